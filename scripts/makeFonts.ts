@@ -1,0 +1,85 @@
+// Cuts the fonts to what the app shows: run it after a change of icons.json or of the languages.
+import { readFileSync, writeFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { join } from 'node:path';
+import subsetFont from 'subset-font';
+import icons from './icons.json' with { type: 'json' };
+import { ROOT } from './tools/command.ts';
+
+const { resolve } = createRequire(import.meta.url);
+const GLYPHS_FILE = 'src/K3VBaseModule/UI/CustomUI/Icons/Glyphs.ts';
+
+const FACES = {
+  normal: 'Lato-Regular',
+  medium: 'Lato-Medium',
+  semibold: 'Lato-Semibold',
+  bold: 'Lato-Bold',
+  heavy: 'Lato-Heavy',
+  black: 'Lato-Black',
+  light: 'Lato-Light',
+  thin: 'Lato-Thin',
+};
+
+const range = (from: number, to: number) =>
+  String.fromCodePoint(...Array.from({ length: to - from + 1 }, (_, step) => from + step));
+
+// Western European letters and the marks that texts and prices use; other scripts are the system's.
+const LETTERS = `${range(0x20, 0x7e)}${range(0xa0, 0xff)}ŒœŸ–—‘’‚“”„†•…‹›€™−`;
+
+async function cut(source: string, text: string, name: string) {
+  const font = readFileSync(resolve(source));
+  const options = { keepFeatures: ['kern', 'mark', 'ccmp', 'locl'] };
+  const phone = await subsetFont(font, text, { ...options, targetFormat: 'truetype' });
+  const page = await subsetFont(font, text, {
+    ...options,
+    targetFormat: 'woff2',
+    noHinting: true,
+  });
+  writeFileSync(join(ROOT, `assets/fonts/${name}.ttf`), phone);
+  writeFileSync(join(ROOT, `public/fonts/${name}.woff2`), page);
+  console.log(`${name}: ${phone.length} bytes for phones, ${page.length} for the web`);
+}
+
+for (const [folder, name] of Object.entries(FACES)) {
+  await cut(`lato-font/fonts/lato-${folder}/lato-${folder}.woff2`, LETTERS, name);
+}
+
+// Shown until a face has arrived, and for the letters that it lacks.
+const PLAIN = ['Arial', 'Roboto', 'Helvetica Neue', 'Liberation Sans'];
+const CHINESE = ['PingFang SC', 'Microsoft YaHei', 'Noto Sans CJK SC', 'Noto Sans SC'];
+const local = (names: readonly string[]) => names.map((name) => `local("${name}")`).join(',');
+const file = (name: string) => `url(/fonts/${name}.woff2) format("woff2")`;
+
+const rules = Object.values(FACES).flatMap((name) => [
+  `font-family:${name};src:${local(PLAIN)}`,
+  `font-family:${name};src:${local(CHINESE)};unicode-range:U+2E80-9FFF,U+F900-FAFF,U+FF00-FFEF`,
+  `font-family:${name};src:${file(name)};font-display:swap;unicode-range:U+0-2FF,U+2000-22FF`,
+]);
+rules.push(`font-family:remixicon;src:${file('remixicon')};font-display:block`);
+writeFileSync(
+  join(ROOT, 'public/fonts/fonts.css'),
+  rules.map((rule) => `@font-face{${rule}}\n`).join(''),
+);
+
+const map: Record<string, { unicode: string }> = JSON.parse(
+  readFileSync(resolve('remixicon/fonts/remixicon.glyph.json'), 'utf8'),
+);
+const glyphs = Object.entries(icons).map(([name, drawing]) => {
+  const code = map[drawing]?.unicode.match(/[0-9a-f]{4}/i)?.[0];
+  if (!code) throw new Error(`${name} asks for "${drawing}", which the icon font lacks`);
+  return { name, code };
+});
+const characters = glyphs.map(({ code }) => String.fromCodePoint(Number.parseInt(code, 16)));
+await cut('remixicon/fonts/remixicon.ttf', characters.join(''), 'remixicon');
+
+const rows = glyphs.map(({ name, code }) => {
+  const key = /^\w+$/.test(name) ? name : `'${name}'`;
+  return `  ${key}: '\\u${code.toLowerCase()}',`;
+});
+writeFileSync(
+  join(ROOT, GLYPHS_FILE),
+  `import type { IconName } from './IconNames';
+
+/** Written by scripts/makeFonts.ts. */
+export const GLYPHS: Readonly<Record<IconName, string>> = {\n${rows.join('\n')}\n};\n`,
+);

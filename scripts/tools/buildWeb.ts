@@ -1,0 +1,51 @@
+import { createHash } from 'node:crypto';
+import { existsSync, globSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+import { ROOT, run, tool, WEB_ENV } from './command.ts';
+
+const SOURCES = [
+  'src/**/*',
+  'assets/**/*',
+  'public/**/*',
+  'public/**/*',
+  'index.ts',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+];
+const NOT_BUILT = /\.test\.tsx?$|^src\/testing\//;
+const STAMP = '.built-from';
+
+/** One text that changes when anything changes that the build is made from. */
+function digestOfSources() {
+  const digest = createHash('sha256');
+  const files = SOURCES.flatMap((pattern) => globSync(pattern, { cwd: ROOT, withFileTypes: true }))
+    .filter((entry) => entry.isFile())
+    .map((entry) => join(entry.parentPath, entry.name).slice(ROOT.length + 1))
+    .filter((file) => !NOT_BUILT.test(file));
+  for (const file of files.sort()) digest.update(file).update(readFileSync(join(ROOT, file)));
+  return digest.digest('hex');
+}
+
+/** Builds the web app into `folder` unless what lies there is of the same sources; answers the folder. */
+export async function buildWeb(folder: string, onStart?: () => void): Promise<string> {
+  const target = resolve(ROOT, folder);
+  const stamp = join(target, STAMP);
+  const digest = digestOfSources();
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === digest) return target;
+
+  onStart?.();
+  const fresh = `${target}.${process.pid}`;
+  try {
+    const args = ['export', '--platform', 'web', '--output-dir', fresh];
+    const { code, output } = await run(tool('expo'), args, WEB_ENV);
+    if (code !== 0) throw new Error(`The web app could not be built.\n${output}`);
+    writeFileSync(join(fresh, STAMP), digest);
+    rmSync(target, { recursive: true, force: true });
+    renameSync(fresh, target);
+  } finally {
+    rmSync(fresh, { recursive: true, force: true });
+  }
+  return target;
+}

@@ -1,0 +1,46 @@
+import { json, notFound } from '../answers.ts';
+import type { Api, Call } from '../backEnd.ts';
+import { gateFile, PORTALS, type Portal } from '../data/gates.ts';
+import { LANGUAGES } from '../data/languages.ts';
+import { DEFAULT_SWITCHES, OWN_SWITCHES } from '../data/switches.ts';
+
+const fileName = (call: Call, name: string) => (call.req.param(name) ?? '').replace(/\.json$/, '');
+
+function portalOf(call: Call): Portal {
+  const word = fileName(call, 'portal');
+  const portal = PORTALS.find((candidate) => candidate === word);
+  if (!portal) throw notFound(`No such kind of app: ${word}`);
+  return portal;
+}
+
+/** Files that the apps read when they start. */
+export function addConfigurationFiles(api: Api) {
+  api.get('/lang/mobile/featuregate/default/:portal', (call) => {
+    portalOf(call);
+    return json(DEFAULT_SWITCHES);
+  });
+  api.get('/lang/mobile/featuregate/:portal', (call) => json(gateFile(portalOf(call))));
+
+  api.get('/static/features/:id/:portal/config.json', (call) =>
+    json(OWN_SWITCHES[call.req.param('id')] ?? {}),
+  );
+
+  api.get('/lang/mobile/theme/ca_theme.json', () => json({ data: { home_dashboard: [] } }));
+
+  api.get('/lang/yumvia/best_match_weightage_united_kingdom.json', () =>
+    json([
+      { rating: { weightage: 30 } },
+      { reviews: { weightage: 15 } },
+      { discount: { weightage: 15 } },
+      { delivery_time: { weightage: 10 } },
+      { distance: { min_value: 0, max_value: 5, value_split: 5, weightage: 30 } },
+    ]),
+  );
+
+  api.get('/lang/:app/:code', (call) => {
+    const code = fileName(call, 'code');
+    if (!Object.hasOwn(LANGUAGES, code)) throw notFound(`No texts for the language ${code}`);
+    // Texts that were changed after the apps were built: none so far.
+    return json({});
+  });
+}

@@ -1,0 +1,55 @@
+interface Policy {
+  readonly id: number;
+  readonly policy_type_id: number;
+  readonly short_description: string;
+  readonly description: string;
+  readonly options: readonly string[];
+  readonly updated_at: string;
+}
+
+const OPT = ['OPT-IN', 'OPT-OUT'];
+
+const policy = (
+  policy_type_id: number,
+  short_description: string,
+  paragraphs: readonly string[],
+  options: readonly string[] = [],
+): Policy => ({
+  id: 100 + policy_type_id,
+  policy_type_id,
+  short_description,
+  description: paragraphs.map((paragraph) => `<p>${paragraph}</p>`).join(''),
+  options,
+  updated_at: '2026-01-05 09:00:00',
+});
+
+export const POLICIES: readonly Policy[] = [
+  policy(1, 'I agree to the terms and conditions and the privacy policy.', [
+    'You order from the takeaway, and the takeaway cooks and sells your meal. We pass on your order and your payment.',
+    'An order can be cancelled until the takeaway has accepted it. After that, please call the takeaway.',
+  ]),
+  policy(2, 'Ask the takeaway about allergens before you order.', [
+    'Dishes may contain or have been near nuts, milk, gluten, eggs, fish and other allergens.',
+    'If you or someone you order for has an allergy, call the takeaway before you order.',
+  ]),
+  policy(3, 'Offers and news by every channel.', ['We tell you about offers near you.'], OPT),
+  policy(4, 'How we use your data.', [
+    'We keep your name, address and phone number to bring you your orders, and nothing for longer than we need it.',
+    'You can ask for a copy of your data, or have it deleted, in your profile.',
+  ]),
+  policy(5, 'Rules for using this service.', [
+    'Use this service for your own orders, and keep your password to yourself.',
+  ]),
+  policy(6, 'Good food from around the corner.', [
+    'We bring together the kitchens of your town and the people who are hungry in it.',
+  ]),
+  policy(7, 'Offers by text message.', ['At most one message a week.'], OPT),
+  policy(8, 'Offers by e-mail.', ['At most one e-mail a week.'], OPT),
+  policy(9, 'Offers on your phone.', ['Push messages about offers. Order news always comes.'], OPT),
+  policy(10, 'Cookies on this site.', [
+    'Some cookies keep you signed in and remember your basket. Others help us to see what works; you choose whether we may set them.',
+  ]),
+  policy(16, 'How we use the data of guests.', [
+    'When you order as a guest, we keep your details for this order only.',
+  ]),
+];

@@ -1,0 +1,157 @@
+import { businessHours, isOpen, localTime, nextOpening, weekTexts } from '../hours.ts';
+import { countryOf } from './countries.ts';
+import { pictureUrl } from './pictureUrls.ts';
+import type { StoreSeed } from './storeSeeds.ts';
+import { MUNCHARA_STORES, STORES_ABROAD } from './storesElsewhere.ts';
+import { YORK_STORES } from './storesYork.ts';
+import { TOWNS } from './towns.ts';
+import { WEEKS } from './weeks.ts';
+
+export const STORES: readonly StoreSeed[] = [...YORK_STORES, ...MUNCHARA_STORES, ...STORES_ABROAD];
+
+/** The takeaway that has an app and a site of its own. */
+export const CUSTOMER_STORE_ID = 817431;
+
+export const slugOf = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f']/g, '')
+    .toLowerCase()
+    .replace(/[^a-z0-9]+/g, '-')
+    .replace(/^-|-$/g, '');
+
+export const storeHost = (store: StoreSeed) => `${slugOf(store.name)}.test`;
+
+export const findStore = (id: unknown) => STORES.find((store) => String(store.id) === String(id));
+
+const flag = (on: boolean) => (on ? 'ENABLED' : 'DISABLED');
+
+function availability(store: StoreSeed, now: number) {
+  const { timeZone } = TOWNS[store.town];
+  const week = WEEKS[store.week];
+  const local = localTime(now, timeZone);
+  const status = isOpen(week, local) ? 'open' : 'closed';
+  const next_open = nextOpening(week, local) ?? '';
+  const [delivers, collects] = store.minutes.map((minutes) => minutes !== null);
+  const hours = weekTexts(week);
+  const closed = Object.fromEntries(Object.keys(hours).map((day) => [day, ['CLOSED']]));
+  const preorder = { pre_order: 'YES', next_open };
+
+  return {
+    time_zone: timeZone,
+    show_delivery: delivers ? 1 : 0,
+    show_collection: collects ? 1 : 0,
+    store_status: {
+      delivery: delivers ? status : 'closed',
+      collection: collects ? status : 'closed',
+      restaurant: 'closed',
+    },
+    next_open,
+    delivery_next_open: next_open,
+    collection_next_open: next_open,
+    delivery_next_open_message: '',
+    collection_next_open_message: '',
+    online_closed_message: '',
+    online_msg: '',
+    preorder: 'ENABLED',
+    preorder_hours: {
+      ...(delivers && { delivery: preorder }),
+      ...(collects && { collection: preorder }),
+    },
+    opening_hours: {
+      advanced: { Collection: collects ? hours : closed, Delivery: delivers ? hours : closed },
+    },
+    business_hours: [
+      ...(delivers ? businessHours(week, 'Delivery', local) : []),
+      ...(collects ? businessHours(week, 'Collection', local) : []),
+    ],
+    holiday_opening_hours: [],
+  };
+}
+
+/**
+ * A takeaway as the lists carry it and, whole, as its configuration:
+ * the app keeps a list's entry as configuration when it is opened.
+ */
+export function storeRecord(store: StoreSeed, now: number) {
+  const town = TOWNS[store.town];
+  const { country, currency } = countryOf(town.countryId);
+  const [number, street, postcode] = store.address;
+  const [charge, minimum_order] = store.delivery;
+  const [delivery_time, collection_time] = store.minutes.map((minutes) => String(minutes ?? ''));
+  const slug_name = slugOf(store.name);
+  const priority = store.isNew ? 'new' : 'normal';
+  const logo_url = pictureUrl('logo', slug_name);
+  const banner_url = pictureUrl('banner', slug_name);
+
+  return {
+    id: store.id,
+    config_id: store.id,
+    name: store.name,
+    slug_name,
+    host: storeHost(store),
+    description: store.about,
+    businessType: store.kind ?? 'restaurant',
+    brand_name: store.brand ?? '',
+    franchise_id: store.franchiseId ?? null,
+    phone: town.phone + String(store.id).slice(-3),
+
+    number,
+    street,
+    city: '',
+    town: town.name,
+    postcode,
+    address: `${number} ${street}, ${town.name}`,
+    lat: store.at[0],
+    lng: store.at[1],
+    country_id: country.id,
+    country: [{ id: country.id, iso: country.iso, name: country.name }],
+    region: [{ id: country.id, time_zone: town.timeZone }],
+    currency: currency.value,
+
+    ...availability(store, now),
+    delivery_time,
+    collection_time,
+    delivery: { charge, minimum_order },
+    default_order_type: store.minutes[0] === null ? 'collection' : 'delivery',
+    assign_driver_through: 'STORE',
+    isStoreAccessible: true,
+
+    cuisines: store.cuisines,
+    rating: store.rating[0],
+    total_reviews: store.rating[1],
+    feedback: 'ENABLED',
+    rating_value: store.hygiene === undefined ? '' : String(store.hygiene),
+    website_hygiene_ratings_toggle: flag(store.hygiene !== undefined),
+    best_match: Math.round(store.rating[0] * 10 + Math.min(store.rating[1], 1000) / 50),
+    discount: store.discount ?? 0,
+    advanced_discounts: (store.offers ?? []).map(({ percent, from, days }) => ({
+      value: percent,
+      min_order: from,
+      days: days.split(','),
+      platform: 'ALL',
+    })),
+    priority,
+    new_takeaway: store.isNew ?? false,
+
+    logo_url,
+    thumbnail_url: logo_url,
+    website_logo_url: logo_url,
+    banner_url,
+    setting: { logo_url, banner_url, priority },
+
+    syncMenu: 1,
+    menu_version: { status: 'ENABLED', value: { version: '3' } },
+    is_event_ordering_enabled: false,
+    pre_order_asap: 'ENABLED',
+    set_preorder_to_select_date_only: 'DISABLED',
+    payment_provider: 'PAYLORN',
+    wallet_payment: 'ENABLED',
+    basket_recommendation: 'ENABLED',
+    DUAL_PRICE: 'DISABLED',
+    DISABLE_CASH_FOR_ALCOHOL: 'DISABLED',
+    cash_discounts: [],
+  };
+}
+
+export type StoreRecord = ReturnType<typeof storeRecord>;

@@ -1,0 +1,100 @@
+export const WEEKDAYS = ['MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT', 'SUN'] as const;
+
+const MINUTES_A_DAY = 24 * 60;
+const DAYS_AHEAD = 7;
+
+/** From and until, in minutes after the day's midnight; an end past 1440 lies in the next day. */
+export type Slot = readonly [from: number, until: number];
+
+/** Monday first; an empty day is a closed one. */
+export type Week = readonly (readonly Slot[])[];
+
+/** A moment on the clock of a place. */
+export interface LocalTime {
+  readonly date: string;
+  readonly minutes: number;
+}
+
+export function localTime(now: number, timeZone: string): LocalTime {
+  const parts = new Intl.DateTimeFormat('en-GB', {
+    timeZone,
+    hourCycle: 'h23',
+    year: 'numeric',
+    month: '2-digit',
+    day: '2-digit',
+    hour: '2-digit',
+    minute: '2-digit',
+  }).formatToParts(now);
+  const part = (type: string) => parts.find((candidate) => candidate.type === type)?.value ?? '0';
+  return {
+    date: `${part('year')}-${part('month')}-${part('day')}`,
+    minutes: Number(part('hour')) * 60 + Number(part('minute')),
+  };
+}
+
+export function addDays(date: string, days: number): string {
+  const moved = new Date(`${date}T00:00:00Z`);
+  moved.setUTCDate(moved.getUTCDate() + days);
+  return moved.toISOString().slice(0, 10);
+}
+
+/** 1 for Monday to 7 for Sunday. */
+export const isoWeekday = (date: string) => new Date(`${date}T00:00:00Z`).getUTCDay() || 7;
+
+const clock = (minutes: number) => {
+  const [hours, rest] = [Math.floor(minutes / 60) % 24, minutes % 60];
+  return [hours, rest].map((part) => String(part).padStart(2, '0')).join(':');
+};
+
+/** "YYYY-MM-DD HH:mm:ss"; minutes past midnight go on into the next day. */
+export const momentText = ({ date, minutes }: LocalTime) =>
+  `${addDays(date, Math.floor(minutes / MINUTES_A_DAY))} ${clock(minutes)}:00`;
+
+const slotsOn = (week: Week, date: string) => week[isoWeekday(date) - 1] ?? [];
+
+/** Today's slots and those of yesterday that are still running, in minutes after today's midnight. */
+function slotsAround(week: Week, date: string): Slot[] {
+  const yesterday = slotsOn(week, addDays(date, -1));
+  const carried = yesterday.map(
+    ([from, until]): Slot => [from - MINUTES_A_DAY, until - MINUTES_A_DAY],
+  );
+  return [...carried, ...slotsOn(week, date)];
+}
+
+export const isOpen = (week: Week, { date, minutes }: LocalTime) =>
+  slotsAround(week, date).some(([from, until]) => from <= minutes && minutes < until);
+
+/** When it opens next, or null for one that never does. */
+export function nextOpening(week: Week, { date, minutes }: LocalTime): string | null {
+  for (let days = 0; days <= DAYS_AHEAD; days++) {
+    const day = addDays(date, days);
+    const next = slotsOn(week, day).find(([from]) => days > 0 || from > minutes);
+    if (next) return momentText({ date: day, minutes: next[0] });
+  }
+  return null;
+}
+
+/** The slots of the coming days, as the takeaway lists carry them. */
+export const businessHours = (week: Week, service_type: string, { date }: LocalTime) =>
+  Array.from({ length: DAYS_AHEAD }, (_, days) => addDays(date, days)).flatMap((day) =>
+    slotsOn(week, day).map(([from, until]) => ({
+      business_date: day,
+      service_type,
+      open_at: momentText({ date: day, minutes: from }),
+      close_at: momentText({ date: day, minutes: until }),
+    })),
+  );
+
+/** The week as the information page prints it: "11:00 - 14:30", or "MON 18:00 - TUE 02:00". */
+export function weekTexts(week: Week): Readonly<Record<string, readonly string[]>> {
+  const days = WEEKDAYS.map((day, index) => {
+    const tomorrow = WEEKDAYS[(index + 1) % WEEKDAYS.length];
+    const texts = (week[index] ?? []).map(([from, until]) =>
+      until > MINUTES_A_DAY
+        ? `${day} ${clock(from)} - ${tomorrow} ${clock(until)}`
+        : `${clock(from)} - ${until === MINUTES_A_DAY ? '23:59' : clock(until)}`,
+    );
+    return [day, texts.length ? texts : ['CLOSED']] as const;
+  });
+  return Object.fromEntries(days);
+}

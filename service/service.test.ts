@@ -1,0 +1,176 @@
+import { DEMO_EMAIL, DEMO_PASSWORD } from './data/people.ts';
+import { md5 } from './data/sites.ts';
+import { createService } from './service.ts';
+
+const API = 'http://local/api.yumvia.test';
+const APP = { 'api-token': 'yumviaLocalToken0123456789abcdef' };
+const LUNCHTIME = Date.parse('2026-06-10T12:30:00Z');
+const HOUR = 60 * 60 * 1000;
+
+/** A service with a clock that the test moves, and a device that talks to it. */
+function startService() {
+  let now = LUNCHTIME;
+  const service = createService({ now: () => now });
+  let headers: Record<string, string> = APP;
+
+  const call = async (method: string, path: string, body?: unknown) => {
+    const address = path.startsWith('http') ? path : API + path;
+    const answer = await service.request(address, { method, headers, body: JSON.stringify(body) });
+    return { status: answer.status, body: await answer.json() };
+  };
+  const carry = (token: string) => {
+    headers = { ...APP, authorization: `Bearer ${token}` };
+  };
+  const register = async () => {
+    const device = {
+      name: 'Phone',
+      platform_id: 3,
+      product_id: 1,
+      auth_type: 'CONSUMER',
+      uuid: 'a1',
+    };
+    const { body } = await call('POST', '/oauth/client', device);
+    carry(body.data.access_token);
+    return body.data;
+  };
+  return {
+    service,
+    call,
+    carry,
+    register,
+    wait: (milliseconds: number) => {
+      now += milliseconds;
+    },
+    async signIn() {
+      await register();
+      const person = { email: DEMO_EMAIL, password: md5(DEMO_PASSWORD) };
+      const { body } = await call('POST', '/consumer/login', person);
+      carry(body.access_token);
+      return body;
+    },
+  };
+}
+
+test('a device gets a session that expires, an unknown app none', async () => {
+  const { call, register, wait } = startService();
+  expect((await call('GET', '/consumer/store')).body.error.code).toBe(4014);
+  expect((await register()).refresh_token).toBeUndefined();
+  expect((await call('GET', '/consumer/store?app_name=CUSTOMER')).body.name).toBe('Tavola');
+
+  wait(2 * HOUR);
+  const late = await call('GET', '/consumer/store?app_name=CUSTOMER');
+  expect([late.status, late.body.error.code]).toEqual([401, 4012]);
+
+  const stranger = await createService().request(`${API}/oauth/client`, { method: 'POST' });
+  expect((await stranger.json()).error.code).toBe(4011);
+});
+
+test('a refresh token works once, and not after signing out', async () => {
+  const { call, carry, signIn, wait } = startService();
+  const { refresh_token } = await signIn();
+  wait(2 * HOUR);
+  const renew = (token: string) => call('POST', '/oauth/token/refresh', { refresh_token: token });
+
+  const { data } = (await renew(refresh_token)).body;
+  expect((await renew(refresh_token)).body.error.code).toBe(4011);
+
+  carry(data.access_token);
+  expect((await call('GET', '/consumer/profile')).body.first_name).toBe('Robin');
+  await call('POST', '/consumer/logout');
+  expect((await call('GET', '/consumer/profile')).body.error.code).toBe(4012);
+  expect((await renew(data.refresh_token)).body.error.code).toBe(4011);
+});
+
+test('faults hit the requests they name, as often as they say', async () => {
+  const { service, call, register } = startService();
+  await register();
+  const initial = '/location/initial?app_name=YUMVIA';
+
+  service.local.setFault({ mode: 'error', status: 503, path: 'location', times: 1 });
+  expect((await call('GET', initial)).status).toBe(503);
+  expect((await call('GET', initial)).body.country.iso).toBe('GB');
+
+  await call('POST', 'http://local/local/faults', { mode: 'away' });
+  await expect(call('GET', initial)).rejects.toThrow('fetch failed');
+  service.local.setFault({ mode: 'normal' });
+
+  service.local.setFault({ delayMs: 60_000 });
+  const hurry = service.request(API + initial, { signal: AbortSignal.timeout(10) });
+  await expect(hurry).rejects.toThrow();
+  expect(service.local.requests('location').map(({ status }) => status)).toEqual([
+    503,
+    200,
+    undefined,
+    undefined,
+  ]);
+});
+
+test('a search lists what delivers to a place, as open as the clock there says', async () => {
+  const { call, register, wait } = startService();
+  await register();
+  const search = async (place: string) => {
+    const { body } = await call('GET', `/franchise/v2/takeaway/list?app_name=FRANCHISE&${place}`);
+    return body;
+  };
+  const york = await search('postcode=YO1%209TA');
+  expect(york.value.town).toBe('York');
+  expect(york.data.length).toBeGreaterThan(20);
+  expect((await search('postcode=SW1A%201AA')).data).toEqual([]);
+
+  const statusOf = async (place: string, name: string) => {
+    await register();
+    const { data } = await search(place);
+    return data.find((store: { name: string }) => store.name === name).store_status.delivery;
+  };
+  expect(await statusOf('postcode=AA1%201AA', 'Smash Yard')).toBe('open');
+  expect(await statusOf('town=cork', 'Shandon Woodfire')).toBe('closed');
+  // Half past one at night: still Wednesday's business.
+  wait(12 * HOUR);
+  expect(await statusOf('town=york', 'Smash Yard')).toBe('open');
+  wait(3 * HOUR);
+  expect(await statusOf('town=york', 'Smash Yard')).toBe('closed');
+});
+
+test('a push reaches the pages that listen and the inbox of its device', async () => {
+  const { service, call, register } = startService();
+  await register();
+  const inbox = '/consumer/customer_notify_log?app_name=FRANCHISE&page=1&token=';
+  expect((await call('GET', `${inbox}nobody`)).body.errors.token).toEqual([
+    'The selected token is invalid.',
+  ]);
+
+  for (const token of ['phone', 'tablet']) {
+    await call('POST', '/consumer/customer_device_registration', { token, device: 'ANDROID' });
+  }
+  const stream = await service.request('http://local/local/pushes?token=phone', {
+    headers: { accept: 'text/event-stream' },
+  });
+  const reader = stream.body?.getReader();
+  await reader?.read();
+  service.local.push({ token: 'phone', notification: { title: 'On its way' } });
+
+  expect(new TextDecoder().decode((await reader?.read())?.value)).toContain('On its way');
+  expect((await call('GET', `${inbox}phone`)).body.data[0].title).toBe('On its way');
+  expect((await call('GET', `${inbox}tablet`)).body.data[0].title).not.toBe('On its way');
+});
+
+test('a site finds its configuration and style sheet by the digest of its host', async () => {
+  const { call, service } = startService();
+  const files = 'http://local/files-sit.yumvia.test';
+  const config = await call('GET', `${files}/init/config/sit/${md5('sit-tavola.test')}.json?1`);
+  expect(config.body).toMatchObject({ landing_page: '/', franchise: { name: 'Tavola' } });
+
+  const sheet = `${files}/live/${md5('sit-munchara.testyum_via_css')}/css/responsive.css?1`;
+  expect(await (await service.request(sheet)).text()).toContain('--navColor: #');
+});
+
+test('an endpoint that is missing is named in the answer and in the log', async () => {
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  const { status, body } = await startService().call('GET', '/consumer/moon');
+  expect([status, body.error.message]).toEqual([
+    404,
+    'No such endpoint: GET api.yumvia.test /consumer/moon',
+  ]);
+  expect(log).toHaveBeenCalledWith(body.error.message);
+  log.mockRestore();
+});

@@ -1,0 +1,70 @@
+import type { BuildKeys } from '../../src/platform/buildKeyTable.ts';
+import { BUILD_KEY_NAMES, readBuildKeys } from '../../src/platform/buildKeyTable.ts';
+
+/** The flavours as the local hosts serve them. */
+export const FLAVOURS = {
+  market: {
+    APP_TYPE: 'YUMVIA',
+    APP_NAME: 'Yumvia',
+    FRANCHISE_ID: '2461',
+    LOCAL_HOST: 'sit-yumvia.test',
+  },
+  franchise: {
+    APP_TYPE: 'FRANCHISE',
+    APP_NAME: 'Munchara',
+    FRANCHISE_ID: '19',
+    FRANCHISE_HOST: 'munchara.test',
+    LOCAL_HOST: 'sit-munchara.test',
+  },
+  customer: {
+    APP_TYPE: 'CUSTOMER',
+    APP_NAME: 'Tavola',
+    STORE_ID: '817431',
+    LOCAL_HOST: 'sit-tavola.test',
+  },
+} as const satisfies Record<string, Partial<BuildKeys>>;
+
+/** The last word of an app's host, and the platform word that it stands for. */
+export const KINDS = { phone: 'android', iphone: 'ios', site: 'web' } as const;
+
+export type Flavour = keyof typeof FLAVOURS;
+export type Kind = keyof typeof KINDS;
+export type AppName = `${Flavour}-${Kind}`;
+
+export const APP_NAMES = Object.keys(FLAVOURS).flatMap((flavour) =>
+  Object.keys(KINDS).map((kind) => `${flavour}-${kind}` as AppName),
+);
+
+/** Which app a host name asks for: the first word of "market-phone.app.localhost:4000". */
+export const appOfHost = (host: string): AppName | undefined =>
+  APP_NAMES.find((name) => name === host.split('.')[0]);
+
+export function describeApp(name: AppName) {
+  const [flavour, kind] = name.split('-') as [Flavour, Kind];
+  return { flavour, platformWord: KINDS[kind] };
+}
+
+/** The build keys of one app, for a page that was opened at `origin`. */
+export function buildKeysOf(name: AppName, origin: string): BuildKeys {
+  const { flavour, platformWord } = describeApp(name);
+  return readBuildKeys({
+    ...FLAVOURS[flavour],
+    PLATFORM_WORD: platformWord,
+    LOCAL_SERVICE: origin,
+  });
+}
+
+const PREFIX = 'EXPO_PUBLIC_';
+
+/** Refuses a name that no build key has, and a word that its key doesn't allow. */
+export function checkEnvironment(environment: NodeJS.ProcessEnv = process.env) {
+  const given = Object.keys(environment).filter((name) => name.startsWith(PREFIX));
+  const unknown = given.find((name) => BUILD_KEY_NAMES.every((key) => `${PREFIX}${key}` !== name));
+  if (unknown) {
+    throw new Error(`Build key ${unknown} is unknown; allowed: ${BUILD_KEY_NAMES.join(', ')}`);
+  }
+  const ownWords = Object.fromEntries(
+    given.map((name) => [name.slice(PREFIX.length), environment[name]]),
+  );
+  readBuildKeys({ APP_TYPE: 'YUMVIA', PLATFORM_WORD: 'web', ...ownWords });
+}

@@ -1,0 +1,48 @@
+import type { IncomingMessage } from 'node:http';
+import type { Duplex } from 'node:stream';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { Hono } from 'hono';
+import { appOfHost, buildKeysOf } from './apps.ts';
+
+/** Where the web app's page and files come from: a finished build, or the bundler. */
+export interface WebApp {
+  page(path: string): Promise<string>;
+  file(request: Request): Promise<Response>;
+  /** The bundler pushes changes to the page over sockets. */
+  upgrade?(request: IncomingMessage, socket: Duplex, head: Buffer): void;
+}
+
+const START_PAGE = new URL('start/', import.meta.url).pathname;
+const SERVICE_PATH = /^\/(local|[a-z0-9.-]+\.test)(\/|$)/;
+const FILE_PATH = /\.\w+$/;
+
+function withBuildKeys(page: string, keys: object) {
+  const json = JSON.stringify(keys).replaceAll('<', '\\u003c');
+  const block = `<script type="application/json" id="build-keys">${json}</script>`;
+  return page.replace('<div id="root">', (root) => block + root);
+}
+
+/** All that a local run serves: the start page, each app on a host of its own, the back end on all. */
+export function createSite(service: { fetch: Hono['fetch'] }, webApp: WebApp) {
+  const site = new Hono({
+    // The host decides as much as the path.
+    getPath: (request) => new URL(request.url).pathname,
+  });
+
+  site.use(async ({ req, env }, next) => {
+    if (SERVICE_PATH.test(req.path)) return service.fetch(req.raw, env);
+    const { host, origin } = new URL(req.url);
+    const name = appOfHost(host);
+    if (!name) return next();
+
+    if (FILE_PATH.test(req.path)) {
+      const file = await webApp.file(req.raw);
+      if (file.status !== 404 || /^\/(_expo|assets)\//.test(req.path)) return file;
+    }
+    const page = withBuildKeys(await webApp.page(req.path), buildKeysOf(name, origin));
+    return new Response(page, { headers: { 'content-type': 'text/html; charset=utf-8' } });
+  });
+
+  site.use(serveStatic({ root: START_PAGE }));
+  return site;
+}

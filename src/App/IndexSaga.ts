@@ -1,0 +1,26 @@
+import { all, call } from 'typed-redux-saga';
+import { AuthSaga } from '#/AppModules/AuthModule/AuthSaga';
+import { LandingSaga } from '#/AppModules/LandingModule/LandingSaga';
+import { NotificationSaga } from '#/AppModules/NotificationModule/NotificationSaga';
+import { pushNotificationSaga } from '#/AppModules/PushNotificationModule/PushNotificationSaga';
+import { RouterSaga } from '#/AppModules/RouterModule/RouterSaga';
+import { YvLogsSaga } from '#/K3VBaseModule/Logs/YvLogsSaga';
+import { ErrorModuleSaga } from '#/K3VBaseModule/Messages/ErrorModuleSaga';
+import { appSaga } from '#/K3VBaseModule/Startup/AppSaga';
+
+/** One routine a feature; each new feature adds its own here. */
+const ROUTINES = [
+  pushNotificationSaga,
+  appSaga,
+  AuthSaga,
+  NotificationSaga,
+  RouterSaga,
+  LandingSaga,
+  YvLogsSaga,
+  ErrorModuleSaga,
+];
+
+/** Starts every feature's routine and waits for all: none ends by itself. */
+export function* IndexSaga() {
+  yield* all(ROUTINES.map((routine) => call(routine)));
+}

@@ -1,0 +1,75 @@
+import type { StateFromReducersMapObject } from 'redux';
+import { addressReducer } from '#/AppModules/AddressModule/AddressReducer';
+import { appFeedbackReducer } from '#/AppModules/AppFeedbackModule/AppFeedbackReducer';
+import { authReducer } from '#/AppModules/AuthModule/AuthReducer';
+import { brandHomeReducer } from '#/AppModules/BrandModule/BrandReducer';
+import { dineInReducer } from '#/AppModules/DineInModule/DineInReducer';
+import { eventOrderReducer } from '#/AppModules/EventOrderModule/EventOrderReducer';
+import { giftCardReducer } from '#/AppModules/GiftCardModule/GiftCardReducer';
+import { homeReducer } from '#/AppModules/HomeModule/HomeReducer';
+import { landingReducer } from '#/AppModules/LandingModule/LandingReducer';
+import { menuReducer } from '#/AppModules/MenuModule/MenuReducer';
+import { notificationReducer } from '#/AppModules/NotificationModule/NotificationReducer';
+import { offlineNoticeReducer } from '#/AppModules/OfflineNoticeModule/OfflineNoticeReducer';
+import { partnerReducer } from '#/AppModules/PartnerLoginModule/PartnerLoginReducer';
+import { preorderReducer } from '#/AppModules/PreorderModule/PreorderReducer';
+import { profileReducer } from '#/AppModules/ProfileModule/ProfileReducer';
+import { pushNotificationReducer } from '#/AppModules/PushNotificationModule/PushNotificationReducer';
+import { reCaptchaReducer } from '#/AppModules/ReCaptchaModule/ReCaptchaReducer';
+import { reviewReducer } from '#/AppModules/ReviewModule/ReviewReducer';
+import { savedCardsReducer } from '#/AppModules/SavedCardsModule/SavedCardsReducer';
+import { tableReservationReducer } from '#/AppModules/TableReservationModule/TableReservationReducer';
+import { takeawayDetailsReducer } from '#/AppModules/TakeawayDetailsModule/TakeawayDetailsReducer';
+import { takeawayListReducer } from '#/AppModules/TakeawayListModule/TakeawayListReducer';
+import { top10Reducer } from '#/AppModules/Top10Module/Top10Reducer';
+import { totalSavingsReducer } from '#/AppModules/TotalSavingsModule/TotalSavingsReducer';
+import { upsellingReducer } from '#/AppModules/UpsellingModule/UpsellingReducer';
+import { verifiedUserReducer } from '#/AppModules/VerifiedUserModule/VerifiedUserReducer';
+import { walletReducer } from '#/AppModules/WalletModule/WalletReducer';
+import { appReducer } from '#/K3VBaseModule/AppState/AppReducer';
+import { sessionReducer } from '#/K3VBaseModule/Session/SessionReducer';
+import { appConfiguratorReducer } from '#/K3VBaseModule/Startup/AppConfiguratorReducer';
+import { envConfigReducer } from '#/K3VBaseModule/Startup/EnvConfigReducer';
+import { uiStateReducer } from '#/K3VBaseModule/UIState/UIStateReducer';
+import { updateReducer } from '#/K3VBaseModule/Updates/UpdateReducer';
+import { yumviaHomeReducer } from '#/YumviaApp/HomeModule/YumviaHomeReducer';
+
+/** Every slice, each built and changed by the reducer of one feature. */
+export const sliceReducers = {
+  offlineNoticeManagerState: offlineNoticeReducer,
+  pushNotificationState: pushNotificationReducer,
+  appState: appReducer,
+  authState: authReducer,
+  menuState: menuReducer,
+  profileState: profileReducer,
+  addressState: addressReducer,
+  savedCardsState: savedCardsReducer,
+  notificationState: notificationReducer,
+  tableReservationState: tableReservationReducer,
+  reviewState: reviewReducer,
+  homeState: homeReducer,
+  takeawayDetailsState: takeawayDetailsReducer,
+  totalSavingsState: totalSavingsReducer,
+  userSessionState: sessionReducer,
+  takeawayListReducer,
+  yumviaHomeState: yumviaHomeReducer,
+  walletState: walletReducer,
+  updateState: updateReducer,
+  landingState: landingReducer,
+  envConfigState: envConfigReducer,
+  appConfiguratorState: appConfiguratorReducer,
+  uiState: uiStateReducer,
+  eventOrderState: eventOrderReducer,
+  appFeedbackState: appFeedbackReducer,
+  dineInState: dineInReducer,
+  reCaptchaState: reCaptchaReducer,
+  giftCardstate: giftCardReducer,
+  preorderState: preorderReducer,
+  brandHomeState: brandHomeReducer,
+  top10State: top10Reducer,
+  upsellingState: upsellingReducer,
+  partnerState: partnerReducer,
+  verifiedUserState: verifiedUserReducer,
+};
+
+export type RootState = StateFromReducersMapObject<typeof sliceReducers>;

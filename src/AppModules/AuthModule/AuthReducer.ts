@@ -1,0 +1,195 @@
+import { PROFILE_TYPE } from '#/AppModules/ProfileModule/ProfileActions';
+import { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
+import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { Act } from '#/K3VBaseModule/Store/actionTypes';
+import { AUTH_TYPE } from './AuthActions';
+import type { AccountVerified, AuthState, SignInResponse } from './AuthModels';
+
+type Type = typeof AUTH_TYPE;
+
+type AuthAction =
+  | Act<Type['PROFILE_SUCCESS_WITHOUT_CONSENT'], { payload: SignInResponse }>
+  | Act<
+      Type['MIGRATION_PROCESS_WITHOUT_CONSENT'],
+      { payload: { readonly accessToken: string; readonly refreshToken: string } }
+    >
+  | Act<
+      Type['BULK_UPDATE_CONSENT_SUCCESS'] | Type['MAGIC_LINK_BUTTON_TAP_TIME'],
+      { payload: unknown }
+    >
+  | Act<
+      | Type['UPDATE_CONSENT_SUCCESS']
+      | Type['RESET_EMAIL_SUCCESS']
+      | Type['RESEND_EMAIL_SUCCESS']
+      | Type['IS_AUTHENTICATED'],
+      { payload: boolean }
+    >
+  | Act<
+      Type['CONSUMER_PROMOTION_SUCCESS'] | Type['MAGIC_LINK_EXPIRY_DETAILS'],
+      { payload: ServerRecord | null }
+    >
+  | Act<Type['CONSENT_ID'], { payload: LooseNumber | null }>
+  | Act<Type['REGISTER_ERROR'], { registerError: boolean }>
+  | Act<Type['ACCOUNT_VERIFIED'], { payload: AccountVerified | null }>
+  | Act<Type['POST_EMAIL_LOOKUP_RESPONSE'], { payload: boolean | null }>
+  | Act<
+      | Type['OTP_PHONE_NUMBER']
+      | Type['UPDATE_LOGIN_TYPE']
+      | Type['RESET_ERROR_MESSAGE']
+      | Type['MAGIC_LINK_TOKEN']
+      | Type['LOGIN_LINK_AUTH'],
+      { payload: string | null }
+    >
+  | Act<Type['POST_LOGIN_ERROR'], { payload?: string | null }>
+  | Act<Type['GUEST_USER'], { guestLogin?: boolean }>
+  | Act<Type['REDIRECTION'], { redirection: boolean }>
+  | Act<
+      Type['SET_GUEST_USER_TOKEN'] | Type['SET_GUEST_USER_TOKEN_FROM_ROUTE'],
+      { token: string | null }
+    >
+  | Act<(typeof PROFILE_TYPE)['PROFILE_SHOW_PROGRESS'], { status: boolean }>
+  | Act<
+      | Type['CHANGE_ACCOUNT_VERIFIED']
+      | Type['START_SOCIAL_LOGIN_LOADING']
+      | Type['STOP_SOCIAL_LOGIN_LOADING']
+      | Type['START_LOGIN_LOADING']
+      | Type['STOP_LOGIN_LOADING']
+      | Type['START_SIGN_UP_LOADING']
+      | Type['STOP_SIGN_UP_LOADING']
+      | Type['RESET_LOGIN_LOADING']
+      | Type['RESET_GUEST_USER']
+      | Type['RESET_GUEST_USER_TOKEN']
+      | Type['NOT_AGREED_GDPR_ACTION']
+      | Type['SET_LOGOUT_ACTION']
+      | (typeof APP_ACTION_TYPE)['APP_INITIAL_SETUP_ACTION']
+      | (typeof PROFILE_TYPE)['SAVE_GUEST_PROFILE']
+    >;
+
+const NOT_LOADING = { signUpLoading: false, loginLoading: false, socialLoginLoading: false };
+
+const initialState: AuthState = {
+  ...NOT_LOADING,
+  bulkUpdateConsentSuccess: null,
+  updateConsentSuccess: null,
+  consumerPromotionResponse: null,
+  profileResponseWithoutConsent: null,
+  consentId: null,
+  registerError: false,
+  otpPhoneNumber: null,
+  accountVerified: null,
+  resendLink: false,
+  showProfileLoading: false,
+  isExistingEmail: null,
+  loader: false,
+  isAuthenticated: false,
+  loginType: '',
+  resetPassword: null,
+  redirection: true,
+  guestUser: false,
+  magicLinkButtonTapTime: null,
+  magicLinkExpiryDetails: null,
+  magicLinkToken: null,
+  isLoginLinkAuth: null,
+  loginErrorMessage: null,
+  guestUserToken: null,
+  guestUserTokenFromRoute: null,
+};
+
+export function authReducer(state = initialState, action: AuthAction): AuthState {
+  switch (action.type) {
+    case AUTH_TYPE.PROFILE_SUCCESS_WITHOUT_CONSENT:
+      return { ...state, profileResponseWithoutConsent: action.payload };
+    case AUTH_TYPE.MIGRATION_PROCESS_WITHOUT_CONSENT: {
+      const { accessToken, refreshToken } = action.payload;
+      return {
+        ...state,
+        profileResponseWithoutConsent: {
+          ...state.profileResponseWithoutConsent,
+          access_token: accessToken,
+          refresh_token: refreshToken,
+        },
+      };
+    }
+    case AUTH_TYPE.IS_AUTHENTICATED:
+      return { ...state, isAuthenticated: action.payload };
+    case AUTH_TYPE.UPDATE_LOGIN_TYPE:
+      return { ...state, loginType: action.payload };
+    case AUTH_TYPE.REDIRECTION:
+      return { ...state, redirection: action.redirection };
+    case AUTH_TYPE.NOT_AGREED_GDPR_ACTION:
+    case AUTH_TYPE.SET_LOGOUT_ACTION:
+      return initialState;
+
+    case APP_ACTION_TYPE.APP_INITIAL_SETUP_ACTION:
+      return { ...state, ...NOT_LOADING, accountVerified: null };
+    case AUTH_TYPE.RESET_LOGIN_LOADING:
+      return { ...state, ...NOT_LOADING };
+    case AUTH_TYPE.START_SOCIAL_LOGIN_LOADING:
+      return { ...state, socialLoginLoading: true };
+    case AUTH_TYPE.STOP_SOCIAL_LOGIN_LOADING:
+      return { ...state, socialLoginLoading: false };
+    case AUTH_TYPE.START_LOGIN_LOADING:
+      return { ...state, loginLoading: true };
+    case AUTH_TYPE.STOP_LOGIN_LOADING:
+      return { ...state, loginLoading: false };
+    case AUTH_TYPE.START_SIGN_UP_LOADING:
+      return { ...state, signUpLoading: true };
+    case AUTH_TYPE.STOP_SIGN_UP_LOADING:
+      return { ...state, signUpLoading: false };
+    case PROFILE_TYPE.PROFILE_SHOW_PROGRESS:
+      return { ...state, showProfileLoading: action.status };
+
+    case AUTH_TYPE.REGISTER_ERROR:
+      return { ...state, registerError: action.registerError };
+    case AUTH_TYPE.POST_LOGIN_ERROR:
+      return { ...state, loginErrorMessage: action.payload ?? null };
+    case AUTH_TYPE.RESET_ERROR_MESSAGE:
+      return { ...state, resetPassword: action.payload };
+    case AUTH_TYPE.RESET_EMAIL_SUCCESS:
+    case AUTH_TYPE.RESEND_EMAIL_SUCCESS:
+      return { ...state, resendLink: action.payload };
+    case AUTH_TYPE.POST_EMAIL_LOOKUP_RESPONSE:
+      return { ...state, isExistingEmail: action.payload, loader: false };
+
+    case AUTH_TYPE.OTP_PHONE_NUMBER:
+      return { ...state, otpPhoneNumber: action.payload };
+    case AUTH_TYPE.ACCOUNT_VERIFIED:
+      return { ...state, accountVerified: action.payload };
+    case AUTH_TYPE.CHANGE_ACCOUNT_VERIFIED:
+      return { ...state, accountVerified: { ...state.accountVerified, verify: 'false' } };
+
+    case AUTH_TYPE.BULK_UPDATE_CONSENT_SUCCESS:
+      return { ...state, bulkUpdateConsentSuccess: action.payload };
+    case AUTH_TYPE.UPDATE_CONSENT_SUCCESS:
+      return { ...state, updateConsentSuccess: action.payload };
+    case AUTH_TYPE.CONSUMER_PROMOTION_SUCCESS:
+      return { ...state, consumerPromotionResponse: action.payload };
+    case AUTH_TYPE.CONSENT_ID:
+      return { ...state, consentId: action.payload };
+
+    case AUTH_TYPE.GUEST_USER:
+      return { ...state, guestUser: action.guestLogin };
+    case PROFILE_TYPE.SAVE_GUEST_PROFILE:
+      return { ...state, guestUser: true };
+    case AUTH_TYPE.RESET_GUEST_USER:
+      return { ...state, guestUser: false };
+    case AUTH_TYPE.SET_GUEST_USER_TOKEN:
+      return { ...state, guestUserToken: action.token };
+    case AUTH_TYPE.SET_GUEST_USER_TOKEN_FROM_ROUTE:
+      return { ...state, guestUserTokenFromRoute: action.token };
+    case AUTH_TYPE.RESET_GUEST_USER_TOKEN:
+      return { ...state, guestUserToken: null, guestUserTokenFromRoute: null };
+
+    case AUTH_TYPE.MAGIC_LINK_BUTTON_TAP_TIME:
+      return { ...state, magicLinkButtonTapTime: action.payload };
+    case AUTH_TYPE.MAGIC_LINK_EXPIRY_DETAILS:
+      return { ...state, magicLinkExpiryDetails: action.payload };
+    case AUTH_TYPE.MAGIC_LINK_TOKEN:
+      return { ...state, magicLinkToken: action.payload };
+    case AUTH_TYPE.LOGIN_LINK_AUTH:
+      return { ...state, isLoginLinkAuth: action.payload };
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,28 @@
+export const BRAND_HOME_TYPE = {
+  GET_BRANDS_LIST: 'get_brands_list',
+  SET_ALL_BRANDS_LIST: 'set_all_brands-list',
+  GET_BRAND_DETAILS: 'get_brand_details',
+  SET_BRAND_DETAILS: 'set_brand_details',
+  SET_BRAND_DETAILS_FETCHING: 'set_brand_details_fetching',
+  SET_BRANDS_TAKEAWAYS: 'set_brands_takeaways',
+  GET_BRANDS_TAKEAWAYS: 'get_brands_takeaways',
+  RESET_BRAND_DETAILS: 'reset_brand_details',
+  SET_BRAND_TA_FETCHING: 'set_brand_ta_fetching',
+} as const;
+
+export const getBrandDetailsAction = (brandName: string) => ({
+  type: BRAND_HOME_TYPE.GET_BRAND_DETAILS,
+  brandName,
+});
+
+export const setBrandDetailsFectingAction = (payload: boolean) => ({
+  type: BRAND_HOME_TYPE.SET_BRAND_DETAILS_FETCHING,
+  payload,
+});
+
+export const setBrandTAFectingAction = (payload: boolean) => ({
+  type: BRAND_HOME_TYPE.SET_BRAND_TA_FETCHING,
+  payload,
+});
+
+export const resetBrandDetailsAction = () => ({ type: BRAND_HOME_TYPE.RESET_BRAND_DETAILS });

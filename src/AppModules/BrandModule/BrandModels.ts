@@ -1,0 +1,31 @@
+import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+
+export interface BrandRow extends ServerRecord {
+  readonly name?: string;
+  readonly slug_name?: string;
+}
+
+export interface Brand extends ServerRecord {
+  readonly name?: string;
+  readonly logo_url?: string;
+  readonly banner_url?: string;
+  readonly offer_description?: string;
+  readonly offer_banner_url?: string;
+  readonly description?: string;
+  readonly description_image_url?: string;
+}
+
+export interface BrandDetails extends ServerRecord {
+  readonly brand?: Brand;
+  readonly stores?: readonly StoreConfiguration[];
+  readonly located_at?: readonly string[];
+}
+
+export interface BrandHomeState {
+  readonly allBrandsList: readonly BrandRow[] | null;
+  readonly selectedBrandDetails: BrandDetails | null;
+  readonly brandDetailsFetching: boolean;
+  readonly brandTakeaways: readonly StoreConfiguration[] | null;
+  readonly brandTAFetching: boolean;
+}

@@ -1,0 +1,27 @@
+import type { ActionsOf } from '#/K3VBaseModule/Store/actionTypes';
+import type * as DineInActions from './DineInActions';
+import { DINE_IN_TYPES } from './DineInActions';
+import type { DineInState } from './DineInModels';
+
+const initialState: DineInState = {
+  selectedDineInTableId: null,
+  showDineIn: false,
+  selectedDineInTableDetails: null,
+  loadedAt: null,
+};
+
+export function dineInReducer(
+  state = initialState,
+  action: ActionsOf<typeof DineInActions>,
+): DineInState {
+  switch (action.type) {
+    case DINE_IN_TYPES.SELECTED_DINE_IN_TABLE_ID:
+      return { ...state, selectedDineInTableId: action.tableId };
+    case DINE_IN_TYPES.SET_SHOW_DINE_IN:
+      return { ...state, showDineIn: action.payload, loadedAt: new Date().toISOString() };
+    case DINE_IN_TYPES.SET_SELECTED_DINE_IN_TABLE_DETAILS:
+      return { ...state, selectedDineInTableDetails: action.payload };
+    default:
+      return state;
+  }
+}

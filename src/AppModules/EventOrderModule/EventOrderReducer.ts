@@ -1,0 +1,86 @@
+import type { Act, ActionsOf } from '#/K3VBaseModule/Store/actionTypes';
+import type * as EventOrderActions from './EventOrderActions';
+import { EVENT_ORDER_TYPE } from './EventOrderActions';
+import type { EventOrderState, EventRecord, FormattedSlot } from './EventOrderModels';
+
+interface ChosenEvent {
+  readonly eventId: number;
+  readonly eventSlots: readonly FormattedSlot[];
+  readonly eventType: string | null;
+  readonly eventDate: string;
+  readonly slotInterval: number;
+  readonly endTime: string;
+  readonly basketPreOrderSlots: readonly FormattedSlot[];
+}
+
+type EventOrderAction =
+  | ActionsOf<typeof EventOrderActions>
+  | Act<
+      typeof EVENT_ORDER_TYPE.EVENT_ORDER_INFO,
+      { payload: readonly EventRecord[]; eventOrderFlow: boolean }
+    >
+  | Act<typeof EVENT_ORDER_TYPE.SAVE_EVENT_DETAILS, ChosenEvent>;
+
+const initialState: EventOrderState = {
+  eventOrderList: [],
+  eventSlots: [],
+  eventOrderFlow: false,
+  selectedEventId: null,
+  selectedTableId: null,
+  selectedTableName: null,
+  selectedSlotTime: null,
+  selectEventType: null,
+  selectedEventDate: null,
+  selectedTimeInterval: null,
+  selectedEventEndTime: null,
+  dataToModifyStoreConfigResponse: {},
+  isFromBasket: false,
+  selectedBasketPreOrderSlots: [],
+  isASAPSlot: false,
+};
+
+export function eventOrderReducer(state = initialState, action: EventOrderAction): EventOrderState {
+  switch (action.type) {
+    case EVENT_ORDER_TYPE.EVENT_ORDER_INFO:
+      return {
+        ...state,
+        eventOrderList: action.payload,
+        eventOrderFlow: action.eventOrderFlow,
+      };
+    case EVENT_ORDER_TYPE.SAVE_EVENT_DETAILS:
+      return {
+        ...state,
+        selectedEventId: action.eventId,
+        eventSlots: action.eventSlots,
+        selectEventType: action.eventType,
+        selectedEventDate: action.eventDate,
+        selectedTimeInterval: action.slotInterval,
+        selectedEventEndTime: action.endTime,
+        selectedBasketPreOrderSlots: action.basketPreOrderSlots,
+      };
+    case EVENT_ORDER_TYPE.SELECTED_TABLE_ID:
+      return { ...state, selectedTableId: action.tableId, selectedTableName: action.tableName };
+    case EVENT_ORDER_TYPE.RESET_EVENT_ID:
+      return {
+        ...state,
+        selectedTableId: null,
+        selectedSlotTime: null,
+        isASAPSlot: false,
+        dataToModifyStoreConfigResponse: {},
+      };
+    case EVENT_ORDER_TYPE.SET_SLOT_TIME:
+      return { ...state, selectedSlotTime: action.time };
+    case EVENT_ORDER_TYPE.DATA_TO_MODIFY_STORE_CONFIG_RESPONSE:
+      return { ...state, dataToModifyStoreConfigResponse: action.payload };
+    case EVENT_ORDER_TYPE.IS_FROM_BASKET:
+      return { ...state, isFromBasket: action.payload };
+    case EVENT_ORDER_TYPE.SET_CURRENT_SLOTS:
+      return { ...state, eventSlots: action.slots };
+    case EVENT_ORDER_TYPE.SET_ISASAP_SLOT:
+      return { ...state, isASAPSlot: action.isASAPSlot };
+    case EVENT_ORDER_TYPE.RESET_EVENT_ORDER_DETAILS:
+      return initialState;
+    default:
+      return state;
+  }
+}

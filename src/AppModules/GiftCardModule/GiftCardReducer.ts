@@ -1,0 +1,71 @@
+import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
+import type { Act } from '#/K3VBaseModule/Store/actionTypes';
+import {
+  GIFT_CARD_TYPE,
+  type getGiftCardCode,
+  type giftCardAction,
+  type updateLoaderState,
+} from './GiftCardActions';
+import type { GiftCardBalance, GiftCardCartData, GiftCardState } from './GiftCardModels';
+
+type GiftCardAction =
+  | ReturnType<typeof getGiftCardCode | typeof giftCardAction | typeof updateLoaderState>
+  | Act<typeof GIFT_CARD_TYPE.GIFT_CARD_ENABLED, { payload: unknown }>
+  | Act<typeof GIFT_CARD_TYPE.GIFT_CARD_SUCCESS, { payload: GiftCardState['giftCardResp'] }>
+  | Act<typeof GIFT_CARD_TYPE.GIFT_CARD_BALANCE, { payload: GiftCardBalance | '' }>
+  | Act<typeof GIFT_CARD_TYPE.GIFT_CARD_CART_DATA, { data: GiftCardCartData }>
+  | Act<
+      | typeof GIFT_CARD_TYPE.RESET_GIFT_CARD_RESP
+      | typeof BASKET_TYPE.RESET_BASKET
+      | typeof BASKET_TYPE.ORDER_PLACED_SUCCESSFULLY
+    >;
+
+const initialState: GiftCardState = {
+  giftCardEnabled: '',
+  giftCardCode: '',
+  total: '',
+  giftCardResp: '',
+  giftCard: '',
+  giftCardBalance: '',
+  giftCardServiceProvider: '',
+  cardRefId: '',
+  loaderStatus: false,
+  cardCode: false,
+};
+
+export function giftCardReducer(state = initialState, action: GiftCardAction): GiftCardState {
+  switch (action.type) {
+    case GIFT_CARD_TYPE.GIFT_CARD_ENABLED:
+      return { ...state, giftCardEnabled: action.payload };
+    case GIFT_CARD_TYPE.APPLY_GIFT_CARD_CODE:
+      return { ...state, giftCardCode: action.payload, loaderStatus: false };
+    case GIFT_CARD_TYPE.GET_GIFT_CARD_CODE_ACTION: {
+      const { setGiftCardCode, total } = action.payload;
+      return { ...state, giftCard: setGiftCardCode, total };
+    }
+    case GIFT_CARD_TYPE.GIFT_CARD_SUCCESS:
+      return { ...state, giftCardResp: action.payload };
+    case GIFT_CARD_TYPE.GIFT_CARD_BALANCE: {
+      const { giftCardBalance, cardRefId, cardCode } = action.payload || {};
+      return { ...state, giftCardBalance, cardRefId, cardCode };
+    }
+    case GIFT_CARD_TYPE.GIFT_CARD_CART_DATA: {
+      const { cardRefId, amount, cardCode, giftCardServiceProvider } = action.data;
+      return {
+        ...state,
+        cardRefId: cardRefId || state.cardRefId,
+        amount: amount || state.amount,
+        cardCode,
+        giftCardServiceProvider,
+      };
+    }
+    case GIFT_CARD_TYPE.UPDATE_LOADER_STATE:
+      return { ...state, loaderStatus: action.payload };
+    case GIFT_CARD_TYPE.RESET_GIFT_CARD_RESP:
+    case BASKET_TYPE.RESET_BASKET:
+    case BASKET_TYPE.ORDER_PLACED_SUCCESSFULLY:
+      return initialState;
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,12 @@
+export const HOME_CONSTANTS = { ENTER_POSTCODE: 'Enter your Postcode' } as const;
+
+/** What an order type's status and show flag read, lower-cased and as text, when it is served. */
+export const TAKEAWAY_OPEN_STATUS = { OPEN: 'open', AVAILABLE: '1' } as const;
+
+/** States of a radio button, and the marks of a takeaway that serves one order type only. */
+export const CHECKBOX_STATUS = {
+  CHECKED: 'checked',
+  UNCHECKED: 'unchecked',
+  DELIVERY: 'delivery',
+  COLLECTION: 'collection',
+} as const;

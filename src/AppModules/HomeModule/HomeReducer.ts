@@ -1,0 +1,64 @@
+import { MENU_TYPE } from '#/AppModules/MenuModule/MenuActions';
+import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { Act, ActionsOf } from '#/K3VBaseModule/Store/actionTypes';
+import type * as HomeActions from './HomeActions';
+import { HOME_TYPE } from './HomeActions';
+import type { CurrentOffer, HomeState, RecommendedItem } from './HomeModels';
+
+type HomeAction =
+  | ActionsOf<typeof HomeActions>
+  | Act<typeof HOME_TYPE.GET_MENU_RECOMMENDATION_STATUS, { payload: boolean }>
+  | Act<typeof HOME_TYPE.GET_CURRENT_ORDER_SUCCESS, { payload: ServerRecord | null }>
+  | Act<
+      | typeof HOME_TYPE.GET_OUR_RECOMMENDATIONS_SUCCESS
+      | typeof HOME_TYPE.FILTER_OUR_RECOMMENDATIONS,
+      { payload: readonly RecommendedItem[] | null }
+    >
+  | Act<typeof HOME_TYPE.CLOSE_RATING_STATUS_SUCCESS, { payload: LooseNumber }>
+  | Act<typeof HOME_TYPE.CURRENT_OFFERS_SUCCESS, { payload: readonly CurrentOffer[] }>
+  | Act<typeof MENU_TYPE.RESET_MENU_RESPONSE_ACTION>;
+
+const initialState: HomeState = {
+  currentOrderSResponse: null,
+  ourRecommendationsResponse: null,
+  filteredOurRecommendation: null,
+  ourRecommendationsLoading: false,
+  chatNotificationCount: 0,
+  previousOrderId: [],
+  currentOffersResponse: [],
+};
+
+export function homeReducer(state = initialState, action: HomeAction): HomeState {
+  switch (action.type) {
+    case HOME_TYPE.GET_MENU_RECOMMENDATION_STATUS:
+      return { ...state, ourRecommendationsLoading: action.payload };
+    case HOME_TYPE.GET_OUR_RECOMMENDATIONS_SUCCESS:
+      return { ...state, ourRecommendationsResponse: action.payload };
+    case HOME_TYPE.FILTER_OUR_RECOMMENDATIONS:
+      return {
+        ...state,
+        filteredOurRecommendation: action.payload,
+        ourRecommendationsLoading: false,
+      };
+    case HOME_TYPE.NO_RECOMMENDATIONS:
+    case HOME_TYPE.RESET_MENU_RECOMMENDATIONS:
+    case MENU_TYPE.RESET_MENU_RESPONSE_ACTION:
+      return {
+        ...state,
+        ourRecommendationsResponse: null,
+        filteredOurRecommendation: null,
+        ourRecommendationsLoading: false,
+      };
+    case HOME_TYPE.GET_CURRENT_ORDER_SUCCESS:
+      return { ...state, currentOrderSResponse: action.payload };
+    case HOME_TYPE.ZEN_DESK_MESSAGE_COUNT:
+      return { ...state, chatNotificationCount: action.payload };
+    case HOME_TYPE.CLOSE_RATING_STATUS_SUCCESS:
+      return { ...state, previousOrderId: [...state.previousOrderId, action.payload] };
+    case HOME_TYPE.CURRENT_OFFERS_SUCCESS:
+      return { ...state, currentOffersResponse: action.payload };
+    default:
+      return state;
+  }
+}

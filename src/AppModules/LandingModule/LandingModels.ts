@@ -1,0 +1,32 @@
+import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+
+export interface ListedCountry extends ServerRecord {
+  readonly id: number;
+  readonly name: string;
+  readonly flag: string;
+  readonly short_name: string;
+  readonly iso: string;
+  readonly host: string;
+}
+
+export interface CountryList {
+  readonly data?: readonly ListedCountry[];
+}
+
+export interface CheckAndHandle404 {
+  readonly canShow404Image?: boolean;
+  readonly currentRoute?: string;
+}
+
+export interface ShortUrlLookup extends CheckAndHandle404 {
+  readonly shortUrl?: string;
+  readonly store_id?: LooseNumber;
+}
+
+export interface LandingState {
+  /** An empty list before any countries have arrived. */
+  readonly countryList: CountryList | readonly [];
+  readonly showShortUrl: boolean | null;
+  readonly canShow404Image: boolean;
+}

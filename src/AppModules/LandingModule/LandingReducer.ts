@@ -1,0 +1,23 @@
+import type { Act } from '#/K3VBaseModule/Store/actionTypes';
+import { LANDING_TYPE } from './LandingActions';
+import type { CountryList, LandingState } from './LandingModels';
+
+type LandingAction =
+  | Act<typeof LANDING_TYPE.GET_COUNTRY_LIST_SUCCESS, { payload: CountryList }>
+  | Act<typeof LANDING_TYPE.SHORT_URL_RESPONSE, { showShortUrl: boolean }>
+  | Act<typeof LANDING_TYPE.UPDATE_SHOW_404_IMAGE, { payload: boolean }>;
+
+const initialState: LandingState = { countryList: [], showShortUrl: null, canShow404Image: false };
+
+export function landingReducer(state = initialState, action: LandingAction): LandingState {
+  switch (action.type) {
+    case LANDING_TYPE.GET_COUNTRY_LIST_SUCCESS:
+      return { ...state, countryList: action.payload };
+    case LANDING_TYPE.SHORT_URL_RESPONSE:
+      return { ...state, showShortUrl: action.showShortUrl };
+    case LANDING_TYPE.UPDATE_SHOW_404_IMAGE:
+      return { ...state, canShow404Image: action.payload, showShortUrl: false };
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,64 @@
+import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+
+export const PARTNER_LOGIN = {
+  REQUEST: 'PARTNER_LOGIN_REQUEST',
+  SUCCESS: 'PARTNER_LOGIN_SUCCESS',
+  FAILURE: 'PARTNER_LOGIN_FAILURE',
+  SET_STATUS: 'PARTNER_LOGIN_SET_STATUS',
+  CLEAR_STATUS: 'PARTNER_LOGIN_CLEAR_STATUS',
+  CHECK_STATUS: 'PARTNER_LOGIN_CHECK_STATUS',
+  CHECK_STATUS_SUCCESS: 'PARTNER_LOGIN_CHECK_STATUS_SUCCESS',
+  CHECK_STATUS_FAILURE: 'PARTNER_LOGIN_CHECK_STATUS_FAILURE',
+  UPDATE: 'PARTNER_LOGIN_UPDATE',
+  UPDATE_SUCCESS: 'PARTNER_LOGIN_UPDATE_SUCCESS',
+  UPDATE_FAILURE: 'PARTNER_LOGIN_UPDATE_FAILURE',
+  CHECK_STATUS_FAILURE_USER_EXIST: 'PARTNER_LOGIN_CHECK_STATUS_FAILURE_USER_EXIST',
+  STORE_STATUS: 'PARTNER_LOGIN_STORE_STATUS',
+} as const;
+
+export interface PartnerCredentials {
+  readonly email: string;
+  readonly password: string;
+}
+
+export const loginPartnerAction = (credentials: PartnerCredentials) => ({
+  type: PARTNER_LOGIN.REQUEST,
+  credentials,
+});
+
+export const loginPartnerUpdateAction = (credentials: PartnerCredentials) => ({
+  type: PARTNER_LOGIN.UPDATE,
+  credentials,
+});
+
+export const loginPartnerCheckStatusAction = (storeId: LooseNumber) => ({
+  type: PARTNER_LOGIN.CHECK_STATUS,
+  storeId,
+});
+
+export const loginPartnerSuccessAction = (response: unknown) => ({
+  type: PARTNER_LOGIN.SUCCESS,
+  payload: { response },
+});
+
+export const loginPartnerCheckStatusSuccessAction = (payload?: unknown) => ({
+  type: PARTNER_LOGIN.CHECK_STATUS_SUCCESS,
+  payload,
+});
+
+export const loginPartnerCheckStatusFailureAction = (error: unknown) => ({
+  type: PARTNER_LOGIN.CHECK_STATUS_FAILURE,
+  error,
+});
+
+export const loginPartnerFailureAction = (error: unknown) => ({
+  type: PARTNER_LOGIN.FAILURE,
+  error,
+});
+
+export const clearPartnerLoginStatusAction = () => ({ type: PARTNER_LOGIN.CLEAR_STATUS });
+
+export const setPartnerLoginStatusAction = (status: boolean) => ({
+  type: PARTNER_LOGIN.SET_STATUS,
+  status,
+});

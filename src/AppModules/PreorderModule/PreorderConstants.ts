@@ -1,0 +1,13 @@
+import type { PreorderState } from './PreorderModels';
+
+/**
+ * What outlives the reset that follows the loading of the app's switches. They can arrive long after
+ * start-up, when the user has already chosen a time: losing it would place the order for now.
+ */
+export const KEYS_TO_RETAIN_ON_RESET: readonly (keyof PreorderState)[] = [
+  'preorderData',
+  'nextAvailableDaysSlots',
+  'storeId',
+  'userSelectedPreorderSlot',
+  'uiPreorderSlot',
+];

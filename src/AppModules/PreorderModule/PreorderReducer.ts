@@ -1,0 +1,98 @@
+import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
+import { isEventOrderFlow } from '#/AppModules/EventOrderModule/Utils/isEventOrderFlow';
+import { MENU_TYPE } from '#/AppModules/MenuModule/MenuActions';
+import type { Act, ActionsOf } from '#/K3VBaseModule/Store/actionTypes';
+import type * as PreorderActions from './PreorderActions';
+import { PREORDER_TYPE } from './PreorderActions';
+import type { PreorderState } from './PreorderModels';
+
+type PreorderAction =
+  | ActionsOf<typeof PreorderActions>
+  | Act<
+      typeof BASKET_TYPE.ORDER_PLACED_SUCCESSFULLY | typeof BASKET_TYPE.RESET_BASKET,
+      { isManual?: boolean }
+    >
+  | Act<typeof BASKET_TYPE.UPDATE_CART_FROM_RE_ORDER>
+  | Act<typeof MENU_TYPE.RESET_MENU_RESPONSE_ACTION, { eventOrderFlow?: boolean }>;
+
+type Slot = string | null;
+
+const ASAP = 'ASAP';
+
+const initialState: PreorderState = {
+  preorderData: null,
+  nextAvailableDaysSlots: null,
+  userSelectedPreorderSlot: null,
+  disabledPreOrderSlots: null,
+  showAFP: true,
+  storeId: null,
+  uiPreorderSlot: null,
+};
+
+/** The shown slot follows the chosen one only once something is shown. */
+function followChosen(shown: Slot, chosen: Slot): Slot {
+  if (!shown) return null;
+  return shown === ASAP && !chosen ? ASAP : chosen;
+}
+
+function reset(state: PreorderState, keysToRetain: readonly (keyof PreorderState)[]) {
+  const retained = Object.fromEntries(keysToRetain.map((key) => [key, state[key]]));
+  return { ...initialState, ...retained };
+}
+
+export function preorderReducer(state = initialState, action: PreorderAction): PreorderState {
+  switch (action.type) {
+    case PREORDER_TYPE.SET_PREORDER_DATA: {
+      const { preorderData = null, nextAvailableDaysSlots = null, storeId = null } = action.payload;
+      return { ...state, preorderData, nextAvailableDaysSlots, storeId };
+    }
+    case PREORDER_TYPE.SET_USER_SELECTED_SLOT:
+      return {
+        ...state,
+        userSelectedPreorderSlot: action.payload.slot,
+        uiPreorderSlot: followChosen(state.uiPreorderSlot, action.payload.slot),
+      };
+    case PREORDER_TYPE.UPDATE_SLOT_DATA:
+      return {
+        ...state,
+        userSelectedPreorderSlot: action.payload.slot,
+        nextAvailableDaysSlots: action.payload.nextAvailableDaysSlots,
+        uiPreorderSlot: followChosen(state.uiPreorderSlot, action.payload.slot),
+      };
+    case PREORDER_TYPE.SET_UI_PREORDER_SLOT: {
+      const { slot, fromAFP } = action.payload;
+      return {
+        ...state,
+        userSelectedPreorderSlot: slot,
+        uiPreorderSlot: slot || (fromAFP ? null : ASAP),
+      };
+    }
+    case PREORDER_TYPE.SET_SHOW_AFP:
+      return { ...state, showAFP: action.payload };
+    case PREORDER_TYPE.UPDATE_DISABLE_PREORDER_SLOTS:
+      return { ...state, disabledPreOrderSlots: action.payload };
+    case PREORDER_TYPE.RESET_SLOT:
+      return { ...state, userSelectedPreorderSlot: null, uiPreorderSlot: null };
+    case PREORDER_TYPE.RESET_PREORDER:
+      return reset(state, action.keysToRetain);
+
+    case BASKET_TYPE.ORDER_PLACED_SUCCESSFULLY:
+      return {
+        ...state,
+        showAFP: action.isManual !== true,
+        userSelectedPreorderSlot: null,
+        uiPreorderSlot: null,
+      };
+    case BASKET_TYPE.RESET_BASKET:
+      return { ...state, showAFP: action.isManual !== true };
+    case BASKET_TYPE.UPDATE_CART_FROM_RE_ORDER:
+      return { ...state, showAFP: false };
+    case MENU_TYPE.RESET_MENU_RESPONSE_ACTION:
+      // An event's record stays, or the rest of the flow would have nothing to order from.
+      return isEventOrderFlow(action.eventOrderFlow)
+        ? state
+        : { ...state, preorderData: null, nextAvailableDaysSlots: null };
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,292 @@
+import { AUTH_TYPE } from '#/AppModules/AuthModule/AuthActions';
+import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
+import { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
+import type { PolicyLookup } from '#/K3VBaseModule/AppState/AppModels';
+import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { Act } from '#/K3VBaseModule/Store/actionTypes';
+import { PROFILE_TYPE } from './ProfileActions';
+import type {
+  LoyaltyTransactionsPage,
+  PendingProfileUpdate,
+  ProfileState,
+  SavedCard,
+  UserProfile,
+} from './ProfileModels';
+import { getUpdatedProfileResponse } from './Utils/getUpdatedProfileResponse';
+import { getPrimaryCardId, moveExpiredCardsToBottom } from './Utils/savedCards';
+
+type Type = typeof PROFILE_TYPE;
+
+type ProfileAction =
+  | Act<
+      Type['GET_PROFILE_SUCCESS'] | Type['GET_PROFILE_SUCCESS_LIVE_ONLY'],
+      { payload: UserProfile | null }
+    >
+  | Act<
+      | Type['UPDATE_PROFILE_LOCALLY']
+      | Type['UPDATE_PROFILE_ID_ON_MERGE']
+      | Type['SAVE_GUEST_PROFILE']
+      | Type['UPDATE_DINE_IN_USER_PROFILE'],
+      { payload: UserProfile }
+    >
+  | Act<
+      Type['UPDATE_PROFILE_FAILED'],
+      { updateProfileFailed: boolean; profileUpdateErrorMessage?: string }
+    >
+  | Act<
+      Type['UPDATE_CONSENT_PROFILE_RESPONSE'],
+      {
+        payload: {
+          readonly key?: string | readonly LooseNumber[] | null;
+          readonly value?: string | null;
+          readonly policyLookupResponse?: PolicyLookup | null;
+        };
+      }
+    >
+  | Act<
+      Type['SHOW_HIDE_VERIFY_OTP'],
+      { payload: boolean; isUpdateProfile?: boolean; otpReceivedDateTime?: unknown }
+    >
+  | Act<Type['OTP_LENGTH'], { payload: number }>
+  | Act<Type['VERIFY_OTP_ERROR_MSG'], { payload: string | null }>
+  | Act<
+      | Type['OTP_LIMIT_EXCEEDED']
+      | Type['UPDATE_PROFILE_API_STATUS']
+      | Type['MERGE_ACCOUNT_INITAITED']
+      | Type['LOYALTY_TRANSACTIONS_LOADER'],
+      { payload: boolean }
+    >
+  | Act<
+      Type['DUPLICATE_PHONE_NUMBER'],
+      {
+        isDuplicatePhone: boolean;
+        showOTPConfirmModel: boolean;
+        isUpdateProfile: boolean;
+        updateProfileData?: PendingProfileUpdate | null;
+      }
+    >
+  | Act<(typeof AUTH_TYPE)['ACCOUNT_VERIFIED'], { isUpdateProfile?: boolean }>
+  | Act<Type['GET_CARD_DETAILS_SUCCESS'], { payload: readonly SavedCard[] | null | undefined }>
+  | Act<Type['UPDATE_IS_FROM_ADD_CARD_SCREEN'], { value: boolean }>
+  | Act<Type['UPDATE_REFERRAL_CODE'], { referralCode: string | null }>
+  | Act<Type['UPDATE_RECENT_PBL'], { payload: ServerRecord; isFromPayByLink: boolean }>
+  | Act<Type['UPDATE_DINE_IN_USER_ID'], { payload: string | null }>
+  | Act<
+      Type['DUPLICATE_ACCOUNTS'],
+      { accounts: readonly ServerRecord[] | null; encodedAccount: string | null }
+    >
+  | Act<
+      Type['SET_LOYALTY_POINTS'] | (typeof BASKET_TYPE)['LOYALTY_POINTS_ADDITIONAL_DATA'],
+      { payload: ServerRecord }
+    >
+  | Act<Type['GET_LOYALTY_TRANSACTIONS_SUCCESS'], { payload: LoyaltyTransactionsPage }>
+  | Act<
+      | Type['RESET_PROFILE_TO_LIVE_DATA']
+      | Type['POST_SEND_OTP']
+      | Type['RESET_PBL']
+      | Type['RESET_GUEST_PROFILE']
+      | Type['RESET_DINE_IN_USER_PROFILE']
+      | Type['SHOW_GUEST_BUTTON_LOADER']
+      | Type['HIDE_GUEST_BUTTON_LOADER']
+      | Type['MERGE_ACCOUNT_ACTION_CANCEL']
+      | (typeof AUTH_TYPE)['OTP_PHONE_NUMBER']
+      | (typeof APP_ACTION_TYPE)['APP_INITIAL_SETUP_ACTION']
+    >;
+
+const initialState: ProfileState = {
+  profileResponse: null,
+  liveProfileData: null,
+  updateProfileFailed: false,
+  showVerifyOTP: false,
+  otpLength: 4,
+  verifyOtpErrorMsg: null,
+  otpLimitExceeded: false,
+  savedCardDetails: [],
+  isDuplicatePhone: false,
+  showOTPConfirmModel: false,
+  primaryCardId: null,
+  isProfileAPICompleted: false,
+  isUpdateProfile: false,
+  referralCode: null,
+  recentPayByLinkAction: {},
+  isFromPayByLink: false,
+  otpReceivedDateTime: null,
+  isFromAddCardScreen: false,
+  updateProfileData: null,
+  guestUserProfile: null,
+  showGuestLoader: false,
+  associated_accounts: null,
+  encodedAccount: null,
+  mergeAccountInitated: false,
+  loyaltyPointsData: {},
+  loyaltyTransactions: null,
+  loyaltyTransactionLoader: false,
+  loyaltyTransactionData: [],
+  loyaltyPointsAdditionalData: {},
+  dineUserID: null,
+};
+
+/** A page continues the list when the page before it named where the next one begins. */
+function storeTransactions(state: ProfileState, page: LoyaltyTransactionsPage): ProfileState {
+  const isContinued = state.loyaltyTransactions?.lastEvaluatedKey != null;
+  const before = isContinued ? state.loyaltyTransactionData : [];
+  return {
+    ...state,
+    loyaltyTransactions: page,
+    loyaltyTransactionData: [...before, ...(page.transactions ?? [])],
+    loyaltyTransactionLoader: false,
+  };
+}
+
+export function profileReducer(state = initialState, action: ProfileAction): ProfileState {
+  switch (action.type) {
+    case APP_ACTION_TYPE.APP_INITIAL_SETUP_ACTION:
+      return {
+        ...state,
+        otpLimitExceeded: false,
+        verifyOtpErrorMsg: null,
+        isFromAddCardScreen: false,
+      };
+
+    case PROFILE_TYPE.GET_PROFILE_SUCCESS:
+      return {
+        ...state,
+        profileResponse: action.payload,
+        liveProfileData: action.payload,
+        isProfileAPICompleted: true,
+        updateProfileData: null,
+      };
+    case PROFILE_TYPE.GET_PROFILE_SUCCESS_LIVE_ONLY:
+      return {
+        ...state,
+        liveProfileData: action.payload,
+        isProfileAPICompleted: true,
+        updateProfileData: null,
+      };
+    case PROFILE_TYPE.UPDATE_PROFILE_API_STATUS:
+      return { ...state, isProfileAPICompleted: action.payload };
+    case PROFILE_TYPE.UPDATE_PROFILE_LOCALLY:
+      return {
+        ...state,
+        profileResponse: { ...state.profileResponse, ...action.payload },
+        updateProfileFailed: false,
+      };
+    case PROFILE_TYPE.RESET_PROFILE_TO_LIVE_DATA:
+      return { ...state, profileResponse: state.liveProfileData, updateProfileFailed: false };
+    case PROFILE_TYPE.UPDATE_PROFILE_FAILED: {
+      const { updateProfileFailed, profileUpdateErrorMessage } = action;
+      return { ...state, updateProfileFailed, profileUpdateErrorMessage };
+    }
+    case PROFILE_TYPE.UPDATE_CONSENT_PROFILE_RESPONSE: {
+      const { key, value, policyLookupResponse } = action.payload;
+      return {
+        ...state,
+        profileResponse: getUpdatedProfileResponse(
+          state.profileResponse,
+          key,
+          value,
+          policyLookupResponse,
+        ),
+      };
+    }
+
+    // Verifying the phone number
+    case PROFILE_TYPE.DUPLICATE_PHONE_NUMBER: {
+      const { isDuplicatePhone, showOTPConfirmModel, isUpdateProfile, updateProfileData } = action;
+      return {
+        ...state,
+        isDuplicatePhone,
+        showOTPConfirmModel,
+        isUpdateProfile,
+        updateProfileData: (isDuplicatePhone && updateProfileData) || state.updateProfileData,
+      };
+    }
+    case PROFILE_TYPE.POST_SEND_OTP:
+      return { ...state, showOTPConfirmModel: false, verifyOtpErrorMsg: null };
+    case AUTH_TYPE.OTP_PHONE_NUMBER:
+      return { ...state, showOTPConfirmModel: false };
+    case PROFILE_TYPE.SHOW_HIDE_VERIFY_OTP:
+      return {
+        ...state,
+        showVerifyOTP: action.payload,
+        isUpdateProfile: action.isUpdateProfile ?? false,
+        otpReceivedDateTime: action.otpReceivedDateTime ?? null,
+      };
+    case PROFILE_TYPE.OTP_LENGTH:
+      return { ...state, otpLength: action.payload };
+    case PROFILE_TYPE.VERIFY_OTP_ERROR_MSG:
+      return { ...state, verifyOtpErrorMsg: action.payload };
+    case PROFILE_TYPE.OTP_LIMIT_EXCEEDED:
+      return { ...state, otpLimitExceeded: action.payload };
+    case AUTH_TYPE.ACCOUNT_VERIFIED:
+      return { ...state, isUpdateProfile: action.isUpdateProfile ?? false };
+
+    // Payment
+    case PROFILE_TYPE.GET_CARD_DETAILS_SUCCESS: {
+      const cards = action.payload ?? [];
+      return {
+        ...state,
+        savedCardDetails: moveExpiredCardsToBottom(cards),
+        primaryCardId: getPrimaryCardId(cards),
+      };
+    }
+    case PROFILE_TYPE.UPDATE_IS_FROM_ADD_CARD_SCREEN:
+      return { ...state, isFromAddCardScreen: action.value };
+    case PROFILE_TYPE.UPDATE_RECENT_PBL:
+      return {
+        ...state,
+        recentPayByLinkAction: action.payload,
+        isFromPayByLink: action.isFromPayByLink,
+      };
+    case PROFILE_TYPE.RESET_PBL:
+      return { ...state, recentPayByLinkAction: null, isFromPayByLink: false };
+    case PROFILE_TYPE.UPDATE_REFERRAL_CODE:
+      return { ...state, referralCode: action.referralCode };
+
+    // Guests
+    case PROFILE_TYPE.SAVE_GUEST_PROFILE:
+      return { ...state, guestUserProfile: { ...action.payload } };
+    case PROFILE_TYPE.UPDATE_DINE_IN_USER_PROFILE:
+      return { ...state, guestUserProfile: { ...state.guestUserProfile, ...action.payload } };
+    case PROFILE_TYPE.RESET_GUEST_PROFILE:
+    case PROFILE_TYPE.RESET_DINE_IN_USER_PROFILE:
+      return { ...state, guestUserProfile: null };
+    case PROFILE_TYPE.SHOW_GUEST_BUTTON_LOADER:
+      return { ...state, showGuestLoader: true };
+    case PROFILE_TYPE.HIDE_GUEST_BUTTON_LOADER:
+      return { ...state, showGuestLoader: false };
+    case PROFILE_TYPE.UPDATE_DINE_IN_USER_ID:
+      return { ...state, dineUserID: action.payload };
+
+    // Merging accounts
+    case PROFILE_TYPE.DUPLICATE_ACCOUNTS:
+      return {
+        ...state,
+        associated_accounts: action.accounts,
+        encodedAccount: action.encodedAccount,
+      };
+    case PROFILE_TYPE.MERGE_ACCOUNT_ACTION_CANCEL:
+      return { ...state, associated_accounts: null, encodedAccount: null };
+    case PROFILE_TYPE.MERGE_ACCOUNT_INITAITED:
+      return { ...state, mergeAccountInitated: action.payload };
+    case PROFILE_TYPE.UPDATE_PROFILE_ID_ON_MERGE:
+      return {
+        ...state,
+        profileResponse: { ...state.profileResponse, ...action.payload },
+        liveProfileData: { ...state.liveProfileData, ...action.payload },
+      };
+
+    // Loyalty
+    case PROFILE_TYPE.SET_LOYALTY_POINTS:
+      return { ...state, loyaltyPointsData: action.payload };
+    case BASKET_TYPE.LOYALTY_POINTS_ADDITIONAL_DATA:
+      return { ...state, loyaltyPointsAdditionalData: action.payload };
+    case PROFILE_TYPE.LOYALTY_TRANSACTIONS_LOADER:
+      return { ...state, loyaltyTransactionLoader: action.payload };
+    case PROFILE_TYPE.GET_LOYALTY_TRANSACTIONS_SUCCESS:
+      return storeTransactions(state, action.payload);
+    default:
+      return state;
+  }
+}

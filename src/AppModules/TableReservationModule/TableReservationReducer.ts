@@ -1,0 +1,55 @@
+import type { Act, ActionsOf } from '#/K3VBaseModule/Store/actionTypes';
+import type * as TableReservationActions from './TableReservationActions';
+import { TABLE_RESERVATION_TYPE } from './TableReservationActions';
+
+export interface TableReservationState {
+  readonly timeSlots: readonly string[];
+  /** The largest party; 0 leaves it to the form. */
+  readonly no_of_people?: number;
+  readonly errorMsg: string;
+  readonly tableReserved: boolean;
+  readonly bookingLoader: boolean;
+  readonly bookingSlotsLoader: boolean;
+}
+
+type TableReservationAction =
+  | ActionsOf<typeof TableReservationActions>
+  | Act<
+      typeof TABLE_RESERVATION_TYPE.GET_TABLE_RESERVATION_SLOTS_SUCCESS,
+      { payload: { readonly slots?: readonly string[]; readonly no_of_people?: number } }
+    >
+  | Act<typeof TABLE_RESERVATION_TYPE.GET_TABLE_RESERVATION_SLOTS_FAILURE, { errorMsg: string }>
+  | Act<typeof TABLE_RESERVATION_TYPE.POST_TABLE_RESERVATION_SUCCESS, { tableReserved: boolean }>;
+
+const initialState: TableReservationState = {
+  timeSlots: [],
+  no_of_people: 0,
+  errorMsg: '',
+  tableReserved: false,
+  bookingLoader: false,
+  bookingSlotsLoader: false,
+};
+
+export function tableReservationReducer(
+  state = initialState,
+  action: TableReservationAction,
+): TableReservationState {
+  switch (action.type) {
+    case TABLE_RESERVATION_TYPE.GET_TABLE_RESERVATION_SLOTS_SUCCESS: {
+      const { slots = [], no_of_people } = action.payload;
+      return { ...state, timeSlots: slots, no_of_people, errorMsg: '' };
+    }
+    case TABLE_RESERVATION_TYPE.GET_TABLE_RESERVATION_SLOTS_FAILURE:
+      return { ...state, timeSlots: [], no_of_people: 0, errorMsg: action.errorMsg };
+    case TABLE_RESERVATION_TYPE.POST_TABLE_RESERVATION_SUCCESS:
+      return { ...state, tableReserved: action.tableReserved };
+    case TABLE_RESERVATION_TYPE.TABLE_BOOKING_LOADER:
+      return { ...state, bookingLoader: action.bookingLoader };
+    case TABLE_RESERVATION_TYPE.TABLE_BOOKING_SLOTS_LOADER:
+      return { ...state, bookingSlotsLoader: action.bookingSlotsLoader };
+    case TABLE_RESERVATION_TYPE.RESET_TABLE_BOOKED:
+      return initialState;
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,23 @@
+import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+
+export interface GalleryEntry extends ServerRecord {
+  readonly image?: string;
+}
+
+export interface HygieneRating extends ServerRecord {
+  readonly scheme_type?: string;
+  readonly status?: string;
+  readonly rating_value?: LooseNumber;
+  readonly rating_date?: string;
+  readonly image_url?: string;
+  readonly url?: string;
+}
+
+/** Of the takeaway that was answered last. */
+export interface TakeawayDetailsState {
+  readonly images: readonly GalleryEntry[];
+  readonly rating: HygieneRating;
+  /** One HTML text for each current offer. */
+  readonly offerBannerResponse: readonly string[];
+}

@@ -1,0 +1,32 @@
+import type { Act } from '#/K3VBaseModule/Store/actionTypes';
+import { isValidURL } from '#/K3VBaseModule/Utils/Guards';
+import { TAKEAWAY_DETAILS_TYPE } from './TakeawayDetailsActions';
+import type { GalleryEntry, HygieneRating, TakeawayDetailsState } from './TakeawayDetailsModels';
+
+type TakeawayDetailsAction =
+  | Act<
+      typeof TAKEAWAY_DETAILS_TYPE.IMAGE_GALLERY_SUCCESS,
+      { images?: readonly GalleryEntry[] | null }
+    >
+  | Act<typeof TAKEAWAY_DETAILS_TYPE.HYGIENE_RATING_SUCCESS, { rating: HygieneRating }>
+  | Act<typeof TAKEAWAY_DETAILS_TYPE.HOME_OFFER_BANNER_SUCCESS, { payload: readonly string[] }>;
+
+const initialState: TakeawayDetailsState = { images: [], rating: {}, offerBannerResponse: [] };
+
+export function takeawayDetailsReducer(
+  state = initialState,
+  action: TakeawayDetailsAction,
+): TakeawayDetailsState {
+  switch (action.type) {
+    case TAKEAWAY_DETAILS_TYPE.IMAGE_GALLERY_SUCCESS:
+      return Array.isArray(action.images)
+        ? { ...state, images: action.images.filter(({ image }) => isValidURL(image)) }
+        : state;
+    case TAKEAWAY_DETAILS_TYPE.HYGIENE_RATING_SUCCESS:
+      return { ...state, rating: action.rating };
+    case TAKEAWAY_DETAILS_TYPE.HOME_OFFER_BANNER_SUCCESS:
+      return { ...state, offerBannerResponse: action.payload };
+    default:
+      return state;
+  }
+}

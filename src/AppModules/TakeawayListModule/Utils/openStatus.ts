@@ -1,0 +1,58 @@
+import { BOOL_CONSTANT } from '#/AppModules/AddressModule/AddressConstants';
+import { ORDER_TYPE_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import { Constants } from '#/K3VBaseModule/Constants/Constants';
+import { getCurrentDateWithTimeZone } from '#/K3VBaseModule/Utils/Dates';
+import {
+  boolValue,
+  isNonEmptyString,
+  isValidArray,
+  isValidDateString,
+  isValidElement,
+  isValidObject,
+} from '#/K3VBaseModule/Utils/Guards';
+
+type Store = StoreConfiguration | null | undefined;
+type ServedOrderType = 'delivery' | 'collection';
+
+const openStatusOf = (store: Store, orderType: ServedOrderType): string =>
+  store?.store_status?.[orderType] ?? ORDER_TYPE_STATUS.CLOSED;
+
+export const getStoreStatusDelivery = (store: Store): string => openStatusOf(store, 'delivery');
+export const getStoreStatusCollection = (store: Store): string => openStatusOf(store, 'collection');
+
+const fieldOf = (record: unknown, name: string): unknown =>
+  isValidObject(record) ? Object.getOwnPropertyDescriptor(record, name)?.value : undefined;
+
+/** The next time from which the takeaway serves the order type, in its own zone. */
+function nextOpening(store: StoreConfiguration, orderType: ServedOrderType): string | undefined {
+  if (isNonEmptyString(store.next_open)) return store.next_open;
+  const now = getCurrentDateWithTimeZone(store.time_zone);
+  const hours = isValidArray(store.business_hours) ? store.business_hours : [];
+  return hours
+    .filter((entry) => String(fieldOf(entry, 'service_type')).toLowerCase() === orderType)
+    .map((entry) => String(fieldOf(entry, 'open_at')))
+    .filter((opening) => opening > now)
+    .sort()[0];
+}
+
+/** Whether orders for later are taken: "yes", "no", or the takeaway's own word for yes. */
+export function getPreorderStatus(
+  store: Store,
+  orderType: ServedOrderType,
+  openStatus: string,
+): string {
+  const no = BOOL_CONSTANT.NO.toLowerCase();
+  const yesIf = (holds: boolean) => (holds ? BOOL_CONSTANT.YES.toLowerCase() : no);
+  if (!store || !boolValue(Number(store[`show_${orderType}`]))) return no;
+  if (store.preorder !== Constants.ENABLED) return no;
+
+  if (isValidElement(store.preorder_hours)) {
+    const hours = store.preorder_hours[orderType];
+    const flag = fieldOf(hours, 'pre_order');
+    if (isValidElement(flag)) return boolValue(flag) ? String(flag) : no;
+    return yesIf(isValidDateString(fieldOf(hours, 'next_open')));
+  }
+  const isClosed = openStatus.toLowerCase() === ORDER_TYPE_STATUS.CLOSED;
+  return yesIf(isClosed && nextOpening(store, orderType) !== undefined);
+}

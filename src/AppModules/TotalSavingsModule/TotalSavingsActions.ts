@@ -1,0 +1,7 @@
+export const TOTAL_SAVING_TYPE = {
+  GET_TOTAL_SAVING: 'get_total_saving',
+  TOTAL_SAVING_SUCCESS: 'total_saving_success',
+  REFRESH_YV_HOME_SCREEN_USER_DATA: 'refresh_yv_home_screen_user_data',
+} as const;
+
+export const makeGetTotalSavingsAction = () => ({ type: TOTAL_SAVING_TYPE.GET_TOTAL_SAVING });

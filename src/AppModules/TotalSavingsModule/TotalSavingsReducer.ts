@@ -1,0 +1,23 @@
+import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { Act } from '#/K3VBaseModule/Store/actionTypes';
+import { TOTAL_SAVING_TYPE } from './TotalSavingsActions';
+
+export interface TotalSavingsAnswer extends ServerRecord {
+  readonly totalSavings?: LooseNumber;
+}
+
+export interface TotalSavingsState {
+  readonly totalSavingsResponse: TotalSavingsAnswer | null;
+}
+
+const initialState: TotalSavingsState = { totalSavingsResponse: null };
+
+export function totalSavingsReducer(
+  state = initialState,
+  action: Act<typeof TOTAL_SAVING_TYPE.TOTAL_SAVING_SUCCESS, { payload: TotalSavingsAnswer }>,
+): TotalSavingsState {
+  return action.type === TOTAL_SAVING_TYPE.TOTAL_SAVING_SUCCESS
+    ? { totalSavingsResponse: action.payload }
+    : state;
+}

@@ -1,0 +1,33 @@
+import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+
+export const UPSELLING_TYPE = {
+  FETCH_UPSELLALABLE_CATEGORIES: 'fetch_upsellable_categories',
+  UPDATE_UPSELLABLE_CATEGORIES: 'update_upsellable_categories',
+  FETCH_UPSELLALABLE_CATEGORIES_FOR_ITEM: 'fetch_upsellable_categories_for_current_item',
+  UPDATE_UPSELLABLE_CATEGORIES_FOR_ITEM: 'update_upsellable_categories_for_current_item',
+  INCREMENT_UPSELL_POPUP_COUNT: 'increment_upsell_popup_count_for_current_item',
+  UPDATE_CART_LOOKUP_MAP: 'update_cart_lookup_map',
+  ADD_TO_CART_LOOKUP_MAP: 'add_to_cart_lookup_map',
+  RESET_UPSELLABLE_CATEGORIES: 'reset_upsellable_categories',
+  BASKET_UPSELL_RECOMMENDATION: 'basket_upsell_recommendation',
+  INCREMENT_UPSELL_BASKET_RECOMMEND_POPUP_COUNT: 'increment_upsell_basket_recommend_popup_count',
+  RESET_UPSELL: 'reset_upsell',
+  CLEAR_UPSET_DATA: 'clear_upset_data',
+} as const;
+
+export const fetchUpsellableCategoriesForItem = (item: ServerRecord) => ({
+  type: UPSELLING_TYPE.FETCH_UPSELLALABLE_CATEGORIES_FOR_ITEM,
+  item,
+  cancel: false,
+});
+
+export const cancelFetchUpsellableCategoriesFroItem = () => ({
+  type: UPSELLING_TYPE.FETCH_UPSELLALABLE_CATEGORIES_FOR_ITEM,
+  cancel: true,
+});
+
+export const resetUpsell = (cancel = false) => ({ type: UPSELLING_TYPE.RESET_UPSELL, cancel });
+
+export const increaseUpsellBasketRecommendation = () => ({
+  type: UPSELLING_TYPE.INCREMENT_UPSELL_BASKET_RECOMMEND_POPUP_COUNT,
+});

@@ -1,0 +1,26 @@
+import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+
+/** An item that is offered beside the chosen ones. */
+export interface SuggestedItem extends ServerRecord {
+  readonly id?: LooseNumber;
+  readonly name?: string;
+  readonly price?: LooseNumber;
+  readonly dualPrice?: LooseNumber;
+  readonly image?: string;
+  readonly cat_name?: string;
+  readonly subcat_name?: string;
+}
+
+export interface UpsellingState {
+  /** The last categories of the menu. */
+  readonly upsellableCategories: readonly ServerRecord[] | null;
+  readonly upsellableCatergoriesForItem: readonly SuggestedItem[] | null;
+  readonly newItemAdditionCountForCurrentOrder: number;
+  readonly upsellFor: LooseNumber | null;
+  readonly isUpsellForPreviousOrder: boolean;
+  readonly cartItemMap: Readonly<Record<string, number>>;
+  readonly cartSubCategoryMap: Readonly<Record<string, boolean>>;
+  readonly basketUpsellRecommendation: readonly SuggestedItem[];
+  readonly basketRecommendationShowCount: number;
+}

@@ -1,0 +1,7 @@
+export const VERIFIED_USER_TYPE = {
+  VERIFY_USER_PAYLOAD: 'verify_user_payload',
+  GET_VERIFY_USER: 'get_verify_user',
+  RESET_VERIFIED_USER_FLOW: 'reset_verified_user_flow',
+  ON_FAILED_VERIFIED_USER_FLOW: 'on_failed_verified_user_flow',
+  SET_IC_CONVERTED_GUEST_USER: 'set_converted_guest_user',
+} as const;

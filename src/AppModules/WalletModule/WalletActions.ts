@@ -1,0 +1,69 @@
+import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+import type { WalletTransferRequest } from './WalletModels';
+
+export const WALLET_TYPE = {
+  GET_WALLET_DETAILS: 'get_wallet_details',
+  GET_WALLET_DETAILS_SUCCESS: 'get_wallet_details_success',
+  GET_WALLET_BALANCE: 'get_wallet_balance',
+  POST_WALLET_WITHDRAWAL: 'post_wallet_widthrawal',
+  GET_WALLET_BALANCE_SUCCESS: 'get_wallet_balance_success',
+  GET_WALLET_BANNED_CUSTOMER: 'false',
+  START_WALLET_LOADING: 'start_wallet_loading',
+  START_WALLET_REFRESH: 'satrt_wallet_refresh',
+  WALLET_TRANSACTION_SUCCESS: 'wallet_transaction_success',
+  UPDATE_WALLET_ON_WITHDRAWAL: 'update_wallet_on_withdrawal',
+  GET_TRANSACTION_DETAILS: 'get_transaction_details',
+  TOGGLE_DETAILS_FETCHING_LOADER: 'toggle_details_fetching_loader',
+  GET_TRANSACTION_DETAILS_SUCCESS: 'get_transaction_details_success',
+  TOGGLE_WALLET_LOADING: 'toggle_wallet_loading',
+  RESET_TRANSACTION_DETAIL: 'reset_transaction_detail',
+  GET_TRANSFERRED_TRANSACTION_DETAIL: 'get_transferred_transaction_detail',
+  UPDATE_TRANSACTION_LIST: 'update_transaction_list',
+  UPDATE_TRANSFER_TRIGGERED_TRANSACTION: 'update_transfer_triggered_transaction',
+} as const;
+
+export const getWalletDetailsAction = (page = 1) => ({
+  type: WALLET_TYPE.GET_WALLET_DETAILS,
+  page,
+});
+
+export const getWalletBalanceAction = () => ({ type: WALLET_TYPE.GET_WALLET_BALANCE });
+
+export const toggleWalletLoadingAction = () => ({ type: WALLET_TYPE.TOGGLE_WALLET_LOADING });
+
+export const startWalletRefresh = () => ({ type: WALLET_TYPE.START_WALLET_REFRESH });
+
+export const resetTransactionDetailAction = () => ({ type: WALLET_TYPE.RESET_TRANSACTION_DETAIL });
+
+export const postWalletWidthrawal = (transactionDetails: WalletTransferRequest = {}) => ({
+  type: WALLET_TYPE.POST_WALLET_WITHDRAWAL,
+  transactionDetails,
+});
+
+export const getTransactionDetailsAction = (
+  orderId: LooseNumber | null = null,
+  amount: LooseNumber | null = null,
+  transactionType = 'wallet_refund',
+) => ({ type: WALLET_TYPE.GET_TRANSACTION_DETAILS, orderId, amount, transactionType });
+
+export const updateTransferTriggeredTransaction = ({
+  transaction = null,
+}: {
+  readonly transaction?: WalletTransferRequest | null;
+}) => ({
+  type: WALLET_TYPE.UPDATE_TRANSFER_TRIGGERED_TRANSACTION,
+  transferTriggeredTransaction: transaction,
+});
+
+export const getTransferredTransactionDetailAndUpdateHistoryAction = ({
+  amount,
+  orderId,
+  transactionType,
+  checkTransferDate,
+}: WalletTransferRequest & { readonly checkTransferDate?: boolean }) => ({
+  type: WALLET_TYPE.GET_TRANSFERRED_TRANSACTION_DETAIL,
+  amount,
+  orderId,
+  transactionType,
+  checkTransferDate,
+});

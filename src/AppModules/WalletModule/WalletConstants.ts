@@ -1,0 +1,11 @@
+/** Kinds of movements; the action types of the same name are in WalletActions. */
+export const WALLET_TYPE = {
+  DEPOSIT: 'wallet_deposit',
+  REFUND: 'wallet_refund',
+  PAYMENT: 'wallet_payment',
+  WALLET_TOPUP_REFERRER: 'wallet_topup_referrer',
+  WALLET_REVERSE_REFERRER: 'wallet_reverse_referrer',
+  WALLET_TOPUP_REFERREE: 'wallet_topup_referree',
+  WALLET_REVERSE_REFERREE: 'wallet_reverse_referree',
+  WALLET_TO_CARD: 'wallet_to_card',
+} as const;

@@ -1,0 +1,81 @@
+import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+import type { Act, ActionsOf } from '#/K3VBaseModule/Store/actionTypes';
+import { filterToCardTransactions } from './Utils/filterToCardTransactions';
+import type * as WalletActions from './WalletActions';
+import { WALLET_TYPE } from './WalletActions';
+import type { WalletHistoryPage, WalletState, WalletTransaction } from './WalletModels';
+
+type WalletAction =
+  | ActionsOf<typeof WalletActions>
+  | Act<typeof WALLET_TYPE.GET_WALLET_DETAILS_SUCCESS, { payload: WalletHistoryPage }>
+  | Act<typeof WALLET_TYPE.GET_WALLET_BALANCE_SUCCESS, { balance: LooseNumber }>
+  | Act<typeof WALLET_TYPE.GET_WALLET_BANNED_CUSTOMER, { payload: boolean }>
+  | Act<
+      typeof WALLET_TYPE.UPDATE_WALLET_ON_WITHDRAWAL,
+      { transactionList: readonly WalletTransaction[]; walletBalance: LooseNumber }
+    >
+  | Act<typeof WALLET_TYPE.GET_TRANSACTION_DETAILS_SUCCESS, { payload: WalletTransaction }>
+  | Act<typeof WALLET_TYPE.TOGGLE_DETAILS_FETCHING_LOADER>
+  | Act<typeof WALLET_TYPE.UPDATE_TRANSACTION_LIST, { data: readonly WalletTransaction[] }>;
+
+const initialState: WalletState = {
+  walletTransactionList: [],
+  walletBalance: '0.00',
+  current_page: 1,
+  has_more: false,
+  bannedCustomer: false,
+  walletLoading: false,
+  isRefreshing: false,
+  transactionDetails: {},
+  fetchingDetails: false,
+  transferTriggeredTransaction: null,
+};
+
+function storeHistoryPage(state: WalletState, page: WalletHistoryPage): WalletState {
+  const { data, balance = false, current_page = false, has_more = false } = page;
+  const before = Number(current_page) > 1 ? state.walletTransactionList : [];
+  return {
+    ...state,
+    walletTransactionList: [...before, ...filterToCardTransactions(data)],
+    walletBalance: balance,
+    current_page,
+    has_more,
+    walletLoading: false,
+    isRefreshing: false,
+  };
+}
+
+export function walletReducer(state = initialState, action: WalletAction): WalletState {
+  switch (action.type) {
+    case WALLET_TYPE.GET_WALLET_DETAILS_SUCCESS:
+      return storeHistoryPage(state, action.payload);
+    case WALLET_TYPE.UPDATE_TRANSACTION_LIST:
+      return { ...state, walletTransactionList: action.data };
+    case WALLET_TYPE.GET_WALLET_BALANCE_SUCCESS:
+      return { ...state, walletBalance: action.balance };
+    case WALLET_TYPE.GET_TRANSACTION_DETAILS:
+      return { ...state, fetchingDetails: true, transactionDetails: {} };
+    case WALLET_TYPE.GET_TRANSACTION_DETAILS_SUCCESS:
+      return { ...state, fetchingDetails: false, transactionDetails: action.payload };
+    case WALLET_TYPE.TOGGLE_DETAILS_FETCHING_LOADER:
+      return { ...state, fetchingDetails: !state.fetchingDetails };
+    case WALLET_TYPE.RESET_TRANSACTION_DETAIL:
+      return { ...state, transactionDetails: {} };
+    case WALLET_TYPE.UPDATE_WALLET_ON_WITHDRAWAL:
+      return {
+        ...state,
+        walletTransactionList: action.transactionList,
+        walletBalance: action.walletBalance,
+      };
+    case WALLET_TYPE.GET_WALLET_BANNED_CUSTOMER:
+      return { ...state, bannedCustomer: action.payload };
+    case WALLET_TYPE.TOGGLE_WALLET_LOADING:
+      return { ...state, walletLoading: !state.walletLoading };
+    case WALLET_TYPE.START_WALLET_REFRESH:
+      return { ...state, isRefreshing: true };
+    case WALLET_TYPE.UPDATE_TRANSFER_TRIGGERED_TRANSACTION:
+      return { ...state, transferTriggeredTransaction: action.transferTriggeredTransaction };
+    default:
+      return state;
+  }
+}

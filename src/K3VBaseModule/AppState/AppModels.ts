@@ -1,0 +1,124 @@
+import type {
+  CountryRecord,
+  LanguageRecord,
+  LooseNumber,
+} from '#/K3VBaseModule/Config/CountryModels';
+import type { AppInitializationStatus } from '#/K3VBaseModule/Constants/AppConstants';
+import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { StoreConfiguration } from './StoreModels';
+
+export interface SideMenuEntry {
+  readonly key: string;
+  readonly name: string;
+  readonly is_more: boolean;
+  readonly featureVisible: string;
+  readonly icon_name: string;
+}
+
+export type RouteParams = Readonly<Record<string, unknown>>;
+
+export interface SavedRoute {
+  readonly name?: string;
+  readonly params?: RouteParams;
+}
+
+export interface UserPosition extends ServerRecord {
+  readonly latitude?: LooseNumber;
+  readonly longitude?: LooseNumber;
+}
+
+export interface AppStoreRating {
+  readonly ratingStatus: unknown;
+  readonly appVersion: string;
+}
+
+/** A gate is on by `status` "ENABLED" or by `enable`, each with settings of its own beside it. */
+export interface FeatureGate extends ServerRecord {
+  readonly status?: string;
+  readonly enable?: boolean;
+  readonly options?: ServerRecord;
+}
+
+export type FeatureGateSet = Readonly<Record<string, FeatureGate | undefined>>;
+
+export interface PolicyLookup extends ServerRecord {
+  readonly data?: readonly ServerRecord[];
+}
+
+/** What the web page says about the site that it belongs to. */
+export interface WebConfiguration extends ServerRecord {
+  readonly franchise?: ServerRecord & {
+    readonly name?: string;
+    readonly clientType?: string;
+    readonly businessType?: string;
+    readonly domain?: string;
+    readonly legacyStoreId?: LooseNumber;
+    readonly webClientId?: string;
+  };
+  readonly country?: ServerRecord & { readonly code?: LooseNumber };
+  readonly features?: ServerRecord;
+  readonly pages?: ServerRecord & { readonly becomeAPartnerLink?: string };
+  readonly seo?: ServerRecord;
+  readonly socialMedia?: ServerRecord;
+  readonly images?: ServerRecord & { readonly websiteLogoUrl?: string };
+  readonly colors?: ServerRecord;
+  readonly trustPilotUrl?: string;
+}
+
+export interface AppState {
+  /** Where to go when what interrupted the user, such as a sign-in, is over. */
+  readonly redirectRoute: string;
+  readonly redirectParams: RouteParams | null;
+  readonly visibleSideMenuItems: readonly SideMenuEntry[];
+  readonly hiddenSideMenuItems: readonly SideMenuEntry[];
+  readonly activeMenu: string;
+
+  readonly initAPIStatus: AppInitializationStatus;
+  readonly lauchTime: number | null;
+  readonly appVersion: string | null;
+  readonly deviceUniqueID: string | null;
+  /** Goes with every request as `sid`; only a new installation gets a new one. */
+  readonly userSessionId: string;
+  readonly deeplinkedUrl: string | null;
+  readonly orderStatusListener: unknown;
+  readonly appStoreRatingByUser: AppStoreRating | null;
+  readonly shouldFallbackAppToWebView: boolean;
+  readonly fallbackUrl: string | null;
+  readonly takeawayFallbackUrl: string | null;
+
+  readonly s3ConfigResponse: CountryRecord | null;
+  readonly manualSwitchedCountry: string | null;
+  readonly unsupportedCountryResponse: CountryRecord | null;
+  readonly countryBaseFeatureGateResponse: FeatureGateSet | null;
+  readonly policyLookupResponse: PolicyLookup | null;
+  readonly language: LanguageRecord | null;
+
+  readonly storeConfigResponse: StoreConfiguration | null;
+  readonly storeFromListResponse: StoreConfiguration | null;
+  /** The takeaway that the basket belongs to, while another one is looked at. */
+  readonly prevStoreConfigResponse: StoreConfiguration | null;
+  readonly selectedPostcode: string | null;
+  readonly googleSessionToken: string | null;
+  readonly bestMatchResponse: ServerRecord | null;
+  readonly lastKnownUserLocation: UserPosition | null;
+
+  readonly appName: string;
+  readonly customerAppTown: string;
+  readonly customerAppPostCode: string;
+  readonly appThemeConfig: ServerRecord | null;
+  readonly initialConfigWeb: WebConfiguration | null;
+  readonly oldCss: ServerRecord | null;
+  readonly cssTemplate: ServerRecord | null;
+  readonly dynamicHeaderHeight: number;
+  readonly preRenderedStoreData: StoreConfiguration | null;
+  readonly currentUrlRoute: SavedRoute | null;
+  readonly redirectRouteFromScoialLogin: SavedRoute | null;
+  readonly isCookiesConsentEnabled: boolean;
+  readonly isCookiesAccepted: boolean;
+  readonly themeEnabled: boolean;
+
+  readonly showQuickReviewFeedbackPopup: boolean;
+  readonly showMarketingBanner: boolean;
+  readonly enteredEmail: string | null;
+  readonly guestLoginData: string | null;
+}

@@ -1,0 +1,277 @@
+import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
+import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/AppModules/TakeawayListModule/TakeawayListActions';
+import type { CountryRecord, LanguageRecord } from '#/K3VBaseModule/Config/CountryModels';
+import {
+  AppConstants,
+  type AppInitializationStatus as LaunchStatus,
+} from '#/K3VBaseModule/Constants/AppConstants';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type * as StartupActions from '#/K3VBaseModule/Startup/StartupActions';
+import type { Act, ActionsOf } from '#/K3VBaseModule/Store/actionTypes';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isValidElement, isValidString } from '#/K3VBaseModule/Utils/Guards';
+import {
+  getDefaultHiddenSideMenuItems,
+  getDefaultVisibleSideMenuItems,
+} from '#/K3VBaseModule/Utils/SideMenuItems';
+import { getInitialConfigWeb } from '#/K3VBaseModule/Utils/WebPage';
+import { APP_ACTION_TYPE, TYPES_CONFIG, TYPES_SIDE_MENU } from './AppActions';
+import type { AppState, FeatureGateSet, PolicyLookup, SideMenuEntry } from './AppModels';
+import { generateQuerySessionId } from './querySessionId';
+import type { StoreConfiguration } from './StoreModels';
+
+type AppStateAction =
+  | ActionsOf<typeof StartupActions>
+  | Act<
+      typeof TYPES_SIDE_MENU.SET_SIDE_MENU,
+      {
+        payload: {
+          readonly visibleSideMenuItems: readonly SideMenuEntry[];
+          readonly hiddenSideMenuItems: readonly SideMenuEntry[];
+        };
+      }
+    >
+  | Act<
+      typeof APP_ACTION_TYPE.APP_LAUNCH_API_ACTIONS,
+      { payload: LaunchStatus; fallbackUrl?: string | null }
+    >
+  | Act<typeof TYPES_CONFIG.CHOOSE_COUNTRY_CONFIG_SCREEN_SUCCESS>
+  | Act<typeof TYPES_CONFIG.UNSUPPORTED_COUNTRY_RESPONSE, { payload: CountryRecord | null }>
+  | Act<typeof TYPES_CONFIG.S3_CONFIG_SUCCESS, { payload: CountryRecord | null }>
+  | Act<typeof TYPES_CONFIG.MANUAL_COUNTRY_SWITCH, { payload: string | null }>
+  | Act<typeof TYPES_CONFIG.COUNTRY_BASE_FEATURE_GATE_SUCCESS, { payload?: FeatureGateSet | null }>
+  | Act<typeof TYPES_CONFIG.POLICY_LOOKUP_SUCCESS, { payload: PolicyLookup | null }>
+  | Act<typeof TYPES_CONFIG.UPDATE_LANGUAGE_SUCCESS, { language: LanguageRecord | null }>
+  | Act<typeof TYPES_CONFIG.SET_APP_LAUNCH_TIME>
+  | Act<typeof TYPES_CONFIG.SET_APP_VERSION, { version: string | null }>
+  | Act<typeof TYPES_CONFIG.SET_APP_UNIQUE_ID, { deviceUniqueID: string | null }>
+  | Act<typeof TYPES_CONFIG.SET_ORDER_STATUS_LISTENER, { listenerTask: unknown }>
+  | Act<typeof TYPES_CONFIG.APP_CONFIG_SUCCESS, { payload: ServerRecord | null }>
+  | Act<typeof TYPES_CONFIG.UPDATE_BEST_MATCH_RESPONSE, { bestMatchResponse?: ServerRecord | null }>
+  | Act<
+      typeof TYPES_CONFIG.UPDATE_STORE_CONFIG_RESPONSE_FOR_VIEW_SUCCESS,
+      { payload: StoreConfiguration | null }
+    >
+  | Act<typeof TYPES_CONFIG.RESET_STORE_AND_BASKET_CONFIG>
+  | Act<typeof TYPES_CONFIG.RESET_EXPIRED_BASKET>
+  | Act<typeof TYPES_CONFIG.SET_GUEST_LOGIN_DATA, { payload: string | null }>
+  | Act<typeof BASKET_TYPE.ORDER_PLACED_SUCCESSFULLY>
+  | Act<typeof BASKET_TYPE.RESET_BASKET>
+  | Act<
+      typeof TAKEAWAY_SEARCH_LIST_TYPE.GET_TAKEAWAY_LIST_SUCCESS,
+      { selectedPostcode?: string | null }
+    >;
+
+const { AppInitializationStatus } = AppConstants;
+
+const createInitialState = (): AppState => ({
+  redirectRoute: SCREEN_OPTIONS.HOME.route_name,
+  redirectParams: null,
+  visibleSideMenuItems: getDefaultVisibleSideMenuItems(),
+  hiddenSideMenuItems: getDefaultHiddenSideMenuItems(),
+  activeMenu: SCREEN_OPTIONS.HOME.route_name,
+
+  initAPIStatus: AppInitializationStatus.NOT_STARTED,
+  lauchTime: null,
+  appVersion: null,
+  deviceUniqueID: null,
+  userSessionId: generateQuerySessionId(),
+  deeplinkedUrl: null,
+  orderStatusListener: null,
+  appStoreRatingByUser: null,
+  shouldFallbackAppToWebView: false,
+  fallbackUrl: null,
+  takeawayFallbackUrl: null,
+
+  s3ConfigResponse: null,
+  manualSwitchedCountry: null,
+  unsupportedCountryResponse: null,
+  countryBaseFeatureGateResponse: null,
+  policyLookupResponse: null,
+  language: null,
+
+  storeConfigResponse: null,
+  storeFromListResponse: null,
+  prevStoreConfigResponse: null,
+  selectedPostcode: null,
+  googleSessionToken: null,
+  bestMatchResponse: null,
+  lastKnownUserLocation: null,
+
+  appName: '',
+  customerAppTown: '',
+  customerAppPostCode: '',
+  appThemeConfig: null,
+  initialConfigWeb: getInitialConfigWeb(),
+  oldCss: null,
+  cssTemplate: null,
+  dynamicHeaderHeight: 0,
+  preRenderedStoreData: null,
+  currentUrlRoute: null,
+  redirectRouteFromScoialLogin: null,
+  isCookiesConsentEnabled: false,
+  isCookiesAccepted: false,
+  themeEnabled: false,
+
+  showQuickReviewFeedbackPopup: false,
+  showMarketingBanner: false,
+  enteredEmail: null,
+  guestLoginData: null,
+});
+
+const textOrNull = (text: unknown) => (isValidString(text) ? String(text) : null);
+
+/** The customer app has one takeaway for good; the others forget the one that they left. */
+const storeAfterLeaving = (state: AppState) => (isCustomerApp() ? state.storeConfigResponse : null);
+
+export function appReducer(state = createInitialState(), action: AppStateAction): AppState {
+  switch (action.type) {
+    case TYPES_SIDE_MENU.SET_SIDE_MENU: {
+      const { visibleSideMenuItems, hiddenSideMenuItems } = action.payload;
+      return { ...state, visibleSideMenuItems, hiddenSideMenuItems };
+    }
+    case TYPES_SIDE_MENU.SET_ACTIVE_SIDE_MENU:
+      return { ...state, activeMenu: action.activeMenu };
+    case TYPES_SIDE_MENU.REDIRECT_ROUTE:
+      return { ...state, redirectRoute: action.route, redirectParams: action.params ?? null };
+
+    case APP_ACTION_TYPE.APP_LAUNCH_API_ACTIONS:
+      return {
+        ...state,
+        initAPIStatus: action.payload,
+        fallbackUrl: 'fallbackUrl' in action ? textOrNull(action.fallbackUrl) : null,
+        shouldFallbackAppToWebView: action.payload === AppInitializationStatus.FALLBACK_SCREEN,
+      };
+    case TYPES_CONFIG.CHOOSE_COUNTRY_CONFIG_SCREEN_SUCCESS:
+      return { ...state, initAPIStatus: AppInitializationStatus.SHOW_COUNTRY_PICK };
+    case TYPES_CONFIG.UNSUPPORTED_COUNTRY_RESPONSE:
+      return {
+        ...state,
+        initAPIStatus: AppInitializationStatus.SHOW_COUNTRY_PICK,
+        unsupportedCountryResponse: action.payload,
+      };
+    case TYPES_CONFIG.RESET_UNSUPPORTED_COUNTRY_RESPONSE:
+      return { ...state, unsupportedCountryResponse: null };
+    case TYPES_CONFIG.S3_CONFIG_SUCCESS:
+      return { ...state, s3ConfigResponse: action.payload };
+    case TYPES_CONFIG.MANUAL_COUNTRY_SWITCH:
+      return { ...state, manualSwitchedCountry: action.payload };
+    case TYPES_CONFIG.COUNTRY_BASE_FEATURE_GATE_SUCCESS:
+      return {
+        ...state,
+        countryBaseFeatureGateResponse: action.payload ?? null,
+        initAPIStatus: AppInitializationStatus.COMPLETED,
+      };
+    case TYPES_CONFIG.POLICY_LOOKUP_SUCCESS:
+      return { ...state, policyLookupResponse: action.payload };
+    case TYPES_CONFIG.UPDATE_LANGUAGE_SUCCESS:
+      return { ...state, language: action.language };
+
+    case TYPES_CONFIG.SET_APP_LAUNCH_TIME:
+      return { ...state, lauchTime: Date.now() };
+    case TYPES_CONFIG.SET_APP_VERSION:
+      return { ...state, appVersion: action.version };
+    case TYPES_CONFIG.SET_APP_UNIQUE_ID:
+      return { ...state, deviceUniqueID: action.deviceUniqueID };
+    case TYPES_CONFIG.SET_DEEPLINKED_URL:
+      return { ...state, deeplinkedUrl: action.payload };
+    case TYPES_CONFIG.SET_ORDER_STATUS_LISTENER:
+      return { ...state, orderStatusListener: action.listenerTask };
+    case TYPES_CONFIG.APP_STORE_RATING_BY_USER: {
+      const { ratingStatus, appVersion } = action;
+      return { ...state, appStoreRatingByUser: { ratingStatus, appVersion } };
+    }
+
+    case TYPES_CONFIG.STORE_CONFIG_SUCCESS:
+      return {
+        ...state,
+        storeConfigResponse: action.payload,
+        appName: isCustomerApp() ? (action.payload?.name ?? '') : state.appName,
+        customerAppTown: action.payload?.town ?? '',
+        customerAppPostCode: action.payload?.postcode ?? '',
+      };
+    case TYPES_CONFIG.UPDATE_STORE_CONFIG_RESPONSE_FOR_VIEW_SUCCESS:
+      return {
+        ...state,
+        storeFromListResponse: action.payload,
+        storeConfigResponse: action.payload,
+      };
+    case TYPES_CONFIG.PREV_STORE_CONFIG_SUCCESS:
+      return { ...state, prevStoreConfigResponse: action.payload };
+    case TYPES_CONFIG.GET_TEMP_PREV_STORE_CONFIG:
+      return { ...state, storeConfigResponse: action.payload };
+    case TYPES_CONFIG.RESET_STORE_CONFIG:
+      return { ...state, storeConfigResponse: storeAfterLeaving(state) };
+    case TYPES_CONFIG.RESET_STORE_AND_BASKET_CONFIG:
+      return {
+        ...state,
+        storeConfigResponse: storeAfterLeaving(state),
+        storeFromListResponse: null,
+      };
+    case TYPES_CONFIG.RESET_EXPIRED_BASKET:
+      return {
+        ...state,
+        storeConfigResponse: storeAfterLeaving(state),
+        storeFromListResponse: null,
+        prevStoreConfigResponse: null,
+        selectedPostcode: null,
+      };
+    case BASKET_TYPE.ORDER_PLACED_SUCCESSFULLY:
+    case BASKET_TYPE.RESET_BASKET:
+      return { ...state, prevStoreConfigResponse: null };
+    case TYPES_CONFIG.TAKEAWAY_FALL_BACK:
+      return { ...state, takeawayFallbackUrl: textOrNull(action.takeawayFallbackUrl) };
+
+    case TAKEAWAY_SEARCH_LIST_TYPE.GET_TAKEAWAY_LIST_SUCCESS:
+      return isValidElement(action.selectedPostcode)
+        ? { ...state, selectedPostcode: action.selectedPostcode.toUpperCase() }
+        : state;
+    case TYPES_CONFIG.UPDATE_GOOGLE_SESSION_TOKEN:
+      return { ...state, googleSessionToken: action.googleSessionToken };
+    case TYPES_CONFIG.UPDATE_BEST_MATCH_RESPONSE:
+      return { ...state, bestMatchResponse: action.bestMatchResponse || null };
+    case TYPES_CONFIG.SAVE_USER_LAST_KNOWN_LOCATION:
+      return { ...state, lastKnownUserLocation: action.payload };
+
+    case TYPES_CONFIG.GET_INITIAL_CONFIG_WEB:
+      return {
+        ...state,
+        initialConfigWeb: action.payload.result,
+        appName: isCustomerApp() ? state.appName : (action.payload.appName ?? ''),
+        customerAppTown: action.payload.town ?? '',
+        customerAppPostCode: action.payload.postCode ?? '',
+      };
+    case TYPES_CONFIG.APP_CONFIG_SUCCESS:
+      return { ...state, appThemeConfig: action.payload };
+    case TYPES_CONFIG.GET_CSS_TEMPLATE:
+      return { ...state, cssTemplate: action.payload };
+    case TYPES_CONFIG.GET_OLD_CSS:
+      return { ...state, oldCss: action.payload };
+    case TYPES_CONFIG.SET_HEADER_HEIGHT:
+      return { ...state, dynamicHeaderHeight: action.payload };
+    case TYPES_CONFIG.GET_PRE_RENDERED_STORE:
+      return { ...state, preRenderedStoreData: action.payload };
+    case TYPES_CONFIG.SET_CURRENT_URL_ROUTE:
+      return { ...state, currentUrlRoute: action.payload };
+    case TYPES_CONFIG.GET_CURRENT_ROUTE_URL:
+      return { ...state, redirectRouteFromScoialLogin: action.prevRoute };
+    case TYPES_CONFIG.SET_IS_COOKIES_CONSENT_ENABLED:
+      return { ...state, isCookiesConsentEnabled: action.payload };
+    case TYPES_CONFIG.SET_IS_COOKIES_ACCEPTED:
+      return { ...state, isCookiesAccepted: action.payload };
+    case TYPES_CONFIG.SET_THEME:
+      return { ...state, themeEnabled: action.payload };
+
+    case TYPES_CONFIG.SHOW_QUICK_REVIEW_FEEDBACK_POPUP:
+      return { ...state, showQuickReviewFeedbackPopup: action.show };
+    case TYPES_CONFIG.SHOW_MARKETING_BANNER:
+      return { ...state, showMarketingBanner: action.payload };
+    case TYPES_CONFIG.ENTERED_EMAIL:
+      return { ...state, enteredEmail: action.payload };
+    case TYPES_CONFIG.SET_GUEST_LOGIN_DATA:
+      return { ...state, guestLoginData: action.payload };
+    default:
+      return state;
+  }
+}

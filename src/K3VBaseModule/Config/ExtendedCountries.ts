@@ -1,0 +1,213 @@
+import { AppConfig } from './AppConfig';
+import type { CountryKey, CountryRecord } from './CountryModels';
+import {
+  ADDRESS_TEMPLATE_LINES,
+  addressRules,
+  analytics,
+  dateFormats,
+  districtRules,
+  mapCentre,
+  PHONE_PATTERN,
+  POSTCODE_PATTERN,
+  phoneRules,
+  postcodeRule,
+  searchRule,
+  socialMedia,
+} from './CountryRules';
+
+const EXTENDED: CountryRecord = {
+  api_version: AppConfig.API_VERSION,
+  analytics,
+  address_search: 'street',
+  ...districtRules(),
+  client_projects: { yumvia: { coupon_avilable: ['ALL'] } },
+  fallback: null,
+  product_id: 4,
+};
+
+const ZIP = POSTCODE_PATTERN.ZIP;
+const NORTH_AMERICAN_PHONE = phoneRules([PHONE_PATTERN.TEN_DIGITS, 10, 17]);
+const support = {
+  support: 'https://support.paylorn.test',
+  mail: 'support@paylorn.test',
+  phone: '',
+};
+
+/** The countries whose built-in records also hold tax, distance, language and date rules. */
+export const EXTENDED_COUNTRIES: Readonly<
+  Record<Extract<CountryKey, 'ca' | 'in' | 'es'>, CountryRecord>
+> = {
+  ca: {
+    ...EXTENDED,
+    country: {
+      id: 5,
+      name: 'Canada',
+      code: 124,
+      iso: 'CA',
+      syncInitialConfig: 0,
+      alias: 'canada',
+      flag: 'ca',
+      tax_type: 'EXCLUDED',
+      customer_care_number: '',
+      phone_number_starts_with: null,
+      short_name: 'CA',
+      distance_type: 'miles',
+      phone_code: 1,
+      tax_label: 'VAT',
+      distance_label: 'mi',
+    },
+    currency: {
+      id: 6,
+      value: 5,
+      name: 'CA Dollar',
+      symbol: '$',
+      iso: 'CAD',
+      currency_unit: 'cents',
+    },
+    post_code: postcodeRule('Zip Code', [5, 10], ZIP, ZIP, 'NUMERIC'),
+    ...NORTH_AMERICAN_PHONE,
+    ...addressRules({ area: 'Area' }, { plainText: true }),
+    ...searchRule(undefined, undefined, true),
+    ...mapCentre('0', '0'),
+    ...socialMedia('ca'),
+    address_template: { format: ADDRESS_TEMPLATE_LINES },
+    language: {
+      default: { name: 'English (UK)', code: 'en-gb', default: true, title: 'English (UK)' },
+      options: [],
+    },
+    ...dateFormats('d/m/Y'),
+    self_signup: [
+      {
+        id: 1,
+        name: 'Standard',
+        setupFee: '0',
+        weeklyFee: '0',
+        setupFeeDML: '0',
+        weeklyFeeDML: '0',
+        description: '<p>Online ordering for your restaurant</p>',
+      },
+    ],
+    paylorn: support,
+  },
+  in: {
+    ...EXTENDED,
+    country: {
+      id: 15,
+      name: 'India',
+      code: 356,
+      iso: 'IN',
+      syncInitialConfig: 0,
+      alias: 'india',
+      flag: 'in',
+      tax_type: 'EXCLUDED',
+      customer_care_number: '',
+      phone_number_starts_with: '',
+      short_name: 'IN',
+      distance_type: 'kms',
+      phone_code: 91,
+      tax_label: 'GST',
+      distance_label: 'km',
+    },
+    currency: {
+      id: 3,
+      value: 2,
+      name: 'Rupee',
+      symbol: '₹',
+      iso: 'INR',
+      currency_unit: 'paise',
+    },
+    post_code: postcodeRule(
+      'Pin code',
+      [6, 6],
+      POSTCODE_PATTERN.PIN,
+      POSTCODE_PATTERN.PIN,
+      'NUMERIC',
+    ),
+    ...phoneRules([PHONE_PATTERN.IN, 10, 10]),
+    ...addressRules(
+      {
+        house_number: 'House no.',
+        flat: 'Street no.',
+        address_line1: 'address_line1',
+        address_line2: 'Town',
+      },
+      { plainHouse: true },
+    ),
+    ...searchRule(),
+    ...mapCentre('13.0243823', '80.1772356'),
+    ...socialMedia('in'),
+    address_template: {
+      format: '<house_number><flat><address_line1><address_line2><district><country><post_code>',
+    },
+    language: {
+      default: {
+        name: 'English (India)',
+        code: 'en-in',
+        default: true,
+        title: 'English (India)',
+      },
+      options: [
+        { name: 'भारत', code: 'hi-in', title: 'Hindi (India)' },
+        { name: 'Kannada (India)', code: 'kn-in', title: 'Kannada (India)' },
+        { name: 'Malayalam (India)', code: 'ml-in', title: 'Malayalam (India)' },
+        { name: 'தமிழ்', code: 'ta-in', title: 'Tamil (India)' },
+        { name: 'Telugu (India)', code: 'te-in', title: 'Telugu (India)' },
+      ],
+    },
+    ...dateFormats('d-M-Y'),
+    paylorn: support,
+  },
+  es: {
+    ...EXTENDED,
+    country: {
+      id: 261,
+      name: 'Spain',
+      code: 724,
+      iso: 'ES',
+      syncInitialConfig: 1642500263,
+      alias: 'spain',
+      flag: 'es',
+      tax_type: 'EXCLUDED',
+      customer_care_number: '',
+      phone_number_starts_with: '6,7',
+      short_name: 'ESP',
+      distance_type: 'kms',
+      phone_code: 34,
+      tax_label: 'VAT',
+      distance_label: 'km',
+    },
+    currency: {
+      id: 224,
+      value: 224,
+      name: 'Euro',
+      symbol: '€',
+      iso: 'EUR',
+      currency_unit: 'centimes',
+    },
+    post_code: postcodeRule('Zip Code', [5, 10], ZIP, ZIP, 'NUMERIC'),
+    ...NORTH_AMERICAN_PHONE,
+    ...addressRules({ area: 'Area' }, { plainText: true }),
+    ...searchRule(undefined, undefined, true),
+    ...mapCentre('0', '0'),
+    ...socialMedia('es'),
+    address_template: { format: ADDRESS_TEMPLATE_LINES },
+    language: {
+      default: { name: 'Espanol (Spanish)', code: 'es', default: true, title: 'Spanish' },
+      options: [
+        { name: 'English (United Kingdom)', code: 'en-gb', title: 'English (United Kingdom)' },
+        { name: 'English (United States)', code: 'en-us', title: 'English (United States)' },
+      ],
+    },
+    ...dateFormats('d-M-Y'),
+    sample_address: [
+      {
+        house_number: '',
+        address_line1: '',
+        address_line2: '',
+        postcode: '',
+        latitude: '',
+        longitude: '',
+      },
+    ],
+  },
+};

@@ -1,0 +1,64 @@
+import { settings } from '#/platform/settings';
+
+const hosts = settings('serviceHosts', {
+  vantor: { QA: 'https://vantor-qa.test', PROD: 'https://vantor.test' },
+  microServices: { QA: 'https://services-qa.vantor.test', PROD: 'https://services.vantor.test' },
+  recommendations: {
+    QA: 'https://recommendations-qa.yumvia.test',
+    PROD: 'https://recommendations.yumvia.test',
+  },
+  giftCards: { QA: 'https://gifts-qa.yumvia.test', PROD: 'https://gifts.yumvia.test' },
+  giftCardShop: {
+    QA: 'https://giftcards-qa.yumvia.test',
+    PREPROD: 'https://giftcards-preprod.yumvia.test',
+    PROD: 'https://giftcards.yumvia.test',
+  },
+  partnerLogin: {
+    QA: 'https://partners-qa.cratewise.test',
+    PROD: 'https://partners.cratewise.test',
+  },
+  social: { QA: 'https://social-qa.yumvia.test', PROD: 'https://social.yumvia.test' },
+  errorLog: { QA: 'https://logs-qa.yumvia.test', PROD: 'https://logs.yumvia.test' },
+});
+
+interface Pair {
+  readonly QA: string;
+  readonly PROD: string;
+}
+
+const under = (host: Pair, path: string): Pair => ({
+  QA: host.QA + path,
+  PROD: host.PROD + path,
+});
+
+const webPayment = (path: string) => ({
+  QA: hosts.microServices.QA + path,
+  LIVE: hosts.microServices.PROD + path,
+});
+
+/** Each side service's test and live address; `EnvironmentGetters` chooses. */
+export const SERVICE_ADDRESSES = {
+  vantorConfig: hosts.vantor,
+  loyaltyPointsVantorURL: under(hosts.vantor, '/loyalty/v1/loyalty_schemes'),
+  loyaltyPointsNewVantorURL: under(hosts.vantor, '/yumvia/loyalty/v1'),
+  vantorMCSConfig: hosts.microServices,
+  recommendationUrl: {
+    QA: hosts.recommendations.QA,
+    PROD: `${hosts.recommendations.PROD}/v2`,
+  },
+  stripePaymentUrl: under(hosts.vantor, '/payment-provider/paylorn-payment'),
+  giftCardConfig: under(hosts.giftCards, '/giftcard'),
+  partnerLogin: hosts.partnerLogin,
+  giftCardPurchase: hosts.giftCardShop,
+  // The caller adds the host at the end.
+  socialFBLoginUrl: under(hosts.social, '/social/facebook/3.0/fb_login.php?host='),
+  socialGoogleLoginUrl: under(
+    hosts.social,
+    '/social/assets/plugins/google-api/1.0/login.php?version=4&host=',
+  ),
+  socialMicrosoftLoginUrl: under(hosts.vantor, '/guest/consumer/microsoft?host='),
+  socialAppleLoginURL: under(hosts.social, '/social/apple?host='),
+  yvErrorLogURL: { QA: `${hosts.errorLog.QA}/yv`, PROD: hosts.errorLog.PROD },
+  googleJWTBaseUrl: webPayment('/payments/consumer/v1/generate-google-pay-jwt'),
+  appleSessionBaseUrl: webPayment('/payments/apple-pay/v1/generate-apple-session'),
+} as const;

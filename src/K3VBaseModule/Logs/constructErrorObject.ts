@@ -1,0 +1,42 @@
+import type { ProfileRecord } from '#/AppModules/ProfileModule/ProfileModels';
+import type { ApiError, ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
+import {
+  headersWithoutSecrets,
+  urlWithoutSecrets,
+  withoutSecrets,
+} from '#/K3VBaseModule/Network/redact';
+import { getUserName } from '#/K3VBaseModule/Utils/AppUtils';
+import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+
+export interface FailedRequest {
+  readonly customerId?: unknown;
+  readonly [field: string]: unknown;
+}
+
+/** Describes a failed request for the log, without anything that could open an account. */
+export function constructErrorObject({
+  error,
+  networkConfig: { url, method, data, config },
+  profile,
+  store_id,
+}: {
+  readonly error: unknown;
+  readonly networkConfig: ApiRequest;
+  readonly profile?: ProfileRecord | null;
+  readonly store_id?: unknown;
+}): FailedRequest {
+  const { message, type, status } = (error ?? {}) as Partial<ApiError>;
+  return {
+    message,
+    type,
+    status_code: status,
+    ...(isValidString(store_id) ? { store_id } : {}),
+    url: urlWithoutSecrets(url),
+    method,
+    body: withoutSecrets(data),
+    ...(config?.headers ? { requestHeader: headersWithoutSecrets(config.headers) } : {}),
+    phone: profile?.phone,
+    customerId: profile?.id,
+    name: profile ? getUserName(profile) : undefined,
+  };
+}

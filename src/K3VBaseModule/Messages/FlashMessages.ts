@@ -1,0 +1,138 @@
+import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
+import {
+  FONT_FAMILY,
+  MESSAGE_ICON,
+  type MessageIcon,
+  NETWORK_CONSTANTS,
+} from '#/K3VBaseModule/Constants/Constants';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { isServerError, SessionSkipError } from '#/K3VBaseModule/Network/ApiErrors';
+import { getStore } from '#/K3VBaseModule/Store/getStore';
+import { currentPalette } from '#/K3VBaseModule/UI/Theme/Colors';
+import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
+import { isArrayNonEmpty, isValidElement, isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { type Banner, type BannerHost, showBanner } from './banners';
+import { sendYvErrorLog } from './MessageActions';
+import {
+  convertMessageToAppLanguage,
+  GENERIC_ERROR_MESSAGES,
+  getFliteredErrMsg,
+  getLocalisedMsg,
+} from './messageTexts';
+
+const SHOWN_MS = 2000;
+const REPEAT_AFTER_MS = 4000;
+
+let lastBannerAt = 0;
+let lastErrorType: unknown = '';
+
+type Colors = ReturnType<typeof currentPalette>;
+type Shade =
+  'errorRedLight' | 'red' | 'warningYellowLight' | 'yellow' | 'successGreenLight' | 'successGreen';
+
+function bannerOf(
+  message: string,
+  colors: Colors,
+  look: { background: Shade; border: Shade; icon: MessageIcon; top: number },
+  rest: { duration: number; description?: string; textColor?: string },
+): Banner {
+  const onPage = isWeb() ? ({ position: 'fixed', top: 0 } as const) : {};
+  return {
+    message,
+    backgroundColor: colors[look.background],
+    borderColor: colors[look.border],
+    icon: { icon: look.icon, style: { color: colors[look.border] } },
+    color: colors.defaultBlack,
+    position: 'top',
+    titleStyle: {
+      fontFamily: FONT_FAMILY.BOLD,
+      fontSize: setFont(14),
+      textAlign: 'left',
+      textAlignVertical: 'center',
+      color: colors.defaultBlack,
+    },
+    containerStyle: { marginHorizontal: 10, ...(onPage as object) },
+    style: { marginLeft: 0, marginRight: 0, top: look.top },
+    ...rest,
+  };
+}
+
+interface Failure {
+  readonly type?: string;
+  readonly code?: unknown;
+  readonly status?: unknown;
+}
+
+function kindOf(error: unknown, type: string | undefined, isRed: boolean) {
+  const yellow = { background: 'warningYellowLight', border: 'yellow' } as const;
+  const red = { background: 'errorRedLight', border: 'red' } as const;
+  if (type === NETWORK_CONSTANTS.NETWORK_ERROR)
+    return { text: LOCALIZATION_STRINGS.GENERIC_ERROR_MSG, ...red, icon: MESSAGE_ICON.DANGER };
+  const isText = type !== NETWORK_CONSTANTS.API_ERROR && isArrayNonEmpty(error);
+  const text = isText ? String(error) : getFliteredErrMsg(error);
+  const colours = isRed && type !== NETWORK_CONSTANTS.API_ERROR ? red : yellow;
+  return { text, ...colours, icon: MESSAGE_ICON.INFO };
+}
+
+/** Tells the user about a failure, unless it says nothing to him or was just said. */
+export function showErrorMessage(
+  error: unknown,
+  localHost?: BannerHost | null,
+  isRed: unknown = false,
+  description = '',
+  top = 30,
+  force = false,
+  duration = SHOWN_MS,
+) {
+  if (!isValidElement(error) || error instanceof SessionSkipError) return;
+  const { type, code, status } = (typeof error === 'object' ? error : {}) as Failure;
+  const previousType = lastErrorType;
+  lastErrorType = type;
+  const { text, icon, background, border } = kindOf(error, type, Boolean(isRed));
+
+  if (isServerError(code) || isServerError(status))
+    getStore().dispatch(sendYvErrorLog({ ...error, message: text, sendOriginalError: true }));
+
+  const isMuted = !force && text !== undefined && GENERIC_ERROR_MESSAGES.includes(text);
+  const shown = isMuted ? undefined : (getLocalisedMsg(text) ?? text);
+  const message = convertMessageToAppLanguage(shown);
+  if (!message) {
+    console.warn(error);
+    return;
+  }
+  const isRepeat = Date.now() - lastBannerAt <= REPEAT_AFTER_MS;
+  const isOtherKind = isValidElement(type) && type !== previousType;
+  if (isRepeat && !isOtherKind && !force) return;
+  lastBannerAt = Date.now();
+  const colors = currentPalette();
+  const rest = { duration, description, textColor: colors.defaultBlack };
+  showBanner(bannerOf(message, colors, { background, border, icon, top }, rest), localHost);
+}
+
+/** On the way to paying, silence would be worse than an empty phrase. */
+export const showPaymentErrorMessage = (error: unknown) =>
+  showErrorMessage(error, undefined, undefined, undefined, undefined, true);
+
+export function showInfoMessage(
+  text: unknown,
+  localHost?: BannerHost | null,
+  isWarning = false,
+  _description?: string,
+  duration = SHOWN_MS,
+) {
+  if (!isValidString(text) || text instanceof SessionSkipError) return;
+  const message = convertMessageToAppLanguage(text);
+  if (!message) return;
+  const icon = isWarning ? MESSAGE_ICON.WARNING : MESSAGE_ICON.SUCCESS;
+  const look = { background: 'successGreenLight', border: 'successGreen', icon, top: 20 } as const;
+  showBanner(bannerOf(message, currentPalette(), look, { duration }), localHost);
+}
+
+export const SHOW_UI_ERR_ROUTES: readonly string[] = [
+  ANALYTICS_SCREENS.BASKET_SCREEN,
+  SCREEN_OPTIONS.CHECKOUT.route_name,
+];
+
+export const showUIErrRoutes = (route: string) => SHOW_UI_ERR_ROUTES.includes(route);

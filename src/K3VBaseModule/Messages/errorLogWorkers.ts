@@ -1,0 +1,73 @@
+import { select } from 'typed-redux-saga';
+import { sendRequest } from '#/K3VBaseModule/Network/apiCall';
+import { selectEnvConfig } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
+import { getRequiredDataForLog } from './ErrorLogRecord';
+import { ErrorModuleNetwork } from './ErrorModuleNetwork';
+import { showErrorMessage } from './FlashMessages';
+import type { ErrorPayload } from './MessageActions';
+import { GENERIC_ERROR_MESSAGES, getFliteredErrMsg, getLocalisedMsg } from './messageTexts';
+
+export const ADDITIONAL_LOGS = {
+  PURCHASE_EVENT_LOGGED: 'Purchase event triggered',
+  TA_DETAILS_API_FAILED: 'Takeaway details api failed',
+  TA_DETAILS_WITH_WRONG_DATA: 'Takeaway details with wrong slug names',
+} as const;
+
+type Configuration = Parameters<typeof ErrorModuleNetwork.postErrorLog>[1];
+
+interface LogCall {
+  readonly errorMessage?: string;
+  readonly apiError?: unknown;
+  readonly priority?: string;
+  readonly configType: Configuration;
+}
+
+/**
+ * Goes out with the session that is held, or without one. Asking for a session here would never end:
+ * a refused session is itself logged.
+ */
+export function* YvErrorLogCall({ errorMessage, apiError, priority, configType }: LogCall) {
+  try {
+    const data = getRequiredDataForLog(errorMessage, apiError, priority);
+    yield* sendRequest(ErrorModuleNetwork.postErrorLog(data, configType));
+  } catch (failure) {
+    console.warn('The error log did not take a record', failure);
+  }
+}
+
+export function* logNonUserErrorMsg({ payload }: { readonly payload?: ErrorPayload }) {
+  try {
+    const configType = yield* select(selectEnvConfig);
+    const given = typeof payload === 'string' ? {} : payload;
+    const text = isArrayNonEmpty(payload) ? String(payload) : payload && getFliteredErrMsg(payload);
+    yield* YvErrorLogCall({
+      errorMessage: getLocalisedMsg(text) || text || given?.message || '',
+      apiError: given?.sendOriginalError ? given : undefined,
+      priority: given?.priority,
+      configType,
+    });
+  } catch (failure) {
+    console.warn('An error could not be logged', failure);
+  }
+}
+
+type Shown = ErrorPayload | { readonly payload?: ErrorPayload };
+
+const payloadOf = (value: Shown) =>
+  typeof value === 'object' && 'payload' in value ? value.payload : undefined;
+
+/** Shows an error or a text; what tells the user nothing goes to the log instead. */
+export function* showUserErrorMessage(value: Shown) {
+  try {
+    showErrorMessage(value);
+    const payload = payloadOf(value);
+    const inner = payload ?? value;
+    const text =
+      typeof inner === 'string' ? inner : ((inner as { message?: string }).message ?? '');
+    if (GENERIC_ERROR_MESSAGES.includes(text))
+      yield* logNonUserErrorMsg({ payload: payload ?? (value as ErrorPayload) });
+  } catch (failure) {
+    console.warn('An error could not be shown', failure);
+  }
+}

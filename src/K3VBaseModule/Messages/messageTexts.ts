@@ -1,0 +1,94 @@
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { getStore } from '#/K3VBaseModule/Store/getStore';
+import { isValidElement, isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { APIErrorMessages } from './APIErrorMessages';
+
+/** Server texts that have a wording of our own. */
+const LOCALISED = new Map<unknown, string>([
+  ['Request Setting resource cannot be found', 'REQUEST_STORE_NOT_FOUND'],
+  ['Request ResourceOrder Archive cannot be found', 'RESOURCE_ORDER_ARCHIVE_NOT_FOUND'],
+]);
+
+export const getLocalisedMsg = (text: unknown) =>
+  LOCALIZATION_STRINGS.findText(LOCALISED.get(text) ?? '');
+
+const GENERIC_SERVER_TEXTS = [
+  'Request Order resource cannot be found',
+  'SESSION_SKIPPED',
+  'Access is denied due to invalid access token',
+  'Invalid store header.',
+  'Request failed with status code 401',
+  'Request Setting resource cannot be found',
+  'Request  resource cannot be found',
+];
+
+const genericTexts = (): readonly string[] => [
+  LOCALIZATION_STRINGS.WENT_WRONG,
+  LOCALIZATION_STRINGS.GENERIC_ERROR_MSG,
+  LOCALIZATION_STRINGS.SOMETHING_WENT_WRONG_DEFAULT_MESSAGE,
+  LOCALIZATION_STRINGS.LOOK_LIKE_SOMETHING_WENT_WRONG,
+  LOCALIZATION_STRINGS.SOMETHING_WENT_WRONG,
+  LOCALIZATION_STRINGS.SOMETHING_WENT_WRONG_TRY_AGAIN,
+  LOCALIZATION_STRINGS.APP_SOMETHING_WENT_WRONG,
+  LOCALIZATION_STRINGS.INVALID_SESSION_MSG,
+  ...GENERIC_SERVER_TEXTS,
+];
+
+/** Texts that tell the user nothing: they are muted unless the call forces them. In the start-up language. */
+export const GENERIC_ERROR_MESSAGES = genericTexts();
+
+/** The wording for an error's code, else the error's own message. */
+export function getFliteredErrMsg(error: unknown): string | undefined {
+  const { code, message } = (error ?? {}) as { code?: unknown; message?: string };
+  const worded = isValidString(code) ? LOCALIZATION_STRINGS.findText(String(code)) : undefined;
+  return worded ?? message;
+}
+
+/** "09:30 PM" reads as "9:30 PM". */
+export function replaceTimeFormatInAPIMessage<Value>(text: Value): Value | string | undefined {
+  if (!isValidElement(text)) return undefined;
+  return typeof text === 'string' ? text.replace(/\b0([1-9]:[0-5]\d [AP]M)/g, '$1') : text;
+}
+
+export const checkIsWalletToCardRefundMessage = (text: string) =>
+  /(clicking here|click here)$/i.test(text);
+
+function inSpanish(text: string): string {
+  const lower = text.toLowerCase();
+  return APIErrorMessages()
+    .filter(({ key }) => lower.includes(key.toLowerCase()))
+    .reduce(
+      (worded, { key, value_es }) =>
+        worded.toLowerCase().replace(key.toLowerCase(), () => value_es),
+      text,
+    );
+}
+
+/** The text as the user reads it: tidied, and in his language where a wording is known. */
+export function convertMessageToAppLanguage(
+  message: unknown,
+  languageCode?: string,
+  mayTranslate = true,
+): string | undefined {
+  if (!isValidString(message)) return undefined;
+  const timed = String(replaceTimeFormatInAPIMessage(message));
+  const text = checkIsWalletToCardRefundMessage(timed)
+    ? timed.replace(/Your refund of.*$/i, '')
+    : timed;
+  if (!isValidString(text)) return undefined;
+  const language = languageCode ?? getStore().getState().appState.language?.code;
+  return language === 'es' && mayTranslate ? inSpanish(text) : text;
+}
+
+interface FailedResponse {
+  readonly errors?: Readonly<Record<string, unknown>>;
+  readonly error?: { readonly message?: string };
+}
+
+/** What to say about a refused basket or payment. */
+export function getBasketErrorMessage(response?: FailedResponse | null): string {
+  const [first] = Object.values(response?.errors ?? {});
+  const text = Array.isArray(first) ? first[0] : undefined;
+  if (isValidString(text)) return String(text);
+  return response?.error?.message || LOCALIZATION_STRINGS.PAYMENT_FAILED;
+}

@@ -1,0 +1,106 @@
+import {
+  findFocusedRoute,
+  getPathFromState,
+  getStateFromPath,
+  type InitialState,
+  type ParamListBase,
+  type PathConfigMap,
+} from '@react-navigation/native';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isOverlay, SCREEN_OPTIONS } from '../RouteTable';
+
+type Route = InitialState['routes'][number];
+/** Screen names with their paths, in the form that the navigation kit reads. */
+export type LinkingConfig = { readonly screens: PathConfigMap<ParamListBase> };
+
+const S = SCREEN_OPTIONS;
+const PLACE = ['lat', 'lng'];
+
+/** The query parameters that stay in the address, by the route on top; "referral" always does. */
+export const ExpectedParams = (): Readonly<Record<string, readonly string[] | undefined>> => ({
+  [S.TAKEAWAY_LIST_SCREEN.route_name]: PLACE,
+  [S.OFFERS.route_name]: PLACE,
+  [S.TOP_10_LIST.route_name]: PLACE,
+  [S.TOP_10_TA_LIST_SCREEN.route_name]: PLACE,
+  [S.MENU_SCREEN.route_name]: ['shimmer', 'prerendering', 'group_id', 'group_order'],
+  [S.HOME_SCREEN.route_name]: isCustomerApp() ? ['preview', 't', 'prerendering'] : [],
+  [S.CHAT.route_name]: ['data'],
+});
+
+/** The query with only the named parameters, or the empty text when none is left. */
+export function removeRetainUrlParams(query: string, kept: readonly string[] = []): string {
+  const parameters = query
+    .replace(/^\?/, '')
+    .split('&')
+    .filter((parameter) => {
+      const [name = '', value] = parameter.split('=');
+      return (name === 'referral' || kept.includes(name)) && value !== 'null';
+    });
+  return parameters.length > 0 ? `?${parameters.join('&')}` : '';
+}
+
+/**
+ * The address as the browser shows it. It stays encoded: a "%", "#" or "?" in a name would
+ * otherwise read back as something else.
+ */
+export function removeQueryParamsFromUrl(address: string, topRoute: string): string {
+  const [path = '', ...rest] = address.split('?');
+  const query = removeRetainUrlParams(rest.join('?'), ExpectedParams()[topRoute]);
+  return `${path.replace(/(.)\/$/, '$1')}${query}`;
+}
+
+/** What is open below an overlay; the address stays that of this screen. */
+function belowOverlays(routes: readonly Route[]): Route | undefined {
+  const top = routes.at(-1);
+  if (!top || !isOverlay(top.name)) return undefined;
+  const below = routes[routes.findIndex(({ name }) => isOverlay(name)) - 1];
+  const hasOwnAddress =
+    isCustomerApp() &&
+    top.name === S.NEW_MENU_ITEM_DETAIL_SCREEN.route_name &&
+    below?.name !== S.BASKET.route_name;
+  return hasOwnAddress ? undefined : below;
+}
+
+const NESTED_TARGET = ['screen', 'params', 'initial', 'state', 'path', 'pop', 'merge'];
+
+/** Parameters given to the route that holds the tabs are meant for the tab that is open. */
+function withTabParams(route: Route): Route {
+  // The single takeaway's custom page shows the same tabs under another name.
+  const name =
+    route.name === S.CUSTOMER_CUSTOM_SCREEN.route_name && route.state
+      ? S.TAKEAWAY_LIST_SCREEN.route_name
+      : route.name;
+  if (name !== S.TAKEAWAY_LIST_SCREEN.route_name || !route.state) return route;
+  const own = Object.entries(route.params ?? {}).filter(([key]) => !NESTED_TARGET.includes(key));
+  const routes = route.state.routes.map((tab) => ({
+    ...tab,
+    params: { ...tab.params, ...Object.fromEntries(own) },
+  }));
+  return { ...route, name, state: { ...route.state, routes } as InitialState };
+}
+
+/** The address that opened a route, while the route still shows what that address names. */
+function openedAt(route: Route, config: LinkingConfig | undefined): string | undefined {
+  const focused = findFocusedRoute({ routes: [route] });
+  if (!focused?.path) return undefined;
+  const read = getStateFromPath(focused.path, config);
+  const named = read && findFocusedRoute(read);
+  const isSame =
+    named?.name === focused.name && JSON.stringify(named.params) === JSON.stringify(focused.params);
+  return isSame ? focused.path : undefined;
+}
+
+/** The web address of what is open. */
+export function getCustomPathFromState(
+  state: InitialState | undefined,
+  config?: LinkingConfig,
+): string {
+  const top = state?.routes.at(-1);
+  if (!top) return '/';
+  const below = belowOverlays(state?.routes ?? []);
+  const opened = below && openedAt(below, config);
+  if (opened) return opened;
+  const shown = below ?? top;
+  const address = getPathFromState({ routes: [withTabParams(shown)] }, config);
+  return removeQueryParamsFromUrl(address.replace(/\/(#|%23)(?=\?|$)/, ''), shown.name);
+}

@@ -1,0 +1,146 @@
+import {
+  findFocusedRoute,
+  getStateFromPath,
+  type LinkingOptions,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { COUNTRY_ID } from '#/K3VBaseModule/Config/CountryConfig';
+import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
+import { isCustomerApp, isTarnbyApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { getCustomPathFromState, type LinkingConfig } from './Linking/getCustomPathFromState';
+import { ownNameRoutes } from './Linking/OwnNamePaths';
+import {
+  allLocationsCuisines,
+  config,
+  customerItemScreen,
+  type ScreenPaths,
+} from './Linking/ScreenPaths';
+import { SCREEN_OPTIONS } from './RouteTable';
+
+export type CountryId = number | string | null | undefined;
+
+const S = SCREEN_OPTIONS;
+
+const placePath = (word: string) => `${word}/:town?/:postcode?`;
+
+const customerTabs = (isLandingHome: boolean): ScreenPaths => ({
+  [S.MENU_SCREEN.route_name]: isLandingHome ? 'order-now/:categoryName?' : '',
+  [S.ACCOUNT.route_name]: 'account',
+  [S.EXTRA_SCREEN.route_name]: 'extra-page',
+  ...(isLandingHome ? {} : { [S.CUSTOMER_CUSTOM_SCREEN.route_name]: 'order-now' }),
+});
+
+const marketplaceTabs = (isSimpleListing: boolean): ScreenPaths => ({
+  [S.HOME.route_name]: isSimpleListing ? '' : placePath('location'),
+  [S.OFFERS.route_name]: placePath('offers'),
+  [S.ORDER_HISTORY.route_name]: 'orderHistory',
+  [S.ACCOUNT.route_name]: 'account',
+  [S.GROCERY.route_name]: placePath('grocery'),
+  [S.TOP_10_LIST.route_name]: placePath('top10-list'),
+  [S.EXTRA_SCREEN.route_name]: 'extra-page',
+});
+
+// On the web a single unknown word may be a short link, so there only "home" itself counts.
+const homeWord = () => (isWeb() ? ':home(home)?' : ':home?');
+
+function sharedPaths(isLandingHome: boolean, countryId: CountryId): ScreenPaths {
+  const hasPlacePages = (isYumviaApp() && isUKApp(countryId)) || isTarnbyApp();
+  return {
+    ...config(),
+    [S.HOME_SCREEN.route_name]: isCustomerApp() && !isLandingHome ? 'about' : '',
+    ...(isLandingHome ? { [S.CUSTOMER_CUSTOM_SCREEN.route_name]: 'about' } : {}),
+    ...(hasPlacePages ? allLocationsCuisines : {}),
+    ...customerItemScreen,
+  };
+}
+
+function mobilePaths(
+  isLandingHome: boolean,
+  countryId: CountryId = COUNTRY_ID.UK,
+  isSimpleListing = false,
+): ScreenPaths {
+  const shared = sharedPaths(isLandingHome, countryId);
+  if (isCustomerApp()) {
+    const path = isLandingHome ? homeWord() : '';
+    return {
+      [S.TAKEAWAY_LIST_SCREEN.route_name]: { path, screens: customerTabs(isLandingHome) },
+      ...shared,
+    };
+  }
+  // Orders are only a tab here; offers are a screen of their own too, as the tab may be missing.
+  const { [S.ORDER_HISTORY.route_name]: _, ...atRoot } = shared;
+  return {
+    [S.TAKEAWAY_LIST_SCREEN.route_name]: {
+      path: homeWord(),
+      screens: marketplaceTabs(isSimpleListing),
+    },
+    ...atRoot,
+    [S.OFFERS.route_name]: placePath('offers'),
+  };
+}
+
+const tabletPaths = (
+  isLandingHome: boolean,
+  countryId: CountryId = COUNTRY_ID.UK,
+): ScreenPaths => ({
+  ...(isCustomerApp()
+    ? customerTabs(isLandingHome)
+    : {
+        [S.TAKEAWAY_LIST_SCREEN.route_name]: placePath('location'),
+        [S.OFFERS.route_name]: placePath('offers'),
+        [S.ACCOUNT.route_name]: 'account',
+        [S.GROCERY.route_name]: placePath('grocery'),
+        [S.TOP_10_LIST.route_name]: placePath('top10-list'),
+      }),
+  ...sharedPaths(isLandingHome, countryId),
+});
+
+const completeConfig = (paths: ScreenPaths): LinkingConfig => ({
+  screens: {
+    ...Object.fromEntries(ownNameRoutes(paths).map((name) => [name, name])),
+    ...paths,
+  } as LinkingConfig['screens'],
+});
+
+function linkingOf(paths: ScreenPaths) {
+  const ownNames: readonly string[] = ownNameRoutes(paths);
+  return {
+    // Links reach the app through the dispatcher, which does more than open a screen.
+    prefixes: [],
+    getInitialURL: () => null,
+    subscribe: () => () => {},
+    config: completeConfig(paths),
+    getPathFromState: getCustomPathFromState,
+    getStateFromPath(path: string, config: LinkingConfig | undefined) {
+      // A phone app without a link starts on the screen that its state asks for.
+      if (!isWeb() && path === '/') return undefined;
+      const state = getStateFromPath(path, config);
+      const name = state && findFocusedRoute(state)?.name;
+      // The app never writes parameters into such an address, so these are somebody else's.
+      return name && ownNames.includes(name)
+        ? getStateFromPath(path.replace(/\?.*$/, ''), config)
+        : state;
+    },
+  } satisfies LinkingOptions<ParamListBase>;
+}
+
+type MobileInputs = [isLandingHome: boolean, countryId?: CountryId, isSimpleListing?: boolean];
+type TabletInputs = [isLandingHome: boolean, countryId?: CountryId];
+
+/** For phones and narrow web pages. Build a new one only when an input changes. */
+export const mobileLinking = (...inputs: MobileInputs) => linkingOf(mobilePaths(...inputs));
+export const mobileConfig = (...inputs: MobileInputs) => completeConfig(mobilePaths(...inputs));
+
+/** For landscape tablets and wide web pages. */
+export const tabletLinking = (...inputs: TabletInputs) => linkingOf(tabletPaths(...inputs));
+export const tabletConfig = (...inputs: TabletInputs) => completeConfig(tabletPaths(...inputs));
+
+/** Path and query of a link. */
+export function removeHostFromUrl(link: string): string {
+  const start = link.indexOf('://');
+  if (start < 0) return link;
+  const rest = link.slice(start + 3);
+  const slash = rest.indexOf('/');
+  return slash < 0 ? '/' : rest.slice(slash);
+}

@@ -1,0 +1,168 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+  type NavigationState,
+  type ParamListBase,
+  type PartialState,
+  StackActions,
+} from '@react-navigation/native';
+import { TYPES_SIDE_MENU } from '#/K3VBaseModule/AppState/AppActions';
+import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { getStore } from '#/K3VBaseModule/Store/getStore';
+import { isCustomerApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { browserPage } from '#/platform/browserPage';
+import { isOverlay, type RouteParams, SCREEN_OPTIONS } from './RouteTable';
+import { isCachedCopy } from './WebPageFunctions';
+
+/** What a screen's own navigation handle can tell and do here. */
+export interface ScreenHandle {
+  canGoBack(): boolean;
+  goBack(): void;
+  getState?(): { readonly routes: readonly { readonly name: string }[] } | undefined;
+}
+
+/** A route to open by a reset; for the one that holds the tabs, `state` says what they show. */
+export type ResetRoute = PartialState<NavigationState>['routes'][number];
+
+type Params = object | null;
+type ActionSource = NavigationAction | ((state: NavigationState) => NavigationAction);
+
+export const LOCATION_SEARCH: ResetRoute = {
+  name: SCREEN_OPTIONS.LOCATION_SEARCH_SCREEN.route_name,
+  params: { viewType: 'search_takeaway', formLocationFetch: true },
+};
+
+const homeRoute = () =>
+  isWeb() ? SCREEN_OPTIONS.MENU_SCREEN.route_name : SCREEN_OPTIONS.HOME.route_name;
+
+const takeawayListOf = () => getStore().getState().takeawayListReducer.takeawayList ?? [];
+
+/** The one navigation container, for code outside screens. Until it is there, nothing moves. */
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
+
+export function dispatch(action: ActionSource) {
+  if (navigationRef.isReady()) navigationRef.dispatch(action);
+}
+
+/** Goes to the route where it is already open, else opens it on top. */
+export function navigate(routeName: string, params?: Params) {
+  dispatch(CommonActions.navigate(routeName, params ?? undefined, { pop: true }));
+}
+
+export function replace(routeName: string, params?: Params) {
+  dispatch(StackActions.replace(routeName, params ?? undefined));
+}
+
+/** Opens these routes in place of all others, with the one at `index` on top. */
+export function navigateReset(index: number, routes: readonly ResetRoute[]) {
+  dispatch(CommonActions.reset({ index, routes: routes.slice(0, index + 1) }));
+}
+
+/** Also a press handler, so it takes no notice of arguments. */
+export function goBack() {
+  if (!navigationRef.isReady()) return;
+  if (navigationRef.canGoBack()) navigationRef.goBack();
+  else handleSafeGoBack();
+}
+
+export function handleNavigation(
+  routeName: string | null | undefined,
+  params?: Params,
+  sideMenuEntry?: string | null,
+) {
+  if (routeName !== null && routeName !== undefined) {
+    navigate(routeName, params);
+  } else if (!sideMenuEntry) {
+    showErrorMessage('Route Name is not updated properly');
+  } else if (sideMenuEntry === SCREEN_OPTIONS.SOCIAL_LOGIN.route_name) {
+    navigate(SCREEN_OPTIONS.HOME.route_name, params);
+  } else {
+    getStore().dispatch({
+      type: TYPES_SIDE_MENU.SET_ACTIVE_SIDE_MENU,
+      activeMenu: sideMenuEntry,
+    });
+    navigate(sideMenuEntry, params);
+  }
+}
+
+/** On a search engine's copy of a page the page stays as it was copied. */
+export function handleReplace(routeName: string, params?: Params) {
+  if (!isCachedCopy()) replace(routeName, params);
+}
+
+export const handleGoBack = () => goBack();
+
+export const handleNavigationReset = (index: number, routes: readonly ResetRoute[]) =>
+  navigateReset(index, routes);
+
+export function handleBack(
+  screen: ScreenHandle | null | undefined,
+  fallbackRoute: string,
+  fallbackParams: RouteParams = {},
+): true | undefined {
+  if (screen?.canGoBack()) {
+    screen.goBack();
+    return true;
+  }
+  handleReplace(fallbackRoute, fallbackParams);
+}
+
+/** Always true, so that a hardware back handler which calls it keeps the app open. */
+export function handleSafeGoBack(
+  screen?: ScreenHandle | null,
+  fallbackRoute?: string | null,
+): true {
+  if (screen?.canGoBack()) screen.goBack();
+  else if (isCustomerApp()) handleNavigation(fallbackRoute ?? homeRoute());
+  else if (takeawayListOf().length > 0)
+    handleReplace(SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name);
+  else if (isWeb()) browserPage.goBack();
+  else handleReplace(LOCATION_SEARCH.name, LOCATION_SEARCH.params);
+  return true;
+}
+
+/** Back from a takeaway's information page leads to its menu when the page was opened directly. */
+export function setBackActionAsMenuScreen(
+  screen: ScreenHandle | null | undefined,
+  storeId: string | number | null | undefined,
+  route: { readonly params?: RouteParams } | null | undefined,
+  takeawayList: readonly unknown[] | null | undefined,
+) {
+  if (screen?.canGoBack()) {
+    screen.goBack();
+    return;
+  }
+  const ownStoreId = route?.params?.storeId;
+  const storeID = isValidString(ownStoreId) ? ownStoreId : storeId;
+  if (isCustomerApp()) {
+    handleNavigation(homeRoute());
+  } else if (storeID === null || storeID === undefined) {
+    handleSafeGoBack();
+  } else {
+    const below: ResetRoute = takeawayList?.length
+      ? { name: SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name }
+      : LOCATION_SEARCH;
+    const menu = SCREEN_OPTIONS.MENU_SCREEN.route_name;
+    navigateReset(1, [below, { name: menu, params: { storeID, ...route?.params } }]);
+  }
+}
+
+const rootRoutes = () => (navigationRef.isReady() && navigationRef.getRootState()?.routes) || [];
+
+export const checkIfScreenInStack = (routeName: string) =>
+  rootRoutes().some(({ name }) => name === routeName);
+
+export const getPreviousRouteName = (screen: ScreenHandle | null | undefined) =>
+  screen ? screen.getState?.()?.routes.at(-2)?.name : null;
+
+export const getCurrentPageFromNavigation = () =>
+  (navigationRef.isReady() && navigationRef.getCurrentRoute()?.name) || '';
+
+export const getCurrentPageWithoutModalFromNavigation = () =>
+  rootRoutes().findLast(({ name }) => !isOverlay(name))?.name ?? null;
+
+/** Only the marketplace app reports to the attribution service. */
+export const isTPAnalyticsEnabled = () => isYumviaApp();

@@ -1,0 +1,47 @@
+import type { WebConfiguration } from '#/K3VBaseModule/AppState/AppModels';
+import { WEB_CONSTANTS } from '#/K3VBaseModule/Constants/AppConstants';
+import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { getPrerenderData } from '#/K3VBaseModule/Utils/WebPage';
+import { browserPage } from '#/platform/browserPage';
+
+export const PUPPETEER_STYLE_ID = 'puppeteer_styles';
+export const PUPPETEER_SCRIPT_ID = 'puppeteer_script';
+export const HOME_PAGE_STYLE_ID = 'homepage-styles';
+
+/** Whether this is a search engine's cached copy of a page. */
+export const isCachedCopy = () =>
+  isWeb() && browserPage.address().includes(WEB_CONSTANTS.CACHE_URL);
+
+export const hasPreview = () => isWeb() && /[?&]preview=yes(&|$)/.test(browserPage.query());
+
+/** Whether the site's landing page is its root and the browser shows it. */
+export function isLandingHome(configuration: WebConfiguration | null | undefined): boolean {
+  if (!isWeb()) return false;
+  const own = configuration?.landing_page;
+  const landingPage = isValidString(own) ? own : getPrerenderData().result?.landing_page;
+  return (landingPage === '/' && ['', '/'].includes(browserPage.path())) || hasPreview();
+}
+
+/** Takes away what the server drew before the app was there. */
+export function removePrerenderStyles(alsoHomePage = false) {
+  if (!isWeb()) return;
+  browserPage.removeElements(PUPPETEER_STYLE_ID);
+  browserPage.removeElements(PUPPETEER_SCRIPT_ID);
+  if (alsoHomePage) browserPage.removeElements(HOME_PAGE_STYLE_ID);
+}
+
+export function handleReload<Argument>(handler: (argument: Argument) => void, argument: Argument) {
+  if (isWeb()) browserPage.setBeforeUnload(() => handler(argument));
+}
+
+export function removeHandleReload() {
+  if (isWeb()) browserPage.setBeforeUnload(null);
+}
+
+export function openLinkInNewTab(address: string) {
+  if (isWeb()) browserPage.openTab(address);
+}
+
+export const setItemLocalStorage = (key: string, text: string) => browserPage.writeLocal(key, text);
+export const getItemLocalStorage = (key: string) => browserPage.readLocal(key);

@@ -1,0 +1,104 @@
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import type { HttpFailure, HttpRequest, HttpResponse } from '#/platform/http';
+import { ERROR_CODE } from './NetworkConstants';
+import type { ApiError, FailureBody, RequestHeaders, SessionRefusal } from './NetworkModels';
+import { headersWithoutSecrets, withoutSecrets } from './redact';
+
+/** A call that needs a session could not get one; nobody shows this to the user. */
+export class SessionSkipError extends Error {
+  readonly date = new Date();
+
+  constructor() {
+    super('SESSION_SKIPPED');
+    this.name = 'SESSION_SKIPPED';
+  }
+}
+
+const SESSION_CODES: readonly unknown[] = [
+  ERROR_CODE.UNAUTHORIZED_CLIENT,
+  ERROR_CODE.UNAUTHORIZED_ACCESS,
+  ERROR_CODE.CUSTOMER_NOT_REGISTERED,
+  ERROR_CODE.REQUEST_PARAM_MISSING,
+];
+
+const bodyOf = (response: HttpResponse): FailureBody =>
+  typeof response.data === 'object' && response.data !== null ? response.data : {};
+
+const codeOf = (refusal: SessionRefusal) => refusal.response.data.error?.code;
+
+/** The server's answer when it refused the session, else nothing. */
+export function sessionRefusalOf(response: HttpResponse): SessionRefusal | undefined {
+  const data = bodyOf(response);
+  return SESSION_CODES.includes(data.error?.code) ? { response: { ...response, data } } : undefined;
+}
+
+export function isSessionFailed(result: unknown): result is SessionRefusal {
+  const { response } = (result ?? {}) as Partial<SessionRefusal>;
+  return SESSION_CODES.includes(response?.data?.error?.code);
+}
+
+export const isUnAuthorizedAccess = (result: SessionRefusal) =>
+  codeOf(result) === ERROR_CODE.UNAUTHORIZED_ACCESS;
+
+export function isBannedCustomer(error: unknown): error is ApiError {
+  const { type, code } = (error ?? {}) as Partial<ApiError>;
+  return type === 'API_ERROR' && code === ERROR_CODE.BANNED_CUSTOMER;
+}
+
+export const isServerError = (code: unknown) =>
+  typeof code === 'number' && code >= 500 && code <= 598;
+
+/** A refusal that no new session could mend, as the failure that it is for the caller. */
+export const errorOfRefusal = (refusal: SessionRefusal): ApiError => ({
+  type: 'API_ERROR',
+  message: refusal.response.data.error?.message ?? LOCALIZATION_STRINGS.INVALID_SESSION_MSG,
+  code: codeOf(refusal) ?? '',
+  status: refusal.response.status,
+});
+
+export function errorWithoutAnswer({ message, code }: HttpFailure): ApiError {
+  const { WENT_WRONG, TIMEOUT_ERROR } = LOCALIZATION_STRINGS;
+  const text = message.includes('timeout') ? TIMEOUT_ERROR : message;
+  return { type: 'NETWORK_ERROR', message: text || WENT_WRONG, code };
+}
+
+function serverError(request: HttpRequest, response: HttpResponse, message: string): ApiError {
+  const { error } = bodyOf(response);
+  const { status, statusText, headers, data } = response;
+  return {
+    type: 'API_ERROR',
+    message: LOCALIZATION_STRINGS.SERVER_ERROR,
+    code: error ? (error.code ?? '') : status,
+    status,
+    path: response.url || request.url,
+    headers: headersWithoutSecrets(request.headers as RequestHeaders),
+    payload: withoutSecrets(request.data) ?? '',
+    responseData: {
+      data: typeof data === 'string' ? 'html content' : data,
+      headers,
+      statusText,
+      message,
+    },
+  };
+}
+
+/** A server error hides the server's own words: they are for developers. */
+export function errorOfAnswer(
+  request: HttpRequest,
+  response: HttpResponse,
+  failure: HttpFailure,
+): ApiError {
+  if (isServerError(response.status)) return serverError(request, response, failure.message);
+
+  const { error, errors } = bodyOf(response);
+  if (errors) {
+    const message = Object.values(errors).flat().join('');
+    return { type: 'API_ERROR', message, code: error?.code ?? '' };
+  }
+  if (isValidElement(error?.message)) {
+    const { message = '', code = '' } = error ?? {};
+    return { type: 'API_ERROR', message, status: response.status, code };
+  }
+  return { type: 'API_ERROR', message: LOCALIZATION_STRINGS.WENT_WRONG, code: failure.code };
+}

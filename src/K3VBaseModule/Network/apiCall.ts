@@ -1,0 +1,118 @@
+import { call, fork, put, type SagaGenerator, select } from 'typed-redux-saga';
+import { selectProfileResponseState } from '#/AppModules/ProfileModule/ProfileSelectors';
+import { getConfiguration, getStoreId } from '#/K3VBaseModule/Config/Configuration';
+import { constructErrorObject } from '#/K3VBaseModule/Logs/constructErrorObject';
+import { getGraphQlQuery } from '#/K3VBaseModule/Logs/getGraphQlQuery';
+import { YV_LOG_ERROR_CODE, YV_LOG_TYPE } from '#/K3VBaseModule/Logs/LogConstants';
+import { makeYVLogApiCall } from '#/K3VBaseModule/Logs/makeYVLogApiCall';
+import { initiateNonUserErrMsg } from '#/K3VBaseModule/Messages/MessageActions';
+import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import {
+  errorOfRefusal,
+  isBannedCustomer,
+  isSessionFailed,
+  isUnAuthorizedAccess,
+} from './ApiErrors';
+import {
+  clearSessionAndLogout,
+  getAccessTokenFromServer,
+  getValidAccessTokenFromLocal,
+  skipSession,
+} from './accessToken';
+import { httpClient } from './httpClient';
+import type { ApiRequest } from './NetworkModels';
+import { addToRequest } from './requestHeaders';
+
+export const includeCommonAccessToken = ({ isAccessTokenRequired }: ApiRequest) =>
+  isAccessTokenRequired !== false;
+
+export async function callNetwork({ method, url, data, config }: ApiRequest): Promise<unknown> {
+  switch (method) {
+    case 'GET':
+    case 'DELETE':
+    case 'HEAD':
+      return httpClient[method === 'GET' ? 'get' : method === 'HEAD' ? 'head' : 'delete'](
+        url,
+        config,
+      );
+    case 'POST':
+      return httpClient.post(url, data, config);
+    case 'PUT':
+      return httpClient.put(url, data, config);
+    case 'PATCH':
+      return httpClient.patch(url, data, config);
+    default:
+      return undefined;
+  }
+}
+
+/** Sends with all headers, and leaves what comes back to the caller. */
+export function* sendRequest(request: ApiRequest) {
+  return yield* call(callNetwork, yield* addToRequest(request));
+}
+
+function* handleAPIFailureCall(error: unknown, request: ApiRequest) {
+  if (request.ignoreLog === true) return;
+  try {
+    const profile = yield* select(selectProfileResponseState);
+    const held = yield* select(selectStoreId);
+    const store_id = held ?? getStoreId(getConfiguration(yield* select()));
+    const described = constructErrorObject({ error, networkConfig: request, profile, store_id });
+    const { API_FAILURE_ERROR_CODE } = YV_LOG_ERROR_CODE;
+    const graphqlQuery = getGraphQlQuery(
+      YV_LOG_TYPE.API_FAILURE,
+      described,
+      API_FAILURE_ERROR_CODE,
+    );
+    yield* fork(makeYVLogApiCall, { graphqlQuery });
+  } catch {
+    // A record that can't be written must not change what the caller gets.
+  }
+}
+
+function* handleFailure(error: unknown, request: ApiRequest) {
+  const { type } = (error ?? {}) as { type?: string };
+  if (type !== 'NETWORK_ERROR') yield* handleAPIFailureCall(error, request);
+  if (isBannedCustomer(error)) {
+    yield* clearSessionAndLogout(false);
+    yield* put(initiateNonUserErrMsg(error.message));
+  }
+}
+
+/** An expired session is renewed and the call sent once more; a refused one signs the user out. */
+export function* handleAPICall(request: ApiRequest, mayRetry: boolean): SagaGenerator<unknown> {
+  try {
+    const result = yield* sendRequest(request);
+    if (!mayRetry || !includeCommonAccessToken(request) || !isSessionFailed(result)) return result;
+    if (!isUnAuthorizedAccess(result)) {
+      yield* clearSessionAndLogout();
+      return undefined;
+    }
+    const session = yield* getAccessTokenFromServer(request);
+    if (!session) return yield* skipSession(request, 'handleAPICall');
+    return yield* handleAPICall(request, false);
+  } catch (error) {
+    yield* handleFailure(error, request);
+    throw error;
+  }
+}
+
+/**
+ * The one way to the back end: gives the answer's body, or nothing when the session was refused and
+ * the user signed out; fails with an `ApiError` or a `SessionSkipError`.
+ */
+export function* apiCall<Parameters extends readonly unknown[], Answer>(
+  build: (...parameters: Parameters) => ApiRequest<Answer>,
+  ...parameters: Parameters
+) {
+  const request: ApiRequest = build(...parameters);
+  if (includeCommonAccessToken(request)) {
+    const held = yield* getValidAccessTokenFromLocal(request);
+    const session = held ?? (yield* getAccessTokenFromServer(request));
+    if (!session) yield* skipSession(request, 'apiCall');
+  }
+  const result = yield* handleAPICall(request, true);
+  // Nobody may take a refusal for an answer.
+  if (isSessionFailed(result)) throw errorOfRefusal(result);
+  return result as Answer | undefined;
+}

@@ -1,0 +1,43 @@
+import { AUTH_TYPE } from '#/AppModules/AuthModule/AuthActions';
+import type { Act } from '#/K3VBaseModule/Store/actionTypes';
+import { extractSessionInfo } from './extractSessionInfo';
+import { SESSION_MANAGER_TYPES } from './SessionActions';
+import type { SessionState, TokenAnswer } from './SessionModels';
+
+type SessionAction =
+  | Act<
+      | typeof SESSION_MANAGER_TYPES.SESSION_RESET_REFRESH_TOKEN_SUCCESS
+      | typeof SESSION_MANAGER_TYPES.SET_USER_PROFILE_ACTION
+      | typeof AUTH_TYPE.PROFILE_SUCCESS_WITHOUT_CONSENT,
+      { payload: TokenAnswer }
+    >
+  | Act<typeof SESSION_MANAGER_TYPES.IS_COOKIE_LOGIN, { payload: boolean }>
+  | Act<typeof AUTH_TYPE.SET_LOGOUT_ACTION>;
+
+const initialState: SessionState = {
+  tokenType: '',
+  access_token: '',
+  access_token_expires_in: 0,
+  refresh_token: '',
+  refresh_token_expires_in: 0,
+  isUserLoginSuccess: false,
+  access_expires_in: 0,
+  refresh_expires_in: 0,
+  isCookieLogin: false,
+};
+
+export function sessionReducer(state = initialState, action: SessionAction): SessionState {
+  switch (action.type) {
+    case SESSION_MANAGER_TYPES.SESSION_RESET_REFRESH_TOKEN_SUCCESS:
+      return { ...state, ...extractSessionInfo(action.payload) };
+    case AUTH_TYPE.PROFILE_SUCCESS_WITHOUT_CONSENT:
+    case SESSION_MANAGER_TYPES.SET_USER_PROFILE_ACTION:
+      return { ...state, ...extractSessionInfo(action.payload), isUserLoginSuccess: true };
+    case SESSION_MANAGER_TYPES.IS_COOKIE_LOGIN:
+      return { ...state, isCookieLogin: action.payload };
+    case AUTH_TYPE.SET_LOGOUT_ACTION:
+      return initialState;
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,16 @@
+import { DEFAULT_TOKEN_TYPE } from './SessionActions';
+import type { SessionInfo, TokenAnswer } from './SessionModels';
+
+const endOf = (lifetime: number | null | undefined) =>
+  lifetime == null ? 0 : Math.floor(Date.now() / 1000) + lifetime;
+
+/** Fills every field, so that a session without a refresh token doesn't keep the one before it. */
+export const extractSessionInfo = (answer: TokenAnswer): SessionInfo => ({
+  tokenType: answer.token_type ?? DEFAULT_TOKEN_TYPE,
+  access_token: answer.access_token ?? null,
+  access_expires_in: answer.access_expires_in ?? 0,
+  access_token_expires_in: endOf(answer.access_expires_in),
+  refresh_token: answer.refresh_token ?? null,
+  refresh_expires_in: answer.refresh_expires_in ?? 0,
+  refresh_token_expires_in: endOf(answer.refresh_expires_in),
+});

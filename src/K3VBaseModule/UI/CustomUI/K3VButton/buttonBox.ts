@@ -1,0 +1,32 @@
+import type { ImageSourcePropType, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
+
+/** What every button of the kit takes. */
+export interface ButtonLook extends TestIdProps {
+  readonly onPress?: () => void;
+  /** "outlined" has no background. */
+  readonly mode?: 'contained' | 'outlined' | 'text';
+  /** The background; the primary colour when left out. */
+  readonly color?: string | null;
+  readonly disabled?: boolean;
+  readonly icon?: ImageSourcePropType | null;
+  readonly uppercase?: boolean;
+  readonly contentStyle?: StyleProp<ViewStyle>;
+  readonly buttonStyle?: StyleProp<ViewStyle>;
+  /** Takes the place of `buttonStyle`. */
+  readonly style?: StyleProp<ViewStyle>;
+  readonly buttonTextStyle?: StyleProp<TextStyle>;
+  readonly opacity?: number;
+  readonly 'aria-label'?: string;
+}
+
+export const buttonBox = (
+  { mode, color, contentStyle, buttonStyle, style, opacity = 1 }: ButtonLook,
+  own: ViewStyle,
+): StyleProp<ViewStyle> => [
+  own,
+  contentStyle,
+  style ?? buttonStyle,
+  color && mode !== 'outlined' ? { backgroundColor: color } : undefined,
+  { opacity },
+];

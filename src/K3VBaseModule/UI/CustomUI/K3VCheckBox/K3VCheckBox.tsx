@@ -1,0 +1,102 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
+import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
+import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { FONT_ICON } from '../Icons/IconNames';
+import { K3VIcon } from '../Icons/K3VIcon';
+import { K3VText } from '../K3VText/K3VText';
+import { K3VTouchableOpacity } from '../K3VTouchableOpacity/K3VTouchableOpacity';
+
+interface K3VCheckBoxProps extends Omit<TestIdProps, 'webID'> {
+  readonly status?: unknown;
+  readonly onPress?: () => void;
+  readonly disabled?: boolean;
+  readonly label?: string | null;
+  readonly size?: number;
+  readonly style?: StyleProp<ViewStyle>;
+  readonly checkBoxStyle?: StyleProp<TextStyle>;
+  readonly unFillCheckBoxStyle?: StyleProp<TextStyle>;
+  readonly textstyle?: StyleProp<TextStyle>;
+  readonly focusable?: boolean;
+  /** What a screen reader says where no label shows. */
+  readonly 'aria-label'?: string;
+}
+
+const CHECKED = 'checked';
+const UN_CHECKED = 'un_checked';
+const LABEL_TEXT = 'label_text';
+
+const useCheckBoxStyle = makeStyles((colors) => ({
+  orderTypeViewStyle: { flexDirection: 'row', alignItems: 'center', paddingLeft: 5 },
+  checkBoxTextStyle: {
+    color: colors.black,
+    fontSize: setFont(16),
+    fontFamily: FONT_FAMILY.MEDIUM,
+    paddingLeft: 8,
+    flexShrink: 1,
+  },
+  checkBoxUnFillStyle: { color: colors.textGrey },
+}));
+
+export function K3VCheckBox({
+  status,
+  onPress,
+  disabled = false,
+  label,
+  size = 30,
+  style,
+  checkBoxStyle,
+  unFillCheckBoxStyle,
+  textstyle,
+  focusable = true,
+  screenName,
+  id = '',
+  'aria-label': spoken,
+}: K3VCheckBoxProps) {
+  const styles = useCheckBoxStyle();
+  const colors = useColors();
+  const isChecked = Boolean(status) && !disabled;
+  const color = StyleSheet.flatten(textstyle)?.color ?? colors.black;
+  return (
+    <K3VTouchableOpacity
+      screenName={screenName}
+      id={id}
+      style={style}
+      onPress={onPress}
+      disabled={disabled}
+      focusable={focusable}
+      hitSlop={Math.max(0, (44 - size) / 2)}
+      role="checkbox"
+      aria-checked={isChecked}
+      aria-label={spoken ?? label ?? undefined}
+    >
+      <View style={styles.orderTypeViewStyle}>
+        <K3VIcon
+          screenName={screenName}
+          id={`${isChecked ? CHECKED : UN_CHECKED}_${id}`}
+          icon={isChecked ? FONT_ICON.CHECKBOX_CHECKED : FONT_ICON.CHECKBOX_UNCHECKED}
+          size={size}
+          style={
+            isChecked
+              ? [{ color: colors.primaryColor }, checkBoxStyle]
+              : [styles.checkBoxUnFillStyle, unFillCheckBoxStyle]
+          }
+        />
+        {label ? (
+          <K3VText
+            screenName={screenName}
+            id={LABEL_TEXT}
+            style={[
+              textstyle ?? styles.checkBoxTextStyle,
+              { color: disabled ? colors.textGrey : color },
+            ]}
+          >
+            {label}
+          </K3VText>
+        ) : null}
+      </View>
+    </K3VTouchableOpacity>
+  );
+}

@@ -1,0 +1,108 @@
+import { useRef } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
+import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
+import { FONT_ICON } from '../Icons/IconNames';
+import { K3VIcon } from '../Icons/K3VIcon';
+import { K3VPopupMenu, type PopupMenuHandle } from '../K3VPopupMenu/K3VPopupMenu';
+import type { MenuEntry } from '../K3VPopupMenu/MenuItem';
+import { K3VText } from '../K3VText/K3VText';
+import { K3VTouchableOpacity } from '../K3VTouchableOpacity/K3VTouchableOpacity';
+
+interface K3VDropdownProps<Entry extends MenuEntry> extends Omit<TestIdProps, 'webID'> {
+  readonly inputData: readonly Entry[];
+  readonly onSelected: (entry: Entry) => void;
+  /** The text shown, and the key of the marked entry; it changes only when the caller passes another. */
+  readonly value?: string | null;
+  readonly disabled?: boolean;
+  readonly icon?: ImageSourcePropType;
+  readonly showUnderline?: boolean;
+  readonly textStyle?: StyleProp<TextStyle>;
+  readonly iconStyle?: StyleProp<ImageStyle>;
+  readonly underlineStyle?: StyleProp<ViewStyle>;
+  readonly horizontalLineStyle?: StyleProp<ViewStyle>;
+  readonly menuItemTextStyle?: StyleProp<TextStyle>;
+  readonly 'aria-label'?: string;
+}
+
+const useStyles = makeStyles((colors) => ({
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 10, paddingRight: 10 },
+  text: { flex: 1, fontSize: setFont(16), color: colors.blackLight },
+  disabled: { color: colors.borderColor },
+  icon: { width: 18, height: 18 },
+  underline: { height: 1, backgroundColor: colors.borderColor },
+}));
+
+/** Shows one value and opens a menu of all. */
+export function K3VDropdown<Entry extends MenuEntry>({
+  inputData,
+  onSelected,
+  screenName,
+  id,
+  value,
+  disabled = false,
+  icon,
+  showUnderline = true,
+  textStyle,
+  iconStyle,
+  underlineStyle,
+  horizontalLineStyle,
+  menuItemTextStyle,
+  'aria-label': label,
+}: K3VDropdownProps<Entry>) {
+  const styles = useStyles();
+  const menu = useRef<PopupMenuHandle>(null);
+  const arrow = icon ? (
+    <Image source={icon} style={[styles.icon, iconStyle]} />
+  ) : (
+    <K3VIcon icon={FONT_ICON.ARROW_DOWN} size={18} />
+  );
+  return (
+    <View>
+      <K3VPopupMenu
+        ref={menu}
+        selector
+        inputData={inputData}
+        value={value}
+        onSelected={onSelected}
+        menuItemTextStyle={menuItemTextStyle}
+        testID={setTestId(screenName, id).testID}
+        button={
+          <K3VTouchableOpacity
+            screenName={screenName}
+            id={`${id}_button`}
+            aria-label={label ? `${label}, ${value ?? ''}` : undefined}
+            disabled={disabled}
+            onPress={() => menu.current?.show()}
+          >
+            <View style={styles.row}>
+              <K3VText style={[styles.text, disabled && styles.disabled, textStyle]}>
+                {value}
+              </K3VText>
+              {!disabled && arrow}
+            </View>
+          </K3VTouchableOpacity>
+        }
+      />
+      {showUnderline && (
+        <View
+          style={[
+            styles.underline,
+            horizontalLineStyle ? [{ height: undefined }, horizontalLineStyle] : undefined,
+            underlineStyle,
+          ]}
+        />
+      )}
+    </View>
+  );
+}

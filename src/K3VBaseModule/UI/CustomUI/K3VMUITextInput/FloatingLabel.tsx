@@ -1,0 +1,41 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, type StyleProp, type ViewStyle } from 'react-native';
+import { nativeDriver } from '#/platform/nativeDriver';
+
+interface FloatingLabelProps {
+  readonly isRaised: boolean;
+  /** Size of the risen label as a share of the resting one. */
+  readonly scale: number;
+  readonly style: StyleProp<ViewStyle>;
+  readonly children: ReactNode;
+}
+
+const RESTS_AT = 18;
+const RISES_TO = 7;
+
+/** Lies where the text will stand, and makes room for it. */
+export function FloatingLabel({ isRaised, scale, style, children }: FloatingLabelProps) {
+  const target = isRaised ? 1 : 0;
+  const [rise] = useState(() => new Animated.Value(target));
+  useEffect(() => {
+    Animated.timing(rise, {
+      toValue: target,
+      duration: 150,
+      useNativeDriver: nativeDriver,
+    }).start();
+  }, [rise, target]);
+  const between = (from: number, to: number) =>
+    rise.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
+  return (
+    <Animated.View
+      aria-hidden
+      pointerEvents="none"
+      style={[
+        style,
+        { transform: [{ translateY: between(RESTS_AT, RISES_TO) }, { scale: between(1, scale) }] },
+      ]}
+    >
+      {children}
+    </Animated.View>
+  );
+}

@@ -1,0 +1,221 @@
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type StyleProp,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+  type TextStyle,
+  View,
+} from 'react-native';
+import { VIEW_ID } from '#/K3VBaseModule/Constants/Constants';
+import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
+import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
+import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { AppIcon } from '../Icons/IconNames';
+import { K3VIcon } from '../Icons/K3VIcon';
+import { K3VText } from '../K3VText/K3VText';
+import { K3VView } from '../K3VView/K3VView';
+import { FloatingLabel } from './FloatingLabel';
+import { useFieldStyles } from './useFieldStyles';
+
+interface Insets {
+  readonly top?: number;
+  readonly left?: number;
+  readonly right?: number;
+  readonly bottom?: number;
+}
+
+export interface K3VMUITextInputProps
+  extends Omit<TextInputProps, 'id'>,
+    Omit<TestIdProps, 'webID'> {
+  readonly label?: string;
+  /** A frame around the field instead of a line under it. */
+  readonly isOutlined?: boolean;
+  readonly isEditable?: boolean;
+  readonly disabled?: boolean;
+  /** Anything truthy shows `errorText`; a text shows it in `errorColor`. */
+  readonly error?: unknown;
+  readonly errorText?: string | null;
+  readonly errorColor?: string;
+  readonly errorNumberOfLines?: number;
+  readonly errorLabelStyle?: StyleProp<TextStyle>;
+  readonly labelStyle?: StyleProp<TextStyle>;
+  /** Of the label, and of the line while the field has the focus. */
+  readonly color?: string;
+  readonly tintColor?: string;
+  readonly baseColor?: string;
+  readonly changeUnderlineColor?: boolean;
+  readonly lineWidth?: number;
+  readonly activeLineWidth?: number;
+  readonly dontShowUnderLine?: boolean;
+  readonly prefixTxt?: string | null;
+  readonly renderRightAccessory?: (() => ReactNode) | null;
+  /** Keeps the accessory where an error would show its icon. */
+  readonly isPasswordField?: boolean;
+  readonly contentInset?: Insets;
+  readonly fontSize?: number;
+  readonly labelFontSize?: number;
+  readonly required?: boolean;
+  readonly mandatoryColor?: string;
+  readonly inputRef?: Ref<TextInputInstance>;
+}
+
+/** The form field: a label that floats, a prefix, an accessory and an error line. */
+export function K3VMUITextInput({
+  screenName,
+  id = '',
+  label,
+  isOutlined = false,
+  isEditable,
+  disabled = false,
+  error = '',
+  errorText,
+  errorColor,
+  errorNumberOfLines,
+  errorLabelStyle,
+  labelStyle,
+  color,
+  tintColor,
+  baseColor,
+  changeUnderlineColor = false,
+  lineWidth = 1,
+  activeLineWidth = 2,
+  dontShowUnderLine = false,
+  prefixTxt,
+  renderRightAccessory,
+  isPasswordField = false,
+  contentInset,
+  fontSize = setFont(14),
+  labelFontSize = setFont(12),
+  required = false,
+  mandatoryColor,
+  inputRef,
+  style,
+  autoFocus = false,
+  ...rest
+}: K3VMUITextInputProps) {
+  const colors = useColors();
+  const styles = useFieldStyles();
+  const field = useRef<TextInputInstance>(null);
+  useImperativeHandle(inputRef, () => field.current as TextInputInstance);
+  const [hasFocus, setHasFocus] = useState(false);
+  const [typed, setTyped] = useState(rest.defaultValue ?? '');
+  useEffect(() => {
+    if (autoFocus) field.current?.focus();
+  }, [autoFocus, screenName]);
+
+  const hasError = Boolean(error);
+  const errorTint =
+    isValidString(error) && error !== true ? (errorColor ?? colors.red) : colors.textMain;
+  const hasPrefix = isValidString(prefixTxt);
+  const isRaised =
+    hasFocus || hasPrefix || Boolean(rest.value ?? typed) || Boolean(rest.placeholder);
+
+  const idle = baseColor ?? (changeUnderlineColor ? colors.red : colors.borderColor);
+  const resting = hasError ? errorTint : idle;
+  const line = hasFocus ? (color ?? tintColor ?? colors.brownLight) : resting;
+  const thickness = hasFocus ? activeLineWidth : lineWidth;
+  const frame = isOutlined
+    ? { borderWidth: thickness, borderColor: line, margin: activeLineWidth - thickness }
+    : {
+        borderBottomWidth: thickness,
+        borderBottomColor: dontShowUnderLine ? colors.transparent : line,
+        marginBottom: activeLineWidth - thickness,
+      };
+  const showsErrorIcon = (hasError || Boolean(errorNumberOfLines)) && !isPasswordField;
+  const accessory = showsErrorIcon ? (
+    <K3VIcon icon={AppIcon.dispute} size={25} color={colors.primaryColor} />
+  ) : (
+    renderRightAccessory?.()
+  );
+
+  return (
+    <View>
+      <View
+        style={[
+          styles.box,
+          isOutlined && styles.outlined,
+          frame,
+          contentInset && {
+            paddingTop: contentInset.top,
+            paddingBottom: contentInset.bottom,
+            paddingLeft: contentInset.left,
+            paddingRight: contentInset.right,
+          },
+          disabled && { opacity: 0.6 },
+        ]}
+      >
+        <FloatingLabel
+          isRaised={isRaised}
+          scale={labelFontSize / fontSize}
+          style={[styles.label, isOutlined && { left: 12 }]}
+        >
+          <K3VText
+            screenName={screenName}
+            id={`${id} ${VIEW_ID.LABEL}`}
+            numberOfLines={1}
+            style={[
+              styles.labelText,
+              { fontSize },
+              hasError
+                ? [styles.labelInError, errorLabelStyle ?? labelStyle]
+                : [labelStyle, color ? { color } : undefined],
+            ]}
+          >
+            {label}
+            {required && <K3VText style={{ color: mandatoryColor ?? colors.red }}> *</K3VText>}
+          </K3VText>
+        </FloatingLabel>
+        {hasPrefix && (
+          <K3VView screenName={screenName} id={VIEW_ID.PREFIX_VIEW} style={styles.prefix}>
+            <K3VText screenName={screenName} id={`${id} ${VIEW_ID.PREFIX}`} style={styles.text}>
+              {prefixTxt}
+            </K3VText>
+          </K3VView>
+        )}
+        <TextInput
+          aria-label={label}
+          autoCorrect={false}
+          spellCheck={false}
+          selectionColor={colors.textMain}
+          placeholderTextColor={colors.textGrey}
+          editable={isEditable ?? !disabled}
+          {...(hasError && { 'aria-invalid': true })}
+          {...setTestId(screenName, id)}
+          {...rest}
+          ref={field}
+          onFocus={(event) => {
+            setHasFocus(true);
+            rest.onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setHasFocus(false);
+            rest.onBlur?.(event);
+          }}
+          onChangeText={(text) => {
+            setTyped(text);
+            rest.onChangeText?.(text);
+          }}
+          style={[styles.text, styles.input, { fontSize }, withoutOutline, style]}
+        />
+        {accessory ? <View style={styles.accessory}>{accessory}</View> : null}
+      </View>
+      {hasError && (
+        <K3VText
+          screenName={screenName}
+          id={`${id} ${VIEW_ID.ERROR_MESSAGE}`}
+          aria-live="polite"
+          numberOfLines={errorNumberOfLines}
+          style={[styles.error, { color: errorTint }]}
+        >
+          {errorText}
+        </K3VText>
+      )}
+    </View>
+  );
+}
+
+// The field's own line shows the focus.
+const withoutOutline: TextStyle = { outlineWidth: 0 };

@@ -1,0 +1,85 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, PanResponder } from 'react-native';
+import { nativeDriver } from '#/platform/nativeDriver';
+
+export interface SwipeRules {
+  /** How far a swipe to the left opens a row; its sign doesn't matter. */
+  readonly rightOpenValue?: number;
+  readonly leftOpenValue?: number;
+  readonly disableLeftSwipe?: boolean;
+  readonly disableRightSwipe?: boolean;
+  /** The share of the way that is enough to open or close, in hundredths. */
+  readonly swipeToOpenPercent?: number;
+  readonly swipeToClosePercent?: number;
+}
+
+interface SwipeEvents {
+  readonly onBegin: () => void;
+  readonly onOpen: () => void;
+}
+
+const LEAST_MOVE = 8;
+
+/** Moves a row sideways with the finger and lets it rest either open or closed. */
+export function useSwipe(rules: SwipeRules, events: SwipeEvents) {
+  const latest = useRef({ rules, events });
+  useEffect(() => {
+    latest.current = { rules, events };
+  });
+
+  const [swipe] = useState(() => {
+    const offset = new Animated.Value(0);
+    let restsAt = 0;
+
+    function settle(to: number) {
+      restsAt = to;
+      Animated.timing(offset, {
+        toValue: to,
+        duration: 180,
+        useNativeDriver: nativeDriver,
+      }).start();
+      if (to !== 0) latest.current.events.onOpen();
+    }
+
+    function limits() {
+      const { rightOpenValue = 0, leftOpenValue = 0, ...rest } = latest.current.rules;
+      return {
+        lowest: rest.disableLeftSwipe ? 0 : -Math.abs(rightOpenValue),
+        highest: rest.disableRightSwipe ? 0 : Math.abs(leftOpenValue),
+      };
+    }
+
+    function place(moved: number) {
+      const { lowest, highest } = limits();
+      return Math.min(highest, Math.max(lowest, restsAt + moved));
+    }
+
+    function release(moved: number) {
+      const { swipeToOpenPercent = 50, swipeToClosePercent = 50 } = latest.current.rules;
+      const { lowest, highest } = limits();
+      const end = place(moved);
+      const open = (restsAt || end) < 0 ? lowest : highest;
+      const needed = (restsAt === 0 ? swipeToOpenPercent : swipeToClosePercent) / 100;
+      const isEnough = Math.abs(end - restsAt) >= Math.abs(open) * needed && end !== restsAt;
+      settle(isEnough === (restsAt === 0) ? open : 0);
+    }
+
+    const responder = PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) =>
+        Math.abs(dx) > LEAST_MOVE && Math.abs(dx) > 2 * Math.abs(dy) && place(dx) !== restsAt,
+      onPanResponderGrant: () => latest.current.events.onBegin(),
+      onPanResponderMove: (_, { dx }) => offset.setValue(place(dx)),
+      onPanResponderRelease: (_, { dx }) => release(dx),
+      onPanResponderTerminate: () => settle(restsAt),
+      onPanResponderTerminationRequest: () => false,
+    });
+    return {
+      offset,
+      handlers: responder.panHandlers,
+      isOpen: () => restsAt !== 0,
+      close: () => settle(0),
+      open: () => settle(limits().lowest || limits().highest),
+    };
+  });
+  return swipe;
+}

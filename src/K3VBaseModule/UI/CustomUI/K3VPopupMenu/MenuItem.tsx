@@ -1,0 +1,91 @@
+import type { ReactNode } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { SCREEN_NAME } from '#/K3VBaseModule/Config/EnvConfigurator';
+import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { reachable } from '#/platform/reachable';
+import { FONT_ICON } from '../Icons/IconNames';
+import { K3VIcon } from '../Icons/K3VIcon';
+import { K3VText } from '../K3VText/K3VText';
+import { K3VTouchableNativeFeedback } from '../K3VTouchableNativeFeedback/K3VTouchableNativeFeedback';
+import { K3VView } from '../K3VView/K3VView';
+
+export interface MenuEntry {
+  /** The title, and what the entry is known by. */
+  readonly key: string;
+  /** An address, a picture of the app, or with `isCustomIcon` an element. */
+  readonly image?: ReactNode | ImageSourcePropType;
+}
+
+export interface MenuItemLook {
+  readonly showImage?: boolean;
+  readonly isCustomIcon?: boolean;
+  readonly menuItemTextStyle?: StyleProp<TextStyle>;
+  readonly menuItemContainerStyle?: StyleProp<ViewStyle>;
+  readonly imageStyle?: StyleProp<ImageStyle>;
+  readonly selectorImageStyle?: StyleProp<TextStyle>;
+}
+
+interface MenuItemProps extends MenuItemLook {
+  readonly item: MenuEntry;
+  /** Absent where the menu keeps no choice. */
+  readonly isMarked?: boolean;
+  readonly onPress: () => void;
+}
+
+const useStyles = makeStyles((colors) => ({
+  row: { minHeight: 48, marginLeft: 8, flexDirection: 'row', alignItems: 'center' },
+  title: {
+    flex: 1,
+    fontSize: setFont(14),
+    color: colors.blackLight,
+    textAlign: 'left',
+    paddingHorizontal: 8,
+  },
+  image: { width: 30, height: 16, marginHorizontal: 8 },
+  mark: { marginLeft: 8, marginRight: 10, color: colors.blackLight },
+}));
+
+export function MenuItem({
+  item,
+  isMarked,
+  onPress,
+  showImage = false,
+  isCustomIcon = false,
+  ...look
+}: MenuItemProps) {
+  const styles = useStyles();
+  const { key, image } = item;
+  const source = (
+    typeof image === 'string' ? { uri: reachable(image) } : image
+  ) as ImageSourcePropType;
+  return (
+    <K3VTouchableNativeFeedback
+      role={isMarked === undefined ? 'menuitem' : 'radio'}
+      aria-checked={isMarked}
+      onPress={onPress}
+    >
+      <K3VView
+        screenName={SCREEN_NAME.CONFIGURATOR_SCREEN}
+        id={key}
+        style={[styles.row, look.menuItemContainerStyle]}
+      >
+        {showImage && isCustomIcon && (image as ReactNode)}
+        {showImage && !isCustomIcon && image ? (
+          <Image source={source} resizeMode="contain" style={[styles.image, look.imageStyle]} />
+        ) : null}
+        <K3VText style={[styles.title, look.menuItemTextStyle]}>{key}</K3VText>
+        {isMarked && (
+          <K3VIcon icon={FONT_ICON.TICK} size={16} style={[styles.mark, look.selectorImageStyle]} />
+        )}
+      </K3VView>
+    </K3VTouchableNativeFeedback>
+  );
+}

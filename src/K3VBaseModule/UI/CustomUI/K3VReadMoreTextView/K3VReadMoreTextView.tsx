@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { type TextProps, View } from 'react-native';
+import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { K3VText } from '../K3VText/K3VText';
+import type { K3VTextProps } from '../K3VText/useTextProps';
+
+interface K3VReadMoreTextViewProps extends K3VTextProps {
+  /** Shows the whole text and no toggle. */
+  readonly showFullText?: boolean;
+  /** Takes the place of the toggle's own style. */
+  readonly readMoreStyle?: TextProps['style'];
+}
+
+const useStyles = makeStyles((colors) => ({
+  readMoreStyle: { fontFamily: FONT_FAMILY.MEDIUM, fontSize: setFont(12), color: colors.blue },
+}));
+
+/** A long text, folded to a few lines until the reader asks for the rest. */
+export function K3VReadMoreTextView({
+  numberOfLines,
+  showFullText = false,
+  readMoreStyle,
+  ...text
+}: K3VReadMoreTextViewProps) {
+  const [expanded, setExpanded] = useState(false);
+  const { READ_LESS, READ_MORE } = useTexts();
+  const styles = useStyles();
+  return (
+    <View>
+      <K3VText {...text} numberOfLines={showFullText || expanded ? undefined : numberOfLines} />
+      {!showFullText && (
+        <K3VText
+          screenName={text.screenName}
+          id="read_more_button"
+          role="button"
+          aria-expanded={expanded}
+          style={readMoreStyle ?? styles.readMoreStyle}
+          onPress={() => setExpanded(!expanded)}
+        >
+          {expanded ? READ_LESS : READ_MORE}
+        </K3VText>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,35 @@
+import { StyleSheet, Text } from 'react-native';
+import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { type K3VTextProps, useTextProps } from '../K3VText/useTextProps';
+import { readRuns } from './readRuns';
+
+interface K3VStyledTextProps extends Omit<K3VTextProps, 'children'> {
+  /** A text whose runs may be marked: "Ready in <bold>20</bold> minutes". */
+  readonly children?: string | readonly string[] | null;
+}
+
+const useTextColorStyle = makeStyles((colors) => ({
+  black: { color: colors.black },
+  blue: { color: colors.blue },
+  bold: { fontFamily: FONT_FAMILY.BOLD },
+}));
+
+/** A text whose marked runs take one of three styles. */
+export function K3VStyledText({ children, ...props }: K3VStyledTextProps) {
+  const styles = useTextColorStyle();
+  const text = typeof children === 'string' ? children : (children ?? []).join('');
+  return (
+    <Text {...useTextProps(props)}>
+      {readRuns(text).map(({ text: run, names }, index) =>
+        names.length === 0 ? (
+          run
+        ) : (
+          <Text key={index} style={StyleSheet.flatten(names.map((name) => styles[name]))}>
+            {run}
+          </Text>
+        ),
+      )}
+    </Text>
+  );
+}

@@ -1,0 +1,40 @@
+import { Switch, type SwitchProps } from 'react-native';
+import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
+import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { isIOS } from '#/K3VBaseModule/Utils/Platform';
+
+interface K3VSwitchProps
+  extends Omit<SwitchProps, 'id' | 'thumbColor' | 'trackColor'>,
+    Omit<TestIdProps, 'webID'> {
+  readonly value: boolean;
+  readonly onValueChange: (value: boolean) => void;
+  readonly thumbPositiveColor?: string;
+  readonly trackColorIOS?: string;
+  readonly trackColorAndroid?: string;
+}
+
+/** Shows `value`; it moves when the caller answers `onValueChange` with a new one. */
+export function K3VSwitch({
+  screenName,
+  id,
+  thumbPositiveColor,
+  trackColorIOS,
+  trackColorAndroid,
+  ...rest
+}: K3VSwitchProps) {
+  const { primaryColor, grey, borderColor, white } = useColors();
+  const track = (isIOS() ? trackColorIOS : trackColorAndroid) ?? primaryColor;
+  const thumb = rest.value ? (thumbPositiveColor ?? primaryColor) : grey;
+  // Only browsers read it.
+  const activeThumb = { activeThumbColor: grey };
+  return (
+    <Switch
+      {...rest}
+      {...setTestId(screenName, id)}
+      {...activeThumb}
+      trackColor={{ false: isIOS() ? grey : borderColor, true: track }}
+      thumbColor={isIOS() ? white : thumb}
+    />
+  );
+}

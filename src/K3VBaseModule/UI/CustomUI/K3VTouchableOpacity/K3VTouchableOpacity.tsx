@@ -1,0 +1,47 @@
+import type { ReactNode, Ref } from 'react';
+import {
+  Pressable,
+  type PressableInstance,
+  type PressableProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
+import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
+import { PressArea } from '#/platform/pressArea';
+
+export interface K3VTouchableOpacityProps
+  extends Omit<PressableProps, 'id' | 'style' | 'children'>,
+    TestIdProps {
+  readonly style?: StyleProp<ViewStyle>;
+  /** How much of the content shows while it is pressed. */
+  readonly activeOpacity?: number;
+  readonly children?: ReactNode;
+  readonly ref?: Ref<PressableInstance>;
+}
+
+// Known to browsers only; phones leave it out.
+const calm = { transitionProperty: 'opacity', transitionDuration: '120ms' } as object;
+
+/** Dims while it is pressed. */
+export function K3VTouchableOpacity({
+  screenName,
+  id,
+  webID,
+  activeOpacity = 0.5,
+  style,
+  children,
+  ...rest
+}: K3VTouchableOpacityProps) {
+  return (
+    <Pressable
+      role="button"
+      {...setTestId(screenName, id, webID)}
+      {...rest}
+      style={({ pressed }) => [calm, style, pressed && { opacity: activeOpacity }]}
+    >
+      <PressArea size={rest.disabled ? undefined : rest.hitSlop} />
+      {children}
+    </Pressable>
+  );
+}

@@ -1,0 +1,68 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { nativeDriver } from '#/platform/nativeDriver';
+import { K3VLinearGradient } from '../K3VLinearGradient/K3VLinearGradient';
+
+/** A box of a skeleton; without boxes inside it is drawn as a shape. */
+export interface SkeletonBox extends ViewStyle {
+  readonly boxes?: readonly SkeletonBox[];
+}
+
+interface SkeletonPlaceholderProps {
+  readonly boxes: readonly SkeletonBox[];
+  readonly baseColor: string;
+  /** Sweeps across the shapes; unseen between them where it is the page's colour. */
+  readonly highlightColor: string;
+}
+
+const SWEEP = 1400;
+
+function drawBoxes(boxes: readonly SkeletonBox[], backgroundColor: string): ReactNode {
+  return boxes.map(({ boxes: inner, ...style }, at) => (
+    <View key={at} style={inner ? style : [{ backgroundColor }, style]}>
+      {inner && drawBoxes(inner, backgroundColor)}
+    </View>
+  ));
+}
+
+/** Shapes in the layout of what is to come. */
+export function SkeletonPlaceholder({
+  boxes,
+  baseColor,
+  highlightColor,
+}: SkeletonPlaceholderProps) {
+  const { transparent } = useColors();
+  const { width } = useWindowDimensions();
+  const [progress] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const sweep = Animated.loop(
+      Animated.timing(progress, { toValue: 1, duration: SWEEP, useNativeDriver: nativeDriver }),
+    );
+    sweep.start();
+    return () => sweep.stop();
+  }, [progress]);
+
+  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-width / 2, width] });
+  return (
+    <View role="progressbar" aria-busy style={styles.frame}>
+      {drawBoxes(boxes, baseColor)}
+      <Animated.View
+        style={[styles.highlight, { width: width / 2, transform: [{ translateX }] }]}
+        pointerEvents="none"
+      >
+        <K3VLinearGradient
+          colors={[transparent, highlightColor, transparent]}
+          start={{ x: 0, y: 0.5 }}
+          end={{ x: 1, y: 0.5 }}
+          style={StyleSheet.absoluteFill}
+        />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  highlight: { position: 'absolute', top: 0, bottom: 0, left: 0, opacity: 0.7 },
+});

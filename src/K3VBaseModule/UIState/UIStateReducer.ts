@@ -1,0 +1,42 @@
+import { UI_STATE_TYPES as LOAD_STATE } from '#/K3VBaseModule/Constants/Constants';
+import type { ActionsOf } from '#/K3VBaseModule/Store/actionTypes';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import type * as UIStateActions from './UIStateActions';
+import { UI_STATE_TYPES } from './UIStateActions';
+
+/** How far the data of some screens has come: one of the load states, or null before the first load. */
+export interface UIState {
+  readonly takeawayDetailsUIState: number | null;
+  readonly menuUIState: number | null;
+  readonly orderStatusUIState: number | null;
+  readonly changePasswordUIState: number | null;
+  readonly isShowingSplashScreen: boolean;
+}
+
+const createInitialState = (): UIState => ({
+  takeawayDetailsUIState: null,
+  menuUIState: null,
+  orderStatusUIState: LOAD_STATE.LOADING,
+  changePasswordUIState: null,
+  isShowingSplashScreen: !isWeb(),
+});
+
+export function uiStateReducer(
+  state = createInitialState(),
+  action: ActionsOf<typeof UIStateActions>,
+): UIState {
+  switch (action.type) {
+    case UI_STATE_TYPES.TAKEAWAY_DETAILS_STATE:
+      return { ...state, takeawayDetailsUIState: action.payload };
+    case UI_STATE_TYPES.MENU_STATE:
+      return { ...state, menuUIState: action.payload };
+    case UI_STATE_TYPES.ORDER_TRACKING_STATE:
+      return { ...state, orderStatusUIState: action.payload };
+    case UI_STATE_TYPES.CHANGE_PASSWORD_STATE:
+      return { ...state, changePasswordUIState: action.payload };
+    case UI_STATE_TYPES.HIDE_SPLASH_SCREEN_ACTION:
+      return { ...state, isShowingSplashScreen: action.payload };
+    default:
+      return state;
+  }
+}

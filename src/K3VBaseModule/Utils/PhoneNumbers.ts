@@ -1,0 +1,149 @@
+import {
+  getCountryCallingCode,
+  isSupportedCountry,
+  parsePhoneNumberFromString,
+} from 'libphonenumber-js/min';
+import type { CountryRecord } from '#/K3VBaseModule/Config/CountryModels';
+import {
+  countLeadingZeros,
+  isAUSApp,
+  isIrelandApp,
+  isNZApp,
+  isUKApp,
+  isUSApp,
+} from './CountryFields';
+import { isValidElement, isValidString, safeIntValue } from './Guards';
+
+// The numbering plans of all countries come with this module: import it only where phone numbers
+// are handled, never in what the first screen needs.
+
+type Missing = null | undefined;
+type CountryIdInput = number | string | Missing;
+
+const DEFAULT_MOBILE_LENGTH = 11;
+
+const regionOf = (iso: string | Missing) => {
+  const region = iso?.toUpperCase();
+  return region && isSupportedCountry(region) ? region : undefined;
+};
+
+const withoutLeadingZeros = (digits: string) => digits.replace(/^0+/, '');
+
+/** Only the digits. */
+export const normalizePhoneNo = <Value>(number: Value): Value | string =>
+  isValidString(number) ? String(number).replace(/\D/g, '') : number;
+
+const digitsOf = (number: string) => number.replace(/\D/g, '');
+
+export function getCountryCode(iso: string | Missing, withPlus = true): string | null {
+  const region = regionOf(iso);
+  if (!region) return null;
+  return `${withPlus ? '+' : ''}${getCountryCallingCode(region)}`;
+}
+
+/** The number laid out for reading; as it came when it is none of that country. */
+export function formatPhoneNo<Value extends string | Missing>(
+  number: Value,
+  iso: string | Missing,
+  _unused?: unknown,
+  isInternational = false,
+): Value | string {
+  const region = regionOf(iso);
+  if (!isValidString(number) || !region) return number;
+  const parsed = parsePhoneNumberFromString(number, region);
+  return parsed?.format(isInternational ? 'INTERNATIONAL' : 'NATIONAL') ?? number;
+}
+
+export const getFormattedTAPhoneNumber = <Value extends string | Missing>(
+  number: Value,
+  iso: string | Missing,
+  isInternational = false,
+): Value | string => formatPhoneNo(number, iso, undefined, isInternational);
+
+/** The number without its country's calling code, or else without its leading zeros. */
+export function removeCountryCode<Value extends string | Missing>(
+  number: Value,
+  iso: string | Missing,
+): Value | string {
+  const code = getCountryCode(iso, false);
+  if (!number || !code || number.length <= code.length) return number;
+  if (number.startsWith(code)) return number.slice(code.length);
+  return number.startsWith('0') ? number.slice(countLeadingZeros(number)) : number;
+}
+
+/** The form that phone fields show. */
+export const separateCountryPrefix = <Value extends string | Missing>(
+  number: Value,
+  iso: string | Missing,
+): Value | string =>
+  number ? removeCountryCode(formatPhoneNo(withoutLeadingZeros(number), iso), iso) : number;
+
+export const addPrefixZero = (digits: string): string =>
+  digits.startsWith('0') ? digits : `0${digits}`;
+
+const withCallingCode = (digits: string, iso: string | Missing) =>
+  `${getCountryCode(iso, false) ?? ''}${digits}`;
+
+/** The form in which a number is sent. */
+export const getPhoneFromCountryNumber = <Value extends string | Missing>(
+  number: Value,
+  id: CountryIdInput,
+  iso: string | Missing,
+): Value | string => {
+  if (!isValidElement(number)) return number;
+  const digits = digitsOf(number);
+  return isUKApp(id) ? addPrefixZero(digits) : withCallingCode(digits, iso);
+};
+
+export const getPhoneNoTableBooking = <Value extends string | Missing>(
+  number: Value,
+  id: CountryIdInput,
+  iso: string | Missing,
+): Value | string => {
+  if (!isValidElement(number)) return number;
+  const digits = digitsOf(number);
+  const hasTrunkZero = isUKApp(id) || isAUSApp(id) || isNZApp(id) || isIrelandApp(id);
+  return hasTrunkZero ? addPrefixZero(digits) : withCallingCode(digits, iso);
+};
+
+/** "+", the calling code and the national number. */
+export function getPhoneNumberNormalized(number: string | Missing, iso: string | Missing): string {
+  if (!isValidString(number)) return '';
+  const digits = digitsOf(number);
+  if (!isValidString(iso)) return digits;
+  // Also typed: "0044 7…", and "+44 (0)7…" with both the code and the zero.
+  const national = withoutLeadingZeros(removeCountryCode(digits.replace(/^00/, ''), iso));
+  return `+${withCallingCode(national, iso)}`;
+}
+
+interface PhoneSource {
+  readonly phone_number?: string | Missing;
+  readonly phone_code?: string | number | Missing;
+  readonly phone?: string | Missing;
+  readonly countryIso?: string | Missing;
+}
+
+export const getPhoneNumberWithCode = ({
+  phone_number,
+  phone_code,
+  phone,
+  countryIso,
+}: PhoneSource): string =>
+  isValidString(phone_number) && isValidString(phone_code)
+    ? `+${phone_code}${phone_number}`
+    : getPhoneNumberNormalized(phone, countryIso);
+
+export function removePrefixFromNumber<Value extends string | Missing>(
+  number: Value,
+  id: CountryIdInput,
+  keepZero = false,
+): Value | string {
+  if (!number) return number;
+  const isPrefixed = isUSApp(id) ? number.startsWith('1') : number.startsWith('0') && !keepZero;
+  return isPrefixed ? number.slice(1) : number;
+}
+
+export const getMobileNumberLength = (configuration: CountryRecord | Missing): number => {
+  const length = configuration?.mobile?.max_length;
+  return isValidElement(length) ? safeIntValue(length) : DEFAULT_MOBILE_LENGTH;
+};

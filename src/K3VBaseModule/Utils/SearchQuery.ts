@@ -1,0 +1,95 @@
+import { isValidNumber, isValidString } from './Guards';
+import { isValidPostCode, nonFormattedPostCode } from './Postcodes';
+
+type Missing = null | undefined;
+type Coordinate = number | string | Missing;
+
+export interface PickedPlace {
+  /** The name of the query parameter to send. */
+  readonly type?: string;
+  readonly value?: string | number | null;
+  readonly description?: string | null;
+}
+
+// Typed text may hold "&" or "#", which would cut the value or add parameters.
+const parameter = (name: string, value: unknown) =>
+  `&${encodeURIComponent(name)}=${encodeURIComponent(String(value ?? ''))}`;
+
+const coordinates = (lat: Coordinate, lng: Coordinate) =>
+  parameter('lat', lat) + parameter('lng', lng);
+
+/** What a takeaway search adds to its address. */
+export function getSearchURL(
+  byCoordinates: boolean,
+  lat: Coordinate,
+  lng: Coordinate,
+  postcode: string | Missing,
+  town: string | Missing,
+  place: PickedPlace | Missing,
+  countryId: number | string | Missing,
+): string {
+  if (byCoordinates) return coordinates(lat, lng);
+  if (isValidString(postcode)) {
+    if (isValidPostCode(postcode, countryId)) return parameter('postcode', postcode);
+    return lat && lng ? coordinates(lat, lng) : '';
+  }
+  if (place) {
+    const text = isValidString(place.value) ? place.value : place.description;
+    return isValidString(text) ? parameter(place.type ?? '', text) : '';
+  }
+  if (isValidString(town)) return parameter('town', town);
+  return isValidNumber(lat) && isValidNumber(lng) ? coordinates(lat, lng) : '';
+}
+
+export interface SearchedLocation {
+  readonly town?: string | null;
+  readonly postcode?: string | null;
+  readonly lat?: Coordinate;
+  readonly lng?: Coordinate;
+}
+
+/** What the route of the takeaway list carries of the searched place. */
+export function headerLocationParams<Location extends SearchedLocation>(
+  location: Location | Missing,
+  byCoordinates: boolean,
+  postcode: string | Missing,
+  countryId: number | string | Missing,
+): SearchedLocation | null {
+  if (!location) return null;
+  const { town, postcode: own, lat, lng, ...rest } = location;
+  if (byCoordinates) {
+    return isValidString(lat) || isValidString(lng) ? { ...rest, lat, lng } : null;
+  }
+  const isGiven = !isValidString(own) && isValidString(postcode);
+  const found = isGiven ? nonFormattedPostCode(postcode) : own;
+  const hasPostcode = isValidString(found);
+  if (!hasPostcode && !isValidString(town)) return null;
+  const isPostcodeOnly = !isValidString(town) || isValidPostCode(town, countryId);
+  return { ...rest, ...(hasPostcode && { postcode: found }), town: isPostcodeOnly ? '-' : town };
+}
+
+const PER_MILE = { M: 1, K: 1.609344, N: 0.8684 } as const;
+const radians = (degrees: number) => (degrees * Math.PI) / 180;
+
+/** As the crow flies: in miles, kilometres ("K") or nautical miles ("N"). */
+export function distance(
+  lat1: Coordinate,
+  lng1: Coordinate,
+  lat2: Coordinate,
+  lng2: Coordinate,
+  unit: keyof typeof PER_MILE = 'M',
+): number | undefined {
+  const points = [lat1, lng1, lat2, lng2];
+  if (!points.every(isValidNumber)) return undefined;
+  const [fromLat = 0, fromLng = 0, toLat = 0, toLng = 0] = points.map(Number);
+  if (fromLat === toLat && fromLng === toLng) return 0;
+  const [first, second, between] = [fromLat, toLat, fromLng - toLng].map(radians) as [
+    number,
+    number,
+    number,
+  ];
+  const cosine =
+    Math.sin(first) * Math.sin(second) + Math.cos(first) * Math.cos(second) * Math.cos(between);
+  const miles = ((Math.acos(Math.min(cosine, 1)) * 180) / Math.PI) * 60 * 1.1515;
+  return Math.abs(miles * PER_MILE[unit]);
+}

@@ -1,0 +1,141 @@
+import type { UserProfile } from '#/AppModules/ProfileModule/ProfileModels';
+import { openSupportChat } from '#/platform/supportChat';
+import { webChat } from '#/platform/webChat';
+import { SEGMENT_EVENTS } from '../Analytics/AnalyticsEvents';
+import { trackEvent } from '../Analytics/trackEvent';
+import type { FeatureGateSet } from '../AppState/AppModels';
+import { AppConfig, CHATBOT_KEY } from '../Config/AppConfig';
+import { getOrderHelpFeatureEnabled } from '../Config/FeatureGates/FeatureGateGetters';
+import { LOCALIZATION_STRINGS } from '../Localization/LocalizationStrings';
+import { showInfoMessage } from '../Messages/FlashMessages';
+import { handleNavigation } from '../Navigation/NavigationService';
+import { SCREEN_OPTIONS } from '../Navigation/RouteTable';
+import { getEmail, getPhoneNumber, getUserName } from './AppUtils';
+import { isYumviaApp } from './Flavour';
+import { isNonEmptyString, isValidElement, isValidString } from './Guards';
+import { isIOS, isWeb } from './Platform';
+
+type Id = string | number | null | undefined;
+
+/** What the chat page is told; a field without a value is left out. */
+export interface ChatRecord {
+  readonly first_name?: string;
+  readonly last_name?: string;
+  readonly phone?: string;
+  readonly email?: string;
+  readonly order_id?: string;
+  readonly task_id?: string;
+  readonly item_details?: string;
+}
+
+export interface LiveChatRequest {
+  readonly profileResponse?: UserProfile | null;
+  readonly showNewChatbot?: boolean | null;
+  readonly orderID?: Id;
+  readonly taskID?: Id;
+  readonly data?: { readonly message?: string | null } | null;
+  readonly enablePreChatForms?: boolean;
+  /** The caller shows the page itself and only wants its address. */
+  readonly isFromOrderStatus?: boolean;
+}
+
+function chatRecordOf({ profileResponse, orderID, taskID, data }: LiveChatRequest): ChatRecord {
+  const { first_name, last_name, phone, email } = profileResponse ?? {};
+  const fields = {
+    first_name,
+    last_name,
+    phone,
+    email,
+    order_id: isValidElement(orderID) ? String(orderID) : undefined,
+    task_id: isValidElement(taskID) ? String(taskID) : undefined,
+    item_details: data?.message,
+  };
+  return Object.fromEntries(Object.entries(fields).filter(([, value]) => isNonEmptyString(value)));
+}
+
+function base64Of(text: string): string {
+  const bytes = new TextEncoder().encode(text);
+  return btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
+}
+
+const chatPage = (record: ChatRecord): string =>
+  AppConfig.CHAT_WEB_VIEW_URL + encodeURIComponent(base64Of(JSON.stringify(record)));
+
+async function openInAppChat(request: LiveChatRequest): Promise<void> {
+  const { profileResponse, orderID, taskID, data, showNewChatbot, enablePreChatForms } = request;
+  const keys = AppConfig.zohoSupport;
+  const [newAccessKey, oldAccessKey] = isIOS()
+    ? [keys.newAccessKeyForIOS, keys.accessKeyForIOS]
+    : [keys.newAccessKeyForAOS, keys.accessKeyForAOS];
+  const orderId = String(orderID ?? '');
+  try {
+    await openSupportChat({
+      appKey: showNewChatbot ? keys.newAppKey : keys.appKey,
+      accessKey: showNewChatbot ? newAccessKey : oldAccessKey,
+      visitor: {
+        name: getUserName(profileResponse),
+        phone: getPhoneNumber(profileResponse),
+        email: getEmail(profileResponse),
+      },
+      question: data?.message || LOCALIZATION_STRINGS.CHAT_QUESTION_TEXT,
+      info: {
+        orderid: orderId,
+        'Order ID': orderId,
+        ...(isValidElement(taskID) && { task_id: String(taskID) }),
+      },
+      asksFormsFirst: enablePreChatForms ?? false,
+    });
+  } catch {
+    showInfoMessage('Sorry unable to start Chat');
+  }
+}
+
+/** Opens the widget of the web page; without a record only its button. */
+export function openChatBot(record?: ChatRecord | null): void {
+  webChat.open(
+    record
+      ? {
+          name: `${record.first_name ?? ''} ${record.last_name ?? ''}`,
+          contactNumber: record.phone,
+          email: record.email,
+          question: record.item_details || LOCALIZATION_STRINGS.CHAT_QUESTION_TEXT,
+          info: { 'Order ID': record.order_id },
+        }
+      : undefined,
+  );
+}
+
+/** Opens a live chat: in the marketplace's phone app its own, elsewhere the web page's. */
+export function startLiveChat(request: LiveChatRequest): string | undefined {
+  if (isWeb()) webChat.load(request.showNewChatbot ? CHATBOT_KEY.NEW_KEY : CHATBOT_KEY.OLD_KEY);
+  if (isYumviaApp() && !isWeb()) {
+    trackEvent(SEGMENT_EVENTS.HELP_CLICKED, { method: 'live_chat' });
+    openInAppChat(request);
+    return undefined;
+  }
+  const record = chatRecordOf(request);
+  const url = chatPage(record);
+  if (request.isFromOrderStatus) return url;
+  if (isWeb()) openChatBot(record);
+  else handleNavigation(SCREEN_OPTIONS.HELP_WEBVIEW_SCREEN.route_name, { url });
+  return undefined;
+}
+
+/** Opens the help page of an order: the takeaway's own site when the country allows it. */
+export function startHelp(
+  _profile: unknown,
+  storeID: Id,
+  _language: unknown,
+  featureGates: FeatureGateSet | null | undefined,
+  orderId: Id,
+  storeHost?: string | null,
+  isFromOrderView = false,
+): void {
+  if (getOrderHelpFeatureEnabled(featureGates) && isValidString(storeHost)) {
+    const { route_name } = SCREEN_OPTIONS.ORDER_HELP_WEB_VIEW;
+    handleNavigation(route_name, { orderId, storeID, storeHost });
+  } else {
+    const { route_name } = SCREEN_OPTIONS.ORDER_HELP_VIEW;
+    handleNavigation(route_name, { orderId, storeID, isFromOrderView });
+  }
+}

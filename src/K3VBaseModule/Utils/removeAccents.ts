@@ -1,0 +1,13 @@
+function decoded(text: string) {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}
+
+/** The text, read from its percent form if it has one, in plain letters. */
+export const removeAccents = (text: string): string =>
+  decoded(text)
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '') || text;

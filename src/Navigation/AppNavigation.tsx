@@ -1,0 +1,120 @@
+import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import type { RootState } from '#/App/rootReducer';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { mobileLinking, tabletLinking } from '#/K3VBaseModule/Navigation/LinkingConfig';
+import { navigationRef } from '#/K3VBaseModule/Navigation/NavigationService';
+import { isLandingHome } from '#/K3VBaseModule/Navigation/WebPageFunctions';
+import { selectCountry } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectLanguageKey } from '#/K3VBaseModule/Selectors/UserSelectors';
+import {
+  appInitialSetupAction,
+  setInitialWebConfig,
+  setPrerenderStoreData,
+} from '#/K3VBaseModule/Startup/StartupActions';
+import { getCustomerWebColors } from '#/K3VBaseModule/UI/Theme/Colors';
+import { ResponsiveProvider, useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
+import { getPrerenderData } from '#/K3VBaseModule/Utils/WebPage';
+import { handleUnknownAction } from './handleUnknownAction';
+import { PageTitle } from './PageTitle';
+import RootStack from './RootStack/RootStack';
+import { reportRouteChange } from './reportRouteChange';
+import { useIncomingLinks } from './useIncomingLinks';
+
+function useNavigationTheme(): Theme {
+  const colors = useColors();
+  return {
+    ...DefaultTheme,
+    colors: {
+      primary: colors.primaryColor,
+      background: colors.white,
+      card: colors.white,
+      text: colors.textMain,
+      border: colors.borderColor,
+      notification: colors.red,
+    },
+  };
+}
+
+function useLinkingInputs(isWide: boolean) {
+  const countryId = useSelector(selectCountry);
+  const isSimpleListing = useSelector((state: RootState) =>
+    Boolean(state.appConfiguratorState.skip_location_for_takeaway_listing),
+  );
+  const isWebLandingHome = useSelector((state: RootState) =>
+    isLandingHome(state.appState.initialConfigWeb),
+  );
+  // On phones the takeaway's menu is a tab beside the home screen, as it is on a landing home.
+  const hasLandingHome = isWebLandingHome || (isCustomerApp() && !isWeb());
+  return isWide
+    ? tabletLinking(hasLandingHome, countryId)
+    : mobileLinking(hasLandingHome, countryId, isSimpleListing);
+}
+
+const switchLanguage = (code: string) => {
+  if (LOCALIZATION_STRINGS.getLanguage() !== code) LOCALIZATION_STRINGS.setLanguage(code);
+};
+
+/** The first picture is already in the stored language. */
+function useStoredLanguage() {
+  const code = useSelector(selectLanguageKey);
+  useState(() => switchLanguage(code));
+  useEffect(() => switchLanguage(code), [code]);
+}
+
+/** What the server wrote into the page when it drew it. */
+function usePrerenderedData() {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    const { result, storeData } = getPrerenderData();
+    if (result) {
+      const appName = isCustomerApp() ? '' : (result.franchise?.name ?? '');
+      dispatch(setInitialWebConfig(result, appName, '', ''));
+    }
+    if (storeData) dispatch(setPrerenderStoreData(storeData));
+  }, [dispatch]);
+}
+
+function Container() {
+  const dispatch = useDispatch();
+  const isWide = isLandscapeMode(useScreenModes());
+  const linking = useLinkingInputs(isWide);
+  const theme = useNavigationTheme();
+  const webColors = useSelector((state: RootState) => state.appState.cssTemplate);
+
+  useStoredLanguage();
+  useEffect(() => {
+    if (webColors) getCustomerWebColors(webColors);
+  }, [webColors]);
+  useEffect(() => {
+    dispatch(appInitialSetupAction());
+  }, [dispatch]);
+  usePrerenderedData();
+  const isFromDeepLinking = useIncomingLinks(isWide);
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      linking={linking}
+      theme={theme}
+      documentTitle={{ enabled: false }}
+      onStateChange={reportRouteChange}
+      onUnhandledAction={(action) => handleUnknownAction(action, !isWide)}
+    >
+      <RootStack isFromDeepLinking={isFromDeepLinking} />
+      {isWeb() && <PageTitle />}
+    </NavigationContainer>
+  );
+}
+
+/** The root of all navigation. */
+export const AppNavigation = () => (
+  <ResponsiveProvider>
+    <Container />
+  </ResponsiveProvider>
+);

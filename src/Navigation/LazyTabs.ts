@@ -1,0 +1,4 @@
+import { lazyScreen } from '#/K3VBaseModule/Navigation/lazyScreen';
+
+// Apart from `LazyScreens.ts`, whose screens the tabs show.
+export const TabNavigationLazyWrapper = lazyScreen(() => import('./Tabs/TabNavigation'));

@@ -1,0 +1,50 @@
+import { ActivityIndicator, Text, View } from 'react-native';
+import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
+import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+
+interface LoadingScreenProps {
+  readonly loaderMsg?: string;
+  readonly route?: { readonly params?: Readonly<Record<string, unknown>> };
+}
+
+const textOf = (value: unknown) => (typeof value === 'string' && value !== '' ? value : undefined);
+
+/** A spinner on a page of its own, with what is being waited for. */
+export function LoadingScreen({ loaderMsg, route }: LoadingScreenProps) {
+  const styles = useStyles();
+  const { primaryColor } = useColors();
+  const message = loaderMsg ?? textOf(route?.params?.loaderMsg);
+  const orderId = textOf(route?.params?.orderId);
+  return (
+    <View style={styles.page} aria-busy aria-live="polite">
+      <ActivityIndicator size="large" color={primaryColor} />
+      {message ? <Text style={styles.message}>{message}</Text> : null}
+      {orderId ? <Text style={styles.order}>#{orderId}</Text> : null}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 24,
+    backgroundColor: colors.white,
+  },
+  message: {
+    marginTop: 20,
+    fontFamily: FONT_FAMILY.SEMI_BOLD,
+    fontSize: setFont(16),
+    color: colors.textMain,
+    textAlign: 'center',
+  },
+  order: {
+    marginTop: 8,
+    fontFamily: FONT_FAMILY.SEMI_BOLD,
+    fontSize: setFont(14),
+    color: colors.textGrey,
+  },
+}));

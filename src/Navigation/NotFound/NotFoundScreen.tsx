@@ -1,0 +1,133 @@
+import { useEffect } from 'react';
+import { Text, View } from 'react-native';
+import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
+import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
+import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { handleNavigation, handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
+import { becomePartnerUrl, isRedirectUrlCheck } from '#/K3VBaseModule/Navigation/RouterConstants';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
+import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
+import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
+import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { replaceWindowRoute } from '#/K3VBaseModule/Utils/WebPage';
+import { browserPage } from '#/platform/browserPage';
+import { LoadingScreen } from '../LoadingScreen';
+import { useNotFoundLookup } from './useNotFoundLookup';
+
+const SCREEN = 'NotFound';
+const HOME_SCREEN = SCREEN_OPTIONS.HOME_SCREEN.route_name;
+
+function goHome() {
+  replaceWindowRoute();
+  handleNavigation(HOME_SCREEN);
+  trackEvent(SEGMENT_EVENTS.HOME_BUTTON_CLICK_ON_NOT_FOUND_SCREEN);
+}
+
+interface NotFoundScreenProps extends ScreenProps {
+  /** Shown in place of a menu or a takeaway's page, which has a head of its own. */
+  readonly isFromMenuScreen?: boolean;
+}
+
+/** For addresses that lead nowhere, and in place of what a screen can't find. */
+export default function NotFoundScreen({
+  navigation,
+  route,
+  isFromMenuScreen = false,
+}: NotFoundScreenProps) {
+  const styles = useStyles();
+  const texts = useTexts();
+  const { primaryColor } = useColors();
+  const path = browserPage.path();
+  const canShow = useNotFoundLookup(path, route.name);
+  // These addresses lead on to another page in a moment.
+  const isLeaving = path.includes(becomePartnerUrl.URL) || isRedirectUrlCheck(path);
+  const isOldHome = isCustomerApp() && route.path === `/${SCREEN_OPTIONS.HOME.route_name}`;
+
+  useEffect(() => {
+    trackEvent(SEGMENT_EVENTS.NOT_FOUND_SCREEN_APPEARED);
+  }, []);
+  useEffect(() => navigation.setOptions({ onBackPress: goHome }), [navigation]);
+  useEffect(() => {
+    if (isOldHome) handleReplace(HOME_SCREEN);
+  }, [isOldHome]);
+
+  if (!canShow || isLeaving) return <LoadingScreen />;
+  return (
+    <View style={styles.page}>
+      {!isFromMenuScreen && (
+        <>
+          <View style={styles.picture} {...setTestId(SCREEN, 'not_found_image')}>
+            <K3VIcon name={FONT_ICON.MAP_FILL} size={56} color={primaryColor} />
+          </View>
+          <Text
+            role="heading"
+            aria-level={1}
+            style={styles.title}
+            {...setTestId(SCREEN, 'not_found_title')}
+          >
+            {texts.PAGE_NOT_FOUND}
+          </Text>
+        </>
+      )}
+      <Text style={styles.description} {...setTestId(SCREEN, 'not_found_description')}>
+        {texts.LOOK_LIKE_SOMETHING_WENT_WRONG}
+      </Text>
+      <K3VTouchableOpacity
+        screenName={SCREEN}
+        id="go_to_takeaway_button"
+        style={styles.button}
+        onPress={goHome}
+      >
+        <Text style={styles.label}>{texts.GO_TO_HOME_PAGE}</Text>
+      </K3VTouchableOpacity>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    padding: 24,
+    backgroundColor: colors.white,
+  },
+  picture: {
+    width: 120,
+    height: 120,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: 8,
+    borderRadius: 60,
+    backgroundColor: colors.grey,
+  },
+  title: {
+    fontFamily: FONT_FAMILY.BOLD,
+    fontSize: setFont(22),
+    color: colors.textMain,
+    textAlign: 'center',
+  },
+  description: {
+    fontFamily: FONT_FAMILY.REGULAR,
+    fontSize: setFont(14),
+    color: colors.textGrey,
+    textAlign: 'center',
+  },
+  button: {
+    minHeight: 48,
+    justifyContent: 'center',
+    marginTop: 12,
+    paddingHorizontal: 28,
+    borderRadius: 24,
+    backgroundColor: colors.primaryColor,
+  },
+  label: { fontFamily: FONT_FAMILY.BOLD, fontSize: setFont(16), color: colors.buttonTextColor },
+}));

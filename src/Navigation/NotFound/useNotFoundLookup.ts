@@ -1,0 +1,63 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import type { RootState } from '#/App/rootReducer';
+import { checkAndHandle404Action, shortUrlAction } from '#/AppModules/LandingModule/LandingActions';
+import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+
+const MENU = SCREEN_OPTIONS.MENU_SCREEN.route_name;
+const HOME = SCREEN_OPTIONS.HOME_SCREEN.route_name;
+
+/** The word of a short link or of a campaign link, where a path can be one. */
+export function shortCodeOf(path: string): string | undefined {
+  const [, first, second, ...rest] = path.split('/');
+  if (!first || rest.length > 0) return undefined;
+  return first === 'campaign' && second ? `campaign/${second}` : first;
+}
+
+// Short codes have four characters, so a longer number is some old page's.
+const isOldPage = (code: string) => /^\d{5,}$/.test(code);
+
+function selectSite({ appState }: RootState) {
+  if (isCustomerApp()) {
+    return { storeId: appState.storeConfigResponse?.id, isKnown: !!appState.storeConfigResponse };
+  }
+  const site = appState.initialConfigWeb;
+  return { storeId: site?.franchise?.legacyStoreId, isKnown: !!site };
+}
+
+/**
+ * An address that leads nowhere may still be a short link; only when it is none does the page show.
+ * Tells whether it may.
+ */
+export function useNotFoundLookup(path: string, currentRoute: string): boolean {
+  const dispatch = useDispatch();
+  const storeId = useSelector((state: RootState) => selectSite(state).storeId);
+  const isSiteKnown = useSelector((state: RootState) => selectSite(state).isKnown);
+  const canShow404Image = useSelector(
+    ({ landingState }: RootState) => landingState.canShow404Image,
+  );
+  const showShortUrl = useSelector(({ landingState }: RootState) => landingState.showShortUrl);
+  const shortUrl = isWeb() ? shortCodeOf(path) : undefined;
+  const isLookupOver = showShortUrl === false;
+
+  useEffect(() => {
+    if (!shortUrl) return;
+    if (isOldPage(shortUrl)) handleNavigation(isCustomerApp() ? MENU : HOME);
+    else if (storeId) {
+      dispatch(shortUrlAction({ shortUrl, store_id: storeId, currentRoute, canShow404Image }));
+    }
+    // Only a new address or site is worth another look.
+  }, [shortUrl, storeId]);
+
+  const hasNoLookup = !shortUrl || (isSiteKnown && !storeId);
+  useEffect(() => {
+    if (!canShow404Image && (hasNoLookup || isLookupOver)) {
+      dispatch(checkAndHandle404Action({ canShow404Image, currentRoute }));
+    }
+  }, [canShow404Image, hasNoLookup, isLookupOver, currentRoute, dispatch]);
+
+  return canShow404Image;
+}

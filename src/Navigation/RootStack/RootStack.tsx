@@ -1,0 +1,39 @@
+import type { ComponentType } from 'react';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { RootNavigator, stackOptions } from '#/platform/stackNavigator';
+import type { StackHeaderProps } from '#/platform/stackNavigator/types';
+import { AppHeader } from '../Header/AppHeader';
+import { getRootRoutes } from './getRootRoutes';
+import { hybridGroupOptions, modalGroupOptions } from './overlayScreens';
+import type { RouteDefinition } from './RouteDefinition';
+import { useRootInputs } from './useRootInputs';
+
+const screenOf = ({ route, screen, options = {}, initialParams }: RouteDefinition) => (
+  <RootNavigator.Screen
+    key={route}
+    name={SCREEN_OPTIONS[route].route_name}
+    component={screen as unknown as ComponentType}
+    options={stackOptions(options)}
+    initialParams={initialParams}
+  />
+);
+
+// Both kits hand over more than the header reads, each in types of its own.
+const header = (props: unknown) => <AppHeader {...(props as StackHeaderProps)} />;
+
+/** The stack that holds every screen of the app. */
+export default function RootStack({ isFromDeepLinking }: { isFromDeepLinking: boolean }) {
+  const inputs = useRootInputs(isFromDeepLinking);
+  const { screens, modals, hybrids } = getRootRoutes(inputs);
+  return (
+    <RootNavigator.Navigator screenOptions={{ header }}>
+      {screens.map(screenOf)}
+      <RootNavigator.Group screenOptions={stackOptions(modalGroupOptions(inputs.isWide))}>
+        {modals.map(screenOf)}
+      </RootNavigator.Group>
+      <RootNavigator.Group screenOptions={stackOptions(hybridGroupOptions(inputs.isWide))}>
+        {hybrids.map(screenOf)}
+      </RootNavigator.Group>
+    </RootNavigator.Navigator>
+  );
+}

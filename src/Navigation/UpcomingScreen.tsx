@@ -1,0 +1,73 @@
+import { Pressable, Text, View } from 'react-native';
+import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
+import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
+import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
+import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+
+/** Stands where a screen is still to be built, and says which. */
+export function UpcomingScreen({ title, navigation }: ScreenProps & { title: string }) {
+  const styles = useStyles();
+  const colors = useColors();
+  const texts = useTexts();
+  return (
+    <View style={styles.page}>
+      <View style={styles.card}>
+        <View style={styles.badge}>
+          <K3VIcon name={FONT_ICON.FOOD_MENU} size={32} color={colors.primaryColor} />
+        </View>
+        <Text role="heading" aria-level={1} style={styles.title}>
+          {title}
+        </Text>
+        <Text style={styles.note}>This screen is still being built.</Text>
+        <Pressable role="button" style={styles.button} onPress={() => handleSafeGoBack(navigation)}>
+          <Text style={styles.label}>{texts.BACK}</Text>
+        </Pressable>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  card: {
+    width: '100%',
+    maxWidth: 420,
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 40,
+    paddingHorizontal: 24,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: colors.borderColor,
+    backgroundColor: colors.white,
+  },
+  badge: {
+    width: 72,
+    height: 72,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 36,
+    backgroundColor: colors.grey,
+  },
+  title: {
+    fontFamily: FONT_FAMILY.BOLD,
+    fontSize: 22,
+    color: colors.textMain,
+    textAlign: 'center',
+  },
+  note: { fontFamily: FONT_FAMILY.REGULAR, fontSize: 15, color: colors.textGrey },
+  button: {
+    minHeight: 44,
+    justifyContent: 'center',
+    marginTop: 12,
+    paddingHorizontal: 28,
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: colors.primaryColor,
+  },
+  label: { fontFamily: FONT_FAMILY.BOLD, fontSize: 15, color: colors.primaryColor },
+}));

@@ -1,0 +1,260 @@
+import type { RouteKey } from '#/K3VBaseModule/Navigation/RouteTable';
+import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
+import { UpcomingScreen } from './UpcomingScreen';
+
+const upcoming = (title: string, ..._routes: RouteKey[]) =>
+  function Upcoming(props: ScreenProps) {
+    return <UpcomingScreen title={title} {...props} />;
+  };
+
+// Screens still to be built, each with what stands there and its routes. Whoever builds one takes
+// its line away here and loads the screen in `LazyScreens.ts`.
+
+export const AccountLazyWrapper = upcoming('Account', 'ACCOUNT');
+export const AddCardWebViewLazyWrapper = upcoming('Add a card', 'ADD_CARD_WEBVIEW_SCREEN');
+export const AdditionalInfoReceiptLazyWrapper = upcoming(
+  'Additional information',
+  'ADDITIONAL_INFO_RECEIPT',
+);
+export const AddressFormModalLazyWrapper = upcoming('Address form', 'ADDRESS_MODAL');
+export const AddressRequestPopupLazyWrapper = upcoming(
+  'Delivery address request',
+  'BASKET_LOCATION_REQUEST_MODAL',
+);
+export const AddressSelectionScreenLazyWrapper = upcoming(
+  'Choose an address',
+  'ADDRESS_SELECTION_SCREEN',
+);
+export const AgreementLazyWrapper = upcoming('Agreement', 'AGREEMENT');
+export const ApplicableDealItemsListLazyWrapper = upcoming(
+  'Items of a deal',
+  'APPLICABLE_DEAL_ITEMS_SCREEN',
+);
+export const ArViewScreen = upcoming('Picture in your room', 'AR_VIEW');
+export const BasketRecommendationLazyWrapper = upcoming(
+  'Ready to check out?',
+  'BASKET_RECOMMENDATION_MODAL',
+);
+export const BasketScreenLazyWrapper = upcoming('Basket', 'BASKET');
+export const BrandedTakeawayListScreenLazyWrapper = upcoming(
+  'Takeaways of a brand',
+  'BRANDED_TAKEAWAY_LIST',
+);
+export const BrandHomeLazyWrapper = upcoming('Brand page', 'BRAND_HOME_PAGE');
+export const CancelOrderScreenLazyWrapper = upcoming('Cancel an order', 'CANCEL_ORDER_SCREEN');
+export const ChangePasswordLazyWrapper = upcoming('Change password', 'CHANGE_PASSWORD');
+export const Chat = upcoming('Chat', 'CHAT');
+export const CheckoutScreenLazyWrapper = upcoming('Checkout', 'CHECKOUT');
+export const ConfirmTransactionPopupLazyWrapper = upcoming(
+  'Confirm a payment',
+  'CONFIRM_TRANSACTION_MODAL',
+);
+export const CuisinesBasedListLazyWrapper = upcoming(
+  'Takeaways of a cuisine',
+  'CUISINE_BASED_TA_LIST_SCREEN',
+);
+export const CuisinesLocationListLazyWrapper = upcoming(
+  'Cuisines and places',
+  'SERVICABLE_LOCATION_LIST',
+  'CUISINES_LOCATION_LIST',
+);
+export const CuisinesScreenLazyWrapper = upcoming('Cuisines', 'CUISINES_SCREEN');
+export const DeliveryAddressLazyWrapper = upcoming('Saved addresses', 'DELIVERY_ADDRESS');
+export const DineInLazyWrapper = upcoming('Dine in', 'DINE_IN');
+export const DriverTipScreenLazyWrapper = upcoming('Driver tip', 'DRIVER_TIP');
+export const EmailAuthLazyWrapper = upcoming('Sign-in by e-mail', 'EMAIL_AUTH');
+export const EmailVerificationLazyWrapper = upcoming('E-mail verification', 'EMAIL_VERIFICATION');
+export const EventOrderWrapper = upcoming('Event order', 'EVENT_ORDER');
+export const ExtraPageLazyWrapper = upcoming('Extra page', 'EXTRA_SCREEN');
+export const FavouriteTakeawayScreenLazyWrapper = upcoming(
+  'Favourites',
+  'FAVOURITE_TAKEAWAY_SCREEN',
+);
+export const FilterTakeawayTabBarLazyWrapper = upcoming('Sort and filter', 'FILTER_SCREEN_MODAL');
+export const ForgotPasswordLazyWrapper = upcoming('Forgotten password', 'FORGOT_PASSWORD');
+export const FreeItemsListLazyWrapper = upcoming('Free gift', 'FREE_GIFT_ITEMS');
+export const GalleryLazyWrapper = upcoming('Pictures of a takeaway', 'GALLERY');
+export const GiftCardComponentLazyWrapper = upcoming(
+  'Gift card',
+  'GIFT_CARD_PURCHASE_SCREEN',
+  'GIFT_CARD_VIEW_BALANCE_SCREEN',
+);
+export const GiftCardPopupLazyWrapper = upcoming('Gift card in the basket', 'GIFT_CARD_POPUP');
+export const GiftCardRedeemLazyWrapper = upcoming('Redeem a gift card', 'GIFT_CARD_REDEEM_POPUP');
+export const GiftCardsLandingScreenLazyWrapper = upcoming('Gift cards', 'GIFT_CARDS');
+export const GroceryLazyWrapper = upcoming('Grocery', 'GROCERY');
+export const GroupOrdering = upcoming('Group order', 'GROUP_ORDERING');
+export const GuessScoreTermsConditionsLazyWrapper = upcoming(
+  'Terms of the score game',
+  'GUESS_SCORE_TERMS_AND_CONDITIONS',
+);
+export const GuessTheScoreScreenLazyWrapper = upcoming('Guess the score', 'GUESS_THE_SCORE_SCREEN');
+export const HomeScreenLazyWrapper = upcoming('Home', 'HOME');
+export const IntegrationsScreen = upcoming('Integrations', 'INTEGRATIONS');
+export const LanguageScreenLazyWrapper = upcoming('Language', 'LOCATION_PICKER', 'LANGUAGE');
+export const LocationFetchScreenLazyWrapper = upcoming(
+  'Finding your location',
+  'LOCATION_FETCH_SCREEN',
+);
+export const LocationLocatorMapScreenLazyWrapper = upcoming(
+  'Address on the map',
+  'GET_ADDRESS_MAP',
+);
+export const LocationRequestScreenLazyWrapper = upcoming('Welcome', 'LOCATION_REQUEST_SCREEN');
+export const LocationSearchScreenLazyWrapper = upcoming(
+  'Location search',
+  'LOCATION_SEARCH_SCREEN',
+  'ADD_LOCATION_SEARCH_SCREEN',
+);
+export const LoginLazyWrapper = upcoming('Sign in', 'LOGIN');
+export const LoginWithEmailLazyWrapper = upcoming('Sign in with e-mail', 'EMAIL_CONFIRMATION');
+export const LoyaltyPointDecideScreenLazyWrapper = upcoming('Loyalty points', 'LOYALTY_POINTS');
+export const MarketingScreenLazyWrapper = upcoming('Promotion', 'MARKETING_SCREEN');
+export const MatchPredictionResultLazyWrapper = upcoming(
+  'Result of the score game',
+  'MATCH_PREDICTION_RESULT_SCREEN',
+);
+export const MenuScreenForDeepLinkingLazyWrapper = upcoming(
+  'Menu from a link',
+  'MENU_SCREEN_FOR_DEEP_LINKING',
+);
+export const MenuScreenLazyWrapper = upcoming(
+  'Menu',
+  'MENU_SCREEN',
+  'MENU_SCREEN_FOR_ITEM',
+  'NEW_MENU_ITEM_SCREEN',
+  'NEW_MENU_SUBCAT_ITEMS_SCREEN',
+  'CUSTOMER_CUSTOM_SCREEN',
+);
+export const MergeAccountLazyWrapper = upcoming('Merge accounts', 'MERGE_ACCOUNT_SCREEN');
+export const MergeLogintLazyWrapper = upcoming('Sign-in link', 'MAGIC_LOGIN');
+export const MinimumOrderPopupLazyWrapper = upcoming('Minimum order', 'MINIMUM_ORDER_POPUP');
+export const MoreOptionModalLazyWrapper = upcoming(
+  'More about a takeaway',
+  'MENU_HEADER_MORE_OPTION',
+);
+export const MyTicketsScreenLazyWrapper = upcoming('Submit a ticket', 'MY_TICKETS_SCREEN');
+export const NewAddressFormViewLazyWrapper = upcoming('Add an address', 'ADD_ADDRESS_FORM_SCREEN');
+export const NewCardPaymentModalLazyWrapper = upcoming(
+  'Pay with a new card',
+  'NEW_CARD_PAYMENT_MODAL',
+);
+export const NewCuisinesLazyWrapper = upcoming('Top cuisines', 'NEWCUISINES');
+export const NewMenuItemDetailLazyWrapper = upcoming('Item details', 'NEW_MENU_ITEM_DETAIL_SCREEN');
+export const NewMenuItemListLazyWrapper = upcoming(
+  'Items of a category',
+  'NEW_MENU_ITEM_SCREEN',
+  'NEW_MENU_SUBCAT_ITEMS_SCREEN',
+);
+export const NewSubCatListScreenLazyWrapper = upcoming(
+  'Categories of the menu',
+  'NEW_MENU_SUBCAT_SCREEN',
+);
+export const OffersLazyWrapper = upcoming('Offers', 'OFFERS');
+export const OrderHelpViewLazyWrapper = upcoming('Help with an order', 'ORDER_HELP_VIEW');
+export const OrderHelpWebViewLazyWrapper = upcoming('Help page of an order', 'ORDER_HELP_WEB_VIEW');
+export const OrderHistoryScreenLazyWrapper = upcoming('Orders', 'ORDER_HISTORY');
+export const OrderStatusLazyWrapper = upcoming('Order tracking', 'ORDER_TRACKING');
+export const OrderTypeSelectionModalLazyWrapper = upcoming(
+  'Delivery or collection',
+  'ORDER_TYPE_SELECTION',
+);
+export const OTPScreenLazyWrapper = upcoming('One-time code', 'OTP_SCREEN');
+export const PartnerLoginScreen = upcoming('Partner sign-in', 'PARTNER_LOGIN_SCREEN');
+export const PaymentOptionsModalLazyWrapper = upcoming('Ways to pay', 'PAYMENT_OPTIONS_MODAL');
+export const PaymentProcessingScreenLazyWrapper = upcoming(
+  'Processing the payment',
+  'PAYMENT_PROCESSING_SCREEN',
+);
+export const PaymentTypeSelectionModal = upcoming('Way to pay', 'PAYMENT_TYPE_SELECTION_MODAL');
+export const PBLSuccessScreen = upcoming('Payment done', 'PBL_SUCCESS_SCREEN');
+export const PBLWebViewPayment = upcoming('Payment page', 'PBL_WEB_VIEW_SCREEN');
+export const PostReviewScreenLazyWrapper = upcoming('Write a review', 'POST_REVIEW');
+export const ProfileLazyWrapper = upcoming('Profile', 'PROFILE', 'ACCOUNT');
+export const ProfileModalLazyWrapper = upcoming('Edit profile', 'PROFILE_MODAL');
+export const PromotionsDealsScreenLazyWrapper = upcoming('Promotions and deals', 'PROMOTION_DEALS');
+export const ReceiptViewScreenLazyWrapper = upcoming('Receipt', 'RECEIPT_VIEW_SCREEN');
+export const ReferralScreenLazyWrapper = upcoming('Refer friends', 'REFERRAL_SCREEN');
+export const RegionBasedTALazyWrapper = upcoming('Takeaways of a region', 'REGION_BASED_TA');
+export const ReportMissingItemsScreenLazyWrapper = upcoming(
+  'Report missing items',
+  'REPORT_MISSING_ITEM_SCREEN',
+);
+export const ResetPasswordLazyWrapper = upcoming('Reset password', 'RESET_PASSWORD');
+export const ReviewScreenLazyWrapper = upcoming('Rate your order', 'ORDER_REVIEWS');
+export const SavedCardDetailsLazyWrapper = upcoming('Saved cards', 'SAVED_CARD_DETAILS');
+export const ScheduleOrderModalLazyWrapper = upcoming('Schedule an order', 'SCHEDULE_ORDER');
+export const SearchMenuViewLazyWrapper = upcoming('Menu search', 'MENU_SEARCH_SCREEN');
+export const SignUpLazyWrapper = upcoming('Sign up', 'SIGN_UP');
+export const SlotSelectionWrapper = upcoming('Choose a time', 'SLOT_SELECTION');
+export const SocialAuthenticationLazyWrapper = upcoming(
+  'Social sign-in',
+  'SOCIAL_LOGIN_AUTHENTICATION',
+  'SOCIAL_LOGIN_AUTHENTICATION_V1',
+);
+export const SocialLoginLazyWrapper = upcoming('Sign in or sign up', 'SOCIAL_LOGIN', 'ACCOUNT');
+export const SortByOptionsModalLazyWrapper = upcoming('Sorting options', 'SORTING_OPTIONS_MODAL');
+export const SortByScreenLazyWrapper = upcoming('Sort', 'SORT_BY_SCREEN');
+export const SupportScreenLazyWrapper = upcoming('Support', 'SUPPORT');
+export const TableReservationScreenLazyWrapper = upcoming('Table booking', 'TABLE_BOOKING');
+export const TableSelectionWrapper = upcoming('Choose a table', 'TABLE_SELECTION');
+export const TakeawayDetailsLazyWrapper = upcoming(
+  'About a takeaway',
+  'TAKEAWAY_DETAILS',
+  'CONTACT_US',
+);
+export const TakeawaySearchListLazyWrapper = upcoming(
+  'Takeaways',
+  'TAKEAWAY_LIST_SCREEN',
+  'HOME_SCREEN',
+  'HOME',
+  'CUISINE_BASED_TA_LIST_SCREEN',
+  'LOCATE_US',
+);
+export const ThemeScreenLazyWrapper = upcoming('Theme', 'THEME');
+export const Top10ListLazyWrapper = upcoming('Top 10', 'TOP_10_LIST');
+export const Top10TakeawayListScreenLazyWrapper = upcoming(
+  'Takeaways of a top 10',
+  'TOP_10_TA_LIST_SCREEN',
+);
+export const TransactionDetailScreenLazyWrapper = upcoming(
+  'Wallet transaction',
+  'TRANSACTION_DETAILS_SCREEN',
+);
+export const UniversalPayByLinkPaymentScreen = upcoming(
+  'Payment link',
+  'UNIVERSAL_PBL_PAGE_PAYMENT',
+);
+export const UpSellingModalLazyWrapper = upcoming('Would you like to add…', 'UPSELLING_MODAL');
+export const ViewAllReviewsScreenLazyWrapper = upcoming('Customer reviews', 'VIEW_ALL_REVIEWS');
+export const ViewOrderLazyWrapper = upcoming('View order', 'VIEW_ORDER', 'ORDER_TRACKING');
+export const ViewReviewsScreenLazyWrapper = upcoming('Your feedback', 'VIEW_REVIEW');
+export const WalletInfoScreenLazyWrapper = upcoming('Wallet', 'WALLET');
+export const WebAppComponentLazyWrapper = upcoming(
+  'Home of the web site',
+  'HOME_SCREEN',
+  'UNSUBSCRIBE',
+  'CUSTOMER_CUSTOM_SCREEN',
+);
+export const WebSearchLocationLazyWrapper = upcoming(
+  'Results of a location search',
+  'LOCATION_FROM_WEB_SEARCH',
+);
+export const WebViewComponentLazyWrapper = upcoming('Payment page', 'WEBVIEW_PAYMENT');
+export const WebViewHelpLazyWrapper = upcoming('Chat', 'HELP_WEBVIEW_SCREEN');
+export const WebViewScreenLazyWrapper = upcoming(
+  'Page of the web site',
+  'ABOUT_US',
+  'TERMS_OF_USE',
+  'TERMS_AND_CONDITIONS',
+  'COOKIES',
+  'COOKIE_DOCUMENT',
+  'PRIVACY_POLICY',
+  'ALLERGY_INFORMATION',
+  'CONTACT_US',
+);
+export const WhereIsMyOrderScreenLazyWrapper = upcoming(
+  'Where is my order?',
+  'WHERE_IS_MY_ORDER_SCREEN',
+);
+export const YumviaPaybyLinkPaymentScreenLazyWrapper = upcoming('Payment link', 'PBL_PAGE_PAYMENT');

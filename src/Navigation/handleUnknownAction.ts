@@ -1,0 +1,32 @@
+import type { NavigationAction } from '@react-navigation/native';
+import {
+  handleNavigation,
+  handleReplace,
+  handleSafeGoBack,
+  navigationRef,
+} from '#/K3VBaseModule/Navigation/NavigationService';
+import { redirectTarget } from './redirectAction';
+
+interface TargetPayload {
+  readonly name: string;
+  readonly params?: Readonly<Record<string, unknown>>;
+}
+
+const isTarget = (payload: unknown): payload is TargetPayload =>
+  typeof payload === 'object' && payload !== null && 'name' in payload;
+
+/** Takes what no navigator understood; a route that exists nowhere is passed over in silence. */
+export function handleUnknownAction({ type, payload }: NavigationAction, hasTabs: boolean) {
+  if (type === 'GO_BACK' || type === 'POP') {
+    handleSafeGoBack();
+    return;
+  }
+  if ((type !== 'NAVIGATE' && type !== 'REPLACE') || !isTarget(payload)) {
+    throw new Error(`Navigation Failed ${JSON.stringify({ type, payload })}`);
+  }
+  const { routeNames = [] } = navigationRef.getRootState() ?? {};
+  const target = redirectTarget(payload, routeNames, hasTabs);
+  if (!target) return;
+  const go = type === 'NAVIGATE' ? handleNavigation : handleReplace;
+  go(target.name, target.params as TargetPayload['params']);
+}

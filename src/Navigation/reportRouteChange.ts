@@ -1,0 +1,46 @@
+import type { NavigationState } from '@react-navigation/native';
+import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
+import { isOverlay, type RouteParams, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import {
+  getSchemaAction,
+  setcurrentUrlRouteAction,
+  updateCurrentRouteURL,
+} from '#/K3VBaseModule/Startup/StartupActions';
+import { getStore } from '#/K3VBaseModule/Store/getStore';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { browserPage } from '#/platform/browserPage';
+
+interface KnownParams {
+  readonly analyticsObj?: object;
+  readonly isFromFooter?: boolean;
+  readonly isScrollToTop?: boolean;
+}
+
+// The page must have its new height before it can scroll.
+const SCROLL_DELAY = 20;
+
+type Route = NavigationState['routes'][number];
+
+const saved = ({ key, name, params }: Route) => ({ key, name, params: params as RouteParams });
+
+/** Tells analytics and the store which screen is on top of the root stack. */
+export function reportRouteChange(state: NavigationState | undefined) {
+  const route = state?.routes.at(-1);
+  if (!route) return;
+  const { dispatch } = getStore();
+  const below = state?.routes.at(-2);
+  const params: KnownParams = route.params ?? {};
+
+  if (below && route.name === SCREEN_OPTIONS.SOCIAL_LOGIN.route_name) {
+    dispatch(updateCurrentRouteURL(saved(below)));
+  }
+  trackEvent(route.name, { screen_name: route.name, ...params.analyticsObj });
+
+  if (!isWeb()) return;
+  const asksForTop = params.isFromFooter === true || params.isScrollToTop === true;
+  if (asksForTop && !isOverlay(route.name) && browserPage.fragment() === '') {
+    setTimeout(browserPage.scrollToTop, SCROLL_DELAY);
+  }
+  dispatch(getSchemaAction(route.name));
+  dispatch(setcurrentUrlRouteAction(saved(route)));
+}

@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import type { RootState } from '#/App/rootReducer';
+import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { deepLinkToPage, setDeeplinkedUrl } from '#/K3VBaseModule/Startup/StartupActions';
+import { isGuestUserUrl } from '#/K3VBaseModule/Utils/WebPage';
+import { links } from '#/platform/links';
+
+const selectIsCountryReady = ({ appState }: RootState) =>
+  Boolean(appState.s3ConfigResponse && appState.countryBaseFeatureGateResponse);
+
+/**
+ * Hands every link that opens the app to the dispatcher, each once, as soon as the country's
+ * configuration is there. Tells whether a link has opened the app.
+ */
+export function useIncomingLinks(isWide: boolean): boolean {
+  const dispatch = useDispatch();
+  const isCountryReady = useSelector(selectIsCountryReady);
+  const [isFromDeepLinking, setIsFromDeepLinking] = useState(false);
+  const [waiting, setWaiting] = useState<string | null>(null);
+
+  const receive = useEffectEvent((address: string | null, isFirst: boolean) => {
+    dispatch(setDeeplinkedUrl(address));
+    if (!address) return;
+    setIsFromDeepLinking(true);
+    // A guest's tracking page finds its order by itself.
+    if (!isFirst || !isGuestUserUrl(address)) setWaiting(address);
+  });
+
+  useEffect(() => {
+    links.first().then(
+      (address) => receive(address, true),
+      (failure) => {
+        showErrorMessage(failure);
+        receive(null, true);
+      },
+    );
+    return links.follow((address) => receive(address, false));
+  }, []);
+
+  useEffect(() => {
+    if (!waiting || !isCountryReady) return;
+    setWaiting(null);
+    dispatch(deepLinkToPage(waiting, isWide));
+  }, [waiting, isCountryReady, isWide, dispatch]);
+
+  return isFromDeepLinking;
+}

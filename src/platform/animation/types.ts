@@ -1,0 +1,14 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+/** A vector animation as its file holds it. */
+export type AnimationDocument = Readonly<Record<string, unknown>>;
+
+export interface AnimationProps {
+  readonly source: AnimationDocument;
+  readonly loop?: boolean;
+  readonly style?: StyleProp<ViewStyle>;
+  /** Called when an animation that doesn't loop has ended. */
+  readonly onEnd?: () => void;
+  /** What it shows, where that is more than decoration. */
+  readonly 'aria-label'?: string;
+}

@@ -1,0 +1,25 @@
+import type { BrowserPage } from './types';
+
+const nothing = () => {};
+const noText = () => '';
+
+export const browserPage: BrowserPage = {
+  path: noText,
+  address: noText,
+  host: noText,
+  baseHost: noText,
+  query: noText,
+  fragment: noText,
+  title: noText,
+  setTitle: nothing,
+  userAgent: noText,
+  replace: nothing,
+  load: nothing,
+  goBack: nothing,
+  openTab: nothing,
+  scrollToTop: nothing,
+  setBeforeUnload: nothing,
+  removeElements: nothing,
+  readLocal: () => null,
+  writeLocal: nothing,
+};

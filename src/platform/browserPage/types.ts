@@ -1,0 +1,30 @@
+/** The web page that the app runs in. A phone has none: nothing is read and nothing happens. */
+export interface BrowserPage {
+  /** Path of the page's address, as "/basket"; empty on a phone. */
+  path(): string;
+  /** The whole address; empty on a phone. */
+  address(): string;
+  /** Host and port; empty on a phone. */
+  host(): string;
+  /** Host name of the document's base address; a page served from a cache keeps it. */
+  baseHost(): string;
+  /** The part from "?" on, or the empty text. */
+  query(): string;
+  /** The part from "#" on, or the empty text. */
+  fragment(): string;
+  title(): string;
+  setTitle(title: string): void;
+  userAgent(): string;
+  /** Loads another address in place of this one; the history gets no entry. */
+  replace(address: string): void;
+  /** Loads another address. */
+  load(address: string): void;
+  goBack(): void;
+  openTab(address: string): void;
+  scrollToTop(): void;
+  /** Runs before the page is left or loaded again; null takes the last handler away. */
+  setBeforeUnload(handler: (() => void) | null): void;
+  removeElements(id: string): void;
+  readLocal(key: string): string | null;
+  writeLocal(key: string, text: string): void;
+}

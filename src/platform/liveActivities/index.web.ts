@@ -1,0 +1,3 @@
+import type { LiveActivities } from './types';
+
+export const liveActivities = (): LiveActivities | undefined => undefined;

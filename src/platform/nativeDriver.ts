@@ -1,0 +1,2 @@
+/** Whether animations of opacity and position run without the app's own code; for `useNativeDriver`. */
+export const nativeDriver = true;

@@ -1,0 +1,2 @@
+/** A browser has none, and complains when it is asked. */
+export const nativeDriver = false;

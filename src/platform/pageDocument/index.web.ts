@@ -1,0 +1,23 @@
+import type { PageDocument } from './types';
+
+export const pageDocument: PageDocument = {
+  readElement(id) {
+    const element = document.getElementById(id);
+    return element instanceof HTMLInputElement ? element.value : (element?.textContent ?? '');
+  },
+  writeScript(id, type, content) {
+    const existing = document.getElementById(id);
+    if (existing) {
+      existing.textContent = content;
+      return;
+    }
+    const script = document.createElement('script');
+    Object.assign(script, { id, type, textContent: content });
+    document.head.append(script);
+  },
+  removeFromHead(id) {
+    const element = document.getElementById(id);
+    if (element && document.head.contains(element)) element.remove();
+  },
+  replaceHistory: (state, title, address) => history.replaceState(state, title, address),
+};

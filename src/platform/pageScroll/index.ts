@@ -1,0 +1,2 @@
+/** Phones have no page behind a modal. */
+export function setPageScroll(_overflow: string) {}

@@ -1,0 +1,3 @@
+export function setPageScroll(overflow: string) {
+  document.body.style.overflow = overflow === 'unset' ? '' : overflow;
+}

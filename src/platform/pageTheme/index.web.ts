@@ -1,0 +1,2 @@
+export const isDarkPage = () =>
+  getComputedStyle(document.documentElement).getPropertyValue('--darkTheme').trim() === 'true';

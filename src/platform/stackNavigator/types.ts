@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+/** How a screen stands in the stack, in words that both stacks understand. */
+export interface StackScreenOptions {
+  readonly headerShown?: boolean;
+  readonly headerTitle?: string;
+  readonly presentation?: 'card' | 'modal';
+  /** Drawn over the screen below, which stays visible. */
+  readonly isOverlay?: boolean;
+  /** What lies behind an overlay's content. */
+  readonly backdrop?: string;
+  readonly transition?: 'none' | 'slideUp' | 'fadeFromCentre' | 'sheet';
+  readonly gestureEnabled?: boolean;
+  readonly gestureDirection?: 'horizontal' | 'vertical';
+
+  // For the app's own header.
+  readonly hideElevation?: boolean;
+  readonly removeHeader?: boolean;
+}
+
+/** Options that a screen sets about its header while it is open. */
+export interface HeaderOptions extends StackScreenOptions {
+  readonly title?: string;
+  readonly headerLeft?: () => ReactNode;
+  readonly headerRight?: () => ReactNode;
+  readonly onBackPress?: () => void;
+  readonly leftIconColor?: string;
+  readonly headerStyle?: StyleProp<ViewStyle>;
+}
+
+export interface StackHeaderProps {
+  readonly navigation: {
+    canGoBack(): boolean;
+    goBack(): void;
+    getState?(): { readonly routes: readonly { readonly name: string }[] } | undefined;
+  };
+  readonly route: { readonly name: string; readonly params?: Readonly<object> };
+  readonly options: HeaderOptions;
+  /** The screen below, if there is one. */
+  readonly back?: { readonly title?: string; readonly href?: string };
+}

@@ -1,0 +1,6 @@
+import type { WebChat } from './types';
+
+export const webChat: WebChat = {
+  load() {},
+  open() {},
+};

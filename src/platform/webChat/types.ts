@@ -1,0 +1,16 @@
+export interface ChatVisitor {
+  readonly name: string;
+  readonly contactNumber?: string;
+  readonly email?: string;
+  readonly question: string;
+  /** Further facts that the support team sees. */
+  readonly info: Readonly<Record<string, string | undefined>>;
+}
+
+/** The live-chat widget of a web page. Without one, nothing happens. */
+export interface WebChat {
+  /** Fetches the widget, once; its floating button stays hidden until the chat is opened. */
+  load(widgetCode: string): void;
+  /** Shows the floating button, and for a known visitor the chat itself. */
+  open(visitor?: ChatVisitor): void;
+}
