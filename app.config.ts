@@ -8,7 +8,7 @@ const NATIVE_NAMES = {
 };
 
 // A web build gets its keys with the page; a phone build must not start without them.
-const keys = process.env.KEYS_COME_WITH_PAGE ? undefined : readBuildKeys();
+const keys = process.env.KEYS_COME_WITH_PAGE ? undefined : readBuildKeys({ PLATFORM_WORD: 'android' });
 const { name, id } = NATIVE_NAMES[keys?.APP_TYPE ?? 'YUMVIA'];
 
 const config: ExpoConfig = {

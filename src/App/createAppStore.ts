@@ -1,4 +1,10 @@
-import { applyMiddleware, combineReducers, legacy_createStore, type Reducer } from 'redux';
+import {
+  applyMiddleware,
+  combineReducers,
+  legacy_createStore,
+  type Reducer,
+  type Store,
+} from 'redux';
 import createSagaMiddleware, { type Task } from 'redux-saga';
 import { logNonFatalEvent } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { clearedBy } from '#/K3VBaseModule/Store/clearingRules';
@@ -31,6 +37,8 @@ function restored(state: RootState, slices: StoredSlices): RootState {
   return { ...(next as RootState), appState };
 }
 
+export type AppStore = Store<RootState, AppAction>;
+
 export function createAppStore() {
   let persistor: Persistor | undefined;
   let root: Task | undefined;
@@ -57,8 +65,6 @@ export function createAppStore() {
   const store = legacy_createStore(rootReducer, undefined, applyMiddleware(workflows));
   setStore(store);
   root = workflows.run(IndexSaga);
-  persistor = createPersistor(store as unknown as Parameters<typeof createPersistor>[0]);
+  persistor = createPersistor(store);
   return Object.assign(store, { persistor });
 }
-
-export type AppStore = ReturnType<typeof createAppStore>;

@@ -2,6 +2,7 @@ import type { StateFromReducersMapObject } from 'redux';
 import { addressReducer } from '#/AppModules/AddressModule/AddressReducer';
 import { appFeedbackReducer } from '#/AppModules/AppFeedbackModule/AppFeedbackReducer';
 import { authReducer } from '#/AppModules/AuthModule/AuthReducer';
+import { basketReducer } from '#/AppModules/BasketModule/BasketReducer';
 import { brandHomeReducer } from '#/AppModules/BrandModule/BrandReducer';
 import { dineInReducer } from '#/AppModules/DineInModule/DineInReducer';
 import { eventOrderReducer } from '#/AppModules/EventOrderModule/EventOrderReducer';
@@ -11,6 +12,7 @@ import { landingReducer } from '#/AppModules/LandingModule/LandingReducer';
 import { menuReducer } from '#/AppModules/MenuModule/MenuReducer';
 import { notificationReducer } from '#/AppModules/NotificationModule/NotificationReducer';
 import { offlineNoticeReducer } from '#/AppModules/OfflineNoticeModule/OfflineNoticeReducer';
+import { orderManagementReducer } from '#/AppModules/OrderManagementModule/OrderManagementReducer';
 import { partnerReducer } from '#/AppModules/PartnerLoginModule/PartnerLoginReducer';
 import { preorderReducer } from '#/AppModules/PreorderModule/PreorderReducer';
 import { profileReducer } from '#/AppModules/ProfileModule/ProfileReducer';
@@ -47,6 +49,8 @@ export const sliceReducers = {
   notificationState: notificationReducer,
   tableReservationState: tableReservationReducer,
   reviewState: reviewReducer,
+  basketState: basketReducer,
+  orderManagementState: orderManagementReducer,
   homeState: homeReducer,
   takeawayDetailsState: takeawayDetailsReducer,
   totalSavingsState: totalSavingsReducer,

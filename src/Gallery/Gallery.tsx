@@ -17,6 +17,7 @@ import { Forms } from './Forms';
 import { Icons } from './Icons';
 import { Lists } from './Lists';
 import { Loading } from './Loading';
+import { Pictures } from './Pictures';
 import { Texts } from './Texts';
 
 const PAGES: Readonly<Record<string, ComponentType>> = {
@@ -25,6 +26,7 @@ const PAGES: Readonly<Record<string, ComponentType>> = {
   forms: Forms,
   lists: Lists,
   loading: Loading,
+  pictures: Pictures,
   icons: Icons,
   colours: Colours,
 };

@@ -19,7 +19,8 @@ import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
-import { getPrerenderData } from '#/K3VBaseModule/Utils/WebPage';
+import { getPrerenderData, type PrerenderData } from '#/K3VBaseModule/Utils/WebPage';
+import { reportFailure } from '#/platform/reportFailure';
 import { handleUnknownAction } from './handleUnknownAction';
 import { PageTitle } from './PageTitle';
 import RootStack from './RootStack/RootStack';
@@ -49,11 +50,10 @@ function useLinkingInputs(isWide: boolean) {
   const isWebLandingHome = useSelector((state: RootState) =>
     isLandingHome(state.appState.initialConfigWeb),
   );
+  if (isWide) return tabletLinking(isWebLandingHome, countryId);
   // On phones the takeaway's menu is a tab beside the home screen, as it is on a landing home.
-  const hasLandingHome = isWebLandingHome || (isCustomerApp() && !isWeb());
-  return isWide
-    ? tabletLinking(hasLandingHome, countryId)
-    : mobileLinking(hasLandingHome, countryId, isSimpleListing);
+  const isLandingLike = isWebLandingHome || (isCustomerApp() && !isWeb());
+  return mobileLinking(isLandingLike, countryId, isSimpleListing);
 }
 
 const switchLanguage = (code: string) => {
@@ -67,11 +67,20 @@ function useStoredLanguage() {
   useEffect(() => switchLanguage(code), [code]);
 }
 
+function readPrerenderedData(): PrerenderData {
+  try {
+    return getPrerenderData();
+  } catch (failure) {
+    reportFailure(failure);
+    return {};
+  }
+}
+
 /** What the server wrote into the page when it drew it. */
 function usePrerenderedData() {
   const dispatch = useDispatch();
   useEffect(() => {
-    const { result, storeData } = getPrerenderData();
+    const { result, storeData } = readPrerenderedData();
     if (result) {
       const appName = isCustomerApp() ? '' : (result.franchise?.name ?? '');
       dispatch(setInitialWebConfig(result, appName, '', ''));

@@ -1,18 +1,24 @@
 import { Pressable, Text, View } from 'react-native';
 import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import { handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
+import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 
+const HOME = SCREEN_OPTIONS.HOME.route_name;
+const START: readonly string[] = [HOME, SCREEN_OPTIONS.HOME_SCREEN.route_name];
+
 /** Stands where a screen is still to be built, and says which. */
-export function UpcomingScreen({ title, navigation }: ScreenProps & { title: string }) {
+export function UpcomingScreen({ title, navigation, route }: ScreenProps & { title: string }) {
   const styles = useStyles();
   const colors = useColors();
   const texts = useTexts();
+  const canGoBack = navigation.canGoBack();
+  const isStart = !canGoBack && START.includes(route.name);
   return (
     <View style={styles.page}>
       <View style={styles.card}>
@@ -23,9 +29,15 @@ export function UpcomingScreen({ title, navigation }: ScreenProps & { title: str
           {title}
         </Text>
         <Text style={styles.note}>This screen is still being built.</Text>
-        <Pressable role="button" style={styles.button} onPress={() => handleSafeGoBack(navigation)}>
-          <Text style={styles.label}>{texts.BACK}</Text>
-        </Pressable>
+        {isStart ? null : (
+          <Pressable
+            role="button"
+            style={styles.button}
+            onPress={() => (canGoBack ? navigation.goBack() : handleNavigation(HOME))}
+          >
+            <Text style={styles.label}>{canGoBack ? texts.BACK : texts.GO_TO_HOME_PAGE}</Text>
+          </Pressable>
+        )}
       </View>
     </View>
   );

@@ -1,60 +1,5 @@
-import { findFocusedRoute, type InitialState } from '@react-navigation/native';
-import type { BuildKeys } from '#/platform/buildKeyTable';
-import type { RootInputs } from './RootStack/RouteDefinition';
-
-type Flavour = BuildKeys['APP_TYPE'];
-type PlatformWord = BuildKeys['PLATFORM_WORD'];
-
-// Which screens stand there doesn't matter here.
-jest.mock('./LazyScreens', () => new Proxy({}, { get: () => () => null }));
-jest.mock('./LazyTabs', () => new Proxy({}, { get: () => () => null }));
-
-/** The navigation modules as one build of the app has them. */
-function buildOf(APP_TYPE: Flavour, PLATFORM_WORD: PlatformWord) {
-  jest.resetModules();
-  jest.doMock('#/platform/buildKeys', () => {
-    const { buildKeys } = jest.requireActual('#/platform/buildKeys');
-    return { buildKeys: { ...buildKeys, APP_TYPE, PLATFORM_WORD } };
-  });
-  const linking: typeof import('#/K3VBaseModule/Navigation/LinkingConfig') = require('#/K3VBaseModule/Navigation/LinkingConfig');
-  const { getRootRoutes }: typeof import('./RootStack/getRootRoutes') = require('./RootStack/getRootRoutes');
-  const { SCREEN_OPTIONS }: typeof import('#/K3VBaseModule/Navigation/RouteTable') = require('#/K3VBaseModule/Navigation/RouteTable');
-  const linkingFor = (isWide: boolean, isLandingHome = false) =>
-    isWide ? linking.tabletLinking(isLandingHome) : linking.mobileLinking(isLandingHome);
-  return {
-    ...linking,
-    linkingFor,
-    routesFor(inputs: Partial<RootInputs>) {
-      const { screens, modals, hybrids } = getRootRoutes({ ...NEW_USER, ...inputs });
-      return [...screens, ...modals, ...hybrids].map(({ route }) => SCREEN_OPTIONS[route].route_name);
-    },
-    pathOf(state: InitialState, isWide = false, isLandingHome = false) {
-      const { getPathFromState, config } = linkingFor(isWide, isLandingHome);
-      return getPathFromState(state, config);
-    },
-    read(path: string, isWide = false, isLandingHome = false) {
-      const { getStateFromPath, config } = linkingFor(isWide, isLandingHome);
-      const state = getStateFromPath(path, config);
-      return state && findFocusedRoute(state);
-    },
-  };
-}
-
-const NEW_USER: RootInputs = {
-  isWide: false,
-  isMobileBrowser: true,
-  isFromDeepLinking: false,
-  isAppOpen: false,
-  isLandingHome: false,
-  initialLocationFetched: false,
-  searchedAddress: null,
-  skipLocation: false,
-  isSignedIn: false,
-  isGuest: false,
-  countryId: 1,
-  isDineInQuickOrder: false,
-  paymentMessage: '',
-};
+import type { InitialState } from '@react-navigation/native';
+import { buildOf, type Flavour } from './testing/buildOf';
 
 const PARAMS = {
   orderId: '987',
@@ -78,22 +23,111 @@ const BUILDS = FLAVOURS.flatMap((flavour) =>
   ),
 );
 
+// What an address opens instead, where that is right.
+const OPENS: Partial<Record<string, string>> = {
+  // An item alone has no menu below it.
+  new_menu_item_detail_screen_modal: 'menu_screen_for_item',
+};
+
+const inTabs = (name: string, params?: object): InitialState => ({
+  routes: [{ name: 'takeaway_list_screen', state: { routes: [{ name, params }] } }],
+});
+
 describe('addresses', () => {
   it.each(BUILDS)('open the same screen again: $flavour, $word, wide $isWide', (build) => {
-    const { routesFor, pathOf, read } = buildOf(build.flavour, build.word);
-    const { isWide, word } = build;
+    const { flavour, word, isWide } = build;
+    const { routesFor, pathOf, read } = buildOf(flavour, word);
+    const isLandingHome = flavour === 'CUSTOMER' && word === 'android' && !isWide;
     const names = new Set([
       ...routesFor({ isWide }),
       ...routesFor({ isWide, isSignedIn: true, isFromDeepLinking: true }),
     ]);
+    // A phone app opens neither on an overlay alone nor on an unknown page; the tabs come below.
+    const isLeftOut = (name: string) =>
+      (word === 'android' && /modal|^not_found$/.test(name)) ||
+      (!isWide && /^(takeaway_list|customer_custom)_screen$/.test(name));
+    const [start] = names;
     const lost = [...names]
-      // A phone app's address never leads to an overlay alone.
-      .filter((name) => word === 'web' || !name.includes('modal'))
+      .filter((name) => !isLeftOut(name))
       .map((name) => {
-        const path = pathOf({ routes: [{ name, params: PARAMS }] }, isWide);
-        return { name, path, opens: read(path, isWide)?.name };
+        const path = pathOf({ routes: [{ name, params: PARAMS }] }, isWide, isLandingHome);
+        return { name, path, opens: read(path, isWide, isLandingHome)?.name ?? start };
       })
-      .filter(({ name, opens }) => name !== opens);
+      .filter(({ name, opens }) => (OPENS[name] ?? name) !== opens);
+    expect(names.size).toBeGreaterThan(100);
     expect(lost).toEqual([]);
+  });
+
+  it.each([
+    ['YUMVIA', 'home', '/location/leeds/LS1'],
+    ['YUMVIA', 'order_history', '/orderHistory'],
+    ['YUMVIA', 'account', '/account'],
+    ['FRANCHISE', 'grocery', '/grocery/leeds/LS1'],
+    ['FRANCHISE', 'top_10_list', '/top10-list/leeds/LS1'],
+    ['CUSTOMER', 'menu_screen', '/'],
+    ['CUSTOMER', 'account', '/account'],
+    ['CUSTOMER', 'extra_screen', '/extra-page'],
+  ] as const)('open the same tab again: %s, %s', (flavour, name, path) => {
+    const { pathOf, read } = buildOf(flavour, 'web');
+    expect(pathOf(inTabs(name, { town: 'leeds', postcode: 'LS1' }))).toBe(path);
+    expect(read(path)?.name).toBe(name);
+  });
+
+  it('disguise the store id of an order in apps of many takeaways', () => {
+    const { pathOf, read } = buildOf('YUMVIA', 'android');
+    const params = { storeID: 1234, orderId: '987' };
+    const path = pathOf({ routes: [{ name: 'order_tracking', params }] });
+    expect(path).toBe('/order-tracking/6170/987');
+    expect(read(path)?.params).toEqual({ ...params, refund_type: undefined });
+  });
+
+  it('keep only the query that the screen in front wants', () => {
+    const params = {
+      town: 'leeds',
+      slug_name: "joe's pizza",
+      group_id: '7',
+      utm_source: 'mail',
+      referral: 'a&b',
+      shimmer: 'null',
+      item: {},
+    };
+    const { pathOf, read } = buildOf('YUMVIA', 'web');
+    const path = pathOf({ routes: [{ name: 'menu_screen', params }] });
+    expect(path).toBe('/leeds/joes-pizza/ordernow?group_id=7&referral=a%26b');
+    expect(read(path)?.params).toMatchObject({ group_id: '7', referral: 'a&b' });
+  });
+
+  it('stay those of the screen below while an overlay is open', () => {
+    const item = { name: 'new_menu_item_detail_screen_modal', params: PARAMS };
+    const overlay = { name: 'driver_tip_modal' };
+    const menu = { name: 'menu_screen', params: PARAMS };
+    const basket = { name: 'basket' };
+    const ofItem = '/order-now/pizzas/hot/fifty%20%25%20off%3F/7';
+
+    const market = buildOf('YUMVIA', 'web');
+    expect(market.pathOf({ routes: [basket, overlay, item] })).toBe('/basket');
+    expect(market.pathOf({ routes: [menu, item] })).toBe('/leeds/pizza-palace/ordernow');
+    const customer = buildOf('CUSTOMER', 'web');
+    expect(customer.pathOf({ routes: [menu, item] }, true)).toBe(ofItem);
+    expect(customer.pathOf({ routes: [basket, item] })).toBe('/basket');
+  });
+
+  it.each([
+    ['/some-short-code', 'not_found'],
+    ['/Basket', 'not_found'],
+    ['/a/b/c/d/e/f', 'not_found'],
+    ['/%E0%A4%A', 'not_found'],
+    ['/gift', 'not_found'],
+    ['/locations/leeds', 'region_based_ta'],
+    ['/leeds/pizza%20palace/ordernow', 'menu_screen'],
+    ['/report-missing-item-screen/6170/9', 'report_missing_item_screen'],
+  ])('of the site may be typed by anybody: %s', (path, name) => {
+    expect(buildOf('YUMVIA', 'web').read(path)?.name).toBe(name);
+  });
+
+  it('hand no foreign parameters to screens that never put any there', () => {
+    const { read } = buildOf('YUMVIA', 'web');
+    expect(read('/pbl_web_view_screen?url=https://evil.test')?.params).toBeUndefined();
+    expect(read('/unsubscribe?email=a@b.test')?.params).toEqual({ email: 'a@b.test' });
   });
 });

@@ -7,4 +7,6 @@ export const crashReports = {
   setUserId: (id: string) => record(SERVICE, 'setUserId', id),
   setAttributes: (attributes: Readonly<Record<string, string>>) =>
     record(SERVICE, 'setAttributes', attributes),
+  /** Reports a failure that the app survived. */
+  recordError: (message: string, label: string) => record(SERVICE, 'recordError', message, label),
 };

@@ -23,6 +23,7 @@ it.each([
   [{ pair: { LIVE: 'shop.co' } }, 'webHosts.pair.LIVE'],
   [{ LIVE: 5 }, 'webHosts.LIVE'],
   [{ words: 'y' }, 'webHosts.words'],
+  [{ pair: null }, 'webHosts.pair'],
 ])('refuses the setting %j by its name', (given, named) => {
   expect(() => overlay(hosts, given, 'webHosts')).toThrow(named);
 });

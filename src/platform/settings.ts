@@ -18,6 +18,11 @@ type Values = Record<string, unknown>;
 const isRecord = (value: unknown): value is Values =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+function kindOf(value: unknown): string {
+  if (Array.isArray(value)) return 'list';
+  return value === null ? 'null' : typeof value;
+}
+
 export function readSettings(text: string | undefined): Values {
   if (!text) return {};
   let groups: unknown;
@@ -39,7 +44,7 @@ const given = readSettings(buildKeys.SETTINGS);
 export function overlay<Value>(builtIn: Value, replacement: unknown, path: string): Value {
   if (replacement === undefined) return builtIn;
   if (isRecord(builtIn) && isRecord(replacement)) {
-    const wrong = Object.keys(replacement).find((name) => !(name in builtIn));
+    const wrong = Object.keys(replacement).find((name) => !Object.hasOwn(builtIn, name));
     if (wrong) {
       const allowed = Object.keys(builtIn).join(', ');
       throw new Error(`Setting ${path}.${wrong} is not known; allowed: ${allowed}`);
@@ -50,10 +55,7 @@ export function overlay<Value>(builtIn: Value, replacement: unknown, path: strin
     ]);
     return Object.fromEntries(entries);
   }
-  if (
-    typeof replacement !== typeof builtIn ||
-    Array.isArray(replacement) !== Array.isArray(builtIn)
-  )
+  if (kindOf(replacement) !== kindOf(builtIn))
     throw new Error(`Setting ${path} has the wrong kind of value`);
   return replacement as Value;
 }

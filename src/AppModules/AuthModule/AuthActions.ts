@@ -1,3 +1,5 @@
+import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+
 export const AUTH_TYPE = {
   POST_REGISTER: 'post_register',
   POST_LOGIN: 'post_login',
@@ -57,3 +59,20 @@ export const AUTH_TYPE = {
   SET_GUEST_USER_TOKEN_FROM_ROUTE: 'set_guest_user_token_from_route',
   RESET_GUEST_USER_TOKEN: 'reset_guest_user_token',
 } as const;
+
+export const onLogoutAction = () => ({ type: AUTH_TYPE.INITIATE_LOGOUT_ACTION });
+
+export const updateNotificationConsentAction = (
+  customer_id: LooseNumber,
+  store_id: LooseNumber | undefined,
+  policy_id: LooseNumber,
+  action: 'OPT-IN' | 'OPT-OUT',
+  key: string,
+) => ({
+  type: AUTH_TYPE.UPDATE_NOTIFICATION_CONSENT,
+  customer_id,
+  store_id,
+  policy_id,
+  action,
+  key,
+});

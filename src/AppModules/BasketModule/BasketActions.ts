@@ -1,3 +1,7 @@
+import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { BasketLine } from './BasketModels';
+
 export const BASKET_TYPE = {
   CREATE_BASKET_PROGRESS: 'create_basket_progress',
   CREATE_BASKET_SUCCESS: 'create_basket_success',
@@ -157,3 +161,67 @@ export const BASKET_TYPE = {
   SET_ORDER_INSTRUCTIONS: 'set_order_instructions',
   SET_RECOMENDATION_REF_ID: 'set_recommendation_reference_id',
 } as const;
+
+/** A reset by hand keeps the menu from asking for the postcode again. */
+export const resetBasket = (isManual = false) => ({ type: BASKET_TYPE.RESET_BASKET, isManual });
+
+export const orderPlacedSuccessfully = () => ({ type: BASKET_TYPE.ORDER_PLACED_SUCCESSFULLY });
+
+export const viewBasketAction = () => ({ type: BASKET_TYPE.VIEW_BASKET });
+
+export const navigateToMenuPage = () => ({ type: BASKET_TYPE.NAVIGATE_TO_MENU });
+
+export const deleteCartAction = ({
+  orderId,
+  storeID,
+  navigation,
+  sending,
+  isFromReOrder,
+  basketStoreID,
+}: {
+  readonly orderId?: LooseNumber | null;
+  readonly storeID?: LooseNumber | null;
+  readonly navigation?: unknown;
+  readonly sending?: string | null;
+  readonly isFromReOrder?: boolean | null;
+  readonly basketStoreID?: LooseNumber | null;
+} = {}) => ({
+  type: BASKET_TYPE.DELETE_CART,
+  orderId: orderId ?? undefined,
+  storeID: storeID ?? undefined,
+  navigation: navigation ?? undefined,
+  sending: sending ?? undefined,
+  isFromReOrder: isFromReOrder ?? undefined,
+  basketStoreID: basketStoreID ?? undefined,
+});
+
+export const removeLegalItems = (
+  legalItems: readonly BasketLine[],
+  cartID: LooseNumber | null,
+  storeID: LooseNumber | null,
+) => ({ type: BASKET_TYPE.REMOVE_LEGAL_ITEMS, legalItems, cartID, storeID });
+
+export const setLegalAgeConsent = (value: boolean) => ({
+  type: BASKET_TYPE.SET_LEGAL_AGE_CONSENT,
+  value,
+});
+
+export const setIsLegalAgeModalOpen = (value: boolean) => ({
+  type: BASKET_TYPE.SET_IS_LEGAL_AGE_MODAL_OPEN,
+  value,
+});
+
+export const setToggleWalletPayment = (payload: boolean) => ({
+  type: BASKET_TYPE.ENABLE_WALLET_PAYMENT,
+  payload,
+});
+
+export const getGroupOrderStatus = (groupId: LooseNumber | null = null) => ({
+  type: BASKET_TYPE.GET_GROUP_ORDER_STATUS,
+  groupId,
+});
+
+export const basketUnavailableStatusAction = (payload: ServerRecord | null) => ({
+  type: BASKET_TYPE.UPDATE_BASKET_UNAVAILABLE_STATUS,
+  payload,
+});

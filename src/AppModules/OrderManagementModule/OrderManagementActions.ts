@@ -1,3 +1,5 @@
+import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+
 export const ORDER_MANAGEMENT_TYPE = {
   ORDER_LIST: 'order_list',
   SYNC_FIRST_TIME_USER_LOGIN: 'sync_first_time_user_login',
@@ -87,3 +89,35 @@ export const ORDER_MANAGEMENT_TYPE = {
   VIEW_ALL_ORDERS_SUCCESS: 'view_all_orders_success',
   TOGGLE_FETCHING_REFUND_OPTIONS_FLAG: 'toggle_fetching_refund_options_flag',
 } as const;
+
+/** With an id and a status: what a push message or a live activity said about that order. */
+export const makeGetOrderListAction = (
+  orderId?: LooseNumber,
+  status?: string,
+  isFromLiveActivity = false,
+) => ({ type: ORDER_MANAGEMENT_TYPE.ORDER_LIST, orderId, status, isFromLiveActivity });
+
+export const getOrderDetailsAction = (
+  orderId: LooseNumber,
+  refreshDriver = false,
+  storeID?: LooseNumber,
+  isFromNotification = false,
+  enableRetryLogic = false,
+) => ({
+  type: ORDER_MANAGEMENT_TYPE.ORDER_DETAILS,
+  orderId,
+  refreshDriver,
+  storeID,
+  isFromNotification,
+  enableRetryLogic,
+});
+
+export const viewOrderAction = (
+  orderId: LooseNumber,
+  storeID?: LooseNumber,
+  isFromWallet = false,
+) => ({ type: ORDER_MANAGEMENT_TYPE.VIEW_ORDER, orderId, storeID, isFromWallet });
+
+export const makeOrderHistoryStoreRecomendationAction = () => ({
+  type: ORDER_MANAGEMENT_TYPE.MAKE_ORDER_HISTORY_STORE_RECOMMENDATION,
+});

@@ -48,3 +48,9 @@ export const PROFILE_TYPE = {
   FETCH_LOYALTY_POINTS: 'fetch_loyalty_points',
   SET_LOYALTY_POINTS: 'set_loyalty_points',
 } as const;
+
+/** With true, edits that aren't saved yet stay. */
+export const getProfileAction = (updateLiveProfileDataOnly = false) => ({
+  type: PROFILE_TYPE.GET_PROFILE,
+  updateLiveProfileDataOnly,
+});

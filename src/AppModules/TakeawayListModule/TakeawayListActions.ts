@@ -1,3 +1,10 @@
+import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
+import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { TakeawayListItem } from './TakeawayListModels';
+import type { OtherFilterKey } from './TakeawayListStateActions';
+
 export const TAKEAWAY_SEARCH_LIST_TYPE = {
   GET_TAKEAWAY_LIST: 'get_takeaway_list',
   GET_TAKEAWAY_LIST_BY_POSTCODE: 'get_takeaway_list_by_postcode',
@@ -92,3 +99,64 @@ export const TAKEAWAY_SEARCH_LIST_TYPE = {
   SET_TA_EVENT_ID: 'select_takeaway_event_id',
   RESET_TA_EVENT_ID: 'reset_takeaway_event_id',
 } as const;
+
+export const getAllTakeawayListForFranchise = () => ({
+  type: TAKEAWAY_SEARCH_LIST_TYPE.GET_ALL_TAKEAWAY_LIST_FOR_FRANCHISE,
+});
+
+/** With true, the searched postcode stays. */
+export const resetTakeawayAction = (exculdeLocationData = false) => ({
+  type: TAKEAWAY_SEARCH_LIST_TYPE.RESET_TAKEAWAY_LIST,
+  exculdeLocationData,
+});
+
+export const resetTakeawaysOnCountrySwitchAction = () => ({
+  type: TAKEAWAY_SEARCH_LIST_TYPE.RESET_TAKEAWAYS_ON_COUNTRY_SWITCH,
+});
+
+export const updateHomeScreenStatusAction = (
+  homeScreenStatus: boolean,
+  selectedAdvancedFilterName: string | null,
+) => ({
+  type: TAKEAWAY_SEARCH_LIST_TYPE.UPDATE_HOME_SCREEN_FILTER_STATUS,
+  homeScreenStatus,
+  selectedAdvancedFilterName,
+});
+
+export const updateSelectedCuisines = (
+  cuisines: readonly string[],
+  isAdvanced: boolean,
+  isOtherfilter = false,
+  filterName: OtherFilterKey | null = null,
+) => ({
+  type: isAdvanced
+    ? TAKEAWAY_SEARCH_LIST_TYPE.ADVANCE_SELECTED_CUISINES_LIST
+    : TAKEAWAY_SEARCH_LIST_TYPE.SELECTED_CUISINES_LIST,
+  cuisines,
+  isOtherfilter,
+  filterName,
+});
+
+/** `source` says where the takeaway was opened from; the basket remembers it. */
+export const openMenuPage = (
+  takeaway: TakeawayListItem,
+  selectedTakeAway: LooseNumber | null,
+  source?: string,
+) => ({ type: TAKEAWAY_SEARCH_LIST_TYPE.OPEN_MENU_PAGE, takeaway, selectedTakeAway, source });
+
+export const resetStoreIDAction = () => ({ type: TAKEAWAY_SEARCH_LIST_TYPE.RESET_STORE_ID_CONFIG });
+
+export const updateStoreConfigResponseForViewAction = (
+  payload: StoreConfiguration,
+  isFromReOrder = false,
+  isFromRecentTakeAway = false,
+  isFromTAList = false,
+  trackData: ServerRecord = {},
+) => ({
+  type: TYPES_CONFIG.UPDATE_STORE_CONFIG_RESPONSE_FOR_VIEW,
+  payload,
+  isFromReOrder,
+  isFromRecentTakeAway,
+  isFromTAList,
+  trackData,
+});

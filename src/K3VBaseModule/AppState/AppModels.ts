@@ -63,6 +63,8 @@ export interface WebConfiguration extends ServerRecord {
   readonly images?: ServerRecord & { readonly websiteLogoUrl?: string };
   readonly colors?: ServerRecord;
   readonly trustPilotUrl?: string;
+  /** The first page of a takeaway's own site: "/", "order-now" or "contact-us". */
+  readonly landing_page?: string;
 }
 
 export interface AppState {
@@ -90,6 +92,8 @@ export interface AppState {
   readonly manualSwitchedCountry: string | null;
   readonly unsupportedCountryResponse: CountryRecord | null;
   readonly countryBaseFeatureGateResponse: FeatureGateSet | null;
+  /** Whose gates these are: another country must not go by them. */
+  readonly featureGateCountryId: number | null;
   readonly policyLookupResponse: PolicyLookup | null;
   readonly language: LanguageRecord | null;
 

@@ -40,7 +40,10 @@ type AppStateAction =
   | Act<typeof TYPES_CONFIG.UNSUPPORTED_COUNTRY_RESPONSE, { payload: CountryRecord | null }>
   | Act<typeof TYPES_CONFIG.S3_CONFIG_SUCCESS, { payload: CountryRecord | null }>
   | Act<typeof TYPES_CONFIG.MANUAL_COUNTRY_SWITCH, { payload: string | null }>
-  | Act<typeof TYPES_CONFIG.COUNTRY_BASE_FEATURE_GATE_SUCCESS, { payload?: FeatureGateSet | null }>
+  | Act<
+      typeof TYPES_CONFIG.COUNTRY_BASE_FEATURE_GATE_SUCCESS,
+      { payload?: FeatureGateSet | null; countryID?: number }
+    >
   | Act<typeof TYPES_CONFIG.POLICY_LOOKUP_SUCCESS, { payload: PolicyLookup | null }>
   | Act<typeof TYPES_CONFIG.UPDATE_LANGUAGE_SUCCESS, { language: LanguageRecord | null }>
   | Act<typeof TYPES_CONFIG.SET_APP_LAUNCH_TIME>
@@ -88,6 +91,7 @@ const createInitialState = (): AppState => ({
   manualSwitchedCountry: null,
   unsupportedCountryResponse: null,
   countryBaseFeatureGateResponse: null,
+  featureGateCountryId: null,
   policyLookupResponse: null,
   language: null,
 
@@ -120,7 +124,7 @@ const createInitialState = (): AppState => ({
   guestLoginData: null,
 });
 
-const textOrNull = (text: unknown) => (isValidString(text) ? String(text) : null);
+const textOrNull = (text: string | null | undefined) => (isValidString(text) ? text : null);
 
 /** The customer app has one takeaway for good; the others forget the one that they left. */
 const storeAfterLeaving = (state: AppState) => (isCustomerApp() ? state.storeConfigResponse : null);
@@ -161,6 +165,7 @@ export function appReducer(state = createInitialState(), action: AppStateAction)
       return {
         ...state,
         countryBaseFeatureGateResponse: action.payload ?? null,
+        featureGateCountryId: action.countryID ?? null,
         initAPIStatus: AppInitializationStatus.COMPLETED,
       };
     case TYPES_CONFIG.POLICY_LOOKUP_SUCCESS:

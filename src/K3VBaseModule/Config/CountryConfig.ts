@@ -1,6 +1,6 @@
 import { KIOSK_PRODUCT_ID } from '../Constants/AppConstants';
 import { AppConfig } from './AppConfig';
-import { COUNTRY_HOSTS, COUNTRY_HOSTS } from './CountryHosts';
+import { COUNTRY_HOSTS } from './CountryHosts';
 import type { CountryKey, CountryRecord } from './CountryModels';
 import {
   addressRules,

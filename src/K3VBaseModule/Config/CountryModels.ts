@@ -50,6 +50,8 @@ export interface LanguageRecord {
   readonly name: string;
   readonly code: string;
   readonly title?: string;
+  /** What the back end calls it; sent as the `language` header. */
+  readonly key?: string;
   readonly default?: boolean;
 }
 
@@ -169,6 +171,7 @@ export interface CountryRecord {
   };
   readonly groceries_position?: unknown;
   readonly animated_cuisines_banner?: unknown;
+  readonly marketing_promotion_banner?: unknown;
   readonly order_tracking_dynamic_config?: unknown;
   readonly dynamic_order_tracking_config?: unknown;
   readonly zedara_integration_check?: Switch;

@@ -42,7 +42,7 @@ export function createLocalizedStrings(
 
   const formatter: TextFormatter = {
     formatString: ((template: string, ...values: ReactNode[]) => {
-      const pieces = formatTemplate(template ?? '', values, language);
+      const pieces = formatTemplate(template, values, language);
       return pieces.some(isValidElement) ? pieces : pieces.join('');
     }) as TextFormatter['formatString'],
     findText: (key) => {

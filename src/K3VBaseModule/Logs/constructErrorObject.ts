@@ -1,4 +1,4 @@
-import type { ProfileRecord } from '#/AppModules/ProfileModule/ProfileModels';
+import type { UserProfile } from '#/AppModules/ProfileModule/ProfileModels';
 import type { ApiError, ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
 import {
   headersWithoutSecrets,
@@ -22,7 +22,7 @@ export function constructErrorObject({
 }: {
   readonly error: unknown;
   readonly networkConfig: ApiRequest;
-  readonly profile?: ProfileRecord | null;
+  readonly profile?: UserProfile | null;
   readonly store_id?: unknown;
 }): FailedRequest {
   const { message, type, status } = (error ?? {}) as Partial<ApiError>;

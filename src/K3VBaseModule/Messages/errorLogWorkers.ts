@@ -55,18 +55,17 @@ export function* logNonUserErrorMsg({ payload }: { readonly payload?: ErrorPaylo
 type Shown = ErrorPayload | { readonly payload?: ErrorPayload };
 
 const payloadOf = (value: Shown) =>
-  typeof value === 'object' && 'payload' in value ? value.payload : undefined;
+  typeof value === 'object' && 'payload' in value
+    ? (value.payload as ErrorPayload | undefined)
+    : undefined;
 
 /** Shows an error or a text; what tells the user nothing goes to the log instead. */
 export function* showUserErrorMessage(value: Shown) {
   try {
     showErrorMessage(value);
-    const payload = payloadOf(value);
-    const inner = payload ?? value;
-    const text =
-      typeof inner === 'string' ? inner : ((inner as { message?: string }).message ?? '');
-    if (GENERIC_ERROR_MESSAGES.includes(text))
-      yield* logNonUserErrorMsg({ payload: payload ?? (value as ErrorPayload) });
+    const payload = payloadOf(value) ?? (value as ErrorPayload);
+    const text = typeof payload === 'string' ? payload : (payload.message ?? '');
+    if (GENERIC_ERROR_MESSAGES.includes(text)) yield* logNonUserErrorMsg({ payload });
   } catch (failure) {
     console.warn('An error could not be shown', failure);
   }

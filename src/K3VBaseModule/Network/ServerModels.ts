@@ -2,9 +2,3 @@
 export interface ServerRecord {
   readonly [field: string]: unknown;
 }
-
-/** An amount of money with its label, as the service prices it. */
-export interface AmountRow extends ServerRecord {
-  readonly label?: string;
-  readonly value?: number | string;
-}

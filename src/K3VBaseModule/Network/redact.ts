@@ -40,7 +40,7 @@ export const urlWithoutSecrets = (url: string) =>
 export function withoutSecrets(value: unknown): unknown {
   if (typeof value === 'string') return textWithoutSecrets(value);
   if (Array.isArray(value)) return value.map(withoutSecrets);
-  if (typeof value !== 'object' || value === null) return value;
+  if (typeof value !== 'object' || value === null || 'toISOString' in value) return value;
   const kept = Object.entries(value)
     .filter(([name]) => !isSecret(name))
     .map(([name, held]) => [

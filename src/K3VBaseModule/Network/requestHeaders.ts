@@ -2,10 +2,10 @@ import { select } from 'typed-redux-saga';
 import type { RootState } from '#/App/rootReducer';
 import { selectGroupOrdering } from '#/AppModules/BasketModule/BasketSelectors';
 import {
-  isEventOrderFlow,
   selectSelectedEventId,
   selectSelectedEventOrderFlow,
 } from '#/AppModules/EventOrderModule/EventOrderSelectors';
+import { isEventOrderFlow } from '#/AppModules/EventOrderModule/Utils/isEventOrderFlow';
 import { AppConfig, CP_VERSION } from '#/K3VBaseModule/Config/AppConfig';
 import {
   getConfiguration,
@@ -74,7 +74,7 @@ const addLocaleToRequest: HeaderStep = (request, state, headers) => {
 
 const addLanguageToRequest: HeaderStep = (request, state, headers) => {
   const chosen = selectLanguage(state);
-  const key = isValidString(chosen?.key) ? chosen.key : 'en';
+  const key = isValidString(chosen?.key) ? String(chosen?.key) : 'en';
   const language = isValidString(headers.language) ? headers.language : chosen && key;
   if (!excludeCommonLocale(request) || !isValidString(language)) return {};
   if (isCustomerApp()) return { language };

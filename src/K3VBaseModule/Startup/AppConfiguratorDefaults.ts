@@ -40,7 +40,7 @@ export const APP_CONFIGURATOR_DEFAULTS = {
   enable_locate_us_page: false,
   single_takeaway_redirect: false,
   home_schedule_popup: false,
-  product_types: {Flowers: false, Food: true, Grocery: false},
+  product_types: { Flowers: false, Food: true, Grocery: false },
   product_key: true as string | boolean,
   map_provider: 'google',
   live_tracking: true,
@@ -66,7 +66,9 @@ export const APP_CONFIGURATOR_DEFAULTS = {
   show_two_column_item_detail: true,
   show_previous_order_items: true,
   show_allergy_information: true,
-  allergence_brandList: { 'Harbour Grill': 'https://allergens.menu-pages.test/harbour-grill' } as Readonly<Record<string, string>>,
+  allergence_brandList: {
+    'Harbour Grill': 'https://allergens.menu-pages.test/harbour-grill',
+  } as Readonly<Record<string, string>>,
   advanced_category_image: false,
   show_ar_menu: false,
   item_min_max_qty_enable: true,
@@ -138,7 +140,7 @@ export const APP_CONFIGURATOR_DEFAULTS = {
   // Dine-in and table booking
   is_new_dine_in_flow: true,
   dinein_quick_order: true,
-  dine_in_user_detail_config: {first_name: false, last_name: false, phone: false, email: false},
+  dine_in_user_detail_config: { first_name: false, last_name: false, phone: false, email: false },
   show_quick_review_popup_for_dineIn: false,
   show_phone_number_v2_for_table_booking: true,
   show_phone_number_validation_for_table_booking: false,

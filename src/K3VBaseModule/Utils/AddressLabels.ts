@@ -1,5 +1,6 @@
 import { ADDRESS_FIELDS, COUNTRY_NAME } from '#/AppModules/AddressModule/AddressConstants';
 import { CONFIG_TYPE } from '#/K3VBaseModule/Config/CountryConfig';
+import type { StringKey } from '#/K3VBaseModule/Localization/LocalizationModels';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 
 const LABELS = {
@@ -28,8 +29,7 @@ export function getLocalisedLabel(label: string): string {
     : label;
 }
 
-type LabelKeys = Readonly<Record<string, 'STREET' | 'CITY' | 'STATE' | 'ADDRESS' | OtherKey>>;
-type OtherKey = 'HOUSE_DOOR_NO' | 'APARTMENT' | 'POST_CODE' | 'ZIPCODE';
+type LabelKeys = Readonly<Record<string, StringKey>>;
 
 const OCEANIA_AND_IRELAND: LabelKeys = {
   [CONFIG_TYPE.HOUSE_NUMBER]: 'HOUSE_DOOR_NO',

@@ -9,7 +9,6 @@ import { ANALYTICS_EVENTS, SEGMENT_EVENTS } from '../Analytics/AnalyticsEvents';
 import { logEvent } from '../Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '../Analytics/AnalyticsScreens';
 import { trackEvent } from '../Analytics/trackEvent';
-import { convertProfileResponseToAnalytics } from '../Analytics/UserAttributes';
 import type { FeatureGateSet } from '../AppState/AppModels';
 import { AppConfig } from '../Config/AppConfig';
 import { getAppType } from '../Config/Configuration';
@@ -111,6 +110,8 @@ export async function handleReDirectToStoreReview(
     showErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
     return;
   }
+  // It brings the numbering plans of all countries.
+  const { convertProfileResponseToAnalytics } = await import('../Analytics/ProfileAttributes');
   trackEvent(SEGMENT_EVENTS.RATE_APP, {
     ...convertProfileResponseToAnalytics(profile, countryIso),
     ...(thumbsUp && { thumbs_up_clicked: true }),

@@ -7,10 +7,7 @@ import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
 import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
 import { BUSINESS_TYPE } from '#/K3VBaseModule/Constants/AppConstants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import { navigateReset, type ResetRoute } from '#/K3VBaseModule/Navigation/NavigationService';
-import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import { reportFailure } from '#/platform/reportFailure';
 import { getDefaultBannerImage } from './BusinessUtils';
 import { isUSApp } from './CountryFields';
 import { getAppName } from './EnvironmentHosts';
@@ -18,7 +15,6 @@ import { isCustomerApp, isYumviaApp } from './Flavour';
 import { boolValue, isValidElement, isValidString, safeFloatValue, safeIntValue } from './Guards';
 import { isWeb } from './Platform';
 import { isUKTakeaway } from './Postcodes';
-import { isLandscapeDevice } from './ScreenModes';
 
 type Missing = null | undefined;
 type Text = string | Missing;
@@ -51,43 +47,6 @@ export function getOrderDisplayOptions(
 /** The server also writes delivery as "to". */
 export const getOrderTrackingOrdertype = (sending: Text): 'delivery' | 'collection' =>
   sending === ORDER_TYPE.DELIVERY || sending === 'to' ? ORDER_TYPE.DELIVERY : ORDER_TYPE.COLLECTION;
-
-interface PlacedOrder {
-  readonly cartID: LooseNumber;
-  readonly storeID?: LooseNumber | null;
-  readonly isUserLoggedIn?: boolean;
-}
-
-/** Leaves only the tracking of the order, over the user's orders: no way back into the checkout. */
-export function resetStackAndNavigateToOrders({ cartID, storeID, isUserLoggedIn }: PlacedOrder) {
-  const tracking: ResetRoute = {
-    name: SCREEN_OPTIONS.ORDER_TRACKING.route_name,
-    params: { orderId: cartID, storeID, analyticsObj: { order_id: cartID, store_id: storeID } },
-  };
-  const orders: ResetRoute = {
-    name: SCREEN_OPTIONS.ORDER_HISTORY.route_name,
-    params: { orderId: cartID, storeID },
-  };
-  const ordersInTabs: ResetRoute = {
-    name: SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name,
-    state: { routes: [orders] },
-  };
-  if (!isUserLoggedIn) return navigateReset(0, [tracking]);
-  if (isLandscapeDevice) {
-    try {
-      return navigateReset(1, [orders, tracking]);
-    } catch (failure) {
-      reportFailure(failure);
-    }
-  }
-  navigateReset(1, [ordersInTabs, tracking]);
-}
-
-export const handleNavigationForOrders = <Params>(
-  navigate: (route: string, params?: Params) => void,
-  route: string,
-  params?: Params,
-): void => navigate(route, params);
 
 interface AddonLine {
   readonly name?: string | null;

@@ -39,16 +39,12 @@ function readOffset(clock: Intl.DateTimeFormat, time: number): number {
   return wall.getTime() - Math.floor(time / 1000) * 1000;
 }
 
-// Zones change their offset only at a full quarter of an hour, and reading it is slow.
+// Reading an offset is slow.
 const offsets = new Map<string, number>();
 const MOST_KEPT = 2000;
 
-/** How far the zone's clock is ahead of UTC at that moment, in ms; without a zone, the device's. */
-export function offsetAt(time: number, zone?: string): number {
-  if (Number.isNaN(time)) return 0;
-  const clock = zone === undefined ? undefined : clockOf(zone);
-  if (!clock) return -new Date(time).getTimezoneOffset() * MINUTE;
-  const key = `${zone} ${Math.floor(time / QUARTER)}`;
+function keptOffset(zone: string, clock: Intl.DateTimeFormat, time: number): number {
+  const key = `${zone} ${time}`;
   let offset = offsets.get(key);
   if (offset === undefined) {
     offset = readOffset(clock, time);
@@ -58,6 +54,20 @@ export function offsetAt(time: number, zone?: string): number {
   return offset;
 }
 
+const startOf = (time: number, length: number) => Math.floor(time / length) * length;
+
+/** How far the zone's clock is ahead of UTC at that moment, in ms; without a zone, the device's. */
+export function offsetAt(time: number, zone?: string): number {
+  if (Number.isNaN(time)) return 0;
+  const clock = zone === undefined ? undefined : clockOf(zone);
+  if (!zone || !clock) return -new Date(time).getTimezoneOffset() * MINUTE;
+  const day = startOf(time, DAY);
+  const offset = keptOffset(zone, clock, day);
+  if (offset === keptOffset(zone, clock, day + DAY)) return offset;
+  // The clocks change on this day, which they do at a full quarter of an hour.
+  return keptOffset(zone, clock, startOf(time, QUARTER));
+}
+
 /**
  * The moment at which the zone's clock shows `wall` (as if that were UTC). Of a time that comes
  * twice, the first; a time that is skipped is moved forward by the gap.
@@ -65,6 +75,7 @@ export function offsetAt(time: number, zone?: string): number {
 export function momentOf(wall: number, zone?: string): number {
   const before = offsetAt(wall - DAY, zone);
   const after = offsetAt(wall + DAY, zone);
+  if (before === after) return wall - before;
   for (const offset of [before, after]) {
     if (offsetAt(wall - offset, zone) === offset) return wall - offset;
   }

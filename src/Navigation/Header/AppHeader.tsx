@@ -1,32 +1,107 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useDispatch, useSelector } from 'react-redux';
+import type { RootState } from '#/App/rootReducer';
+import { selectGroupParticipant } from '#/AppModules/BasketModule/BasketSelectors';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { selectSkipLocationWithTemplate } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
+import { setDynamicHeaderHeight } from '#/K3VBaseModule/Startup/StartupActions';
+import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { theme } from '#/K3VBaseModule/UI/Theme/WebTokens';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import type { StackHeaderProps } from '#/platform/stackNavigator/types';
+import { NavigationMenu } from '../Menu/NavigationMenu';
+import { AddressComponent } from './AddressComponent';
 import { BackButton } from './BackButton';
 import { getDefaultHeaderHeight } from './getDefaultHeaderHeight';
+import { HeaderLogo } from './HeaderLogo';
 import { useHeaderStyles } from './useHeaderStyles';
+
+const RECEIPT = SCREEN_OPTIONS.RECEIPT_VIEW_SCREEN.route_name;
+const WITHOUT_ADDRESS: readonly string[] = [
+  SCREEN_OPTIONS.BRAND_HOME_PAGE.route_name,
+  SCREEN_OPTIONS.LOCATE_US.route_name,
+];
+
+function useHasAddress(routeName: string): boolean {
+  const isParticipant = useSelector(selectGroupParticipant);
+  const hasTemplate = useSelector(selectSkipLocationWithTemplate);
+  const skipsLocation = useSelector(
+    (state: RootState) => state.appConfiguratorState.skip_location_for_takeaway_listing,
+  );
+  const isNeeded = !isCustomerApp() && !isParticipant && !hasTemplate && !skipsLocation;
+  return isNeeded && !WITHOUT_ADDRESS.includes(routeName);
+}
+
+function WideContent({ route, options }: StackHeaderProps) {
+  const styles = useHeaderStyles();
+  const hasAddress = useHasAddress(route.name);
+  // A receipt may be printed, so it stands alone.
+  if (route.name === RECEIPT) return options.headerLeft?.();
+  return (
+    <>
+      <View style={styles.leftContainer}>
+        {options.headerLeft ? (
+          options.headerLeft()
+        ) : (
+          <>
+            <HeaderLogo />
+            {hasAddress && <AddressComponent />}
+          </>
+        )}
+      </View>
+      <NavigationMenu routeName={route.name} />
+    </>
+  );
+}
+
+function NarrowContent(props: StackHeaderProps) {
+  const styles = useHeaderStyles();
+  const { headerLeft, headerRight } = props.options;
+  return (
+    <>
+      <View style={styles.leftContainer}>
+        {headerLeft ? headerLeft() : <BackButton {...props} />}
+      </View>
+      <View style={styles.rightContainer}>{headerRight?.()}</View>
+    </>
+  );
+}
 
 /** The header of every screen that doesn't hide it. */
 export function AppHeader(props: StackHeaderProps) {
+  const dispatch = useDispatch();
   const styles = useHeaderStyles();
   const { top } = useSafeAreaInsets();
+  const isWide = isLandscapeMode(useScreenModes());
+  const navColor = useSelector(({ appState }: RootState) => appState.cssTemplate?.navColor);
   const height = getDefaultHeaderHeight(useSafeAreaFrame(), top);
-  const { removeHeader, hideElevation, headerStyle, headerLeft, headerRight } = props.options;
+  const { removeHeader, hideElevation, headerStyle } = props.options;
+
+  // Lists of takeaways leave this much room at their top.
+  useEffect(() => {
+    dispatch(setDynamicHeaderHeight(height));
+  }, [height, dispatch]);
+
   if (removeHeader) return null;
+  const ownColor = isWide && isCustomerApp() && typeof navColor === 'string' ? navColor : undefined;
   return (
     <View
       id="app_header"
+      role="banner"
       style={[
         styles.container,
         !hideElevation && styles.elevationContainer,
         { height, paddingTop: top },
+        ownColor ? { backgroundColor: ownColor } : null,
         headerStyle,
       ]}
     >
-      <View style={styles.row}>
-        <View style={styles.leftContainer}>
-          {headerLeft ? headerLeft() : <BackButton {...props} />}
-        </View>
-        <View style={styles.rightContainer}>{headerRight?.()}</View>
+      <View style={[styles.row, isWide && isWeb() && { maxWidth: theme.containerWidth }]}>
+        {isWide ? <WideContent {...props} /> : <NarrowContent {...props} />}
       </View>
     </View>
   );

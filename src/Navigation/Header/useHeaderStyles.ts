@@ -4,7 +4,12 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 
 /** Shared by the header, its menu and the buttons that screens put into it. */
 export const useHeaderStyles = makeStyles((colors) => ({
-  container: { flexDirection: 'row', alignItems: 'center', backgroundColor: colors.white },
+  container: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+  },
   elevationContainer: { boxShadow: '0 1px 5px rgba(0,0,0,0.12)', zIndex: 1 },
   row: {
     flex: 1,
@@ -24,6 +29,26 @@ export const useHeaderStyles = makeStyles((colors) => ({
     gap: 12,
     paddingHorizontal: 12,
   },
+  logoLink: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
+  portalLogo: { width: 130, height: 40 },
+  logoText: { fontFamily: FONT_FAMILY.BOLD, fontSize: setFont(22), color: colors.primaryColor },
+  address: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    flexShrink: 1,
+    minHeight: 44,
+    maxWidth: 280,
+    gap: 6,
+    paddingHorizontal: 12,
+    borderRadius: 22,
+    backgroundColor: colors.grey,
+  },
+  addressText: {
+    flexShrink: 1,
+    fontFamily: FONT_FAMILY.SEMI_BOLD,
+    fontSize: setFont(14),
+    color: colors.textMain,
+  },
   title: {
     flexShrink: 1,
     fontFamily: FONT_FAMILY.BOLD,
@@ -36,6 +61,11 @@ export const useHeaderStyles = makeStyles((colors) => ({
     justifyContent: 'center',
     paddingHorizontal: 12,
   },
+  chips: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', minWidth: 430 },
+  chip: { minHeight: 44, justifyContent: 'center', marginLeft: 4 },
+  chipContent: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  chipText: { fontFamily: FONT_FAMILY.REGULAR, fontSize: setFont(14) },
+  selectedChipText: { fontFamily: FONT_FAMILY.SEMI_BOLD },
   badge: {
     position: 'absolute',
     top: -7,

@@ -28,7 +28,7 @@ export function useRootInputs(isFromDeepLinking: boolean): RootInputs {
     isSignedIn: useSelector(selectHasUserLoggedIn),
     isGuest: Boolean(useSelector(selectIsGuestUser)),
     countryId: useSelector(selectCountry),
-    isDineInQuickOrder: useSelector(selectDineInQuickOrder),
+    isDineInQuickOrder: Boolean(useSelector(selectDineInQuickOrder)),
     paymentMessage: useTexts().PROCESSING_PAYMENT,
   };
 }

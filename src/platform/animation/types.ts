@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 /** A vector animation as its file holds it. */
-export type AnimationDocument = Readonly<Record<string, unknown>>;
+export type AnimationDocument = object;
 
 export interface AnimationProps {
   readonly source: AnimationDocument;

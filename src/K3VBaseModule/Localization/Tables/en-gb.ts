@@ -845,6 +845,7 @@ export const enGb = {
   MINUS: '-',
   MINUTES: 'minutes',
   MIN_ORDER: 'min. order',
+  // Looked for in the server's errors, which are in English whatever the language.
   MIN_ORDER_API_ERROR: 'Minimum order',
   MIN_ORDER_ERROR_MSG:
     'Your order is below this takeaway’s minimum for delivery. Add a little more and you’re good to go.',

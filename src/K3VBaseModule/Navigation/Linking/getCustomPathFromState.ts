@@ -64,13 +64,13 @@ function belowOverlays(routes: readonly Route[]): Route | undefined {
 const NESTED_TARGET = ['screen', 'params', 'initial', 'state', 'path', 'pop', 'merge'];
 
 /** Parameters given to the route that holds the tabs are meant for the tab that is open. */
-function withTabParams(route: Route): Route {
+function withTabParams(route: Route, config: LinkingConfig | undefined): Route {
   // The single takeaway's custom page shows the same tabs under another name.
-  const name =
-    route.name === S.CUSTOMER_CUSTOM_SCREEN.route_name && route.state
-      ? S.TAKEAWAY_LIST_SCREEN.route_name
-      : route.name;
-  if (name !== S.TAKEAWAY_LIST_SCREEN.route_name || !route.state) return route;
+  const isOtherName =
+    route.name === S.CUSTOMER_CUSTOM_SCREEN.route_name &&
+    (route.state || !config?.screens[route.name]);
+  const name = isOtherName ? S.TAKEAWAY_LIST_SCREEN.route_name : route.name;
+  if (name !== S.TAKEAWAY_LIST_SCREEN.route_name || !route.state) return { ...route, name };
   const own = Object.entries(route.params ?? {}).filter(([key]) => !NESTED_TARGET.includes(key));
   const routes = route.state.routes.map((tab) => ({
     ...tab,
@@ -101,6 +101,6 @@ export function getCustomPathFromState(
   const opened = below && openedAt(below, config);
   if (opened) return opened;
   const shown = below ?? top;
-  const address = getPathFromState({ routes: [withTabParams(shown)] }, config);
+  const address = getPathFromState({ routes: [withTabParams(shown, config)] }, config);
   return removeQueryParamsFromUrl(address.replace(/\/(#|%23)(?=\?|$)/, ''), shown.name);
 }

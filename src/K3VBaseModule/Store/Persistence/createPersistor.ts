@@ -17,7 +17,7 @@ export const RESTORED = 'state_restored';
 type Slices = Readonly<Record<string, Fields>>;
 
 interface Persisted {
-  getState(): Slices;
+  getState(): object;
   subscribe(listener: () => void): () => void;
   dispatch(action: { type: typeof RESTORED; slices: StoredSlices }): unknown;
 }
@@ -70,7 +70,7 @@ export function createPersistor(store: Persisted) {
   }
 
   async function write() {
-    const state = store.getState();
+    const state = store.getState() as Slices;
     const { texts, changed } = changedTexts(state);
     if (changed.size === 0) return;
     try {
@@ -113,7 +113,7 @@ export function createPersistor(store: Persisted) {
     forget(slices: readonly string[]) {
       for (const own of OWN_RECORDS.filter(({ slice }) => slices.includes(slice))) {
         writing = writing.then(async () => {
-          written.set(ownKeyOf(own), pick(store.getState()[own.slice] ?? {}, own));
+          written.set(ownKeyOf(own), pick((store.getState() as Slices)[own.slice] ?? {}, own));
           await storage.remove(ownKeyOf(own));
         });
       }

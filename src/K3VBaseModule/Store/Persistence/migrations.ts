@@ -3,12 +3,14 @@ import { getConfiguration } from '#/K3VBaseModule/Config/Configuration';
 import { isNonCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import type { Fields } from './PersistedSlices';
 
-type StoredSlices = Readonly<Record<string, Fields | undefined>>;
+type StoredSlices = Readonly<Record<string, Fields>>;
 export type Migrations<Stored> = Readonly<Record<number, (stored: Stored) => Stored>>;
 
 export const migrations: Migrations<StoredSlices> = {
   1: (stored) => {
-    const held = getConfiguration(stored as Parameters<typeof getConfiguration>[0]);
+    const held = getConfiguration({
+      envConfigState: { envConfigData: null, ...stored.envConfigState },
+    });
     const envConfigData = {
       ...held,
       basket_store_id: held.config_store_id,

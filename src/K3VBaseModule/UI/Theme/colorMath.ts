@@ -37,6 +37,8 @@ export function convertToSixDigit(color: string): string {
 }
 
 function hexChannels(color: string): number[] {
+  // A site may give its colours as `rgb(…)`.
+  if (/^rgb/i.test(color)) return [...(readChannels(color) ?? [])];
   const digits = convertToSixDigit(color.startsWith('#') ? color : `#${color}`).slice(1);
   return [0, 2, 4].map((at) => Number.parseInt(digits.slice(at, at + 2), 16));
 }
@@ -89,4 +91,16 @@ export function hexToRgba(color: string | null | undefined, opacity = 1): string
   if (!isGivenColor(color)) return undefined;
   const [red, green, blue] = hexChannels(color);
   return `rgba(${red}, ${green}, ${blue}, ${Math.min(opacity, 1)})`;
+}
+
+interface Contrasting {
+  readonly black: string;
+  readonly defaultBlack: string;
+  readonly defaultWhite: string;
+}
+
+/** The palette's black or white, whichever reads on the background. */
+export function getTextColor(color: string | null | undefined, palette: Contrasting): string {
+  if (!isGivenColor(color)) return palette.black;
+  return (isLightColor(color) ?? true) ? palette.defaultBlack : palette.defaultWhite;
 }

@@ -147,27 +147,6 @@ export function K3VMUITextInput({
           disabled && { opacity: 0.6 },
         ]}
       >
-        <FloatingLabel
-          isRaised={isRaised}
-          scale={labelFontSize / fontSize}
-          style={[styles.label, isOutlined && { left: 12 }]}
-        >
-          <K3VText
-            screenName={screenName}
-            id={`${id} ${VIEW_ID.LABEL}`}
-            numberOfLines={1}
-            style={[
-              styles.labelText,
-              { fontSize },
-              hasError
-                ? [styles.labelInError, errorLabelStyle ?? labelStyle]
-                : [labelStyle, color ? { color } : undefined],
-            ]}
-          >
-            {label}
-            {required && <K3VText style={{ color: mandatoryColor ?? colors.red }}> *</K3VText>}
-          </K3VText>
-        </FloatingLabel>
         {hasPrefix && (
           <K3VView screenName={screenName} id={VIEW_ID.PREFIX_VIEW} style={styles.prefix}>
             <K3VText screenName={screenName} id={`${id} ${VIEW_ID.PREFIX}`} style={styles.text}>
@@ -201,6 +180,27 @@ export function K3VMUITextInput({
           style={[styles.text, styles.input, { fontSize }, withoutOutline, style]}
         />
         {accessory ? <View style={styles.accessory}>{accessory}</View> : null}
+        <FloatingLabel
+          isRaised={isRaised}
+          scale={labelFontSize / fontSize}
+          style={[styles.label, isOutlined && { left: 12 }]}
+        >
+          <K3VText
+            screenName={screenName}
+            id={`${id} ${VIEW_ID.LABEL}`}
+            numberOfLines={1}
+            style={[
+              styles.labelText,
+              { fontSize },
+              hasError
+                ? [styles.labelInError, errorLabelStyle ?? labelStyle]
+                : [labelStyle, color ? { color } : undefined],
+            ]}
+          >
+            {label}
+            {required && <K3VText style={{ color: mandatoryColor ?? colors.red }}> *</K3VText>}
+          </K3VText>
+        </FloatingLabel>
       </View>
       {hasError && (
         <K3VText

@@ -23,18 +23,18 @@ export function K3VSwitch({
   trackColorAndroid,
   ...rest
 }: K3VSwitchProps) {
-  const { primaryColor, grey, borderColor, white } = useColors();
+  const { primaryColor, grey, borderColor, defaultGrey, defaultWhite } = useColors();
   const track = (isIOS() ? trackColorIOS : trackColorAndroid) ?? primaryColor;
-  const thumb = rest.value ? (thumbPositiveColor ?? primaryColor) : grey;
+  const thumb = rest.value ? (thumbPositiveColor ?? primaryColor) : defaultGrey;
   // Only browsers read it.
-  const activeThumb = { activeThumbColor: grey };
+  const activeThumb = { activeThumbColor: defaultGrey };
   return (
     <Switch
       {...rest}
       {...setTestId(screenName, id)}
       {...activeThumb}
       trackColor={{ false: isIOS() ? grey : borderColor, true: track }}
-      thumbColor={isIOS() ? white : thumb}
+      thumbColor={isIOS() ? defaultWhite : thumb}
     />
   );
 }

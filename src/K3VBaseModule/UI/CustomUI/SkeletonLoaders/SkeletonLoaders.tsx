@@ -5,13 +5,15 @@ import { type SkeletonBox, SkeletonPlaceholder } from './SkeletonPlaceholder';
 const { width } = Dimensions.get('window');
 
 const tenTimes = (box: SkeletonBox) => Array.from({ length: 10 }, () => box);
+/** A shape as high as the box around it lets it be. */
+const filling: SkeletonBox = { flexGrow: 1, padding: 10 };
 const apart = { flexDirection: 'row', justifyContent: 'space-between' } as const;
 
 /** Grey shapes with a light sweep. */
 const skeleton = (boxes: readonly SkeletonBox[]) =>
   function Skeleton() {
-    const { greyDark, white } = useColors();
-    return <SkeletonPlaceholder boxes={boxes} baseColor={greyDark} highlightColor={white} />;
+    const { smoothDark, white } = useColors();
+    return <SkeletonPlaceholder boxes={boxes} baseColor={smoothDark} highlightColor={white} />;
   };
 
 export const MenuSkeletonLoader = skeleton(
@@ -53,10 +55,10 @@ export const ListViewSkeletonLoader = skeleton(
         marginLeft: 5,
         boxes: [
           { width: '20%', padding: 10 },
-          { width: '90%', height: 80, paddingVertical: 10, boxes: [{ padding: 10 }] },
+          { width: '90%', height: 80, paddingVertical: 10, boxes: [filling] },
         ],
       },
-      { margin: 10, width: 60, boxes: [{ height: 20, padding: 10 }] },
+      { margin: 10, width: 60, boxes: [{ height: 20 }] },
     ],
   }),
 );
@@ -65,7 +67,7 @@ const infoBox: SkeletonBox = {
   width: 50,
   height: 80,
   paddingVertical: 10,
-  boxes: [{ padding: 10 }],
+  boxes: [filling],
 };
 
 export const TakeAwayInfoBarSkeletonLoader = skeleton([
@@ -82,7 +84,7 @@ export const TakeAwayInfoBarSkeletonLoader = skeleton([
 const barBox = (share: ViewWidth): SkeletonBox => ({
   width: share,
   height: 30,
-  boxes: [{ padding: 10 }],
+  boxes: [filling],
 });
 type ViewWidth = SkeletonBox['width'];
 
@@ -101,7 +103,7 @@ export const SwitchSkeletonLoader = skeleton([
     height: 50,
     width: '100%',
     padding: 10,
-    boxes: [{ width: 80, boxes: [{ padding: 10 }] }],
+    boxes: [{ width: 80, boxes: [filling] }],
   },
 ]);
 

@@ -1,0 +1,51 @@
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { type Environment, run, tool } from './command.ts';
+import type { StepResult } from './steps.ts';
+
+interface JestReport {
+  readonly numPassedTests: number;
+  readonly numFailedTests: number;
+  readonly numRuntimeErrorTestSuites: number;
+  readonly testResults: readonly { readonly status: string; readonly message: string }[];
+}
+
+/** Rules and workflows. */
+export async function runJest(): Promise<StepResult> {
+  const folder = mkdtempSync(join(tmpdir(), 'jest-'));
+  const report = join(folder, 'report.json');
+  try {
+    const { output } = await run(tool('jest'), ['--ci', '--json', `--outputFile=${report}`]);
+    let result: JestReport;
+    try {
+      result = JSON.parse(readFileSync(report, 'utf8'));
+    } catch {
+      return { passed: 0, failed: 1, output };
+    }
+    const failures = result.testResults.filter(({ status }) => status === 'failed');
+    return {
+      passed: result.numPassedTests,
+      // A file that can't even be loaded has no failed test, and must not pass for it.
+      failed: result.numFailedTests + result.numRuntimeErrorTestSuites,
+      output: failures.map(({ message }) => message).join('\n'),
+    };
+  } finally {
+    rmSync(folder, { recursive: true });
+  }
+}
+
+const count = (output: string, word: string) =>
+  Number(new RegExp(`^ℹ ${word} (\\d+)$`, 'm').exec(output)?.[1] ?? 0);
+
+/** Screens, in Chromium. */
+export async function runBrowserTests(files: readonly string[], env: Environment) {
+  const flags = ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON', '--test'];
+  const options = ['--test-reporter=spec', '--test-concurrency=4'];
+  const { code, output } = await run(process.execPath, [...flags, ...options, ...files], env);
+  const failed = count(output, 'fail') + count(output, 'cancelled');
+  const passed = count(output, 'pass');
+  const details = output.split('failing tests:')[1] ?? output;
+  const hasFailed = code !== 0 || passed + failed === 0;
+  return { passed, failed: hasFailed ? Math.max(1, failed) : 0, output: details };
+}

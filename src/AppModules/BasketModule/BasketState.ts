@@ -1,0 +1,273 @@
+import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type {
+  BasketRecord,
+  CartEntry,
+  CreatedBasket,
+  CustomField,
+  FailedChange,
+  FieldErrors,
+  GroupOrderRecord,
+  LineReference,
+  OrderChangeAnswer,
+  RepeatAddOnState,
+} from './BasketModels';
+
+type Records = readonly ServerRecord[];
+type Id = LooseNumber | null;
+
+/** The app's copy of the basket, which itself lives with the service. */
+export interface BasketState {
+  // The cart
+  readonly createBasketResponse: CreatedBasket | null;
+  readonly previousBasketId?: Id;
+  readonly prevCartID: Id;
+  readonly viewBasketResponse: BasketRecord | null | undefined;
+  readonly storeID: Id | undefined;
+  readonly orderType: string | null | undefined;
+  /** "YYYY-MM-DD HH:mm:ss" on the device; a day later the cart is dropped. */
+  readonly basketCreatedAt: string | null;
+  readonly basketSource: string | null;
+  readonly cartItems: readonly CartEntry[];
+  readonly resourceIDs: readonly LineReference[];
+  readonly sequence: number;
+  readonly maxPrepTime: number;
+  readonly localCartItemQuantityAndPrice: {
+    readonly totalPrice?: string;
+    readonly totalQuantity?: number;
+  } | null;
+  readonly totalSavingsAmount: number;
+  readonly networkErrorItems: readonly FailedChange[];
+  readonly repeatAddOn: RepeatAddOnState;
+  readonly preSelectedAddonId: Id;
+  readonly selectedDealItemInBasket: ServerRecord | null;
+  readonly fromReOrderScreen: boolean;
+  readonly freeItemClicked: boolean;
+  readonly isOrderWaitingTimeUpdated: boolean;
+
+  // What is under way
+  readonly basketIDProgress: boolean;
+  readonly isBasketLoading: boolean;
+  readonly basketLoader: boolean;
+  readonly isCartFetching: boolean;
+  readonly orderTypeLoader: boolean;
+  readonly isSwitchingOrderTypeLoading: boolean;
+  readonly updateBasketCallSuccess: boolean;
+  readonly autoPresentQC: boolean;
+
+  // Missing items and the order time
+  readonly changeOrderResponse: OrderChangeAnswer | null;
+  readonly missingItemStatus: string | null;
+  readonly missingItemsOnSchedule: Records | null;
+  readonly missingItemArray: Records | null;
+  readonly showMissingItem: boolean;
+  readonly basketUnAvailableItemsAndStatus: ServerRecord | null;
+  readonly basketPreorderSlot: string | null | undefined;
+  readonly oldPreorderSlot: string | null | undefined;
+  readonly logSentForDelayTime: boolean;
+
+  // Coupons and loyalty
+  readonly lookupCouponResponse: ServerRecord | null;
+  readonly isLookupCouponErrorResponse: boolean;
+  readonly lookupCouponErrorResponse: string | null | undefined;
+  readonly lookupCouponErrorResponseCode: LooseNumber | null | undefined;
+  readonly couponApplied: string | null | undefined;
+  readonly lastCouponValue: string | null | undefined;
+  readonly universalCouponCode: string | null;
+  readonly lookupLoyaltyPointsResponse: ServerRecord | null;
+  readonly loyaltyTransactions: unknown;
+  readonly isRedeemApplied: boolean;
+  readonly loyaltyPointDetails: ServerRecord;
+  readonly loyaltyPointsAdditionalData: ServerRecord;
+  readonly loyaltyMigrationLoaderObj: { readonly state: boolean; readonly loadingText: string };
+
+  // Payment
+  readonly payment_mode: string | null;
+  readonly user_payment_mode: string | null;
+  readonly user_selected_card_id: Id;
+  readonly user_selected_card: ServerRecord | null;
+  readonly walletOption: boolean;
+  readonly icPaymentFromBasketSelected: boolean;
+  /** The card gateway of the basket's takeaway. */
+  readonly basketStoreProvider: string | null;
+  readonly showVerifyCVV: boolean;
+  readonly inValidCvvErrorMsg: string | null;
+  readonly showCVVError: boolean;
+  readonly showOrderProcessingLoader: boolean;
+  readonly paymentStatus?: unknown;
+  /** When a payment was last given up; payment screens start over when it changes. */
+  readonly restart: unknown;
+  readonly newCardUrl: string | null;
+  readonly isPblPaymentLoading: boolean;
+  readonly showWebViewForPBL: string | null;
+
+  // Details of the order
+  readonly contactFreeDelivery: boolean;
+  readonly orderInstructions: string;
+  readonly selectedDriverTips: ServerRecord | null;
+  readonly driverTipIsMandatoryAnimate: boolean;
+  readonly legalAgeConsent: boolean;
+  readonly isLegalAgeModalOpen: boolean;
+  readonly custom_fields: readonly CustomField[] | null;
+  readonly template_fields: readonly CustomField[] | null;
+  readonly customFieldsResponse: readonly CustomField[] | null;
+  readonly customFieldsPayload: unknown;
+  readonly customFieldErrors: FieldErrors;
+  readonly customFieldsError: boolean;
+  readonly showCustomFieldErrors: boolean;
+  readonly calledFromOutsideAdditionInfo: boolean;
+  readonly isCustomFieldsUpdated: boolean;
+  readonly isFieldsMandatory: boolean;
+
+  // Ordering in a group
+  readonly groupOrdering: boolean;
+  readonly groupParticipant: boolean;
+  readonly groupOrderParticipantBasket: boolean;
+  readonly groupOrderData: GroupOrderRecord | null;
+  readonly groupName: string | null;
+  readonly groupParticipantName: string | null;
+  readonly groupParticipantID: string | null;
+  readonly showGroupOrderLoader: boolean;
+  readonly showGroupOrderPrompt: boolean;
+  readonly actionParams: ServerRecord | null | undefined;
+  readonly isGroupOrderCashPayment: boolean;
+  readonly groupOrderPayment: boolean;
+
+  // Stored baskets hold these too; no action sets them
+  readonly recommendation_ref_id: string | null;
+  readonly basketRecommendations: Records;
+  readonly basketRecommendationLoader: boolean;
+  readonly recommendationAddedFromBasket: boolean;
+  readonly basketRecommendationType: string | null;
+  readonly paymentNavigation: boolean;
+  readonly cardTransactionFailed: boolean;
+  readonly cardTransactionFailureMessage: string;
+  readonly showRetryPaymentLoader: boolean;
+  readonly driverTips: unknown;
+  readonly paymentType: string;
+  readonly checkMissigItemOnCheckout: Records;
+}
+
+export const INITIAL_REPEAT_ADD_ON: RepeatAddOnState = {
+  visibility: false,
+  items: [],
+  selectedID: null,
+  editFromBasketPopup: false,
+  reOrderAddons: [],
+  reOrderMenuItem: null,
+};
+
+export const initialBasketState: BasketState = {
+  createBasketResponse: null,
+  prevCartID: null,
+  viewBasketResponse: null,
+  storeID: null,
+  orderType: null,
+  basketCreatedAt: null,
+  basketSource: null,
+  cartItems: [],
+  resourceIDs: [],
+  sequence: 0,
+  maxPrepTime: 0,
+  localCartItemQuantityAndPrice: null,
+  totalSavingsAmount: 0,
+  networkErrorItems: [],
+  repeatAddOn: INITIAL_REPEAT_ADD_ON,
+  preSelectedAddonId: null,
+  selectedDealItemInBasket: null,
+  fromReOrderScreen: false,
+  freeItemClicked: false,
+  isOrderWaitingTimeUpdated: false,
+
+  basketIDProgress: false,
+  isBasketLoading: false,
+  basketLoader: false,
+  isCartFetching: false,
+  orderTypeLoader: false,
+  isSwitchingOrderTypeLoading: false,
+  updateBasketCallSuccess: false,
+  autoPresentQC: false,
+
+  changeOrderResponse: null,
+  missingItemStatus: null,
+  missingItemsOnSchedule: null,
+  missingItemArray: null,
+  showMissingItem: false,
+  basketUnAvailableItemsAndStatus: null,
+  basketPreorderSlot: null,
+  oldPreorderSlot: null,
+  logSentForDelayTime: false,
+
+  lookupCouponResponse: null,
+  isLookupCouponErrorResponse: false,
+  lookupCouponErrorResponse: null,
+  lookupCouponErrorResponseCode: null,
+  couponApplied: null,
+  lastCouponValue: null,
+  universalCouponCode: null,
+  lookupLoyaltyPointsResponse: null,
+  loyaltyTransactions: null,
+  isRedeemApplied: false,
+  loyaltyPointDetails: {},
+  loyaltyPointsAdditionalData: {},
+  loyaltyMigrationLoaderObj: { state: false, loadingText: '' },
+
+  payment_mode: null,
+  user_payment_mode: null,
+  user_selected_card_id: null,
+  user_selected_card: null,
+  walletOption: true,
+  icPaymentFromBasketSelected: false,
+  basketStoreProvider: null,
+  showVerifyCVV: false,
+  inValidCvvErrorMsg: null,
+  showCVVError: false,
+  showOrderProcessingLoader: false,
+  restart: false,
+  newCardUrl: null,
+  isPblPaymentLoading: false,
+  showWebViewForPBL: null,
+
+  contactFreeDelivery: false,
+  orderInstructions: '',
+  selectedDriverTips: null,
+  driverTipIsMandatoryAnimate: false,
+  legalAgeConsent: false,
+  isLegalAgeModalOpen: false,
+  custom_fields: null,
+  template_fields: null,
+  customFieldsResponse: null,
+  customFieldsPayload: null,
+  customFieldErrors: {},
+  customFieldsError: false,
+  showCustomFieldErrors: false,
+  calledFromOutsideAdditionInfo: false,
+  isCustomFieldsUpdated: false,
+  isFieldsMandatory: false,
+
+  groupOrdering: false,
+  groupParticipant: false,
+  groupOrderParticipantBasket: false,
+  groupOrderData: null,
+  groupName: null,
+  groupParticipantName: null,
+  groupParticipantID: null,
+  showGroupOrderLoader: false,
+  showGroupOrderPrompt: false,
+  actionParams: null,
+  isGroupOrderCashPayment: false,
+  groupOrderPayment: false,
+
+  recommendation_ref_id: null,
+  basketRecommendations: [],
+  basketRecommendationLoader: false,
+  recommendationAddedFromBasket: false,
+  basketRecommendationType: null,
+  paymentNavigation: false,
+  cardTransactionFailed: false,
+  cardTransactionFailureMessage: '',
+  showRetryPaymentLoader: false,
+  driverTips: null,
+  paymentType: 'WALLET',
+  checkMissigItemOnCheckout: [],
+};

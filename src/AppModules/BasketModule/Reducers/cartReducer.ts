@@ -1,0 +1,279 @@
+import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { Act } from '#/K3VBaseModule/Store/actionTypes';
+import { getCurrentDateTime } from '#/K3VBaseModule/Utils/Dates';
+import { BASKET_TYPE as TYPE } from '../BasketActions';
+import type {
+  BasketLine,
+  BasketRecord,
+  CartEntry,
+  CreatedBasket,
+  FailedChange,
+  ItemChange,
+  LineReference,
+  RepeatEntry,
+} from '../BasketModels';
+import { type BasketState, INITIAL_REPEAT_ADD_ON } from '../BasketState';
+import type { BasketStateAction } from '../BasketStateActions';
+import { checkIsOrderWaitingTimeUpdated, handleCartItemsSavedAmount } from '../Utils/basketAmounts';
+import {
+  getCartItemsFromBasketResponse,
+  getMaxPrepTime,
+  handleAddOnItem,
+  handleItemsFromReorder,
+  handleItemsInTheCart,
+  handleNetworkErrorItems,
+  handleSwipeToDeleteItem,
+  removeResourceID,
+} from '../Utils/cartEntries';
+
+type Type = typeof TYPE;
+type Orders = typeof ORDER_MANAGEMENT_TYPE;
+
+export type CartAction =
+  | Act<
+      Type['CREATE_BASKET_SUCCESS'],
+      {
+        payload: CreatedBasket;
+        storeResponse?: StoreConfiguration | null;
+        orderType?: string | null;
+        userSelectedPreorderSlot?: string | null;
+      }
+    >
+  | Act<
+      Orders['RE_ORDER_SUCCESS'] | Orders['UPDATE_CREATE_BASKET_RESPONSE'],
+      { payload?: CreatedBasket | null; response?: CreatedBasket | null }
+    >
+  | Act<Type['UPDATE_BASKET_ID'], { basketID: LooseNumber | null }>
+  | Act<Type['UPDATE_STORE_ID_INTO_BASKET'], { payload: LooseNumber | null }>
+  | Act<Type['PERSIST_ORDER_TYPE'], { orderType: string | null }>
+  | Act<Type['SET_BASKET_SOURCE'], { payload: string | null }>
+  | Act<Type['VIEW_BASKET_SUCCESS'], { payload?: BasketRecord | null }>
+  | Act<Type['UPDATE_ITEM_INSTANTLY_FROM_BASKET'], { payload?: readonly BasketLine[] | null }>
+  | Act<
+      Type['ADD_REMOVE_ITEM_TO_BASKET'] | Type['ADD_ON_ITEM_BUTTON_TAPPED_ACTION_ADD_TO_BASKET'],
+      ItemChange
+    >
+  | Act<Type['ADD_REMOVE_ITEM_TO_BASKET_SUCCESS'], { payload: LineReference }>
+  | Act<
+      Type['REMOVE_RESOURCE_ID_ACTION'],
+      { payload: { readonly resourceID?: LooseNumber | null; readonly id?: LooseNumber } }
+    >
+  | Act<Type['DELETE_ITEM_BASKET_SUCCESS'], { payload: BasketLine }>
+  | Act<
+      Type['DELETE_BULK_ITEM_BASKET_SUCCESS'],
+      {
+        payload: {
+          readonly cartItems: readonly CartEntry[];
+          readonly resIds: readonly LineReference[];
+        };
+      }
+    >
+  | Act<Type['UPDATE_GO_RESOURCE_IDS'], { payload: readonly LineReference[] }>
+  | Act<
+      Type['UPDATE_BASKET_ITEM_WITH_NEW_RESPONSE'] | Type['UPDATE_CART_FROM_RE_ORDER'],
+      { payload?: readonly BasketLine[] | null; addOns?: readonly ServerRecord[] | null }
+    >
+  | Act<Type['UPDATE_CART_ITEMS'], { basketItems?: readonly BasketLine[] | null }>
+  | Act<Type['UPDATE_CART_ITEMS_ON_FOCUS'], { basketItems: readonly CartEntry[] }>
+  | Act<
+      Type['LOCAL_CART_ITEM_QUANTITY_AND_PRICE'],
+      { itemDetails?: ServerRecord; item?: BasketState['localCartItemQuantityAndPrice'] }
+    >
+  | Act<Type['UPDATE_SEQUENCE'], { payload: number }>
+  | Act<Type['HANDLE_NETWORK_ERROR'], { payload: FailedChange }>
+  | Act<Type['UPDATE_BASKET_MAX_PREP_TIME'], { maxPrepTime?: number | null }>
+  | Act<
+      Type['REPEAT_ADD_ON_DIALOG_VISIBILITY'] | Type['EDIT_FROM_BASKET_ACTION'],
+      { isVisible: boolean }
+    >
+  | Act<
+      Type['UPDATE_LAST_ADD_ON_ITEM'],
+      {
+        quantity?: number;
+        id: LooseNumber | null;
+        addOnCatID?: LooseNumber | null;
+        reOrderAddOns?: readonly ServerRecord[] | null;
+        reOrderMenuItem?: ServerRecord | null;
+      }
+    >
+  | Act<Type['ADD_LAST_ADD_ON_TO_ARRAY'], { payload: RepeatEntry }>
+  | Act<Type['PRESELECTED_ADDON_ID'], { payload: LooseNumber | null }>
+  | Act<Type['UPDATE_SELECTED_DEAL_ITEM'], { payload: ServerRecord | null }>
+  | Act<Type['UPDATE_FREE_ITEM_CLICKED'], { freeItemClicked?: boolean | null }>
+  | Act<
+      Type['FROM_RE_ORDER_ACTION'] | Type['SET_IS_ORDER_WAITING_TIME_UPDATED'],
+      { payload: boolean }
+    >
+  | Act<
+      | Type['RESET_CART_ID']
+      | Type['RESET_PREVIOUS_CART_ID']
+      | Type['CLEAR_CART_ITEMS']
+      | Type['DELETE_NETWORK_ITEMS']
+      | Type['RESET_REORDER_ADD_ON_ACTION']
+    >;
+
+const withCart = (cartItems: readonly CartEntry[]) => ({
+  cartItems,
+  maxPrepTime: getMaxPrepTime(cartItems),
+});
+
+const repeating = (state: BasketState, changes: Partial<BasketState['repeatAddOn']>) => ({
+  ...state,
+  repeatAddOn: { ...state.repeatAddOn, ...changes },
+});
+
+/** The cart, its lines and their mirror in the app. */
+export function cartReducer(state: BasketState, action: BasketStateAction): BasketState {
+  switch (action.type) {
+    case TYPE.CREATE_BASKET_SUCCESS:
+      return {
+        ...state,
+        createBasketResponse: action.payload,
+        storeID: action.storeResponse?.id,
+        orderType: action.orderType,
+        basketPreorderSlot: action.userSelectedPreorderSlot,
+        basketCreatedAt: getCurrentDateTime(),
+        user_payment_mode: null,
+        user_selected_card_id: null,
+        inValidCvvErrorMsg: null,
+        showVerifyCVV: false,
+        icPaymentFromBasketSelected: false,
+      };
+    case ORDER_MANAGEMENT_TYPE.RE_ORDER_SUCCESS:
+    case ORDER_MANAGEMENT_TYPE.UPDATE_CREATE_BASKET_RESPONSE:
+      return {
+        ...state,
+        previousBasketId: state.createBasketResponse?.resource_id ?? null,
+        createBasketResponse: action.payload ?? action.response ?? state.createBasketResponse,
+        basketCreatedAt: getCurrentDateTime(),
+      };
+    case TYPE.UPDATE_BASKET_ID:
+      return {
+        ...state,
+        createBasketResponse: { ...state.createBasketResponse, resource_id: action.basketID },
+      };
+    case TYPE.RESET_CART_ID:
+      return {
+        ...state,
+        createBasketResponse: { ...state.createBasketResponse, resource_id: state.prevCartID },
+      };
+    case TYPE.RESET_PREVIOUS_CART_ID:
+      return { ...state, prevCartID: null };
+    case TYPE.UPDATE_STORE_ID_INTO_BASKET:
+      return { ...state, storeID: action.payload };
+    case TYPE.PERSIST_ORDER_TYPE:
+      return { ...state, orderType: action.orderType };
+    case TYPE.SET_BASKET_SOURCE:
+      return { ...state, basketSource: action.payload };
+
+    case TYPE.VIEW_BASKET_SUCCESS:
+      return {
+        ...state,
+        viewBasketResponse: action.payload,
+        isBasketLoading: false,
+        totalSavingsAmount: handleCartItemsSavedAmount(action.payload),
+        isOrderWaitingTimeUpdated: checkIsOrderWaitingTimeUpdated(
+          state.viewBasketResponse,
+          action.payload,
+        ),
+      };
+    case TYPE.UPDATE_ITEM_INSTANTLY_FROM_BASKET:
+      return {
+        ...state,
+        viewBasketResponse: { ...state.viewBasketResponse, item: action.payload ?? [] },
+      };
+    case TYPE.SET_IS_ORDER_WAITING_TIME_UPDATED:
+      return { ...state, isOrderWaitingTimeUpdated: action.payload };
+
+    case TYPE.ADD_REMOVE_ITEM_TO_BASKET:
+    case TYPE.ADD_ON_ITEM_BUTTON_TAPPED_ACTION_ADD_TO_BASKET:
+      return {
+        ...state,
+        ...withCart(handleItemsInTheCart(state.cartItems, action, state.resourceIDs)),
+      };
+    case TYPE.ADD_REMOVE_ITEM_TO_BASKET_SUCCESS:
+      return { ...state, resourceIDs: [...state.resourceIDs, action.payload] };
+    case TYPE.REMOVE_RESOURCE_ID_ACTION:
+      return { ...state, resourceIDs: removeResourceID(state.resourceIDs, action.payload) };
+    case TYPE.DELETE_ITEM_BASKET_SUCCESS:
+      return {
+        ...state,
+        ...withCart(handleSwipeToDeleteItem(state.cartItems, action.payload)),
+        resourceIDs: state.resourceIDs.filter(({ resourceID }) => resourceID !== action.payload.id),
+      };
+    case TYPE.DELETE_BULK_ITEM_BASKET_SUCCESS:
+      return {
+        ...state,
+        ...withCart(action.payload.cartItems),
+        resourceIDs: action.payload.resIds,
+      };
+    case TYPE.UPDATE_GO_RESOURCE_IDS:
+      return { ...state, resourceIDs: action.payload };
+    case TYPE.UPDATE_BASKET_ITEM_WITH_NEW_RESPONSE:
+    case TYPE.UPDATE_CART_FROM_RE_ORDER: {
+      const rebuilt = handleItemsFromReorder(action.payload, action.addOns);
+      if (!rebuilt) return state;
+      return {
+        ...repeating(state, { items: rebuilt.addOnItems }),
+        ...withCart(rebuilt.cart),
+        resourceIDs: rebuilt.resourceIDs,
+        sequence: rebuilt.sequence,
+        isCartFetching: false,
+      };
+    }
+    case TYPE.UPDATE_CART_ITEMS:
+      return { ...state, ...withCart(getCartItemsFromBasketResponse(action.basketItems)) };
+    case TYPE.UPDATE_CART_ITEMS_ON_FOCUS:
+      return { ...state, ...withCart(action.basketItems) };
+    case TYPE.CLEAR_CART_ITEMS:
+      return { ...state, ...withCart([]), localCartItemQuantityAndPrice: null };
+    case TYPE.LOCAL_CART_ITEM_QUANTITY_AND_PRICE:
+      // What one tap makes of the totals is priced with the menu; until the service answers they stand.
+      return action.itemDetails
+        ? state
+        : { ...state, localCartItemQuantityAndPrice: action.item ?? null };
+    case TYPE.UPDATE_SEQUENCE:
+      return { ...state, sequence: action.payload };
+    case TYPE.UPDATE_BASKET_MAX_PREP_TIME:
+      return { ...state, maxPrepTime: action.maxPrepTime ?? 0 };
+    case TYPE.HANDLE_NETWORK_ERROR:
+      return {
+        ...state,
+        networkErrorItems: handleNetworkErrorItems(state.networkErrorItems, action.payload),
+      };
+    case TYPE.DELETE_NETWORK_ITEMS:
+      return { ...state, networkErrorItems: [] };
+    case TYPE.FROM_RE_ORDER_ACTION:
+      return { ...state, fromReOrderScreen: action.payload };
+
+    case TYPE.REPEAT_ADD_ON_DIALOG_VISIBILITY:
+      return repeating(state, { visibility: action.isVisible });
+    case TYPE.EDIT_FROM_BASKET_ACTION:
+      return repeating(state, { editFromBasketPopup: action.isVisible });
+    case TYPE.UPDATE_LAST_ADD_ON_ITEM:
+      return repeating(state, {
+        selectedID: action.id,
+        quantity: action.quantity,
+        addOnCatID: action.addOnCatID,
+        reOrderAddons: action.reOrderAddOns ?? [],
+        reOrderMenuItem: action.reOrderMenuItem ?? null,
+      });
+    case TYPE.ADD_LAST_ADD_ON_TO_ARRAY:
+      return repeating(state, {
+        items: handleAddOnItem(state.repeatAddOn.items, action.payload),
+      });
+    case TYPE.RESET_REORDER_ADD_ON_ACTION:
+      return { ...state, repeatAddOn: INITIAL_REPEAT_ADD_ON };
+    case TYPE.PRESELECTED_ADDON_ID:
+      return { ...state, preSelectedAddonId: action.payload };
+    case TYPE.UPDATE_SELECTED_DEAL_ITEM:
+      return { ...state, selectedDealItemInBasket: action.payload };
+    case TYPE.UPDATE_FREE_ITEM_CLICKED:
+      return { ...state, freeItemClicked: action.freeItemClicked ?? false };
+    default:
+      return state;
+  }
+}

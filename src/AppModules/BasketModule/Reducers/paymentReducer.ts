@@ -1,0 +1,170 @@
+import { PROFILE_TYPE } from '#/AppModules/ProfileModule/ProfileActions';
+import { QC_ACTION_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
+import { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
+import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { Act } from '#/K3VBaseModule/Store/actionTypes';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { BASKET_TYPE as TYPE } from '../BasketActions';
+import type { BasketState } from '../BasketState';
+import type { BasketStateAction } from '../BasketStateActions';
+
+type Type = typeof TYPE;
+
+interface CouponFailure extends ServerRecord {
+  readonly message?: string;
+  readonly code?: LooseNumber;
+}
+
+export type PaymentAction =
+  | Act<Type['LOOKUP_COUPON_SUCCESS'], { payload: ServerRecord & { readonly coupon?: string } }>
+  | Act<Type['LOOKUP_COUPON_FAILED'], { payload: CouponFailure }>
+  | Act<
+      Type['UNIVERSAL_COUPON_CODE'] | Type['SET_BASKET_STORE_PROVIDER'],
+      { payload: string | null }
+    >
+  | Act<Type['LOOKUP_LOYALTY_POINTS_SUCCESS'], { payload: ServerRecord | null }>
+  | Act<
+      Type['LOYALTY_POINTS_STATUS'] | Type['LOYALTY_POINTS_ADDITIONAL_DATA'],
+      { payload: ServerRecord }
+    >
+  | Act<
+      | Type['GET_LOYALTY_TRANSACTIONS_SUCCESS']
+      | Type['RESTART_AGAIN']
+      | (typeof QC_ACTION_TYPE)['CHECK_PAYMENT_STATUS'],
+      { payload: unknown }
+    >
+  | Act<Type['UPDATE_REDEEM'], { redeem: boolean }>
+  | Act<Type['LOYALTY_MIGRATION_LOADER'], { payload: BasketState['loyaltyMigrationLoaderObj'] }>
+  | Act<Type['UPDATE_USER_PAYMENT_MODE'], { user_payment_mode: string | null }>
+  | Act<Type['UPDATE_USER_SELECTED_CARD_ID'], { user_selected_card_id: LooseNumber | null }>
+  | Act<
+      Type['UPDATE_PAYBY_LINK_USER_SELECTED_CARD_ID'],
+      { user_selected_card: ServerRecord | null }
+    >
+  | Act<
+      | Type['ENABLE_WALLET_PAYMENT']
+      | Type['SET_IC_PAYMENT_SELECTED_ACTION']
+      | Type['SHOW_VERIFY_CVV']
+      | (typeof QC_ACTION_TYPE)['SHOW_PAYMENT_LOADER'],
+      { payload: boolean }
+    >
+  | Act<Type['SHOW_CVV_ERROR'], { value: boolean }>
+  | Act<Type['UPDATE_NEW_CARD_URL'], { url: string | null }>
+  | Act<
+      Type['PBL_PAYMENT_LOADING'],
+      { showWebViewForPBL: string | null; isPblPaymentLoading: boolean }
+    >
+  | Act<
+      | Type['LOOKUP_COUPON_RESET_ERROR_RESPONSE']
+      | Type['REMOVE_COUPON']
+      | Type['REMOVE_UNIVERSAL_COUPON_CODE']
+      | Type['RESET_VERIFY_CVV']
+      | (typeof PROFILE_TYPE)['RESET_PBL']
+      | (typeof APP_ACTION_TYPE)['APP_INITIAL_SETUP_ACTION']
+    >;
+
+const NO_COUPON_ERROR = { lookupCouponErrorResponse: null, lookupCouponErrorResponseCode: null };
+
+/** Coupons, loyalty points and how the basket is paid. */
+export function paymentReducer(state: BasketState, action: BasketStateAction): BasketState {
+  switch (action.type) {
+    case TYPE.LOOKUP_COUPON_SUCCESS:
+      return {
+        ...state,
+        ...NO_COUPON_ERROR,
+        lookupCouponResponse: action.payload,
+        couponApplied: action.payload.coupon,
+        lastCouponValue: action.payload.coupon,
+        isLookupCouponErrorResponse: false,
+      };
+    case TYPE.LOOKUP_COUPON_FAILED:
+      return {
+        ...state,
+        lookupCouponResponse: action.payload,
+        isLookupCouponErrorResponse: true,
+        lookupCouponErrorResponse: action.payload.message,
+        lookupCouponErrorResponseCode: action.payload.code,
+      };
+    case TYPE.LOOKUP_COUPON_RESET_ERROR_RESPONSE:
+      return {
+        ...state,
+        ...NO_COUPON_ERROR,
+        lookupCouponResponse: null,
+        isLookupCouponErrorResponse: false,
+      };
+    case TYPE.REMOVE_COUPON:
+      return {
+        ...state,
+        ...NO_COUPON_ERROR,
+        couponApplied: null,
+        lastCouponValue: null,
+        lookupCouponResponse: null,
+      };
+    case TYPE.UNIVERSAL_COUPON_CODE:
+      return { ...state, universalCouponCode: action.payload };
+    case TYPE.REMOVE_UNIVERSAL_COUPON_CODE:
+      return { ...state, universalCouponCode: null };
+
+    case TYPE.LOOKUP_LOYALTY_POINTS_SUCCESS:
+      return { ...state, lookupLoyaltyPointsResponse: action.payload };
+    case TYPE.GET_LOYALTY_TRANSACTIONS_SUCCESS:
+      return { ...state, loyaltyTransactions: action.payload };
+    case TYPE.UPDATE_REDEEM:
+      return { ...state, isRedeemApplied: action.redeem };
+    case TYPE.LOYALTY_POINTS_STATUS:
+      return { ...state, loyaltyPointDetails: action.payload };
+    case TYPE.LOYALTY_POINTS_ADDITIONAL_DATA:
+      return { ...state, loyaltyPointsAdditionalData: action.payload };
+    case TYPE.LOYALTY_MIGRATION_LOADER:
+      return { ...state, loyaltyMigrationLoaderObj: action.payload };
+
+    case TYPE.UPDATE_USER_PAYMENT_MODE:
+      return {
+        ...state,
+        user_payment_mode: action.user_payment_mode,
+        payment_mode: action.user_payment_mode,
+      };
+    case TYPE.UPDATE_USER_SELECTED_CARD_ID:
+      return { ...state, user_selected_card_id: action.user_selected_card_id };
+    case TYPE.UPDATE_PAYBY_LINK_USER_SELECTED_CARD_ID:
+      return { ...state, user_selected_card: action.user_selected_card };
+    case TYPE.ENABLE_WALLET_PAYMENT:
+      return { ...state, walletOption: action.payload };
+    case TYPE.SET_IC_PAYMENT_SELECTED_ACTION:
+      return { ...state, icPaymentFromBasketSelected: action.payload };
+    case TYPE.SET_BASKET_STORE_PROVIDER: {
+      const held = isCustomerApp() ? state.basketStoreProvider : null;
+      return { ...state, basketStoreProvider: action.payload ?? held };
+    }
+    case TYPE.SHOW_VERIFY_CVV:
+      return { ...state, showVerifyCVV: action.payload };
+    case TYPE.RESET_VERIFY_CVV:
+      return { ...state, showVerifyCVV: false, inValidCvvErrorMsg: null };
+    case TYPE.SHOW_CVV_ERROR:
+      return { ...state, showCVVError: action.value };
+    case TYPE.UPDATE_NEW_CARD_URL:
+      return { ...state, newCardUrl: action.url };
+    case QC_ACTION_TYPE.SHOW_PAYMENT_LOADER:
+      return { ...state, showOrderProcessingLoader: action.payload };
+    case QC_ACTION_TYPE.CHECK_PAYMENT_STATUS:
+      return { ...state, paymentStatus: action.payload };
+    case TYPE.RESTART_AGAIN:
+      return { ...state, restart: action.payload, showOrderProcessingLoader: false };
+    case TYPE.PBL_PAYMENT_LOADING: {
+      const { showWebViewForPBL, isPblPaymentLoading } = action;
+      return { ...state, showWebViewForPBL, isPblPaymentLoading };
+    }
+    case PROFILE_TYPE.RESET_PBL:
+      return { ...state, isPblPaymentLoading: false, showWebViewForPBL: null };
+    case APP_ACTION_TYPE.APP_INITIAL_SETUP_ACTION:
+      return {
+        ...state,
+        ...NO_COUPON_ERROR,
+        isLookupCouponErrorResponse: false,
+        showOrderProcessingLoader: false,
+      };
+    default:
+      return state;
+  }
+}

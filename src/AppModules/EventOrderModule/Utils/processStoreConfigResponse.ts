@@ -1,0 +1,18 @@
+import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import type { StoreConfigOverride } from '../EventOrderModels';
+import { isEventOrderFlow } from './isEventOrderFlow';
+
+/** The takeaway's configuration as the chosen event has it. */
+export function processStoreConfigResponse<Store extends StoreConfiguration | null | undefined>(
+  store: Store,
+  changes: StoreConfigOverride | null = null,
+  isEvent = false,
+): Store {
+  if (!isEventOrderFlow(isEvent) || !store || !changes) return store;
+  const collection = { ...(store.preorder_hours?.collection as object), ...changes.collection };
+  return {
+    ...store,
+    ...changes.general,
+    preorder_hours: { ...store.preorder_hours, collection },
+  };
+}

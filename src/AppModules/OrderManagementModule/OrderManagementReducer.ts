@@ -1,0 +1,255 @@
+import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
+import { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
+import { ORDER_MANAGEMENT_TYPE as TYPE } from './OrderManagementActions';
+import type { OrderManagementState } from './OrderManagementModels';
+import type { OrderStateAction } from './OrderStateActions';
+import {
+  isPending,
+  isPrevious,
+  updateOrderListInformation,
+  updateOrderListStatus,
+} from './Utils/orderList';
+import {
+  onOrderChanged,
+  onOrderCreated,
+  onOrderListSuccess,
+  updatedDeliveryTime,
+  updateReviewLocally,
+} from './Utils/orderTransitions';
+
+const initialState: OrderManagementState = {
+  orderListObject: null,
+  orderListArrayId: null,
+  pendingOrderArrayID: null,
+  previousOrderArrayID: null,
+  pendingOrder: null,
+  previousOrder: null,
+  orderDetailsResponse: null,
+  orderTrackingDetailsResponse: null,
+  orderID: null,
+  storeID: null,
+  viewOrderResponse: null,
+  kioskReceiptFailure: false,
+  customFieldsCustomerResponse: null,
+  reOrderResponse: null,
+  reOrderDetails: null,
+  reOrderStoreConfiguration: null,
+  reOrderButtonStatus: false,
+  showTakeawayClosedModal: false,
+  showSwitchOrderTypeModal: false,
+  showReplaceBasketModal: false,
+  showAllItemsMissingModal: null,
+  showOneOfItemMissingModal: null,
+  showHideOrderType: false,
+  isFromHomeScreenOrderType: false,
+  showHideTAOrderType: false,
+  fromTakeawayListScreen: null,
+  refundOptions: null,
+  cancelReasons: null,
+  showCancelPopup: false,
+  deliverTimeRequestedOrderData: [],
+  clearOrderInterval: false,
+  pblOrderResponse: null,
+  pblPaymentType: null,
+  selectedCardId: null,
+  showPBLOrderProcessing: false,
+  pblPaymentSuccess: false,
+  weatherCondition: null,
+  matchData: null,
+  participated_matches: null,
+  gameModalShown: [],
+  isMatchScoreUpdateSuccess: null,
+  matchPredictionResult: null,
+};
+
+export function orderManagementReducer(
+  state = initialState,
+  action: OrderStateAction,
+): OrderManagementState {
+  switch (action.type) {
+    case APP_ACTION_TYPE.APP_INITIAL_SETUP_ACTION:
+      return {
+        ...state,
+        showHideOrderType: false,
+        showTakeawayClosedModal: false,
+        showSwitchOrderTypeModal: false,
+        showReplaceBasketModal: false,
+        reOrderButtonStatus: false,
+        pblPaymentSuccess: false,
+        pblPaymentType: null,
+        pblOrderResponse: null,
+      };
+
+    // The list
+    case TYPE.ORDER_LIST_SUCCESS:
+      return {
+        ...state,
+        ...onOrderListSuccess(state, action.payload, action.isFromLiveActivity),
+        pendingOrder: action.payload?.filter(isPending) ?? null,
+        previousOrder: action.payload?.filter(isPrevious) ?? null,
+      };
+    case TYPE.UPDATE_ORDER_DETAILS: {
+      const { orderId, status } = action;
+      const order = updateOrderListStatus(orderId, status, state.orderListObject);
+      return { ...state, ...onOrderChanged(state, order) };
+    }
+    case TYPE.ORDER_DETAILS_SUCCESS:
+      return {
+        ...state,
+        ...onOrderChanged(state, updateOrderListInformation(action.payload, state.orderListObject)),
+        orderDetailsResponse: action.payload,
+      };
+    case TYPE.REFRESH_PENDING_ORDER_DETAIL_SUCCESS:
+      return {
+        ...state,
+        ...onOrderChanged(state, updateOrderListInformation(action.payload, state.orderListObject)),
+      };
+    case TYPE.ON_CREATE_ORDER:
+      return { ...state, ...onOrderCreated(state, action.orderId, action.orderResponse) };
+    case TYPE.RESET_PENDING_PREVIOUS_ORDER:
+      return { ...state, pendingOrder: null, previousOrder: null };
+    case TYPE.UPDATE_REVIEW_LOCALLY:
+      return {
+        ...state,
+        orderListObject: updateReviewLocally(state.orderListObject, action.payload),
+      };
+
+    // One order and its receipt
+    case TYPE.UPDATE_ORDER_DETAILS_DATA:
+      return {
+        ...state,
+        orderDetailsResponse: { data: action.payload },
+        storeID: action.payload?.store?.id ?? action.payload?.host ?? null,
+      };
+    case TYPE.GUEST_ORDER_DETAILS_SUCCESS:
+      return { ...state, orderDetailsResponse: action.payload };
+    case TYPE.ORDER_DETAILS_CLEAR:
+      return { ...state, orderDetailsResponse: null };
+    case TYPE.ORDER_TRACKING_DETAILS_SUCCESS:
+      return { ...state, orderTrackingDetailsResponse: action.payload };
+    case TYPE.ORDER_TRACKING_DETAILS_CLEAR:
+      return { ...state, orderTrackingDetailsResponse: null };
+    case TYPE.VIEW_ORDER:
+    case TYPE.SET_ORDER_ID:
+      return { ...state, orderID: action.orderId };
+    case TYPE.VIEW_ORDER_SUCCESS:
+    case TYPE.GUEST_VIEW_ORDER_SUCCESS:
+      return { ...state, viewOrderResponse: action.payload };
+    case TYPE.GET_KIOSK_RECEIPT_SCREEN_RESPONSE_SUCCESS:
+      return { ...state, viewOrderResponse: action.payload, kioskReceiptFailure: false };
+    case TYPE.GET_KIOSK_RECEIPT_SCREEN_RESPONSE_FAIL:
+      return { ...state, kioskReceiptFailure: true };
+    case TYPE.RESET_RECEIPT:
+      return { ...state, viewOrderResponse: null };
+    case TYPE.CUSTOM_FIELDS_CUSTOMER_RESPONSE_SUCCESS:
+      return { ...state, customFieldsCustomerResponse: action.payload };
+    case TYPE.CUSTOM_FIELDS_CUSTOMER_RESPONSE_CLEAR:
+      return { ...state, customFieldsCustomerResponse: [] };
+    case TYPE.CLEAR_ORDER_INTERVAL:
+      return { ...state, clearOrderInterval: action.payload };
+
+    // Ordering again
+    case TYPE.RE_ORDER_SUCCESS:
+      return { ...state, reOrderResponse: action.payload, reOrderDetails: action.payload };
+    case TYPE.RESET_REORDER_RESPONSE:
+      return { ...state, reOrderResponse: null, reOrderDetails: null };
+    case BASKET_TYPE.RESET_BASKET:
+      return { ...state, reOrderDetails: null };
+    case TYPE.UPDATE_REORDER_STORE_CONFIG:
+      return { ...state, reOrderStoreConfiguration: action.payload };
+    case TYPE.DISABLE_RE_ORDER_BUTTON_ACTION:
+      return { ...state, reOrderButtonStatus: action.payload };
+    case TYPE.SHOW_TAKEAWAY_CLOSE_MODEL:
+      return { ...state, showTakeawayClosedModal: action.showTakeawayClosedModal };
+    case TYPE.SHOW_SWITCH_ORDER_TYPE_MODEL:
+      return { ...state, showSwitchOrderTypeModal: action.showSwitchOrderTypeModal };
+    case TYPE.BASKET_CLEAR_MODEL:
+      return { ...state, showReplaceBasketModal: action.showReplaceBasketModal };
+    case TYPE.RESET_REORDER_FLAGS:
+      return {
+        ...state,
+        showTakeawayClosedModal: false,
+        showReplaceBasketModal: false,
+        reOrderButtonStatus: false,
+      };
+    case TYPE.UPDATE_NO_ITEM_POP_UP_STATUS:
+      return {
+        ...state,
+        showAllItemsMissingModal: action.payload.showAllItemsMissingModal ?? null,
+        showOneOfItemMissingModal: action.payload.showOneOfItemMissingModal ?? null,
+      };
+    case TYPE.SHOW_HIDE_ORDER_TYPE:
+      return {
+        ...state,
+        showHideOrderType: action.payload,
+        isFromHomeScreenOrderType: action.fromHomeScreen ?? false,
+      };
+
+    // Refunds, cancelling and delivery time
+    case TYPE.GET_REFUND_OPTIONS_SUCCESS:
+      return { ...state, refundOptions: action.payload };
+    case TYPE.RESET_REFUND_OPTIONS:
+      return { ...state, refundOptions: null };
+    case TYPE.GET_CANCEL_ORDER_REASONS_SUCCESS:
+      return { ...state, cancelReasons: action.payload };
+    case TYPE.SHOW_CANCEL_POPUP:
+      return { ...state, showCancelPopup: action.payload };
+    case TYPE.DELIVERY_TIME_UPDATE_ORDER_DATA:
+      return {
+        ...state,
+        deliverTimeRequestedOrderData: [...state.deliverTimeRequestedOrderData, action.payload],
+      };
+    case TYPE.GET_UPDATED_DELIVERY_TIME_SUCCESS:
+      return {
+        ...state,
+        deliverTimeRequestedOrderData: updatedDeliveryTime(
+          state.deliverTimeRequestedOrderData,
+          action.payload,
+        ),
+      };
+
+    // Paying by link
+    case TYPE.PBL_ORDER_RESPONSE:
+      return { ...state, pblOrderResponse: action.payload, pblPaymentSuccess: false };
+    case TYPE.SET_PBL_PAYMENT_TYPE:
+      return {
+        ...state,
+        pblPaymentType: action.paymentType,
+        selectedCardId: action.selectedCardId,
+        showPBLOrderProcessing: false,
+      };
+    case TYPE.SHOW_ORDER_PROCESSING:
+      return { ...state, showPBLOrderProcessing: action.showPBLOrderProcessing };
+    case TYPE.PBL_PAYMENT_SUCCESS:
+      return { ...state, pblPaymentSuccess: action.pblPaymentSuccess };
+    case TYPE.RESET_PBL:
+      return {
+        ...state,
+        pblOrderResponse: null,
+        pblPaymentType: null,
+        selectedCardId: null,
+        pblPaymentSuccess: false,
+        showPBLOrderProcessing: false,
+      };
+
+    // Weather and the score game
+    case TYPE.FETCH_WEATHER_DETAILS_SUCCESS:
+      return { ...state, weatherCondition: action.payload ?? null };
+    case TYPE.RESET_WEATHER_DETAILS:
+      return { ...state, weatherCondition: null };
+    case TYPE.UPDATE_MATCH_DETAILS:
+      return { ...state, matchData: action.payload };
+    case TYPE.UPDATE_PARTICIPATED_MATCHES:
+      return { ...state, participated_matches: action.payload };
+    case TYPE.UPDATE_GAME_MODAL_SHOWN:
+      return { ...state, gameModalShown: action.payload };
+    case TYPE.UPDATE_MATCH_SCORE_SUCCESS:
+      return { ...state, isMatchScoreUpdateSuccess: action.payload };
+    case TYPE.RESET_UPDATE_MATCH_SCORE_STATUS:
+      return { ...state, isMatchScoreUpdateSuccess: null };
+    case TYPE.UPDATE_MATCH_PREDICTION_RESULT:
+      return { ...state, matchPredictionResult: action.payload };
+    default:
+      return state;
+  }
+}

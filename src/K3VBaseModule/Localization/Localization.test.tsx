@@ -1,0 +1,129 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { createElement } from 'react';
+import { Text } from 'react-native';
+import { createLocalizedStrings } from './createLocalizedStrings';
+import type { StringLayer } from './LocalizationModels';
+import { LOCALIZATION_STRINGS } from './LocalizationStrings';
+import { enAu } from './Tables/en-au';
+import { enGb } from './Tables/en-gb';
+import { enGbFlowers } from './Tables/en-gb-flowers';
+import { enUs } from './Tables/en-us';
+import { es } from './Tables/es';
+import { fr } from './Tables/fr';
+import { zh } from './Tables/zh';
+import { zhHant } from './Tables/zh-hant';
+import { useTexts } from './useTexts';
+
+function flatten(table: StringLayer, path = ''): Map<string, string> {
+  const texts = new Map<string, string>();
+  for (const [key, text] of Object.entries(table)) {
+    if (typeof text === 'string') texts.set(path + key, text);
+    else for (const entry of flatten(text as StringLayer, `${path}${key}.`)) texts.set(...entry);
+  }
+  return texts;
+}
+
+const MARKS = /\{\d+(?=[|}])|<\w+>/g;
+const marksOf = (text = '') => [...new Set(text.match(MARKS) ?? [])].sort();
+
+describe('tables', () => {
+  const english = flatten(enGb);
+
+  it.each([
+    ['en-us', { ...enGb, ...enUs }],
+    ['en-au', { ...enGb, ...enAu }],
+    ['the flower shop', { ...enGb, ...enGbFlowers }],
+    ['es', es],
+    ['fr', fr],
+    ['zh', zh],
+    ['zh-hant', zhHant],
+  ])('%s has every text, with the same values in it', (_name, table) => {
+    const texts = flatten(table);
+    expect([...texts.keys()].sort()).toEqual([...english.keys()].sort());
+    const changed = [...english].filter(
+      ([key, text]) => !texts.get(key) || String(marksOf(texts.get(key))) !== String(marksOf(text)),
+    );
+    expect(changed).toEqual([]);
+  });
+});
+
+function createStrings() {
+  const lateTables = { es: async () => es, fr: async () => fr };
+  return createLocalizedStrings('en-gb', enGb, lateTables).strings;
+}
+
+describe('texts with values', () => {
+  it.each([
+    ['en-gb', 1, '1 point earned'],
+    ['en-gb', 0, '0 points earned'],
+    ['es', 1, '1 punto ganado'],
+    ['es', 20, '20 puntos ganados'],
+    ['fr', 0, '0 point gagné'],
+    ['fr', 2, '2 points gagnés'],
+  ])('%s says %d right', async (code, count, text) => {
+    const strings = createStrings();
+    await strings.loadLanguage(code);
+    strings.setLanguage(code);
+    expect(strings.formatString(strings.YOU_HAVE_EARNED_POINTS, count)).toBe(text);
+  });
+
+  it('puts each value in its place, whatever the order', () => {
+    const strings = createStrings();
+    expect(strings.formatString(strings.POINT_GAIN, 5, '£')).toBe('1 point for every £5 you spend');
+    expect(strings.formatString('{0}{1}', 'only')).toBe('only');
+  });
+
+  it('gives pieces that a text can draw when a value is an element', async () => {
+    const strings = createStrings();
+    const bold = createElement(Text, null, strings.REDEEM_NOW);
+    await render(<Text>{strings.formatString(strings.CLICK_ON_REDEEEM_NOW, bold)}</Text>);
+    expect(screen.getByText('Tap Redeem now.')).toBeTruthy();
+  });
+});
+
+describe('languages and later texts', () => {
+  it('shows British English until the language has arrived, and for what it lacks', async () => {
+    const strings = createStrings();
+    strings.setLanguage('es');
+    expect(strings.CANCEL).toBe('Cancel');
+    await strings.loadLanguage('es');
+    expect(strings.CANCEL).toBe('Cancelar');
+    strings.setLanguage('pt');
+    expect(strings.CANCEL).toBe('Cancel');
+  });
+
+  it('lays later texts over the built-in ones, also when these arrive last', async () => {
+    const strings = createStrings();
+    strings.setContent({ ...strings.getContent(), es: { CANCEL: 'Dejarlo', EXTRA: 'Nuevo' } });
+    strings.setLanguage('es');
+    await strings.loadLanguage('es');
+    expect([strings.CANCEL, strings.ADD, strings.findText('EXTRA')]).toEqual([
+      'Dejarlo',
+      'Agregar',
+      'Nuevo',
+    ]);
+  });
+
+  it('ignores what is no text, and finds nothing under names that every object has', () => {
+    const strings = createStrings();
+    strings.setContent({ 'en-gb': { CANCEL: null, ADD: 4, MENU_RESTRICTION_MODAL: 'x' } });
+    expect([strings.CANCEL, strings.ADD, strings.MENU_RESTRICTION_MODAL.CANCEL]).toEqual([
+      'Cancel',
+      'Add',
+      'Cancel',
+    ]);
+    expect(strings.findText('toString')).toBeUndefined();
+  });
+
+  it('draws components again in the new language', async () => {
+    const Label = () => <Text>{useTexts().CANCEL}</Text>;
+    await render(<Label />);
+    await act(async () => {
+      LOCALIZATION_STRINGS.setLanguage('fr');
+      await LOCALIZATION_STRINGS.loadLanguage('fr');
+    });
+    expect(screen.getByText('Annuler')).toBeTruthy();
+    await act(async () => LOCALIZATION_STRINGS.setLanguage('en-gb'));
+    expect(screen.getByText('Cancel')).toBeTruthy();
+  });
+});

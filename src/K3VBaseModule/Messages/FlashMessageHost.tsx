@@ -1,0 +1,151 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  Animated,
+  Easing,
+  type GestureResponderEvent,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FONT_FAMILY, type MessageIcon } from '#/K3VBaseModule/Constants/Constants';
+import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
+import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
+import { currentPalette } from '#/K3VBaseModule/UI/Theme/Colors';
+import { announce } from '#/platform/announce';
+import { nativeDriver } from '#/platform/nativeDriver';
+import type { Banner, BannerHost } from './banners';
+
+const ENTER_MS = 220;
+const LEAVE_MS = 160;
+/** Far enough above its place to be out of sight. */
+const ABOVE = -160;
+/** A finger that moved down by more than this wants to keep the message. */
+const HELD = 8;
+
+const GLYPH_OF = {
+  success: FONT_ICON.NOTIFY_SUCCESS,
+  info: FONT_ICON.INFO_ICON_FILLED,
+  warning: FONT_ICON.SHEILD,
+  danger: FONT_ICON.SHEILD,
+} as const;
+
+/** The drawing of a message's kind; the given style lies over its white. */
+export function renderFlashMessageIcon(
+  kind: MessageIcon = 'success',
+  style: StyleProp<TextStyle> = {},
+) {
+  const name = GLYPH_OF[kind];
+  const white = { color: currentPalette().defaultWhite, margin: -5 };
+  return name ? <K3VIcon name={name} size={30} style={[white, style]} /> : null;
+}
+
+/** The look that all messages share; their colours come with each. */
+export const flashMessageStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 16,
+  width: '100%',
+  maxWidth: 480,
+  minHeight: 52,
+  paddingVertical: 12,
+  paddingHorizontal: 16,
+  borderWidth: 1,
+  borderRadius: 10,
+  boxShadow: '0 4px 16px rgba(0, 0, 0, 0.16)',
+} as const;
+
+function FlashMessage({ banner, onGone }: { banner: Banner; onGone: () => void }) {
+  const [offset] = useState(() => new Animated.Value(ABOVE));
+  const grabbedAt = useRef(0);
+
+  const moveTo = (toValue: number, duration: number) =>
+    Animated.timing(offset, {
+      toValue,
+      duration,
+      easing: toValue === 0 ? Easing.out(Easing.cubic) : Easing.in(Easing.cubic),
+      useNativeDriver: nativeDriver,
+    });
+  const leave = () => moveTo(ABOVE, LEAVE_MS).start(({ finished }) => finished && onGone());
+
+  // One message, one life: the host gives each its own key.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  useEffect(() => {
+    moveTo(0, ENTER_MS).start();
+    const timer = setTimeout(leave, ENTER_MS + banner.duration);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const movedBy = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.pageY - grabbedAt.current;
+  return (
+    <Animated.View
+      onStartShouldSetResponder={() => true}
+      onResponderGrant={({ nativeEvent }) => {
+        grabbedAt.current = nativeEvent.pageY;
+      }}
+      onResponderMove={(event) => offset.setValue(Math.min(0, movedBy(event)))}
+      onResponderRelease={(event) => (movedBy(event) > HELD ? moveTo(0, LEAVE_MS).start() : leave())}
+      style={[
+        flashMessageStyle,
+        banner.style,
+        {
+          backgroundColor: banner.backgroundColor,
+          borderColor: banner.borderColor,
+          opacity: offset.interpolate({ inputRange: [ABOVE, 0], outputRange: [0, 1] }),
+          transform: [{ translateY: offset }],
+        },
+      ]}
+    >
+      {renderFlashMessageIcon(banner.icon.icon, banner.icon.style)}
+      <View style={styles.texts}>
+        <Text style={banner.titleStyle}>{banner.message}</Text>
+        {banner.description ? (
+          <Text style={[styles.description, { color: banner.color }]}>{banner.description}</Text>
+        ) : null}
+      </View>
+    </Animated.View>
+  );
+}
+
+/**
+ * Where messages slide in. One stands at the root of the app; a sheet that lies above it keeps its
+ * own and names it when it shows a message.
+ */
+export function FlashMessageHost({ ref }: { ref?: Ref<BannerHost> }) {
+  const { top } = useSafeAreaInsets();
+  const [shown, setShown] = useState<{ readonly banner: Banner; readonly count: number }>();
+
+  useImperativeHandle(ref, () => ({
+    showMessage(banner) {
+      setShown((before) => ({ banner, count: (before?.count ?? 0) + 1 }));
+      announce([banner.message, banner.description].filter(Boolean).join('. '));
+    },
+  }), []);
+
+  if (!shown) return null;
+  const { banner, count } = shown;
+  return (
+    // Gone before a reader could find it, so its words are announced instead.
+    <View aria-hidden style={[styles.host, { paddingTop: Math.max(0, top - 12) }]}>
+      <View style={[styles.container, banner.containerStyle]}>
+        <FlashMessage key={count} banner={banner} onGone={() => setShown(undefined)} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  host: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 1000,
+    pointerEvents: 'box-none',
+  },
+  container: { alignItems: 'center', pointerEvents: 'box-none' },
+  texts: { flex: 1 },
+  description: { marginTop: 2, fontFamily: FONT_FAMILY.REGULAR, fontSize: 13 },
+});

@@ -1,0 +1,6 @@
+import { setGuestUserProfileInfo } from '#/K3VBaseModule/Analytics/ProfileAttributes';
+
+/** Apart from the start-up sequence: phone numbers bring the numbering plans of all countries. */
+export default function* reportGuest(...guest: Parameters<typeof setGuestUserProfileInfo>) {
+  setGuestUserProfileInfo(...guest);
+}

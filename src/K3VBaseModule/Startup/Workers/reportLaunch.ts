@@ -1,0 +1,17 @@
+import { put, select } from 'typed-redux-saga';
+import type { RootState } from '#/App/rootReducer';
+import {
+  logAppOpenAnalytics,
+  logInstallOrUpdateAnalytics,
+} from '#/K3VBaseModule/Analytics/AnalyticsHub';
+import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
+import { device } from '#/platform/device';
+
+/** Tells analytics of a new installation, an update and the opening of the app. */
+export function* reportLaunch(hasFetchedLocation: boolean) {
+  const known = yield* select((state: RootState) => state.appState.appVersion);
+  const { version } = device;
+  if (logInstallOrUpdateAnalytics(known, version))
+    yield* put({ type: TYPES_CONFIG.SET_APP_VERSION, version });
+  if (hasFetchedLocation) logAppOpenAnalytics();
+}

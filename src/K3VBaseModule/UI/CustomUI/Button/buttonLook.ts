@@ -1,0 +1,90 @@
+import type { TextStyle, ViewStyle } from 'react-native';
+import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
+import { getTextColor, hexToRgba } from '#/K3VBaseModule/UI/Theme/colorMath';
+import type { Palette } from '#/K3VBaseModule/UI/Theme/Palettes';
+import type {
+  ButtonColor,
+  ButtonVariant,
+  RadiusToken,
+  SpacingToken,
+  Theme,
+} from '#/K3VBaseModule/UI/Theme/Tokens';
+
+export interface ButtonShape {
+  readonly variant: ButtonVariant;
+  readonly color: ButtonColor;
+  readonly size: 'sm' | 'md' | 'lg';
+  readonly type: 'button' | 'icon';
+  readonly radius: RadiusToken | 'full';
+  readonly spacing?: SpacingToken;
+}
+
+interface Sizes {
+  readonly height: number;
+  readonly width?: number;
+  readonly padding?: number;
+  readonly fontSize?: number;
+  readonly iconSize?: number;
+}
+
+const ICON_SIZE = 24;
+const LABEL_ICON_SIZE = 18;
+const SMALLEST_TARGET = 44;
+
+const colorsOf = (tokens: Theme['component']['button']['colors'], color: ButtonColor) => {
+  const entry = tokens[color];
+  return typeof entry === 'string'
+    ? { borderColor: entry, backgroundColor: entry, color: entry }
+    : entry;
+};
+
+function boxColors({ variant, color }: ButtonShape, isLit: boolean, colors: Palette, theme: Theme) {
+  const { variant: variants, colors: tokens } = theme.component.button;
+  const { alpha, hoverAlpha, borderWidth } = variants[variant];
+  const names = colorsOf(tokens, color);
+  const base = colors[names.backgroundColor];
+  const isSolid = variant === 'solid';
+  return {
+    label: isSolid ? getTextColor(base, colors) : colors[names.color],
+    box: {
+      backgroundColor: hexToRgba(base, isLit ? hoverAlpha : alpha),
+      borderWidth,
+      borderColor: isSolid ? hexToRgba(base, alpha) : colors[names.borderColor],
+    },
+  };
+}
+
+/** Every size and colour of a button, from the design's tokens. */
+export function buttonLook(shape: ButtonShape, isLit: boolean, colors: Palette, theme: Theme) {
+  const { variant, size, type, radius, spacing } = shape;
+  const sizes: Sizes = theme.component.button.size[type][size];
+  const isLink = variant === 'link';
+  const { label, box } = boxColors(shape, isLit, colors, theme);
+  const isRound = type === 'icon' || radius === 'full';
+  const ownRadius = isRound ? sizes.height : theme.borderRadius[radius];
+
+  const boxStyle: ViewStyle = {
+    ...box,
+    // A label in the user's large letters may need more.
+    minHeight: isLink ? undefined : sizes.height,
+    width: sizes.width ?? 'auto',
+    borderRadius: isLink ? theme.borderRadius.xs : ownRadius,
+    paddingHorizontal: isLink ? theme.spacing.xs : sizes.padding,
+    marginBottom: spacing && theme.spacing[spacing],
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    zIndex: 1,
+  };
+  const labelStyle: TextStyle = {
+    color: label,
+    fontSize: sizes.fontSize,
+    fontFamily: FONT_FAMILY.BOLD,
+  };
+  return {
+    box: boxStyle,
+    label: labelStyle,
+    iconSize: type === 'icon' ? ICON_SIZE : (sizes.iconSize ?? LABEL_ICON_SIZE),
+    hitSlop: Math.max(0, (SMALLEST_TARGET - (isLink ? 20 : sizes.height)) / 2),
+  };
+}

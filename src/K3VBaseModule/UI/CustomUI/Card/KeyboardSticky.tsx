@@ -1,0 +1,36 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Keyboard, type KeyboardEvent } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isIOS } from '#/K3VBaseModule/Utils/Platform';
+import { nativeDriver } from '#/platform/nativeDriver';
+
+interface KeyboardStickyProps {
+  readonly isEnabled: boolean;
+  readonly children?: ReactNode;
+}
+
+/** Rises with the on-screen keyboard, so that what stands at the bottom stays in view. */
+export function KeyboardSticky({ isEnabled, children }: KeyboardStickyProps) {
+  const { bottom } = useSafeAreaInsets();
+  const [rise] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (!isEnabled) return;
+    const moveTo = (toValue: number, duration = 150) =>
+      Animated.timing(rise, { toValue, duration, useNativeDriver: nativeDriver }).start();
+    // Only iOS tells before the keyboard moves.
+    const [shows, hides] = isIOS()
+      ? (['keyboardWillShow', 'keyboardWillHide'] as const)
+      : (['keyboardDidShow', 'keyboardDidHide'] as const);
+    const listeners = [
+      Keyboard.addListener(shows, ({ endCoordinates, duration }: KeyboardEvent) =>
+        moveTo(Math.min(0, bottom - endCoordinates.height), duration),
+      ),
+      Keyboard.addListener(hides, () => moveTo(0)),
+    ];
+    return () => {
+      for (const listener of listeners) listener.remove();
+      rise.setValue(0);
+    };
+  }, [isEnabled, bottom, rise]);
+  return <Animated.View style={{ transform: [{ translateY: rise }] }}>{children}</Animated.View>;
+}

@@ -1,0 +1,19 @@
+import { hexToRgba } from '#/K3VBaseModule/UI/Theme/colorMath';
+
+interface Shadow {
+  readonly shadowColor?: string;
+  readonly shadowOffset: { readonly width: number; readonly height: number };
+  readonly shadowOpacity: number;
+  readonly shadowRadius: number;
+}
+
+/** Shadows of the tokens as one style value; `color` takes the place of their own. */
+export const boxShadow = (shadows: readonly Shadow[], color?: string): string =>
+  shadows
+    .map(({ shadowColor, shadowOffset: { width, height }, shadowOpacity, shadowRadius }) => {
+      const shade = shadowColor?.startsWith('rgba')
+        ? shadowColor
+        : hexToRgba(color ?? '#000000', shadowOpacity);
+      return `${width}px ${height}px ${shadowRadius}px ${shade}`;
+    })
+    .join(', ');

@@ -1,0 +1,61 @@
+import type { ImageSourcePropType, ImageStyle, StyleProp } from 'react-native';
+import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
+import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
+import { isValidString, isValidURL } from '#/K3VBaseModule/Utils/Guards';
+import { Picture } from '#/platform/picture';
+import type { PictureProps } from '#/platform/picture/types';
+import { LoadingPicture } from '../Image/LoadingPicture';
+
+export interface K3VFastImageProps extends TestIdProps {
+  readonly source?: { readonly uri?: string | null } | ImageSourcePropType | null;
+  readonly style?: StyleProp<ImageStyle>;
+  readonly resizeMode?: PictureProps['resizeMode'];
+  /** False hides the picture from screen readers whatever its label. */
+  readonly accessible?: boolean;
+  readonly 'aria-label'?: string;
+  readonly onError?: () => void;
+  /** Drawn where the address is no good or its picture doesn't come. */
+  readonly defaultImage?: ImageSourcePropType | '' | null;
+  readonly defaultImageStyle?: StyleProp<ImageStyle>;
+}
+
+const addressIn = (source: K3VFastImageProps['source']) =>
+  source && typeof source === 'object' && 'uri' in source ? source.uri : undefined;
+
+/** A picture from the network, kept on the device once fetched. */
+export function K3VFastImage({
+  source,
+  style,
+  resizeMode = 'cover',
+  accessible = true,
+  'aria-label': label,
+  onError,
+  defaultImage,
+  defaultImageStyle,
+  screenName,
+  id,
+  webID,
+}: K3VFastImageProps) {
+  const alt = accessible ? label : undefined;
+  const fallback = isValidString(defaultImage) ? (
+    <Picture
+      source={defaultImage as ImageSourcePropType}
+      style={defaultImageStyle ?? style}
+      resizeMode={resizeMode}
+      alt={alt}
+    />
+  ) : null;
+  const uri = addressIn(source);
+  if (!isValidURL(uri)) return fallback;
+  return (
+    <LoadingPicture
+      {...setTestId(screenName, id, webID)}
+      source={{ uri }}
+      style={style}
+      resizeMode={resizeMode}
+      alt={alt}
+      onError={onError}
+      fallback={fallback ?? undefined}
+    />
+  );
+}

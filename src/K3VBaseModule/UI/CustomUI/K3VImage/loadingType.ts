@@ -1,0 +1,1 @@
+export const LOADING_TYPE = { LAZY: 'lazy' } as const;

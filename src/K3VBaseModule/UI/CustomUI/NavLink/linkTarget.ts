@@ -1,0 +1,33 @@
+import { getPathFromState, LinkingContext } from '@react-navigation/native';
+import { useContext } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+
+/** Where a link leads: a route with its parameters, or an address as it stands. */
+export type LinkTarget = string | { readonly screen: string; readonly params?: object };
+
+export type LinkAction = (event: GestureResponderEvent) => void;
+
+/** The address that the browser knows the target by. */
+export function useHref(to: LinkTarget): string {
+  const { options } = useContext(LinkingContext);
+  if (typeof to === 'string') return to || '/';
+  const getPath = options?.getPathFromState ?? getPathFromState;
+  const path = getPath({ routes: [{ name: to.screen, params: to.params }] }, options?.config);
+  return path || '/';
+}
+
+interface Modifiers {
+  readonly metaKey?: boolean;
+  readonly ctrlKey?: boolean;
+  readonly shiftKey?: boolean;
+}
+
+/** A plain press stays inside the app; one that asks for another tab or window is the browser's. */
+export function insideApp(action: LinkAction): LinkAction {
+  return (event) => {
+    const { metaKey, ctrlKey, shiftKey } = event as Modifiers;
+    if (metaKey || ctrlKey || shiftKey) return;
+    event.preventDefault();
+    action(event);
+  };
+}

@@ -1,0 +1,76 @@
+import { type ReactNode, Suspense } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import type { SchemeColorName } from '#/K3VBaseModule/UI/Theme/CustomerAppTheme';
+import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { isLandscapeScreen, isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { Box } from '../Box/Box';
+import { Grid } from '../Grid/Grid';
+import { Page } from '../Page/Page';
+import { Section } from '../Section/Section';
+import { Typography } from '../Typography/Typography';
+
+interface TwoColumnLayoutProps {
+  readonly main: () => ReactNode;
+  /** The side column; only wide screens show it. */
+  readonly aside?: () => ReactNode;
+  readonly header?: () => ReactNode;
+  /** Where the side column stops while the page scrolls. */
+  readonly top?: number;
+  readonly bgColor?: SchemeColorName;
+  /** For a list that brings its own room above and below. */
+  readonly mobileFlatList?: boolean;
+}
+
+const ROOM_ABOVE = 32;
+
+// Only browsers know it; a phone's column scrolls with the page.
+const sticky = (top: number) =>
+  isWeb() ? ({ position: 'sticky', top } as object as ViewStyle) : null;
+
+const loading = (
+  <View role="status">
+    <Typography>Loading...</Typography>
+  </View>
+);
+
+/** A main column with, on wide screens, a second one beside it. */
+export function TwoColumnLayout({
+  main,
+  aside,
+  header,
+  top = 0,
+  bgColor = 'grey',
+  mobileFlatList = false,
+}: TwoColumnLayoutProps) {
+  const isWide = isLandscapeScreen(useScreenModes());
+  if (!isWide) {
+    return (
+      <Suspense fallback={loading}>
+        <Section
+          bgColor="grey"
+          pt={mobileFlatList ? 'none' : 'md'}
+          pb={mobileFlatList ? 'none' : 'sm'}
+        >
+          <Grid>
+            <Grid.Column size={12}>{main()}</Grid.Column>
+          </Grid>
+        </Section>
+      </Suspense>
+    );
+  }
+  return (
+    <Suspense fallback={loading}>
+      <Page bgColor={bgColor} showFooter={isWeb()}>
+        {header?.()}
+        <Section bgColor="transparent" py={header ? 'none' : 'xl'}>
+          <Grid>
+            <Grid.Column size={{ sm: 12, md: 12, lg: 7, xl: 8 }}>{main()}</Grid.Column>
+            <Grid.Column size={{ sm: 12, md: 12, lg: 5, xl: 4 }}>
+              <Box style={sticky(top + ROOM_ABOVE)}>{aside?.()}</Box>
+            </Grid.Column>
+          </Grid>
+        </Section>
+      </Page>
+    </Suspense>
+  );
+}

@@ -1,0 +1,42 @@
+import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+import { navigateReset, type ResetRoute } from '#/K3VBaseModule/Navigation/NavigationService';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { reportFailure } from '#/platform/reportFailure';
+import { isLandscapeDevice } from './ScreenModes';
+
+interface PlacedOrder {
+  readonly cartID: LooseNumber;
+  readonly storeID?: LooseNumber | null;
+  readonly isUserLoggedIn?: boolean;
+}
+
+/** Leaves only the tracking of the order, over the user's orders: no way back into the checkout. */
+export function resetStackAndNavigateToOrders({ cartID, storeID, isUserLoggedIn }: PlacedOrder) {
+  const tracking: ResetRoute = {
+    name: SCREEN_OPTIONS.ORDER_TRACKING.route_name,
+    params: { orderId: cartID, storeID, analyticsObj: { order_id: cartID, store_id: storeID } },
+  };
+  const orders: ResetRoute = {
+    name: SCREEN_OPTIONS.ORDER_HISTORY.route_name,
+    params: { orderId: cartID, storeID },
+  };
+  const ordersInTabs: ResetRoute = {
+    name: SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name,
+    state: { routes: [orders] },
+  };
+  if (!isUserLoggedIn) return navigateReset(0, [tracking]);
+  if (isLandscapeDevice) {
+    try {
+      return navigateReset(1, [orders, tracking]);
+    } catch (failure) {
+      reportFailure(failure);
+    }
+  }
+  navigateReset(1, [ordersInTabs, tracking]);
+}
+
+export const handleNavigationForOrders = <Params>(
+  navigate: (route: string, params?: Params) => void,
+  route: string,
+  params?: Params,
+): void => navigate(route, params);

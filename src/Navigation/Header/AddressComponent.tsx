@@ -1,0 +1,41 @@
+import { Text } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { RootState } from '#/App/rootReducer';
+import { getTakeawayHeaderAddress } from '#/AppModules/OrderManagementModule/Utils/getTakeawayHeaderAddress';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
+import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
+import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { useHeaderStyles } from './useHeaderStyles';
+
+const openSearch = () =>
+  handleNavigation(SCREEN_OPTIONS.LOCATION_SEARCH_SCREEN.route_name, {
+    viewType: 'search_takeaway',
+  });
+
+/** Where the order goes to; a press chooses another place. */
+export function AddressComponent() {
+  const styles = useHeaderStyles();
+  const colors = useColors();
+  const texts = useTexts();
+  const address = useSelector((state: RootState) => state.addressState.selectedAddress);
+  const postcode = useSelector((state: RootState) => state.takeawayListReducer.selectedPostcode);
+  const text = getTakeawayHeaderAddress(address) || postcode || texts.SELECT_ADDRESS;
+  return (
+    <K3VTouchableOpacity
+      screenName="header"
+      id={`post_code_${text}`}
+      style={styles.address}
+      onPress={openSearch}
+    >
+      <K3VIcon name={FONT_ICON.MAP_FILL} size={22} color={colors.primaryColor} />
+      <Text numberOfLines={1} ellipsizeMode="middle" style={styles.addressText}>
+        {text}
+      </Text>
+      <K3VIcon name={FONT_ICON.ARROW_DOWN} size={18} color={colors.textMain} />
+    </K3VTouchableOpacity>
+  );
+}

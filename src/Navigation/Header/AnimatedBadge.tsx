@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react';
+import {
+  Animated,
+  Easing,
+  type StyleProp,
+  Text,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { useSelector } from 'react-redux';
+import type { RootState } from '#/App/rootReducer';
+import { selectTop10List } from '#/AppModules/Top10Module/Top10Selectors';
+
+interface AnimatedBadgeProps {
+  readonly text: string;
+  readonly styles: {
+    readonly badge: StyleProp<ViewStyle>;
+    readonly badgeText: StyleProp<TextStyle>;
+  };
+}
+
+const move = (value: Animated.Value, toValue: number, duration: number) =>
+  Animated.timing(value, {
+    toValue,
+    duration,
+    easing: Easing.inOut(Easing.ease),
+    useNativeDriver: true,
+  });
+
+/** A small label that pulses twice when the top-10 lists have arrived. */
+export function AnimatedBadge({ text, styles }: AnimatedBadgeProps) {
+  const [scale] = useState(() => new Animated.Value(1));
+  const hasLists = useSelector((state: RootState) => Boolean(selectTop10List(state)?.length));
+  const isFetching = useSelector((state: RootState) => state.takeawayListReducer.takeawayFetching);
+  const isPulsing = hasLists && !isFetching;
+
+  useEffect(() => {
+    if (!isPulsing) return;
+    const pulse = Animated.sequence([move(scale, 1.2, 100), move(scale, 1, 1000)]);
+    const run = Animated.loop(pulse, { iterations: 2 });
+    run.start();
+    return () => {
+      run.stop();
+      scale.setValue(1);
+    };
+  }, [isPulsing, scale]);
+
+  return (
+    <Animated.View style={[styles.badge, { transform: [{ scale }] }]}>
+      <Text style={styles.badgeText}>{text.toUpperCase()}</Text>
+    </Animated.View>
+  );
+}

@@ -1,0 +1,65 @@
+import { useDispatch, useSelector } from 'react-redux';
+import type { RootState } from '#/App/rootReducer';
+import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
+import { selectGroupParticipant } from '#/AppModules/BasketModule/BasketSelectors';
+import { selectSelectedEventOrderFlow } from '#/AppModules/EventOrderModule/EventOrderSelectors';
+import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
+import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { nonFormattedPostCode } from '#/K3VBaseModule/Utils/Postcodes';
+import { replaceWindowRoute } from '#/K3VBaseModule/Utils/WebPage';
+import { browserPage } from '#/platform/browserPage';
+import { useLocationParams } from './useLocationParams';
+import { useOpenTakeawayList } from './useOpenTakeawayList';
+
+const S = SCREEN_OPTIONS;
+const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
+
+/** Where the header's logo leads: the address behind it on the web, and what a press does. */
+export function useLogoLink() {
+  const dispatch = useDispatch();
+  const openList = useOpenTakeawayList();
+  const isParticipant = useSelector(selectGroupParticipant);
+  const hasEvent = useSelector(selectSelectedEventOrderFlow);
+  const postcode = useSelector((state: RootState) => state.takeawayListReducer.selectedPostcode);
+  const address = useSelector((state: RootState) => state.addressState.selectedAddress);
+  const ownSite = useSelector(({ appState }: RootState) =>
+    textOf(appState.initialConfigWeb?.franchise?.redirect_url),
+  );
+  const place = useLocationParams(postcode);
+  const hasWords = isValidString(place?.postcode) || isValidString(place?.town);
+  const params = hasWords
+    ? { postcode: nonFormattedPostCode(place?.postcode), town: seoFriendlyUrl(place?.town) }
+    : { lat: place?.lat, lng: place?.lng };
+
+  function target() {
+    if (hasEvent) return { screen: S.EVENT_ORDER.route_name };
+    if (place) return { screen: S.TAKEAWAY_LIST_SCREEN.route_name, params };
+    return ownSite || '/';
+  }
+
+  function openPlace() {
+    const chosen = textOf(address?.postcode);
+    const search = { ...place, postCode: textOf(place?.postcode) };
+    openList(chosen ? { ...search, postCode: chosen, selectedAddress: address } : search, {
+      ...place,
+      ...params,
+    });
+  }
+
+  function open() {
+    if (isParticipant) dispatch({ type: BASKET_TYPE.NAVIGATE_TO_MENU });
+    else if (hasEvent) handleNavigation(S.EVENT_ORDER.route_name);
+    else if (place && !isCustomerApp()) openPlace();
+    else if (ownSite && isWeb() && !isCustomerApp()) browserPage.load(ownSite);
+    else if (isCustomerApp() && !isWeb()) handleNavigation(S.MENU_SCREEN.route_name);
+    else {
+      replaceWindowRoute();
+      handleNavigation(S.HOME_SCREEN.route_name);
+    }
+  }
+  return { target: target(), open };
+}

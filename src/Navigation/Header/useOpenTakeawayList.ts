@@ -1,0 +1,24 @@
+import { useDispatch, useSelector } from 'react-redux';
+import type { RootState } from '#/App/rootReducer';
+import {
+  getTakeawayListAction,
+  type TakeawaySearch,
+} from '#/AppModules/TakeawayListModule/TakeawaySearchActions';
+import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { redirectRouteAction } from '#/K3VBaseModule/Startup/StartupActions';
+
+const LIST = SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name;
+
+/** Opens the takeaways of a place, and looks for them unless it is the place whose list is held. */
+export function useOpenTakeawayList() {
+  const dispatch = useDispatch();
+  const held = useSelector((state: RootState) => state.takeawayListReducer);
+  return (search: TakeawaySearch, params: object) => {
+    const isHeld =
+      held.selectedPostcode && held.selectedPostcode === search.postCode && held.takeawayList;
+    if (!isHeld) dispatch(getTakeawayListAction(search));
+    dispatch(redirectRouteAction(LIST));
+    handleNavigation(LIST, params);
+  };
+}

@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { useSelector } from 'react-redux';
+import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
+import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
+import {
+  getCurrentPageFromNavigation,
+  handleNavigation,
+} from '#/K3VBaseModule/Navigation/NavigationService';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { selectFranchiseId } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import {
+  giftCardUrlBuilder,
+  selectEnableWebviewOnGiftCard,
+} from '#/K3VBaseModule/Selectors/GiftCardSelectors';
+import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { selectUserResponse } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { K3VLinkButton } from '#/K3VBaseModule/UI/CustomUI/K3VLinkButton/K3VLinkButton';
+import { openAddress } from '#/platform/openAddress';
+import { useHeaderStyles } from '../Header/useHeaderStyles';
+
+/** Leads to the gift-card shop, which is a site of its own. */
+export function GiftCardLink({ children }: { children: ReactNode }) {
+  const styles = useHeaderStyles();
+  const url = useSelector(giftCardUrlBuilder);
+  const opensInApp = useSelector(selectEnableWebviewOnGiftCard);
+  const franchiseId = useSelector(selectFranchiseId);
+  const storeId = useSelector(selectStoreId);
+  const userId = useSelector(selectUserResponse)?.id;
+
+  function open() {
+    if (opensInApp) handleNavigation(SCREEN_OPTIONS.GIFT_CARDS.route_name, { url });
+    else if (url) openAddress(url);
+    const route = getCurrentPageFromNavigation();
+    trackEvent(SEGMENT_EVENTS.GIFT_CARD_OPTION_CLICKED, { route, franchiseId, storeId, userId });
+  }
+  return (
+    <K3VLinkButton
+      screenName={SCREEN_OPTIONS.GIFT_CARDS.route_name}
+      id="gift_card_link"
+      to={url ?? '/'}
+      action={open}
+      isHoverEnable
+      style={styles.chip}
+    >
+      {children}
+    </K3VLinkButton>
+  );
+}

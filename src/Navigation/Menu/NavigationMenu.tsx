@@ -1,0 +1,100 @@
+import { Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { RootState } from '#/App/rootReducer';
+import { isNewBadgeExpired } from '#/AppModules/Top10Module/newBadge';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { isLandingHome } from '#/K3VBaseModule/Navigation/WebPageFunctions';
+import { selectEnableMfeOnGiftCard } from '#/K3VBaseModule/Selectors/GiftCardSelectors';
+import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
+import { K3VLinkButton } from '#/K3VBaseModule/UI/CustomUI/K3VLinkButton/K3VLinkButton';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { AnimatedBadge } from '../Header/AnimatedBadge';
+import { useHeaderStyles } from '../Header/useHeaderStyles';
+import { useLocationParams } from '../Header/useLocationParams';
+import { GiftCardLink } from './GiftCardLink';
+import { loginRequiredScreens } from './loginRequiredScreens';
+import { menuEntries, type NavigationMenuEntry } from './menuEntries';
+import { useMenuInputs } from './useMenuInputs';
+import { useMenuPress } from './useMenuPress';
+
+const S = SCREEN_OPTIONS;
+const LIST_ROUTES: readonly string[] = [
+  S.OFFERS.route_name,
+  S.GROCERY.route_name,
+  S.TAKEAWAY_LIST_SCREEN.route_name,
+  S.TOP_10_LIST.route_name,
+];
+
+interface EntryContentProps {
+  readonly entry: NavigationMenuEntry;
+  readonly isSelected: boolean;
+}
+
+function EntryContent({ entry, isSelected }: EntryContentProps) {
+  const styles = useHeaderStyles();
+  const colors = useColors();
+  const isBrandColored = isSelected && !isCustomerApp();
+  const color = isBrandColored ? colors.primaryColor : colors.navbarMenuTextColor;
+  return (
+    <View style={styles.chipContent}>
+      <K3VIcon name={isSelected ? entry.selectedIcon : entry.icon} size={18} color={color} />
+      <Text style={[styles.chipText, isSelected && styles.selectedChipText, { color }]}>
+        {entry.title}
+      </Text>
+    </View>
+  );
+}
+
+/** The sections of the app, on the right of the header in wide layouts. */
+export function NavigationMenu({ routeName }: { routeName: string }) {
+  const styles = useHeaderStyles();
+  const texts = useTexts();
+  const entries = menuEntries(useMenuInputs(routeName), texts);
+  const open = useMenuPress();
+  const place = useLocationParams();
+  const isSignedIn = useSelector(selectHasUserLoggedIn);
+  const hasGiftCardScreen = useSelector(selectEnableMfeOnGiftCard);
+  const isOnLandingHome = useSelector((state: RootState) =>
+    isLandingHome(state.appState.initialConfigWeb),
+  );
+  const startRoute = isOnLandingHome ? S.HOME_SCREEN.route_name : S.MENU_SCREEN.route_name;
+  const current = routeName === S.CUSTOMER_CUSTOM_SCREEN.route_name ? startRoute : routeName;
+
+  return (
+    <View id="navbar-menu" role="navigation" style={styles.chips}>
+      {entries.map((entry) => {
+        const isSelected = entry.routeName === current;
+        const content = <EntryContent entry={entry} isSelected={isSelected} />;
+        if (entry.routeName === S.GIFT_CARDS.route_name && !hasGiftCardScreen) {
+          return <GiftCardLink key={entry.routeName}>{content}</GiftCardLink>;
+        }
+        const isList = LIST_ROUTES.includes(entry.routeName);
+        const target = isList && !place ? S.HOME_SCREEN.route_name : entry.routeName;
+        const screen = loginRequiredScreens(entry.routeName, isSignedIn)
+          ? S.SOCIAL_LOGIN.route_name
+          : target;
+        return (
+          <K3VLinkButton
+            key={entry.routeName}
+            screenName={entry.routeName}
+            id={entry.title}
+            to={{ screen, params: isList ? (place ?? {}) : undefined }}
+            action={() => open(target, isSelected)}
+            isHoverEnable
+            screenReaderOnly={entry.screenReaderOnly}
+            aria-current={isSelected ? 'page' : undefined}
+            style={styles.chip}
+          >
+            {content}
+            {entry.badgeText && !isNewBadgeExpired() ? (
+              <AnimatedBadge text={entry.badgeText} styles={styles} />
+            ) : null}
+          </K3VLinkButton>
+        );
+      })}
+    </View>
+  );
+}

@@ -1,0 +1,76 @@
+import { useDispatch, useSelector } from 'react-redux';
+import type { RootState } from '#/App/rootReducer';
+import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
+import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
+import { BUSINESS_TYPE } from '#/K3VBaseModule/Constants/AppConstants';
+import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { ROUTER_LIST_IDENTIFIER } from '#/K3VBaseModule/Navigation/RouterConstants';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { isLandingHome } from '#/K3VBaseModule/Navigation/WebPageFunctions';
+import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { redirectRouteAction } from '#/K3VBaseModule/Startup/StartupActions';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { nonFormattedPostCode } from '#/K3VBaseModule/Utils/Postcodes';
+import { replaceWindowRoute } from '#/K3VBaseModule/Utils/WebPage';
+import { browserPage } from '#/platform/browserPage';
+import { useOpenTakeawayList } from '../Header/useOpenTakeawayList';
+import { loginRequiredScreens } from './loginRequiredScreens';
+
+const S = SCREEN_OPTIONS;
+const PLACE_ROUTES: readonly string[] = [
+  S.OFFERS.route_name,
+  S.GROCERY.route_name,
+  S.TOP_10_LIST.route_name,
+];
+
+/** What a press on a section of the wide header does. */
+export function useMenuPress() {
+  const dispatch = useDispatch();
+  const isSignedIn = useSelector(selectHasUserLoggedIn);
+  const openList = useOpenTakeawayList();
+  const site = useSelector(({ appState }: RootState) => appState.initialConfigWeb);
+  const searched = useSelector((state: RootState) => state.takeawayListReducer.searchedAddressData);
+
+  function openPlaceRoute(routeName: string) {
+    const businessType =
+      routeName === S.GROCERY.route_name ? { businessType: BUSINESS_TYPE.GROCERY } : {};
+    trackEvent(SEGMENT_EVENTS.OFFERS_CLICKED, {
+      postcode: nonFormattedPostCode(searched?.postCode),
+      address: searched?.searchAddress || 'none',
+      town: searched?.town,
+    });
+    handleNavigation(routeName, { ...searched, ...businessType });
+  }
+
+  function openTakeawayList() {
+    if (!searched) {
+      handleNavigation(S.TAKEAWAY_LIST_SCREEN.route_name);
+      return;
+    }
+    const postcode = typeof searched.postcode === 'string' ? searched.postcode : undefined;
+    const search = { ...searched, postCode: searched.postCode ?? postcode };
+    openList(search, search);
+  }
+
+  function openHome() {
+    if (isCustomerApp() && isWeb()) {
+      browserPage.load(isLandingHome(site) ? '/' : `/${ROUTER_LIST_IDENTIFIER.ABOUT}`);
+      return;
+    }
+    handleNavigation(S.HOME_SCREEN.route_name);
+    replaceWindowRoute();
+  }
+
+  return (routeName: string, isSelected: boolean) => {
+    if (loginRequiredScreens(routeName, isSignedIn)) {
+      // After a plain sign-in comes the account, which stands in the same place.
+      const isPlain = routeName === S.SOCIAL_LOGIN.route_name;
+      dispatch(redirectRouteAction(isPlain ? S.ACCOUNT.route_name : routeName));
+      handleNavigation(S.SOCIAL_LOGIN.route_name);
+    } else if (PLACE_ROUTES.includes(routeName)) openPlaceRoute(routeName);
+    else if (routeName === S.HOME_SCREEN.route_name) openHome();
+    else if (routeName === S.TAKEAWAY_LIST_SCREEN.route_name) openTakeawayList();
+    else if (routeName !== S.MENU_SCREEN.route_name || !isSelected) handleNavigation(routeName);
+  };
+}

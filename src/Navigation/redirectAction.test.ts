@@ -1,0 +1,31 @@
+import type { redirectTarget } from './redirectAction';
+import { buildOf } from './testing/buildOf';
+
+const TABS = 'takeaway_list_screen';
+
+describe('a call whose route the root stack lacks', () => {
+  it.each([
+    ['YUMVIA', 'android', 'home', true, { name: TABS, params: { screen: 'home' } }],
+    ['YUMVIA', 'android', 'home_screen', true, { name: TABS, params: { screen: 'home' } }],
+    ['CUSTOMER', 'web', 'home', true, { name: TABS, params: { screen: 'menu_screen' } }],
+    ['CUSTOMER', 'android', 'home', false, { name: 'menu_screen' }],
+    ['YUMVIA', 'web', 'home', false, { name: 'home_screen' }],
+    ['CUSTOMER', 'android', 'total_savings', true, undefined],
+  ] as const)('in %s on %s: %s, tabs %s', (flavour, word, name, hasTabs, target) => {
+    const { routesFor } = buildOf(flavour, word);
+    const module: { redirectTarget: typeof redirectTarget } = require('./redirectAction');
+    expect(module.redirectTarget({ name }, routesFor({ isWide: !hasTabs }), hasTabs)).toEqual(
+      target,
+    );
+  });
+
+  it('reaches the menu tab with its parameters', () => {
+    const { routesFor } = buildOf('CUSTOMER', 'android');
+    const module: { redirectTarget: typeof redirectTarget } = require('./redirectAction');
+    const params = { isFromReOrder: true };
+    expect(module.redirectTarget({ name: 'menu_screen', params }, routesFor({}), true)).toEqual({
+      name: TABS,
+      params: { screen: 'menu_screen', params },
+    });
+  });
+});

@@ -1,0 +1,63 @@
+import { findFocusedRoute, type InitialState } from '@react-navigation/native';
+import type { BuildKeys } from '#/platform/buildKeyTable';
+import type { RootInputs } from '../RootStack/RouteDefinition';
+
+export type Flavour = BuildKeys['APP_TYPE'];
+export type PlatformWord = BuildKeys['PLATFORM_WORD'];
+
+const NEW_USER: RootInputs = {
+  isWide: false,
+  isMobileBrowser: true,
+  isFromDeepLinking: false,
+  isAppOpen: false,
+  isLandingHome: false,
+  initialLocationFetched: false,
+  searchedAddress: null,
+  skipLocation: false,
+  isSignedIn: false,
+  isGuest: false,
+  countryId: 1,
+  isDineInQuickOrder: false,
+  paymentMessage: '',
+};
+
+// Which screens stand on the routes doesn't matter here.
+const anyScreens = () => new Proxy({}, { get: () => () => null });
+
+/** The navigation modules as one build of the app has them. */
+export function buildOf(APP_TYPE: Flavour, PLATFORM_WORD: PlatformWord) {
+  jest.resetModules();
+  jest.doMock('#/platform/buildKeys', () => {
+    const { buildKeys } = jest.requireActual('#/platform/buildKeys');
+    return { buildKeys: { ...buildKeys, APP_TYPE, PLATFORM_WORD } };
+  });
+  jest.doMock('#/Navigation/LazyScreens', anyScreens);
+  jest.doMock('#/Navigation/LazyTabs', anyScreens);
+
+  const linking: typeof import('#/K3VBaseModule/Navigation/LinkingConfig') = require('#/K3VBaseModule/Navigation/LinkingConfig');
+  const routeTable: typeof import('#/K3VBaseModule/Navigation/RouteTable') = require('#/K3VBaseModule/Navigation/RouteTable');
+  const rootRoutes: typeof import('../RootStack/getRootRoutes') = require('../RootStack/getRootRoutes');
+
+  const linkingFor = (isWide: boolean, isLandingHome: boolean) =>
+    isWide ? linking.tabletLinking(isLandingHome) : linking.mobileLinking(isLandingHome);
+
+  return {
+    /** Names of the root stack's routes; what isn't given is as for a new user on a phone. */
+    routesFor(inputs: Partial<RootInputs>): string[] {
+      const { screens, modals, hybrids } = rootRoutes.getRootRoutes({ ...NEW_USER, ...inputs });
+      return [...screens, ...modals, ...hybrids].map(
+        ({ route }) => routeTable.SCREEN_OPTIONS[route].route_name,
+      );
+    },
+    pathOf(state: InitialState, isWide = false, isLandingHome = false) {
+      const { getPathFromState, config } = linkingFor(isWide, isLandingHome);
+      return getPathFromState(state, config);
+    },
+    /** The route that an address opens. */
+    read(path: string, isWide = false, isLandingHome = false) {
+      const { getStateFromPath, config } = linkingFor(isWide, isLandingHome);
+      const state = getStateFromPath(path, config);
+      return state && findFocusedRoute(state);
+    },
+  };
+}

@@ -1,0 +1,24 @@
+const UNSEEN =
+  'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%);white-space:nowrap';
+/** Readers only speak what changes in a region that they already know. */
+const KNOWN_AFTER_MS = 100;
+
+let region: HTMLElement | undefined;
+
+function createRegion() {
+  const element = document.createElement('div');
+  element.setAttribute('role', 'status');
+  element.style.cssText = UNSEEN;
+  document.body.append(element);
+  return element;
+}
+
+/** Has a screen reader say something that is not on the screen for it to find. */
+export function announce(message: string) {
+  region ??= createRegion();
+  const known = region;
+  known.textContent = '';
+  setTimeout(() => {
+    known.textContent = message;
+  }, KNOWN_AFTER_MS);
+}

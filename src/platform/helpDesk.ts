@@ -1,0 +1,12 @@
+import { record } from './recorder';
+
+export interface HelpDeskAccount {
+  readonly orgID: string;
+  readonly appID: string;
+  readonly dataCenter: string;
+}
+
+/** The phone app's help centre and tickets; the service's SDK is attached here. */
+export const helpDesk = {
+  initialize: (account: HelpDeskAccount) => record('help desk', 'initialize', account),
+};

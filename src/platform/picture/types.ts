@@ -1,0 +1,25 @@
+import type { ImageSourcePropType, ImageStyle, StyleProp } from 'react-native';
+
+export interface PictureProps {
+  /** A picture of the app, or a record with an address. */
+  readonly source: ImageSourcePropType;
+  readonly style?: StyleProp<ImageStyle>;
+  readonly resizeMode?: 'cover' | 'contain' | 'stretch' | 'center' | 'repeat';
+  /** Browsers fetch a lazy one shortly before it scrolls into view. */
+  readonly loading?: 'lazy' | 'eager';
+  /** What it shows; without it the picture is decoration. */
+  readonly alt?: string;
+  readonly testID?: string;
+  readonly onLoad?: () => void;
+  readonly onError?: () => void;
+}
+
+export interface PictureSize {
+  readonly width: number;
+  readonly height: number;
+}
+
+export const addressOf = (source: ImageSourcePropType): string | undefined =>
+  typeof source === 'object' && 'uri' in source && typeof source.uri === 'string'
+    ? source.uri
+    : undefined;
