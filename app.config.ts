@@ -8,7 +8,9 @@ const NATIVE_NAMES = {
 };
 
 // A web build gets its keys with the page; a phone build must not start without them.
-const keys = process.env.KEYS_COME_WITH_PAGE ? undefined : readBuildKeys({ PLATFORM_WORD: 'android' });
+const keys = process.env.KEYS_COME_WITH_PAGE
+  ? undefined
+  : readBuildKeys({ PLATFORM_WORD: 'android' });
 const { name, id } = NATIVE_NAMES[keys?.APP_TYPE ?? 'YUMVIA'];
 
 const config: ExpoConfig = {
@@ -24,6 +26,7 @@ const config: ExpoConfig = {
   ios: { bundleIdentifier: process.env.NATIVE_APP_ID ?? id, supportsTablet: true },
   plugins: [
     'expo-image',
+    'expo-location',
     'expo-secure-store',
     'expo-splash-screen',
     ['expo-font', { fonts: ['./assets/fonts'] }],

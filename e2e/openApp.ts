@@ -6,6 +6,8 @@ import { type Flavour, KINDS, type Kind } from '../service/site/apps.ts';
 import { builtApp, developedApp } from '../service/site/webApps.ts';
 
 export interface AppOptions {
+  /** In place of the flavour's host, as "gallery". */
+  readonly host?: string;
   readonly flavour?: Flavour;
   readonly platformWord?: (typeof KINDS)[Kind];
   readonly width?: number;
@@ -45,6 +47,7 @@ export async function openApp(options: AppOptions = {}) {
     timezoneId: 'Europe/London',
     hasTouch: platformWord !== 'web',
   });
+  context.setDefaultTimeout(15_000);
   if (options.time) await context.clock.install({ time: options.time });
 
   const page: Page = await context.newPage();
@@ -54,13 +57,9 @@ export async function openApp(options: AppOptions = {}) {
     if (message.type() === 'error') complaints.push(`${message.text()} ${message.location().url}`);
   });
 
-  page.on('response', async (answer) => {
-    const isBundle = answer.status() >= 500 && answer.url().includes('.bundle');
-    if (isBundle) complaints.push(await answer.text());
-  });
-
   const kind = Object.entries(KINDS).find(([, word]) => word === platformWord)?.[0];
-  await page.goto(`http://${flavour}-${kind}.app.localhost:${local.port}${path}`);
+  const { host = `${flavour}-${kind}` } = options;
+  await page.goto(`http://${host}.app.localhost:${local.port}${path}`);
 
   return {
     page,

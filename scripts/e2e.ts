@@ -1,5 +1,5 @@
-import { globSync } from 'node:fs';
 import { spawn } from 'node:child_process';
+import { globSync } from 'node:fs';
 import { buildWeb } from './tools/buildWeb.ts';
 import { ROOT } from './tools/command.ts';
 import { main } from './tools/serve.ts';

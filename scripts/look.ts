@@ -3,12 +3,12 @@ import { dirname, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { closeBrowser, openApp } from '../e2e/openApp.ts';
 import { FAULT_MODES } from '../service/faults.ts';
-import { APP_NAMES, describeApp } from '../service/site/apps.ts';
+import { APP_NAMES, describeApp, GALLERY } from '../service/site/apps.ts';
 import { buildWeb } from './tools/buildWeb.ts';
 import { main } from './tools/serve.ts';
 
 const USAGE = `npm run look -- APP [PATH] [--press TEXT]… [--file PICTURE.png]
-  APP       ${APP_NAMES.join(', ')}
+  APP       ${[...APP_NAMES, GALLERY].join(', ')}
   --press   press what shows this text (or has this label), in this order
   --width, --height, --theme light|dark, --language en-GB, --time 2026-05-01T18:30
   --mode normal|error|garbled|away, --delay MILLISECONDS    how the back end answers
@@ -32,14 +32,12 @@ await main(async () => {
   });
   const [name, path = '/'] = positionals;
   const app = APP_NAMES.find((candidate) => candidate === name);
-  if (!app) throw new Error(USAGE);
+  if (!app && name !== GALLERY) throw new Error(USAGE);
 
   if (!process.env.BUNDLER) process.env.BUILT_APP = await buildWeb(process.env.OUT ?? 'dist');
   const { mode, delay } = values;
-  const { flavour, platformWord } = describeApp(app);
   await using opened = await openApp({
-    flavour,
-    platformWord,
+    ...(app ? describeApp(app) : { host: GALLERY }),
     path,
     width: values.width ? Number(values.width) : undefined,
     height: values.height ? Number(values.height) : undefined,
@@ -50,7 +48,7 @@ await main(async () => {
   });
   const { page } = opened;
   const settled = async () => {
-    await page.waitForLoadState('networkidle').catch(() => undefined);
+    await page.waitForLoadState('networkidle', { timeout: 4000 }).catch(() => undefined);
     await page.waitForTimeout(700);
   };
   await settled();

@@ -67,5 +67,8 @@ const child = spawn(join(root, 'node_modules/.bin/node'), [...flags, script, ...
 
 // Ctrl-C reaches the child by itself; this process waits until it has put its things away.
 process.on('SIGINT', () => {});
-process.on('SIGTERM', () => child.kill('SIGTERM'));
+process.on('SIGTERM', () => child.kill());
+// npm's shell keeps a SIGTERM for itself, and leaves this process to another parent.
+const parent = process.ppid;
+setInterval(() => process.ppid !== parent && child.kill(), 500).unref();
 child.on('exit', (code, signal) => process.exit(code ?? (signal ? 1 : 0)));

@@ -1,5 +1,5 @@
 import { type ChildProcess, spawn } from 'node:child_process';
-import { join } from 'node:path';
+import { delimiter, join } from 'node:path';
 
 export const ROOT = join(import.meta.dirname, '../..');
 export type Environment = Readonly<Record<string, string | undefined>>;
@@ -10,13 +10,16 @@ export interface Outcome {
   readonly output: string;
 }
 
+// Tools that are scripts find the project's own Node there.
+const PATH = [join(ROOT, 'node_modules/.bin'), process.env.PATH].join(delimiter);
+
 const running = new Set<ChildProcess>();
 
 /** A child that ends with this process. */
 export function begin(command: string, args: readonly string[], env: Environment = {}) {
   const child = spawn(command, args, {
     cwd: ROOT,
-    env: { ...process.env, ...env } as NodeJS.ProcessEnv,
+    env: { ...process.env, PATH, ...env } as NodeJS.ProcessEnv,
     stdio: ['ignore', 'pipe', 'pipe'],
   });
   running.add(child);

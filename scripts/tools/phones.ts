@@ -4,13 +4,17 @@ import { dirname, join } from 'node:path';
 import { EXPO_ENV, ROOT, run, tool } from './command.ts';
 
 /** A build without keys of its own is the marketplace's. */
-const PHONE_ENV = { ...EXPO_ENV, EXPO_PUBLIC_APP_TYPE: process.env.EXPO_PUBLIC_APP_TYPE ?? 'YUMVIA' };
+const PHONE_ENV = {
+  ...EXPO_ENV,
+  EXPO_PUBLIC_APP_TYPE: process.env.EXPO_PUBLIC_APP_TYPE ?? 'YUMVIA',
+};
 
 export const PHONES = ['android', 'ios'] as const;
 
 /** The app as Hermes bytecode, for one kind of phone. */
 export const bundleForPhone = (phone: (typeof PHONES)[number], folder: string) =>
-  run(tool('expo'), ['export', '--platform', phone, '--output-dir', folder], PHONE_ENV);
+  // Nothing waits for them, so the tests go first.
+  run('nice', [tool('expo'), 'export', '--platform', phone, '--output-dir', folder], PHONE_ENV);
 
 const CONFIGURATION = ['package.json', 'app.config.ts', 'src/platform/buildKeyTable.ts', 'assets'];
 

@@ -1,3 +1,4 @@
+import { stripVTControlCharacters } from 'node:util';
 import { type Outcome, run } from './command.ts';
 
 export interface StepResult {
@@ -40,7 +41,10 @@ export async function runSteps(steps: readonly Step[]): Promise<StepResult> {
     const result = await work().catch((error: Error) => asCheck({ code: 1, output: `${error}` }));
     const isFine = result.failed === 0;
     console.log(`${isFine ? '✓' : '✗'} ${name} (${seconds(start)})`);
-    if (!isFine) console.log(`${result.output.trim()}\n✗ ${name} failed\n`);
+    if (!isFine) {
+      const output = stripVTControlCharacters(result.output).trim();
+      console.log(`${output}\n✗ ${name} failed\n`);
+    }
     return result;
   }
 

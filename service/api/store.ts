@@ -39,6 +39,11 @@ export function addStoreEndpoints(api: Api, { now, people }: BackEnd) {
     });
   });
 
+  api.get('/consumer/wallet/provider', (call) => {
+    known(call);
+    return json({ outcome: 'success', data: { dw_gateway: 'checkout' } });
+  });
+
   api.get('/consumer/offer/banner', (call) => {
     const { discount, offers = [] } = known(call);
     const texts = offers.map(

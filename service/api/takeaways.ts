@@ -111,6 +111,12 @@ export function addTakeawayEndpoints(api: Api, { now, people }: BackEnd) {
     }),
   );
 
+  api.get('/brands/list', (call) => {
+    people.callerOf(call);
+    const names = Object.keys(countBrands(STORES));
+    return json({ data: names.map((name) => ({ name, slug_name: slugOf(name) })) });
+  });
+
   let trackings = 0;
   api.post('/list_takeaway_tracking', async (call) => {
     people.callerOf(call);

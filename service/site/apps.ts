@@ -35,21 +35,26 @@ export const APP_NAMES = Object.keys(FLAVOURS).flatMap((flavour) =>
   Object.keys(KINDS).map((kind) => `${flavour}-${kind}` as AppName),
 );
 
-/** Which app a host name asks for: the first word of "market-phone.app.localhost:4000". */
-export const appOfHost = (host: string): AppName | undefined =>
-  APP_NAMES.find((name) => name === host.split('.')[0]);
-
 export function describeApp(name: AppName) {
   const [flavour, kind] = name.split('-') as [Flavour, Kind];
   return { flavour, platformWord: KINDS[kind] };
 }
 
-/** The build keys of one app, for a page that was opened at `origin`. */
-export function buildKeysOf(name: AppName, origin: string): BuildKeys {
+/** The host of the UI kit's components. */
+export const GALLERY = 'gallery';
+
+/** The build keys that go with a page; none for the start page's address. */
+export function buildKeysOf({ host, origin }: URL): BuildKeys | undefined {
+  const wanted = host.split('.')[0];
+  const isGallery = wanted === GALLERY;
+  const name = isGallery ? 'market-phone' : APP_NAMES.find((app) => app === wanted);
+  if (!name) return undefined;
+
   const { flavour, platformWord } = describeApp(name);
   return readBuildKeys({
     ...FLAVOURS[flavour],
     PLATFORM_WORD: platformWord,
+    ROOT: isGallery ? 'gallery' : 'app',
     LOCAL_SERVICE: origin,
   });
 }

@@ -2,7 +2,7 @@ import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
-import { appOfHost, buildKeysOf } from './apps.ts';
+import { buildKeysOf } from './apps.ts';
 
 /** Where the web app's page and files come from: a finished build, or the bundler. */
 export interface WebApp {
@@ -14,7 +14,8 @@ export interface WebApp {
 
 const START_PAGE = new URL('start/', import.meta.url).pathname;
 const SERVICE_PATH = /^\/(local|[a-z0-9.-]+\.test)(\/|$)/;
-const FILE_PATH = /\.\w+$/;
+// The bundler names a picture in the query of "/assets/".
+const FILE_PATH = /\.\w+$|^\/assets\/$/;
 
 function withBuildKeys(page: string, keys: object) {
   const json = JSON.stringify(keys).replaceAll('<', '\\u003c');
@@ -31,15 +32,14 @@ export function createSite(service: { fetch: Hono['fetch'] }, webApp: WebApp) {
 
   site.use(async ({ req, env }, next) => {
     if (SERVICE_PATH.test(req.path)) return service.fetch(req.raw, env);
-    const { host, origin } = new URL(req.url);
-    const name = appOfHost(host);
-    if (!name) return next();
+    const keys = buildKeysOf(new URL(req.url));
+    if (!keys) return next();
 
     if (FILE_PATH.test(req.path)) {
       const file = await webApp.file(req.raw);
       if (file.status !== 404 || /^\/(_expo|assets)\//.test(req.path)) return file;
     }
-    const page = withBuildKeys(await webApp.page(req.path), buildKeysOf(name, origin));
+    const page = withBuildKeys(await webApp.page(req.path), keys);
     return new Response(page, { headers: { 'content-type': 'text/html; charset=utf-8' } });
   });
 

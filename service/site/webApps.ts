@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { connect } from 'node:net';
 import { join } from 'node:path';
+import { stripVTControlCharacters } from 'node:util';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import type { WebApp } from './site.ts';
@@ -24,6 +25,13 @@ export function builtApp(folder: string): WebApp {
   };
 }
 
+/** A script that shows in the page why there is no app. */
+function complaint(answer: string) {
+  const text = JSON.stringify(stripVTControlCharacters(JSON.parse(answer).message));
+  const script = `document.body.innerText = ${text}; console.error(${text});`;
+  return new Response(script, { headers: { 'content-type': 'text/javascript' } });
+}
+
 /** The bundler's development server at `address`. */
 export function developedApp(address: string): WebApp {
   const ask = (path: string, request?: Request) => {
@@ -37,9 +45,11 @@ export function developedApp(address: string): WebApp {
   };
   return {
     page: async () => (await ask('/')).text(),
-    file: (request) => {
+    file: async (request) => {
       const { pathname, search } = new URL(request.url);
-      return ask(pathname + search, request);
+      const answer = await ask(pathname + search, request);
+      const isEntry = pathname === '/index.ts.bundle';
+      return isEntry && answer.status === 500 ? complaint(await answer.text()) : answer;
     },
     upgrade(request, socket, head) {
       const { hostname, port, host } = new URL(address);

@@ -1,5 +1,38 @@
-import { Text } from 'react-native';
+import type { ReactNode } from 'react';
+import {
+  gatewaysConfig,
+  getGatewayMerchantId,
+  getMerchantIdentifier,
+} from '#/AppModules/QuickCheckoutModule/GatewaysConfig';
+import { MUIThemeProvider } from '#/K3VBaseModule/UI/Theme/MUIThemeProvider';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { PaymentProvider } from '#/platform/paymentProvider';
+import { AppComponent } from './AppComponent';
+import { ErrorBoundary } from './ErrorBoundary';
+import { StoreWrapper } from './StoreWrapper';
 
-export function App() {
-  return <Text>Yumvia</Text>;
+/** Only phones pay through the SDK. */
+function Payments({ children }: { children: ReactNode }) {
+  if (isWeb()) return children;
+  const { key } = gatewaysConfig.stripe;
+  return (
+    <PaymentProvider
+      publishableKey={getGatewayMerchantId(key)}
+      merchantIdentifier={getMerchantIdentifier(key)}
+    >
+      {children}
+    </PaymentProvider>
+  );
 }
+
+export const App = () => (
+  <Payments>
+    <StoreWrapper>
+      <MUIThemeProvider>
+        <ErrorBoundary fallback={null} canSendLog>
+          <AppComponent />
+        </ErrorBoundary>
+      </MUIThemeProvider>
+    </StoreWrapper>
+  </Payments>
+);

@@ -49,9 +49,10 @@ export function createAppStore() {
 
     const { slices, as } = clearedBy(state, action.type);
     if (slices.length === 0) return allSlices(state, action);
-    persistor?.forget(slices);
     const cleared = Object.fromEntries(slices.map((name) => [name, as]));
-    return allSlices({ ...state, ...cleared }, action);
+    const next = allSlices({ ...state, ...cleared }, action);
+    persistor?.forget(slices, next);
+    return next;
   }
 
   const workflows = createSagaMiddleware({

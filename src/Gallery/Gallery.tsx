@@ -13,8 +13,13 @@ import { useIsDark } from '#/K3VBaseModule/UI/Theme/useColors';
 import { browserPage } from '#/platform/browserPage';
 import { Buttons } from './Buttons';
 import { Colours } from './Colours';
+import { Dialogs } from './Dialogs';
 import { Forms } from './Forms';
+import { GalleryFrame } from './GalleryFrame';
 import { Icons } from './Icons';
+import { Images } from './Images';
+import { Layout } from './Layout';
+import { Links } from './Links';
 import { Lists } from './Lists';
 import { Loading } from './Loading';
 import { Pictures } from './Pictures';
@@ -23,6 +28,10 @@ import { Texts } from './Texts';
 const PAGES: Readonly<Record<string, ComponentType>> = {
   texts: Texts,
   buttons: Buttons,
+  links: Links,
+  layout: Layout,
+  dialogs: Dialogs,
+  images: Images,
   forms: Forms,
   lists: Lists,
   loading: Loading,
@@ -50,39 +59,43 @@ const useStyles = makeStyles((colors) => ({
 
 drawTheme(getColorScheme() === 'dark');
 
-/** Every component of the kit in each of its states. */
-export function Gallery() {
+function GalleryPages() {
   const styles = useStyles();
   const isDark = useIsDark();
   const [page, setPage] = useState(() => browserPage.path().slice(1) || 'texts');
   const Page = PAGES[page] ?? Texts;
   return (
-    <MUIThemeProvider>
-      <ResponsiveProvider>
-        <View style={styles.page}>
-          <View style={styles.bar}>
-            <ScrollView horizontal showsHorizontalScrollIndicator={false} role="tablist">
-              {Object.keys(PAGES).map((name) => (
-                <K3VTouchableOpacity
-                  key={name}
-                  role="tab"
-                  aria-selected={name === page}
-                  style={styles.tab}
-                  onPress={() => setPage(name)}
-                >
-                  <K3VText style={[styles.tabText, name === page && styles.chosen]}>{name}</K3VText>
-                </K3VTouchableOpacity>
-              ))}
-            </ScrollView>
-            <K3VSwitch aria-label="Dark theme" value={isDark} onValueChange={drawTheme} />
-          </View>
-          <ScrollView contentContainerStyle={styles.content}>
-            <Page />
-          </ScrollView>
-        </View>
-      </ResponsiveProvider>
-    </MUIThemeProvider>
+    <View style={styles.page}>
+      <View style={styles.bar}>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} role="tablist">
+          {Object.keys(PAGES).map((name) => (
+            <K3VTouchableOpacity
+              key={name}
+              role="tab"
+              aria-selected={name === page}
+              style={styles.tab}
+              onPress={() => setPage(name)}
+            >
+              <K3VText style={[styles.tabText, name === page && styles.chosen]}>{name}</K3VText>
+            </K3VTouchableOpacity>
+          ))}
+        </ScrollView>
+        <K3VSwitch aria-label="Dark theme" value={isDark} onValueChange={drawTheme} />
+      </View>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Page />
+      </ScrollView>
+    </View>
   );
 }
+
+/** Every component of the kit in each of its states. */
+export const Gallery = () => (
+  <MUIThemeProvider>
+    <ResponsiveProvider>
+      <GalleryFrame screen={GalleryPages} />
+    </ResponsiveProvider>
+  </MUIThemeProvider>
+);
 
 export default Gallery;

@@ -2,11 +2,15 @@ import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
+import { isDataLayerHasConsent, setDefaultConsent } from '#/K3VBaseModule/Analytics/TagManager';
+import { AppConstants } from '#/K3VBaseModule/Constants/AppConstants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { mobileLinking, tabletLinking } from '#/K3VBaseModule/Navigation/LinkingConfig';
+import { lazyScreen } from '#/K3VBaseModule/Navigation/lazyScreen';
 import { navigationRef } from '#/K3VBaseModule/Navigation/NavigationService';
 import { isLandingHome } from '#/K3VBaseModule/Navigation/WebPageFunctions';
 import { selectCountry } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { cookiesConsentEnabled } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectLanguageKey } from '#/K3VBaseModule/Selectors/UserSelectors';
 import {
   appInitialSetupAction,
@@ -16,7 +20,7 @@ import {
 import { getCustomerWebColors } from '#/K3VBaseModule/UI/Theme/Colors';
 import { ResponsiveProvider, useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isCustomerApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { getPrerenderData, type PrerenderData } from '#/K3VBaseModule/Utils/WebPage';
@@ -89,8 +93,28 @@ function usePrerenderedData() {
   }, [dispatch]);
 }
 
+const LandingPageScreen = lazyScreen(
+  () => import('#/AppModules/LandingModule/Screens/LandingPageScreen'),
+);
+
+/** A site's host tells its country; a marketplace app may have to ask for it. */
+const selectMustChooseCountry = ({ appState }: RootState) =>
+  !isWeb() &&
+  isYumviaApp() &&
+  !appState.s3ConfigResponse &&
+  appState.initAPIStatus === AppConstants.AppInitializationStatus.SHOW_COUNTRY_PICK;
+
+/** Where the country asks for consent, the page's scripts learn of it before they run. */
+function useDefaultConsent() {
+  const isAsked = useSelector(cookiesConsentEnabled);
+  useEffect(() => {
+    if (isWeb() && isAsked && !isDataLayerHasConsent()) setDefaultConsent();
+  }, [isAsked]);
+}
+
 function Container() {
   const dispatch = useDispatch();
+  const mustChooseCountry = useSelector(selectMustChooseCountry);
   const isWide = isLandscapeMode(useScreenModes());
   const linking = useLinkingInputs(isWide);
   const theme = useNavigationTheme();
@@ -104,6 +128,7 @@ function Container() {
     dispatch(appInitialSetupAction());
   }, [dispatch]);
   usePrerenderedData();
+  useDefaultConsent();
   const isFromDeepLinking = useIncomingLinks(isWide);
 
   return (
@@ -115,7 +140,11 @@ function Container() {
       onStateChange={reportRouteChange}
       onUnhandledAction={(action) => handleUnknownAction(action, !isWide)}
     >
-      <RootStack isFromDeepLinking={isFromDeepLinking} />
+      {mustChooseCountry ? (
+        <LandingPageScreen />
+      ) : (
+        <RootStack isFromDeepLinking={isFromDeepLinking} />
+      )}
       {isWeb() && <PageTitle />}
     </NavigationContainer>
   );

@@ -4,23 +4,23 @@ import type { RootState } from '#/App/rootReducer';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { getScreenTitle } from '#/K3VBaseModule/Navigation/getScreenTitle';
 import { navigationRef } from '#/K3VBaseModule/Navigation/NavigationService';
+import { selectStoreType } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { browserPage } from '#/platform/browserPage';
 
-const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+type Params = Readonly<Record<string, unknown>>;
 
-/** Keeps the title of the web page in step with the screen in front, inside the tabs too. */
-export function PageTitle() {
-  const texts = useTexts();
-  const appName = useSelector((state: RootState) => state.appState.appName);
-  const [routeName, setRouteName] = useState('');
-  const [ownTitle, setOwnTitle] = useState('');
-
+/** The route in front, inside the tabs too, and the title that its screen has set. */
+function useFrontRoute() {
+  const [front, setFront] = useState({ name: '', params: {} as Params, title: '' });
   useEffect(() => {
     const read = () => {
-      const options: { title?: unknown; headerTitle?: unknown } =
-        navigationRef.getCurrentOptions() ?? {};
-      setRouteName(navigationRef.getCurrentRoute()?.name ?? '');
-      setOwnTitle(textOf(options.title) || textOf(options.headerTitle));
+      const { name = '', params = {} } = navigationRef.getCurrentRoute() ?? {};
+      const options: { title?: unknown } = navigationRef.getCurrentOptions() ?? {};
+      const title = typeof options.title === 'string' ? options.title : '';
+      setFront({ name, params: params as Params, title });
     };
     read();
     const stops = [
@@ -31,10 +31,42 @@ export function PageTitle() {
       for (const stop of stops) stop();
     };
   }, []);
+  return front;
+}
 
-  const title = ownTitle || getScreenTitle(routeName, texts);
+/** Keeps the title of the web page in step with the screen in front. */
+export function PageTitle() {
+  const { name, params, title } = useFrontRoute();
+  const screenTitle = getScreenTitle(name, useTexts());
+  const isWide = isLandscapeMode(useScreenModes());
+  const appName = useSelector(({ appState }: RootState) => appState.appName);
+  const takeaway = useSelector(({ appState }: RootState) =>
+    isCustomerApp() ? appState.storeConfigResponse : null,
+  );
+  const storeType = useSelector(selectStoreType);
+  const brandName = useSelector(
+    ({ brandHomeState }: RootState) => brandHomeState.selectedBrandDetails?.brand?.name ?? '',
+  );
+
   useEffect(() => {
-    browserPage.setTitle([title, appName].filter(Boolean).join(' | '));
-  }, [title, appName]);
+    if (title) {
+      browserPage.setTitle(title);
+      return;
+    }
+    let isCurrent = true;
+    // The texts for search engines are no part of the first download.
+    import('#/Web/Seo/documentTitle').then(
+      ({ documentTitle }) => {
+        const inputs = { routeName: name, params, screenTitle, appName, isWide, takeaway };
+        const text = documentTitle({ ...inputs, storeType, brandName });
+        // Until the site's name is known, the page keeps the title that it came with.
+        if (isCurrent && text) browserPage.setTitle(text);
+      },
+      () => {},
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [title, name, params, screenTitle, appName, isWide, takeaway, storeType, brandName]);
   return null;
 }

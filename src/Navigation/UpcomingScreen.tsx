@@ -2,12 +2,14 @@ import { Pressable, Text, View } from 'react-native';
 import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
-import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { isOverlay, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 
 const HOME = SCREEN_OPTIONS.HOME.route_name;
 const START: readonly string[] = [HOME, SCREEN_OPTIONS.HOME_SCREEN.route_name];
@@ -18,9 +20,10 @@ export function UpcomingScreen({ title, navigation, route }: ScreenProps & { tit
   const colors = useColors();
   const texts = useTexts();
   const canGoBack = navigation.canGoBack();
+  const isOver = isLandscapeMode(useScreenModes()) && isOverlay(route.name);
   const isStart = !canGoBack && START.includes(route.name);
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, isOver && styles.dimmed]}>
       <View style={styles.card}>
         <View style={styles.badge}>
           <K3VIcon name={FONT_ICON.FOOD_MENU} size={32} color={colors.primaryColor} />
@@ -45,6 +48,7 @@ export function UpcomingScreen({ title, navigation, route }: ScreenProps & { tit
 
 const useStyles = makeStyles((colors) => ({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  dimmed: { backgroundColor: colors.mapOverlay },
   card: {
     width: '100%',
     maxWidth: 420,

@@ -1,4 +1,3 @@
-import type { redirectTarget } from './redirectAction';
 import { buildOf } from './testing/buildOf';
 
 const TABS = 'takeaway_list_screen';
@@ -12,18 +11,14 @@ describe('a call whose route the root stack lacks', () => {
     ['YUMVIA', 'web', 'home', false, { name: 'home_screen' }],
     ['CUSTOMER', 'android', 'total_savings', true, undefined],
   ] as const)('in %s on %s: %s, tabs %s', (flavour, word, name, hasTabs, target) => {
-    const { routesFor } = buildOf(flavour, word);
-    const module: { redirectTarget: typeof redirectTarget } = require('./redirectAction');
-    expect(module.redirectTarget({ name }, routesFor({ isWide: !hasTabs }), hasTabs)).toEqual(
-      target,
-    );
+    const { redirectTarget, routesFor } = buildOf(flavour, word);
+    expect(redirectTarget({ name }, routesFor({ isWide: !hasTabs }), hasTabs)).toEqual(target);
   });
 
   it('reaches the menu tab with its parameters', () => {
-    const { routesFor } = buildOf('CUSTOMER', 'android');
-    const module: { redirectTarget: typeof redirectTarget } = require('./redirectAction');
+    const { redirectTarget, routesFor } = buildOf('CUSTOMER', 'android');
     const params = { isFromReOrder: true };
-    expect(module.redirectTarget({ name: 'menu_screen', params }, routesFor({}), true)).toEqual({
+    expect(redirectTarget({ name: 'menu_screen', params }, routesFor({}), true)).toEqual({
       name: TABS,
       params: { screen: 'menu_screen', params },
     });

@@ -37,6 +37,9 @@ const TABLE = {
   /** JSON: addresses, accounts and keys of this deployment in place of the built-in ones (`settings.ts`). */
   SETTINGS: { text: process.env.EXPO_PUBLIC_SETTINGS },
 
+  /** What the page shows: the app, or each component of its UI kit. */
+  ROOT: { text: process.env.EXPO_PUBLIC_ROOT ?? 'app', allowed: ['app', 'gallery'] },
+
   /** Only on a local run: where the local back end answers, as "http://HOST:PORT". */
   LOCAL_SERVICE: { text: process.env.EXPO_PUBLIC_LOCAL_SERVICE },
   /** Only on a local run: the web host that a page on "localhost" stands for. */

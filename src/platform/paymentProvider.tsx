@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { record } from '../recorder';
+import { record } from './recorder';
 
 interface PaymentProviderProps {
   readonly publishableKey?: string;

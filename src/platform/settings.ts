@@ -7,6 +7,7 @@ const GROUPS = [
   'countryHosts',
   'fileStore',
   'links',
+  'paymentGateways',
   'serviceHosts',
   'staticFiles',
   'webHosts',

@@ -11,6 +11,9 @@ interface Launch {
   readonly now?: () => number;
 }
 
+/** Less than a test may take, so that the message tells what was waited for. */
+const PATIENCE_MS = 20_000;
+
 /** What outlives the app on its device. */
 const STORAGES = ['#/platform/storage', '#/platform/mmkvStorage', '#/platform/secrets'] as const;
 
@@ -34,11 +37,12 @@ function launch(service: ReturnType<typeof createService>, keys: Partial<BuildKe
     service,
     /** Waits until the state holds what is asked for, and answers it. */
     async until<Value>(read: (state: RootState) => Value) {
-      for (;;) {
+      for (const start = performance.now(); performance.now() - start < PATIENCE_MS; ) {
         const value = read(store.getState());
         if (value) return value;
         await new Promise((done) => setTimeout(done, 2));
       }
+      throw new Error(`Never came true: ${read}`);
     },
     /** The next launch on the same device. */
     async restart() {

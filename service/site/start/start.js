@@ -18,7 +18,6 @@ function open(part) {
 }
 
 function show() {
-  document.documentElement.style.colorScheme = view.theme.value;
   open('phone');
   open('site');
 }
@@ -75,6 +74,7 @@ faults.addEventListener('change', () => {
   askService({ method: 'POST', headers: { 'content-type': 'application/json' }, body });
 });
 
+document.querySelector('[data-gallery]').href = `//gallery.${location.host}/`;
 show();
 fit();
 addEventListener('resize', fit);

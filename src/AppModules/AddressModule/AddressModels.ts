@@ -93,3 +93,18 @@ export interface AddressState {
   readonly reverseLookupAddressData: AddressRecord | null | undefined;
   readonly screenName?: null;
 }
+
+/** What a search for places starts from. */
+export interface PlaceSearch {
+  readonly text?: string;
+  /** Ties the search to the lookup that follows it. */
+  readonly sessiontoken?: string | null;
+  readonly coordinates?: { readonly latitude: LooseNumber; readonly longitude: LooseNumber };
+  readonly storeId?: LooseNumber;
+  readonly auto_search_type?: string;
+  readonly deviceId?: string | null;
+}
+
+export interface PlacesAnswer extends ServerRecord {
+  readonly data?: readonly { readonly place_id?: string; readonly description?: string }[];
+}

@@ -19,10 +19,7 @@ type AuthAction =
       { payload: unknown }
     >
   | Act<
-      | Type['UPDATE_CONSENT_SUCCESS']
-      | Type['RESET_EMAIL_SUCCESS']
-      | Type['RESEND_EMAIL_SUCCESS']
-      | Type['IS_AUTHENTICATED'],
+      Type['RESET_EMAIL_SUCCESS'] | Type['RESEND_EMAIL_SUCCESS'] | Type['IS_AUTHENTICATED'],
       { payload: boolean }
     >
   | Act<
@@ -30,6 +27,7 @@ type AuthAction =
       { payload: ServerRecord | null }
     >
   | Act<Type['CONSENT_ID'], { payload: LooseNumber | null }>
+  | Act<Type['UPDATE_CONSENT_SUCCESS'], { payload: boolean | null }>
   | Act<Type['REGISTER_ERROR'], { registerError: boolean }>
   | Act<Type['ACCOUNT_VERIFIED'], { payload: AccountVerified | null }>
   | Act<Type['POST_EMAIL_LOOKUP_RESPONSE'], { payload: boolean | null }>

@@ -10,4 +10,8 @@ export function* AuthSaga() {
     AUTH_TYPE.IN_VALIDATE_ACCESS_TOKEN,
     late(() => import('./Workers/inValidatedAccessToken')),
   );
+  yield* takeLeading(
+    AUTH_TYPE.UPDATE_NOTIFICATION_CONSENT,
+    late(() => import('./Workers/makeUpdateNotificationConsentCall')),
+  );
 }

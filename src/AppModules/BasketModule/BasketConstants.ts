@@ -8,3 +8,6 @@ export const ADD_BUTTON_VIEW_ID = {
   COUNT_TEXT: 'CountText',
   REMOVE_BUTTON: 'RemoveButton',
 } as const;
+
+/** How an order that is paid by link shows: as the link's own page, or in the app. */
+export const PBL_VIEW_TYPE = { WEB: 'web', NATIVE: 'native' } as const;

@@ -1,4 +1,4 @@
-import type { CheckAndHandle404, ShortUrlLookup } from './LandingModels';
+import type { CheckAndHandle404, ListedCountry, ShortUrlLookup } from './LandingModels';
 
 export const LANDING_TYPE = {
   GET_COUNTRY_LIST: 'get_country_list',
@@ -7,6 +7,8 @@ export const LANDING_TYPE = {
   SHORT_URL_RESPONSE: 'short_url_response',
   CHECK_AND_HANDLE_404: 'check_and_handle_404',
   UPDATE_SHOW_404_IMAGE: 'update_show_404_image',
+  CHOOSE_COUNTRY: 'choose_country',
+  SWITCHING_COUNTRY: 'switching_country',
 } as const;
 
 export const getCountryListAction = () => ({ type: LANDING_TYPE.GET_COUNTRY_LIST });
@@ -19,4 +21,16 @@ export const shortUrlAction = (payload: ShortUrlLookup) => ({
 export const checkAndHandle404Action = (payload: CheckAndHandle404) => ({
   type: LANDING_TYPE.CHECK_AND_HANDLE_404,
   payload,
+});
+
+/** The user wants to see another country's takeaways. */
+export const chooseCountryAction = (country: ListedCountry) => ({
+  type: LANDING_TYPE.CHOOSE_COUNTRY,
+  country,
+});
+
+/** With an id while the app changes to that country, with null afterwards. */
+export const switchingCountryAction = (countryId: number | null) => ({
+  type: LANDING_TYPE.SWITCHING_COUNTRY,
+  countryId,
 });

@@ -24,9 +24,26 @@ export interface ShortUrlLookup extends CheckAndHandle404 {
   readonly store_id?: LooseNumber;
 }
 
+export interface ShortUrlAnswer extends ServerRecord {
+  readonly outcome?: string;
+  /** The long address. */
+  readonly url?: string;
+  readonly short_url_id?: LooseNumber;
+}
+
+export interface ShortUrlConversion {
+  readonly order_id: LooseNumber;
+  readonly customer_id?: LooseNumber | null;
+  readonly order_value?: LooseNumber | null;
+  readonly customer_address?: string;
+  readonly conversion: true;
+}
+
 export interface LandingState {
   /** An empty list before any countries have arrived. */
   readonly countryList: CountryList | readonly [];
   readonly showShortUrl: boolean | null;
   readonly canShow404Image: boolean;
+  /** The country that the app is changing to. */
+  readonly switchingCountryId: number | null;
 }

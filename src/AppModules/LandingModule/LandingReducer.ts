@@ -1,3 +1,4 @@
+import { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
 import type { Act } from '#/K3VBaseModule/Store/actionTypes';
 import { LANDING_TYPE } from './LandingActions';
 import type { CountryList, LandingState } from './LandingModels';
@@ -5,9 +6,16 @@ import type { CountryList, LandingState } from './LandingModels';
 type LandingAction =
   | Act<typeof LANDING_TYPE.GET_COUNTRY_LIST_SUCCESS, { payload: CountryList }>
   | Act<typeof LANDING_TYPE.SHORT_URL_RESPONSE, { showShortUrl: boolean }>
-  | Act<typeof LANDING_TYPE.UPDATE_SHOW_404_IMAGE, { payload: boolean }>;
+  | Act<typeof LANDING_TYPE.UPDATE_SHOW_404_IMAGE, { payload: boolean }>
+  | Act<typeof APP_ACTION_TYPE.APP_INITIAL_SETUP_ACTION>
+  | Act<typeof LANDING_TYPE.SWITCHING_COUNTRY, { countryId: number | null }>;
 
-const initialState: LandingState = { countryList: [], showShortUrl: null, canShow404Image: false };
+const initialState: LandingState = {
+  countryList: [],
+  showShortUrl: null,
+  canShow404Image: false,
+  switchingCountryId: null,
+};
 
 export function landingReducer(state = initialState, action: LandingAction): LandingState {
   switch (action.type) {
@@ -17,6 +25,11 @@ export function landingReducer(state = initialState, action: LandingAction): Lan
       return { ...state, showShortUrl: action.showShortUrl };
     case LANDING_TYPE.UPDATE_SHOW_404_IMAGE:
       return { ...state, canShow404Image: action.payload, showShortUrl: false };
+    case LANDING_TYPE.SWITCHING_COUNTRY:
+      return { ...state, switchingCountryId: action.countryId };
+    case APP_ACTION_TYPE.APP_INITIAL_SETUP_ACTION:
+      // A change that the last run didn't end is over.
+      return { ...state, switchingCountryId: null };
     default:
       return state;
   }

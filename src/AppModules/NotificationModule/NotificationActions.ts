@@ -3,7 +3,9 @@ import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
 export const NOTIFICATION_TYPE = {
   GET_NOTIFICATION: 'get_notification',
   GET_NOTIFICATION_SUCCESS: 'get_notification_success',
+  /** The service doesn't know the device. */
   GET_NOTIFICATION_FAILURE: 'get_notification_failure',
+  NOTIFICATIONS_NOT_LOADED: 'notifications_not_loaded',
   DELETE_NOTIFICATION: 'delete_notification',
   DELETE_ALL_NOTIFICATION: 'delete_all_notification',
   DELETE_ALL_NOTIFICATION_SUCCESS: 'delete_all_notification_success',

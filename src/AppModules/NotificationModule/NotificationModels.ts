@@ -1,4 +1,6 @@
 import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+import type { LoadState } from '#/K3VBaseModule/Constants/Constants';
+import type { MarketingMessage } from '#/platform/marketingInbox';
 
 export interface InboxNotification {
   readonly id: LooseNumber;
@@ -11,7 +13,7 @@ export interface InboxNotification {
   /** "BRAZE" marks a row of the marketing inbox. */
   readonly status?: string;
   /** The marketing service's own message, needed to delete it there. */
-  readonly moengageData?: unknown;
+  readonly moengageData?: MarketingMessage;
 }
 
 export interface NotificationLogPage {
@@ -27,4 +29,6 @@ export interface NotificationState {
   readonly totalPage: number;
   /** The newest marketing campaign that the inbox already holds. */
   readonly moeNotificationId: string;
+  /** How the last request for a page went. */
+  readonly loadState: LoadState;
 }

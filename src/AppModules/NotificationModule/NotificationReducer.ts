@@ -1,5 +1,10 @@
+import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import type { Act } from '#/K3VBaseModule/Store/actionTypes';
-import { type deleteNotificationAction, NOTIFICATION_TYPE } from './NotificationActions';
+import {
+  type deleteNotificationAction,
+  type getNotificationsAction,
+  NOTIFICATION_TYPE,
+} from './NotificationActions';
 import type {
   InboxNotification,
   NotificationLogPage,
@@ -8,10 +13,12 @@ import type {
 
 type NotificationAction =
   | ReturnType<typeof deleteNotificationAction>
+  | ReturnType<typeof getNotificationsAction>
   | Act<typeof NOTIFICATION_TYPE.GET_NOTIFICATION_SUCCESS, { payload: NotificationLogPage }>
   | Act<
       | typeof NOTIFICATION_TYPE.GET_NOTIFICATION_FAILURE
       | typeof NOTIFICATION_TYPE.DELETE_ALL_NOTIFICATION_SUCCESS
+      | typeof NOTIFICATION_TYPE.NOTIFICATIONS_NOT_LOADED
     >
   | Act<typeof NOTIFICATION_TYPE.UPDATE_LATEST_CAMPAIGN_ID, { id: string }>;
 
@@ -22,6 +29,7 @@ const initialState: NotificationState = {
   currentPage: 1,
   totalPage: 0,
   moeNotificationId: '',
+  loadState: UI_STATE_TYPES.INITIAL,
 };
 
 /** The first page starts the list over; further ones extend it. */
@@ -41,6 +49,10 @@ export function notificationReducer(
   action: NotificationAction,
 ): NotificationState {
   switch (action.type) {
+    case NOTIFICATION_TYPE.GET_NOTIFICATION:
+      return { ...state, loadState: UI_STATE_TYPES.LOADING };
+    case NOTIFICATION_TYPE.NOTIFICATIONS_NOT_LOADED:
+      return { ...state, loadState: UI_STATE_TYPES.FAILURE };
     case NOTIFICATION_TYPE.GET_NOTIFICATION_SUCCESS: {
       const { data, current_page, last_page } = action.payload;
       return {
@@ -48,11 +60,18 @@ export function notificationReducer(
         notificationsList: getNotificationList(state.notificationsList, data, current_page),
         currentPage: current_page,
         totalPage: last_page,
+        loadState: UI_STATE_TYPES.SUCCESS,
       };
     }
     case NOTIFICATION_TYPE.GET_NOTIFICATION_FAILURE:
     case NOTIFICATION_TYPE.DELETE_ALL_NOTIFICATION_SUCCESS:
-      return { ...state, notificationsList: [], currentPage: 1, totalPage: 0 };
+      return {
+        ...state,
+        notificationsList: [],
+        currentPage: 1,
+        totalPage: 0,
+        loadState: UI_STATE_TYPES.SUCCESS,
+      };
     case NOTIFICATION_TYPE.DELETE_NOTIFICATION:
       return {
         ...state,

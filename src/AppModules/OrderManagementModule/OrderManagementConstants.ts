@@ -16,3 +16,19 @@ export const ORDER_TYPE = {
 export const ORDER_TYPE_STATUS = { OPEN: 'open', CLOSED: 'closed' } as const;
 
 export const TOGGLE_STATUS = { ENABLED: 'ENABLED', DISABLED: 'DISABLED' } as const;
+
+/** How far an order is, in the order in which it moves on. */
+export const ORDER_STATUS = {
+  PENDING: '0',
+  PLACED: '1',
+  ACCEPTED: '2',
+  COOKING: '2.5',
+  SENT: '3',
+  DELIVERED: '3.5',
+  HIDDEN: '4',
+  CANCEL_ORDER: '4.1',
+  MANAGER_DELETED: '4.5',
+  DELETED: '5',
+  NOT_USED: '6',
+  CARD_PROCESSING: 11,
+} as const;

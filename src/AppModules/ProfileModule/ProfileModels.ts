@@ -52,7 +52,7 @@ export interface ProfileState {
   readonly otpLength: number;
   readonly verifyOtpErrorMsg: string | null;
   readonly otpLimitExceeded: boolean;
-  readonly otpReceivedDateTime: unknown;
+  readonly otpReceivedDateTime: string | number | null;
   readonly isDuplicatePhone: boolean;
   readonly showOTPConfirmModel: boolean;
   readonly savedCardDetails: readonly SavedCard[];

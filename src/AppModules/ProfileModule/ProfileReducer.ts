@@ -46,7 +46,7 @@ type ProfileAction =
     >
   | Act<
       Type['SHOW_HIDE_VERIFY_OTP'],
-      { payload: boolean; isUpdateProfile?: boolean; otpReceivedDateTime?: unknown }
+      { payload: boolean; isUpdateProfile?: boolean; otpReceivedDateTime?: string | number | null }
     >
   | Act<Type['OTP_LENGTH'], { payload: number }>
   | Act<Type['VERIFY_OTP_ERROR_MSG'], { payload: string | null }>

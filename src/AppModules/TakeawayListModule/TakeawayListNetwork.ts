@@ -1,4 +1,5 @@
 import { getBaseURLWithoutSlash } from '#/K3VBaseModule/Config/Configuration';
+import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
 import {
   BASE_API_CONFIG,
   BASE_PRODUCT_CONFIG,
@@ -7,6 +8,11 @@ import {
 import type { ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
 import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type { EnvConfigRecord } from '#/K3VBaseModule/Startup/EnvConfigReducer';
+
+interface TrackingAnswer extends ServerRecord {
+  readonly outcome?: string;
+  readonly id?: LooseNumber;
+}
 
 const { applicationName } = BASE_API_CONFIG;
 const { OPEN_API_TOKEN } = BASE_PRODUCT_CONFIG;
@@ -22,5 +28,12 @@ export const FilterTakeawayNetwork = {
     url: `${getBaseURLWithoutSlash(config)}/lang/yumvia/best_match_weightage_united_kingdom.json?api_token=${OPEN_API_TOKEN}&app_name=${applicationName}`,
     isAccessTokenRequired: false,
     excludeStoreId: true,
+  }),
+
+  /** Counts how a visitor came to a takeaway. */
+  makeLiveTrackingCall: (body: ServerRecord): ApiRequest<TrackingAnswer> => ({
+    method: NETWORK_METHOD.POST,
+    url: `/list_takeaway_tracking?api_token=${OPEN_API_TOKEN}&app_name=${applicationName}`,
+    data: { ...body },
   }),
 };

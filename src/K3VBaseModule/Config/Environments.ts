@@ -17,6 +17,11 @@ export const WEB_HOST = settings('webHosts', {
   MUNCHARA_QA: 'qa-munchara.test',
   TARNBY_LIVE: 'tarnby.test',
   TARNBY_QA: 'qa-tarnby.test',
+  PAY_LIVE: 'pay.yumvia.test',
+  PAY_SIT: 'sit-pay.yumvia.test',
+  /** Universal links of the attribution service. */
+  UNILINK: 'yumvia.unilink.test',
+  FOR_BUSINESS: 'business.yumvia.test',
   /** Second-level labels of the ".com" domains on which test sites run. */
   TEST_DOMAINS: ['yumvia-sit', 'yumvia-dev', 'yumvia-qa'] as readonly string[],
   /** What the first label of the product's own sites contains. */

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import {
   Animated,
   Easing,
@@ -11,8 +11,8 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FONT_FAMILY, type MessageIcon } from '#/K3VBaseModule/Constants/Constants';
-import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
+import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { currentPalette } from '#/K3VBaseModule/UI/Theme/Colors';
 import { announce } from '#/platform/announce';
 import { nativeDriver } from '#/platform/nativeDriver';
@@ -70,13 +70,12 @@ function FlashMessage({ banner, onGone }: { banner: Banner; onGone: () => void }
     });
   const leave = () => moveTo(ABOVE, LEAVE_MS).start(({ finished }) => finished && onGone());
 
-  // One message, one life: the host gives each its own key.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
-  useEffect(() => {
+  const live = useEffectEvent(() => {
     moveTo(0, ENTER_MS).start();
     const timer = setTimeout(leave, ENTER_MS + banner.duration);
     return () => clearTimeout(timer);
-  }, []);
+  });
+  useEffect(() => live(), []);
 
   const movedBy = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.pageY - grabbedAt.current;
   return (
@@ -86,7 +85,9 @@ function FlashMessage({ banner, onGone }: { banner: Banner; onGone: () => void }
         grabbedAt.current = nativeEvent.pageY;
       }}
       onResponderMove={(event) => offset.setValue(Math.min(0, movedBy(event)))}
-      onResponderRelease={(event) => (movedBy(event) > HELD ? moveTo(0, LEAVE_MS).start() : leave())}
+      onResponderRelease={(event) =>
+        movedBy(event) > HELD ? moveTo(0, LEAVE_MS).start() : leave()
+      }
       style={[
         flashMessageStyle,
         banner.style,
@@ -117,12 +118,16 @@ export function FlashMessageHost({ ref }: { ref?: Ref<BannerHost> }) {
   const { top } = useSafeAreaInsets();
   const [shown, setShown] = useState<{ readonly banner: Banner; readonly count: number }>();
 
-  useImperativeHandle(ref, () => ({
-    showMessage(banner) {
-      setShown((before) => ({ banner, count: (before?.count ?? 0) + 1 }));
-      announce([banner.message, banner.description].filter(Boolean).join('. '));
-    },
-  }), []);
+  useImperativeHandle(
+    ref,
+    () => ({
+      showMessage(banner) {
+        setShown((before) => ({ banner, count: (before?.count ?? 0) + 1 }));
+        announce([banner.message, banner.description].filter(Boolean).join('. '));
+      },
+    }),
+    [],
+  );
 
   if (!shown) return null;
   const { banner, count } = shown;

@@ -23,9 +23,9 @@ export interface BannerHost {
   showMessage(banner: Banner): void;
 }
 
-let globalHost: BannerHost | undefined;
+let globalHost: BannerHost | null = null;
 
-export function setGlobalBannerHost(host: BannerHost | undefined) {
+export function setGlobalBannerHost(host: BannerHost | null) {
   globalHost = host;
 }
 

@@ -16,6 +16,7 @@ import {
   customerItemScreen,
   type ScreenPaths,
 } from './Linking/ScreenPaths';
+import { withoutAddresses } from './Linking/withoutAddresses';
 import { SCREEN_OPTIONS } from './RouteTable';
 
 export type CountryId = number | string | null | undefined;
@@ -103,6 +104,12 @@ const completeConfig = (paths: ScreenPaths): LinkingConfig => ({
   } as LinkingConfig['screens'],
 });
 
+/** Links of other senders have an underscore there. */
+const OTHER_SPELLING = [
+  /^\/?report-missing-item_screen(?=\/)/,
+  '/report-missing-item-screen',
+] as const;
+
 function linkingOf(paths: ScreenPaths) {
   const ownNames: readonly string[] = ownNameRoutes(paths);
   return {
@@ -112,9 +119,10 @@ function linkingOf(paths: ScreenPaths) {
     subscribe: () => () => {},
     config: completeConfig(paths),
     getPathFromState: getCustomPathFromState,
-    getStateFromPath(path: string, config: LinkingConfig | undefined) {
+    getStateFromPath(address: string, config: LinkingConfig | undefined) {
       // A phone app without a link starts on the screen that its state asks for.
-      if (!isWeb() && path === '/') return undefined;
+      if (!isWeb() && address === '/') return undefined;
+      const path = withoutAddresses(address).replace(...OTHER_SPELLING);
       const state = getStateFromPath(path, config);
       const name = state && findFocusedRoute(state)?.name;
       // The app never writes parameters into such an address, so these are somebody else's.
@@ -138,9 +146,8 @@ export const tabletConfig = (...inputs: TabletInputs) => completeConfig(tabletPa
 
 /** Path and query of a link. */
 export function removeHostFromUrl(link: string): string {
-  const start = link.indexOf('://');
-  if (start < 0) return link;
-  const rest = link.slice(start + 3);
-  const slash = rest.indexOf('/');
-  return slash < 0 ? '/' : rest.slice(slash);
+  const [start] = /^[^/?#]*:\/\/[^/?#]*/.exec(link) ?? [];
+  if (start === undefined) return link;
+  const rest = link.slice(start.length);
+  return rest.startsWith('/') ? rest : `/${rest}`;
 }

@@ -47,6 +47,8 @@ export function dispatch(action: ActionSource) {
   if (navigationRef.isReady()) navigationRef.dispatch(action);
 }
 
+const rootRoutes = () => (navigationRef.isReady() && navigationRef.getRootState()?.routes) || [];
+
 /** Goes to the route where it is already open, else opens it on top. */
 export function navigate(routeName: string, params?: Params) {
   dispatch(CommonActions.navigate(routeName, params ?? undefined, { pop: true }));
@@ -110,13 +112,19 @@ export function handleBack(
   handleReplace(fallbackRoute, fallbackParams);
 }
 
+/** A page opened from a link doesn't stay below the screen that its back button leads to. */
+function leaveFor(routeName: string) {
+  if (rootRoutes().length > 1) handleNavigation(routeName);
+  else handleReplace(routeName);
+}
+
 /** Always true, so that a hardware back handler which calls it keeps the app open. */
 export function handleSafeGoBack(
   screen?: ScreenHandle | null,
   fallbackRoute?: string | null,
 ): true {
   if (screen?.canGoBack()) screen.goBack();
-  else if (isCustomerApp()) handleNavigation(fallbackRoute ?? homeRoute());
+  else if (isCustomerApp()) leaveFor(fallbackRoute ?? homeRoute());
   else if (takeawayListOf().length > 0)
     handleReplace(SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name);
   else if (isWeb()) browserPage.goBack();
@@ -138,7 +146,7 @@ export function setBackActionAsMenuScreen(
   const ownStoreId = route?.params?.storeId;
   const storeID = isValidString(ownStoreId) ? ownStoreId : storeId;
   if (isCustomerApp()) {
-    handleNavigation(homeRoute());
+    leaveFor(homeRoute());
   } else if (storeID === null || storeID === undefined) {
     handleSafeGoBack();
   } else {
@@ -149,8 +157,6 @@ export function setBackActionAsMenuScreen(
     navigateReset(1, [below, { name: menu, params: { storeID, ...route?.params } }]);
   }
 }
-
-const rootRoutes = () => (navigationRef.isReady() && navigationRef.getRootState()?.routes) || [];
 
 export const checkIfScreenInStack = (routeName: string) =>
   rootRoutes().some(({ name }) => name === routeName);

@@ -1,3 +1,4 @@
+import { WEB_HOST } from '#/K3VBaseModule/Config/Environments';
 import { SCREEN_OPTIONS } from './RouteTable';
 
 /** The words by which the parts of an incoming address are recognised. */
@@ -17,8 +18,8 @@ export const ROUTER_LIST_IDENTIFIER = {
   YV_REFERRAL: 'referral',
   YV_ALLERGY: 'allergy',
   PAY_BY_LINK: 'paybylink',
-  PAY_YUMVIA_COM: 'pay.yumvia.test',
-  SIT_PAY_YUMVIA_COM: 'sit-pay.yumvia.test',
+  PAY_YUMVIA_COM: WEB_HOST.PAY_LIVE,
+  SIT_PAY_YUMVIA_COM: WEB_HOST.PAY_SIT,
   YV_NOTIFICATION: 'notification',
   YV_SIGN_UP: 'sign_up',
   CA_CONTACT_US: 'contact-us',
@@ -129,7 +130,7 @@ export const redirectURL = {
   CUSTOMER_CUSTOME_SCREEN: '/customercustomscreen',
 } as const;
 
-const BUSINESS_SITE = 'https://business.yumvia.test';
+const BUSINESS_SITE = `https://${WEB_HOST.FOR_BUSINESS}`;
 
 /** The web path that leads to the partner sign-up page, and that page by country. */
 export const becomePartnerUrl: {
@@ -147,7 +148,7 @@ export const becomePartnerUrl: {
 export const SHORT_URL_LENGTH_WITH_SLASH = 5;
 
 /** Host of the universal links of the attribution service. */
-export const TRACKIER_UNILINK = 'yumvia.unilink.test';
+export const TRACKIER_UNILINK = WEB_HOST.UNILINK;
 
 /** Older menu paths, which now live at `redirectURL.ORDER_NOW`. */
 export const isRedirectUrlCheck = (path: string) =>

@@ -63,6 +63,12 @@ export function errorWithoutAnswer({ message, code }: HttpFailure): ApiError {
   return { type: 'NETWORK_ERROR', message: text || WENT_WRONG, code };
 }
 
+export const unreadableAnswer = (): ApiError => ({
+  type: 'API_ERROR',
+  message: LOCALIZATION_STRINGS.WENT_WRONG,
+  code: 'ERR_BAD_RESPONSE',
+});
+
 function serverError(request: HttpRequest, response: HttpResponse, message: string): ApiError {
   const { error } = bodyOf(response);
   const { status, statusText, headers, data } = response;

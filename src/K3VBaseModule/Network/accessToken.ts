@@ -1,23 +1,20 @@
-import {
-  call,
-  cancelled,
-  delay,
-  put,
-  putResolve,
-  type SagaGenerator,
-  select,
-} from 'typed-redux-saga';
+import type { Task } from 'redux-saga';
+import { call, join, put, putResolve, type SagaGenerator, select, spawn } from 'typed-redux-saga';
+import type { RootState } from '#/App/rootReducer';
 import { AUTH_TYPE } from '#/AppModules/AuthModule/AuthActions';
 import { SEGMENT_STRINGS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logLogoutAnalytics } from '#/K3VBaseModule/Analytics/UserAttributes';
+import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { initiateNonUserErrMsg } from '#/K3VBaseModule/Messages/MessageActions';
-import { handleNavigation, navigationRef } from '#/K3VBaseModule/Navigation/NavigationService';
+import {
+  getCurrentPageFromNavigation,
+  handleNavigation,
+} from '#/K3VBaseModule/Navigation/NavigationService';
 import { routesToKeepAfterLogout } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { getuserProfileDetails } from '#/K3VBaseModule/Session/cookieSession';
 import { getJWTDeviceDetail } from '#/K3VBaseModule/Session/deviceRecord';
-import { extractSessionInfo } from '#/K3VBaseModule/Session/extractSessionInfo';
 import { SESSION_MANAGER_TYPES } from '#/K3VBaseModule/Session/SessionActions';
 import type { TokenAnswer } from '#/K3VBaseModule/Session/SessionModels';
 import { SessionManagerNetwork, type TokenResponse } from '#/K3VBaseModule/Session/SessionNetwork';
@@ -36,12 +33,6 @@ import { isBannedCustomer, isSessionFailed, SessionSkipError } from './ApiErrors
 import type { ApiRequest } from './NetworkModels';
 
 const SHORTEST_TOKEN = 10;
-const WAIT_STEP_MS = 50;
-const SUCCESS = 'success';
-
-let isRefreshing = false;
-/** An answer whose workflow was cancelled before the tokens were stored; the old ones are used up. */
-let pendingSession: { readonly answer: TokenAnswer; readonly replaces: unknown } | undefined;
 
 export function* checkIfPrivateAPICanBeExecuted({ isAuthRequired }: ApiRequest) {
   return isAuthRequired !== true || isValidString(yield* select(selectRefreshToken));
@@ -67,23 +58,7 @@ export function* skipSession(request: ApiRequest, step: string) {
   throw new SessionSkipError();
 }
 
-function* storeSession(payload: TokenAnswer) {
-  yield* putResolve({ type: SESSION_MANAGER_TYPES.SESSION_RESET_REFRESH_TOKEN_SUCCESS, payload });
-  return extractSessionInfo(payload);
-}
-
-function* takePendingSession() {
-  const pending = pendingSession;
-  pendingSession = undefined;
-  // Signed out meanwhile, or signed in as somebody else: these tokens are not for this session.
-  if (!pending || pending.replaces !== (yield* select(selectRefreshToken))) return undefined;
-  return (yield* storeSession(pending.answer)).access_token;
-}
-
 export function* getValidAccessTokenFromLocal(request: ApiRequest) {
-  const pending = yield* takePendingSession();
-  if (pending) return pending;
-
   let token: string | null | undefined = yield* select(selectUserAccessToken);
   if (isWeb() && !isValidString(token)) token = (yield* getuserProfileDetails())?.access_token;
   const expiresAt = yield* select(selectUserAccessTokenExpires);
@@ -93,60 +68,74 @@ export function* getValidAccessTokenFromLocal(request: ApiRequest) {
   return yield* skipSession(request, 'getValidAccessTokenFromLocal');
 }
 
+/** The token that is now in use, or what kept it from coming. */
+type Fetched = { readonly token?: string | null } | { readonly failure: unknown };
+let fetching: Task | undefined;
+
+function* fetchSession(): SagaGenerator<Fetched> {
+  try {
+    yield* putResolve({ type: SESSION_MANAGER_TYPES.UPDATE_REFRESH_TOKEN_STATUS, payload: true });
+    const isPrivate = isValidString(yield* select(selectRefreshToken));
+    return { token: yield* isPrivate ? fetchPrivateAccessToken() : fetchPublicAccessToken() };
+  } catch (failure) {
+    return { failure };
+  }
+}
+
 /** One fetch at a time: whoever comes second waits and uses what the first one got. */
 export function* getAccessTokenFromServer(request: ApiRequest): SagaGenerator<unknown> {
   if (!(yield* checkIfPrivateAPICanBeExecuted(request)))
     return yield* skipSession(request, 'getAccessTokenFromServer');
-  if (isRefreshing) {
-    while (isRefreshing) yield* delay(WAIT_STEP_MS);
+  if (fetching?.isRunning()) {
+    yield* join(fetching);
     return yield* getValidAccessTokenFromLocal(request);
   }
-  isRefreshing = true;
-  try {
-    yield* putResolve({ type: SESSION_MANAGER_TYPES.UPDATE_REFRESH_TOKEN_STATUS, payload: true });
-    const isPrivate = isValidString(yield* select(selectRefreshToken));
-    return yield* isPrivate ? fetchPrivateAccessToken() : fetchPublicAccessToken();
-  } finally {
-    isRefreshing = false;
-  }
+  // Detached: were it cancelled with its caller, the new tokens would be lost and the old ones are
+  // used up, which signs the user out.
+  const task = yield* spawn(fetchSession);
+  fetching = task;
+  const fetched = yield* join(task);
+  if ('failure' in fetched) throw fetched.failure;
+  return fetched.token;
 }
 
-function* handleRefusedToken(failure: unknown) {
-  if (isBannedCustomer(failure)) yield* clearSessionAndLogout(false);
-  else if (isSessionFailed(failure)) yield* clearSessionAndLogout(true);
+function tokensOf(answer: TokenResponse | undefined): TokenAnswer {
+  if (answer?.outcome !== Constants.SUCCESS || !isValidString(answer.data?.access_token))
+    throw answer;
+  return answer.data;
+}
+
+const selectSignedInWith = (state: RootState) => selectRefreshToken(state) || null;
+
+/** Whoever signed out or in while the answer was on its way keeps what he has now. */
+function* exchange(replaced: string | null, ask: () => Promise<TokenResponse>) {
+  try {
+    const payload = tokensOf(yield* call(ask));
+    const type = SESSION_MANAGER_TYPES.SESSION_RESET_REFRESH_TOKEN_SUCCESS;
+    if ((yield* select(selectSignedInWith)) === replaced) yield* putResolve({ type, payload });
+    return yield* select(selectUserAccessToken);
+  } catch (failure) {
+    if ((yield* select(selectSignedInWith)) === replaced) {
+      if (isBannedCustomer(failure)) yield* clearSessionAndLogout(false);
+      else if (isSessionFailed(failure)) yield* clearSessionAndLogout();
+    }
+    throw failure;
+  }
 }
 
 export function* fetchPrivateAccessToken() {
   const authorization = yield* select(getAccessTokenWithTokenType);
-  const refreshToken = yield* select(selectRefreshToken);
-  let answer: TokenResponse | undefined;
-  try {
-    answer = yield* call(
-      SessionManagerNetwork.resetRefreshToken,
-      refreshToken ?? '',
-      authorization ?? '',
-    );
-    if (answer?.outcome !== SUCCESS || !answer.data) throw answer;
-    // A sign-out while the answer was on its way must not be undone by it.
-    if ((yield* select(selectRefreshToken)) !== refreshToken) throw new SessionSkipError();
-    return yield* storeSession(answer.data);
-  } catch (failure) {
-    yield* handleRefusedToken(failure);
-    throw failure;
-  } finally {
-    if ((yield* cancelled()) && answer?.outcome === SUCCESS && answer.data)
-      pendingSession = { answer: answer.data, replaces: refreshToken };
-  }
+  const refreshToken = yield* select(selectSignedInWith);
+  return yield* exchange(refreshToken, () =>
+    SessionManagerNetwork.resetRefreshToken(refreshToken ?? '', authorization ?? ''),
+  );
 }
 
 export function* fetchPublicAccessToken() {
+  const device = getJWTDeviceDetail(yield* getDeviceUniqueId());
   try {
-    const device = getJWTDeviceDetail(yield* getDeviceUniqueId());
-    const answer = yield* call(SessionManagerNetwork.registerPublicSession, device);
-    if (answer?.outcome !== SUCCESS || !answer.data) throw answer;
-    return yield* storeSession(answer.data);
+    return yield* exchange(null, () => SessionManagerNetwork.registerPublicSession(device));
   } catch (failure) {
-    yield* handleRefusedToken(failure);
     if (isBannedCustomer(failure)) yield* put(initiateNonUserErrMsg(failure.message));
     throw failure;
   }
@@ -163,7 +152,7 @@ export function* clearSessionAndLogout(warn = true) {
   const message = LOCALIZATION_STRINGS.INVALID_SESSION_MSG;
   yield* put(initiateNonUserErrMsg({ message, priority: 'HIGH' }));
 
-  const route = navigationRef.getCurrentRoute()?.name;
+  const route = getCurrentPageFromNavigation();
   if (!route || !routesToKeepAfterLogout.includes(route)) {
     const { HOME_SCREEN, HOME } = SCREEN_OPTIONS;
     handleNavigation((isWeb() ? HOME_SCREEN : HOME).route_name);

@@ -7,6 +7,7 @@ import { YV_LOG_ERROR_CODE, YV_LOG_TYPE } from '#/K3VBaseModule/Logs/LogConstant
 import { makeYVLogApiCall } from '#/K3VBaseModule/Logs/makeYVLogApiCall';
 import { initiateNonUserErrMsg } from '#/K3VBaseModule/Messages/MessageActions';
 import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { selectUserAccessToken } from '#/K3VBaseModule/Session/SessionSelectors';
 import {
   errorOfRefusal,
   isBannedCustomer,
@@ -82,13 +83,17 @@ function* handleFailure(error: unknown, request: ApiRequest) {
 /** An expired session is renewed and the call sent once more; a refused one signs the user out. */
 export function* handleAPICall(request: ApiRequest, mayRetry: boolean): SagaGenerator<unknown> {
   try {
+    const sentWith = yield* select(selectUserAccessToken);
     const result = yield* sendRequest(request);
     if (!mayRetry || !includeCommonAccessToken(request) || !isSessionFailed(result)) return result;
+    // Several calls are often under way at once; only the first one refused has to act.
+    const held = yield* select(selectUserAccessToken);
+    const isStillHeld = held === sentWith;
     if (!isUnAuthorizedAccess(result)) {
-      yield* clearSessionAndLogout();
+      if (isStillHeld) yield* clearSessionAndLogout();
       return undefined;
     }
-    const session = yield* getAccessTokenFromServer(request);
+    const session = (!isStillHeld && held) || (yield* getAccessTokenFromServer(request));
     if (!session) return yield* skipSession(request, 'handleAPICall');
     return yield* handleAPICall(request, false);
   } catch (error) {

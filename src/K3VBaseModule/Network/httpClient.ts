@@ -4,7 +4,7 @@ import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
 import { getBaseURL, getConfiguration } from '#/K3VBaseModule/Config/Configuration';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { HttpFailure, type HttpRequest, sendHttp } from '#/platform/http';
-import { errorOfAnswer, errorWithoutAnswer, sessionRefusalOf } from './ApiErrors';
+import { errorOfAnswer, errorWithoutAnswer, sessionRefusalOf, unreadableAnswer } from './ApiErrors';
 import { BASE_API_CONFIG } from './NetworkConstants';
 import type { NetworkMethod, RequestConfig } from './NetworkModels';
 import { urlWithoutSecrets, withoutSecrets } from './redact';
@@ -28,6 +28,13 @@ function errorHandler(failure: unknown, request: HttpRequest) {
   throw errorOfAnswer(request, response, failure);
 }
 
+/** The API answers with records; a text is the page of something that stands in its way. */
+function readable(url: string, body: unknown) {
+  const isFile = /^https?:/i.test(url);
+  if (isFile || typeof body !== 'string' || body === '') return body;
+  throw unreadableAnswer();
+}
+
 /** The base address is read anew for each call: the configurator may have changed it. */
 async function send(
   method: NetworkMethod,
@@ -45,7 +52,7 @@ async function send(
     headers: { 'api-token': AppConfig.API_TOKEN, ...config.headers },
   };
   try {
-    return (await sendHttp(request)).data;
+    return readable(url, (await sendHttp(request)).data);
   } catch (failure) {
     return errorHandler(failure, request);
   }

@@ -13,7 +13,7 @@ import {
   getPassport,
   getStoreId,
 } from '#/K3VBaseModule/Config/Configuration';
-import { navigationRef } from '#/K3VBaseModule/Navigation/NavigationService';
+import { getCurrentPageFromNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import {
   selectLocale,
   selectRegion,
@@ -73,10 +73,9 @@ const addLocaleToRequest: HeaderStep = (request, state, headers) => {
 };
 
 const addLanguageToRequest: HeaderStep = (request, state, headers) => {
-  const chosen = selectLanguage(state);
-  const key = isValidString(chosen?.key) ? String(chosen?.key) : 'en';
-  const language = isValidString(headers.language) ? headers.language : chosen && key;
-  if (!excludeCommonLocale(request) || !isValidString(language)) return {};
+  if (!excludeCommonLocale(request)) return {};
+  const chosen = selectLanguage(state)?.key;
+  const language = [headers.language, chosen].find((key) => isValidString(key)) ?? 'en';
   if (isCustomerApp()) return { language };
   return isYumviaApp() ? { language: getYVLanguage(selectS3Response(state)) } : {};
 };
@@ -95,7 +94,7 @@ const addLogDataToRequest: HeaderStep = () => {
     ...(isValidString(CP_VERSION) ? { cp_version: CP_VERSION } : {}),
     platform_id,
     product_id,
-    path: isWeb() ? browserPage.address() : navigationRef.getCurrentRoute()?.name,
+    path: isWeb() ? browserPage.address() : getCurrentPageFromNavigation(),
   };
   return { deviceInfo: plainJson(deviceInfo) };
 };
@@ -148,10 +147,8 @@ function stepsFor(state: RootState): readonly HeaderStep[] {
 /** The request with all that the back end must know: takeaway, country, language, user, device. */
 export function* addToRequest(request: ApiRequest) {
   const state = yield* select((whole: RootState) => whole);
-  const headers = stepsFor(state).reduce<RequestHeaders>(
-    (made, step) => ({ ...made, ...step(request, state, made) }),
-    request.config?.headers ?? {},
-  );
+  let headers = request.config?.headers ?? {};
+  for (const step of stepsFor(state)) headers = { ...headers, ...step(request, state, headers) };
   const params = { ...request.config?.params, sid: state.appState.userSessionId };
   return { ...request, config: { ...request.config, headers, params } };
 }

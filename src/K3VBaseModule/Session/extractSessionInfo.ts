@@ -1,8 +1,9 @@
 import { DEFAULT_TOKEN_TYPE } from './SessionActions';
 import type { SessionInfo, TokenAnswer } from './SessionModels';
 
+/** A lifetime may come as text, which a plus would join. */
 const endOf = (lifetime: number | null | undefined) =>
-  lifetime == null ? 0 : Math.floor(Date.now() / 1000) + lifetime;
+  lifetime == null ? 0 : Math.floor(Date.now() / 1000) + Number(lifetime);
 
 /** Fills every field, so that a session without a refresh token doesn't keep the one before it. */
 export const extractSessionInfo = (answer: TokenAnswer): SessionInfo => ({

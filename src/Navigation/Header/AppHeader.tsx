@@ -8,6 +8,7 @@ import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectSkipLocationWithTemplate } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { setDynamicHeaderHeight } from '#/K3VBaseModule/Startup/StartupActions';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { theme } from '#/K3VBaseModule/UI/Theme/WebTokens';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
@@ -77,7 +78,7 @@ export function AppHeader(props: StackHeaderProps) {
   const styles = useHeaderStyles();
   const { top } = useSafeAreaInsets();
   const isWide = isLandscapeMode(useScreenModes());
-  const navColor = useSelector(({ appState }: RootState) => appState.cssTemplate?.navColor);
+  const { navbarBackgroundColor } = useColors();
   const height = getDefaultHeaderHeight(useSafeAreaFrame(), top);
   const { removeHeader, hideElevation, headerStyle } = props.options;
 
@@ -87,7 +88,6 @@ export function AppHeader(props: StackHeaderProps) {
   }, [height, dispatch]);
 
   if (removeHeader) return null;
-  const ownColor = isWide && isCustomerApp() && typeof navColor === 'string' ? navColor : undefined;
   return (
     <View
       id="app_header"
@@ -96,7 +96,8 @@ export function AppHeader(props: StackHeaderProps) {
         styles.container,
         !hideElevation && styles.elevationContainer,
         { height, paddingTop: top },
-        ownColor ? { backgroundColor: ownColor } : null,
+        // The menu's text has the colour that goes with it.
+        isWide && isCustomerApp() && { backgroundColor: navbarBackgroundColor },
         headerStyle,
       ]}
     >

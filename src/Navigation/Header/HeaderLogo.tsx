@@ -1,9 +1,11 @@
 import { Image, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
+import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
 import { getDefaultAppSignatureLogo } from '#/K3VBaseModule/Config/FeatureGates/LogoGetters';
 import { selectThemeEnabled } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { K3VLinkButton } from '#/K3VBaseModule/UI/CustomUI/K3VLinkButton/K3VLinkButton';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { reachable } from '#/platform/reachable';
@@ -24,11 +26,12 @@ function useLogoSource() {
 /** The brand, on the left of the header in wide layouts; leads back to the start. */
 export function HeaderLogo() {
   const styles = useHeaderStyles();
+  const { navbarMenuTextColor } = useColors();
   const source = useLogoSource();
   const { target, open } = useLogoLink();
   const appName = useSelector(({ appState }: RootState) => appState.appName);
   const takeawayName = useSelector(({ appState }: RootState) => appState.storeConfigResponse?.name);
-  const name = takeawayName ?? appName;
+  const name = (isCustomerApp() && takeawayName) || appName || AppConfig.APP_NAME;
   return (
     <K3VLinkButton
       screenName="header"
@@ -46,7 +49,9 @@ export function HeaderLogo() {
           style={styles.portalLogo}
         />
       ) : (
-        <Text style={styles.logoText}>{name}</Text>
+        <Text style={[styles.logoText, isCustomerApp() && { color: navbarMenuTextColor }]}>
+          {name}
+        </Text>
       )}
     </K3VLinkButton>
   );

@@ -10,7 +10,6 @@ import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { nonFormattedPostCode } from '#/K3VBaseModule/Utils/Postcodes';
-import { replaceWindowRoute } from '#/K3VBaseModule/Utils/WebPage';
 import { browserPage } from '#/platform/browserPage';
 import { useLocationParams } from './useLocationParams';
 import { useOpenTakeawayList } from './useOpenTakeawayList';
@@ -56,10 +55,7 @@ export function useLogoLink() {
     else if (place && !isCustomerApp()) openPlace();
     else if (ownSite && isWeb() && !isCustomerApp()) browserPage.load(ownSite);
     else if (isCustomerApp() && !isWeb()) handleNavigation(S.MENU_SCREEN.route_name);
-    else {
-      replaceWindowRoute();
-      handleNavigation(S.HOME_SCREEN.route_name);
-    }
+    else handleNavigation(S.HOME_SCREEN.route_name);
   }
   return { target: target(), open };
 }

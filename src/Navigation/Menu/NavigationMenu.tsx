@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
 import { isNewBadgeExpired } from '#/AppModules/Top10Module/newBadge';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { preloadRoute } from '#/K3VBaseModule/Navigation/preloadRoute';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { isLandingHome } from '#/K3VBaseModule/Navigation/WebPageFunctions';
 import { selectEnableMfeOnGiftCard } from '#/K3VBaseModule/Selectors/GiftCardSelectors';
@@ -82,6 +83,7 @@ export function NavigationMenu({ routeName }: { routeName: string }) {
             screenName={entry.routeName}
             id={entry.title}
             to={{ screen, params: isList ? (place ?? {}) : undefined }}
+            onPressIn={() => preloadRoute(screen)}
             action={() => open(target, isSelected)}
             isHoverEnable
             screenReaderOnly={entry.screenReaderOnly}

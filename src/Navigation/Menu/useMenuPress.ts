@@ -12,7 +12,6 @@ import { redirectRouteAction } from '#/K3VBaseModule/Startup/StartupActions';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { nonFormattedPostCode } from '#/K3VBaseModule/Utils/Postcodes';
-import { replaceWindowRoute } from '#/K3VBaseModule/Utils/WebPage';
 import { browserPage } from '#/platform/browserPage';
 import { useOpenTakeawayList } from '../Header/useOpenTakeawayList';
 import { loginRequiredScreens } from './loginRequiredScreens';
@@ -59,7 +58,6 @@ export function useMenuPress() {
       return;
     }
     handleNavigation(S.HOME_SCREEN.route_name);
-    replaceWindowRoute();
   }
 
   return (routeName: string, isSelected: boolean) => {

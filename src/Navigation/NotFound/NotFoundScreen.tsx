@@ -4,7 +4,7 @@ import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import { handleNavigation, handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
+import { handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
 import { becomePartnerUrl, isRedirectUrlCheck } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
@@ -16,7 +16,6 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
-import { replaceWindowRoute } from '#/K3VBaseModule/Utils/WebPage';
 import { browserPage } from '#/platform/browserPage';
 import { LoadingScreen } from '../LoadingScreen';
 import { useNotFoundLookup } from './useNotFoundLookup';
@@ -24,9 +23,9 @@ import { useNotFoundLookup } from './useNotFoundLookup';
 const SCREEN = 'NotFound';
 const HOME_SCREEN = SCREEN_OPTIONS.HOME_SCREEN.route_name;
 
+/** In place of this page, so that back doesn't return to the wrong address. */
 function goHome() {
-  replaceWindowRoute();
-  handleNavigation(HOME_SCREEN);
+  handleReplace(HOME_SCREEN);
   trackEvent(SEGMENT_EVENTS.HOME_BUTTON_CLICK_ON_NOT_FOUND_SCREEN);
 }
 

@@ -24,8 +24,7 @@ const NEW_USER: RootInputs = {
 // Which screens stand on the routes doesn't matter here.
 const anyScreens = () => new Proxy({}, { get: () => () => null });
 
-/** The navigation modules as one build of the app has them. */
-export function buildOf(APP_TYPE: Flavour, PLATFORM_WORD: PlatformWord) {
+function load(APP_TYPE: Flavour, PLATFORM_WORD: PlatformWord) {
   jest.resetModules();
   jest.doMock('#/platform/buildKeys', () => {
     const { buildKeys } = jest.requireActual('#/platform/buildKeys');
@@ -37,11 +36,20 @@ export function buildOf(APP_TYPE: Flavour, PLATFORM_WORD: PlatformWord) {
   const linking: typeof import('#/K3VBaseModule/Navigation/LinkingConfig') = require('#/K3VBaseModule/Navigation/LinkingConfig');
   const routeTable: typeof import('#/K3VBaseModule/Navigation/RouteTable') = require('#/K3VBaseModule/Navigation/RouteTable');
   const rootRoutes: typeof import('../RootStack/getRootRoutes') = require('../RootStack/getRootRoutes');
+  const { redirectTarget }: typeof import('../redirectAction') = require('../redirectAction');
 
-  const linkingFor = (isWide: boolean, isLandingHome: boolean) =>
-    isWide ? linking.tabletLinking(isLandingHome) : linking.mobileLinking(isLandingHome);
+  const records = [false, true].map((isLandingHome) => ({
+    wide: linking.tabletLinking(isLandingHome),
+    narrow: linking.mobileLinking(isLandingHome),
+  }));
+  function linkingFor(isWide: boolean, isLandingHome: boolean) {
+    const record = records[Number(isLandingHome)];
+    if (!record) throw new Error('No such linking record');
+    return isWide ? record.wide : record.narrow;
+  }
 
   return {
+    redirectTarget,
     /** Names of the root stack's routes; what isn't given is as for a new user on a phone. */
     routesFor(inputs: Partial<RootInputs>): string[] {
       const { screens, modals, hybrids } = rootRoutes.getRootRoutes({ ...NEW_USER, ...inputs });
@@ -60,4 +68,14 @@ export function buildOf(APP_TYPE: Flavour, PLATFORM_WORD: PlatformWord) {
       return state && findFocusedRoute(state);
     },
   };
+}
+
+const builds = new Map<string, ReturnType<typeof load>>();
+
+/** The navigation modules as one build of the app has them. */
+export function buildOf(flavour: Flavour, platformWord: PlatformWord) {
+  const key = `${flavour} ${platformWord}`;
+  const build = builds.get(key) ?? load(flavour, platformWord);
+  builds.set(key, build);
+  return build;
 }

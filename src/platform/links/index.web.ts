@@ -5,9 +5,11 @@ const isPhoneApp = buildKeys.PLATFORM_WORD !== 'web';
 
 export const links: Links = {
   async first() {
-    // A phone app at its page's root was opened by its icon, not by a link.
-    const isRoot = location.pathname === '/' && location.search === '';
-    return isPhoneApp && isRoot ? null : location.href;
+    if (!isPhoneApp) return location.href;
+    // A phone app's page has a host of its own, which no link names. At its root the app was opened
+    // by its icon.
+    const path = location.pathname + location.search;
+    return path === '/' ? null : path;
   },
   // A browser loads the page again for another address.
   follow: () => () => {},

@@ -3,7 +3,7 @@ import { setUserCountry } from '#/K3VBaseModule/Analytics/UserAttributes';
 import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
 import { getBaseURL, getConfiguration } from '#/K3VBaseModule/Config/Configuration';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import { showErrorMessage, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectCountryList } from '#/K3VBaseModule/Selectors/UserSelectors';
@@ -16,6 +16,7 @@ import { appConfigurator } from './appConfigurator';
 import { makeCountryBasedFeatureGateCall } from './featureGates';
 import { setAppLanguage } from './language';
 import { makePolicyLookupCall } from './makePolicyLookupCall';
+import { showFailedChoice } from './showFailedChoice';
 
 function* fetchCountry() {
   // The request names the country that was just chosen.
@@ -44,9 +45,7 @@ export default function* changeCountry({ countryName }: ReturnType<typeof change
   try {
     yield* switchTo(countryName);
   } catch {
-    const { WENT_WRONG } = LOCALIZATION_STRINGS;
-    // Forced: this text is held back elsewhere, but a choice without effect must not go by in silence.
-    showErrorMessage(WENT_WRONG, undefined, undefined, undefined, undefined, true);
+    showFailedChoice(LOCALIZATION_STRINGS.WENT_WRONG);
   }
   yield* beside(makePolicyLookupCall);
 }

@@ -5,7 +5,7 @@ import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
 import { getConfiguration } from '#/K3VBaseModule/Config/Configuration';
 import type { CountryRecord } from '#/K3VBaseModule/Config/CountryModels';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import { showErrorMessage, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { selectCountryList, selectLanguage } from '#/K3VBaseModule/Selectors/UserSelectors';
@@ -15,6 +15,7 @@ import { LocalizationNetwork } from '../AppNetwork';
 import { isValidS3Response } from '../countryChecks';
 import { updateDefaultLanguage } from '../StartupActions';
 import { refreshSideMenuPropertiesForTakeaway } from './refreshSideMenuPropertiesForTakeaway';
+import { showFailedChoice } from './showFailedChoice';
 
 function* fetchTexts(code: string) {
   const config = yield* select(getConfiguration);
@@ -51,7 +52,7 @@ export function* updateAppLanguage({
     if (notification) showInfoMessage(LOCALIZATION_STRINGS.UPDATE_LANGUAGE_SUCCESS);
     yield* refreshSideMenuPropertiesForTakeaway();
   } catch (failure) {
-    if (notification) showErrorMessage(failure);
+    if (notification) showFailedChoice(failure);
   }
 }
 

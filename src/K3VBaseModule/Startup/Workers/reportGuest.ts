@@ -1,6 +1,7 @@
+import { call } from 'typed-redux-saga';
 import { setGuestUserProfileInfo } from '#/K3VBaseModule/Analytics/ProfileAttributes';
 
 /** Apart from the start-up sequence: phone numbers bring the numbering plans of all countries. */
 export default function* reportGuest(...guest: Parameters<typeof setGuestUserProfileInfo>) {
-  setGuestUserProfileInfo(...guest);
+  yield* call(setGuestUserProfileInfo, ...guest);
 }

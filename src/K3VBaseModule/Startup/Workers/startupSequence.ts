@@ -7,6 +7,10 @@ import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
 import { getConfiguration, getInitialConfigWeb } from '#/K3VBaseModule/Config/Configuration';
 import { CUSTOMER_SITE_LANDING_PAGE, WEB_CONSTANTS } from '#/K3VBaseModule/Constants/AppConstants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import {
+  getAccessTokenFromServer,
+  getValidAccessTokenFromLocal,
+} from '#/K3VBaseModule/Network/accessToken';
 import { selectCountryId, selectCountryIso } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import {
   selectGuestUserProfile,
@@ -42,6 +46,17 @@ function* hideSplashScreenSaga() {
   yield* put(onHideSplashScreenAction());
 }
 
+/** Nearly every call needs a session; it opens while the country is still being asked for. */
+function* openSession() {
+  const anyCall = { url: '' };
+  try {
+    const held = yield* getValidAccessTokenFromLocal(anyCall);
+    if (!held) yield* getAccessTokenFromServer(anyCall);
+  } catch {
+    // The first call that needs it tries again.
+  }
+}
+
 function* getNetworkIPAddress() {
   const ip = yield* call(getDeviceIpAddress);
   if (ip) yield* put({ type: RECAPTCHA_TYPES.IP_ADDRESS_UPDATE, ip });
@@ -59,8 +74,7 @@ function* prepareSite() {
   const startsAtHome = !landing_page || landing_page === CUSTOMER_SITE_LANDING_PAGE.HOME;
   if (mayHaveMoved())
     yield* call(getConfigDomainRedirectUrl, getWebHost(), !isCustomerApp() || startsAtHome);
-  yield* delay(REDIRECT_PAUSE_MS);
-  yield* initialConfigWebData();
+  yield* initialConfigWebData(REDIRECT_PAUSE_MS);
 }
 
 function* applyStoredLanguage() {
@@ -95,7 +109,7 @@ function* refreshUser() {
 
 function* startHelpDesk() {
   const { orgId, appID, dataCenter } = AppConfig.zohoSupport;
-  helpDesk.initialize({ orgID: orgId, appID, dataCenter });
+  yield* call(helpDesk.initialize, { orgID: orgId, appID, dataCenter });
 }
 
 function* findCountry() {
@@ -117,6 +131,7 @@ function* forkedMakeInitialAppCall() {
     (state: RootState) => state.takeawayListReducer.initialLocationFetch === true,
   );
   yield* put({ type: TYPES_CONFIG.SET_APP_LAUNCH_TIME });
+  yield* beside(openSession);
   if (isWeb()) yield* attempt(prepareSite);
   else yield* beside(hideSplashScreenSaga);
 

@@ -1,4 +1,5 @@
-import { all, call, put, select } from 'typed-redux-saga';
+import { all, call, delay, put, select } from 'typed-redux-saga';
+import type { RootState } from '#/App/rootReducer';
 import getcategoryMetaTagsForNativeSaga from '#/AppModules/MenuModule/Workers/getcategoryMetaTagsForNativeSaga';
 import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/AppModules/TakeawayListModule/TakeawayListActions';
 import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
@@ -64,7 +65,9 @@ function* takeOver(site: WebConfiguration) {
   const name = isCustomerApp() ? '' : (franchise?.name ?? '');
   yield* put(setInitialWebConfig(site, name, '', ''));
   yield* put({ type: TYPES_CONFIG.SET_APP_CONFIGURATOR, payload: switchesOf(features) });
-  if (colors) {
+  // A style sheet that was quicker says more than this one colour.
+  const hasStyleSheet = yield* select(({ appState }: RootState) => appState.cssTemplate?.navColor);
+  if (colors && !hasStyleSheet) {
     const { primaryColor } = colors;
     yield* put({ type: TYPES_CONFIG.GET_CSS_TEMPLATE, payload: { primaryColor } });
   }
@@ -79,11 +82,12 @@ const showsMenu = () =>
   isCustomerApp() &&
   (browserPage.path() === '/' || browserPage.path().includes(CUSTOMER_SITE_LANDING_PAGE.ORDER_NOW));
 
-/** Loads what makes this host's site its own: name, features, colours, first page. */
-export function* initialConfigWebData() {
+/** Loads what makes this host's site its own; takes it over when the pause has passed as well. */
+export function* initialConfigWebData(pauseMs = 0) {
   try {
     const [site] = yield* all([
       call(siteConfiguration),
+      delay(pauseMs),
       ...(showsMenu() ? [call(getcategoryMetaTagsForNativeSaga)] : []),
     ] as const);
     if (!site) throw new Error('The site has no configuration');

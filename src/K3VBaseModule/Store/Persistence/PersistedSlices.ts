@@ -13,7 +13,7 @@ export interface OwnRecord {
   readonly holds: (field: string) => boolean;
 }
 
-const NO_VERSION = -1;
+export const NO_VERSION = -1;
 const only = (fields: readonly string[]) => (field: string) => fields.includes(field);
 const allBut = (fields: readonly string[]) => (field: string) => !fields.includes(field);
 
@@ -100,6 +100,10 @@ const NOT_IN_ROOT: readonly SliceName[] = [
 ];
 
 export const isInRoot = (slice: string) => !(NOT_IN_ROOT as readonly string[]).includes(slice);
+
+/** Leaves out the running task among the fields: no text can hold it. */
+export const storable = (slice: string, fields: Fields): Fields =>
+  slice === 'appState' ? { ...fields, orderStatusListener: undefined } : fields;
 
 /** Fields that phones keep in their key store instead of a readable record. */
 export const SECRET_FIELDS: Partial<Record<SliceName, readonly (readonly string[])[]>> = {

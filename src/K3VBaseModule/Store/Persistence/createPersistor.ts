@@ -7,6 +7,7 @@ import {
   OWN_RECORDS,
   type OwnRecord,
   ROOT_VERSION,
+  storable,
 } from './PersistedSlices';
 import { ownKeyOf, ROOT_KEY, readRecords, rootKeyOf, type StoredSlices } from './readRecords';
 import { storeSecrets, withoutSecrets } from './secretFields';
@@ -24,10 +25,34 @@ interface Persisted {
 
 const WRITE_EVERY_MS = 1000;
 
-const pick = (fields: Fields, { holds }: OwnRecord) =>
-  Object.fromEntries(Object.entries(fields).filter(([name]) => holds(name)));
+interface StoredText {
+  readonly key: string;
+  readonly slice: string;
+  readonly fields: Fields;
+  readonly record: (open: Fields) => unknown;
+}
 
-function sameFields(one: Fields, other: Fields | undefined) {
+function ownText(own: OwnRecord, state: Slices): StoredText {
+  const { slice, version, holds } = own;
+  const held = Object.entries(state[slice] ?? {}).filter(([name]) => holds(name));
+  const fields = Object.fromEntries(held);
+  return { key: ownKeyOf(own), slice, fields, record: (open) => ({ version, fields: open }) };
+}
+
+const textsOf = (state: Slices): readonly StoredText[] => [
+  ...Object.entries(state)
+    .filter(([slice]) => isInRoot(slice))
+    .map(([slice, fields]) => ({
+      key: rootKeyOf(slice),
+      slice,
+      fields,
+      record: (open: Fields) => open,
+    })),
+  ...OWN_RECORDS.map((own) => ownText(own, state)),
+];
+
+function areSame(one: Fields, other: Fields | undefined) {
+  if (one === other) return true;
   const names = Object.keys(one);
   return (
     other !== undefined &&
@@ -38,61 +63,72 @@ function sameFields(one: Fields, other: Fields | undefined) {
 
 /** Keeps chosen parts of the state on the device and brings them back at the next launch. */
 export function createPersistor(store: Persisted) {
+  /** What each stored text was made from. */
   const written = new Map<string, Fields>();
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let writing = Promise.resolve();
+  let queue = Promise.resolve();
 
-  function changedTexts(state: Slices) {
-    const texts: Record<string, string> = {};
-    const changed = new Set<string>();
-    const note = (
-      key: string,
-      slice: string,
-      fields: Fields,
-      encode: (open: Fields) => unknown,
-    ) => {
-      written.set(key, fields);
-      changed.add(slice);
-      texts[key] = JSON.stringify(encode(withoutSecrets(slice, fields)));
-    };
-    for (const [slice, fields] of Object.entries(state)) {
-      const key = rootKeyOf(slice);
-      if (isInRoot(slice) && written.get(key) !== fields) note(key, slice, fields, (open) => open);
+  const stateNow = () => store.getState() as Slices;
+
+  /** What fails ends here: the next write must still come. */
+  function enqueue(work: () => Promise<unknown>) {
+    queue = queue.then(work).then(undefined, reportFailure);
+    return queue;
+  }
+
+  /** One slice that can't be written must not keep the others from it. */
+  function encoded({ key, slice, fields, record }: StoredText): [string, string][] {
+    try {
+      return [[key, JSON.stringify(record(withoutSecrets(slice, storable(slice, fields))))]];
+    } catch (failure) {
+      reportFailure(failure);
+      return [];
     }
-    for (const own of OWN_RECORDS) {
-      const key = ownKeyOf(own);
-      const fields = pick(state[own.slice] ?? {}, own);
-      const { version } = own;
-      if (!sameFields(fields, written.get(key)))
-        note(key, own.slice, fields, (open) => ({ version, fields: open }));
+  }
+
+  /** The slices whose secrets the key store did not take; it may be locked with the device. */
+  async function storeSecretsOf(slices: ReadonlySet<string>, state: Slices) {
+    const open = new Set<string>();
+    for (const slice of slices) {
+      await storeSecrets(slice, state[slice] ?? {}).catch((failure) => {
+        open.add(slice);
+        reportFailure(failure);
+      });
     }
-    return { texts, changed };
+    return open;
   }
 
   async function write() {
-    const state = store.getState() as Slices;
-    const { texts, changed } = changedTexts(state);
-    if (changed.size === 0) return;
+    const state = stateNow();
+    const changed = textsOf(state).filter(({ key, fields }) => !areSame(fields, written.get(key)));
+    if (changed.length === 0) return;
+    for (const { key, fields } of changed) written.set(key, fields);
+    // Secrets first: a record that came without them would sign the user out.
+    const waiting = await storeSecretsOf(new Set(changed.map(({ slice }) => slice)), state);
+    for (const { key, slice } of changed) if (waiting.has(slice)) written.delete(key);
+    const texts = Object.fromEntries(
+      changed.filter(({ slice }) => !waiting.has(slice)).flatMap(encoded),
+    );
     try {
       await storage.setMany({ [ROOT_KEY]: JSON.stringify({ version: ROOT_VERSION }), ...texts });
-      for (const slice of changed) await storeSecrets(slice, state[slice] ?? {});
     } catch (failure) {
       for (const key of Object.keys(texts)) written.delete(key);
-      reportFailure(failure);
+      throw failure;
     }
   }
 
   function flush() {
     clearTimeout(timer);
     timer = undefined;
-    writing = writing.then(write);
-    return writing;
+    return enqueue(write);
   }
 
   async function restore() {
     try {
-      const slices = await readRecords(Object.keys(store.getState()));
+      const { slices, current } = await readRecords(Object.keys(store.getState()));
       store.dispatch({ type: RESTORED, slices });
+      for (const { key, fields } of textsOf(stateNow()))
+        if (current.has(key)) written.set(key, fields);
     } catch (failure) {
       // Without its records the app starts as on the first day; that beats not starting.
       reportFailure(failure);
@@ -109,14 +145,17 @@ export function createPersistor(store: Persisted) {
     restored: restore(),
     /** Writes what changed, now. */
     flush,
-    /** Removes the own records of slices that were cleared, until the slices change again. */
-    forget(slices: readonly string[]) {
+    /**
+     * Removes the own records of slices that were just cleared, until the slices change again, and
+     * what else is stored of them: the app may be ended or restarted at once.
+     */
+    forget(slices: readonly string[], cleared: object) {
       for (const own of OWN_RECORDS.filter(({ slice }) => slices.includes(slice))) {
-        writing = writing.then(async () => {
-          written.set(ownKeyOf(own), pick((store.getState() as Slices)[own.slice] ?? {}, own));
-          await storage.remove(ownKeyOf(own));
-        });
+        const { key, fields } = ownText(own, cleared as Slices);
+        written.set(key, fields);
+        enqueue(() => storage.remove(key));
       }
+      enqueue(write);
     },
   };
 }

@@ -4,11 +4,12 @@ import { migrate, migrations, takeawayListReducerMigrations } from './migrations
 import {
   type Fields,
   isInRoot,
+  NO_VERSION,
   OWN_RECORDS,
   type OwnRecord,
   ROOT_VERSION,
 } from './PersistedSlices';
-import { withSecrets } from './secretFields';
+import { hasSecrets, withSecrets } from './secretFields';
 
 export type StoredSlices = Record<string, Fields>;
 
@@ -36,34 +37,46 @@ function migrated<Stored>(...[stored, version, steps]: Parameters<typeof migrate
   }
 }
 
+export interface ReadRecords {
+  readonly slices: StoredSlices;
+  /** Keys of the texts that need no writing until something changes. */
+  readonly current: ReadonlySet<string>;
+}
+
 /** The slices as the last run left them: the root record, and each own record's fields on top. */
-export async function readRecords(slices: readonly string[]): Promise<StoredSlices> {
-  const inRoot = slices.filter(isInRoot);
+export async function readRecords(names: readonly string[]): Promise<ReadRecords> {
+  const inRoot = names.filter(isInRoot);
   const keys = [ROOT_KEY, ...inRoot.map(rootKeyOf), ...OWN_RECORDS.map(ownKeyOf)];
   const texts = await storage.getMany(keys);
   const textOf = new Map(keys.map((key, index) => [key, texts[index]]));
+  const current = new Set<string>();
+  // An older record may hold secrets in clear; the next write takes them out.
+  const note = (key: string, slice: string, isCurrent: boolean) =>
+    isCurrent && !hasSecrets(slice) && current.add(key);
 
   const root = parse<{ version?: number }>(textOf.get(ROOT_KEY));
+  const rootVersion = root?.version ?? NO_VERSION;
   const held: StoredSlices = {};
-  if (root) {
-    for (const slice of inRoot) {
-      const fields = parse<Fields>(textOf.get(rootKeyOf(slice)));
-      if (fields) held[slice] = fields;
-    }
+  for (const slice of root ? inRoot : []) {
+    const key = rootKeyOf(slice);
+    const fields = parse<Fields>(textOf.get(key));
+    if (!fields) continue;
+    held[slice] = fields;
+    note(key, slice, rootVersion === ROOT_VERSION);
   }
-  const restored: StoredSlices =
-    root && (root.version ?? -1) < ROOT_VERSION
-      ? migrated(held, root.version ?? -1, migrations)
-      : held;
+  const slices: StoredSlices = { ...(root ? migrated(held, rootVersion, migrations) : held) };
 
   for (const own of OWN_RECORDS) {
-    const record = parse<{ version?: number; fields: Fields }>(textOf.get(ownKeyOf(own)));
+    const key = ownKeyOf(own);
+    const record = parse<{ version?: number; fields: Fields }>(textOf.get(key));
     if (!record) continue;
+    const version = record.version ?? NO_VERSION;
     const steps = own.slice === 'takeawayListReducer' ? takeawayListReducerMigrations : {};
-    const fields = migrated(record.fields, record.version ?? -1, steps);
-    restored[own.slice] = { ...restored[own.slice], ...fields };
+    slices[own.slice] = { ...slices[own.slice], ...migrated(record.fields, version, steps) };
+    note(key, own.slice, version === own.version);
   }
-  for (const [slice, fields] of Object.entries(restored))
-    restored[slice] = await withSecrets(slice, fields);
-  return restored;
+  const whole = Object.entries(slices).map(
+    async ([slice, fields]) => [slice, await withSecrets(slice, fields)] as const,
+  );
+  return { slices: Object.fromEntries(await Promise.all(whole)), current };
 }

@@ -19,6 +19,8 @@ function withValueAt(fields: Fields, [first = '', ...rest]: Path, value: unknown
   return isFields(below) ? { ...fields, [first]: withValueAt(below, rest, value) } : fields;
 }
 
+export const hasSecrets = (slice: string) => pathsOf(slice).length > 0;
+
 /** The slice as it may lie in a readable record. */
 export const withoutSecrets = (slice: string, fields: Fields): Fields =>
   pathsOf(slice).reduce(

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 interface BlurFillProps {
   readonly blurColor?: string;
@@ -7,11 +7,18 @@ interface BlurFillProps {
   readonly children?: ReactNode;
 }
 
-/** The dimmed area behind a sheet. Keyboard and screen reader close the sheet itself. */
+/**
+ * The dimmed area behind a dialog or sheet. It is no button: the focus passes over it, as keyboard
+ * and screen reader close the dialog itself.
+ */
 export const BlurFill = ({ blurColor, onPress, children }: BlurFillProps) => (
-  <Pressable style={StyleSheet.absoluteFill} focusable={false} tabIndex={-1} onPress={onPress}>
-    <View style={[styles.fill, { backgroundColor: blurColor }]}>{children}</View>
-  </Pressable>
+  <View
+    style={[styles.fill, { backgroundColor: blurColor }]}
+    onStartShouldSetResponder={() => true}
+    onResponderRelease={() => onPress?.()}
+  >
+    {children}
+  </View>
 );
 
 const styles = StyleSheet.create({

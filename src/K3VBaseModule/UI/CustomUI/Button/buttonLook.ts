@@ -1,6 +1,6 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
-import { getTextColor, hexToRgba } from '#/K3VBaseModule/UI/Theme/colorMath';
+import { contrast, getTextColor, hexToRgba } from '#/K3VBaseModule/UI/Theme/colorMath';
 import type { Palette } from '#/K3VBaseModule/UI/Theme/Palettes';
 import type {
   ButtonColor,
@@ -30,6 +30,7 @@ interface Sizes {
 const ICON_SIZE = 24;
 const LABEL_ICON_SIZE = 18;
 const SMALLEST_TARGET = 44;
+const LOWEST_CONTRAST = 3;
 
 const colorsOf = (tokens: Theme['component']['button']['colors'], color: ButtonColor) => {
   const entry = tokens[color];
@@ -38,6 +39,15 @@ const colorsOf = (tokens: Theme['component']['button']['colors'], color: ButtonC
     : entry;
 };
 
+/** White ones are for dark surfaces; any other colour has to be read on the page. */
+function labelColor(name: keyof Palette, colors: Palette): string | undefined {
+  const own = colors[name];
+  const isForDark = name === 'white' || name === 'defaultWhite';
+  return isForDark || !own || contrast(own, colors.white) >= LOWEST_CONTRAST
+    ? own
+    : colors.textMain;
+}
+
 function boxColors({ variant, color }: ButtonShape, isLit: boolean, colors: Palette, theme: Theme) {
   const { variant: variants, colors: tokens } = theme.component.button;
   const { alpha, hoverAlpha, borderWidth } = variants[variant];
@@ -45,7 +55,7 @@ function boxColors({ variant, color }: ButtonShape, isLit: boolean, colors: Pale
   const base = colors[names.backgroundColor];
   const isSolid = variant === 'solid';
   return {
-    label: isSolid ? getTextColor(base, colors) : colors[names.color],
+    label: isSolid ? getTextColor(base, colors) : labelColor(names.color, colors),
     box: {
       backgroundColor: hexToRgba(base, isLit ? hoverAlpha : alpha),
       borderWidth,

@@ -46,7 +46,8 @@ export function CardTitleBar(props: CardTitleBarProps) {
           <Button
             type="icon"
             size="md"
-            color="white"
+            variant="flat"
+            color="default"
             icon={FONT_ICON.BACK}
             onPress={goBack}
             screenName={screenName}

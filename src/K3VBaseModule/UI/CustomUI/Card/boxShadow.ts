@@ -14,6 +14,7 @@ export const boxShadow = (shadows: readonly Shadow[], color?: string): string =>
       const shade = shadowColor?.startsWith('rgba')
         ? shadowColor
         : hexToRgba(color ?? '#000000', shadowOpacity);
-      return `${width}px ${height}px ${shadowRadius}px ${shade}`;
+      // A phone's shadow of one radius is as soft as a blur of two.
+      return `${width}px ${height}px ${2 * shadowRadius}px ${shade}`;
     })
     .join(', ');

@@ -1,0 +1,93 @@
+import { lazy, type ReactNode, Suspense, useEffect } from 'react';
+import { View } from 'react-native';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector, useStore } from 'react-redux';
+import { resetReCaptchaToken } from '#/AppModules/ReCaptchaModule/ReCaptchaActions';
+import { analyticsInitialize, inAppNotification } from '#/K3VBaseModule/Analytics/AnalyticsHub';
+import {
+  cleanupApplePayEventTracking,
+  initializeApplePayEventTracking,
+} from '#/K3VBaseModule/Analytics/ApplePayEvents';
+import { setGlobalBannerHost } from '#/K3VBaseModule/Messages/banners';
+import { FlashMessageHost } from '#/K3VBaseModule/Messages/FlashMessageHost';
+import { lazyScreen } from '#/K3VBaseModule/Navigation/lazyScreen';
+import { featureGateCSSEnabled } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import { deepLinkToPage, getCustomerCSSURL } from '#/K3VBaseModule/Startup/StartupActions';
+import { K3VStatusBar } from '#/K3VBaseModule/UI/CustomUI/K3VStatusBar/K3VStatusBar';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { isCustomerApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isAndroid, isIOS, isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { isInAppBrowser } from '#/K3VBaseModule/Utils/WebPage';
+import { AppNavigation } from '#/Navigation/AppNavigation';
+import { askTrackingPermission } from '#/platform/trackingPermission';
+import { updates } from '#/platform/updates';
+import { ErrorBoundary } from './ErrorBoundary';
+import type { RootState } from './rootReducer';
+
+const FallbackScreen = lazyScreen(() => import('./Fallback/FallbackScreen'));
+const CodePushSync = lazy(() => import('#/K3VBaseModule/Updates/CodePushSync'));
+const PushNotificationManager = lazy(
+  () => import('#/AppModules/PushNotificationModule/PushNotificationManager'),
+);
+const AppUpdateManager = lazy(() => import('#/K3VBaseModule/Updates/AppUpdateManager'));
+
+function useStartSteps() {
+  const store = useStore<RootState>();
+  useEffect(() => {
+    const state = store.getState();
+    analyticsInitialize(state.appConfiguratorState.moengage_key);
+    if (isYumviaApp()) askTrackingPermission();
+    updates.notifyReady();
+    if (isWeb() && featureGateCSSEnabled(state)) store.dispatch(getCustomerCSSURL());
+    inAppNotification((url, isWide) => store.dispatch(deepLinkToPage(url, isWide)));
+    store.dispatch(resetReCaptchaToken());
+  }, [store]);
+
+  useEffect(() => {
+    if (!isIOS()) return undefined;
+    initializeApplePayEventTracking();
+    return cleanupApplePayEventTracking;
+  }, []);
+}
+
+/** Keeps clear of Android's navigation bar once, here, so that no screen inside does it again. */
+function Page({ children }: { children: ReactNode }) {
+  const styles = useStyles();
+  const insets = useSafeAreaInsets();
+  if (!isAndroid()) return <View style={styles.page}>{children}</View>;
+  return (
+    <View style={[styles.page, { paddingBottom: insets.bottom }]}>
+      <SafeAreaInsetsContext value={{ ...insets, bottom: 0 }}>{children}</SafeAreaInsetsContext>
+    </View>
+  );
+}
+
+/** What lies over the screens. When one of these fails, the app goes on without it. */
+const Overlays = () => (
+  <ErrorBoundary fallback={null} canSendLog>
+    <Suspense fallback={null}>
+      {!isInAppBrowser() && <PushNotificationManager />}
+      {!isWeb() && isCustomerApp() && <CodePushSync />}
+      {!isWeb() && <AppUpdateManager />}
+    </Suspense>
+  </ErrorBoundary>
+);
+
+export function AppComponent() {
+  useStartSteps();
+  const needsWebView = useSelector(
+    (state: RootState) => state.appState.shouldFallbackAppToWebView === true,
+  );
+  return (
+    <Page>
+      <K3VStatusBar />
+      {needsWebView ? <FallbackScreen /> : <AppNavigation />}
+      <FlashMessageHost ref={setGlobalBannerHost} />
+      <Overlays />
+    </Page>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  page: { flex: 1, backgroundColor: colors.white },
+}));

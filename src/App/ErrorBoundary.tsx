@@ -1,0 +1,28 @@
+import { Component, type ReactNode } from 'react';
+import { sendYvErrorLog } from '#/K3VBaseModule/Messages/MessageActions';
+import { getStore } from '#/K3VBaseModule/Store/getStore';
+
+interface ErrorBoundaryProps {
+  /** Shown in place of the children once one of them could not be drawn. */
+  readonly fallback: ReactNode;
+  readonly canSendLog?: boolean;
+  readonly children: ReactNode;
+}
+
+export class ErrorBoundary extends Component<ErrorBoundaryProps, { readonly hasError: boolean }> {
+  override state = { hasError: false };
+
+  static getDerivedStateFromError() {
+    return { hasError: true };
+  }
+
+  override componentDidCatch(failure: Error) {
+    if (!this.props.canSendLog) return;
+    failure.message = `App Crash - ${failure.message}`;
+    getStore().dispatch(sendYvErrorLog(failure as Error & Record<string, unknown>));
+  }
+
+  override render() {
+    return this.state.hasError ? this.props.fallback : this.props.children;
+  }
+}

@@ -1,0 +1,47 @@
+import { put, select } from 'typed-redux-saga';
+import type { RootState } from '#/App/rootReducer';
+import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
+import { updateOrderTrackingState } from '#/K3VBaseModule/UIState/UIStateActions';
+import { ORDER_MANAGEMENT_TYPE } from '../OrderManagementActions';
+import { ORDER_STATUS } from '../OrderManagementConstants';
+import { OrderManagementNetwork } from '../OrderManagementNetwork';
+
+/** Fetches one order into the state; a refusal leaves the state as it was. */
+export function* makeGetOrderDetailsCall({
+  orderId,
+  storeID,
+}: {
+  readonly orderId: LooseNumber;
+  readonly storeID?: LooseNumber | null;
+}) {
+  try {
+    const request = { orderId, storeID };
+    const payload = usableRecord(
+      yield* apiCall(OrderManagementNetwork.makeGetOrderDetailsCall, request),
+    );
+    if (!payload) {
+      yield* put(updateOrderTrackingState(UI_STATE_TYPES.FAILURE));
+      showErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
+      return;
+    }
+    const listed = yield* select(
+      ({ orderManagementState }: RootState) => orderManagementState.orderListArrayId ?? [],
+    );
+    yield* put(updateOrderTrackingState(UI_STATE_TYPES.SUCCESS));
+    yield* put({ type: ORDER_MANAGEMENT_TYPE.ORDER_DETAILS_SUCCESS, payload });
+    const order = payload.data;
+    if (order && !listed.includes(String(orderId)) && String(order.status) !== ORDER_STATUS.PENDING)
+      yield* put({
+        type: ORDER_MANAGEMENT_TYPE.ON_CREATE_ORDER,
+        orderId,
+        orderResponse: order,
+      });
+  } catch {
+    // Whoever asked looks at what the state holds.
+  }
+}

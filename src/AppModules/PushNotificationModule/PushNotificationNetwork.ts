@@ -1,0 +1,35 @@
+import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+import {
+  BASE_API_CONFIG,
+  BASE_PRODUCT_CONFIG,
+  NETWORK_METHOD,
+} from '#/K3VBaseModule/Network/NetworkConstants';
+import type { ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
+import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
+import { device } from '#/platform/device';
+
+interface Registration {
+  readonly token: string | null;
+  readonly host: string | undefined;
+  readonly customer_id: LooseNumber | undefined;
+}
+
+export const deviceRegistration = {
+  makePostDeviceRegistrationCall: ({
+    token,
+    host,
+    customer_id,
+  }: Registration): ApiRequest<{ readonly outcome?: string }> => ({
+    method: NETWORK_METHOD.POST,
+    url: `/consumer/customer_device_registration?app_name=${BASE_API_CONFIG.applicationName}`,
+    data: {
+      token,
+      ...(!isYumviaApp() && { host }),
+      device: BASE_PRODUCT_CONFIG.platform.toUpperCase(),
+      device_model: device.model,
+      customer_id,
+    },
+    isAuthRequired: false,
+    excludeStoreId: true,
+  }),
+};

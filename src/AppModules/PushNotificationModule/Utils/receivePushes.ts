@@ -1,0 +1,61 @@
+import { refreshOpenInbox } from '#/AppModules/NotificationModule/Utils/loadInbox';
+import {
+  makeGetOrderListAction,
+  viewOrderAction,
+} from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { selectProfileResponseState } from '#/AppModules/ProfileModule/ProfileSelectors';
+import { getStore } from '#/K3VBaseModule/Store/getStore';
+import { currentPalette } from '#/K3VBaseModule/UI/Theme/Colors';
+import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { pushService } from '#/platform/push';
+import type { LocalNotification, PushData, PushMessage } from '#/platform/push/types';
+import {
+  isAboutSubstitution,
+  isBrazeNotification,
+  isShowPromotionNotification,
+  parseDataFromRemoteMessage,
+  parseNotificationResponse,
+} from './pushMessages';
+
+type Shown = Pick<LocalNotification, 'title' | 'message' | 'data'>;
+
+/** The channel and the pictures are the Android shell's. */
+const show = (notification: Shown) =>
+  pushService().show({
+    channelId: 'orders_id',
+    largeIcon: 'ic_launcher',
+    smallIcon: 'ic_notification',
+    color: currentPalette().secondary_color,
+    ...notification,
+  });
+
+function refreshOrder({ order_info_id, status }: PushData) {
+  if (isValidString(order_info_id))
+    getStore().dispatch(makeGetOrderListAction(order_info_id, status));
+}
+
+/** An item was replaced in the order that is open: its receipt has changed. */
+function refreshOpenReceipt(data: PushData) {
+  const { orderDetailsResponse, viewOrderResponse } = getStore().getState().orderManagementState;
+  const open = [orderDetailsResponse?.data?.id, viewOrderResponse?.id].filter(isValidString);
+  const id = data.order_info_id;
+  if (isValidString(id) && isAboutSubstitution(data) && open.map(String).includes(id))
+    getStore().dispatch(viewOrderAction(id));
+}
+
+export function receiveInFront(message: PushMessage) {
+  refreshOpenInbox();
+  if (isBrazeNotification(message)) return;
+  const notification = parseDataFromRemoteMessage(message);
+  show(notification);
+  refreshOrder(notification.data);
+  refreshOpenReceipt(notification.data);
+}
+
+/** The system itself shows a push that has data. */
+export function receiveInBackground(message: PushMessage) {
+  if (isBrazeNotification(message)) return;
+  if (message.data) refreshOrder(message.data);
+  else if (isShowPromotionNotification(selectProfileResponseState(getStore().getState())))
+    show(parseNotificationResponse(message));
+}

@@ -1,0 +1,9 @@
+import { put, select } from 'typed-redux-saga';
+import { selectPushNotificationToken } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { deviceRegistrationAction } from '../PushNotificationActions';
+
+/** A shared phone must not go on showing the pushes of whoever has signed out. */
+export default function* registerForNobody() {
+  const token = yield* select(selectPushNotificationToken);
+  if (token) yield* put(deviceRegistrationAction(token));
+}

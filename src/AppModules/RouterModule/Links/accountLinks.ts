@@ -1,0 +1,42 @@
+import { put, select } from 'typed-redux-saga';
+import { navigationToOrdersPage } from '#/AppModules/TakeawayListModule/Utils/navigationToOrdersPage';
+import { handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
+import { type RouteKey, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { selectMobileAuthRedirection } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { redirectRouteAction } from '#/K3VBaseModule/Startup/StartupActions';
+import { getSplashTimeout } from '#/K3VBaseModule/Utils/AppUtils';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import type { Visit } from './LinkRow';
+import { later, open, replaceWith } from './openScreen';
+import type { Link } from './parseLink';
+
+/** Signing in leads on to the screen that the link asked for. */
+function* signInFor(route: RouteKey) {
+  later(getSplashTimeout(), () => open('SOCIAL_LOGIN'));
+  yield* put(redirectRouteAction(SCREEN_OPTIONS[route].route_name));
+}
+
+/** Opens a screen that exists only for signed-in users. */
+export const openForUser = (route: RouteKey) =>
+  function* (_link: Link, { isSignedIn }: Visit) {
+    if (isSignedIn) open(route);
+    else yield* signInFor(route);
+  };
+
+export function* openOrderHistory(_link: Link, { isSignedIn, isWide }: Visit) {
+  if (isSignedIn) later(50, () => navigationToOrdersPage(isWide));
+  else yield* signInFor('ORDER_HISTORY');
+}
+
+/** The link of a sign-in e-mail leads back to where signing in began. */
+export function* followEmailSignIn() {
+  const { redirectScreen, redirectParams } = yield* select(selectMobileAuthRedirection);
+  if (redirectParams?.isGroupOrderRedirect) {
+    replaceWith('MENU_SCREEN', isCustomerApp() ? undefined : redirectParams);
+  } else if (redirectParams && redirectScreen) {
+    handleReplace(redirectScreen, redirectParams);
+  } else if (!isWeb()) {
+    replaceWith(isCustomerApp() ? 'MENU_SCREEN' : 'TAKEAWAY_LIST_SCREEN');
+  }
+}

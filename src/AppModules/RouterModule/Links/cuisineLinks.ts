@@ -1,0 +1,40 @@
+import { put } from 'typed-redux-saga';
+import {
+  TAKEAWAY_SEARCH_LIST_TYPE,
+  updateSelectedCuisines,
+} from '#/AppModules/TakeawayListModule/TakeawayListActions';
+import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
+import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
+import { isValidPostCode } from '#/K3VBaseModule/Utils/Postcodes';
+import { open } from './openScreen';
+import { decoded } from './parseLink';
+
+type Words = readonly string[];
+
+/** A site's page of one cuisine in one place: "/cuisine/indian/leeds". */
+export function* handleCuisinesLocationNavigation(words: Words, countryId: number) {
+  if (!words[2]) return;
+  const cuisine = decoded(words[2]);
+  const location = decoded(words[3] ?? '');
+  const isPostcode = isUKApp(countryId) && isValidPostCode(location.toUpperCase(), countryId);
+  const town = isPostcode ? location.toUpperCase() : seoFriendlyUrl(location);
+  yield* put(updateSelectedCuisines([cuisine], false));
+  open('CUISINE_BASED_TA_LIST_SCREEN', { town, selectedCuisines: cuisine });
+  yield* put({
+    type: TAKEAWAY_SEARCH_LIST_TYPE.GET_CUISINES_LIST_BASED_ON_LOCATION,
+    location,
+    cuisine,
+  });
+}
+
+/** The list of all cuisines, or of the places that have one. */
+export function* handleCuisinesListNavigation(_countryId: number, words: Words) {
+  const cuisine = words[2];
+  if (cuisine) {
+    open('CUISINES_LOCATION_LIST', { type: 'cuisines', selectedCuisines: cuisine });
+    yield* put({ type: TAKEAWAY_SEARCH_LIST_TYPE.GET_CUISINES_LIST, cuisine });
+  } else {
+    open('CUISINES_LOCATION_LIST', { type: 'cuisines' });
+    yield* put({ type: TAKEAWAY_SEARCH_LIST_TYPE.GET_ALL_CUISINES });
+  }
+}

@@ -1,0 +1,45 @@
+import { put, select } from 'typed-redux-saga';
+import { BASKET_TYPE, getGroupOrderStatus } from '#/AppModules/BasketModule/BasketActions';
+import { selectGroupParticipant } from '#/AppModules/BasketModule/BasketSelectors';
+import { decompressApiResponseSaga } from '#/AppModules/MenuModule/Utils/decompressApiResponseSaga';
+import { selectOrderType } from '#/AppModules/OrderManagementModule/orderType';
+import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
+import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+import { ROUTER_LIST_IDENTIFIER } from '#/K3VBaseModule/Navigation/RouterConstants';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { later, open } from './openScreen';
+import type { Link } from './parseLink';
+
+interface Invitation {
+  readonly group_id: LooseNumber;
+  readonly creator_id?: LooseNumber;
+  readonly name?: string;
+}
+
+const isInvitation = (value: unknown): value is Invitation =>
+  typeof value === 'object' &&
+  value !== null &&
+  'group_id' in value &&
+  (typeof value.group_id === 'string' || typeof value.group_id === 'number');
+
+/** A menu's link may invite to a group order; its creator goes on with it, others are asked to join. */
+export function* joinGroupOrder({ query }: Link) {
+  const group = decompressApiResponseSaga(query.get(ROUTER_LIST_IDENTIFIER.GROUP_ORDER));
+  if (!isInvitation(group)) return;
+  const { group_id, creator_id, name = null } = group;
+  const userId = yield* select(selectUserID);
+  yield* put(getGroupOrderStatus(group_id));
+  if (isValidElement(userId) && String(userId) === String(creator_id)) {
+    yield* put({ type: BASKET_TYPE.SET_GROUP_ORDER_CREATION, value: true, data: group, name });
+    yield* put({
+      type: BASKET_TYPE.CREATE_BASKET_SUCCESS,
+      payload: { resource_id: group_id },
+      orderType: yield* select(selectOrderType),
+      storeResponse: yield* select(selectStoreConfigResponse),
+    });
+  } else if (!(yield* select(selectGroupParticipant))) {
+    const params = { groupId: group_id, groupParticipant: true, groupData: group };
+    later(500, () => open('GROUP_ORDERING', params));
+  }
+}

@@ -1,0 +1,43 @@
+import { fork } from 'typed-redux-saga';
+import { ROUTER_LIST_IDENTIFIER as WORD } from '#/K3VBaseModule/Navigation/RouterConstants';
+import { type RouteKey, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
+import { hasWord, type Visit } from './LinkRow';
+import type { Link } from './parseLink';
+import { handleUKTakeawayList } from './takeawayListLinks';
+
+/** The lists that have a screen of their own; the first that a link names counts. */
+const OWN_SCREENS: readonly (readonly [word: string, route: RouteKey])[] = [
+  [WORD.OFFERS, 'OFFERS'],
+  [WORD.GROCERY_LIST, 'GROCERY'],
+  [WORD.BRANDS, 'BRANDED_TAKEAWAY_LIST'],
+  [WORD.TOP_10_LIST, 'TOP_10_LIST'],
+  [WORD.TOP_10_TA_LIST_SCREEN, 'TOP_10_TA_LIST_SCREEN'],
+  [WORD.LOCATIONS_TA, 'REGION_BASED_TA'],
+];
+
+const isList = hasWord(
+  WORD.UK_TAKEAWAY_LIST_PAGE,
+  WORD.UK_TAKEAWAY_LOCATION_PAGE,
+  WORD.OFFERS,
+  WORD.GROCERY_LIST,
+  WORD.BRANDS,
+  WORD.TOP_10_LIST,
+  WORD.TOP_10_TA_LIST_SCREEN,
+);
+
+const isRegion = ({ words }: Link) =>
+  isYumviaApp() && words.includes(WORD.LOCATIONS_TA) && Boolean(words[2]);
+
+export const isTakeawayList = (link: Link) => isList(link) || isRegion(link);
+
+const mayNameCuisines = hasWord(WORD.UK_TAKEAWAY_LOCATION_PAGE, WORD.GROCERY_LIST, WORD.OFFERS);
+
+export function* followTakeawayList(link: Link, { countryId, isWide }: Visit) {
+  const { words, text, query } = link;
+  const [, route] = OWN_SCREENS.find(([word]) => words.includes(word)) ?? [];
+  const cuisineText = mayNameCuisines(link) ? text : '';
+  const screen = route ? SCREEN_OPTIONS[route].route_name : '';
+  // The search takes its time; the link's other steps go on.
+  yield* fork(handleUKTakeawayList, countryId, words, cuisineText, screen, query, isWide);
+}

@@ -1,0 +1,37 @@
+import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
+import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
+import { mobileLinking } from '#/K3VBaseModule/Navigation/LinkingConfig';
+import { navigateReset, type ResetRoute } from '#/K3VBaseModule/Navigation/NavigationService';
+import { ROUTER_LIST_IDENTIFIER } from '#/K3VBaseModule/Navigation/RouterConstants';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { reportFailure } from '#/platform/reportFailure';
+import type { Visit } from './LinkRow';
+import type { Link } from './parseLink';
+
+/** The medium of links in wallet passes. */
+const PASSLINK = 'passlink';
+
+function routesOf({ path, search }: Link, { isWide, isSignedIn }: Visit): readonly ResetRoute[] {
+  if (!isWide && !isSignedIn && path.includes(ROUTER_LIST_IDENTIFIER.ORDER_HISTORY))
+    return [{ name: SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name }];
+  // The start of the app opens by itself.
+  if (path === '/') return [];
+  const { getStateFromPath, config } = mobileLinking(isCustomerApp());
+  return getStateFromPath(path + search, config)?.routes ?? [];
+}
+
+/** On phones a link replaces all that is open by the screen of its path. */
+export function openPath(link: Link, visit: Visit) {
+  try {
+    const routes = routesOf(link, visit);
+    if (routes.length) navigateReset(routes.length - 1, routes);
+    const { APP_OPENED_VIA_PASSLINK, APP_OPENED_VIA_ORGANIC_DEEPLINK } = SEGMENT_EVENTS;
+    const isPasslink = link.query.get('utm_medium') === PASSLINK;
+    const deeplinkType = isPasslink ? APP_OPENED_VIA_PASSLINK : APP_OPENED_VIA_ORGANIC_DEEPLINK;
+    trackEvent(deeplinkType, { url: link.text, deeplinkType });
+  } catch (failure) {
+    // A screen that this user has not: what is open stays, and the table may know another way.
+    reportFailure(failure);
+  }
+}

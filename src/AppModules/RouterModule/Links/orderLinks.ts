@@ -1,0 +1,89 @@
+import { call, put, select } from 'typed-redux-saga';
+import type { RootState } from '#/App/rootReducer';
+import { resetBasket } from '#/AppModules/BasketModule/BasketActions';
+import { EVENT_ORDER_TYPE, resetEventIds } from '#/AppModules/EventOrderModule/EventOrderActions';
+import {
+  selectSelectedEventId,
+  selectSelectedEventOrderFlow,
+} from '#/AppModules/EventOrderModule/EventOrderSelectors';
+import { isEventOrderFlow } from '#/AppModules/EventOrderModule/Utils/isEventOrderFlow';
+import { resetAskForPostCodePopup } from '#/AppModules/MenuModule/Utils/resetAskForPostCodePopup';
+import {
+  makeGetOrderListAction,
+  ORDER_MANAGEMENT_TYPE,
+} from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { makeGetOrderDetailsCall } from '#/AppModules/OrderManagementModule/Workers/makeGetOrderDetailsCall';
+import { VERIFIED_USER_TYPE } from '#/AppModules/VerifiedUserModule/VerifiedUserActions';
+import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
+import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+import { ROUTER_LIST_IDENTIFIER } from '#/K3VBaseModule/Navigation/RouterConstants';
+import { divideStoreId } from '#/K3VBaseModule/Navigation/StoreIdUrls';
+import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
+import type { Link } from './parseLink';
+
+const selectHeldOrderId = ({ orderManagementState }: RootState) =>
+  orderManagementState.orderDetailsResponse?.data?.id;
+
+/** Only its owner may see an order; others' requests would be refused with a message. */
+function* fetchUnlessHeld(orderId: string, storeID?: LooseNumber) {
+  const isHeld = String(yield* select(selectHeldOrderId)) === orderId;
+  if (!isHeld && (yield* select(selectHasUserLoggedIn)))
+    yield* makeGetOrderDetailsCall({ orderId, storeID });
+}
+
+/** Someone who paid without an account gets one when the payment page has led back. */
+function* verifyUser() {
+  const { token, storeID, orderId, userData } = yield* select(
+    (state: RootState) => state.verifiedUserState,
+  );
+  if (isNonEmptyString(token) && storeID && isNonEmptyString(orderId))
+    yield* put({
+      type: VERIFIED_USER_TYPE.GET_VERIFY_USER,
+      token,
+      storeID,
+      orderId,
+      userData,
+    });
+}
+
+function* confirmEvent(cartID: string) {
+  const selectStoreID = yield* select(selectSelectedEventId);
+  if (selectStoreID)
+    yield* put({ type: EVENT_ORDER_TYPE.CALL_EVENT_CONFIRMATION, cartID, selectStoreID });
+  yield* put(resetEventIds());
+}
+
+/** The basket has become this order. */
+function* finishBasket(orderId: string, isTracking: boolean) {
+  if (isTracking) yield* put({ type: SEGMENT_EVENTS.ORDER_PLACED });
+  const isEvent = isEventOrderFlow(yield* select(selectSelectedEventOrderFlow));
+  yield* put(resetBasket());
+  yield* call(resetAskForPostCodePopup);
+  if (isEvent) yield* confirmEvent(orderId);
+}
+
+/** "/order-tracking/ORDER" in the app of one takeaway, "/order-tracking/STORE/ORDER" elsewhere. */
+export function* followOrderLink({ words, search, path }: Link) {
+  const [, , first, second] = words;
+  const orderId = isCustomerApp() ? first : second;
+  yield* put(makeGetOrderListAction());
+  if (!orderId) return;
+  yield* fetchUnlessHeld(orderId, isCustomerApp() ? undefined : divideStoreId(first));
+
+  // A payment page leads back with "?c…"; so do others, so the basket must be this very order.
+  if (!search.startsWith('?c')) return;
+  yield* verifyUser();
+  if (String(yield* select(selectBasketID)) === orderId)
+    yield* finishBasket(orderId, path.includes(ROUTER_LIST_IDENTIFIER.ORDER_TRACKING));
+}
+
+/** The score game belongs to an order: "/guess_the_score_screen/ORDER". */
+export function* followGameLink({ words }: Link) {
+  if (!words[2]) return;
+  yield* fetchUnlessHeld(words[2]);
+  if (!(yield* select((state: RootState) => state.orderManagementState.matchData)))
+    yield* put({ type: ORDER_MANAGEMENT_TYPE.FETCH_MATCH_DETAILS });
+}

@@ -1,0 +1,81 @@
+import { put, select } from 'typed-redux-saga';
+import type { RootState } from '#/App/rootReducer';
+import { ADDRESS_TYPE } from '#/AppModules/AddressModule/AddressActions';
+import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/AppModules/TakeawayListModule/TakeawayListActions';
+import { getConfiguration, getInitialConfigWeb } from '#/K3VBaseModule/Config/Configuration';
+import { getGiftCardPurchaseUrl } from '#/K3VBaseModule/Config/EnvironmentGetters';
+import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { ROUTER_LIST_IDENTIFIER as WORD } from '#/K3VBaseModule/Navigation/RouterConstants';
+import {
+  becomePartnerUrlFallback,
+  setBackLocationSearchScreen,
+} from '#/K3VBaseModule/Navigation/RouterFallbacks';
+import { type RouteKey, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { selectCountryIso } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { giftCardUrlBuilder } from '#/K3VBaseModule/Selectors/GiftCardSelectors';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { selectRedirectScreen } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
+import type { LinkRow } from './LinkRow';
+import { later, open } from './openScreen';
+import type { Link } from './parseLink';
+
+export const opens =
+  (route: RouteKey, delay = 0): LinkRow[1] =>
+  () =>
+    delay ? later(delay, () => open(route)) : open(route);
+
+/** A page of terms; where takeaways are searched for, back leads on to the search. */
+export const opensTerms =
+  (route: RouteKey): LinkRow[1] =>
+  (_link, { countryId }) =>
+    isCustomerApp()
+      ? open(route)
+      : setBackLocationSearchScreen(SCREEN_OPTIONS[route].route_name, countryId);
+
+export function* openGroupMenu() {
+  const { slug_name, town } = (yield* select(selectStoreConfigResponse)) ?? {};
+  later(100, () => open('MENU_SCREEN', { slug_name, town: seoFriendlyUrl(town) }));
+}
+
+export function* openGiftCards({ words }: Link) {
+  if (words.includes(WORD.GIFT_CARDS_PURCHASE)) {
+    open('GIFT_CARD_PURCHASE_SCREEN', { url: yield* select(giftCardUrlBuilder) });
+  } else if (words.includes(WORD.GIFT_CARDS_BALANCE)) {
+    const url = getGiftCardPurchaseUrl(yield* select(getConfiguration));
+    open('GIFT_CARD_VIEW_BALANCE_SCREEN', { url });
+  } else {
+    open('GIFT_CARDS');
+  }
+}
+
+export function* openDeliveryAddress() {
+  open('DELIVERY_ADDRESS');
+  yield* put({
+    type: ADDRESS_TYPE.SHOW_REVERSE_LOOKUP_ADDRESS_POPUP,
+    showReverseLookupAddressPopup: false,
+    reverseLookupAddressData: null,
+  });
+}
+
+export function* openBasket() {
+  const cartItems = yield* select((state: RootState) => state.basketState.cartItems);
+  open(cartItems?.length ? 'BASKET' : 'HOME');
+}
+
+export function* openLocations() {
+  open('SERVICABLE_LOCATION_LIST');
+  yield* put({ type: TAKEAWAY_SEARCH_LIST_TYPE.GET_ALL_LOCATION });
+}
+
+/** A dialog can't stand alone; what was to follow it can. */
+export function* openRedirectScreen() {
+  const screen = yield* select(selectRedirectScreen);
+  if (screen) later(100, () => handleNavigation(screen));
+}
+
+export function* becomePartner() {
+  const site = yield* select(getInitialConfigWeb);
+  becomePartnerUrlFallback(site, yield* select(selectCountryIso));
+}

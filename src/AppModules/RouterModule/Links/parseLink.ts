@@ -1,0 +1,54 @@
+import { removeHostFromUrl } from '#/K3VBaseModule/Navigation/LinkingConfig';
+
+/** An address that was handed to the app, taken apart. Anybody can make one: nothing in it is true. */
+export interface Link {
+  readonly text: string;
+  /** In lower case; null for a link that is only a path. */
+  readonly host: string | null;
+  readonly isSecure: boolean;
+  readonly path: string;
+  /** The path between its slashes; the first is empty. */
+  readonly words: readonly string[];
+  /** From the "?" on, or the empty text. */
+  readonly search: string;
+  readonly query: ReadonlyMap<string, string>;
+}
+
+export function decoded(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}
+
+function queryOf(search: string): Link['query'] {
+  const pairs = search.slice(1).split('&').filter(Boolean);
+  return new Map(
+    pairs.map((pair) => {
+      const [name = '', ...value] = pair.split('=');
+      return [decoded(name), decoded(value.join('='))];
+    }),
+  );
+}
+
+/** The first word of "mailto:", "javascript:" and the like, which name no page. */
+const OTHER_KIND = /^\s*[a-z][a-z0-9+.-]*:(?!\/\/)/i;
+
+/** Null for what is no link to a page. */
+export function parseLink(text: string): Link | null {
+  if (!text.trim() || OTHER_KIND.test(text)) return null;
+  const [, scheme, host] = /^([a-z][a-z0-9+.-]*):\/\/([^/?#\\]*)/i.exec(text) ?? [];
+  const [withQuery = ''] = removeHostFromUrl(text).split('#');
+  const [path = ''] = withQuery.split('?');
+  const search = withQuery.slice(path.length);
+  return {
+    text,
+    host: host?.toLowerCase() ?? null,
+    isSecure: scheme?.toLowerCase() === 'https',
+    path,
+    words: path.split('/'),
+    search,
+    query: queryOf(search),
+  };
+}

@@ -1,0 +1,126 @@
+import type { AddressRecord } from '#/AppModules/AddressModule/AddressModels';
+import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+import { ROUTER_LIST_IDENTIFIER as WORD } from '#/K3VBaseModule/Navigation/RouterConstants';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
+import { postcodeValidationFormatter } from '#/K3VBaseModule/Utils/InputText';
+import { formatPostcodeFormatUK, isValidPostCode } from '#/K3VBaseModule/Utils/Postcodes';
+import { decoded } from './parseLink';
+
+interface Position {
+  readonly lat: LooseNumber;
+  readonly lng: LooseNumber;
+}
+
+/** What the list screen and the search take from the link. */
+interface ListRecord extends Partial<Position> {
+  readonly town?: string;
+  readonly postcode?: string | null;
+  readonly brandName?: string;
+  readonly listType?: string;
+  readonly redirectTAList?: boolean;
+}
+
+export interface ListSearch {
+  readonly record: ListRecord;
+  readonly screen: string;
+  readonly townWord: string | undefined;
+  /** As the country writes it. */
+  readonly postcode: string | undefined;
+  /** What a search for places can look for. */
+  readonly place: string | undefined;
+  readonly position: Position | undefined;
+  readonly isByTown: boolean;
+  /** Groceries and brands have lists of their own. */
+  readonly isListOfItsOwn: boolean;
+  readonly listFields: Pick<ListRecord, 'brandName' | 'listType'>;
+}
+
+interface ListLink {
+  readonly countryId: number;
+  readonly words: readonly string[];
+  readonly screen: string;
+  readonly query?: ReadonlyMap<string, string>;
+  readonly selectedAddress: AddressRecord | null;
+  readonly selectedPostcode: string | null;
+}
+
+const NO_TOWN = '-';
+const BRANDS = SCREEN_OPTIONS.BRANDED_TAKEAWAY_LIST.route_name;
+const TOP_10 = SCREEN_OPTIONS.TOP_10_TA_LIST_SCREEN.route_name;
+
+function positionOf(query: ListLink['query']): Position | undefined {
+  const lat = query?.get('lat');
+  const lng = query?.get('lng');
+  return lat && lng ? { lat, lng } : undefined;
+}
+
+const formatted = (postcode: string | null) =>
+  postcode
+    ? String(formatPostcodeFormatUK(postcodeValidationFormatter(postcode))).toUpperCase()
+    : undefined;
+
+const decodedOr = <Other>(word: string | undefined, other: Other) => (word ? decoded(word) : other);
+
+/** "/brands/NAME/TOWN/POSTCODE" and "/top10/LIST/TOWN/POSTCODE". */
+function readNamedList(link: ListLink) {
+  const { words, screen, countryId, selectedAddress, selectedPostcode } = link;
+  const [, , name, town, postcode] = words;
+  const listFields = screen === BRANDS ? { brandName: name } : { listType: name };
+  if (isUKApp(countryId)) {
+    const held = town ? null : selectedPostcode;
+    const own = decodedOr(postcode, held);
+    return { listFields, postcode: own, record: { town: decodedOr(town, NO_TOWN), postcode: own } };
+  }
+  const { latitude: lat, longitude: lng } = selectedAddress ?? {};
+  const position = positionOf(link.query) ?? { lat, lng };
+  return { listFields, postcode: null, record: position };
+}
+
+/** "/list/TOWN/POSTCODE", "/list/POSTCODE" and "/location/TOWN". */
+function readPlace({ words, countryId, query }: ListLink) {
+  const [, kind = '', first, second] = words;
+  const isUK = isUKApp(countryId);
+  const isList = kind === WORD.UK_TAKEAWAY_LIST_PAGE;
+  const only = decodedOr(first, '');
+  if (second) {
+    const postcode = decoded(second);
+    return isUK
+      ? { postcode, record: { town: decodedOr(first, NO_TOWN), postcode } }
+      : { postcode: null, record: { ...positionOf(query) } };
+  }
+  if (isList && isValidPostCode(only.toUpperCase(), countryId))
+    return { postcode: only, record: { town: NO_TOWN, postcode: only } };
+  const hasTown = isUK || (kind.includes(WORD.UK_TAKEAWAY_LOCATION_PAGE) && only);
+  const position = isUK ? undefined : positionOf(query);
+  const place = position ?? (hasTown ? { town: only || NO_TOWN } : {});
+  return { postcode: null, record: { ...place, redirectTAList: isList } };
+}
+
+export function readListLink(link: ListLink): ListSearch {
+  const { words, screen, query } = link;
+  const isNamed = screen === BRANDS || screen === TOP_10;
+  const {
+    record,
+    postcode,
+    listFields = {},
+  } = {
+    listFields: undefined,
+    ...(isNamed ? readNamedList(link) : readPlace(link)),
+  };
+  const townWord = words[2] || undefined;
+  const code = formatted(postcode);
+  // A list of two words that has no postcode is one for the place search.
+  const isListOfPlace = words[1] === WORD.UK_TAKEAWAY_LIST_PAGE && Boolean(words[3]);
+  return {
+    record: { ...record, ...listFields },
+    screen,
+    townWord,
+    postcode: code,
+    place: code ?? (words.slice(2).filter(Boolean).map(decoded).join(' ') || undefined),
+    position: positionOf(query),
+    isByTown: Boolean(townWord) && !code && !isListOfPlace,
+    isListOfItsOwn: words.includes(WORD.GROCERY_LIST) || words.includes(WORD.BRANDS),
+    listFields,
+  };
+}

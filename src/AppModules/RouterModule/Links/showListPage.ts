@@ -1,0 +1,58 @@
+import {
+  handleNavigation,
+  navigateReset,
+  type ResetRoute,
+} from '#/K3VBaseModule/Navigation/NavigationService';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import type { ListSearch } from './readListLink';
+
+const S = SCREEN_OPTIONS;
+const LIST = S.TAKEAWAY_LIST_SCREEN.route_name;
+const TOP_10 = S.TOP_10_TA_LIST_SCREEN.route_name;
+
+const OWN_PAGES: readonly string[] = [
+  S.OFFERS,
+  S.GROCERY,
+  S.BRANDED_TAKEAWAY_LIST,
+  S.REGION_BASED_TA,
+  S.TOP_10_LIST,
+  S.TOP_10_TA_LIST_SCREEN,
+].map(({ route_name }) => route_name);
+
+const TABS: readonly string[] = [S.GROCERY, S.OFFERS, S.TOP_10_LIST].map(
+  ({ route_name }) => route_name,
+);
+
+function showOnPhone({ screen, record }: ListSearch, isWide: boolean) {
+  const params = { ...record };
+  const isTab = TABS.includes(screen);
+  const target: ResetRoute = { name: screen, params };
+  if (isTab && isWide) navigateReset(1, [{ name: LIST }, target]);
+  else
+    navigateReset(0, [{ name: LIST, ...(isTab ? { state: { routes: [target] } } : { params }) }]);
+}
+
+/** Puts the list in front; gives what a site's place search hands on to the list. */
+export function showListPage(search: ListSearch, cuisineText: string, isWide: boolean): object {
+  const { screen, record, postcode } = search;
+  if (screen === TOP_10) {
+    const list = { screen: S.TOP_10_LIST.route_name, params: { ...record } };
+    navigateReset(1, [
+      { name: LIST, params: list },
+      { name: screen, params: { ...record } },
+    ]);
+  } else if (isWeb()) {
+    const { postcode: given, ...rest } = record;
+    handleNavigation(OWN_PAGES.includes(screen) ? screen : LIST, given ? record : rest);
+  } else {
+    showOnPhone(search, isWide);
+  }
+  if (!isWeb()) return {};
+  return {
+    town: record.town,
+    postCode: postcode,
+    cuisines: cuisineText.split('#').slice(1),
+    isFromRouterSaga: true,
+  };
+}

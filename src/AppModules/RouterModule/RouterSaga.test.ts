@@ -1,0 +1,303 @@
+import { checkAndHandle404Action, shortUrlAction } from '#/AppModules/LandingModule/LandingActions';
+import { deepLinkToPage, payViaPBLFlow } from '#/K3VBaseModule/Startup/StartupActions';
+import { type Route, startLinkFollower } from './testing/linkFollower';
+
+beforeEach(() => {
+  for (const kind of ['warn', 'error'] as const) jest.spyOn(console, kind).mockImplementation();
+});
+
+const list = '[takeaway_list_screen]';
+const terms = (page: string) => {
+  const overSearch = `[${page}] [location_search_modal ${page}]`;
+  return [overSearch, overSearch, `[${page}] ${page}`];
+};
+
+type Row = readonly [path: string, ...opened: readonly string[]];
+
+/** What opens in the marketplace, the franchise app and the app of one takeaway, or in all. */
+const PHONE: readonly Row[] = [
+  ['/', 'home'],
+  ['/list/SW1A1AA', `[list] ${list}`, `[list] ${list}`, '[list]'],
+  ['/location/london', ...Array(2).fill(`[takeaway_list_screen/home] ${list}`), '[not_found]'],
+  [
+    '/grocery/york',
+    ...Array(2).fill('[takeaway_list_screen/grocery] [takeaway_list_screen/grocery]'),
+    '[not_found]',
+  ],
+  [
+    '/top10/pizza',
+    ...Array(2).fill(
+      '[top_10_ta_list_screen] [takeaway_list_screen/top_10_list top_10_ta_list_screen]',
+    ),
+    '[top_10_ta_list_screen]',
+  ],
+  [
+    '/locations/york',
+    `[region_based_ta] ${list}`,
+    ...Array(2).fill('[region_based_ta] service_location'),
+  ],
+  ['/york/pizza/ordernow', '[menu_screen]', '[menu_screen]', '[not_found]'],
+  ['/york/cookies/info', '[takeaway_details]', '[takeaway_details]', '[not_found] cookies'],
+  ['/york/cookies/item/privacy', '[item]', '[item]', '[not_found] cookies'],
+  ['/order-now/offers', '[takeaway_list_screen/offers]', '[takeaway_list_screen/offers]', '[item]'],
+  ['/group_ordering_modal', `${list} menu_screen`],
+  ['/terms-and-use', ...terms('terms-and-use')],
+  ['/cookies', ...terms('cookies')],
+  ['/terms-and-condition', ...terms('terms-and-condition')],
+  [
+    '/legal/privacy-notice',
+    ...terms('privacy').map((to) => to.replace('[privacy]', '[not_found]')),
+  ],
+  ['/allergy', ...terms('allergy_information')],
+  ['/contact-us', '[contact-us] contact-us'],
+  ['/about-us', '[about-us] about-us'],
+  ['/notification', `${list} notifications`],
+  ['/login', '[login] login'],
+  ['/my-login', list],
+  ['/forgot-password', '[forgot_password] forgot_password'],
+  ['/email-verification', '[email_verification] email_verification'],
+  ['/social-login', '[social_login_modal] social_login_modal'],
+  ['/sign-up', '[sign_up] sign_up'],
+  ['/automation', '[automation] automation'],
+  ['/payment', '[webview_payment] webview_payment'],
+  ['/saved-card-details', '[saved_card_details] saved_card_details'],
+  ['/giftcards', '[gift_cards] gift_cards'],
+  ['/giftcards/purchase', '[gift_card_purchase_screen] gift_card_purchase_screen'],
+  ['/giftcards/check-balance', '[gift_card_view_balance_screen] gift_card_view_balance_screen'],
+  ['/delivery-address', '[delivery_address] delivery_address'],
+  ['/referral-screen', '[referral_screen] referral_screen'],
+  ['/checkout', '[checkout] checkout'],
+  ['/takeaway-filter-screen', '[filter_Screen] filter_Screen'],
+  ['/sign_up', `${list} social_login_modal`],
+  [
+    '/email-auth',
+    ...Array(2).fill('[email_auth] = takeaway_list_screen'),
+    '[email_auth] = menu_screen',
+  ],
+  ['/paybylink/123', '[not_found] [takeaway_list_screen pbl_page_payment]'],
+  ['/basket', '[basket] home'],
+  ['/book-table', '[table_booking]'],
+  [
+    '/cuisine/indian/york',
+    '[cuisine_based_ta_list_screen] cuisine_based_ta_list_screen',
+    '[not_found] cuisine_based_ta_list_screen',
+    '[not_found]',
+  ],
+  ['/orderHistory', `${list} social_login_modal`],
+  ['/wallet', '[wallet] social_login_modal', '[wallet]', '[wallet]'],
+  ['/profile', '[profile] profile'],
+  ['/favouritesTakeAway', ...Array(2).fill('[favourite_takeaway_screen] social_login_modal'), list],
+  ['/Support', `${list} Support`],
+  ['/support', '[Support]'],
+  ['/order-tracking/6170/900001', '[order_tracking]', '[order_tracking]', '[not_found]'],
+  ['/order-tracking/900001', '[not_found]', '[not_found]', '[order_tracking]'],
+  [
+    '/report-missing-item_screen/6170/1',
+    ...Array(2).fill('[report_missing_item_screen]'),
+    '[not_found]',
+  ],
+  [
+    '/locations',
+    '[service_location] service_location',
+    ...Array(2).fill(`${list} service_location`),
+  ],
+  [
+    '/cuisines',
+    '[cuisines_location_list] cuisines_location_list',
+    ...Array(2).fill(`${list} cuisines_location_list`),
+  ],
+  ['/post_review', `${list} order_history`],
+  ['/address_selection_screen_modal', `${list} basket`],
+  ['/reviews', list, list, `${list} order_review_all`],
+  ['/eventorder', ...Array(2).fill(`${list} = home_screen`), '[eventorder] = home_screen'],
+  ['/table_selection', `${list} table_selection`],
+  ['/slot_selection', `${list} slot_selection`],
+  ['/quick_review_feedback_modal', `${list} home_screen`],
+  ['/dine-in', ...Array(2).fill(`${list} = home_screen`), '[dine-in] = home_screen'],
+  ['/dine-in?tN=3', list, list, '[dine-in]'],
+  ['/guess_the_score_screen/900001', ...Array(2).fill('[guess_the_score_screen]'), '[not_found]'],
+  ['/applicable_deals_screen', '[applicable_deals_screen] applicable_deals_screen'],
+  ['/thirdpartyoffer/login', '[not_found]'],
+];
+
+/** A site's page is open already; what its address asks for beyond that. */
+const SITE: readonly Row[] = [
+  ['/', 'home', 'home', ''],
+  ['/list/SW1A1AA', 'takeaway_list_screen', 'takeaway_list_screen', ''],
+  ['/brands/a-brand', 'brands', 'brands', ''],
+  ['/cookies', 'cookies'],
+  ['/email-auth', ''],
+  ['/cuisine/indian/york', ...Array(2).fill('cuisine_based_ta_list_screen'), ''],
+  ['/orderHistory', 'social_login_modal'],
+];
+
+describe.each([
+  ['market', 0],
+  ['franchise', 1],
+  ['customer', 2],
+] as const)('links to the %s app', (flavour, column) => {
+  it.each([
+    ['phone', PHONE],
+    ['site', SITE],
+  ] as const)('open their screens on a %s', async (kind, rows) => {
+    const app = startLinkFollower(flavour, kind);
+    const opened: string[] = [];
+    for (const [path] of rows) opened.push(`${path}: ${await app.follow(path)}`);
+    expect(opened).toEqual(rows.map(([path, ...to]) => `${path}: ${to[column] ?? to[0]}`));
+  });
+});
+
+it.each([
+  [
+    'https://yumvia.test/paybylink/1?storeId=5',
+    '[not_found] [takeaway_list_screen pbl_page_payment]',
+  ],
+  [
+    'https://pay.yumvia.test/x',
+    '[takeaway_list_screen] [takeaway_list_screen universal_pbl_page_payment]',
+  ],
+  // None of these may show a page inside the app.
+  ['http://pay.yumvia.test/x/y', '[not_found]'],
+  ['https://evil.test/paybylink/1', '[not_found]'],
+  ['https://pay.yumvia.test.evil.test/x/y', '[not_found]'],
+  ['https://pay.yumvia.test@evil.test/x/y', '[not_found]'],
+  ['https://evil.test\\@pay.yumvia.test/x/y', '[not_found]'],
+  ['https://evil.test/x/y?to=https://pay.yumvia.test/paybylink/', '[not_found]'],
+  ['https://evil.test?/paybylink/1', 'home'],
+  ['javascript:alert(1)//paybylink/1', ''],
+  ['intent:#paybylink', ''],
+  [' ', ''],
+  // The attribution service's links only open the app.
+  ['https://yumvia.unilink.test/orderHistory', 'home'],
+  ['https://evil.test/x/y?yumvia.unilink.test', '[not_found]'],
+  // Odd spelling is no other page, and never an error.
+  ['/LOGIN', '[takeaway_list_screen]'],
+  ['/%6Cogin', '[login]'],
+  ['/cuisine/%E0%A4%A/york', '[not_found] cuisine_based_ta_list_screen'],
+  ['/basket?ref=privacy&x=/login', '[basket] home'],
+])('a link %s opens %j', async (link, opened) => {
+  const app = startLinkFollower('market');
+  expect(await app.follow(link)).toBe(opened);
+});
+
+it.each([
+  'https://evil.test',
+  '//evil.test',
+  '\\\\evil.test',
+  'java\nscript:alert(1)',
+  'https:evil.test',
+])('a link cannot name the page %j that a screen shows', async (page) => {
+  const app = startLinkFollower('market');
+  await app.follow(`/payment?storeID=5&url=${encodeURIComponent(page)}`);
+  const { payload } = app.moves[0] as { payload: { routes: Route[] } };
+  expect(payload.routes.at(-1)?.params).toEqual({ storeID: '5' });
+});
+
+it('drops a second link while the first is still followed', async () => {
+  const app = startLinkFollower('market');
+  app.service.local.setFault({ path: 'autocomplete', delayMs: 100 });
+  app.store.dispatch(deepLinkToPage('/list/SW1A1AA'));
+  app.store.dispatch(deepLinkToPage('/login'));
+  await app.until(() => app.opened().endsWith('[takeaway_list_screen]'));
+  app.store.dispatch(deepLinkToPage('/login'));
+  await app.until((state) => state.addressState);
+  expect(app.opened()).toBe('[list] [takeaway_list_screen]');
+  await app.until(() => {
+    app.store.dispatch(deepLinkToPage('/login'));
+    return app.opened().includes('login');
+  });
+});
+
+describe('a link to a list searches', () => {
+  it.each([
+    ['/list/yo17hh', 'manage_get_address_from_place_id', {}],
+    [
+      '/location/london',
+      'get_takeaway_list',
+      { town: 'london', selectedAddress: { area: 'London' } },
+    ],
+    ['/list/x?lat=51.5&lng=-0.1', 'get_takeaway_list', { lat: '51.5', lng: '-0.1' }],
+    ['/list/aa1%201aa', 'get_takeaway_list', { postCode: 'AA1 1AA' }],
+    ['/brands/a-brand', 'get_takeaway_list', { brandName: 'a-brand', town: '-', screen: 'brands' }],
+  ])('%s with %s', async (link, type, fields) => {
+    const app = startLinkFollower('market');
+    await app.follow(link);
+    expect(app.actions.find((action) => action.type === type)).toMatchObject(fields);
+  });
+
+  it('at the last place when it names none', async () => {
+    const app = startLinkFollower('market');
+    const last = { type: 'get_takeaway_list', postCode: 'YO1 7HH' };
+    app.store.dispatch(last);
+    await app.follow('/list');
+    expect(app.opened()).toBe('[takeaway_list_screen]');
+    expect(app.actions.at(-1)).toMatchObject({ ...last, redirectTAList: true });
+  });
+});
+
+describe('the link of a payment page', () => {
+  it.each([
+    ['?c=1', '900001', undefined],
+    // Other words begin with the same letter, and other orders may be looked at meanwhile.
+    ['?campaign=spring', '900002', '900001'],
+    ['', '900001', '900001'],
+  ])('with %j to order %s leaves the basket %s', async (query, order, held) => {
+    const app = startLinkFollower('market');
+    app.store.dispatch({ type: 'create_basket_success', payload: { resource_id: '900001' } });
+    await app.follow(`/order-tracking/6170/${order}${query}`);
+    expect(app.store.getState().basketState.createBasketResponse?.resource_id).toBe(held);
+    expect(app.actions.some(({ type }) => type === 'purchase')).toBe(!held);
+  });
+});
+
+describe('an order to pay by link', () => {
+  const look = async (orderId: string, isSignedIn = true) => {
+    const app = startLinkFollower('market');
+    if (isSignedIn) await app.signIn();
+    await app.follow(`/paybylink/${orderId}?host=pizza.test&storeId=817431`);
+    app.store.dispatch(payViaPBLFlow('pizza.test', orderId, '817431', '/paybylink'));
+    await app.until((state) => !state.basketState.isPblPaymentLoading);
+    return { ...app, view: app.store.getState().basketState.showWebViewForPBL };
+  };
+
+  it('is offered in the app', async () => {
+    const { view, opened } = await look('900001');
+    expect(view).toBe('native');
+    expect(opened()).toMatch(/ pbl_page_payment$/);
+  });
+
+  it.each([
+    ['already paid', '900002', true],
+    ['too old', '900003', true],
+    ['unknown', '1', true],
+    ['of somebody who is not signed in', '900001', false],
+  ])('is left to the page of the link when it is %s', async (_, orderId, isSignedIn) => {
+    const { view, opened } = await look(orderId, isSignedIn);
+    expect(view).toBe('web');
+    expect(opened()).not.toMatch(/ pbl_page_payment$/);
+  });
+});
+
+describe('a path that no screen has', () => {
+  const record = { store_id: 1, currentRoute: 'not_found', canShow404Image: false };
+
+  it.each([
+    ['dinner', {}, /\/offers$/],
+    ['dinner', { path: 'list_takeaway_tracking', mode: 'error' }, /\/offers$/],
+    ['nothing', {}, /^\/404$/],
+    ['dinner', { path: 'shorturl', mode: 'away' }, /^\/404$/],
+  ] as const)('leads on when it is a short link: %s, %j', async (shortUrl, fault, address) => {
+    const app = startLinkFollower('market', 'site');
+    if ('mode' in fault) app.service.local.setFault(fault);
+    app.store.dispatch(shortUrlAction({ ...record, shortUrl }));
+    await app.until(() => app.left.length);
+    expect(app.left).toEqual([expect.stringMatching(address)]);
+  });
+
+  it('shows the page for such paths once that was loaded', async () => {
+    const app = startLinkFollower('market', 'site');
+    app.store.dispatch(checkAndHandle404Action({ ...record, canShow404Image: true }));
+    await app.until((state) => state.landingState.canShow404Image);
+    expect([app.opened(), app.left]).toEqual(['= not_found_404', []]);
+  });
+});

@@ -1,0 +1,100 @@
+import { delay, put, select } from 'typed-redux-saga';
+import type { RootState } from '#/App/rootReducer';
+import { isVisibleOTPModel } from '#/AppModules/ProfileModule/Utils/isVisibleOTPModel';
+import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/AppModules/TakeawayListModule/TakeawayListActions';
+import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
+import { logAction } from '#/K3VBaseModule/Analytics/AnalyticsLog';
+import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
+import {
+  TRACKIER_UNILINK,
+  ROUTER_LIST_IDENTIFIER as WORD,
+} from '#/K3VBaseModule/Navigation/RouterConstants';
+import { selectCountry } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
+import type { deepLinkToPage as deepLinkAction } from '#/K3VBaseModule/Startup/StartupActions';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { reportFailure } from '#/platform/reportFailure';
+import { setAppCurrentStateAction } from '#/YumviaApp/HomeModule/YumviaHomeActions';
+import { checkForReferral } from '../Links/checkForReferral';
+import { isPageOfApp } from '../Links/isPageOfApp';
+import { hasWord, type Visit } from '../Links/LinkRow';
+import { linkTable } from '../Links/linkTable';
+import { openPath } from '../Links/openPath';
+import { open } from '../Links/openScreen';
+import { type Link, parseLink } from '../Links/parseLink';
+
+const { DEEP_LINK } = ANALYTICS_SCREENS;
+
+/** These search for takeaways themselves. */
+const bringsTakeaways = hasWord(
+  WORD.UK_TAKEAWAY_LIST_PAGE,
+  WORD.UK_TAKEAWAY_LOCATION_PAGE,
+  WORD.OFFERS,
+  WORD.GROCERY_LIST,
+  WORD.LOCATIONS,
+  WORD.BRANDS,
+);
+
+function needsTakeaways(link: Link) {
+  const isCuisineInPlace = link.words.length === 4 && link.words.includes(WORD.CUISINES);
+  return !isCustomerApp() && !bringsTakeaways(link) && !isCuisineInPlace;
+}
+
+/** A code that was sent can still be typed in when a link has led away from its dialog. */
+function* showCodeDialogAgain() {
+  const { appState, profileState } = yield* select((state: RootState) => state);
+  const gates = appState.countryBaseFeatureGateResponse;
+  if (!profileState.showVerifyOTP || !isVisibleOTPModel(gates, profileState.otpReceivedDateTime))
+    return;
+  yield* delay(2000);
+  open('OTP_SCREEN');
+}
+
+function* followLink(link: Link, visit: Visit) {
+  logAction(DEEP_LINK, ANALYTICS_EVENTS.DEEP_LINKING_RECEIVED);
+  yield* checkForReferral(link, visit.countryId);
+  if (link.path.trim().length <= 1) {
+    if (!isCustomerApp() || !isWeb()) open('HOME');
+    return;
+  }
+  yield* put(setAppCurrentStateAction(true));
+  if (needsTakeaways(link)) yield* put({ type: TAKEAWAY_SEARCH_LIST_TYPE.REFRESH_TAKEAWAY_DATA });
+  const isOffer = link.words.includes(WORD.YV_THRID_PART_OFFER);
+  const row = isOffer ? undefined : linkTable.find(([takes]) => takes(link, visit));
+  const steps = row?.[1](link, visit);
+  if (steps) yield* steps;
+  yield* showCodeDialogAgain();
+  logAction(DEEP_LINK, ANALYTICS_EVENTS.DEEP_LINKING_OPENED);
+}
+
+/** Brings the user to what a link or a page's address names. */
+export default function* deepLinkToPage({
+  payload,
+  isLandscapeTabletWebDevice: isWide = false,
+}: ReturnType<typeof deepLinkAction>) {
+  const link = parseLink(payload);
+  if (!link) {
+    logAction(DEEP_LINK, ANALYTICS_EVENTS.DEEP_LINKING_FAILED);
+    return;
+  }
+  const visit: Visit = {
+    isWide,
+    isSignedIn: yield* select(selectHasUserLoggedIn),
+    countryId: Number.parseInt(String(yield* select(selectCountry)), 10),
+    isOwnPage: isPageOfApp(link, yield* select()),
+  };
+  if (!isWeb()) {
+    if (link.host === TRACKIER_UNILINK) {
+      open('HOME');
+      return;
+    }
+    openPath(link, visit);
+  }
+  try {
+    yield* followLink(link, visit);
+  } catch (failure) {
+    reportFailure(failure);
+    logAction(DEEP_LINK, ANALYTICS_EVENTS.DEEP_LINKING_FAILED);
+  }
+}

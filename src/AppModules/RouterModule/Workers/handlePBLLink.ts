@@ -1,0 +1,77 @@
+import { put, select } from 'typed-redux-saga';
+import type { RootState } from '#/App/rootReducer';
+import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
+import { PBL_VIEW_TYPE } from '#/AppModules/BasketModule/BasketConstants';
+import { BasketNetwork } from '#/AppModules/BasketModule/BasketNetwork';
+import { customerFields } from '#/AppModules/BasketModule/Utils/customerFields';
+import { makeGetOrderDetailsCall } from '#/AppModules/OrderManagementModule/Workers/makeGetOrderDetailsCall';
+import { PROFILE_TYPE } from '#/AppModules/ProfileModule/ProfileActions';
+import { PBL_ORDER_STATUS } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
+import { updateStoreID } from '#/AppModules/TakeawayListModule/Workers/updateStoreID';
+import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
+import type { payViaPBLFlow } from '#/K3VBaseModule/Startup/StartupActions';
+import { makeStoreConfigCallWithStoreID } from '#/K3VBaseModule/Startup/Workers/storeConfiguration';
+import { isValidNumber, isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { open } from '../Links/openScreen';
+import { getOrderStatus } from '../Utils/getOrderStatus';
+
+type PayByLink = ReturnType<typeof payViaPBLFlow>;
+type ViewType = (typeof PBL_VIEW_TYPE)[keyof typeof PBL_VIEW_TYPE];
+
+const show = (showWebViewForPBL: ViewType) => ({
+  type: BASKET_TYPE.PBL_PAYMENT_LOADING,
+  isPblPaymentLoading: false,
+  showWebViewForPBL,
+});
+
+/** The order is a cart until it is paid; it becomes the cart of whoever pays. */
+function* takeOver({ orderId, store }: PayByLink) {
+  const customer = yield* select(customerFields);
+  yield* apiCall(BasketNetwork.makeUpdateBasketCall, {
+    cartID: orderId,
+    basketStoreID: store,
+    data: { basket: true, payment_mode: 'CARD', ...customer, check_validation: true },
+  });
+}
+
+/** Shows the order for payment in the app, or the link's own page where that can't be. */
+export function* getOrderDetails({ orderId, host, appLink, store }: PayByLink) {
+  yield* makeGetOrderDetailsCall({ orderId, storeID: store });
+  const held = yield* select(
+    ({ orderManagementState }: RootState) => orderManagementState.orderDetailsResponse,
+  );
+  // After a refusal the state still holds the order that was looked at before.
+  const isThisOrder = String(held?.data?.id) === String(orderId);
+  const status = getOrderStatus(isThisOrder ? held : null);
+  if (status === PBL_ORDER_STATUS.READY_TO_PAY) {
+    const order = { orderId, host, url: appLink };
+    open('PBL_PAGE_PAYMENT', { ...order, isFromPBL: true, isFromInitial: false });
+    yield* put(show(PBL_VIEW_TYPE.NATIVE));
+    return;
+  }
+  if (status === PBL_ORDER_STATUS.ALREADY_PAID) showErrorMessage('Order has been paid already');
+  if (status === PBL_ORDER_STATUS.INVAILD_ORDER) showErrorMessage('Invalid Order');
+  // The app's own view would offer to pay, also for what is paid.
+  yield* put(show(PBL_VIEW_TYPE.WEB));
+}
+
+/** Looks whether an order that was sent as a link can be paid in the app. */
+export default function* handlePBLLink(action: PayByLink) {
+  const { orderId, store } = action;
+  const isSignedIn = yield* select(selectHasUserLoggedIn);
+  if (!isSignedIn || !isValidNumber(store) || !isValidString(orderId)) {
+    yield* put(show(PBL_VIEW_TYPE.WEB));
+    return;
+  }
+  try {
+    yield* updateStoreID({ storeID: store });
+    yield* makeStoreConfigCallWithStoreID({ storeId: store });
+    yield* put({ type: PROFILE_TYPE.RESET_PBL });
+    yield* takeOver(action);
+    yield* getOrderDetails(action);
+  } catch {
+    yield* put(show(PBL_VIEW_TYPE.WEB));
+  }
+}

@@ -1,0 +1,56 @@
+import { call, delay, put, race, select } from 'typed-redux-saga';
+import type { RootState } from '#/App/rootReducer';
+import {
+  checkAndHandle404Action,
+  LANDING_TYPE,
+  type shortUrlAction,
+} from '#/AppModules/LandingModule/LandingActions';
+import { LandingNetwork, SHORT_URL_COOKIE } from '#/AppModules/LandingModule/LandingNetwork';
+import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/AppModules/TakeawayListModule/TakeawayListActions';
+import { FilterTakeawayNetwork } from '#/AppModules/TakeawayListModule/TakeawayListNetwork';
+import { getInitialConfigWeb } from '#/K3VBaseModule/Config/Configuration';
+import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { browserPage } from '#/platform/browserPage';
+import { reportFailure } from '#/platform/reportFailure';
+import { setCookies } from '#/Web/cookies';
+
+/** Longer than this the count of visits must not keep the visitor. */
+const COUNT_MS = 1500;
+
+function selectSiteId(state: RootState) {
+  const { storeConfigResponse, s3ConfigResponse } = state.appState;
+  if (isCustomerApp()) return storeConfigResponse?.id;
+  const site = getInitialConfigWeb(state).franchise?.legacyStoreId;
+  return site ?? s3ConfigResponse?.config?.franchise?.store_id;
+}
+
+function* countVisit() {
+  try {
+    const config_id = yield* select(selectSiteId);
+    const visit = { config_id, type: 'create', filter_by: 'short_url' };
+    const answer = yield* apiCall(FilterTakeawayNetwork.makeLiveTrackingCall, visit);
+    if (answer?.outcome === 'success')
+      yield* put({ type: TAKEAWAY_SEARCH_LIST_TYPE.SET_TA_EVENT_ID, payload: answer.id });
+  } catch (failure) {
+    reportFailure(failure);
+  }
+}
+
+/** A path that no screen has may be a short link: leads on to what it stands for. */
+export default function* makeShortUrlCall({ payload }: ReturnType<typeof shortUrlAction>) {
+  yield* put({ type: LANDING_TYPE.SHORT_URL_RESPONSE, showShortUrl: true });
+  try {
+    const answer = yield* apiCall(LandingNetwork.shortUrlApiCall, payload);
+    if (answer?.outcome === 'success' && answer.url && /^https?:\/\//i.test(answer.url)) {
+      setCookies(SHORT_URL_COOKIE, answer.short_url_id);
+      // Leaving the page would end a request that is under way.
+      yield* race({ counted: call(countVisit), late: delay(COUNT_MS) });
+      browserPage.load(answer.url);
+      return;
+    }
+  } catch {
+    // No short link either.
+  }
+  yield* put(checkAndHandle404Action(payload));
+}

@@ -1,0 +1,114 @@
+import type * as Service from './NavigationService';
+
+const mockDispatch = jest.fn();
+const mockShowError = jest.fn();
+let mockRoutes: { name: string }[] = [];
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  createNavigationContainerRef: () => ({
+    isReady: () => true,
+    canGoBack: () => mockRoutes.length > 1,
+    getRootState: () => ({ routes: mockRoutes }),
+    goBack: () => mockDispatch('goBack'),
+    dispatch: ({ type, payload }: { type: string; payload: object }) => mockDispatch(type, payload),
+  }),
+}));
+jest.mock('#/K3VBaseModule/Messages/FlashMessages', () => ({ showErrorMessage: mockShowError }));
+
+interface Situation {
+  readonly flavour: string;
+  readonly word: string;
+  readonly takeawayList?: readonly object[];
+}
+
+const mockBrowserBack = jest.fn();
+
+function service({ flavour, word, takeawayList = [] }: Situation): typeof Service {
+  jest.resetModules();
+  jest.doMock('#/platform/buildKeys', () => {
+    const { buildKeys } = jest.requireActual('#/platform/buildKeys');
+    return { buildKeys: { ...buildKeys, APP_TYPE: flavour, PLATFORM_WORD: word } };
+  });
+  jest.doMock('#/platform/browserPage', () => {
+    const { browserPage } = jest.requireActual('#/platform/browserPage');
+    return { browserPage: { ...browserPage, goBack: mockBrowserBack } };
+  });
+  const { setStore } = require('#/K3VBaseModule/Store/getStore');
+  const state = { takeawayListReducer: { takeawayList } };
+  setStore({ getState: () => state, dispatch: mockDispatch });
+  return require('./NavigationService');
+}
+
+beforeEach(() => {
+  mockRoutes = [{ name: 'basket' }];
+  jest.clearAllMocks();
+});
+
+describe('back with nothing below', () => {
+  const list = [{ id: 1 }];
+
+  it.each([
+    ['CUSTOMER', 'android', [], 'home'],
+    ['CUSTOMER', 'web', [], 'menu_screen'],
+    ['YUMVIA', 'android', list, 'takeaway_list_screen'],
+    ['YUMVIA', 'web', list, 'takeaway_list_screen'],
+    ['FRANCHISE', 'android', [], 'location_search_modal'],
+  ])('in %s on %s, with the takeaways %o, leads to %s', (flavour, word, takeawayList, name) => {
+    const { goBack } = service({ flavour, word, takeawayList });
+    goBack();
+    expect(mockDispatch).toHaveBeenCalledTimes(1);
+    expect(mockDispatch).toHaveBeenCalledWith('REPLACE', expect.objectContaining({ name }));
+  });
+
+  it('on a site without takeaways leads to the page before', () => {
+    const { handleSafeGoBack } = service({ flavour: 'YUMVIA', word: 'web' });
+    expect(handleSafeGoBack()).toBe(true);
+    expect(mockBrowserBack).toHaveBeenCalledTimes(1);
+    expect(mockDispatch).not.toHaveBeenCalled();
+  });
+
+  it('on a page about a takeaway leads to its menu, over the search', () => {
+    const { setBackActionAsMenuScreen } = service({ flavour: 'YUMVIA', word: 'android' });
+    setBackActionAsMenuScreen(null, 7, { params: { storeId: 9, town: 'leeds' } }, []);
+    const [type, { routes }] = mockDispatch.mock.calls[0] ?? [];
+    expect(type).toBe('RESET');
+    expect(routes).toMatchObject([
+      { name: 'location_search_modal', params: { viewType: 'search_takeaway' } },
+      { name: 'menu_screen', params: { storeID: 9, town: 'leeds' } },
+    ]);
+  });
+});
+
+it('goes one step back where there is one', () => {
+  mockRoutes = [{ name: 'menu_screen' }, { name: 'basket' }];
+  service({ flavour: 'YUMVIA', word: 'android' }).goBack();
+  expect(mockDispatch.mock.calls).toEqual([['goBack']]);
+});
+
+it('opens a side-menu entry in place of a missing route, and tells of none', () => {
+  const { handleNavigation } = service({ flavour: 'YUMVIA', word: 'android' });
+  const opened = () => mockDispatch.mock.calls.map(([type, payload]) => payload?.name ?? type);
+  handleNavigation(null, null, 'social_login_modal');
+  expect(opened()).toEqual(['home']);
+  handleNavigation(undefined, null, 'wallet');
+  expect(opened()).toEqual([
+    'home',
+    { type: 'set_active_side_menu', activeMenu: 'wallet' },
+    'wallet',
+  ]);
+  handleNavigation(null);
+  expect(mockShowError).toHaveBeenCalledWith('Route Name is not updated properly');
+});
+
+it('finds the screen under all overlays', () => {
+  mockRoutes = [{ name: 'menu_screen' }, { name: 'basket' }, { name: 'driver_tip_modal' }];
+  const { getCurrentPageWithoutModalFromNavigation, checkIfScreenInStack } = service({
+    flavour: 'YUMVIA',
+    word: 'web',
+  });
+  expect(getCurrentPageWithoutModalFromNavigation()).toBe('basket');
+  expect(checkIfScreenInStack('menu_screen')).toBe(true);
+  mockRoutes = [{ name: 'alert_modal' }];
+  expect(getCurrentPageWithoutModalFromNavigation()).toBeNull();
+});

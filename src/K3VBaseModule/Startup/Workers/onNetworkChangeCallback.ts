@@ -1,0 +1,18 @@
+import { select } from 'typed-redux-saga';
+import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { makeStoreConfigCall } from './storeConfiguration';
+
+interface ConnectionChange {
+  readonly connectionStatus?: boolean | null;
+  readonly oldConnectionStatus?: boolean | null;
+}
+
+/** Back from a dead spot, the takeaway may have opened or closed. */
+export default function* onNetworkChangeCallback({
+  connectionStatus,
+  oldConnectionStatus,
+}: ConnectionChange) {
+  const isBack = connectionStatus === true && connectionStatus !== oldConnectionStatus;
+  if (isBack && isCustomerApp() && (yield* select(selectS3Response))) yield* makeStoreConfigCall();
+}

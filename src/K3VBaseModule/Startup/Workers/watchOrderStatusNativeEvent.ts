@@ -1,0 +1,28 @@
+import { eventChannel } from 'redux-saga';
+import { call, put, select, take } from 'typed-redux-saga';
+import type { RootState } from '#/App/rootReducer';
+import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
+import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isIOS } from '#/K3VBaseModule/Utils/Platform';
+import { device } from '#/platform/device';
+import { followOrderStatus } from '#/platform/orderStatusEvents';
+
+/** The first system that shows live activities. */
+const FIRST_VERSION = 16.1;
+
+const createOrderStatusEventChannel = () => eventChannel<string | number>(followOrderStatus);
+
+/** Never ends once it listens, so that there is one listener at most. */
+export default function* watchOrderStatusNativeEvent() {
+  const isOn = yield* select(
+    ({ appState }: RootState) =>
+      appState.countryBaseFeatureGateResponse?.liveBackgroundTracking?.enable === true,
+  );
+  const isSupported = isIOS() && Number.parseFloat(device.osVersion) >= FIRST_VERSION;
+  if (!isOn || !isSupported || !isYumviaApp()) return;
+  const orders = yield* call(createOrderStatusEventChannel);
+  while (true) {
+    const payload = yield* take(orders);
+    yield* put({ type: TYPES_CONFIG.ORDER_STATUS_EVENT_OCCURED, payload });
+  }
+}

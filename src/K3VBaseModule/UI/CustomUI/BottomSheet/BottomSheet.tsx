@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { Animated, View } from 'react-native';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { BlurFill } from '../BlurFill/BlurFill';
+import { Box } from '../Box/Box';
+import { Card } from '../Card/Card';
+import { Heading } from '../Heading/Heading';
+import {
+  ModalPresentation,
+  type ModalPresentationProps,
+} from '../K3VModalWrapper/ModalPresentation';
+import { K3VStatusBar } from '../K3VStatusBar/K3VStatusBar';
+import { SheetHandle } from './SheetHandle';
+import { useSheetDrag } from './useSheetDrag';
+
+interface BottomSheetProps extends ModalPresentationProps {
+  readonly title?: string;
+  readonly onRequestClose?: () => void;
+  readonly children?: ReactNode;
+}
+
+const useStyles = makeStyles(() => ({
+  frame: { margin: 0, justifyContent: 'flex-end' },
+  sheet: { width: '100%', maxWidth: 630, maxHeight: '90%', alignSelf: 'center' },
+  card: { flexShrink: 1 },
+  header: { boxShadow: '0 1px 9px rgba(0, 0, 0, 0.05)' },
+}));
+
+/** Any content under a title, sliding up over the page. */
+export function BottomSheet({ title, onRequestClose, children, ...modal }: BottomSheetProps) {
+  const styles = useStyles();
+  const { overlay } = useColors();
+  const close = () => onRequestClose?.();
+  const drag = useSheetDrag(close);
+  return (
+    <ModalPresentation
+      animationIn="slideInUp"
+      animationInTiming={250}
+      {...modal}
+      customBackdrop={<BlurFill blurColor={overlay} onPress={close} />}
+      onRequestClose={close}
+      style={styles.frame}
+      aria-label={title}
+    >
+      <K3VStatusBar isModal />
+      <Animated.View style={[styles.sheet, drag.style]}>
+        <Card disableBottomRadius p="none" style={styles.card}>
+          <View {...drag.handlers} style={styles.header}>
+            <SheetHandle />
+            <Box px="md" pb="md">
+              <Heading level={2} size="h6" align="center" spacing="none">
+                {title}
+              </Heading>
+            </Box>
+          </View>
+          <Box p="md">{children}</Box>
+        </Card>
+      </Animated.View>
+    </ModalPresentation>
+  );
+}

@@ -1,0 +1,69 @@
+import { useNavigation } from '@react-navigation/native';
+import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
+import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { FONT_ICON, type IconName } from '../Icons/IconNames';
+import { K3VIcon } from '../Icons/K3VIcon';
+import { K3VText } from '../K3VText/K3VText';
+import { K3VTouchableOpacity } from '../K3VTouchableOpacity/K3VTouchableOpacity';
+
+interface LeftActionProps {
+  readonly screenName: string;
+  readonly id: string;
+  readonly icon: IconName;
+  readonly title?: string;
+  readonly onPress?: () => void;
+}
+
+const useStyles = makeStyles((colors) => ({
+  area: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
+  title: {
+    flexShrink: 1,
+    marginLeft: 8,
+    fontSize: setFont(17),
+    fontFamily: FONT_FAMILY.SEMI_BOLD,
+    color: colors.textMain,
+  },
+}));
+
+/** The way back, with the title beside it. */
+export function LeftAction({ screenName, id, icon, title, onPress }: LeftActionProps) {
+  const styles = useStyles();
+  const texts = useTexts();
+  const navigation = useNavigation();
+  const press = () => (onPress ? onPress() : void handleSafeGoBack(navigation));
+  // The sign is the button for a screen reader; the title beside it stays a heading.
+  return (
+    <K3VTouchableOpacity
+      screenName={screenName}
+      id="left_action_button"
+      role="none"
+      accessible={false}
+      tabIndex={-1}
+      hitSlop={10}
+      style={styles.area}
+      onPress={press}
+    >
+      <K3VIcon
+        icon={icon}
+        size={24}
+        aria-label={icon === FONT_ICON.CLOSE ? texts.CLOSE : texts.BACK}
+        onPress={press}
+      />
+      {title ? (
+        <K3VText
+          screenName={screenName}
+          id={id}
+          role="heading"
+          aria-level={1}
+          numberOfLines={1}
+          style={styles.title}
+        >
+          {title}
+        </K3VText>
+      ) : null}
+    </K3VTouchableOpacity>
+  );
+}

@@ -1,0 +1,80 @@
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { RootState } from '#/App/rootReducer';
+import { selectGroupParticipant } from '#/AppModules/BasketModule/BasketSelectors';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import {
+  getCurrentPageFromNavigation,
+  handleNavigation,
+} from '#/K3VBaseModule/Navigation/NavigationService';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { redirectRouteAction } from '#/K3VBaseModule/Startup/StartupActions';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { FONT_ICON } from '../Icons/IconNames';
+import { K3VIcon } from '../Icons/K3VIcon';
+import { Image } from '../Image/Image';
+import { K3VLinkButton } from '../K3VLinkButton/K3VLinkButton';
+import { K3VTouchableOpacity } from '../K3VTouchableOpacity/K3VTouchableOpacity';
+import { useSiteLogo } from './useSiteLogo';
+
+const selectLogo = ({ appState }: RootState) => {
+  const address = appState.initialConfigWeb?.images?.websiteLogoUrl;
+  return typeof address === 'string' && address !== '' ? address : undefined;
+};
+
+/** The site's logo, a link back to the takeaways or to the start. */
+export function SiteLogo({ screenName }: { screenName: string }) {
+  const { target, open } = useSiteLogo(screenName);
+  const address = useSelector(selectLogo);
+  const name = useSelector(({ appState }: RootState) => appState.appName);
+  return (
+    <K3VLinkButton to={target} action={open} screenName={screenName} id="logo" aria-label={name}>
+      <Image
+        source={address ? { uri: address } : undefined}
+        screenName={screenName}
+        id="header_logo_img"
+        resizeMode="contain"
+        loading="eager"
+        style={styles.logo}
+      />
+    </K3VLinkButton>
+  );
+}
+
+/** Leads to the account, by way of the sign-in where that is missing. */
+export function AccountButton({ screenName }: { screenName: string }) {
+  const dispatch = useDispatch();
+  const { textMain } = useColors();
+  const texts = useTexts();
+  const isParticipant = useSelector(selectGroupParticipant);
+  const isSignedIn = useSelector(selectHasUserLoggedIn);
+
+  function open() {
+    if (isParticipant) return;
+    if (isSignedIn) {
+      const screen = SCREEN_OPTIONS.ACCOUNT.route_name;
+      handleNavigation(SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name, { screen });
+    } else {
+      dispatch(redirectRouteAction(getCurrentPageFromNavigation()));
+      handleNavigation(SCREEN_OPTIONS.SOCIAL_LOGIN.route_name);
+    }
+  }
+  return (
+    <K3VTouchableOpacity
+      screenName={screenName}
+      id="login_button"
+      aria-label={isSignedIn ? texts.MY_ACCOUNT : texts.LOG_IN}
+      hitSlop={7}
+      style={styles.account}
+      onPress={open}
+    >
+      <K3VIcon icon={FONT_ICON.USER} size={30} color={textMain} />
+    </K3VTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  logo: { aspectRatio: 3.5, height: 45, marginTop: 4 },
+  account: { marginLeft: 'auto', marginRight: 10, alignSelf: 'center' },
+});

@@ -1,0 +1,63 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { nativeDriver } from '#/platform/nativeDriver';
+import { arriving, motionStyle } from '../K3VModalWrapper/motions';
+import { MODAL_SIZE, MODAL_SIZE_APP, MODAL_TYPES, type ModalType } from './modalKinds';
+
+interface ModalBoxProps {
+  readonly type: ModalType;
+  readonly style: StyleProp<ViewStyle>;
+  readonly refreshes: boolean;
+  readonly children: ReactNode;
+}
+
+const SMALLEST_WIDTH = 360;
+
+/** Shares of the frame, so the box follows a window that changes its size. */
+function sizeOf(type: ModalType): ViewStyle {
+  const sizes = isWeb() ? MODAL_SIZE : MODAL_SIZE_APP;
+  const { widthDiff, heightDiff } = sizes[type] ?? sizes[MODAL_TYPES.WEB_MODAL_REGULAR];
+  const height = typeof heightDiff === 'number' ? (`${heightDiff * 100}%` as const) : heightDiff;
+  return { width: `${widthDiff * 100}%`, minWidth: SMALLEST_WIDTH, height, maxHeight: '100%' };
+}
+
+const useStyles = makeStyles((colors) => ({
+  box: {
+    borderRadius: 10,
+    backgroundColor: colors.white,
+    boxShadow: '0 8px 32px rgba(0, 0, 0, 0.24)',
+    overflow: 'hidden',
+  },
+}));
+
+/** The box of a modal screen in a wide window. */
+export function ModalBox({ type, style, refreshes, children }: ModalBoxProps) {
+  const styles = useStyles();
+  const { height } = useWindowDimensions();
+  const [progress] = useState(() => new Animated.Value(0));
+  const [hasArrived, setHasArrived] = useState(false);
+  useEffect(() => {
+    const arrival = Animated.timing(progress, {
+      toValue: 1,
+      duration: 200,
+      easing: arriving,
+      useNativeDriver: nativeDriver,
+    });
+    arrival.start(({ finished }) => finished && setHasArrived(true));
+    return () => arrival.stop();
+  }, [progress]);
+  return (
+    <Animated.View
+      key={refreshes && hasArrived ? 'refreshed' : 'first'}
+      style={[
+        styles.box,
+        type === MODAL_TYPES.OTHERS ? style : sizeOf(type),
+        motionStyle('zoomIn', progress, height),
+      ]}
+    >
+      {children}
+    </Animated.View>
+  );
+}

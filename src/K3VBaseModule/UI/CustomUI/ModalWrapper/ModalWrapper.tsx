@@ -1,0 +1,107 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useLayoutEffect } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { isLandscapeScreen, isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { useDialogFocus } from '#/platform/dialogFocus';
+import { stackOptions } from '#/platform/stackNavigator';
+import { BlurFill } from '../BlurFill/BlurFill';
+import { usePageLock } from '../K3VModalWrapper/usePageLock';
+import { ModalBox } from './ModalBox';
+import { MODAL_STYLE, MODAL_TYPES, type ModalType } from './modalKinds';
+
+export interface ModalWrapperProps {
+  /** Size of the box in a wide window. */
+  readonly webType?: ModalType;
+  /** Place of the content on an upright screen. */
+  readonly mobileType?: ModalType | '' | null;
+  /** False leaves room for the status bar on an upright screen. */
+  readonly isSafeArea?: boolean;
+  /** False leaves a press beside the content without effect. */
+  readonly onBackdropPress?: boolean;
+  /** Calls `backDropPressAction` in place of going back. */
+  readonly customBackDropPress?: boolean;
+  readonly backDropPressAction?: (() => void) | null;
+  /** False draws the content without a box around it. */
+  readonly container?: boolean;
+  /** Size of the box of kind "others". */
+  readonly containerStyle?: StyleProp<ViewStyle>;
+  /** Mounts the content afresh once it has arrived, for what measures itself on mounting. */
+  readonly refreshOnAnimationEnd?: boolean;
+  readonly children?: ReactNode;
+}
+
+const wholeWindow = (isWeb() ? { position: 'fixed' } : {}) as ViewStyle;
+
+/** The frame of a modal screen: a box over the page in a wide window, else a sheet or a whole screen. */
+export function ModalWrapper({
+  webType = MODAL_TYPES.WEB_MODAL_REGULAR,
+  mobileType = MODAL_TYPES.FULL_SCREEN,
+  isSafeArea = true,
+  onBackdropPress = true,
+  customBackDropPress = false,
+  backDropPressAction,
+  container = true,
+  containerStyle,
+  refreshOnAnimationEnd = false,
+  children,
+}: ModalWrapperProps) {
+  const { overlay } = useColors();
+  const { top } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const isWide = isLandscapeScreen(useScreenModes());
+  const place = isWide ? undefined : MODAL_STYLE[mobileType ?? ''];
+  const isDialog = isWide || place !== undefined;
+
+  function leave() {
+    if (customBackDropPress) backDropPressAction?.();
+    else if (navigation.canGoBack()) navigation.goBack();
+  }
+  const dialog = useDialogFocus(isDialog, leave);
+  usePageLock(isWide);
+  // The frame dims the page; with the route's own backdrop it would be nearly black.
+  useLayoutEffect(() => {
+    if (isDialog) navigation.setOptions(stackOptions({ backdrop: 'transparent' }));
+  }, [isDialog, navigation]);
+
+  const backdrop = isDialog && (
+    <BlurFill blurColor={overlay} onPress={onBackdropPress ? leave : undefined} />
+  );
+  if (!isWide) {
+    return (
+      <View
+        ref={dialog}
+        role={isDialog ? 'dialog' : undefined}
+        aria-modal={isDialog || undefined}
+        style={[
+          styles.upright,
+          place,
+          mobileType === MODAL_TYPES.BOTTOM_SHEET && [StyleSheet.absoluteFill, wholeWindow],
+          { paddingTop: isSafeArea ? 0 : top },
+        ]}
+      >
+        {backdrop}
+        {children}
+      </View>
+    );
+  }
+  return (
+    <View ref={dialog} role="dialog" aria-modal style={[styles.wide, wholeWindow]}>
+      {backdrop}
+      {container ? (
+        <ModalBox type={webType} style={containerStyle} refreshes={refreshOnAnimationEnd}>
+          {children}
+        </ModalBox>
+      ) : (
+        children
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  upright: { flex: 1 },
+  wide: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

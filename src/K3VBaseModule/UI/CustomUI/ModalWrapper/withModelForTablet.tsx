@@ -1,0 +1,71 @@
+import { type ComponentType, useEffect } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { isLandscapeScreen, isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { useDialogFocus } from '#/platform/dialogFocus';
+import { stackOptions } from '#/platform/stackNavigator';
+import { BlurFill } from '../BlurFill/BlurFill';
+import { usePageLock } from '../K3VModalWrapper/usePageLock';
+
+const wholeWindow = (isWeb() ? { position: 'fixed' } : {}) as ViewStyle;
+
+const useStyles = makeStyles((colors) => ({
+  frame: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.overlay,
+  },
+  box: {
+    borderRadius: 10,
+    backgroundColor: colors.white,
+    boxShadow: '0 8px 32px rgba(0, 0, 0, 0.24)',
+    overflow: 'hidden',
+  },
+  fill: { flex: 1 },
+}));
+
+/** Shows a whole screen as a box over the page where the window is wide. */
+export function withModelForTablet<Props extends ScreenProps>(
+  Screen: ComponentType<Props>,
+  isBoxed = true,
+) {
+  return function ModalForTablet(props: Props) {
+    const { navigation, route } = props;
+    const styles = useStyles();
+    const isWide = isLandscapeScreen(useScreenModes());
+    const showsBox = isWide && isBoxed;
+    const leave = () => {
+      if (navigation.canGoBack()) navigation.goBack();
+    };
+    const dialog = useDialogFocus(showsBox, leave);
+    usePageLock(showsBox);
+    useEffect(() => {
+      if (showsBox) navigation.setOptions(stackOptions({ isOverlay: true }) as object);
+    }, [showsBox, navigation]);
+
+    if (!showsBox) {
+      return (
+        <View style={styles.fill}>
+          <Screen {...props} />
+        </View>
+      );
+    }
+    const isForCuisines =
+      route.params?.redirectScreenName === SCREEN_OPTIONS.CUISINES_SCREEN.route_name;
+    const size: ViewStyle = isForCuisines
+      ? { width: '30%', minWidth: 360, height: '77%' }
+      : { width: '50%', minWidth: 360, height: '75%' };
+    return (
+      <View ref={dialog} role="dialog" aria-modal style={[styles.frame, wholeWindow]}>
+        <BlurFill onPress={leave} />
+        <View style={[styles.box, size]}>
+          <Screen {...props} />
+        </View>
+      </View>
+    );
+  };
+}

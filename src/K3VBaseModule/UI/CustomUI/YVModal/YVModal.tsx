@@ -1,0 +1,143 @@
+import type { ReactNode } from 'react';
+import {
+  KeyboardAvoidingView,
+  StatusBar,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
+import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { isLandscapeDevice, isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { FONT_ICON } from '../Icons/IconNames';
+import { K3VIcon } from '../Icons/K3VIcon';
+import { K3VModalWrapper } from '../K3VModalWrapper/K3VModalWrapper';
+import { K3VText } from '../K3VText/K3VText';
+import { K3VTouchableOpacity } from '../K3VTouchableOpacity/K3VTouchableOpacity';
+
+interface YVModalProps extends Pick<TestIdProps, 'screenName'> {
+  readonly isVisible: boolean;
+  readonly requestClose: () => void;
+  /** False keeps the dialog when someone presses beside it. */
+  readonly dialogCancelable?: boolean;
+  readonly title?: string | null;
+  readonly titleId?: string;
+  readonly showClose?: boolean;
+  readonly closeId?: string;
+  /** At the bottom of the screen in the phone app. */
+  readonly mobileBottomPosition?: boolean;
+  /** At the bottom everywhere. */
+  readonly bottomPosition?: boolean;
+  readonly style?: StyleProp<ViewStyle>;
+  readonly children?: ReactNode;
+}
+
+const CLOSE_SIZE = 38;
+
+const useStyles = makeStyles((colors) => ({
+  frame: { margin: 0, paddingHorizontal: 15, paddingVertical: 30, alignItems: 'center' },
+  atBottom: { justifyContent: 'flex-end', paddingHorizontal: 0, paddingVertical: 0 },
+  keyboard: { width: '100%', maxHeight: '100%', alignItems: 'center', pointerEvents: 'box-none' },
+  box: {
+    width: '100%',
+    maxWidth: 445,
+    maxHeight: '100%',
+    backgroundColor: colors.white,
+    boxShadow: '0 11px 15px rgba(0, 0, 0, 0.2)',
+    ...(isLandscapeDevice
+      ? { borderRadius: 10, paddingVertical: 25, paddingHorizontal: 20 }
+      : { borderRadius: 18, paddingVertical: 30, paddingHorizontal: 15 }),
+  },
+  boxAtBottom: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  title: {
+    width: '95%',
+    paddingRight: CLOSE_SIZE,
+    marginTop: -10,
+    marginBottom: 10,
+    color: colors.black,
+    fontSize: setFont(20),
+    fontFamily: FONT_FAMILY.BOLD,
+  },
+  close: {
+    position: 'absolute',
+    top: 10,
+    right: 8,
+    zIndex: 1,
+    width: CLOSE_SIZE,
+    height: CLOSE_SIZE,
+    borderRadius: CLOSE_SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.grey,
+  },
+  content: { flexShrink: 1, paddingTop: 10 },
+}));
+
+/** A dialog for short forms and free content, clear of the on-screen keyboard. */
+export function YVModal({
+  isVisible,
+  requestClose,
+  dialogCancelable = true,
+  title,
+  titleId = 'title',
+  showClose = true,
+  closeId,
+  screenName,
+  mobileBottomPosition = false,
+  bottomPosition = false,
+  style,
+  children,
+}: YVModalProps) {
+  const styles = useStyles();
+  const { textMain } = useColors();
+  const { CLOSE } = useTexts();
+  const isAtBottom = bottomPosition || (mobileBottomPosition && !isWeb());
+  return (
+    <K3VModalWrapper
+      isVisible={isVisible}
+      style={[styles.frame, isAtBottom && styles.atBottom, style]}
+      animationIn={isAtBottom ? 'fadeInUp' : 'zoomIn'}
+      backdropOpacity={1}
+      onBackdropPress={dialogCancelable ? requestClose : undefined}
+      onRequestClose={requestClose}
+      aria-label={title || undefined}
+    >
+      <KeyboardAvoidingView
+        behavior="padding"
+        keyboardVerticalOffset={(StatusBar.currentHeight ?? 0) + 30}
+        style={styles.keyboard}
+      >
+        <View style={[styles.box, isAtBottom && styles.boxAtBottom]}>
+          {title ? (
+            <K3VText
+              screenName={screenName}
+              id={titleId}
+              role="heading"
+              aria-level={2}
+              style={styles.title}
+            >
+              {title}
+            </K3VText>
+          ) : null}
+          <View style={styles.content}>{children}</View>
+          {showClose && (
+            <K3VTouchableOpacity
+              screenName={screenName}
+              id={closeId}
+              aria-label={CLOSE}
+              hitSlop={3}
+              style={styles.close}
+              onPress={requestClose}
+            >
+              <K3VIcon icon={FONT_ICON.CLOSE} size={18} color={textMain} />
+            </K3VTouchableOpacity>
+          )}
+        </View>
+      </KeyboardAvoidingView>
+    </K3VModalWrapper>
+  );
+}

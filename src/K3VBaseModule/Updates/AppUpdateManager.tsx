@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import type { RootState } from '#/App/rootReducer';
+import { K3VModal } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
+import { handleReDirectToStoreReview } from '#/K3VBaseModule/Utils/DeviceActions';
+import {
+  isForceUpdateAvailable,
+  isOptionalUpdateAvailable,
+} from '#/K3VBaseModule/Utils/DeviceInfo';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { APP_UPDATE_CONSTANTS } from './UpdateConstants';
+
+const { updateType, ModalButtons } = APP_UPDATE_CONSTANTS;
+
+/** A takeaway's own app has its own store pages. */
+function storePagesOf({ appState }: RootState) {
+  const { storeConfigResponse, s3ConfigResponse } = appState;
+  if (isCustomerApp())
+    return { ios: storeConfigResponse?.ios_link, android: storeConfigResponse?.android_link };
+  return s3ConfigResponse?.config?.links?.app_store ?? {};
+}
+
+function openStorePage(state: RootState) {
+  const { ios, android } = storePagesOf(state);
+  const { profileResponse } = state.profileState;
+  const countryIso = state.appState.s3ConfigResponse?.country?.iso;
+  handleReDirectToStoreReview(profileResponse, undefined, ios, android, countryIso, false);
+}
+
+function neededUpdate({ updateState }: RootState) {
+  if (isForceUpdateAvailable(updateState.forcedVersionNumber)) return updateType.Forced;
+  return isOptionalUpdateAvailable(updateState.optionalVersionNumber)
+    ? updateType.OPTIONAL
+    : undefined;
+}
+
+/** Decides once a launch, by what an earlier launch was told: nobody is stopped while he orders. */
+export default function AppUpdateManager() {
+  const store = useStore<RootState>();
+  const [update] = useState(() => neededUpdate(store.getState()));
+  const [isDismissed, setIsDismissed] = useState(false);
+  if (!update) return null;
+
+  const isForced = update === updateType.Forced;
+  const dismiss = () => setIsDismissed(!isForced);
+  return (
+    <K3VModal
+      isVisible={!isDismissed}
+      title={ModalButtons.UPDATE}
+      description={isForced ? updateType.forceUpdateApp : updateType.optionalUpdate}
+      positiveButtonText={ModalButtons.OK}
+      positiveButtonClicked={() => {
+        dismiss();
+        openStorePage(store.getState());
+      }}
+      negativeButtonText={isForced ? undefined : ModalButtons.CANCEL}
+      negativeButtonClicked={dismiss}
+      dialogCancelable={!isForced}
+      requestClose={dismiss}
+    />
+  );
+}

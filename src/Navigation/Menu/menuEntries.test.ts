@@ -1,0 +1,52 @@
+import type * as Entries from './menuEntries';
+
+function routesOf(flavour: 'YUMVIA' | 'CUSTOMER', given: Partial<Entries.MenuInputs>) {
+  jest.resetModules();
+  jest.doMock('#/platform/buildKeys', () => {
+    const { buildKeys } = jest.requireActual('#/platform/buildKeys');
+    return { buildKeys: { ...buildKeys, APP_TYPE: flavour } };
+  });
+  const { menuEntries }: typeof Entries = require('./menuEntries');
+  const { getTexts } = require('#/K3VBaseModule/Localization/LocalizationStrings');
+  const inputs: Entries.MenuInputs = {
+    currentRoute: 'takeaway_list_screen',
+    isSignedIn: false,
+    hasGuestProfile: false,
+    isGroupParticipant: false,
+    skipLocation: false,
+    showsGrocery: true,
+    showsTop10: true,
+    showsOffers: true,
+    showsGiftCard: true,
+    isNewDineInFlow: false,
+    event: 'none',
+    hasTableBooking: true,
+    hasReviews: true,
+    extraPage: null,
+    ...given,
+  };
+  return menuEntries(inputs, getTexts()).map(({ routeName }) => routeName);
+}
+
+const market =
+  'takeaway_list_screen gift_cards grocery top_10_list offers order_history social_login_modal';
+
+it.each([
+  ['YUMVIA', {}, market],
+  ['YUMVIA', { currentRoute: 'order_history' }, market.replace('offers ', '')],
+  ['YUMVIA', { isGroupParticipant: true }, 'top_10_list gift_cards social_login_modal'],
+  ['YUMVIA', { isGroupParticipant: true, showsTop10: false }, 'social_login_modal gift_cards'],
+  [
+    'CUSTOMER',
+    { isSignedIn: true, showsGiftCard: false },
+    'menu_screen home_screen order_history table_booking order_review_all account',
+  ],
+  ['CUSTOMER', { isNewDineInFlow: true, hasGuestProfile: true }, 'account'],
+  [
+    'CUSTOMER',
+    { event: 'noTable', showsGiftCard: false, hasReviews: false },
+    'table_selection eventorder order_history social_login_modal',
+  ],
+] as const)('%s with %o shows %s', (flavour, given, routes) => {
+  expect(routesOf(flavour, given).join(' ')).toBe(routes);
+});

@@ -1,0 +1,37 @@
+import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import { boolValue, isValidString, safeArray } from '#/K3VBaseModule/Utils/Guards';
+
+const WEEKDAYS = ['MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT', 'SUN'];
+
+type Hours = Readonly<Record<string, readonly unknown[] | undefined>>;
+interface OpeningHours {
+  readonly advanced?: { readonly Delivery?: Hours; readonly Collection?: Hours };
+}
+
+/** Start and end of "11:00 - 23:00", with a word before them or without. */
+function timesOf(text: unknown): readonly string[] | undefined {
+  if (!isValidString(text)) return undefined;
+  const parts = String(text)
+    .split(/[\s-]+/)
+    .filter((part) => /\d/.test(part));
+  return parts.length === 2 ? parts : undefined;
+}
+
+function rangeOf(texts: unknown): string | undefined {
+  const ranges = safeArray(texts);
+  const start = timesOf(ranges[0])?.[0];
+  const end = timesOf(ranges.at(-1))?.[1];
+  return start && end ? `${start}-${end}` : undefined;
+}
+
+/** As ["Mo 11:00-23:00"], for delivery or else for collection. */
+export function constructOpenHours(store: StoreConfiguration): string[] | undefined {
+  const { advanced } = (store.opening_hours ?? {}) as OpeningHours;
+  const collects = boolValue(Number(store.show_collection)) ? advanced?.Collection : undefined;
+  const hours = boolValue(Number(store.show_delivery)) ? advanced?.Delivery : collects;
+  const days = WEEKDAYS.flatMap((day) => {
+    const range = rangeOf(hours?.[day]);
+    return range ? [`${day[0]}${day[1]?.toLowerCase()} ${range}`] : [];
+  });
+  return days.length > 0 ? days : undefined;
+}

@@ -1,0 +1,51 @@
+import {
+  STORE_TYPE,
+  STORE_TYPE_MAPPING,
+  type StoreType,
+} from '#/K3VBaseModule/Constants/Constants';
+import { firstLetterUppercase } from '#/K3VBaseModule/Utils/Formatting';
+import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { nonFormattedPostCode } from '#/K3VBaseModule/Utils/Postcodes';
+
+export const replaceHyphenWithSpace = (text: string | null | undefined): string =>
+  (text ?? '').replaceAll('-', ' ');
+
+const capitalised = (text: string) => firstLetterUppercase(text);
+
+/** Fills a page's template; a shop that sells no takeaways gets the words of its trade. */
+export function replaceSeoTags(
+  category = '',
+  template: string | null = '',
+  location = '',
+  postcode = '',
+  takeawayName = '',
+  takeawayTown = '',
+  cuisine = '',
+  cuisineLocation = '',
+  appName = '',
+  storeType: StoreType = STORE_TYPE.TAKEAWAY,
+  item = '',
+  brand = '',
+): string | undefined {
+  if (template === null) return undefined;
+  const filled = template
+    .replace('<category name>', () => replaceHyphenWithSpace(category))
+    .replace('<item name>', () => capitalised(replaceHyphenWithSpace(item)))
+    .replaceAll('<location name>', () => capitalised(location))
+    .replaceAll('<takeaway name>', () => takeawayName)
+    .replaceAll('<takeaway town>', () => capitalised(takeawayTown))
+    .replaceAll('<cuisine name>', () => capitalised(cuisine))
+    .replaceAll('<cuisine location>', () => cuisineLocation)
+    .replaceAll('<app name>', () => appName)
+    .replaceAll('<brand name>', () => capitalised(brand));
+
+  const { RESTAURANTS, RESTAURANTS_WITH_AMP, RESTAURANTS_WITH_AND } = STORE_TYPE_MAPPING;
+  const worded = Object.entries(STORE_TYPE_MAPPING[storeType])
+    .reduce((text, [word, replacement]) => text.replaceAll(word, replacement), filled)
+    .replace(RESTAURANTS_WITH_AMP, RESTAURANTS)
+    .replace(RESTAURANTS_WITH_AND, RESTAURANTS);
+
+  return isValidString(postcode)
+    ? worded.replaceAll('<postcode>', () => nonFormattedPostCode(postcode))
+    : worded.replaceAll(' - <postcode>', '').replaceAll('<postcode>', '');
+}

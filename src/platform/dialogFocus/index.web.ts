@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { ViewInstance } from 'react-native';
+import type { UseDialogFocus } from './types';
+
+const CAN_FOCUS =
+  'a[href], button, input, select, textarea, [tabindex]:not([tabindex="-1"]):not([role="none"])';
+
+const targetsIn = (box: HTMLElement) =>
+  [...box.querySelectorAll<HTMLElement>(CAN_FOCUS)].filter(
+    (element) => element.offsetParent !== null && !element.matches(':disabled, [tabindex="-1"]'),
+  );
+
+/** A dialog drawn as a part of the page: the browser itself doesn't know that it covers the rest. */
+export const useDialogFocus: UseDialogFocus = (isDialog, onEscape) => {
+  const box = useRef<ViewInstance>(null);
+  const leave = useEffectEvent(onEscape);
+
+  useEffect(() => {
+    const element = box.current as unknown as HTMLElement | null;
+    if (!isDialog || !element) return;
+    const before = document.activeElement;
+    element.tabIndex = -1;
+    element.style.outline = 'none';
+    if (!element.contains(before)) element.focus({ preventScroll: true });
+
+    function onKeyDown(event: KeyboardEvent) {
+      if (!element || event.defaultPrevented) return;
+      if (event.key === 'Escape') {
+        event.preventDefault();
+        leave();
+      } else if (event.key === 'Tab') {
+        const targets = targetsIn(element);
+        const [end, start] = event.shiftKey
+          ? [targets[0], targets.at(-1)]
+          : [targets.at(-1), targets[0]];
+        const isAtEnd = document.activeElement === end || document.activeElement === element;
+        if (!start || (isAtEnd && (event.shiftKey || document.activeElement === end))) {
+          event.preventDefault();
+          start?.focus();
+        }
+      }
+    }
+    element.addEventListener('keydown', onKeyDown);
+    return () => {
+      element.removeEventListener('keydown', onKeyDown);
+      if (before instanceof HTMLElement && before.isConnected) before.focus();
+    };
+  }, [isDialog]);
+  return box;
+};

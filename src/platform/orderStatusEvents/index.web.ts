@@ -1,0 +1,3 @@
+export const followOrderStatus =
+  (_listener: (orderId: string | number) => void): (() => void) =>
+  () => {};

@@ -1,0 +1,2 @@
+/** The phone's own system draws them. */
+export const DeliveredNotifications = () => null;

@@ -1,0 +1,2 @@
+/** A page can't open its browser's settings. */
+export async function openNotificationSettings(): Promise<void> {}
