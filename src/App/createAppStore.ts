@@ -37,7 +37,7 @@ function restored(state: RootState, slices: StoredSlices): RootState {
   return { ...(next as RootState), appState };
 }
 
-export type AppStore = Store<RootState, AppAction>;
+export type AppStore = Store<RootState, AppAction> & { readonly persistor?: Persistor };
 
 export function createAppStore() {
   let persistor: Persistor | undefined;

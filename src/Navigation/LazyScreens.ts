@@ -7,6 +7,12 @@ export const NotFoundScreenLazyWrapper = lazyScreen(() => import('./NotFound/Not
 export const TakeawayFallbackScreenLazyWrapper = lazyScreen(
   () => import('#/App/Fallback/TakeawayFallbackScreen'),
 );
+export const ConfiguratorScreenLazyWrapper = lazyScreen(
+  () => import('#/AppModules/ConfiguratorModule/Screens/ConfiguratorScreen'),
+);
+export const AutomationConfiguratorLazyWrapper = lazyScreen(
+  () => import('#/AppModules/ConfiguratorModule/Screens/AutomationConfigurator'),
+);
 export const CountryPickerScreenLazyWrapper = lazyScreen(
   () => import('#/AppModules/LandingModule/Screens/CountryPickerScreen'),
 );

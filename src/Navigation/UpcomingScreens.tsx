@@ -31,7 +31,6 @@ export const ApplicableDealItemsListLazyWrapper = upcoming(
   'APPLICABLE_DEAL_ITEMS_SCREEN',
 );
 export const ArViewScreen = upcoming('Picture in your room', 'AR_VIEW');
-export const AutomationConfiguratorLazyWrapper = upcoming('QA configurator', 'AUTOMATION');
 export const BasketRecommendationLazyWrapper = upcoming(
   'Ready to check out?',
   'BASKET_RECOMMENDATION_MODAL',
@@ -46,7 +45,6 @@ export const CancelOrderScreenLazyWrapper = upcoming('Cancel an order', 'CANCEL_
 export const ChangePasswordLazyWrapper = upcoming('Change password', 'CHANGE_PASSWORD');
 export const Chat = upcoming('Chat', 'CHAT');
 export const CheckoutScreenLazyWrapper = upcoming('Checkout', 'CHECKOUT');
-export const ConfiguratorScreenLazyWrapper = upcoming('App configurator', 'CONFIGURATOR');
 export const ConfirmTransactionPopupLazyWrapper = upcoming(
   'Confirm a payment',
   'CONFIRM_TRANSACTION_MODAL',

@@ -47,7 +47,7 @@ function launch(service: ReturnType<typeof createService>, keys: Partial<BuildKe
     /** The next launch on the same device. */
     async restart() {
       await store.persistor.flush();
-      const kept = STORAGES.map((name) => [name, jest.requireActual(name)] as const);
+      const kept = STORAGES.map((name) => [name, require(name)] as const);
       for (const [name, module] of kept) jest.doMock(name, () => module);
       return launch(service, keys);
     },

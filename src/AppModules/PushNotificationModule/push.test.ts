@@ -19,11 +19,6 @@ interface Launch {
 async function launch({ options, tokens = [TOKEN], opening, isSignedIn }: Launch = {}) {
   const app = startApp(options);
   await app.store.persistor.restored;
-  const real = setTimeout;
-  // The pause before each question for the token.
-  const soon = (work: () => void, time?: number) => real(work, time === 5000 ? 0 : time);
-  jest.spyOn(globalThis, 'setTimeout').mockImplementation(soon as typeof setTimeout);
-
   const { navigationRef }: typeof import('#/K3VBaseModule/Navigation/NavigationService') =
     require('#/K3VBaseModule/Navigation/NavigationService');
   const { setPushService }: typeof import('#/platform/push') = require('#/platform/push');
@@ -69,16 +64,26 @@ async function launch({ options, tokens = [TOKEN], opening, isSignedIn }: Launch
   setPushService(service);
   await startPushes(() => {});
   if (!listeners) throw new Error('Nobody listens');
+  await app.until(
+    ({ pushNotificationState: { fcmDeviceRegistrationResponse, deviceRegistrationError } }) =>
+      fcmDeviceRegistrationResponse || deviceRegistrationError,
+  );
   const types = () => dispatched.mock.calls.map(([{ type }]) => type);
   const registrations = () => app.service.local.requests(REGISTRATION).map(({ body }) => body);
   return { ...app, listeners, shown, moves, types, registrations };
 }
 
+const { setTimeout: realTimeout } = globalThis;
+const TOKEN_PAUSE = 5000;
+
+beforeEach(() => {
+  const soon = (work: () => void, time = 0) => realTimeout(work, time === TOKEN_PAUSE ? 0 : time);
+  jest.spyOn(globalThis, 'setTimeout').mockImplementation(soon as typeof setTimeout);
+});
 afterEach(() => jest.restoreAllMocks());
 
 it('asks for the token until there is one, and ties the device to its user until he signs out', async () => {
   const app = await launch({ tokens: [null, null, TOKEN], isSignedIn: true });
-  await app.until((state) => state.pushNotificationState.fcmDeviceRegistrationResponse);
   const device = { token: TOKEN, device: 'ANDROID', device_model: expect.any(String) };
   expect(app.registrations()).toEqual([{ ...device, customer_id: 700001 }]);
 
@@ -90,7 +95,6 @@ it('asks for the token until there is one, and ties the device to its user until
 it('registers nothing for a takeaway’s own app before its host is known', async () => {
   const options = { flavour: 'CUSTOMER', keys: { STORE_ID: '817431' } } as const;
   const app = await launch({ options });
-  await app.until((state) => state.pushNotificationState.deviceRegistrationError);
   expect(app.registrations()).toEqual([]);
 });
 
@@ -159,7 +163,7 @@ it('changes the consent only when the service has taken it', async () => {
   const consent = updateNotificationConsentAction(
     700001,
     undefined,
-    9,
+    109,
     'OPT-OUT',
     'is_subscribed_notification',
   );

@@ -8,6 +8,7 @@ import {
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { isServerError, SessionSkipError } from '#/K3VBaseModule/Network/ApiErrors';
+import { withoutSecrets } from '#/K3VBaseModule/Network/redact';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { currentPalette } from '#/K3VBaseModule/UI/Theme/Colors';
 import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
@@ -99,7 +100,7 @@ export function showErrorMessage(
   const shown = isMuted ? undefined : (getLocalisedMsg(text) ?? text);
   const message = convertMessageToAppLanguage(shown);
   if (!message) {
-    console.warn(error);
+    console.warn(error instanceof Error ? error : withoutSecrets(error));
     return;
   }
   const isRepeat = Date.now() - lastBannerAt <= REPEAT_AFTER_MS;

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import type { Task } from 'redux-saga';
 import { startApp } from '#/testing/startApp';
+import { startFlavour } from '#/testing/startFlavour';
 import type { ApiRequest } from './NetworkModels';
 
 const HOUR = 3_600_000;
@@ -15,18 +16,21 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
 });
 
-async function launch(options: Parameters<typeof startApp>[0] = {}) {
-  const clock = { ahead: 0 };
-  const app = startApp({ now: () => Date.now() + clock.ahead, ...options });
+/** How far the service's clock is ahead of the device's. */
+const clock = { ahead: 0 };
+
+async function launch(start = () => startApp({ now: () => Date.now() + clock.ahead })) {
+  clock.ahead = 0;
+  const app = start();
   await app.store.persistor.restored;
   const { runSaga }: typeof import('redux-saga') = require('redux-saga');
   const { apiCall }: typeof import('./apiCall') = require('./apiCall');
-  const start = (request: ApiRequest): Task =>
+  const begin = (request: ApiRequest): Task =>
     runSaga({ ...app.store, onError() {} }, apiCall, () => request);
-  const send = (request: ApiRequest): Promise<unknown> => start(request).toPromise();
+  const send = (request: ApiRequest): Promise<unknown> => begin(request).toPromise();
   const asked = (path: string) => app.service.local.requests(path).length;
   const session = () => app.store.getState().userSessionState;
-  return { ...app, clock, start, send, asked, session };
+  return { ...app, begin, send, asked, session };
 }
 
 async function launchSignedIn() {
@@ -43,7 +47,7 @@ async function launchSignedIn() {
 }
 
 it('renews a session once when it ends in the middle of ten calls, and every call is answered', async () => {
-  const { clock, send, service, asked } = await launchSignedIn();
+  const { send, service, asked } = await launchSignedIn();
   clock.ahead = 2 * HOUR;
   // Half of them are refused only after the others have long got the new session.
   service.local.setFault({ path: 'consumer/profile', delayMs: 60, times: 5 });
@@ -53,10 +57,10 @@ it('renews a session once when it ends in the middle of ten calls, and every cal
 });
 
 it('keeps the user signed in when the call that renews his session is given up', async () => {
-  const { clock, start, send, service, asked, until } = await launchSignedIn();
+  const { begin, send, service, asked, until } = await launchSignedIn();
   clock.ahead = 2 * HOUR;
   service.local.setFault({ path: 'oauth', delayMs: 30 });
-  const first = start(PROFILE);
+  const first = begin(PROFILE);
   await until(() => asked('oauth'));
   first.cancel();
   await expect(send(PROFILE)).resolves.toMatchObject({ email: 'demo@yumvia.test' });
@@ -64,7 +68,7 @@ it('keeps the user signed in when the call that renews his session is given up',
 });
 
 it('stays signed out when the user leaves while his session is being renewed', async () => {
-  const { clock, store, send, service, asked, session, until } = await launchSignedIn();
+  const { store, send, service, asked, session, until } = await launchSignedIn();
   clock.ahead = 2 * HOUR;
   service.local.setFault({ path: 'oauth', delayMs: 30 });
   const call = send(PROFILE);
@@ -138,10 +142,10 @@ it.each([
   ['good for a while', { access_token: 'x'.repeat(10), access_expires_in: '70' }, 0],
   ['without a lifetime', { access_token: 'x'.repeat(10) }, 1],
 ])('asks for a new anonymous session when the held token is %s', async (_, payload, fetches) => {
-  const { store, start, service, asked, until } = await launch();
+  const { store, begin, service, asked, until } = await launch();
   store.dispatch({ type: TOKENS, payload });
   service.local.setFault({ mode: 'replaced', path: 'location', body: {} });
-  start(COUNTRY);
+  begin(COUNTRY);
   await until(() => asked('location/initial'));
   expect(asked('oauth/client')).toBe(fetches);
 });
@@ -154,9 +158,11 @@ it('takes over the session that a sign-in page left in the cookies of the site',
   jest.doMock('#/platform/cookies', () => ({
     cookies: { all: () => Object.fromEntries(jar), remove: (name: string) => jar.delete(name) },
   }));
-  const { start, service, until, asked, session } = await launch({ platformWord: 'web' });
+  const { begin, service, until, asked, session } = await launch(() =>
+    startFlavour('market', 'site'),
+  );
   service.local.setFault({ mode: 'replaced', path: 'location', body: {} });
-  start(COUNTRY);
+  begin(COUNTRY);
   await until(() => asked('location/initial'));
   expect(service.local.requests('location/initial')[0]?.headers.authorization).toBe(
     'Bearer token-of-the-page',

@@ -2,27 +2,11 @@ import type { RequestHeaders } from './NetworkModels';
 
 const SECRET_HEADERS = ['api-token', 'deviceinfo', 'authorization'];
 
-const SECRET_FIELDS = new Set([
-  'password',
-  'confirm_password',
-  'old_password',
-  'new_password',
-  'reset_token',
-  'refresh_token',
-  'access_token',
-  'api_token',
-  'token',
-  'otp',
-  'otp_code',
-  'verification_code',
-  'card_number',
-  'cardnumber',
-  'cvv',
-  'cvc',
-  'security_code',
-]);
+/** However a name is spelt: `refresh_token`, `verifyToken`, "new-password". */
+const SECRET_NAME =
+  /(token|password|passcode|secret|otp|cvv|cvc|cardnumber|securitycode|verificationcode|giftcardcode)$/;
 
-const isSecret = (name: string) => SECRET_FIELDS.has(name.toLowerCase());
+const isSecret = (name: string) => SECRET_NAME.test(name.toLowerCase().replace(/[^a-z]/g, ''));
 
 /** Headers as a log may hold them. */
 export const headersWithoutSecrets = (headers: RequestHeaders = {}): RequestHeaders =>

@@ -6,7 +6,7 @@ import { isDataExpired } from '#/K3VBaseModule/Utils/Formatting';
 type Slices = Readonly<Record<string, unknown>>;
 
 /** The user's own slices: signing out leaves nothing of them behind. */
-const CLEARED_ON_SIGN_OUT = [
+export const CLEARED_ON_SIGN_OUT: readonly string[] = [
   'authState',
   'profileState',
   'savedCardsState',

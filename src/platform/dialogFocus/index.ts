@@ -1,4 +1,19 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { BackHandler } from 'react-native';
 import type { UseDialogFocus } from './types';
 
-/** On phones the screen reader is told by `aria-modal`, and the back button by the navigator. */
-export const useDialogFocus: UseDialogFocus = () => null;
+/** The screen reader's focus is kept by `aria-modal`. */
+export const useDialogFocus: UseDialogFocus = (isDialog, onLeave) => {
+  const isOnTop = useIsFocused() && isDialog;
+  const leave = useEffectEvent(onLeave);
+  useEffect(() => {
+    if (!isOnTop) return;
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+      leave();
+      return true;
+    });
+    return () => listener.remove();
+  }, [isOnTop]);
+  return null;
+};

@@ -11,9 +11,9 @@ const targetsIn = (box: HTMLElement) =>
   );
 
 /** A dialog drawn as a part of the page: the browser itself doesn't know that it covers the rest. */
-export const useDialogFocus: UseDialogFocus = (isDialog, onEscape) => {
+export const useDialogFocus: UseDialogFocus = (isDialog, onLeave) => {
   const box = useRef<ViewInstance>(null);
-  const leave = useEffectEvent(onEscape);
+  const leave = useEffectEvent(onLeave);
 
   useEffect(() => {
     const element = box.current as unknown as HTMLElement | null;

@@ -1,5 +1,8 @@
 import type { Ref } from 'react';
 import type { ViewInstance } from 'react-native';
 
-/** Keeps the focus inside what the answered reference is set on, until that is gone. */
-export type UseDialogFocus = (isDialog: boolean, onEscape: () => void) => Ref<ViewInstance>;
+/**
+ * For a dialog that is drawn as a screen and not by the platform's modal: keeps the focus inside
+ * what the answered reference is set on, and hears the back button or Esc.
+ */
+export type UseDialogFocus = (isDialog: boolean, onLeave: () => void) => Ref<ViewInstance>;

@@ -34,8 +34,10 @@ export function Picture({
   );
 }
 
-export const measurePicture = (address: string): Promise<PictureSize> =>
-  PlainImage.getSize(reachable(address));
+export const measurePicture = (address: string) =>
+  new Promise<PictureSize>((resolve, reject) => {
+    PlainImage.getSize(reachable(address), (width, height) => resolve({ width, height }), reject);
+  });
 
 /** Fetches the picture, so that it is there when it is drawn; false when it can't be had. */
 export const prefetchPicture = (address: string): Promise<boolean> =>

@@ -12,13 +12,17 @@ import type { Link } from './parseLink';
 /** The medium of links in wallet passes. */
 const PASSLINK = 'passlink';
 
+/** Opened only from the account menu, which knows who may. */
+const FOR_STAFF = SCREEN_OPTIONS.CONFIGURATOR.route_name;
+
 function routesOf({ path, search }: Link, { isWide, isSignedIn }: Visit): readonly ResetRoute[] {
   if (!isWide && !isSignedIn && path.includes(ROUTER_LIST_IDENTIFIER.ORDER_HISTORY))
     return [{ name: SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name }];
   // The start of the app opens by itself.
   if (path === '/') return [];
   const { getStateFromPath, config } = mobileLinking(isCustomerApp());
-  return getStateFromPath(path + search, config)?.routes ?? [];
+  const routes = getStateFromPath(path + search, config)?.routes ?? [];
+  return routes.some(({ name }) => name === FOR_STAFF) ? [] : routes;
 }
 
 /** On phones a link replaces all that is open by the screen of its path. */

@@ -15,7 +15,7 @@ interface Position {
 /** What the list screen and the search take from the link. */
 interface ListRecord extends Partial<Position> {
   readonly town?: string;
-  readonly postcode?: string | null;
+  readonly postcode?: string;
   readonly brandName?: string;
   readonly listType?: string;
   readonly redirectTAList?: boolean;
@@ -70,7 +70,8 @@ function readNamedList(link: ListLink) {
   if (isUKApp(countryId)) {
     const held = town ? null : selectedPostcode;
     const own = decodedOr(postcode, held);
-    return { listFields, postcode: own, record: { town: decodedOr(town, NO_TOWN), postcode: own } };
+    const record = { town: decodedOr(town, NO_TOWN), ...(own && { postcode: own }) };
+    return { listFields, postcode: own, record };
   }
   const { latitude: lat, longitude: lng } = selectedAddress ?? {};
   const position = positionOf(link.query) ?? { lat, lng };
@@ -108,7 +109,9 @@ export function readListLink(link: ListLink): ListSearch {
     listFields: undefined,
     ...(isNamed ? readNamedList(link) : readPlace(link)),
   };
-  const townWord = words[2] || undefined;
+  // The app's own addresses have a "-" where there is no town.
+  const given = words.slice(2).filter((word) => word && word !== NO_TOWN);
+  const townWord = given.find((word) => word === words[2]);
   const code = formatted(postcode);
   // A list of two words that has no postcode is one for the place search.
   const isListOfPlace = words[1] === WORD.UK_TAKEAWAY_LIST_PAGE && Boolean(words[3]);
@@ -117,7 +120,7 @@ export function readListLink(link: ListLink): ListSearch {
     screen,
     townWord,
     postcode: code,
-    place: code ?? (words.slice(2).filter(Boolean).map(decoded).join(' ') || undefined),
+    place: code ?? (given.map(decoded).join(' ') || undefined),
     position: positionOf(query),
     isByTown: Boolean(townWord) && !code && !isListOfPlace,
     isListOfItsOwn: words.includes(WORD.GROCERY_LIST) || words.includes(WORD.BRANDS),

@@ -43,8 +43,7 @@ export function showListPage(search: ListSearch, cuisineText: string, isWide: bo
       { name: screen, params: { ...record } },
     ]);
   } else if (isWeb()) {
-    const { postcode: given, ...rest } = record;
-    handleNavigation(OWN_PAGES.includes(screen) ? screen : LIST, given ? record : rest);
+    handleNavigation(OWN_PAGES.includes(screen) ? screen : LIST, record);
   } else {
     showOnPhone(search, isWide);
   }

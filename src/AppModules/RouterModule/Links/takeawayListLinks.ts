@@ -139,7 +139,8 @@ function* followListLink(
   const selectedPostcode = yield* select(selectSelectedPostcode);
   const held = { selectedAddress, selectedPostcode };
   const search = readListLink({ countryId, words, screen, query, ...held });
-  if (!search.townWord && !search.position && (selectedAddress || selectedPostcode)) {
+  const namesPlace = search.townWord || search.postcode || search.position;
+  if (!namesPlace && (selectedAddress || selectedPostcode)) {
     yield* searchAgain(countryId, screen);
     return;
   }

@@ -11,7 +11,11 @@ import {
   getAccessTokenFromServer,
   getValidAccessTokenFromLocal,
 } from '#/K3VBaseModule/Network/accessToken';
-import { selectCountryId, selectCountryIso } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import {
+  selectCountryId,
+  selectCountryIso,
+  selectSwitchCountryLocale,
+} from '#/K3VBaseModule/Selectors/CountrySelectors';
 import {
   selectGuestUserProfile,
   selectHasUserLoggedIn,
@@ -112,14 +116,19 @@ function* startHelpDesk() {
   yield* call(helpDesk.initialize, { orgID: orgId, appID, dataCenter });
 }
 
-function* findCountry() {
+function* findCountry(chosenBefore: string | null) {
+  // Whoever chose a country since this start began gets that one.
+  if ((yield* select(selectSwitchCountryLocale)) !== chosenBefore) return;
   yield* initialCountryConfig(yield* select(getConfiguration), true);
 }
 
 /** A step that fails is left out; those after it must still run. */
-function* attempt(step: () => Generator) {
+function* attempt<Parameters extends readonly unknown[]>(
+  step: (...parameters: Parameters) => Generator,
+  ...parameters: Parameters
+) {
   try {
-    yield* call(step);
+    yield* call(step, ...parameters);
   } catch (failure) {
     reportFailure(failure);
   }
@@ -130,6 +139,7 @@ function* forkedMakeInitialAppCall() {
   const hasFetchedLocation = yield* select(
     (state: RootState) => state.takeawayListReducer.initialLocationFetch === true,
   );
+  const chosenCountry = yield* select(selectSwitchCountryLocale);
   yield* put({ type: TYPES_CONFIG.SET_APP_LAUNCH_TIME });
   yield* beside(openSession);
   if (isWeb()) yield* attempt(prepareSite);
@@ -138,7 +148,7 @@ function* forkedMakeInitialAppCall() {
   yield* beside(appConfigurator);
   yield* beside(perviousSessionDataReset);
   yield* beside(getNetworkIPAddress);
-  yield* attempt(findCountry);
+  yield* attempt(findCountry, chosenCountry);
   yield* attempt(isCustomerApp() ? restoreOrderType : loadTakeaways);
   yield* attempt(applyStoredLanguage);
   if (!isWeb()) yield* besideLate(() => import('#/K3VBaseModule/Updates/getAppVersionCall'));

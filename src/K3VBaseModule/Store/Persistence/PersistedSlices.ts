@@ -105,10 +105,19 @@ export const isInRoot = (slice: string) => !(NOT_IN_ROOT as readonly string[]).i
 export const storable = (slice: string, fields: Fields): Fields =>
   slice === 'appState' ? { ...fields, orderStatusListener: undefined } : fields;
 
+const inProfile = (profile: string) =>
+  ['api_token', 'access_token', 'refresh_token'].map((name) => [profile, name]);
+
 /** Fields that phones keep in their key store instead of a readable record. */
 export const SECRET_FIELDS: Partial<Record<SliceName, readonly (readonly string[])[]>> = {
   userSessionState: [['access_token'], ['refresh_token']],
-  profileState: [['profileResponse', 'api_token']],
-  authState: [['profileResponseWithoutConsent', 'api_token'], ['guestUserToken']],
-  giftCardstate: [['giftCardCode'], ['cardRefId']],
+  profileState: inProfile('profileResponse'),
+  authState: [
+    ...inProfile('profileResponseWithoutConsent'),
+    ['magicLinkToken'],
+    ['guestUserToken'],
+    ['guestUserTokenFromRoute'],
+  ],
+  verifiedUserState: [['token']],
+  giftCardstate: [['giftCardCode'], ['giftCard'], ['cardRefId']],
 };

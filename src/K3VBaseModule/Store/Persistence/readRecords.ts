@@ -1,5 +1,6 @@
 import { reportFailure } from '#/platform/reportFailure';
 import { storage } from '#/platform/storage';
+import { CLEARED_ON_SIGN_OUT } from '../clearingRules';
 import { migrate, migrations, takeawayListReducerMigrations } from './migrations';
 import {
   type Fields,
@@ -35,6 +36,14 @@ function migrated<Stored>(...[stored, version, steps]: Parameters<typeof migrate
     reportFailure(failure);
     return stored;
   }
+}
+
+/** Records that came from another device lack its key store: nobody is signed in then. */
+function withoutLostUser(slices: StoredSlices): StoredSlices {
+  const { userSessionState: session } = slices;
+  if (!session || 'access_token' in session) return slices;
+  const ofUser = [...CLEARED_ON_SIGN_OUT, 'userSessionState'];
+  return Object.fromEntries(Object.entries(slices).filter(([name]) => !ofUser.includes(name)));
 }
 
 export interface ReadRecords {
@@ -78,5 +87,5 @@ export async function readRecords(names: readonly string[]): Promise<ReadRecords
   const whole = Object.entries(slices).map(
     async ([slice, fields]) => [slice, await withSecrets(slice, fields)] as const,
   );
-  return { slices: Object.fromEntries(await Promise.all(whole)), current };
+  return { slices: withoutLostUser(Object.fromEntries(await Promise.all(whole))), current };
 }

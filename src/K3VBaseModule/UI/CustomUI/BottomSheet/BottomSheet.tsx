@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { BlurFill } from '../BlurFill/BlurFill';
@@ -31,6 +32,7 @@ const useStyles = makeStyles(() => ({
 export function BottomSheet({ title, onRequestClose, children, ...modal }: BottomSheetProps) {
   const styles = useStyles();
   const { overlay } = useColors();
+  const { bottom } = useSafeAreaInsets();
   const close = () => onRequestClose?.();
   const drag = useSheetDrag(close);
   return (
@@ -54,7 +56,9 @@ export function BottomSheet({ title, onRequestClose, children, ...modal }: Botto
               </Heading>
             </Box>
           </View>
-          <Box p="md">{children}</Box>
+          <Box p="md" style={{ marginBottom: bottom }}>
+            {children}
+          </Box>
         </Card>
       </Animated.View>
     </ModalPresentation>

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 import {
   removeLegalItems,
@@ -29,6 +30,7 @@ export default function ConfirmModal({ navigation, route }: ScreenProps<ConfirmP
   const dispatch = useDispatch();
   const texts = useTexts();
   const styles = useConfirmModalStyles();
+  const { bottom } = useSafeAreaInsets();
   const isAnswered = useRef(false);
   const {
     onAccept,
@@ -72,7 +74,7 @@ export default function ConfirmModal({ navigation, route }: ScreenProps<ConfirmP
         <Prompt.Describtion style={styles.desc}>
           {texts.AGE_RESTRICTED_ITEM_CONTENT}
         </Prompt.Describtion>
-        <Prompt.Footer style={styles.footer}>
+        <Prompt.Footer style={[styles.footer, { marginBottom: bottom }]}>
           <K3VButton
             mode="outlined"
             title={texts.CANCEL}

@@ -56,7 +56,7 @@ export function ModalWrapper({
   const isDialog = isWide || place !== undefined;
 
   function leave() {
-    if (customBackDropPress) backDropPressAction?.();
+    if (customBackDropPress && backDropPressAction) backDropPressAction();
     else if (navigation.canGoBack()) navigation.goBack();
   }
   const dialog = useDialogFocus(isDialog, leave);

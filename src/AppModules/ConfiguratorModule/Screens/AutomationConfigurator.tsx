@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import {
+  AUTOMATION_ENV,
+  type AutomationEnvironment,
+} from '#/K3VBaseModule/Config/AutomationEnvironments';
+import { getBaseURL, getConfiguration } from '#/K3VBaseModule/Config/Configuration';
+import { VIEW_ID } from '#/K3VBaseModule/Config/EnvConfigurator';
+import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { K3VSwitch } from '#/K3VBaseModule/UI/CustomUI/K3VSwitch/K3VSwitch';
+import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { automationRecord, environmentOf } from '../Utils/automationRecord';
+import { switchEnvironment } from '../Utils/switchEnvironment';
+
+const SCREEN = SCREEN_OPTIONS.AUTOMATION.route_name;
+
+/** Lets test runs change the back end with one press. */
+export default function AutomationConfigurator() {
+  const styles = useStyles();
+  const texts = useTexts();
+  const { primaryColor } = useColors();
+  const current = environmentOf(getBaseURL(useSelector(getConfiguration)));
+  const [isLoading, setIsLoading] = useState(false);
+
+  function choose(environment: AutomationEnvironment) {
+    setIsLoading(true);
+    switchEnvironment(automationRecord(environment));
+  }
+
+  if (isLoading) {
+    return (
+      <View style={styles.loading}>
+        <K3VText style={styles.loadingText}>{texts.PROFILE_LOADING}...</K3VText>
+        <ActivityIndicator size="large" color={primaryColor} />
+      </View>
+    );
+  }
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.rows}>
+      {Object.values(AUTOMATION_ENV).map((environment) => (
+        <View key={environment} style={styles.row}>
+          <K3VText screenName={SCREEN} id={environment} style={styles.title}>
+            {environment}
+          </K3VText>
+          <K3VSwitch
+            screenName={SCREEN}
+            id={`${VIEW_ID.TOGGLE}_${environment}`}
+            aria-label={environment}
+            value={environment === current}
+            onValueChange={() => choose(environment)}
+          />
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  page: { flex: 1, backgroundColor: colors.white },
+  rows: {
+    width: '100%',
+    maxWidth: 640,
+    alignSelf: 'center',
+    padding: 20,
+    borderRadius: 12,
+    backgroundColor: colors.white,
+  },
+  row: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    borderColor: colors.whiteSmoke,
+  },
+  title: { flex: 1, fontFamily: FONT_FAMILY.MEDIUM, fontSize: setFont(16) },
+  loading: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    backgroundColor: colors.white,
+  },
+  loadingText: { fontFamily: FONT_FAMILY.BOLD, fontSize: setFont(18), textAlign: 'center' },
+}));

@@ -1,0 +1,60 @@
+import { startFlavour } from '#/testing/startFlavour';
+
+const record = { config_base_url: 'https://api-qa.yumvia.test', config_env_type: 'QA' };
+
+it('another back end starts without the old session and basket', async () => {
+  const restart = jest.fn();
+  const app = startFlavour('market');
+  await app.store.persistor.restored;
+  jest.doMock('#/platform/restart', () => ({ restart }));
+  const { switchEnvironment }: typeof import('./Utils/switchEnvironment') =
+    require('./Utils/switchEnvironment');
+  app.store.dispatch({ type: 'create_basket_success', payload: { resource_id: '9' } });
+  app.store.dispatch({ type: 'set_user_profile_action', payload: { refresh_token: 'old' } });
+  await switchEnvironment(record);
+  expect(restart).toHaveBeenCalledTimes(1);
+
+  const next = await app.restart();
+  await next.until((held) => held.envConfigState.envConfigData);
+  const state = next.store.getState();
+  expect(state.envConfigState.envConfigData).toEqual(record);
+  expect(state.userSessionState.refresh_token).toBeFalsy();
+  expect(state.basketState.createBasketResponse).toBeNull();
+});
+
+it.each([
+  ['market', 'Tarn By', 'PRE_PROD', [null, '26', 'tarnby.test', 'LIVE']],
+  ['franchise', 'Munchara', 'QA', [null, '243', 'qa-munchara.test', 'QA']],
+  ['customer', 'Tavola', 'SIT', ['8051222', null, null, 'QA']],
+] as const)(
+  'test runs of the %s app "%s" get the values of %s',
+  (flavour, name, environment, values) => {
+    startFlavour(flavour);
+    const { automationRecord, environmentOf }: typeof import('./Utils/automationRecord') =
+      require('./Utils/automationRecord');
+    const made = automationRecord(environment, name);
+    expect([
+      made.config_store_id,
+      made.config_franchise_id,
+      made.config_franchise_host,
+      made.config_env_type,
+    ]).toEqual(values);
+    expect(environmentOf(made.config_base_url ?? '')).toBe(environment);
+  },
+);
+
+it.each([
+  ['https://api-qa.yumvia.test', true],
+  ['http://10.0.0.7:8080/api', true],
+  ['', false],
+  ['api-qa.yumvia.test', false],
+  ['https://', false],
+  ['javascript:alert(1)', false],
+])('the address %j can be saved: %s', (address, isUsable) => {
+  startFlavour('customer');
+  const { canSave, formOf }: typeof import('./Utils/configuratorForm') =
+    require('./Utils/configuratorForm');
+  const form = formOf({ config_store_id: '817431' }, null);
+  expect(canSave({ ...form, ENVIRONMENT: address })).toBe(isUsable);
+  expect(canSave({ ...form, ENVIRONMENT: address, 'STORE ID': '' })).toBe(false);
+});

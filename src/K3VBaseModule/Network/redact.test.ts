@@ -1,0 +1,21 @@
+import { headersWithoutSecrets, urlWithoutSecrets, withoutSecrets } from './redact';
+
+it.each([
+  [{ email: 'a@b.co', password: 'x', confirm_password: 'x' }, { email: 'a@b.co' }],
+  [{ refresh_token: 'x', verifyToken: 'x', token_type: 'Bearer' }, { token_type: 'Bearer' }],
+  [{ card: { card_number: 'x', cvv: 'x', name: 'Ann' } }, { card: { name: 'Ann' } }],
+  [[{ phone: '07', otp: 'x' }], [{ phone: '07' }]],
+  ['{"otp":"x","phone":"07"}', '{"phone":"07"}'],
+  [
+    { url: '/login?api_token=x&page=2', headers: { 'api-token': 'x', deviceInfo: 'x', store: 7 } },
+    { url: '/login?api_token=&page=2', headers: { store: 7 } },
+  ],
+  [null, null],
+])('takes out of %j what could open an account', (given, logged) => {
+  expect(withoutSecrets(given)).toEqual(logged);
+});
+
+it('knows secrets in headers and addresses by any spelling', () => {
+  expect(headersWithoutSecrets({ authorization: 'x', locale: 'en' })).toEqual({ locale: 'en' });
+  expect(urlWithoutSecrets('https://a.test/b?Token=x#top')).toBe('https://a.test/b?Token=#top');
+});

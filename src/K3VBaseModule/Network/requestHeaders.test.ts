@@ -1,0 +1,87 @@
+import { startFlavour } from '#/testing/startFlavour';
+import type { ApiRequest } from './NetworkModels';
+
+const UK = {
+  type: 's3_config_success',
+  payload: {
+    country: { id: 1, iso: 'GB', name: 'United Kingdom' },
+    language: { default: { code: 'en-gb' } },
+    region: { id: '3' },
+  },
+};
+const IRELAND = { type: 'manual_country_switch', payload: 'ireland' };
+const FRENCH = { type: 'update_language_success', language: { code: 'fr', key: 'fr' } };
+const TOKENS = { access_token: 'access-of-ann', access_expires_in: 3600 };
+
+type App = Parameters<typeof startFlavour>;
+type Headers = Readonly<Record<string, unknown>>;
+
+async function headersOf(app: App, url: string, rest: Partial<ApiRequest> = {}) {
+  const { store } = startFlavour(...app);
+  await store.persistor.restored;
+  const actions = [
+    UK,
+    IRELAND,
+    FRENCH,
+    { type: 'session_reset_refresh_token_success', payload: TOKENS },
+  ];
+  for (const action of actions) store.dispatch(action);
+  const { runSaga }: typeof import('redux-saga') = require('redux-saga');
+  const { addToRequest }: typeof import('./requestHeaders') = require('./requestHeaders');
+  const task = runSaga(store, addToRequest, { method: 'GET', url, ...rest });
+  const { config }: ApiRequest = await task.toPromise();
+  expect(config?.params).toEqual({ sid: store.getState().appState.userSessionId });
+  const { deviceInfo, ...headers } = config?.headers ?? {};
+  expect(JSON.parse(String(deviceInfo))).toMatchObject({ product_id: '1' });
+  return headers;
+}
+
+const SESSION = { Authorization: 'Bearer access-of-ann', passport: '1' };
+const PLACE = { locale: 'united kingdom' };
+const own = (store: number) => ({ config: { headers: { store } } });
+
+it.each<[App, string, Partial<ApiRequest>, Headers]>([
+  [['customer'], 'consumer/menu', {}, { store: '817431', ...PLACE, language: 'fr', region: '3' }],
+  [['customer'], 'https://yumvia.test/lang/native/fr.json', {}, {}],
+  [['customer'], 'consumer/menu', { isLocaleNeeded: false }, { store: '817431' }],
+  [
+    ['customer', 'site'],
+    'consumer/menu',
+    own(5),
+    { store: 'sit-tavola.test', ...PLACE, language: 'fr', region: '3' },
+  ],
+  [
+    ['customer', 'site'],
+    '/consumer/takeaway/rating',
+    own(5),
+    { store: 5, ...PLACE, language: 'fr', region: '3' },
+  ],
+  [['franchise'], 'consumer/menu', {}, { franchise: '19', ...PLACE }],
+  [
+    ['franchise', 'site'],
+    'consumer/menu',
+    own(5),
+    { franchise: 'sit-munchara.test', store: 5, ...PLACE },
+  ],
+  [
+    ['market'],
+    'consumer/menu',
+    own(5),
+    { franchise: '2461', store: 5, ...PLACE, language: 'en-gb' },
+  ],
+  [
+    ['market'],
+    'location/initial',
+    { params: { isManualSwitch: true } },
+    { franchise: '2461', locale: 'ireland', language: 'en-gb' },
+  ],
+  [['market'], 'location/initial', {}, { franchise: '2461' }],
+])('tells the back end in %j for %s %j', async (app, url, request, headers) => {
+  expect(await headersOf(app, url, request)).toEqual({ ...headers, ...SESSION });
+});
+
+it('leaves the session out of a call that needs none', async () => {
+  const headers = await headersOf(['customer'], 'consumer/menu', { isAccessTokenRequired: false });
+  expect(headers).not.toHaveProperty('Authorization');
+  expect(headers).not.toHaveProperty('passport');
+});

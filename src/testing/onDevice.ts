@@ -1,0 +1,47 @@
+import { Appearance, Dimensions, PixelRatio } from 'react-native';
+
+interface DeviceFacts {
+  readonly word?: 'android' | 'ios' | 'web';
+  readonly width?: number;
+  readonly height?: number;
+  readonly density?: number;
+  readonly isTablet?: boolean;
+  /** What the device itself is set to. */
+  readonly scheme?: 'light' | 'dark';
+  /** What the user chose in the app. */
+  readonly storedTheme?: string;
+  readonly isDarkPage?: boolean;
+}
+
+/** Loads modules anew on a device of one's choice: much is fixed when they load. */
+export function onDevice<Loaded>(facts: DeviceFacts, load: () => Loaded): Loaded {
+  const { word = 'android', width = 375, height = 667, density = 2, isTablet = false } = facts;
+  jest.spyOn(Dimensions, 'get').mockReturnValue({ width, height, scale: density, fontScale: 1 });
+  jest.spyOn(PixelRatio, 'get').mockReturnValue(density);
+  jest.spyOn(Appearance, 'getColorScheme').mockReturnValue(facts.scheme ?? 'light');
+  const ReactNative = jest.requireActual('react-native');
+  const React = jest.requireActual('react');
+  const { buildKeys } = jest.requireActual('#/platform/buildKeys');
+  const { device } = jest.requireActual('#/platform/device');
+
+  let loaded: Loaded | undefined;
+  jest.isolateModules(() => {
+    jest.doMock('react-native', () => ReactNative);
+    jest.doMock('react', () => React);
+    jest.doMock('#/platform/buildKeys', () => ({
+      buildKeys: { ...buildKeys, PLATFORM_WORD: word },
+    }));
+    jest.doMock('#/platform/device', () => ({ device: { ...device, isTablet } }));
+    jest.doMock('#/platform/pageTheme', () => ({ isDarkPage: () => facts.isDarkPage ?? false }));
+    jest.doMock('#/platform/mmkvStorage', () => ({
+      mmkvStorage: { getString: () => facts.storedTheme, setString: jest.fn() },
+    }));
+    loaded = load();
+  });
+  for (const name of ['react-native', 'react', '#/platform/buildKeys', '#/platform/device']) {
+    jest.dontMock(name);
+  }
+  jest.dontMock('#/platform/pageTheme');
+  jest.dontMock('#/platform/mmkvStorage');
+  return loaded as Loaded;
+}
