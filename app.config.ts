@@ -1,6 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 import { readBuildKeys } from './src/platform/buildKeyTable.ts';
 
+const BRAND_COLOR = '#ED515B';
 const NATIVE_NAMES = {
   YUMVIA: { name: 'Yumvia', id: 'com.yumvia.app' },
   FRANCHISE: { name: 'Franchise', id: 'com.yumvia.franchise' },
@@ -21,14 +22,18 @@ const config: ExpoConfig = {
   orientation: 'default',
   userInterfaceStyle: 'automatic',
   platforms: ['ios', 'android', 'web'],
+  icon: './assets/icon.png',
   web: { bundler: 'metro', output: 'single' },
-  android: { package: process.env.NATIVE_APP_ID ?? id },
+  android: {
+    package: process.env.NATIVE_APP_ID ?? id,
+    adaptiveIcon: { foregroundImage: './assets/icon-android.png', backgroundColor: BRAND_COLOR },
+  },
   ios: { bundleIdentifier: process.env.NATIVE_APP_ID ?? id, supportsTablet: true },
   plugins: [
     'expo-image',
     'expo-location',
     'expo-secure-store',
-    'expo-splash-screen',
+    ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 160, dark: {} }],
     ['expo-font', { fonts: ['./assets/fonts'] }],
     'expo-asset',
   ],

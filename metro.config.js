@@ -2,11 +2,11 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// The app's lists are FlashLists; react-native-web would load its own with every first screen.
-const OTHER_LISTS = /\/vendor\/react-native\/(FlatList|SectionList|VirtualizedList)$/;
+// Nothing animates a whole list, and these two would load the lists with every first screen.
+const ANIMATED_LIST = /Animated\/components\/Animated(Flat|Section)List\.js$/;
 
 config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' && OTHER_LISTS.test(name)
+  platform === 'web' && ANIMATED_LIST.test(context.originModulePath) && /List$/.test(name)
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 

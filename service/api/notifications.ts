@@ -40,7 +40,9 @@ export function addNotificationEndpoints(api: Api, { now, people, pushes }: Back
     status: 'SENT',
   });
 
-  pushes.listen(({ token, notification }) => {
+  pushes.listen(({ token, notification, data }) => {
+    // The marketing service keeps an inbox of its own.
+    if (data?.push_from === 'moengage') return;
     for (const [deviceToken, device] of devices) {
       if (token !== undefined && token !== deviceToken) continue;
       const received = notice(notification?.title ?? '', notification?.body ?? '');

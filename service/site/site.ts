@@ -1,4 +1,5 @@
 import type { IncomingMessage } from 'node:http';
+import { join } from 'node:path';
 import type { Duplex } from 'node:stream';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
@@ -12,7 +13,8 @@ export interface WebApp {
   upgrade?(request: IncomingMessage, socket: Duplex, head: Buffer): void;
 }
 
-const START_PAGE = new URL('start/', import.meta.url).pathname;
+const START_PAGE = join(import.meta.dirname, 'start');
+const PICTURES = join(import.meta.dirname, '../../public');
 const SERVICE_PATH = /^\/(local|[a-z0-9.-]+\.test)(\/|$)/;
 // The bundler names a picture in the query of "/assets/".
 const FILE_PATH = /\.\w+$|^\/assets\/$/;
@@ -43,6 +45,6 @@ export function createSite(service: { fetch: Hono['fetch'] }, webApp: WebApp) {
     return new Response(page, { headers: { 'content-type': 'text/html; charset=utf-8' } });
   });
 
-  site.use(serveStatic({ root: START_PAGE }));
+  site.use(serveStatic({ root: START_PAGE }), serveStatic({ root: PICTURES }));
   return site;
 }

@@ -58,7 +58,7 @@ const useStyles = makeStyles((colors) => ({
     paddingHorizontal: 24,
     borderRadius: 16,
     borderWidth: 1,
-    borderColor: colors.borderColor,
+    borderColor: colors.shadowGrey,
     backgroundColor: colors.white,
   },
   badge: {

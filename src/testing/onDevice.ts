@@ -19,7 +19,12 @@ export function onDevice<Loaded>(facts: DeviceFacts, load: () => Loaded): Loaded
   jest.spyOn(Dimensions, 'get').mockReturnValue({ width, height, scale: density, fontScale: 1 });
   jest.spyOn(PixelRatio, 'get').mockReturnValue(density);
   jest.spyOn(Appearance, 'getColorScheme').mockReturnValue(facts.scheme ?? 'light');
-  const ReactNative = jest.requireActual('react-native');
+  // These must stay the ones that were told about the device.
+  const ReactNative = Object.create(jest.requireActual('react-native'), {
+    Dimensions: { value: Dimensions },
+    PixelRatio: { value: PixelRatio },
+    Appearance: { value: Appearance },
+  });
   const React = jest.requireActual('react');
   const { buildKeys } = jest.requireActual('#/platform/buildKeys');
   const { device } = jest.requireActual('#/platform/device');

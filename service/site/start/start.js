@@ -1,5 +1,6 @@
 const view = document.querySelector('#view');
 const faults = document.querySelector('#faults');
+const push = document.querySelector('#push');
 const device = document.querySelector('.device');
 const pane = document.querySelector('.pane');
 const SLOW_MS = 3000;
@@ -47,8 +48,9 @@ for (const button of document.querySelectorAll('[data-reload]')) {
   });
 }
 
-const say = (text) => {
-  faults.querySelector('output').textContent = text;
+const AWAY = 'The local server doesn’t answer. Is it still running?';
+const say = (text, form = faults) => {
+  form.querySelector('output').textContent = text;
 };
 
 function showFaults(list) {
@@ -57,21 +59,48 @@ function showFaults(list) {
   say('');
 }
 
+const post = (body) => ({
+  method: 'POST',
+  headers: { 'content-type': 'application/json' },
+  body: JSON.stringify(body),
+});
+
 async function askService(request) {
   try {
     const answer = await fetch('/local/faults', request);
     if (!answer.ok) throw new Error(`${answer.status}`);
     showFaults(await answer.json());
   } catch {
-    say('The local server doesn’t answer. Is it still running?');
+    say(AWAY);
   }
 }
 
 faults.addEventListener('change', () => {
   const state = faults.state.value;
   const mode = state === 'slow' ? 'normal' : state;
-  const body = JSON.stringify({ mode, delayMs: state === 'slow' ? SLOW_MS : 0 });
-  askService({ method: 'POST', headers: { 'content-type': 'application/json' }, body });
+  askService(post({ mode, delayMs: state === 'slow' ? SLOW_MS : 0 }));
+});
+
+// What the back end puts into a push of each kind; an offer comes from the marketing service.
+const PUSHES = {
+  news: { title: 'News' },
+  order: {
+    title: 'Your order',
+    data: { order_info_id: '900002', type: 'TRACKING', status: '1' },
+  },
+  offer: { title: 'An offer for you', data: { push_from: 'moengage', display: 'true' } },
+};
+
+push.addEventListener('submit', async (event) => {
+  event.preventDefault();
+  const { title, data } = PUSHES[push.kind.value];
+  const body = push.message.value || push.message.placeholder;
+  const sent = { notification: { title, body }, data: data && { ...data, message: body } };
+  const isSent = await fetch('/local/push', post(sent)).then(
+    ({ ok }) => ok,
+    () => false,
+  );
+  say(isSent ? '' : AWAY, push);
 });
 
 document.querySelector('[data-gallery]').href = `//gallery.${location.host}/`;

@@ -22,13 +22,12 @@ export const useNotificationStyles = makeStyles((colors) => ({
 
   swipeRow: { marginBottom: 10, borderRadius: RADIUS },
   row: {
-    flexDirection: 'row',
     borderRadius: RADIUS,
     borderWidth: 1,
     borderColor: colors.whiteSmoke,
     backgroundColor: colors.white,
   },
-  rowContent: { flex: 1, flexDirection: 'row', gap: 12, paddingVertical: 14, paddingLeft: 14 },
+  rowContent: { flexDirection: 'row', gap: 12, padding: 14 },
   badge: {
     width: 40,
     height: 40,
@@ -38,25 +37,45 @@ export const useNotificationStyles = makeStyles((colors) => ({
     backgroundColor: colors.lightPrimaryRed,
   },
   rowTexts: { flex: 1, gap: 4 },
-  rowTitle: { fontFamily: FONT_FAMILY.BOLD, fontSize: setFont(16), color: colors.black },
+  rowTop: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    gap: 8,
+  },
+  rowTitle: {
+    maxWidth: '70%',
+    flexShrink: 1,
+    fontFamily: FONT_FAMILY.BOLD,
+    fontSize: setFont(16),
+    color: colors.black,
+  },
+  rowDate: { fontFamily: FONT_FAMILY.REGULAR, fontSize: setFont(12), color: colors.textGrey },
+  /** Clear of the delete button in the corner. */
   rowMessage: {
+    minHeight: setFont(24),
+    paddingRight: 32,
     fontFamily: FONT_FAMILY.REGULAR,
     fontSize: setFont(14),
     lineHeight: setFont(20),
     color: colors.black,
   },
-  rowEnd: { alignItems: 'flex-end', justifyContent: 'space-between', paddingTop: 16 },
-  rowDate: {
-    paddingRight: 14,
-    fontFamily: FONT_FAMILY.REGULAR,
-    fontSize: setFont(12),
-    color: colors.textGrey,
+  rowDelete: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
   },
-  rowDelete: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 
+  /** Smaller than the row, so that no red shines around its corners. */
   hiddenRow: {
     flex: 1,
     alignItems: 'flex-end',
+    margin: 1,
+    marginLeft: 60,
     borderRadius: RADIUS,
     backgroundColor: colors.red,
   },

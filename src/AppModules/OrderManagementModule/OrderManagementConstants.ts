@@ -32,3 +32,6 @@ export const ORDER_STATUS = {
   NOT_USED: '6',
   CARD_PROCESSING: 11,
 } as const;
+
+/** Goes with every event that the web site sends to analytics. */
+export const web_Version = 'WEB_4.0';

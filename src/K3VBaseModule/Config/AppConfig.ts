@@ -1,9 +1,8 @@
-import { md5 } from '@noble/hashes/legacy.js';
-import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { buildKeys } from '#/platform/buildKeys';
 import { device } from '#/platform/device';
 import { settings } from '#/platform/settings';
 import { APP_TYPE_CONSTANTS, type AppType, OUTSIDE_LINKS } from '../Constants/AppConstants';
+import { md5 } from '../Utils/md5';
 import { SERVICE_ADDRESSES } from './ServiceAddresses';
 
 /** Accounts and public keys of outside services. */
@@ -137,8 +136,7 @@ export function getLanguage(
   return [builtIn.default, ...builtIn.options];
 }
 
-/** 32 lower-case hex digits, of the text's UTF-8 bytes. */
-export const getMd5Hash = (text: string): string => bytesToHex(md5(utf8ToBytes(text)));
+export const getMd5Hash = (text: string): string => md5(text);
 
 export function constructUrlForCustomFields({
   storeId,

@@ -123,7 +123,7 @@ export function FlashMessageHost({ ref }: { ref?: Ref<BannerHost> }) {
     () => ({
       showMessage(banner) {
         setShown((before) => ({ banner, count: (before?.count ?? 0) + 1 }));
-        announce([banner.message, banner.description].filter(Boolean).join('. '));
+        announce([banner.message, banner.description].filter(Boolean).join(' '));
       },
     }),
     [],
@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
     zIndex: 1000,
     pointerEvents: 'box-none',
   },
-  container: { alignItems: 'center', pointerEvents: 'box-none' },
+  container: { left: 0, right: 0, alignItems: 'center', pointerEvents: 'box-none' },
   texts: { flex: 1 },
   description: { marginTop: 2, fontFamily: FONT_FAMILY.REGULAR, fontSize: 13 },
 });

@@ -1,16 +1,25 @@
 type Preload = () => Promise<void>;
+type Preloads = ReadonlyMap<string, Preload>;
 
-let preloads: ReadonlyMap<string, Preload> = new Map();
+const navigators = new Set<Preloads>();
 
-/** Called by the root stack, which knows the screen behind each route. */
-export function setPreloads(next: ReadonlyMap<string, Preload>) {
-  preloads = next;
+/** Called by each navigator, which knows the screens behind its routes; gives back the way out. */
+export function addPreloads(routes: readonly (readonly [routeName: string, screen: object])[]) {
+  const preloads: Preloads = new Map(
+    routes.flatMap(([name, screen]) => (hasPreload(screen) ? [[name, screen.preload]] : [])),
+  );
+  navigators.add(preloads);
+  return () => void navigators.delete(preloads);
 }
+
+const hasPreload = (screen: object): screen is { readonly preload: Preload } => 'preload' in screen;
 
 /** Fetches a screen's code when a press begins, so that it is there when the press ends. */
 export function preloadRoute(routeName: string) {
-  // If it fails, the screen itself says so and offers another try.
-  preloads
-    .get(routeName)?.()
-    .catch(() => {});
+  for (const preloads of navigators) {
+    // If it fails, the screen itself says so and offers another try.
+    preloads
+      .get(routeName)?.()
+      .catch(() => {});
+  }
 }

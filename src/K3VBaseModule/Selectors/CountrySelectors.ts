@@ -1,5 +1,6 @@
 import type { RootState } from '#/App/rootReducer';
 import { buildKeys } from '#/platform/buildKeys';
+import type { WebConfiguration } from '../AppState/AppModels';
 import { AppConfig } from '../Config/AppConfig';
 import { K3VConfig } from '../Config/CountryConfig';
 import type { LooseNumber } from '../Config/CountryModels';
@@ -53,12 +54,18 @@ export function selectCountry(state: RootState): LooseNumber | undefined {
   return country ? country.id : defaultRegion();
 }
 
+let ofPage: WebConfiguration['country'] | null;
+
+/** The page keeps what was rendered into it, and selectors run too often to read it each time. */
 function countryOfPage(): LooseNumber | undefined {
-  try {
-    return getPrerenderData({ skipHostValidation: true }).result?.country?.code;
-  } catch {
-    return undefined;
+  if (ofPage === undefined) {
+    try {
+      ofPage = getPrerenderData({ skipHostValidation: true }).result?.country ?? null;
+    } catch {
+      ofPage = null;
+    }
   }
+  return ofPage?.code;
 }
 
 /** The page says it before the country record has come. */

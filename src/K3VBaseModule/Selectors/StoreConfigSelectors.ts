@@ -7,7 +7,13 @@ import { COUNTRY_ID } from '../Config/CountryConfig';
 import { FRANCHISE_NAME } from '../Config/Environments';
 import { Constants, STORE_TYPE, type StoreType } from '../Constants/Constants';
 import { isCustomerApp, isFranchiseApp } from '../Utils/Flavour';
-import { isNonEmptyString, isValidElement, isValidString, safeFloatValue } from '../Utils/Guards';
+import {
+  isNonEmptyString,
+  isValidElement,
+  isValidString,
+  safeFloatValue,
+  safeStringValue,
+} from '../Utils/Guards';
 import { getWebHost, isWeb } from '../Utils/Platform';
 import { selectCountryId } from './CountrySelectors';
 import { selectInitialConfigWeb } from './UserSelectors';
@@ -123,7 +129,8 @@ export function selectDualPricePercentage(state: RootState): number {
 }
 
 export function selectDisableCashForAlcohol(state: RootState) {
-  const ownRule = selectStoreConfigResponse(state)?.DISABLE_CASH_FOR_ALCOHOL?.toUpperCase();
+  const rule = selectStoreConfigResponse(state)?.DISABLE_CASH_FOR_ALCOHOL;
+  const ownRule = safeStringValue(rule).toUpperCase();
   if (ownRule === Constants.ENABLED) return true;
   if (ownRule === Constants.DISABLED) return false;
   return state.appConfiguratorState.disable_cash_for_alcohol;

@@ -21,7 +21,13 @@ interface ServerSwitches {
   readonly enable_webview_on_gift_card?: boolean;
   readonly gift_card?: boolean;
   readonly gtm_conversion_key?: string;
-  readonly home_page_map_zoom?: number;
+  /** How many degrees the map spans: at first, and where it follows the position. */
+  readonly home_page_map_zoom?: {
+    readonly initialLandscapeZoom?: number;
+    readonly initialPortraitZoom?: number;
+    readonly landscapeZoom?: number;
+    readonly portraitZoom?: number;
+  };
   readonly is_item_rating_mandatory?: boolean;
   readonly item_rating_threshold_value?: number;
   readonly menu_item_vertical_view?: boolean;

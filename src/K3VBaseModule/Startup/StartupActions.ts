@@ -75,7 +75,11 @@ export const setDynamicHeaderHeight = (payload: number) => ({
 
 // Start-up, launch status and life of the app
 
-export const appInitialSetupAction = () => ({ type: APP_ACTION_TYPE.APP_INITIAL_SETUP_ACTION });
+/** `keepsCountry`: the user has just chosen it, so the service isn't asked. */
+export const appInitialSetupAction = (keepsCountry = false) => ({
+  type: APP_ACTION_TYPE.APP_INITIAL_SETUP_ACTION,
+  keepsCountry,
+});
 
 export const setAppLaunchAPIAction = (payload: AppInitializationStatus) => ({
   type: APP_ACTION_TYPE.APP_LAUNCH_API_ACTIONS,

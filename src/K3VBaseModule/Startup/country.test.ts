@@ -1,4 +1,6 @@
+import { chooseCountryAction } from '#/AppModules/LandingModule/LandingActions';
 import { startFlavour } from '#/testing/startFlavour';
+import { COUNTRY_DATA } from '../Config/CountryData';
 import {
   appInitialSetupAction,
   changeCountryConfig,
@@ -69,6 +71,29 @@ describe('the country', () => {
     changeTo(app, 'Ireland');
     await app.until(({ appState }) => appState.s3ConfigResponse);
     await new Promise((done) => setTimeout(done, 400));
+    expect(app.store.getState().appState.s3ConfigResponse?.country?.iso).toBe('IE');
+  });
+
+  it('that start-up asks for stands in when the user’s choice can’t be had', async () => {
+    const app = startFlavour('market');
+    app.service.local.setFault({ delayMs: 200, path: 'location/initial', times: 1 });
+    app.store.dispatch(appInitialSetupAction());
+    await app.until(() => app.service.local.requests('location/initial').length);
+    app.service.local.setFault({ mode: 'error', path: 'location/initial' });
+    changeTo(app, 'Ireland');
+    const country = await app.until(({ appState }) => appState.s3ConfigResponse?.country);
+    expect(country.iso).toBe('GB');
+  });
+
+  it('that the user chose stays when the start that lacked one is made up for', async () => {
+    const app = startFlavour('market');
+    app.service.local.setFault({ mode: 'error', path: 'location/initial', times: 1 });
+    app.store.dispatch(appInitialSetupAction());
+    await app.until(({ appState }) => appState.initAPIStatus === 'SHOW_COUNTRY_PICK');
+    const [, ireland] = COUNTRY_DATA.data;
+    if (ireland) app.store.dispatch(chooseCountryAction(ireland));
+    await app.until(({ appState }) => appState.s3ConfigResponse);
+    await new Promise((done) => setTimeout(done, 300));
     expect(app.store.getState().appState.s3ConfigResponse?.country?.iso).toBe('IE');
   });
 

@@ -52,6 +52,18 @@ it.each([
   },
 );
 
+it('a connection that breaks again while the takeaway is asked for counts when it is back', async () => {
+  const app = startFlavour('customer');
+  app.store.dispatch({ type: 's3_config_success', payload: { country: { id: 1 } } });
+  app.service.local.setFault({ delayMs: 400, path: '/consumer/store' });
+  const type = 'update_connection_status';
+  for (const connectionStatus of [true, false, true]) {
+    app.store.dispatch({ type, connectionStatus, oldConnectionStatus: !connectionStatus });
+    await pause(100);
+  }
+  expect(storeRequests(app)).toBe(2);
+});
+
 it('the way to paying notices dishes that the takeaway no longer has', async () => {
   const app = await withStore('customer');
   const held = app.store.getState().appState.storeConfigResponse;

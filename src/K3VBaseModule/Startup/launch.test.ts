@@ -102,14 +102,17 @@ describe('a start', () => {
     expect(app.store.getState().appState.s3ConfigResponse).toBeNull();
   });
 
-  it('refuses another takeaway on a takeaway’s own site', async () => {
+  it.each([
+    ['other.test', undefined],
+    ['www.sit-tavola.test', 5],
+  ])('takes the takeaway of %s on sit-tavola.test: %s', async (host, id) => {
     const app = startFlavour('customer', 'site');
-    const body = { id: 5, host: 'other.test' };
+    const body = { id: 5, host };
     app.service.local.setFault({ mode: 'replaced', path: 'consumer/store', body });
     begin(app);
     await app.until(() => app.service.local.requests('consumer/store')[0]?.status);
     await pause(100);
-    expect(app.store.getState().appState.storeConfigResponse).toBeNull();
+    expect(app.store.getState().appState.storeConfigResponse?.id).toBe(id);
   });
 
   it.each([

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
-import processing from '#/K3VBaseModule/Images/Animations/processing.json';
+import cooking from '#/K3VBaseModule/Images/Animations/cooking.json';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { K3VModalWrapper } from '#/K3VBaseModule/UI/CustomUI/K3VModalWrapper/K3VModalWrapper';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
@@ -29,33 +29,35 @@ export function UpdateProgress({ isShown, progress }: UpdateProgressProps) {
   return (
     <K3VModalWrapper visible={isShown} animationType="fade" style={styles.frame}>
       <View style={styles.page}>
-        <Animation source={processing} style={styles.animation} />
-        <View style={styles.texts}>
-          <K3VText
-            screenName={screenName}
-            id={VIEW_ID.DOWNLOADING_STATUS_TEXT}
-            style={styles.text}
-            aria-live="polite"
+        <Animation source={cooking} style={styles.animation} />
+        <View style={styles.line}>
+          <View style={styles.texts}>
+            <K3VText
+              screenName={screenName}
+              id={VIEW_ID.DOWNLOADING_STATUS_TEXT}
+              style={styles.text}
+              aria-live="polite"
+            >
+              {status}
+            </K3VText>
+            <K3VText
+              screenName={screenName}
+              id={VIEW_ID.DOWNLOADING_PERCENTAGE_TEXT}
+              style={styles.text}
+            >
+              {percent} %
+            </K3VText>
+          </View>
+          <View
+            role="progressbar"
+            aria-label={status}
+            aria-valuemin={0}
+            aria-valuemax={100}
+            aria-valuenow={percent}
+            style={styles.track}
           >
-            {status}
-          </K3VText>
-          <K3VText
-            screenName={screenName}
-            id={VIEW_ID.DOWNLOADING_PERCENTAGE_TEXT}
-            style={styles.text}
-          >
-            {percent} %
-          </K3VText>
-        </View>
-        <View
-          role="progressbar"
-          aria-label={status}
-          aria-valuemin={0}
-          aria-valuemax={100}
-          aria-valuenow={percent}
-          style={styles.track}
-        >
-          <View style={[styles.filled, { width: `${percent}%` }]} />
+            <View style={[styles.filled, { width: `${percent}%` }]} />
+          </View>
         </View>
       </View>
     </K3VModalWrapper>
@@ -66,12 +68,12 @@ const useStyles = makeStyles((colors) => ({
   frame: { margin: 0 },
   page: { flex: 1, justifyContent: 'center', backgroundColor: colors.white },
   animation: { width: 200, height: 200, alignSelf: 'center' },
-  texts: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: 30 },
+  line: { width: '100%', maxWidth: 540, alignSelf: 'center', paddingHorizontal: 30 },
+  texts: { flexDirection: 'row', justifyContent: 'space-between' },
   text: { fontFamily: FONT_FAMILY.SEMI_BOLD, fontSize: 15, fontVariant: ['tabular-nums'] },
   track: {
     height: 6,
     marginTop: 10,
-    marginHorizontal: 30,
     borderRadius: 3,
     overflow: 'hidden',
     backgroundColor: colors.redLight,

@@ -1,3 +1,4 @@
+import { web_Version } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { device } from '#/platform/device';
 import { sendHttp } from '#/platform/http';
 import { AppConfig, CP_VERSION, FRANCHISE_WEB_VERSION } from '../Config/AppConfig';
@@ -81,7 +82,7 @@ export const attachAppDetails = <Details extends object>(details: Details) =>
   });
 
 export const attachWebVersion = <Details extends object>(details: Details) =>
-  Object.assign(details, { web_Version: 'WEB_4.0' });
+  Object.assign(details, { web_Version });
 
 /** Otherwise the basket shows in the header. */
 export const showCartViewInBottom = (modes: ScreenModes | null | undefined): boolean =>

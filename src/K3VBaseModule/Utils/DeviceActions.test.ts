@@ -1,10 +1,22 @@
+import { clipboard } from '#/platform/clipboard';
 import { forgetRecordedCalls, recordedCalls } from '#/platform/recorder';
-import { callDialPad, callNumber, shareMessageToMessageApp } from './DeviceActions';
+import { showErrorMessage, showInfoMessage } from '../Messages/FlashMessages';
+import {
+  callDialPad,
+  callNumber,
+  copyToClipboard,
+  shareMessageToMessageApp,
+} from './DeviceActions';
 import { startLiveChat } from './SupportChat';
 
 const opened: string[] = [];
 jest.mock('#/platform/openAddress', () => ({
   openAddress: async (address: string) => opened.push(address) > 0,
+}));
+
+jest.mock('../Messages/FlashMessages', () => ({
+  showErrorMessage: jest.fn(),
+  showInfoMessage: jest.fn(),
 }));
 
 beforeEach(() => {
@@ -42,4 +54,14 @@ it('opens the marketplace’s own chat with the question and the order, and no k
     info: { 'Order ID': '7' },
     appKey: undefined,
   });
+});
+
+it('says that a text was copied only when it was', async () => {
+  const write = jest.spyOn(clipboard, 'write').mockRejectedValueOnce(new Error('full'));
+  await copyToClipboard('YUM10');
+  expect(showErrorMessage).toHaveBeenCalledTimes(1);
+  expect(showInfoMessage).not.toHaveBeenCalled();
+  write.mockResolvedValueOnce();
+  await copyToClipboard('YUM10');
+  expect(showInfoMessage).toHaveBeenCalledWith('Copied', undefined, true);
 });

@@ -17,18 +17,21 @@ import { OUTSIDE_LINKS, whatsAppURL } from '../Constants/AppConstants';
 import { HapticFrom, type HapticSource } from '../Constants/Constants';
 import { LOCALIZATION_STRINGS } from '../Localization/LocalizationStrings';
 import { showErrorMessage, showInfoMessage } from '../Messages/FlashMessages';
-import { getEmail, getUserName } from './AppUtils';
+import { getEmail, getPhoneNumber, getUserName } from './AppUtils';
 import { getCPVersionUserAttributes } from './DeviceInfo';
 import { isNonEmptyString, isValidObject, isValidString, safeStringValue } from './Guards';
 import { isAndroid, isIOS, isWeb } from './Platform';
 
 // Clipboard and sharing
 
-export async function writeToClipboard(text: unknown): Promise<void> {
+/** Tells whether the text is on the clipboard now. */
+export async function writeToClipboard(text: unknown): Promise<boolean> {
   try {
     await clipboard.write(String(text));
+    return true;
   } catch {
     showErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
+    return false;
   }
 }
 
@@ -36,16 +39,14 @@ export async function copyToClipboard(
   text: unknown,
   message: string = LOCALIZATION_STRINGS.COPIED,
 ): Promise<void> {
-  if (isWeb()) {
-    const isWritten = await clipboard.write(String(text)).then(
-      () => true,
-      () => false,
-    );
-    if (!isWritten) return;
-  } else {
-    await writeToClipboard(text);
-  }
-  showInfoMessage(message, undefined, true);
+  // Browsers refuse mostly because the page has lost the focus: an error would come out of nowhere.
+  const isWritten = isWeb()
+    ? await clipboard.write(String(text)).then(
+        () => true,
+        () => false,
+      )
+    : await writeToClipboard(text);
+  if (isWritten) showInfoMessage(message, undefined, true);
 }
 
 /** Whatever the person does with the sheet, nothing follows from it. */
@@ -146,14 +147,12 @@ export function makeHapticFeedback(
   if (pattern && pattern !== HapticFrom.NONE) triggerHaptic(pattern).catch(() => {});
 }
 
-const textOf = (value: unknown): string => (isValidString(value) ? String(value) : '');
-
 export function setUserDetailsForCrashlytics(profile: UserProfile | null | undefined): void {
   if (!profile) return;
-  crashReports.setUserId(textOf(profile.id));
+  crashReports.setUserId(isValidString(profile.id) ? String(profile.id) : '');
   crashReports.setAttributes({
-    phone: textOf(profile.phone),
-    email: textOf(profile.email),
+    phone: getPhoneNumber(profile),
+    email: getEmail(profile),
     name: getUserName(profile),
     app_type: getAppType(),
     cp_version: getCPVersionUserAttributes(),

@@ -84,27 +84,24 @@ export const addPrefixZero = (digits: string): string =>
 const withCallingCode = (digits: string, iso: string | Missing) =>
   `${getCountryCode(iso, false) ?? ''}${digits}`;
 
-/** The form in which a number is sent. */
-export const getPhoneFromCountryNumber = <Value extends string | Missing>(
-  number: Value,
-  id: CountryIdInput,
-  iso: string | Missing,
-): Value | string => {
-  if (!isValidElement(number)) return number;
-  const digits = digitsOf(number);
-  return isUKApp(id) ? addPrefixZero(digits) : withCallingCode(digits, iso);
-};
+const asSentWhere =
+  (hasTrunkZero: (id: CountryIdInput) => boolean) =>
+  <Value extends string | Missing>(
+    number: Value,
+    id: CountryIdInput,
+    iso: string | Missing,
+  ): Value | string => {
+    if (!isValidElement(number)) return number;
+    const digits = digitsOf(number);
+    return hasTrunkZero(id) ? addPrefixZero(digits) : withCallingCode(digits, iso);
+  };
 
-export const getPhoneNoTableBooking = <Value extends string | Missing>(
-  number: Value,
-  id: CountryIdInput,
-  iso: string | Missing,
-): Value | string => {
-  if (!isValidElement(number)) return number;
-  const digits = digitsOf(number);
-  const hasTrunkZero = isUKApp(id) || isAUSApp(id) || isNZApp(id) || isIrelandApp(id);
-  return hasTrunkZero ? addPrefixZero(digits) : withCallingCode(digits, iso);
-};
+/** The form in which a number is sent. */
+export const getPhoneFromCountryNumber = asSentWhere(isUKApp);
+
+export const getPhoneNoTableBooking = asSentWhere(
+  (id) => isUKApp(id) || isAUSApp(id) || isNZApp(id) || isIrelandApp(id),
+);
 
 /** "+", the calling code and the national number. */
 export function getPhoneNumberNormalized(number: string | Missing, iso: string | Missing): string {

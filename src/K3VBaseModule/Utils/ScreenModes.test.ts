@@ -1,4 +1,9 @@
-import { getDimensionModeOfScreen, getNumberOfColumn, INITIAL_MODES } from './ScreenModes';
+import {
+  getDimensionModeOfScreen,
+  getNumberOfColumn,
+  INITIAL_MODES,
+  nextPageMode,
+} from './ScreenModes';
 
 it.each([
   [1024, 768, 'isTabletLandscapeMode'],
@@ -10,6 +15,15 @@ it.each([
   [1440, undefined, 'isLargeScreenMode'],
 ])('a window of %p by %p is in %s', (width, height, mode) => {
   expect(getDimensionModeOfScreen({ width, height })).toBe(mode);
+});
+
+it.each([
+  ['keeps an upright tablet so while its keyboard is open', 800, 620, 800, 'isTabletPortraitMode'],
+  ['follows a tablet that is turned', 1280, 700, 1280, 'isLargeScreenMode'],
+  ['follows a desktop window that gets lower', 800, 620, 1920, 'isTabletLandscapeMode'],
+])('%s', (_, width, height, screenWidth, mode) => {
+  const upright = { mode: 'isTabletPortraitMode', width: 800 } as const;
+  expect(nextPageMode(upright, { width, height }, screenWidth).mode).toBe(mode);
 });
 
 it('lays the menu out in one column unless the column view is on', () => {

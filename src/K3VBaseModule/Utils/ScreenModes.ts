@@ -45,6 +45,27 @@ export function getDimensionModeOfScreen({ width, height }: Size): DimensionMode
     : DIMENSION_MODES.IS_SMALL_SCREEN_MODE;
 }
 
+/** A page's mode with the window width that it was found for. */
+export interface PageMode {
+  readonly mode: DimensionMode;
+  readonly width: number;
+}
+
+/**
+ * The mode of a page whose window changed. An open keyboard takes height from a tablet's page and
+ * leaves its width, which fills the screen: a tablet held upright stays so.
+ */
+export function nextPageMode(
+  held: PageMode,
+  { width, height }: { readonly width: number; readonly height: number },
+  screenWidth: number,
+): PageMode {
+  const hasSameWidth = width === held.width && width === screenWidth;
+  if (held.mode === DIMENSION_MODES.IS_TABLET_PORTRAIT_MODE && hasSameWidth) return held;
+  const mode = getDimensionModeOfScreen({ width, height });
+  return mode === held.mode && width === held.width ? held : { mode, width };
+}
+
 /** For devices; a web page asks `getDimensionModeOfScreen` for its window. */
 export function getDeviceMode(): DimensionMode {
   if (!device.isTablet) return DIMENSION_MODES.IS_SMALL_SCREEN_MODE;

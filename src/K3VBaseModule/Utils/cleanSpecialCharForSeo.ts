@@ -1,14 +1,7 @@
 import { ROUTER_LIST_IDENTIFIER } from '#/K3VBaseModule/Navigation/RouterConstants';
+import { decoded } from './decoded';
 import { isWeb } from './Platform';
 import { removeAccents } from './removeAccents';
-
-function decoded(text: string) {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-}
 
 /** A name as the web site's addresses carry it; phones leave names as they are. */
 export function cleanSpecialCharForSeo(text: string, keepApostrophes = false): string {

@@ -1,10 +1,4 @@
-function decoded(text: string) {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-}
+import { decoded } from './decoded';
 
 /** The text, read from its percent form if it has one, in plain letters. */
 export const removeAccents = (text: string): string =>

@@ -20,6 +20,7 @@ import { BackButton } from './BackButton';
 import { getDefaultHeaderHeight } from './getDefaultHeaderHeight';
 import { HeaderLogo } from './HeaderLogo';
 import { useHeaderStyles } from './useHeaderStyles';
+import { useSiteHeaderHeight } from './useSiteHeaderHeight';
 
 const RECEIPT = SCREEN_OPTIONS.RECEIPT_VIEW_SCREEN.route_name;
 const WITHOUT_ADDRESS: readonly string[] = [
@@ -79,7 +80,8 @@ export function AppHeader(props: StackHeaderProps) {
   const { top } = useSafeAreaInsets();
   const isWide = isLandscapeMode(useScreenModes());
   const { navbarBackgroundColor } = useColors();
-  const height = getDefaultHeaderHeight(useSafeAreaFrame(), top);
+  const ownHeight = getDefaultHeaderHeight(useSafeAreaFrame(), top);
+  const height = useSiteHeaderHeight() ?? ownHeight;
   const { removeHeader, hideElevation, headerStyle } = props.options;
 
   // Lists of takeaways leave this much room at their top.

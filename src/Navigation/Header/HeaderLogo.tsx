@@ -8,30 +8,41 @@ import { K3VLinkButton } from '#/K3VBaseModule/UI/CustomUI/K3VLinkButton/K3VLink
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { reachable } from '#/platform/reachable';
+import { SiteLogo } from './SiteLogo';
 import { useHeaderStyles } from './useHeaderStyles';
 import { useLogoLink } from './useLogoLink';
 
-/** The logo as the site or the takeaway has set it; phones bring the flavour's own. */
-function useLogoSource() {
-  const takeaway = useSelector(({ appState }: RootState) => appState.storeConfigResponse);
-  const site = useSelector(({ appState }: RootState) => appState.initialConfigWeb);
-  const hasTheme = useSelector(selectThemeEnabled);
-  if (!isWeb()) return getDefaultAppSignatureLogo();
+/** Where the logo lies that the site or the takeaway has set. */
+function selectSiteLogo(state: RootState): string | undefined {
+  const { storeConfigResponse, initialConfigWeb } = state.appState;
   const address =
-    isCustomerApp() || hasTheme ? takeaway?.website_logo_url : site?.images?.websiteLogoUrl;
-  return typeof address === 'string' && address !== '' ? { uri: reachable(address) } : undefined;
+    isCustomerApp() || selectThemeEnabled(state)
+      ? storeConfigResponse?.website_logo_url
+      : initialConfigWeb?.images?.websiteLogoUrl;
+  return typeof address === 'string' && address !== '' ? address : undefined;
 }
 
 /** The brand, on the left of the header in wide layouts; leads back to the start. */
 export function HeaderLogo() {
   const styles = useHeaderStyles();
   const { navbarMenuTextColor } = useColors();
-  const source = useLogoSource();
+  const siteLogo = useSelector(selectSiteLogo);
   const { target, open } = useLogoLink();
   const appName = useSelector(({ appState }: RootState) => appState.appName);
   const takeawayName = useSelector(({ appState }: RootState) => appState.storeConfigResponse?.name);
   const name = (isCustomerApp() && takeawayName) || appName || AppConfig.APP_NAME;
+  const nameText = (
+    <Text style={[styles.logoText, isCustomerApp() && { color: navbarMenuTextColor }]}>{name}</Text>
+  );
+  const ownLogo = (
+    <Image
+      id="header_logo_img"
+      source={getDefaultAppSignatureLogo()}
+      resizeMode="contain"
+      style={styles.portalLogo}
+    />
+  );
+  const webLogo = siteLogo ? <SiteLogo address={siteLogo} name={nameText} /> : nameText;
   return (
     <K3VLinkButton
       screenName="header"
@@ -39,20 +50,9 @@ export function HeaderLogo() {
       to={target}
       action={open}
       aria-label={name}
-      style={styles.logoLink}
+      style={[styles.logoLink, { outlineColor: navbarMenuTextColor }]}
     >
-      {source ? (
-        <Image
-          id="header_logo_img"
-          source={source}
-          resizeMode="contain"
-          style={styles.portalLogo}
-        />
-      ) : (
-        <Text style={[styles.logoText, isCustomerApp() && { color: navbarMenuTextColor }]}>
-          {name}
-        </Text>
-      )}
+      {isWeb() ? webLogo : ownLogo}
     </K3VLinkButton>
   );
 }

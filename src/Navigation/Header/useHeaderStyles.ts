@@ -1,6 +1,8 @@
+import { StyleSheet } from 'react-native';
 import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 
 /** Shared by the header, its menu and the buttons that screens put into it. */
 export const useHeaderStyles = makeStyles((colors) => ({
@@ -10,7 +12,12 @@ export const useHeaderStyles = makeStyles((colors) => ({
     justifyContent: 'center',
     backgroundColor: colors.white,
   },
-  elevationContainer: { boxShadow: '0 1px 5px rgba(0,0,0,0.12)', zIndex: 1 },
+  elevationContainer: {
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.shadowGrey,
+    boxShadow: '0 1px 5px rgba(0,0,0,0.08)',
+    zIndex: 1,
+  },
   row: {
     flex: 1,
     flexDirection: 'row',
@@ -29,7 +36,7 @@ export const useHeaderStyles = makeStyles((colors) => ({
     gap: 12,
     paddingHorizontal: 12,
   },
-  logoLink: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
+  logoLink: { minHeight: 44, justifyContent: 'center', marginHorizontal: 16, borderRadius: 4 },
   portalLogo: { width: 130, height: 40 },
   logoText: { fontFamily: FONT_FAMILY.BOLD, fontSize: setFont(22), color: colors.primaryColor },
   address: {
@@ -68,7 +75,14 @@ export const useHeaderStyles = makeStyles((colors) => ({
     minWidth: 430,
     paddingRight: 12,
   },
-  chip: { minHeight: 44, justifyContent: 'center', marginLeft: 4 },
+  chip: {
+    minHeight: 44,
+    justifyContent: 'center',
+    marginLeft: 4,
+    // On the site the part that lights up under the pointer keeps the distance.
+    paddingHorizontal: isWeb() ? 0 : 12,
+    borderRadius: 22,
+  },
   chipContent: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   chipText: { fontFamily: FONT_FAMILY.REGULAR, fontSize: setFont(14) },
   selectedChipText: { fontFamily: FONT_FAMILY.SEMI_BOLD },

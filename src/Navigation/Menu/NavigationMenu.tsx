@@ -52,6 +52,7 @@ function EntryContent({ entry, isSelected }: EntryContentProps) {
 /** The sections of the app, on the right of the header in wide layouts. */
 export function NavigationMenu({ routeName }: { routeName: string }) {
   const styles = useHeaderStyles();
+  const { navbarMenuTextColor } = useColors();
   const texts = useTexts();
   const entries = menuEntries(useMenuInputs(routeName), texts);
   const open = useMenuPress();
@@ -88,7 +89,7 @@ export function NavigationMenu({ routeName }: { routeName: string }) {
             isHoverEnable
             screenReaderOnly={entry.screenReaderOnly}
             aria-current={isSelected ? 'page' : undefined}
-            style={styles.chip}
+            style={[styles.chip, { outlineColor: navbarMenuTextColor }]}
           >
             {content}
             {entry.badgeText && !isNewBadgeExpired() ? (

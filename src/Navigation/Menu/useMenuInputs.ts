@@ -24,7 +24,8 @@ import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { showCustomerReview } from '#/K3VBaseModule/Utils/OrderUtils';
 import type { MenuInputs } from './menuEntries';
 
-function selectEvent(state: RootState): MenuInputs['event'] {
+/** How far the guest of an event is with choosing a table. */
+export function selectEvent(state: RootState): MenuInputs['event'] {
   if (!selectSelectedEventOrderFlow(state)) return 'none';
   if (selectSelectedTableId(state)) return 'tableChosen';
   return isEventExpired(selectselectedEventEndTime(state), selectTimeZone(state))
@@ -32,7 +33,7 @@ function selectEvent(state: RootState): MenuInputs['event'] {
     : 'noTable';
 }
 
-const selectIsNewDineInFlow = (state: RootState) =>
+export const selectIsNewDineInFlow = (state: RootState) =>
   isNewDineInFlowChecker(selectOrderType(state), selectIsNewDineInFlowEnabled(state));
 
 export function useMenuInputs(currentRoute: string): MenuInputs {

@@ -40,7 +40,8 @@ export function useNotFoundLookup(path: string, currentRoute: string): boolean {
     ({ landingState }: RootState) => landingState.canShow404Image,
   );
   const showShortUrl = useSelector(({ landingState }: RootState) => landingState.showShortUrl);
-  const shortUrl = isWeb() ? shortCodeOf(path) : undefined;
+  const isOwnPage = currentRoute === SCREEN_OPTIONS.NOT_FOUND_404.route_name;
+  const shortUrl = isWeb() && !isOwnPage ? shortCodeOf(path) : undefined;
   const isLookupOver = showShortUrl === false;
 
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect } from 'react';
-import { setPreloads } from '#/K3VBaseModule/Navigation/preloadRoute';
+import { addPreloads } from '#/K3VBaseModule/Navigation/preloadRoute';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { RootNavigator, stackOptions } from '#/platform/stackNavigator';
 import type { StackHeaderProps } from '#/platform/stackNavigator/types';
@@ -19,27 +19,19 @@ const screenOf = ({ route, screen, options = {}, initialParams }: RouteDefinitio
   />
 );
 
-const hasPreload = (screen: object): screen is { preload: () => Promise<void> } =>
-  'preload' in screen;
-
-const preloadsOf = (groups: ReturnType<typeof getRootRoutes>) =>
-  new Map(
-    Object.values(groups)
-      .flat()
-      .flatMap(({ route, screen }) =>
-        hasPreload(screen) ? [[SCREEN_OPTIONS[route].route_name, screen.preload] as const] : [],
-      ),
-  );
-
 // Both kits hand over more than the header reads, each in types of its own.
 const header = (props: unknown) => <AppHeader {...(props as StackHeaderProps)} />;
 
 /** The stack that holds every screen of the app. */
 export default function RootStack({ isFromDeepLinking }: { isFromDeepLinking: boolean }) {
   const inputs = useRootInputs(isFromDeepLinking);
-  const routes = getRootRoutes(inputs);
-  const { screens, modals, hybrids } = routes;
-  useEffect(() => setPreloads(preloadsOf(routes)), [routes]);
+  const { screens, modals, hybrids } = getRootRoutes(inputs);
+  useEffect(() => {
+    const routes = [...screens, ...modals, ...hybrids];
+    return addPreloads(
+      routes.map(({ route, screen }) => [SCREEN_OPTIONS[route].route_name, screen]),
+    );
+  }, [screens, modals, hybrids]);
   return (
     <RootNavigator.Navigator screenOptions={{ header }}>
       {screens.map(screenOf)}

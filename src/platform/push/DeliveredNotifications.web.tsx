@@ -22,7 +22,7 @@ function Card({ title, message, onPress }: Delivered) {
 
   const translateY = place.interpolate({ inputRange: [0, 1], outputRange: [-140, 0] });
   return (
-    <Animated.View style={{ transform: [{ translateY }] }}>
+    <Animated.View style={[styles.frame, { transform: [{ translateY }] }]}>
       <Pressable
         role="button"
         onPress={() => {
@@ -59,9 +59,8 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
     zIndex: 1,
   },
+  frame: { width: '100%', maxWidth: 420 },
   card: {
-    width: 420,
-    maxWidth: '100%',
     paddingHorizontal: 16,
     paddingVertical: 12,
     borderRadius: 20,

@@ -4,10 +4,12 @@ import { marketingInbox } from '../marketingInbox';
 import { delivered } from './delivered';
 import type { PushListeners, PushMessage, PushService } from './types';
 
-const MARKETING = 'moengage';
+/** The marketing service's SDK runs in phone apps alone. */
+const isForMarketing = ({ data }: PushMessage) =>
+  data?.push_from === 'moengage' && buildKeys.PLATFORM_WORD !== 'web';
 
 function take(message: PushMessage, { onMessage, onBackgroundMessage, onOpened }: PushListeners) {
-  if (message.data?.push_from === MARKETING) marketingInbox.receive(message);
+  if (isForMarketing(message)) marketingInbox.receive(message);
   if (!document.hidden) {
     onMessage(message);
     return;

@@ -5,7 +5,7 @@ import {
   type ConfiguratorRow,
   ITEM_TYPE,
   SCREEN_NAME,
-} from '#/K3VBaseModule/Config/EnvConfigurator';
+} from '#/K3VBaseModule/Config/ConfiguratorTables';
 import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';

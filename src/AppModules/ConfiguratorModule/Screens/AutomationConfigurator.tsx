@@ -6,7 +6,7 @@ import {
   type AutomationEnvironment,
 } from '#/K3VBaseModule/Config/AutomationEnvironments';
 import { getBaseURL, getConfiguration } from '#/K3VBaseModule/Config/Configuration';
-import { VIEW_ID } from '#/K3VBaseModule/Config/EnvConfigurator';
+import { VIEW_ID } from '#/K3VBaseModule/Config/ConfiguratorTables';
 import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
@@ -14,6 +14,7 @@ import { K3VSwitch } from '#/K3VBaseModule/UI/CustomUI/K3VSwitch/K3VSwitch';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { automationRecord, environmentOf } from '../Utils/automationRecord';
 import { switchEnvironment } from '../Utils/switchEnvironment';
@@ -24,6 +25,7 @@ const SCREEN = SCREEN_OPTIONS.AUTOMATION.route_name;
 export default function AutomationConfigurator() {
   const styles = useStyles();
   const texts = useTexts();
+  const isSmall = useScreenModes().isSmallScreenMode;
   const { primaryColor } = useColors();
   const current = environmentOf(getBaseURL(useSelector(getConfiguration)));
   const [isLoading, setIsLoading] = useState(false);
@@ -42,7 +44,7 @@ export default function AutomationConfigurator() {
     );
   }
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.rows}>
+    <ScrollView style={styles.page} contentContainerStyle={[styles.rows, !isSmall && styles.box]}>
       {Object.values(AUTOMATION_ENV).map((environment) => (
         <View key={environment} style={styles.row}>
           <K3VText screenName={SCREEN} id={environment} style={styles.title}>
@@ -68,9 +70,8 @@ const useStyles = makeStyles((colors) => ({
     maxWidth: 640,
     alignSelf: 'center',
     padding: 20,
-    borderRadius: 12,
-    backgroundColor: colors.white,
   },
+  box: { marginTop: 20, borderRadius: 12, backgroundColor: colors.grey },
   row: {
     minHeight: 56,
     flexDirection: 'row',

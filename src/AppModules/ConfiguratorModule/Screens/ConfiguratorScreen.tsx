@@ -9,7 +9,7 @@ import {
   type ConfiguratorRow,
   SCREEN_NAME,
   VIEW_ID,
-} from '#/K3VBaseModule/Config/EnvConfigurator';
+} from '#/K3VBaseModule/Config/ConfiguratorTables';
 import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';

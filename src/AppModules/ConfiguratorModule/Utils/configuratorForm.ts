@@ -6,7 +6,7 @@ import {
   getFranchiseStoreId,
   getStoreId,
 } from '#/K3VBaseModule/Config/Configuration';
-import { CONFIGURATOR_KEY, type ConfiguratorKey } from '#/K3VBaseModule/Config/EnvConfigurator';
+import { CONFIGURATOR_KEY, type ConfiguratorKey } from '#/K3VBaseModule/Config/ConfiguratorTables';
 import { getEnvType } from '#/K3VBaseModule/Config/EnvironmentGetters';
 import type { EnvConfigRecord } from '#/K3VBaseModule/Startup/EnvConfigReducer';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';

@@ -45,5 +45,5 @@ export default function* chooseCountry({ country }: ReturnType<typeof chooseCoun
   if (getTakeawayCountryId(yield* select(selectCountryId)) !== id) return;
   if (before) yield* forgetCountry();
   // What the start left out for want of a country.
-  else yield* put(appInitialSetupAction());
+  else yield* put(appInitialSetupAction(true));
 }

@@ -25,11 +25,11 @@ const ROW = {
 const ROWS = Array.from({ length: 6 }, () => ROW);
 
 export function InboxSkeleton() {
-  const { smoothDark, white } = useColors();
+  const { smoothDark, grey } = useColors();
   const styles = useNotificationStyles();
   return (
     <View style={styles.list}>
-      <SkeletonPlaceholder boxes={ROWS} baseColor={smoothDark} highlightColor={white} />
+      <SkeletonPlaceholder boxes={ROWS} baseColor={smoothDark} highlightColor={grey} />
     </View>
   );
 }

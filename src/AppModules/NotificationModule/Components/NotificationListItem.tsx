@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { Pressable, View } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { FONT_ICON, type IconName } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
@@ -20,7 +19,14 @@ interface NotificationListItemProps
 
 const SCREEN = SCREEN_NAME.NOTIFICATION_LIST;
 
-function Item({ title, message, created_at, icon, onPress, onDelete }: NotificationListItemProps) {
+export function NotificationListItem({
+  title,
+  message,
+  created_at,
+  icon,
+  onPress,
+  onDelete,
+}: NotificationListItemProps) {
   const styles = useNotificationStyles();
   const colors = useColors();
   const texts = useTexts();
@@ -31,37 +37,28 @@ function Item({ title, message, created_at, icon, onPress, onDelete }: Notificat
           <K3VIcon name={icon} size={20} color={colors.primaryColor} />
         </View>
         <View style={styles.rowTexts}>
-          <K3VText screenName={SCREEN} id={VIEW_ID.LIST_ITEM_TITLE} style={styles.rowTitle}>
-            {title}
-          </K3VText>
+          <View style={styles.rowTop}>
+            <K3VText screenName={SCREEN} id={VIEW_ID.LIST_ITEM_TITLE} style={styles.rowTitle}>
+              {title}
+            </K3VText>
+            <K3VText screenName={SCREEN} id={VIEW_ID.LIST_ITEM_DATE} style={styles.rowDate}>
+              {getDateString(created_at)}
+            </K3VText>
+          </View>
           <K3VText screenName={SCREEN} id={VIEW_ID.LIST_ITEM_DESCRIPTION} style={styles.rowMessage}>
             {message}
           </K3VText>
         </View>
       </Pressable>
-      <View style={styles.rowEnd}>
-        <K3VText screenName={SCREEN} id={VIEW_ID.LIST_ITEM_DATE} style={styles.rowDate}>
-          {getDateString(created_at)}
-        </K3VText>
-        <K3VTouchableOpacity
-          screenName={SCREEN}
-          id={VIEW_ID.DELETE_BUTTON}
-          aria-label={`${texts.APP_DELETE}: ${title || message}`}
-          onPress={onDelete}
-          style={styles.rowDelete}
-        >
-          <K3VIcon name={FONT_ICON.DELETE} size={18} color={colors.textGrey} />
-        </K3VTouchableOpacity>
-      </View>
+      <K3VTouchableOpacity
+        screenName={SCREEN}
+        id={VIEW_ID.DELETE_BUTTON}
+        aria-label={`${texts.APP_DELETE}: ${title || message}`}
+        onPress={onDelete}
+        style={styles.rowDelete}
+      >
+        <K3VIcon name={FONT_ICON.DELETE} size={18} color={colors.textGrey} />
+      </K3VTouchableOpacity>
     </View>
   );
 }
-
-/** What is shown decides: its handlers are made anew at each draw of the list. */
-export const NotificationListItem = memo(
-  Item,
-  (before, after) =>
-    before.title === after.title &&
-    before.message === after.message &&
-    before.created_at === after.created_at,
-);

@@ -12,10 +12,7 @@ import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
-import {
-  getNetworkStatus,
-  selectBrazeNotificationList,
-} from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectBrazeNotificationList } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VModal } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
@@ -26,6 +23,7 @@ import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { InboxList } from '../Components/InboxList';
 import { InboxNotice } from '../Components/InboxNotice';
 import { InboxSkeleton } from '../Components/InboxSkeleton';
+import { LoadFailure } from '../Components/LoadFailure';
 import { clearAllNotificationAction } from '../NotificationActions';
 import { SCREEN_NAME, VIEW_ID } from '../NotificationConstants';
 import { getAllNotificationList } from '../Utils/inboxRows';
@@ -54,7 +52,6 @@ function Inbox() {
   const texts = useTexts();
   const inbox = useSelector(({ notificationState }: RootState) => notificationState);
   const fromMarketing = useSelector(selectBrazeNotificationList);
-  const isOnline = useSelector(getNetworkStatus);
   const { notificationsList, currentPage, totalPage, loadState } = inbox;
   // A device that the service doesn't know still has what came from the marketing service.
   const rows = getAllNotificationList(notificationsList ?? [], fromMarketing) ?? [];
@@ -76,17 +73,7 @@ function Inbox() {
     );
   }
   if (loadState === LOADING && !notificationsList) return <InboxSkeleton />;
-  if (loadState === FAILURE) {
-    const text = isOnline ? texts.SOMETHING_WENT_WRONG : texts.NO_INTERNET_CONNECTION;
-    return (
-      <InboxNotice
-        icon={FONT_ICON.WARNING}
-        text={text}
-        button={texts.TRY_AGAIN}
-        onPress={loadInbox}
-      />
-    );
-  }
+  if (loadState === FAILURE) return <LoadFailure onRetry={loadInbox} />;
   return (
     <InboxNotice
       icon={FONT_ICON.NOTIFICATION}

@@ -1,7 +1,9 @@
 import { setAnalyticsPushNotification } from '#/K3VBaseModule/Analytics/UserAttributes';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { helpDesk } from '#/platform/helpDesk';
 import { pushService } from '#/platform/push';
+import { register } from '#/platform/push/registerServiceWorker';
 import { deviceRegistrationAction, resetErrorAction } from '../PushNotificationActions';
 import { receiveInBackground, receiveInFront } from './receivePushes';
 import { redirectFromNotification } from './redirectFromNotification';
@@ -53,6 +55,7 @@ async function askPermission(): Promise<boolean> {
 
 /** Once a start. */
 export async function startPushes(onNotAllowed: () => void) {
+  if (isWeb()) register();
   if (!(await askPermission())) onNotAllowed();
   const push = pushService();
   push.listen({

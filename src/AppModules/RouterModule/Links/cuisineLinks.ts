@@ -4,10 +4,10 @@ import {
   updateSelectedCuisines,
 } from '#/AppModules/TakeawayListModule/TakeawayListActions';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
+import { decoded } from '#/K3VBaseModule/Utils/decoded';
 import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidPostCode } from '#/K3VBaseModule/Utils/Postcodes';
 import { open } from './openScreen';
-import { decoded } from './parseLink';
 
 type Words = readonly string[];
 

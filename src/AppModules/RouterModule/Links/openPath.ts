@@ -5,7 +5,6 @@ import { navigateReset, type ResetRoute } from '#/K3VBaseModule/Navigation/Navig
 import { ROUTER_LIST_IDENTIFIER } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
-import { reportFailure } from '#/platform/reportFailure';
 import type { Visit } from './LinkRow';
 import type { Link } from './parseLink';
 
@@ -34,8 +33,7 @@ export function openPath(link: Link, visit: Visit) {
     const isPasslink = link.query.get('utm_medium') === PASSLINK;
     const deeplinkType = isPasslink ? APP_OPENED_VIA_PASSLINK : APP_OPENED_VIA_ORGANIC_DEEPLINK;
     trackEvent(deeplinkType, { url: link.text, deeplinkType });
-  } catch (failure) {
+  } catch {
     // A screen that this user has not: what is open stays, and the table may know another way.
-    reportFailure(failure);
   }
 }

@@ -1,4 +1,5 @@
 import { removeHostFromUrl } from '#/K3VBaseModule/Navigation/LinkingConfig';
+import { decoded } from '#/K3VBaseModule/Utils/decoded';
 
 /** An address that was handed to the app, taken apart. Anybody can make one: nothing in it is true. */
 export interface Link {
@@ -12,14 +13,6 @@ export interface Link {
   /** From the "?" on, or the empty text. */
   readonly search: string;
   readonly query: ReadonlyMap<string, string>;
-}
-
-export function decoded(text: string): string {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
 }
 
 function queryOf(search: string): Link['query'] {

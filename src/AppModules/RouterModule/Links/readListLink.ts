@@ -3,9 +3,9 @@ import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
 import { ROUTER_LIST_IDENTIFIER as WORD } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
+import { decoded } from '#/K3VBaseModule/Utils/decoded';
 import { postcodeValidationFormatter } from '#/K3VBaseModule/Utils/InputText';
 import { formatPostcodeFormatUK, isValidPostCode } from '#/K3VBaseModule/Utils/Postcodes';
-import { decoded } from './parseLink';
 
 interface Position {
   readonly lat: LooseNumber;

@@ -62,6 +62,9 @@ describe('feature gates', () => {
       getters.getHelpActionVisibleHours({ order_help_cx_duration: { hours } });
     expect(['48h', 'many', 0, undefined].map(hoursOf)).toEqual([48, 72, 0, 72]);
     expect(getters.getWalletStatus({ yumvia_wallet: { status: 'enabled' } })).toBe(true);
+    const unreadable = JSON.parse('{"status": 1, "options": "9.8"}');
+    expect(getters.getWalletStatus({ yumvia_wallet: unreadable })).toBe(false);
+    expect(getters.getSilentCodePushStatus({ code_push_silent: unreadable })).toBe(false);
     expect(getters.getNativePayGateway('CARD', { payment_google_pay: on })).toBeNull();
   });
 });

@@ -62,15 +62,14 @@ export const getDeliveryAddressLegacyVersionStatus: Getter = (gates) =>
 
 /** The one status that may be spelt in any letter case. */
 export const getWalletStatus: Getter = (gates) =>
-  isYumviaApp() && isOn(gates?.yumvia_wallet?.status?.toUpperCase());
+  isYumviaApp() && isOn(String(gates?.yumvia_wallet?.status).toUpperCase());
 
 /** Whether a found update waits for the next start; a version of its own in the options decides first. */
 export function getSilentCodePushStatus(gates: Gates): boolean {
   const { status, options } = gates?.code_push_silent ?? {};
   if (!isValidElement(status)) return true;
-  return options && device.version in options
-    ? isOn(recordOf(options[device.version]).status)
-    : isOn(status);
+  const versions = recordOf(options);
+  return isOn(device.version in versions ? recordOf(versions[device.version]).status : status);
 }
 
 /** A gate that is off doesn't silence the device: every action then feels the same. */

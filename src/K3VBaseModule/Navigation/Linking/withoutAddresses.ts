@@ -1,15 +1,9 @@
+import { decoded } from '#/K3VBaseModule/Utils/decoded';
+
 /** "https:…", "javascript:…" or "//…"; browsers pass over blanks and take "\" for "/". */
 function isAddress(value: string) {
   const text = [...value].filter((character) => character > ' ').join('');
   return /^(?:[a-z][a-z0-9+.-]*:|[\\/]{2})/i.test(text);
-}
-
-function decoded(text: string): string {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
 }
 
 /**

@@ -1,4 +1,4 @@
-import { call, put, race, select, take } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 import { getCountryListAction, LANDING_TYPE } from '#/AppModules/LandingModule/LandingActions';
 import { syncProfileForReferral } from '#/AppModules/ProfileModule/Workers/syncProfileForReferral';
 import { setUserCountry } from '#/K3VBaseModule/Analytics/UserAttributes';
@@ -95,12 +95,10 @@ function* applyCountry(
 export function* initialCountryConfig(configuration: EnvConfigRecord, isStartup = false) {
   yield* makeCountryListInitialConfigApiCall();
   yield* setDefaultFeatureGateIfNotAvailable();
-  const { location, chosen } = yield* race({
-    location: call(makeLocationInitialConfigApiCall, configuration),
-    chosen: take(TYPES_CONFIG.MANUAL_COUNTRY_SWITCH),
-  });
-  // The user's own choice wins over what the device's address says.
-  if (chosen) return;
+  const before = yield* select(selectS3Response);
+  const location = yield* makeLocationInitialConfigApiCall(configuration);
+  // What the user has chosen meanwhile wins over what the device's address says.
+  if ((yield* select(selectS3Response)) !== before) return;
   if (!location) return yield* showCountryPickerScreen(true);
 
   const iso = location.country?.iso;

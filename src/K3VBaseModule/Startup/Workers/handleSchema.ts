@@ -25,7 +25,10 @@ import {
 import { schemaId } from '#/Web/Seo/StructuredData/writeSchema';
 import type { getSchemaAction } from '../StartupActions';
 
-type Currency = { readonly symbol?: string; readonly iso?: string };
+interface Currency {
+  readonly symbol?: string;
+  readonly iso?: string;
+}
 
 const MENU = SCREEN_OPTIONS.MENU_SCREEN.route_name;
 const MENU_ROUTES: readonly string[] = [
@@ -47,9 +50,11 @@ type Page = ReturnType<typeof selectPage>;
 function currencyOf({ site, store }: Page): Required<Currency> {
   const table: Readonly<Record<string, Currency | undefined>> = K3VConfig.currency;
   const ofStore = isValidElement(store?.currency) ? table[store.currency] : undefined;
-  const { symbol, iso } =
-    (isCustomerApp() ? ofStore : ((site.currency as Currency) ?? ofStore)) ?? {};
-  return { symbol: symbol ?? '', iso: iso ?? '' };
+  const ofSite = isCustomerApp() ? undefined : (site.currency as Currency | null | undefined);
+  return {
+    symbol: ofSite?.symbol ?? ofStore?.symbol ?? '',
+    iso: ofSite?.iso ?? ofStore?.iso ?? '',
+  };
 }
 
 function describeTakeaway(page: Page, route: string) {

@@ -1,5 +1,6 @@
 import { select } from 'typed-redux-saga';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { beside } from '#/K3VBaseModule/Store/beside';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { makeStoreConfigCall } from './storeConfiguration';
 
@@ -14,5 +15,7 @@ export default function* onNetworkChangeCallback({
   oldConnectionStatus,
 }: ConnectionChange) {
   const isBack = connectionStatus === true && connectionStatus !== oldConnectionStatus;
-  if (isBack && isCustomerApp() && (yield* select(selectS3Response))) yield* makeStoreConfigCall();
+  // Nobody waits for it: a connection that breaks and comes back meanwhile must count as well.
+  if (isBack && isCustomerApp() && (yield* select(selectS3Response)))
+    yield* beside(makeStoreConfigCall);
 }

@@ -20,7 +20,7 @@ const holdsAddress = (text: string) => text !== '' && !/<[!?]/.test(text);
 
 const toAddress = (text: string) => (/^https?:\/\//i.test(text) ? text : `https://${text}`);
 
-const isFrontPage = () => ['', '/'].includes(browserPage.path());
+export const isFrontPage = () => ['', '/'].includes(browserPage.path());
 
 function follow(text: string, mayLeave: boolean): string | undefined {
   // Whoever ends his e-mails here must be able to finish.

@@ -11,11 +11,7 @@ import {
   getAccessTokenFromServer,
   getValidAccessTokenFromLocal,
 } from '#/K3VBaseModule/Network/accessToken';
-import {
-  selectCountryId,
-  selectCountryIso,
-  selectSwitchCountryLocale,
-} from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectCountryId, selectCountryIso } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import {
   selectGuestUserProfile,
   selectHasUserLoggedIn,
@@ -33,6 +29,7 @@ import { browserPage } from '#/platform/browserPage';
 import { helpDesk } from '#/platform/helpDesk';
 import { reportFailure } from '#/platform/reportFailure';
 import { splash } from '#/platform/splash';
+import type { appInitialSetupAction } from '../StartupActions';
 import { appConfigurator } from './appConfigurator';
 import { initialCountryConfig } from './country';
 import { reportLaunch } from './reportLaunch';
@@ -116,9 +113,7 @@ function* startHelpDesk() {
   yield* call(helpDesk.initialize, { orgID: orgId, appID, dataCenter });
 }
 
-function* findCountry(chosenBefore: string | null) {
-  // Whoever chose a country since this start began gets that one.
-  if ((yield* select(selectSwitchCountryLocale)) !== chosenBefore) return;
+function* findCountry() {
   yield* initialCountryConfig(yield* select(getConfiguration), true);
 }
 
@@ -135,11 +130,10 @@ function* attempt<Parameters extends readonly unknown[]>(
 }
 
 /** Turns a cold app into a configured one. */
-function* forkedMakeInitialAppCall() {
+function* forkedMakeInitialAppCall(keepsCountry: boolean) {
   const hasFetchedLocation = yield* select(
     (state: RootState) => state.takeawayListReducer.initialLocationFetch === true,
   );
-  const chosenCountry = yield* select(selectSwitchCountryLocale);
   yield* put({ type: TYPES_CONFIG.SET_APP_LAUNCH_TIME });
   yield* beside(openSession);
   if (isWeb()) yield* attempt(prepareSite);
@@ -148,7 +142,7 @@ function* forkedMakeInitialAppCall() {
   yield* beside(appConfigurator);
   yield* beside(perviousSessionDataReset);
   yield* beside(getNetworkIPAddress);
-  yield* attempt(findCountry, chosenCountry);
+  if (!keepsCountry) yield* attempt(findCountry);
   yield* attempt(isCustomerApp() ? restoreOrderType : loadTakeaways);
   yield* attempt(applyStoredLanguage);
   if (!isWeb()) yield* besideLate(() => import('#/K3VBaseModule/Updates/getAppVersionCall'));
@@ -162,7 +156,7 @@ function* forkedMakeInitialAppCall() {
 }
 
 /** Ends at once: a later start must not be dropped because this one still runs. */
-export function* makeInitialAppCall() {
-  yield* beside(forkedMakeInitialAppCall);
+export function* makeInitialAppCall({ keepsCountry }: ReturnType<typeof appInitialSetupAction>) {
+  yield* beside(forkedMakeInitialAppCall, keepsCountry);
   yield* besideLate(() => import('#/AppModules/BasketModule/Workers/initKountSDK'));
 }

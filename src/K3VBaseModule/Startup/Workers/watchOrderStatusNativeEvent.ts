@@ -1,5 +1,5 @@
-import { eventChannel } from 'redux-saga';
-import { call, put, select, take } from 'typed-redux-saga';
+import { type EventChannel, eventChannel } from 'redux-saga';
+import { call, fork, put, select, take } from 'typed-redux-saga';
 import type { RootState } from '#/App/rootReducer';
 import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
 import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
@@ -12,6 +12,13 @@ const FIRST_VERSION = 16.1;
 
 const createOrderStatusEventChannel = () => eventChannel<string | number>(followOrderStatus);
 
+function* passOn(orders: EventChannel<string | number>) {
+  while (true) {
+    const payload = yield* take(orders);
+    yield* put({ type: TYPES_CONFIG.ORDER_STATUS_EVENT_OCCURED, payload });
+  }
+}
+
 /** Never ends once it listens, so that there is one listener at most. */
 export default function* watchOrderStatusNativeEvent() {
   const isOn = yield* select(
@@ -20,9 +27,6 @@ export default function* watchOrderStatusNativeEvent() {
   );
   const isSupported = isIOS() && Number.parseFloat(device.osVersion) >= FIRST_VERSION;
   if (!isOn || !isSupported || !isYumviaApp()) return;
-  const orders = yield* call(createOrderStatusEventChannel);
-  while (true) {
-    const payload = yield* take(orders);
-    yield* put({ type: TYPES_CONFIG.ORDER_STATUS_EVENT_OCCURED, payload });
-  }
+  const listenerTask = yield* fork(passOn, yield* call(createOrderStatusEventChannel));
+  yield* put({ type: TYPES_CONFIG.SET_ORDER_STATUS_LISTENER, listenerTask });
 }

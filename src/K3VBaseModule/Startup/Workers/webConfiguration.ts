@@ -14,10 +14,12 @@ import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { selectInitialConfigWeb } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { getInitialConfigWeb } from '#/K3VBaseModule/Utils/WebPage';
 import { browserPage } from '#/platform/browserPage';
 import type { AppConfiguratorState } from '../AppConfiguratorReducer';
 import { appBase } from '../AppNetwork';
 import { setInitialWebConfig } from '../StartupActions';
+import { isFrontPage } from './siteRedirects';
 
 export function* makeWebInitialConfigApiCall() {
   const held = yield* select(selectInitialConfigWeb);
@@ -28,12 +30,9 @@ export function* makeWebInitialConfigApiCall() {
   }
 }
 
-/** What the page already brought needs no request. */
+/** What this page brought needs no request; the state may hold what another day's page brought. */
 function* siteConfiguration() {
-  const { initialConfigWeb, preRenderedStoreData } = yield* select(({ appState }) => appState);
-  return initialConfigWeb && preRenderedStoreData
-    ? initialConfigWeb
-    : yield* makeWebInitialConfigApiCall();
+  return getInitialConfigWeb() ?? (yield* makeWebInitialConfigApiCall());
 }
 
 /** The site's features as switches of the app. */
@@ -65,18 +64,16 @@ function* takeOver(site: WebConfiguration) {
   const name = isCustomerApp() ? '' : (franchise?.name ?? '');
   yield* put(setInitialWebConfig(site, name, '', ''));
   yield* put({ type: TYPES_CONFIG.SET_APP_CONFIGURATOR, payload: switchesOf(features) });
-  // A style sheet that was quicker says more than this one colour.
-  const hasStyleSheet = yield* select(({ appState }: RootState) => appState.cssTemplate?.navColor);
-  if (colors && !hasStyleSheet) {
+  // A style sheet may have been quicker; only a takeaway's own names this colour.
+  const sheet = yield* select(({ appState }: RootState) => appState.cssTemplate);
+  if (colors && !(isCustomerApp() && sheet?.navColor)) {
     const { primaryColor } = colors;
-    yield* put({ type: TYPES_CONFIG.GET_CSS_TEMPLATE, payload: { primaryColor } });
+    yield* put({ type: TYPES_CONFIG.GET_CSS_TEMPLATE, payload: { ...sheet, primaryColor } });
   }
   const startsWithContact = landing_page === CUSTOMER_SITE_LANDING_PAGE.CONTACT;
   if (isCustomerApp() && startsWithContact && isFrontPage() && !hasPreview())
     handleNavigation(SCREEN_OPTIONS.TAKEAWAY_DETAILS.route_name);
 }
-
-const isFrontPage = () => ['', '/'].includes(browserPage.path());
 
 const showsMenu = () =>
   isCustomerApp() &&
@@ -85,11 +82,11 @@ const showsMenu = () =>
 /** Loads what makes this host's site its own; takes it over when the pause has passed as well. */
 export function* initialConfigWebData(pauseMs = 0) {
   try {
-    const [site] = yield* all([
-      call(siteConfiguration),
-      delay(pauseMs),
-      ...(showsMenu() ? [call(getcategoryMetaTagsForNativeSaga)] : []),
-    ] as const);
+    const { site } = yield* all({
+      site: call(siteConfiguration),
+      pause: delay(pauseMs),
+      ...(showsMenu() && { tags: call(getcategoryMetaTagsForNativeSaga) }),
+    });
     if (!site) throw new Error('The site has no configuration');
     yield* takeOver(site);
   } catch {

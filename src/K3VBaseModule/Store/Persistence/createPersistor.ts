@@ -10,7 +10,7 @@ import {
   storable,
 } from './PersistedSlices';
 import { ownKeyOf, ROOT_KEY, readRecords, rootKeyOf, type StoredSlices } from './readRecords';
-import { storeSecrets, withoutSecrets } from './secretFields';
+import { hasSecrets, storeSecrets, withoutSecrets } from './secretFields';
 
 /** Dispatched once a launch, with the slices as the last run left them. */
 export const RESTORED = 'state_restored';
@@ -65,15 +65,22 @@ function areSame(one: Fields, other: Fields | undefined) {
 export function createPersistor(store: Persisted) {
   /** What each stored text was made from. */
   const written = new Map<string, Fields>();
+  /** Slices as they were when the key store took their secrets. */
+  const secured = new Map<string, Fields>();
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let queue = Promise.resolve();
 
   const stateNow = () => store.getState() as Slices;
+  const isUnsecured = ([slice, fields]: [string, Fields]) =>
+    hasSecrets(slice) && secured.get(slice) !== fields;
 
-  /** What fails ends here: the next write must still come. */
-  function enqueue(work: () => Promise<unknown>) {
-    queue = queue.then(work).then(undefined, reportFailure);
-    return queue;
+  async function secure([slice, fields]: [string, Fields]) {
+    try {
+      await storeSecrets(slice, fields);
+      secured.set(slice, fields);
+    } catch (failure) {
+      // Locked with the device, perhaps; the slice waits for the next write.
+      reportFailure(failure);
+    }
   }
 
   /** One slice that can't be written must not keep the others from it. */
@@ -86,46 +93,39 @@ export function createPersistor(store: Persisted) {
     }
   }
 
-  /** The slices whose secrets the key store did not take; it may be locked with the device. */
-  async function storeSecretsOf(slices: ReadonlySet<string>, state: Slices) {
-    const open = new Set<string>();
-    for (const slice of slices) {
-      await storeSecrets(slice, state[slice] ?? {}).catch((failure) => {
-        open.add(slice);
-        reportFailure(failure);
-      });
-    }
-    return open;
-  }
-
   async function write() {
+    // A record whose secrets are not kept yet would sign the user out at the next launch.
+    const unsecured = Object.entries(stateNow()).filter(isUnsecured);
+    if (unsecured.length > 0) await Promise.all(unsecured.map(secure));
     const state = stateNow();
-    const changed = textsOf(state).filter(({ key, fields }) => !areSame(fields, written.get(key)));
+    const open = new Set(
+      Object.entries(state)
+        .filter(isUnsecured)
+        .map(([slice]) => slice),
+    );
+    const changed = textsOf(state).filter(
+      ({ key, slice, fields }) => !open.has(slice) && !areSame(fields, written.get(key)),
+    );
     if (changed.length === 0) return;
     for (const { key, fields } of changed) written.set(key, fields);
-    // Secrets first: a record that came without them would sign the user out.
-    const waiting = await storeSecretsOf(new Set(changed.map(({ slice }) => slice)), state);
-    for (const { key, slice } of changed) if (waiting.has(slice)) written.delete(key);
-    const texts = Object.fromEntries(
-      changed.filter(({ slice }) => !waiting.has(slice)).flatMap(encoded),
-    );
+    const texts = Object.fromEntries(changed.flatMap(encoded));
     try {
       await storage.setMany({ [ROOT_KEY]: JSON.stringify({ version: ROOT_VERSION }), ...texts });
     } catch (failure) {
-      for (const key of Object.keys(texts)) written.delete(key);
-      throw failure;
+      for (const { key } of changed) written.delete(key);
+      reportFailure(failure);
     }
   }
 
   function flush() {
     clearTimeout(timer);
     timer = undefined;
-    return enqueue(write);
+    return write();
   }
 
   async function restore() {
     try {
-      const { slices, current } = await readRecords(Object.keys(store.getState()));
+      const { slices, current } = await readRecords(Object.keys(stateNow()));
       store.dispatch({ type: RESTORED, slices });
       for (const { key, fields } of textsOf(stateNow()))
         if (current.has(key)) written.set(key, fields);
@@ -153,9 +153,10 @@ export function createPersistor(store: Persisted) {
       for (const own of OWN_RECORDS.filter(({ slice }) => slices.includes(slice))) {
         const { key, fields } = ownText(own, cleared as Slices);
         written.set(key, fields);
-        enqueue(() => storage.remove(key));
+        storage.remove(key).catch(reportFailure);
       }
-      enqueue(write);
+      // The reducer that tells of the clearing has yet to answer.
+      Promise.resolve().then(write);
     },
   };
 }

@@ -1,5 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Dimensions } from 'react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { K3VButton, K3VCheckBox, K3VText } from './index';
 import { K3VMUITextInput } from './K3VMUITextInput/K3VMUITextInput';
 import { K3VReadMoreTextView } from './K3VReadMoreTextView/K3VReadMoreTextView';

@@ -1,10 +1,12 @@
-import { createContext, type ReactNode, useContext } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { createContext, type ReactNode, useContext, useState } from 'react';
+import { Dimensions, type ScaledSize, useWindowDimensions } from 'react-native';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import {
   getDeviceMode,
   getDimensionModeOfScreen,
   INITIAL_MODES,
+  nextPageMode,
+  type PageMode,
   type ScreenModes,
 } from '#/K3VBaseModule/Utils/ScreenModes';
 import type { DimensionMode } from '../../Constants/Constants';
@@ -23,9 +25,23 @@ function recordOf(mode: DimensionMode): ScreenModes {
   return held;
 }
 
+const pageModeAfter = (held: PageMode, size: ScaledSize) =>
+  nextPageMode(held, size, Dimensions.get('screen').width);
+
+function usePageMode(): DimensionMode {
+  const size = useWindowDimensions();
+  const [held, setHeld] = useState(() => ({
+    mode: getDimensionModeOfScreen(size),
+    width: size.width,
+  }));
+  const current = pageModeAfter(held, size);
+  if (current !== held) setHeld(current);
+  return current.mode;
+}
+
 /** Phones keep the mode of their start; a page follows its window. */
 export function ResponsiveProvider({ children }: { children?: ReactNode }) {
-  const size = useWindowDimensions();
-  const mode = isWeb() ? getDimensionModeOfScreen(size) : getDeviceMode();
+  const pageMode = usePageMode();
+  const mode = isWeb() ? pageMode : getDeviceMode();
   return <MyResponsiveContext value={recordOf(mode)}>{children}</MyResponsiveContext>;
 }

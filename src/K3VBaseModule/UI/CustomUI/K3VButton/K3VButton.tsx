@@ -46,7 +46,7 @@ export function K3VButton(props: K3VButtonProps) {
       ]}
     >
       {icon ? <Image source={icon} style={[styles.buttonIconStyle, iconStyle]} /> : null}
-      <Text style={[styles.textStyle, buttonTextStyle]}>
+      <Text numberOfLines={2} adjustsFontSizeToFit style={[styles.textStyle, buttonTextStyle]}>
         {uppercase ? title.toUpperCase() : title}
       </Text>
       {loading && <ActivityIndicator size={15} color={colors.defaultWhite} style={styles.loader} />}

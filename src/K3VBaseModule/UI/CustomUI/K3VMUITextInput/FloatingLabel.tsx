@@ -6,15 +6,16 @@ interface FloatingLabelProps {
   readonly isRaised: boolean;
   /** Size of the risen label as a share of the resting one. */
   readonly scale: number;
+  /** How far from the top it lies in an empty field. */
+  readonly restsAt: number;
   readonly style: StyleProp<ViewStyle>;
   readonly children: ReactNode;
 }
 
-const RESTS_AT = 18;
-const RISES_TO = 7;
+export const RISES_TO = 7;
 
 /** Lies where the text will stand, and makes room for it. */
-export function FloatingLabel({ isRaised, scale, style, children }: FloatingLabelProps) {
+export function FloatingLabel({ isRaised, scale, restsAt, style, children }: FloatingLabelProps) {
   const target = isRaised ? 1 : 0;
   const [rise] = useState(() => new Animated.Value(target));
   useEffect(() => {
@@ -32,7 +33,7 @@ export function FloatingLabel({ isRaised, scale, style, children }: FloatingLabe
       pointerEvents="none"
       style={[
         style,
-        { transform: [{ translateY: between(RESTS_AT, RISES_TO) }, { scale: between(1, scale) }] },
+        { transform: [{ translateY: between(restsAt, RISES_TO) }, { scale: between(1, scale) }] },
       ]}
     >
       {children}

@@ -5,6 +5,7 @@ import {
   type TextInputInstance,
   type TextInputProps,
   type TextStyle,
+  useWindowDimensions,
   View,
 } from 'react-native';
 import { VIEW_ID } from '#/K3VBaseModule/Constants/Constants';
@@ -17,7 +18,7 @@ import { AppIcon } from '../Icons/IconNames';
 import { K3VIcon } from '../Icons/K3VIcon';
 import { K3VText } from '../K3VText/K3VText';
 import { K3VView } from '../K3VView/K3VView';
-import { FloatingLabel } from './FloatingLabel';
+import { FloatingLabel, RISES_TO } from './FloatingLabel';
 import { useFieldStyles } from './useFieldStyles';
 
 interface Insets {
@@ -62,6 +63,9 @@ export interface K3VMUITextInputProps
   readonly inputRef?: Ref<TextInputInstance>;
 }
 
+const LOWEST = 56;
+const LINE = 1.2;
+
 /** The form field: a label that floats, a prefix, an accessory and an error line. */
 export function K3VMUITextInput({
   screenName,
@@ -98,6 +102,7 @@ export function K3VMUITextInput({
 }: K3VMUITextInputProps) {
   const colors = useColors();
   const styles = useFieldStyles();
+  const { fontScale } = useWindowDimensions();
   const field = useRef<TextInputInstance>(null);
   useImperativeHandle(inputRef, () => field.current as TextInputInstance);
   const [hasFocus, setHasFocus] = useState(false);
@@ -112,6 +117,11 @@ export function K3VMUITextInput({
   const hasPrefix = isValidString(prefixTxt);
   const isRaised =
     hasFocus || hasPrefix || Boolean(rest.value ?? typed) || Boolean(rest.placeholder);
+
+  // Texts as large as the reader wants them need as much more room.
+  const labelRoom = RISES_TO + labelFontSize * LINE * fontScale + 3;
+  const lineHeight = fontSize * LINE * fontScale;
+  const height = Math.max(LOWEST, labelRoom + lineHeight + 8);
 
   const idle = baseColor ?? (changeUnderlineColor ? colors.red : colors.borderColor);
   const resting = hasError ? errorTint : idle;
@@ -136,6 +146,7 @@ export function K3VMUITextInput({
       <View
         style={[
           styles.box,
+          { minHeight: height },
           isOutlined && styles.outlined,
           frame,
           contentInset && {
@@ -148,7 +159,11 @@ export function K3VMUITextInput({
         ]}
       >
         {hasPrefix && (
-          <K3VView screenName={screenName} id={VIEW_ID.PREFIX_VIEW} style={styles.prefix}>
+          <K3VView
+            screenName={screenName}
+            id={VIEW_ID.PREFIX_VIEW}
+            style={[styles.prefix, { paddingTop: labelRoom }]}
+          >
             <K3VText screenName={screenName} id={`${id} ${VIEW_ID.PREFIX}`} style={styles.text}>
               {prefixTxt}
             </K3VText>
@@ -177,12 +192,19 @@ export function K3VMUITextInput({
             setTyped(text);
             rest.onChangeText?.(text);
           }}
-          style={[styles.text, styles.input, { fontSize }, withoutOutline, style]}
+          style={[
+            styles.text,
+            styles.input,
+            { fontSize, paddingTop: labelRoom },
+            withoutOutline,
+            style,
+          ]}
         />
         {accessory ? <View style={styles.accessory}>{accessory}</View> : null}
         <FloatingLabel
           isRaised={isRaised}
           scale={labelFontSize / fontSize}
+          restsAt={(height - lineHeight) / 2}
           style={[styles.label, isOutlined && { left: 12 }]}
         >
           <K3VText

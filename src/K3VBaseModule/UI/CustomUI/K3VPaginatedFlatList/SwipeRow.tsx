@@ -1,5 +1,12 @@
-import { type ReactNode, useEffect } from 'react';
-import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useEffect, useState } from 'react';
+import {
+  Animated,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { type SwipeRules, useSwipe } from './useSwipe';
 
 /** What a screen can do with a row that may be open. */
@@ -28,7 +35,18 @@ export function SwipeRow({
   children,
   ...rules
 }: SwipeRowProps) {
-  const swipe = useSwipe(rules, { onBegin, onOpen });
+  const [isShielded, setIsShielded] = useState(false);
+  const swipe = useSwipe(rules, {
+    onBegin() {
+      setIsShielded(true);
+      onBegin();
+    },
+    onOpen() {
+      setIsShielded(closeOnRowPress);
+      onOpen();
+    },
+    onClose: () => setIsShielded(false),
+  });
   useEffect(() => {
     register({ closeRow: swipe.close });
     return () => register(undefined);
@@ -45,9 +63,19 @@ export function SwipeRow({
       <Animated.View
         {...(hidden ? swipe.handlers : undefined)}
         style={{ transform: [{ translateX: swipe.offset }] }}
-        onTouchEnd={() => closeOnRowPress && swipe.isOpen() && swipe.close()}
+        onTouchStart={swipe.noteTouch}
+        onTouchEnd={() => closeOnRowPress && swipe.closeIfTouchedOpen()}
       >
         {children}
+        {/* Neither the end of a swipe nor the press that closes the row is a press on its content. */}
+        {isShielded && (
+          <Pressable
+            aria-hidden
+            focusable={false}
+            style={StyleSheet.absoluteFill}
+            onPress={swipe.close}
+          />
+        )}
       </Animated.View>
     </View>
   );

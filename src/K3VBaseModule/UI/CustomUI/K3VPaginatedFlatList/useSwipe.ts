@@ -16,6 +16,7 @@ export interface SwipeRules {
 interface SwipeEvents {
   readonly onBegin: () => void;
   readonly onOpen: () => void;
+  readonly onClose: () => void;
 }
 
 const LEAST_MOVE = 8;
@@ -30,6 +31,7 @@ export function useSwipe(rules: SwipeRules, events: SwipeEvents) {
   const [swipe] = useState(() => {
     const offset = new Animated.Value(0);
     let restsAt = 0;
+    let wasOpenAtTouch = false;
 
     function settle(to: number) {
       restsAt = to;
@@ -38,7 +40,8 @@ export function useSwipe(rules: SwipeRules, events: SwipeEvents) {
         duration: 180,
         useNativeDriver: nativeDriver,
       }).start();
-      if (to !== 0) latest.current.events.onOpen();
+      const { onOpen, onClose } = latest.current.events;
+      (to === 0 ? onClose : onOpen)();
     }
 
     function limits() {
@@ -76,8 +79,14 @@ export function useSwipe(rules: SwipeRules, events: SwipeEvents) {
     return {
       offset,
       handlers: responder.panHandlers,
-      isOpen: () => restsAt !== 0,
       close: () => settle(0),
+      noteTouch() {
+        wasOpenAtTouch = restsAt !== 0;
+      },
+      /** A swipe that has just opened the row ends with the same event as a tap. */
+      closeIfTouchedOpen() {
+        if (wasOpenAtTouch && restsAt !== 0) settle(0);
+      },
       open: () => settle(limits().lowest || limits().highest),
     };
   });

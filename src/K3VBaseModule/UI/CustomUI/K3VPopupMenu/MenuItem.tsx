@@ -7,7 +7,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { SCREEN_NAME } from '#/K3VBaseModule/Config/EnvConfigurator';
+import { SCREEN_NAME } from '#/K3VBaseModule/Config/ConfiguratorTables';
 import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { reachable } from '#/platform/reachable';

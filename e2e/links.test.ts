@@ -1,0 +1,38 @@
+import { after, test } from 'node:test';
+import { type AppName, describeApp } from '../service/site/apps.ts';
+import { closeBrowser, openApp } from './openApp.ts';
+
+after(closeBrowser);
+
+const LINKS: readonly (readonly [app: AppName, path: string, heading: string, address: string])[] =
+  [
+    ['market-phone', '/york/cookies/info', 'Takeaway details', '/york/cookies/info'],
+    ['market-phone', '/list/YO17HH', 'Takeaways', '/location/-/YO17HH'],
+    ['market-phone', '/wallet', 'Sign in or sign up', ''],
+    ['market-phone', '/paybylink/900001?storeId=817431', 'Payment link', '/pbl_page_payment'],
+    ['customer-phone', '/order-tracking/900001', 'Order tracking', '/order-tracking/900001'],
+    ['market-site', '/dinner', 'Offers', '/offers'],
+    ['market-site', '/nothing-here', 'Page not found', '/404'],
+  ];
+
+for (const [name, path, heading, address] of LINKS) {
+  test(`${name} opens ${path}`, async () => {
+    await using app = await openApp({ ...describeApp(name), path });
+    await app.page.getByRole('heading', { name: heading, exact: true }).first().waitFor();
+    await app.page.waitForURL((url) => url.pathname.startsWith(address));
+  });
+}
+
+test('a first start that finds no country asks for it and goes on', async () => {
+  const path = 'location/initial';
+  await using app = await openApp({ faults: [{ mode: 'away', path }] });
+  const question = app.page.getByRole('heading', { name: 'Choose your country' });
+  const ireland = app.page.getByRole('radio', { name: 'Ireland' });
+  await question.waitFor();
+  await ireland.click();
+  await app.page.getByText('Oops, something went wrong').first().waitFor();
+  app.service.local.setFault({ mode: 'normal', path });
+  await ireland.click();
+  await question.waitFor({ state: 'detached' });
+  await app.page.getByRole('heading').first().waitFor();
+});

@@ -1,0 +1,51 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { closeBrowser, openApp } from './openApp.ts';
+
+after(closeBrowser);
+
+const NEWS = { title: 'New: late-night menu', body: 'Open until two in the morning.' };
+
+/** One line a notification; the first word of its button is its title. */
+const rows = (page: Page) => page.getByTestId('AK_NotificationList_ListItemTitle');
+
+async function swipeLeft(page: Page, text: string) {
+  const { x = 0, y = 0 } = (await page.getByText(text).boundingBox()) ?? {};
+  await page.mouse.move(x + 80, y + 8);
+  await page.mouse.down();
+  await page.mouse.move(x - 40, y + 8, { steps: 6 });
+  await page.mouse.up();
+}
+
+test('a push shows over the app and in the inbox, where it can be deleted', async () => {
+  await using app = await openApp({ path: '/notifications' });
+  const { page } = app;
+  await page.getByText('Welcome!').waitFor();
+
+  app.service.local.push({ notification: NEWS });
+  await page.getByRole('button', { name: `Yumvia ${NEWS.title}` }).click();
+  await rows(page).getByText(NEWS.title).waitFor();
+  assert.equal(await rows(page).count(), 4);
+
+  await page.getByRole('button', { name: `Delete: ${NEWS.title}` }).click();
+  await page.getByText(NEWS.title).waitFor({ state: 'detached' });
+
+  await swipeLeft(page, 'New near you');
+  await page.getByText('Delete', { exact: true }).nth(1).click();
+  await page.getByText('New near you').waitFor({ state: 'detached' });
+
+  await page.getByText('Clear all').click();
+  await page.getByRole('button', { name: 'YES', exact: true }).click();
+  await page.getByText('You’re all caught up').waitFor();
+  assert.deepEqual(app.complaints, []);
+});
+
+test('an inbox that can’t be loaded says so, and loads when asked again', async () => {
+  const faults = [{ mode: 'error', path: 'notify_log' }] as const;
+  await using app = await openApp({ path: '/notifications', faults });
+  await app.page.getByText('Something went wrong', { exact: true }).waitFor();
+  app.service.local.setFault({ path: 'notify_log' });
+  await app.page.getByRole('button', { name: 'Try again' }).click();
+  await app.page.getByText('Welcome!').waitFor();
+});

@@ -1,0 +1,47 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Image, View } from 'react-native';
+import { measurePicture } from '#/platform/picture';
+import { reachable } from '#/platform/reachable';
+import { useHeaderStyles } from './useHeaderStyles';
+import { useSiteHeaderHeight } from './useSiteHeaderHeight';
+
+const HEIGHT = 40;
+const ROOM_AROUND = 12;
+
+interface SiteLogoProps {
+  readonly address: string;
+  /** Stands in for a logo that can't be had. */
+  readonly name: ReactNode;
+}
+
+/** A site's own logo, as wide as its picture is. */
+export function SiteLogo({ address, name }: SiteLogoProps) {
+  const styles = useHeaderStyles();
+  const headerHeight = useSiteHeaderHeight();
+  const [measured, setMeasured] = useState({ address: '', ratio: 0 });
+  useEffect(() => {
+    let isCurrent = true;
+    const keep = (ratio: number) => {
+      if (isCurrent) setMeasured({ address, ratio });
+    };
+    measurePicture(address).then(
+      ({ width, height }) => keep(width / height),
+      () => keep(0),
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [address]);
+
+  if (measured.address !== address) return <View style={styles.portalLogo} />;
+  if (!measured.ratio) return name;
+  const height = headerHeight ? headerHeight - ROOM_AROUND : HEIGHT;
+  return (
+    <Image
+      id="header_logo_img"
+      source={{ uri: reachable(address) }}
+      resizeMode="contain"
+      style={{ height, width: height * measured.ratio, maxWidth: 240 }}
+    />
+  );
+}

@@ -1,0 +1,58 @@
+import { useSelector, useStore } from 'react-redux';
+import type { RootState } from '#/App/rootReducer';
+import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
+import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
+import { HapticFrom } from '#/K3VBaseModule/Constants/Constants';
+import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import {
+  selectHasUserLoggedIn,
+  selectMobileAuthRedirection,
+} from '#/K3VBaseModule/Selectors/UserSelectors';
+import { redirectRouteAction } from '#/K3VBaseModule/Startup/StartupActions';
+import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
+import { EMITTER_CONSTANT, emitScreenEvent } from '#/K3VBaseModule/Utils/ScreenEvents';
+import { selectEvent } from '../Menu/useMenuInputs';
+import { TAB_ROUTES } from './tabSet';
+import { tabTarget } from './tabTarget';
+
+const S = SCREEN_OPTIONS;
+
+export interface TabRoute {
+  readonly name: string;
+  readonly params?: object | undefined;
+}
+
+function isJoiningGroupOrder(state: RootState): boolean {
+  const { redirectScreen, redirectParams } = selectMobileAuthRedirection(state);
+  return (
+    redirectScreen === S.GROUP_ORDERING.route_name && Boolean(redirectParams?.isGroupOrderRedirect)
+  );
+}
+
+/** What a press on a tab does, and where it leads. */
+export function useTabPress() {
+  const store = useStore<RootState>();
+  const isSignedIn = useSelector(selectHasUserLoggedIn);
+  const event = useSelector(selectEvent);
+  const targetOf = (route: TabRoute) => tabTarget(route, { isSignedIn, event });
+
+  function onTabPress(route: TabRoute) {
+    const state = store.getState();
+    const target = targetOf(route);
+    makeHapticFeedback(
+      state.appState.countryBaseFeatureGateResponse,
+      HapticFrom.BOTTOM_TAB_OPTION_SELECTED,
+    );
+    if (route.name === TAB_ROUTES.home) emitScreenEvent(EMITTER_CONSTANT.CLEAR_SEARCH);
+    if (target.name === S.SOCIAL_LOGIN.route_name) {
+      store.dispatch(redirectRouteAction(route.name));
+    } else if (route.name === TAB_ROUTES.account && isJoiningGroupOrder(state)) {
+      // Who looks at the account first has given up joining.
+      store.dispatch(redirectRouteAction(route.name));
+    }
+    handleNavigation(target.name, target.params);
+    trackEvent(SEGMENT_EVENTS.TAB_ICON_CLICKED, { selected: route.name });
+  }
+  return { onTabPress, targetOf };
+}

@@ -1,0 +1,2 @@
+/** Only pages have one. */
+export async function register(): Promise<void> {}

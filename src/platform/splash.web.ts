@@ -1,0 +1,2 @@
+/** A browser has no picture that covers the app while it starts. */
+export const splash = { keep: () => {}, hide: () => {} };
