@@ -6,7 +6,7 @@ import { type Flavour, KINDS, type Kind } from '../service/site/apps.ts';
 import { builtApp, developedApp } from '../service/site/webApps.ts';
 
 export interface AppOptions {
-  /** In place of the flavour's host, as "gallery". */
+  /** In place of the flavour's host: "gallery", or nothing for the start page. */
   readonly host?: string;
   readonly flavour?: Flavour;
   readonly platformWord?: (typeof KINDS)[Kind];
@@ -59,7 +59,8 @@ export async function openApp(options: AppOptions = {}) {
 
   const kind = Object.entries(KINDS).find(([, word]) => word === platformWord)?.[0];
   const { host = `${flavour}-${kind}` } = options;
-  await page.goto(`http://${host}.app.localhost:${local.port}${path}`);
+  const name = [host, 'app.localhost'].filter(Boolean).join('.');
+  await page.goto(`http://${name}:${local.port}${path}`);
 
   return {
     page,

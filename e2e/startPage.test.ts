@@ -5,7 +5,7 @@ import { closeBrowser, openApp } from './openApp.ts';
 after(closeBrowser);
 
 test('the start page shows the chosen app as phone and as site, and makes the back end fail', async () => {
-  await using app = await openApp({ host: 'start', platformWord: 'web' });
+  await using app = await openApp({ host: '', platformWord: 'web' });
   const { page, service } = app;
   await page.getByText('Customer').click();
   await page.getByText('iOS').click();

@@ -46,19 +46,41 @@ for (const [folder, name] of Object.entries(FACES)) {
 
 // Shown until a face has arrived, and for the letters that it lacks.
 const PLAIN = ['Arial', 'Roboto', 'Helvetica Neue', 'Liberation Sans'];
-const CHINESE = ['PingFang SC', 'Microsoft YaHei', 'Noto Sans CJK SC', 'Noto Sans SC'];
+const BOLD = ['Lato-Semibold', 'Lato-Bold', 'Lato-Heavy', 'Lato-Black'];
+// Each as the systems name it: Apple's, Windows, others. A system without the bold one has the plain one.
+const SIMPLIFIED = {
+  plain: ['PingFangSC-Regular', 'Microsoft YaHei', 'Noto Sans CJK SC', 'Noto Sans SC'],
+  bold: ['PingFangSC-Semibold', 'Microsoft YaHei Bold', 'Noto Sans CJK SC Bold'],
+};
+const TRADITIONAL = {
+  plain: ['PingFangTC-Regular', 'Microsoft JhengHei', 'Noto Sans CJK TC', 'Noto Sans TC'],
+  bold: ['PingFangTC-Semibold', 'Microsoft JhengHei Bold', 'Noto Sans CJK TC Bold'],
+};
 const local = (names: readonly string[]) => names.map((name) => `local("${name}")`).join(',');
 const file = (name: string) => `url(/fonts/${name}.woff2) format("woff2")`;
 
-const rules = Object.values(FACES).flatMap((name) => [
-  `font-family:${name};src:${local(PLAIN)}`,
-  `font-family:${name};src:${local(CHINESE)};unicode-range:U+2E80-9FFF,U+F900-FAFF,U+FF00-FFEF`,
-  `font-family:${name};src:${file(name)};font-display:swap;unicode-range:U+0-2FF,U+2000-22FF`,
+function chinese(name: string, { plain, bold }: typeof SIMPLIFIED) {
+  const names = BOLD.includes(name) ? [...bold, ...plain] : plain;
+  return `font-family:${name};src:${local(names)};unicode-range:U+2E80-9FFF,U+F900-FAFF,U+FF00-FFEF`;
+}
+
+function writeRules(name: string, rules: readonly string[]) {
+  const text = rules.map((rule) => `@font-face{${rule}}\n`).join('');
+  writeFileSync(join(ROOT, `public/fonts/${name}.css`), text);
+}
+
+writeRules('fonts', [
+  ...Object.values(FACES).flatMap((name) => [
+    `font-family:${name};src:${local(PLAIN)}`,
+    chinese(name, SIMPLIFIED),
+    `font-family:${name};src:${file(name)};font-display:swap;unicode-range:U+0-2FF,U+2000-22FF`,
+  ]),
+  `font-family:remixicon;src:${file('remixicon')};font-display:block`,
 ]);
-rules.push(`font-family:remixicon;src:${file('remixicon')};font-display:block`);
-writeFileSync(
-  join(ROOT, 'public/fonts/fonts.css'),
-  rules.map((rule) => `@font-face{${rule}}\n`).join(''),
+// Laid over the rules above while the page is in traditional Chinese, whose letters differ.
+writeRules(
+  'traditional',
+  Object.values(FACES).map((name) => chinese(name, TRADITIONAL)),
 );
 
 const map: Record<string, { unicode: string }> = JSON.parse(

@@ -6,12 +6,12 @@ import { buildWeb } from './tools/buildWeb.ts';
 import { ROOT } from './tools/command.ts';
 
 const FOLDER = join(ROOT, 'docs/images');
-const FLAVOURS = { market: 'Marketplace', franchise: 'Franchise', customer: 'Customer' };
+const FLAVOURS = { market: 'Marketplace', customer: 'Customer' };
 
 mkdirSync(FOLDER, { recursive: true });
 process.env.BUILT_APP = await buildWeb(process.env.OUT ?? 'dist');
 for (const [flavour, name] of Object.entries(FLAVOURS)) {
-  await using app = await openApp({ host: 'start', width: 1440, height: 900 });
+  await using app = await openApp({ host: '', width: 1440, height: 900 });
   const { page } = app;
   await page.getByText(name).click();
   for (const kind of ['phone', 'site']) {

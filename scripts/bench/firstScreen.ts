@@ -20,7 +20,10 @@ async function filesOfFirstScreen(platformWord: 'android' | 'web') {
   ];
 }
 
-/** What is loaded until the first screen can be read; fonts and pictures are compressed as they are. */
+/**
+ * What is loaded until the first screen can be read. Every browser takes brotli, so that figure has the
+ * limit; fonts and pictures are compressed as they are.
+ */
 const measure: Measure = async (webApp) => {
   const figures: Figure[] = [];
   for (const [name, word] of [
@@ -45,7 +48,6 @@ const measure: Measure = async (webApp) => {
         name: `${first}, code, gzip`,
         value: sum(code.map((file) => gzipSync(file).length)),
         unit: 'KB',
-        limit: LIMIT_KB,
       },
       {
         name: `${first}, fonts and pictures`,

@@ -11,11 +11,15 @@ interface JestReport {
   readonly testResults: readonly { readonly status: string; readonly message: string }[];
 }
 
+const LAUNCH = 'src/K3VBaseModule/Startup/launch.test.ts';
+
 /** Rules and workflows. */
 export async function runJest(): Promise<StepResult> {
   const folder = mkdtempSync(join(tmpdir(), 'jest-'));
   const report = join(folder, 'report.json');
   try {
+    // One launch fills the cache; else every worker translates the whole app for itself.
+    await run(tool('jest'), ['--ci', LAUNCH]);
     const { output } = await run(tool('jest'), ['--ci', '--json', `--outputFile=${report}`]);
     let result: JestReport;
     try {

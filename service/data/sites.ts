@@ -20,7 +20,7 @@ export interface Site {
 }
 
 const ENVIRONMENTS = ['', 'sit-', 'qa-', 'dev-', 'preprod-'];
-const MARKETPLACE_COLOUR = '#D6294B';
+const MARKETPLACE_COLOUR = '#ED515B';
 
 const marketplace = (countryId: number, ...hosts: Site['hosts']): Site => {
   const country = countryOf(countryId);
@@ -61,7 +61,7 @@ export const SITES: readonly Site[] = [
     name: 'Munchara',
     country: countryOf(1),
     storeId: MUNCHARA_STORES[0]?.id ?? 0,
-    colour: '#C2410C',
+    colour: '#D14A10',
   },
   ...takeawaySites,
 ];

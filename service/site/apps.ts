@@ -14,6 +14,7 @@ export const FLAVOURS = {
     APP_NAME: 'Munchara',
     FRANCHISE_ID: '19',
     FRANCHISE_HOST: 'munchara.test',
+    PRIMARY_APP_COLOR: '#D14A10',
     LOCAL_HOST: 'sit-munchara.test',
   },
   customer: {

@@ -3,6 +3,8 @@ import { join } from 'node:path';
 import type { Duplex } from 'node:stream';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
+import type { BuildKeys } from '../../src/platform/buildKeyTable.ts';
+import { siteConfiguration, siteOf } from '../data/sites.ts';
 import { buildKeysOf } from './apps.ts';
 
 /** Where the web app's page and files come from: a finished build, or the bundler. */
@@ -19,10 +21,18 @@ const SERVICE_PATH = /^\/(local|[a-z0-9.-]+\.test)(\/|$)/;
 // The bundler names a picture in the query of "/assets/".
 const FILE_PATH = /\.\w+$|^\/assets\/$/;
 
-function withBuildKeys(page: string, keys: object) {
+function buildKeyBlock(keys: BuildKeys) {
   const json = JSON.stringify(keys).replaceAll('<', '\\u003c');
-  const block = `<script type="application/json" id="build-keys">${json}</script>`;
-  return page.replace('<div id="root">', (root) => block + root);
+  return `<script type="application/json" id="build-keys">${json}</script>`;
+}
+
+/** A site's page brings what its first picture depends on. */
+function siteBlock({ LOCAL_HOST, PLATFORM_WORD }: BuildKeys, host: string) {
+  const site = PLATFORM_WORD === 'web' ? siteOf(LOCAL_HOST) : undefined;
+  if (!site) return '';
+  const store = { host, id: site.storeId, name: site.name };
+  const data = JSON.stringify({ initConfig: siteConfiguration(site), store });
+  return `<input type="hidden" id="prerender-data" value="${Buffer.from(data).toString('base64')}">`;
 }
 
 /** All that a local run serves: the start page, each app on a host of its own, the back end on all. */
@@ -34,14 +44,16 @@ export function createSite(service: { fetch: Hono['fetch'] }, webApp: WebApp) {
 
   site.use(async ({ req, env }, next) => {
     if (SERVICE_PATH.test(req.path)) return service.fetch(req.raw, env);
-    const keys = buildKeysOf(new URL(req.url));
+    const url = new URL(req.url);
+    const keys = buildKeysOf(url);
     if (!keys) return next();
 
     if (FILE_PATH.test(req.path)) {
       const file = await webApp.file(req.raw);
       if (file.status !== 404 || /^\/(_expo|assets)\//.test(req.path)) return file;
     }
-    const page = withBuildKeys(await webApp.page(req.path), keys);
+    const blocks = buildKeyBlock(keys) + siteBlock(keys, url.host);
+    const page = (await webApp.page(req.path)).replace('<div id="root">', (root) => blocks + root);
     return new Response(page, { headers: { 'content-type': 'text/html; charset=utf-8' } });
   });
 

@@ -26,6 +26,7 @@ import type { RootState } from './rootReducer';
 
 const FallbackScreen = lazyScreen(() => import('./Fallback/FallbackScreen'));
 const CodePushSync = lazy(() => import('#/K3VBaseModule/Updates/CodePushSync'));
+const ConnectionWatch = lazy(() => import('#/AppModules/OfflineNoticeModule/ConnectionWatch'));
 const PushNotificationManager = lazy(
   () => import('#/AppModules/PushNotificationModule/PushNotificationManager'),
 );
@@ -66,6 +67,7 @@ function Page({ children }: { children: ReactNode }) {
 const Overlays = () => (
   <ErrorBoundary fallback={null} canSendLog>
     <Suspense fallback={null}>
+      <ConnectionWatch />
       {!isInAppBrowser() && <PushNotificationManager />}
       {!isWeb() && isCustomerApp() && <CodePushSync />}
       {!isWeb() && <AppUpdateManager />}

@@ -35,7 +35,12 @@ export function GalleryFrame({ screen }: { screen: ComponentType }) {
         <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
           <RootNavigator.Navigator screenOptions={{ headerShown: false }}>
             <RootNavigator.Screen name="gallery" component={screen} />
-            <RootNavigator.Group screenOptions={stackOptions(modalGroupOptions(isWide))}>
+            <RootNavigator.Group
+              screenOptions={stackOptions({
+                ...modalGroupOptions(isWide),
+                backdrop: 'transparent',
+              })}
+            >
               {Object.entries(MODALS).map(([name, modal]) => (
                 <RootNavigator.Screen key={name} name={name} component={modal} />
               ))}

@@ -27,10 +27,20 @@ export function Images() {
             <K3VFastImage source={{ uri: SLOW }} style={box} />
           </State>
           <State name="missing, with a stand-in">
-            <K3VFastImage source={{ uri: SLOW }} defaultImage={logo} style={box} />
+            <K3VFastImage
+              source={{ uri: SLOW }}
+              defaultImage={logo}
+              resizeMode="contain"
+              style={box}
+            />
           </State>
           <State name="no good address">
-            <K3VFastImage source={{ uri: 'null' }} defaultImage={logo} style={box} />
+            <K3VFastImage
+              source={{ uri: 'null' }}
+              defaultImage={logo}
+              resizeMode="contain"
+              style={box}
+            />
           </State>
         </View>
       </Section>

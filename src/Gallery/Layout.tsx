@@ -8,7 +8,9 @@ import { Icon } from '#/K3VBaseModule/UI/CustomUI/Icons/Icon';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VAppBar } from '#/K3VBaseModule/UI/CustomUI/K3VAppBar/K3VAppBar';
+import { K3VDivider } from '#/K3VBaseModule/UI/CustomUI/K3VDivider/K3VDivider';
 import { Separator } from '#/K3VBaseModule/UI/CustomUI/Separator/Separator';
+import { SizedBox } from '#/K3VBaseModule/UI/CustomUI/SizedBox/SizedBox';
 import { TwoColumnLayout } from '#/K3VBaseModule/UI/CustomUI/TwoColumnLayout/TwoColumnLayout';
 import { Typography } from '#/K3VBaseModule/UI/CustomUI/Typography/Typography';
 import { Widget } from '#/K3VBaseModule/UI/CustomUI/Widget/Widget';
@@ -91,6 +93,16 @@ export function Layout() {
         >
           <Typography>Two pizzas and a salad from Tavola</Typography>
         </Widget>
+      </Section>
+      <Section title="Separator, K3VDivider, SizedBox">
+        <Separator />
+        <Separator text="or" />
+        <Separator height="xs" />
+        <View>
+          <K3VDivider />
+          <SizedBox />
+          <K3VDivider />
+        </View>
       </Section>
       <Section title="Grid, Column">
         <Grid containerPadding={0}>

@@ -13,6 +13,7 @@ import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { Section, State } from './Section';
 
 const DISHES = ['Margherita', 'Diavola', 'Capricciosa', 'Quattro formaggi', 'Marinara'];
+const PICTURE = 'https://pictures.yumvia.test/food/burger.svg';
 const PICKS = ['Offers', 'Groceries', 'Gifts'];
 const TOPICS = ['Order not delivered', 'Something is missing'];
 
@@ -79,15 +80,16 @@ export function Lists() {
       </Section>
       <Section title="ZedaraListComponent, K3VLinearGradient">
         <View style={{ flexDirection: 'row' }}>
-          {PICKS.map((labelVal, index) => (
+          {PICKS.slice(1).map((labelVal, index) => (
             <View key={labelVal} style={{ flex: 1 }}>
               <K3VLinearGradient
                 colors={[colors.greenLight, colors.redLight]}
                 start={{ x: 0, y: 0 }}
                 end={{ x: 1, y: 1 }}
+                style={{ borderRadius: 8, marginRight: 8, overflow: 'hidden' }}
               >
                 <ZedaraListComponent
-                  item={{ labelVal }}
+                  item={{ labelVal, imageUrl: { uri: PICTURE } }}
                   index={index}
                   screenName="gallery"
                   viewId={{}}

@@ -23,7 +23,14 @@ export function Loading() {
       </Section>
       {Object.entries(Skeletons).map(([name, Skeleton]) => (
         <Section key={name} title={name}>
-          <View style={{ maxHeight: 260, overflow: 'hidden' }}>
+          <View
+            style={{
+              maxHeight: 260,
+              overflow: 'hidden',
+              // This one is for grey pages.
+              backgroundColor: name === 'ReviewSkeletonLoader' ? colors.grey : undefined,
+            }}
+          >
             <Skeleton />
           </View>
         </Section>

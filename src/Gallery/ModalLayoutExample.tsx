@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { Button } from '#/K3VBaseModule/UI/CustomUI/Button/Button';
 import { K3VMUITextInput } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/K3VMUITextInput';
@@ -13,7 +14,9 @@ export const ModalLayoutExample = ({ navigation }: ScreenProps) => (
     <Typography spacing="lg" color="textGrey">
       We show the takeaways that come to your door.
     </Typography>
-    <K3VMUITextInput label="Postcode" isOutlined />
-    <K3VMUITextInput label="House number" isOutlined />
+    <View style={{ gap: 12 }}>
+      <K3VMUITextInput label="Postcode" isOutlined />
+      <K3VMUITextInput label="House number" isOutlined />
+    </View>
   </ModalLayout>
 );

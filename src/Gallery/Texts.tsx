@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { HyperlinkText } from '#/K3VBaseModule/UI/CustomUI/HyperlinkText/HyperlinkText';
 import { K3VHtmlContent } from '#/K3VBaseModule/UI/CustomUI/K3VHtmlContent/K3VHtmlContent';
@@ -14,6 +15,7 @@ const HTML = `<div><h2>Delivery</h2><p>We deliver within <b>3 miles</b>. See <a 
 <ul><li>Free over &pound;20</li><li>Otherwise &pound;2.50</li></ul></div>`;
 
 export function Texts() {
+  const [isRead, setIsRead] = useState(false);
   return (
     <>
       <Section title="K3VText">
@@ -37,7 +39,10 @@ export function Texts() {
         </K3VStyledText>
       </Section>
       <Section title="HyperlinkText">
-        <HyperlinkText name="Terms and conditions" />
+        <HyperlinkText
+          name={isRead ? 'Terms and conditions, read' : 'Terms and conditions'}
+          onPress={() => setIsRead(true)}
+        />
       </Section>
       <Section title="K3VReadMoreTextView">
         <K3VReadMoreTextView numberOfLines={2}>{STORY}</K3VReadMoreTextView>

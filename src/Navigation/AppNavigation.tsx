@@ -2,12 +2,13 @@ import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
+import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { isDataLayerHasConsent, setDefaultConsent } from '#/K3VBaseModule/Analytics/TagManager';
 import { AppConstants } from '#/K3VBaseModule/Constants/AppConstants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { mobileLinking, tabletLinking } from '#/K3VBaseModule/Navigation/LinkingConfig';
 import { lazyScreen } from '#/K3VBaseModule/Navigation/lazyScreen';
-import { navigationRef } from '#/K3VBaseModule/Navigation/NavigationService';
+import { isTPAnalyticsEnabled, navigationRef } from '#/K3VBaseModule/Navigation/NavigationService';
 import { isLandingHome } from '#/K3VBaseModule/Navigation/WebPageFunctions';
 import { selectCountry } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { cookiesConsentEnabled } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
@@ -24,6 +25,7 @@ import { isCustomerApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { getPrerenderData, type PrerenderData } from '#/K3VBaseModule/Utils/WebPage';
+import { attribution } from '#/platform/attribution';
 import { reportFailure } from '#/platform/reportFailure';
 import { handleUnknownAction } from './handleUnknownAction';
 import { PageTitle } from './PageTitle';
@@ -112,6 +114,14 @@ function useDefaultConsent() {
   }, [isAsked]);
 }
 
+/** Tells whom the advertisement brought. */
+function useAttributedUser() {
+  const userId = useSelector(selectUserID);
+  useEffect(() => {
+    if (userId && isTPAnalyticsEnabled()) attribution.setUserId(String(userId));
+  }, [userId]);
+}
+
 function Container() {
   const dispatch = useDispatch();
   const mustChooseCountry = useSelector(selectMustChooseCountry);
@@ -129,6 +139,7 @@ function Container() {
   }, [dispatch]);
   usePrerenderedData();
   useDefaultConsent();
+  useAttributedUser();
   const isFromDeepLinking = useIncomingLinks(isWide);
 
   return (

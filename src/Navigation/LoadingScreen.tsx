@@ -1,8 +1,10 @@
-import { ActivityIndicator, Text, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, Animated, Text, View } from 'react-native';
 import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { nativeDriver } from '#/platform/nativeDriver';
 
 interface LoadingScreenProps {
   readonly loaderMsg?: string;
@@ -11,17 +13,32 @@ interface LoadingScreenProps {
 
 const textOf = (value: unknown) => (typeof value === 'string' && value !== '' ? value : undefined);
 
+/** Most waits are over before anyone notices; a spinner would only flicker then. */
+function useLateAppearance() {
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const timing = { toValue: 1, delay: 150, duration: 150, useNativeDriver: nativeDriver };
+    const appearance = Animated.timing(opacity, timing);
+    appearance.start();
+    return () => appearance.stop();
+  }, [opacity]);
+  return opacity;
+}
+
 /** A spinner on a page of its own, with what is being waited for. */
 export function LoadingScreen({ loaderMsg, route }: LoadingScreenProps) {
   const styles = useStyles();
   const { primaryColor } = useColors();
   const message = loaderMsg ?? textOf(route?.params?.loaderMsg);
   const orderId = textOf(route?.params?.orderId);
+  const opacity = useLateAppearance();
   return (
     <View style={styles.page} aria-busy aria-live="polite">
-      <ActivityIndicator size="large" color={primaryColor} />
-      {message ? <Text style={styles.message}>{message}</Text> : null}
-      {orderId ? <Text style={styles.order}>#{orderId}</Text> : null}
+      <Animated.View style={[styles.content, { opacity }]}>
+        <ActivityIndicator size="large" color={primaryColor} />
+        {message ? <Text style={styles.message}>{message}</Text> : null}
+        {orderId ? <Text style={styles.order}>#{orderId}</Text> : null}
+      </Animated.View>
     </View>
   );
 }
@@ -34,6 +51,7 @@ const useStyles = makeStyles((colors) => ({
     paddingHorizontal: 24,
     backgroundColor: colors.white,
   },
+  content: { alignItems: 'center' },
   message: {
     marginTop: 20,
     fontFamily: FONT_FAMILY.SEMI_BOLD,

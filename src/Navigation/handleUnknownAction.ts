@@ -1,10 +1,12 @@
 import type { NavigationAction } from '@react-navigation/native';
 import {
+  checkIfScreenInStack,
   handleNavigation,
   handleReplace,
   handleSafeGoBack,
   navigationRef,
 } from '#/K3VBaseModule/Navigation/NavigationService';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { redirectTarget } from './redirectAction';
 
 interface TargetPayload {
@@ -25,7 +27,8 @@ export function handleUnknownAction({ type, payload }: NavigationAction, hasTabs
     throw new Error(`Navigation Failed ${JSON.stringify({ type, payload })}`);
   }
   const { routeNames = [] } = navigationRef.getRootState() ?? {};
-  const target = redirectTarget(payload, routeNames, hasTabs);
+  const areTabsOpen = checkIfScreenInStack(SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name);
+  const target = redirectTarget(payload, routeNames, hasTabs, hasTabs && areTabsOpen);
   if (!target) return;
   const go = type === 'NAVIGATE' ? handleNavigation : handleReplace;
   go(target.name, target.params as TargetPayload['params']);

@@ -15,6 +15,13 @@ describe('a call whose route the root stack lacks', () => {
     expect(redirectTarget({ name }, routesFor({ isWide: !hasTabs }), hasTabs)).toEqual(target);
   });
 
+  it('opens a site’s start page until the tabs are open', () => {
+    const { redirectTarget, routesFor } = buildOf('YUMVIA', 'web');
+    const opened = (areTabsOpen: boolean) =>
+      redirectTarget({ name: 'home' }, routesFor({}), true, areTabsOpen)?.name;
+    expect([opened(false), opened(true)]).toEqual(['home_screen', TABS]);
+  });
+
   it('reaches the menu tab with its parameters', () => {
     const { redirectTarget, routesFor } = buildOf('CUSTOMER', 'android');
     const params = { isFromReOrder: true };

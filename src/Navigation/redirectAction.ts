@@ -32,8 +32,12 @@ export function redirectTarget(
   { name, params }: Target,
   rootRouteNames: readonly string[],
   hasTabs: boolean,
+  areTabsOpen = hasTabs,
 ): Target | undefined {
-  if (hasTabs && START.includes(name)) return { name: TABS, params: { screen: startTab() } };
+  // A site's visitor without a list of takeaways starts on the page that asks where to look.
+  const hasStartPage = !isCustomerApp() && rootRouteNames.includes(S.HOME_SCREEN.route_name);
+  const startsInTabs = hasTabs && (areTabsOpen || !hasStartPage);
+  if (startsInTabs && START.includes(name)) return { name: TABS, params: { screen: startTab() } };
   if (hasTabs && TAB_ROUTES.includes(name)) return { name: TABS, params: { screen: name, params } };
   if (!START.includes(name)) return undefined;
   const start = [S.HOME_SCREEN, S.TAKEAWAY_LIST_SCREEN, S.MENU_SCREEN]

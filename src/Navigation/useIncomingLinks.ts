@@ -3,7 +3,9 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { deepLinkToPage, setDeeplinkedUrl } from '#/K3VBaseModule/Startup/StartupActions';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isGuestUserUrl } from '#/K3VBaseModule/Utils/WebPage';
+import { attribution } from '#/platform/attribution';
 import { links } from '#/platform/links';
 
 const selectIsCountryReady = ({ appState }: RootState) =>
@@ -23,6 +25,7 @@ export function useIncomingLinks(isWide: boolean): boolean {
     dispatch(setDeeplinkedUrl(address));
     if (!address) return;
     setIsFromDeepLinking(true);
+    if (isFirst && !isWeb()) attribution.trackierParseDeepLink(address);
     // A guest's tracking page finds its order by itself.
     if (!isFirst || !isGuestUserUrl(address)) setWaiting(address);
   });

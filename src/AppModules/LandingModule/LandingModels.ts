@@ -16,7 +16,7 @@ export interface CountryList {
 
 export interface CheckAndHandle404 {
   readonly canShow404Image?: boolean;
-  readonly currentRoute?: string;
+  readonly currentRoute?: { readonly name: string; readonly path: string };
 }
 
 export interface ShortUrlLookup extends CheckAndHandle404 {

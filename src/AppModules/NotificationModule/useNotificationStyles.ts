@@ -4,6 +4,8 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 
 const COLUMN = 760;
 const RADIUS = 12;
+/** The list cuts off what lies outside a row, so the mark of the focus is drawn inside. */
+const FOCUS = { outlineOffset: -4, borderRadius: RADIUS };
 
 /** The inbox, its rows, and the switch above them. */
 export const useNotificationStyles = makeStyles((colors) => ({
@@ -27,7 +29,7 @@ export const useNotificationStyles = makeStyles((colors) => ({
     borderColor: colors.whiteSmoke,
     backgroundColor: colors.white,
   },
-  rowContent: { flexDirection: 'row', gap: 12, padding: 14 },
+  rowContent: { ...FOCUS, flexDirection: 'row', gap: 12, padding: 14 },
   badge: {
     width: 40,
     height: 40,
@@ -61,6 +63,7 @@ export const useNotificationStyles = makeStyles((colors) => ({
     color: colors.black,
   },
   rowDelete: {
+    ...FOCUS,
     position: 'absolute',
     right: 0,
     bottom: 0,

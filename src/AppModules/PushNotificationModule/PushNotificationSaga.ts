@@ -1,15 +1,17 @@
 import { takeLatest } from 'typed-redux-saga';
 import { AUTH_TYPE } from '#/AppModules/AuthModule/AuthActions';
-import { late } from '#/K3VBaseModule/Store/late';
+import { UPDATE_CONNECTION_STATUS } from '#/AppModules/OfflineNoticeModule/OfflineNoticeActions';
+import { guarded, late } from '#/K3VBaseModule/Store/late';
 import { PUSH_NOTIFICATION_TYPE } from './PushNotificationActions';
+import { registerAgain } from './Workers/registerAgain';
+import { registerForNobody } from './Workers/registerForNobody';
 
 export function* pushNotificationSaga() {
   yield* takeLatest(
     PUSH_NOTIFICATION_TYPE.POST_DEVICE_REGISTRATION,
     late(() => import('./Workers/makePostDeviceRegistrationCall')),
   );
-  yield* takeLatest(
-    AUTH_TYPE.SET_LOGOUT_ACTION,
-    late(() => import('./Workers/registerForNobody')),
-  );
+  // Both also have to run without a connection, when no code can be fetched.
+  yield* takeLatest(AUTH_TYPE.SET_LOGOUT_ACTION, guarded(registerForNobody));
+  yield* takeLatest(UPDATE_CONNECTION_STATUS, guarded(registerAgain));
 }

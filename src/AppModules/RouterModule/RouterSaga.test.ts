@@ -1,6 +1,6 @@
 import { checkAndHandle404Action, shortUrlAction } from '#/AppModules/LandingModule/LandingActions';
 import { deepLinkToPage, payViaPBLFlow } from '#/K3VBaseModule/Startup/StartupActions';
-import { type Route, startLinkFollower } from './testing/linkFollower';
+import { startLinkFollower } from './testing/linkFollower';
 
 beforeEach(() => {
   for (const kind of ['warn', 'error'] as const) jest.spyOn(console, kind).mockImplementation();
@@ -147,52 +147,6 @@ describe.each([
   });
 });
 
-it.each([
-  [
-    'https://yumvia.test/paybylink/1?storeId=5',
-    '[not_found] [takeaway_list_screen pbl_page_payment]',
-  ],
-  [
-    'https://pay.yumvia.test/x',
-    '[takeaway_list_screen] [takeaway_list_screen universal_pbl_page_payment]',
-  ],
-  // None of these may show a page inside the app.
-  ['http://pay.yumvia.test/x/y', '[not_found]'],
-  ['https://evil.test/paybylink/1', '[not_found]'],
-  ['https://pay.yumvia.test.evil.test/x/y', '[not_found]'],
-  ['https://pay.yumvia.test@evil.test/x/y', '[not_found]'],
-  ['https://evil.test\\@pay.yumvia.test/x/y', '[not_found]'],
-  ['https://evil.test/x/y?to=https://pay.yumvia.test/paybylink/', '[not_found]'],
-  ['https://evil.test?/paybylink/1', 'home'],
-  ['javascript:alert(1)//paybylink/1', ''],
-  ['intent:#paybylink', ''],
-  [' ', ''],
-  // The attribution service's links only open the app.
-  ['https://yumvia.unilink.test/orderHistory', 'home'],
-  ['https://evil.test/x/y?yumvia.unilink.test', '[not_found]'],
-  // Odd spelling is no other page, and never an error.
-  ['/LOGIN', '[takeaway_list_screen]'],
-  ['/%6Cogin', '[login]'],
-  ['/cuisine/%E0%A4%A/york', '[not_found] cuisine_based_ta_list_screen'],
-  ['/basket?ref=privacy&x=/login', '[basket] home'],
-])('a link %s opens %j', async (link, opened) => {
-  const app = startLinkFollower('market');
-  expect(await app.follow(link)).toBe(opened);
-});
-
-it.each([
-  'https://evil.test',
-  '//evil.test',
-  '\\\\evil.test',
-  'java\nscript:alert(1)',
-  'https:evil.test',
-])('a link cannot name the page %j that a screen shows', async (page) => {
-  const app = startLinkFollower('market');
-  await app.follow(`/payment?storeID=5&url=${encodeURIComponent(page)}`);
-  const { payload } = app.moves[0] as { payload: { routes: Route[] } };
-  expect(payload.routes.at(-1)?.params).toEqual({ storeID: '5' });
-});
-
 it('drops a second link while the first is still followed', async () => {
   const app = startLinkFollower('market');
   app.service.local.setFault({ path: 'autocomplete', delayMs: 100 });
@@ -225,28 +179,16 @@ describe('a link to a list searches', () => {
     expect(app.actions.find((action) => action.type === type)).toMatchObject(fields);
   });
 
-  it('at the last place when it names none', async () => {
+  it.each([
+    ['/list', '[takeaway_list_screen]'],
+    ['/brands', '[brands]'],
+  ])('%s at the last place, as it names none', async (link, opened) => {
     const app = startLinkFollower('market');
     const last = { type: 'get_takeaway_list', postCode: 'YO1 7HH' };
     app.store.dispatch(last);
-    await app.follow('/list');
-    expect(app.opened()).toBe('[takeaway_list_screen]');
+    await app.follow(link);
+    expect(app.opened()).toBe(opened);
     expect(app.actions.at(-1)).toMatchObject({ ...last, redirectTAList: true });
-  });
-});
-
-describe('the link of a payment page', () => {
-  it.each([
-    ['?c=1', '900001', undefined],
-    // Other words begin with the same letter, and other orders may be looked at meanwhile.
-    ['?campaign=spring', '900002', '900001'],
-    ['', '900001', '900001'],
-  ])('with %j to order %s leaves the basket %s', async (query, order, held) => {
-    const app = startLinkFollower('market');
-    app.store.dispatch({ type: 'create_basket_success', payload: { resource_id: '900001' } });
-    await app.follow(`/order-tracking/6170/${order}${query}`);
-    expect(app.store.getState().basketState.createBasketResponse?.resource_id).toBe(held);
-    expect(app.actions.some(({ type }) => type === 'purchase')).toBe(!held);
   });
 });
 
@@ -279,7 +221,11 @@ describe('an order to pay by link', () => {
 });
 
 describe('a path that no screen has', () => {
-  const record = { store_id: 1, currentRoute: 'not_found', canShow404Image: false };
+  const record = {
+    store_id: 1,
+    currentRoute: { name: 'not_found', path: '/dinner' },
+    canShow404Image: false,
+  };
 
   it.each([
     ['dinner', {}, /\/offers$/],

@@ -92,11 +92,13 @@ describe('a product event', () => {
   });
 
   it('never fails its caller', () => {
-    const { trackEvent, marketing, told } = load('YUMVIA');
-    jest.spyOn(marketing, 'trackEvent').mockImplementation(() => {
-      throw new Error('away');
-    });
+    const { trackEvent, inAppNotification, marketing, told } = load('YUMVIA');
+    for (const operation of ['trackEvent', 'onCampaignClick'] as const)
+      jest.spyOn(marketing, operation).mockImplementation(() => {
+        throw new Error('away');
+      });
     trackEvent('app_open');
+    inAppNotification(() => {});
     expect(told('analytics log').at(-1)).toEqual([
       'logEvent',
       'failed_moengage_event',

@@ -4,9 +4,10 @@ import { attachAppDetails, attachWebVersion } from '../Utils/AppUtils';
 import { isDebugBuildType, isYumviaApp } from '../Utils/Flavour';
 import { isNonEmptyString } from '../Utils/Guards';
 import { isWeb } from '../Utils/Platform';
-import { ANALYTICS_EVENTS, SEGMENT_EVENTS } from './AnalyticsEvents';
+import { ANALYTICS_EVENTS } from './AnalyticsEvents';
 import { logEventWithName } from './AnalyticsLog';
 import { logMarketingFailure, TPAAnalytics, TPAAppStatus, tpaTrackEvent } from './MarketingLayer';
+import { SEGMENT_EVENTS } from './SegmentEvents';
 
 let isStarted = false;
 
@@ -52,10 +53,14 @@ export const analyticsInitialize = (key?: string | null): void =>
 export function inAppNotification(
   openLink: (url: string, isLandscapeTabletWeb: boolean) => void,
 ): void {
-  TPAAnalytics.onCampaignClick(({ action }) => {
-    if (action?.navigationType !== ANALYTICS_EVENTS.MOE_DEEPLINKING) return;
-    if (isNonEmptyString(action.navigationUrl)) openLink(action.navigationUrl, false);
-  });
+  try {
+    TPAAnalytics.onCampaignClick(({ action }) => {
+      if (action?.navigationType !== ANALYTICS_EVENTS.MOE_DEEPLINKING) return;
+      if (isNonEmptyString(action.navigationUrl)) openLink(action.navigationUrl, false);
+    });
+  } catch {
+    // The app starts all the same; campaigns then open nothing.
+  }
 }
 
 /** Whether a new or updated app was reported; its version is then to be stored. */

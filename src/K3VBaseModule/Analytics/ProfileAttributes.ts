@@ -4,9 +4,9 @@ import { getUserName } from '../Utils/AppUtils';
 import { isYumviaApp } from '../Utils/Flavour';
 import { isNonEmptyString, isValidElement, safeStringValue } from '../Utils/Guards';
 import { getPhoneNumberNormalized, getPhoneNumberWithCode } from '../Utils/PhoneNumbers';
-import { SEGMENT_CONSTANTS, SEGMENT_EVENTS } from './AnalyticsEvents';
 import { guarded } from './AnalyticsHub';
 import { TPAAnalytics } from './MarketingLayer';
+import { SEGMENT_CONSTANTS, SEGMENT_EVENTS } from './SegmentEvents';
 import { trackEvent } from './trackEvent';
 import {
   convertToMoeDate,

@@ -5,9 +5,9 @@ import { DATE_FORMAT } from '../Utils/DateFormats';
 import { boolValue, convertFloat, isNonEmptyString, isValidElement } from '../Utils/Guards';
 import { isAndroid } from '../Utils/Platform';
 import { readTime } from '../Utils/TimeValue';
-import { SEGMENT_CONSTANTS, SEGMENT_EVENTS } from './AnalyticsEvents';
 import { guarded } from './AnalyticsHub';
 import { moGeoLoc, TPAAnalytics } from './MarketingLayer';
+import { SEGMENT_CONSTANTS, SEGMENT_EVENTS } from './SegmentEvents';
 import { trackEvent } from './trackEvent';
 
 // What the marketing service knows of the user. What needs phone numbers stands in

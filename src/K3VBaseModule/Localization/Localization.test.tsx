@@ -99,7 +99,7 @@ describe('languages and later texts', () => {
     await strings.loadLanguage('es');
     expect([strings.CANCEL, strings.ADD, strings.findText('EXTRA')]).toEqual([
       'Dejarlo',
-      'Agregar',
+      'Añadir',
       'Nuevo',
     ]);
   });

@@ -1,5 +1,6 @@
 import { FRANCHISE_NAME } from '#/K3VBaseModule/Config/Environments';
 import { getWebHost, isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { setPageLanguage } from '#/platform/pageLanguage';
 import { createLocalizedStrings } from './createLocalizedStrings';
 import { enGb } from './Tables/en-gb';
 import { enGbFlowers } from './Tables/en-gb-flowers';
@@ -19,3 +20,5 @@ export const {
   fr: async () => (await import('./Tables/fr')).fr,
   'zh-hant': async () => (await import('./Tables/zh-hant')).zhHant,
 });
+
+subscribe(() => setPageLanguage(LOCALIZATION_STRINGS.getLanguage()));

@@ -50,7 +50,7 @@ function sharedPaths(isLandingHome: boolean, countryId: CountryId): ScreenPaths 
   return {
     ...config(),
     [S.HOME_SCREEN.route_name]: isCustomerApp() && !isLandingHome ? 'about' : '',
-    ...(isLandingHome ? { [S.CUSTOMER_CUSTOM_SCREEN.route_name]: 'about' } : {}),
+    ...(isCustomerApp() && isLandingHome ? { [S.CUSTOMER_CUSTOM_SCREEN.route_name]: 'about' } : {}),
     ...(hasPlacePages ? allLocationsCuisines : {}),
     ...customerItemScreen,
   };

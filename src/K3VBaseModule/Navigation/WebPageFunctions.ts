@@ -15,12 +15,15 @@ export const isCachedCopy = () =>
 
 export const hasPreview = () => isWeb() && /[?&]preview=yes(&|$)/.test(browserPage.query());
 
-/** Whether the site's landing page is its root and the browser shows it. */
+/**
+ * Whether the site opens on its home page, so that its menu has an address of its own. The same on
+ * every page, or an address would mean something else after a reload.
+ */
 export function isLandingHome(configuration: WebConfiguration | null | undefined): boolean {
   if (!isWeb()) return false;
   const own = configuration?.landing_page;
   const landingPage = isValidString(own) ? own : getPrerenderData().result?.landing_page;
-  return (landingPage === '/' && ['', '/'].includes(browserPage.path())) || hasPreview();
+  return landingPage === '/' || hasPreview();
 }
 
 /** Takes away what the server drew before the app was there. */

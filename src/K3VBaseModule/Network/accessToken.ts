@@ -2,7 +2,7 @@ import type { Task } from 'redux-saga';
 import { call, join, put, putResolve, type SagaGenerator, select, spawn } from 'typed-redux-saga';
 import type { RootState } from '#/App/rootReducer';
 import { AUTH_TYPE } from '#/AppModules/AuthModule/AuthActions';
-import { SEGMENT_STRINGS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
+import { SEGMENT_STRINGS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { logLogoutAnalytics } from '#/K3VBaseModule/Analytics/UserAttributes';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
@@ -29,7 +29,13 @@ import { getDeviceUniqueId } from '#/K3VBaseModule/Startup/getDeviceUniqueId';
 import { addTimeDeviceMoment } from '#/K3VBaseModule/Utils/Dates';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { isBannedCustomer, isSessionFailed, SessionSkipError } from './ApiErrors';
+import {
+  errorOfRefusal,
+  isBannedCustomer,
+  isSessionFailed,
+  SessionSkipError,
+  unreadableAnswer,
+} from './ApiErrors';
 import type { ApiRequest } from './NetworkModels';
 
 const SHORTEST_TOKEN = 10;
@@ -95,15 +101,21 @@ export function* getAccessTokenFromServer(request: ApiRequest): SagaGenerator<un
   const task = yield* spawn(fetchSession);
   fetching = task;
   const fetched = yield* join(task);
-  if ('failure' in fetched) throw fetched.failure;
+  if ('failure' in fetched) throw errorOfToken(fetched.failure);
   return fetched.token;
 }
 
 function tokensOf(answer: TokenResponse | undefined): TokenAnswer {
-  if (answer?.outcome !== Constants.SUCCESS || !isValidString(answer.data?.access_token))
-    throw answer;
-  return answer.data;
+  if (answer?.outcome === Constants.SUCCESS && isValidString(answer.data?.access_token))
+    return answer.data;
+  throw isSessionFailed(answer) ? answer : unreadableAnswer();
 }
+
+/** The server's own words are about the app here, not for its user. */
+const errorOfToken = (failure: unknown) =>
+  isSessionFailed(failure)
+    ? { ...errorOfRefusal(failure), message: LOCALIZATION_STRINGS.INVALID_SESSION_MSG }
+    : failure;
 
 const selectSignedInWith = (state: RootState) => selectRefreshToken(state) || null;
 

@@ -85,10 +85,11 @@ it('stays signed out when the user leaves while his session is being renewed', a
 it('gives up at once when the service refuses the app itself, and works again later', async () => {
   const { send, service, asked } = await launch();
   service.local.setFault({ mode: 'error', path: 'oauth/client', status: 401, code: 4011 });
-  await expect(send(COUNTRY)).rejects.toBeDefined();
+  await expect(send(COUNTRY)).rejects.toMatchObject({ type: 'API_ERROR', code: 4011 });
   await pause(150);
   expect(asked('oauth/client')).toBe(1);
-  expect(service.local.requests().length).toBeLessThan(5);
+  const others = service.local.requests().filter(({ path }) => !path.includes('oauth'));
+  expect(others).toMatchObject([{ body: { appName: 'co-app', priority: 'HIGH' } }]);
 
   service.local.setFault({});
   await expect(send(COUNTRY)).resolves.toMatchObject({ country: { iso: 'GB' } });

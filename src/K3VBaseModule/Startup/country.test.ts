@@ -7,7 +7,6 @@ import {
   updateDefaultLanguage,
 } from './StartupActions';
 
-jest.setTimeout(20_000);
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 // What a start still does in the background ends before the modules are gone.
 afterEach(() => new Promise((done) => setTimeout(done, 200)));

@@ -7,7 +7,6 @@ import {
   unsubscribeAction,
 } from './StartupActions';
 
-jest.setTimeout(20_000);
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 afterEach(() => new Promise((done) => setTimeout(done, 100)));
 

@@ -1,8 +1,6 @@
 import { startFlavour } from '#/testing/startFlavour';
 import { appInitialSetupAction } from './StartupActions';
 
-jest.setTimeout(20_000);
-
 // What goes wrong on purpose is also said on the console.
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 // What a start still does in the background ends before the modules are gone.

@@ -1,7 +1,7 @@
 import type { UserProfile } from '#/AppModules/ProfileModule/ProfileModels';
 import { openSupportChat } from '#/platform/supportChat';
 import { webChat } from '#/platform/webChat';
-import { SEGMENT_EVENTS } from '../Analytics/AnalyticsEvents';
+import { SEGMENT_EVENTS } from '../Analytics/SegmentEvents';
 import { trackEvent } from '../Analytics/trackEvent';
 import type { FeatureGateSet } from '../AppState/AppModels';
 import { AppConfig, CHATBOT_KEY } from '../Config/AppConfig';

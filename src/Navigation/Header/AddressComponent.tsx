@@ -8,6 +8,7 @@ import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { useHeaderStyles } from './useHeaderStyles';
 
@@ -20,6 +21,7 @@ const openSearch = () =>
 export function AddressComponent() {
   const styles = useHeaderStyles();
   const colors = useColors();
+  const { isTabletLandscapeMode } = useScreenModes();
   const texts = useTexts();
   const address = useSelector((state: RootState) => state.addressState.selectedAddress);
   const postcode = useSelector((state: RootState) => state.takeawayListReducer.selectedPostcode);
@@ -28,7 +30,7 @@ export function AddressComponent() {
     <K3VTouchableOpacity
       screenName="header"
       id={`post_code_${text}`}
-      style={styles.address}
+      style={[styles.address, isTabletLandscapeMode && styles.narrowAddress]}
       onPress={openSearch}
     >
       <K3VIcon name={FONT_ICON.MAP_FILL} size={22} color={colors.primaryColor} />

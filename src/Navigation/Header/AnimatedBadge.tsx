@@ -10,6 +10,8 @@ import {
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
 import { selectTop10List } from '#/AppModules/Top10Module/Top10Selectors';
+import { prefersReducedMotion } from '#/K3VBaseModule/UI/Theme/reducedMotion';
+import { nativeDriver } from '#/platform/nativeDriver';
 
 interface AnimatedBadgeProps {
   readonly text: string;
@@ -24,7 +26,7 @@ const move = (value: Animated.Value, toValue: number, duration: number) =>
     toValue,
     duration,
     easing: Easing.inOut(Easing.ease),
-    useNativeDriver: true,
+    useNativeDriver: nativeDriver,
   });
 
 /** A small label that pulses twice when the top-10 lists have arrived. */
@@ -35,7 +37,7 @@ export function AnimatedBadge({ text, styles }: AnimatedBadgeProps) {
   const isPulsing = hasLists && !isFetching;
 
   useEffect(() => {
-    if (!isPulsing) return;
+    if (!isPulsing || prefersReducedMotion()) return;
     const pulse = Animated.sequence([move(scale, 1.2, 100), move(scale, 1, 1000)]);
     const run = Animated.loop(pulse, { iterations: 2 });
     run.start();

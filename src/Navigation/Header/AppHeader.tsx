@@ -6,6 +6,7 @@ import type { RootState } from '#/App/rootReducer';
 import { selectGroupParticipant } from '#/AppModules/BasketModule/BasketSelectors';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectSkipLocationWithTemplate } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
+import { selectCustomerWebCSS } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { setDynamicHeaderHeight } from '#/K3VBaseModule/Startup/StartupActions';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
@@ -80,6 +81,7 @@ export function AppHeader(props: StackHeaderProps) {
   const { top } = useSafeAreaInsets();
   const isWide = isLandscapeMode(useScreenModes());
   const { navbarBackgroundColor } = useColors();
+  const hasOwnColor = Boolean(useSelector(selectCustomerWebCSS)?.navColor);
   const ownHeight = getDefaultHeaderHeight(useSafeAreaFrame(), top);
   const height = useSiteHeaderHeight() ?? ownHeight;
   const { removeHeader, hideElevation, headerStyle } = props.options;
@@ -99,7 +101,7 @@ export function AppHeader(props: StackHeaderProps) {
         !hideElevation && styles.elevationContainer,
         { height, paddingTop: top },
         // The menu's text has the colour that goes with it.
-        isWide && isCustomerApp() && { backgroundColor: navbarBackgroundColor },
+        isWide && isCustomerApp() && hasOwnColor && { backgroundColor: navbarBackgroundColor },
         headerStyle,
       ]}
     >

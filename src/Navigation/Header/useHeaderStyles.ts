@@ -50,6 +50,7 @@ export const useHeaderStyles = makeStyles((colors) => ({
     borderRadius: 22,
     backgroundColor: colors.grey,
   },
+  narrowAddress: { maxWidth: 190 },
   addressText: {
     flexShrink: 1,
     fontFamily: FONT_FAMILY.SEMI_BOLD,
@@ -68,11 +69,13 @@ export const useHeaderStyles = makeStyles((colors) => ({
     justifyContent: 'center',
     paddingHorizontal: 12,
   },
+  menu: { flex: 1, marginLeft: 8 },
+  // Room for badges and for the ring of keyboard focus, which a scrolling row would cut off.
   chips: {
-    flexDirection: 'row',
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'flex-end',
-    minWidth: 430,
+    paddingVertical: 7,
     paddingRight: 12,
   },
   chip: {

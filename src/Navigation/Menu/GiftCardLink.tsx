@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
+import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import {
   getCurrentPageFromNavigation,
@@ -16,11 +17,14 @@ import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectUserResponse } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { K3VLinkButton } from '#/K3VBaseModule/UI/CustomUI/K3VLinkButton/K3VLinkButton';
 import { openAddress } from '#/platform/openAddress';
-import { useHeaderStyles } from '../Header/useHeaderStyles';
+
+interface GiftCardLinkProps {
+  readonly style: StyleProp<ViewStyle>;
+  readonly children: ReactNode;
+}
 
 /** Leads to the gift-card shop, which is a site of its own. */
-export function GiftCardLink({ children }: { children: ReactNode }) {
-  const styles = useHeaderStyles();
+export function GiftCardLink({ style, children }: GiftCardLinkProps) {
   const url = useSelector(giftCardUrlBuilder);
   const opensInApp = useSelector(selectEnableWebviewOnGiftCard);
   const franchiseId = useSelector(selectFranchiseId);
@@ -40,7 +44,7 @@ export function GiftCardLink({ children }: { children: ReactNode }) {
       to={url ?? '/'}
       action={open}
       isHoverEnable
-      style={styles.chip}
+      style={style}
     >
       {children}
     </K3VLinkButton>

@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
 import { isNewBadgeExpired } from '#/AppModules/Top10Module/newBadge';
@@ -20,6 +20,7 @@ import { loginRequiredScreens } from './loginRequiredScreens';
 import { menuEntries, type NavigationMenuEntry } from './menuEntries';
 import { useMenuInputs } from './useMenuInputs';
 import { useMenuPress } from './useMenuPress';
+import { useTightRow } from './useTightRow';
 
 const S = SCREEN_OPTIONS;
 const LIST_ROUTES: readonly string[] = [
@@ -32,16 +33,19 @@ const LIST_ROUTES: readonly string[] = [
 interface EntryContentProps {
   readonly entry: NavigationMenuEntry;
   readonly isSelected: boolean;
+  readonly hasIcon: boolean;
 }
 
-function EntryContent({ entry, isSelected }: EntryContentProps) {
+function EntryContent({ entry, isSelected, hasIcon }: EntryContentProps) {
   const styles = useHeaderStyles();
   const colors = useColors();
   const isBrandColored = isSelected && !isCustomerApp();
   const color = isBrandColored ? colors.primaryColor : colors.navbarMenuTextColor;
   return (
     <View style={styles.chipContent}>
-      <K3VIcon name={isSelected ? entry.selectedIcon : entry.icon} size={18} color={color} />
+      {hasIcon && (
+        <K3VIcon name={isSelected ? entry.selectedIcon : entry.icon} size={18} color={color} />
+      )}
       <Text style={[styles.chipText, isSelected && styles.selectedChipText, { color }]}>
         {entry.title}
       </Text>
@@ -65,13 +69,28 @@ export function NavigationMenu({ routeName }: { routeName: string }) {
   const startRoute = isOnLandingHome ? S.HOME_SCREEN.route_name : S.MENU_SCREEN.route_name;
   const current = routeName === S.CUSTOMER_CUSTOM_SCREEN.route_name ? startRoute : routeName;
 
+  const { isTight, ...measuring } = useTightRow(entries.map(({ title }) => title).join());
+  const chip = [styles.chip, { outlineColor: navbarMenuTextColor }];
+
   return (
-    <View id="navbar-menu" role="navigation" style={styles.chips}>
+    <ScrollView
+      id="navbar-menu"
+      role="navigation"
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.menu}
+      contentContainerStyle={styles.chips}
+      {...measuring}
+    >
       {entries.map((entry) => {
         const isSelected = entry.routeName === current;
-        const content = <EntryContent entry={entry} isSelected={isSelected} />;
+        const content = <EntryContent entry={entry} isSelected={isSelected} hasIcon={!isTight} />;
         if (entry.routeName === S.GIFT_CARDS.route_name && !hasGiftCardScreen) {
-          return <GiftCardLink key={entry.routeName}>{content}</GiftCardLink>;
+          return (
+            <GiftCardLink key={entry.routeName} style={chip}>
+              {content}
+            </GiftCardLink>
+          );
         }
         const isList = LIST_ROUTES.includes(entry.routeName);
         const target = isList && !place ? S.HOME_SCREEN.route_name : entry.routeName;
@@ -89,7 +108,7 @@ export function NavigationMenu({ routeName }: { routeName: string }) {
             isHoverEnable
             screenReaderOnly={entry.screenReaderOnly}
             aria-current={isSelected ? 'page' : undefined}
-            style={[styles.chip, { outlineColor: navbarMenuTextColor }]}
+            style={chip}
           >
             {content}
             {entry.badgeText && !isNewBadgeExpired() ? (
@@ -98,6 +117,6 @@ export function NavigationMenu({ routeName }: { routeName: string }) {
           </K3VLinkButton>
         );
       })}
-    </View>
+    </ScrollView>
   );
 }

@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
-import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
+import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { BUSINESS_TYPE } from '#/K3VBaseModule/Constants/AppConstants';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';

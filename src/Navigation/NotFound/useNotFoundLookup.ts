@@ -32,7 +32,7 @@ function selectSite({ appState }: RootState) {
  * An address that leads nowhere may still be a short link; only when it is none does the page show.
  * Tells whether it may.
  */
-export function useNotFoundLookup(path: string, currentRoute: string): boolean {
+export function useNotFoundLookup(path: string, name: string): boolean {
   const dispatch = useDispatch();
   const storeId = useSelector((state: RootState) => selectSite(state).storeId);
   const isSiteKnown = useSelector((state: RootState) => selectSite(state).isKnown);
@@ -40,7 +40,7 @@ export function useNotFoundLookup(path: string, currentRoute: string): boolean {
     ({ landingState }: RootState) => landingState.canShow404Image,
   );
   const showShortUrl = useSelector(({ landingState }: RootState) => landingState.showShortUrl);
-  const isOwnPage = currentRoute === SCREEN_OPTIONS.NOT_FOUND_404.route_name;
+  const isOwnPage = name === SCREEN_OPTIONS.NOT_FOUND_404.route_name;
   const shortUrl = isWeb() && !isOwnPage ? shortCodeOf(path) : undefined;
   const isLookupOver = showShortUrl === false;
 
@@ -48,6 +48,7 @@ export function useNotFoundLookup(path: string, currentRoute: string): boolean {
     if (!shortUrl) return;
     if (isOldPage(shortUrl)) handleNavigation(isCustomerApp() ? MENU : HOME);
     else if (storeId) {
+      const currentRoute = { name, path };
       dispatch(shortUrlAction({ shortUrl, store_id: storeId, currentRoute, canShow404Image }));
     }
     // Only a new address or site is worth another look.
@@ -56,9 +57,9 @@ export function useNotFoundLookup(path: string, currentRoute: string): boolean {
   const hasNoLookup = !shortUrl || (isSiteKnown && !storeId);
   useEffect(() => {
     if (!canShow404Image && (hasNoLookup || isLookupOver)) {
-      dispatch(checkAndHandle404Action({ canShow404Image, currentRoute }));
+      dispatch(checkAndHandle404Action({ canShow404Image, currentRoute: { name, path } }));
     }
-  }, [canShow404Image, hasNoLookup, isLookupOver, currentRoute, dispatch]);
+  }, [canShow404Image, hasNoLookup, isLookupOver, name, path, dispatch]);
 
   return canShow404Image;
 }

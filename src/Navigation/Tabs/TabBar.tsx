@@ -48,7 +48,7 @@ export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarP
             key={route.key}
             to={isTab ? (buildHref(route.name, route.params) ?? '/') : { screen: target.name }}
             {...roleProps(isFocused)}
-            style={styles.tab}
+            style={[styles.tab, insideTab]}
             onPressIn={() => preloadRoute(target.name)}
             action={() => {
               // Lists go back to their top when the tab that shows them is pressed again.
@@ -77,6 +77,9 @@ export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarP
   );
 }
 
+// The ring of keyboard focus would be cut off at the edge of the window.
+const insideTab = { outlineOffset: -4 };
+
 const useStyles = makeStyles((colors) => ({
   bar: {
     flexDirection: 'row',
@@ -93,6 +96,7 @@ const useStyles = makeStyles((colors) => ({
     justifyContent: 'center',
     gap: 2,
     paddingHorizontal: 2,
+    borderRadius: 14,
   },
   label: { fontFamily: FONT_FAMILY.SEMI_BOLD, fontSize: setFont(12), lineHeight: setFont(16) },
   focusedLabel: { fontFamily: FONT_FAMILY.BOLD, fontSize: setFont(13) },

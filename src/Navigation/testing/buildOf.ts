@@ -1,6 +1,7 @@
 import { findFocusedRoute, type InitialState } from '@react-navigation/native';
 import type { BuildKeys } from '#/platform/buildKeyTable';
 import type { RootInputs } from '../RootStack/RouteDefinition';
+import type { TabInputs } from '../Tabs/tabSet';
 
 export type Flavour = BuildKeys['APP_TYPE'];
 export type PlatformWord = BuildKeys['PLATFORM_WORD'];
@@ -21,6 +22,15 @@ const NEW_USER: RootInputs = {
   paymentMessage: '',
 };
 
+const NO_SWITCHES: TabInputs = {
+  hasGrocery: false,
+  hasOffers: true,
+  isUK: true,
+  showsTop10: false,
+  hasTop10List: false,
+  hasExtraPage: false,
+};
+
 // Which screens stand on the routes doesn't matter here.
 const anyScreens = () => new Proxy({}, { get: () => () => null });
 
@@ -38,6 +48,9 @@ function load(APP_TYPE: Flavour, PLATFORM_WORD: PlatformWord) {
   const rootRoutes: typeof import('../RootStack/getRootRoutes') = require('../RootStack/getRootRoutes');
   const { redirectTarget }: typeof import('../redirectAction') = require('../redirectAction');
 
+  const { tabSet }: typeof import('../Tabs/tabSet') = require('../Tabs/tabSet');
+  const { tabTarget }: typeof import('../Tabs/tabTarget') = require('../Tabs/tabTarget');
+
   const records = [false, true].map((isLandingHome) => ({
     wide: linking.tabletLinking(isLandingHome),
     narrow: linking.mobileLinking(isLandingHome),
@@ -50,6 +63,9 @@ function load(APP_TYPE: Flavour, PLATFORM_WORD: PlatformWord) {
 
   return {
     redirectTarget,
+    tabTarget,
+    /** The tabs by kind; what isn't given is as where no switch is set. */
+    tabsFor: (inputs: Partial<TabInputs>) => tabSet({ ...NO_SWITCHES, ...inputs }).join(' '),
     /** Names of the root stack's routes; what isn't given is as for a new user on a phone. */
     routesFor(inputs: Partial<RootInputs>): string[] {
       const { screens, modals, hybrids } = rootRoutes.getRootRoutes({ ...NEW_USER, ...inputs });

@@ -10,6 +10,8 @@ export interface PushMessage {
 
 /** What the app itself asks the device to show. */
 export interface LocalNotification {
+  /** The id of the push that it shows. */
+  readonly id?: string;
   readonly title: string;
   readonly message: string;
   /** Comes back with the tap. */

@@ -1,7 +1,7 @@
 import { put } from 'typed-redux-saga';
 import { PROFILE_TYPE } from '#/AppModules/ProfileModule/ProfileActions';
 import { ProfileConstants } from '#/AppModules/ProfileModule/ProfileConstants';
-import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
+import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { setUserPushSubscription } from '#/K3VBaseModule/Analytics/UserAttributes';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';

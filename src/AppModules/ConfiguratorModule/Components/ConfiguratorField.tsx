@@ -11,7 +11,10 @@ import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VDropdown } from '#/K3VBaseModule/UI/CustomUI/K3VDropdown/K3VDropdown';
-import { K3VMUITextInput } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/K3VMUITextInput';
+import {
+  K3VMUITextInput,
+  type K3VMUITextInputProps,
+} from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/K3VMUITextInput';
 import {
   K3VPopupMenu,
   type PopupMenuHandle,
@@ -32,6 +35,22 @@ interface FieldProps {
 const { ENVIRONMENT, STORE_ID, FRANCHISE_ID } = CONFIGURATOR_KEY;
 const screenName = SCREEN_NAME.CONFIGURATOR_SCREEN;
 
+interface InputProps extends K3VMUITextInputProps {
+  readonly row: ConfiguratorRow;
+}
+
+/** Addresses and ids are no words that a keyboard should mend. */
+const Input = ({ row, ...others }: InputProps) => (
+  <K3VMUITextInput
+    screenName={screenName}
+    id={row.key}
+    label={row.key}
+    autoCapitalize="none"
+    autoCorrect={false}
+    {...others}
+  />
+);
+
 /** Any address by hand, or a known one from the menu at its end. */
 function AddressField({ row, value, onChange }: FieldProps) {
   const styles = useStyles();
@@ -39,13 +58,9 @@ function AddressField({ row, value, onChange }: FieldProps) {
   const menu = useRef<PopupMenuHandle>(null);
   return (
     <>
-      <K3VMUITextInput
-        screenName={screenName}
-        id={row.key}
-        label={row.key}
+      <Input
+        row={row}
         value={value}
-        autoCapitalize="none"
-        autoCorrect={false}
         inputMode="url"
         error={!isUsableAddress(value)}
         errorText={texts.ERROR_MESSAGE_ENVIRONMENT}
@@ -95,13 +110,9 @@ function Choice({ row, value, onChange }: FieldProps) {
 function TextField({ row, value, onChange }: FieldProps) {
   const texts = useTexts();
   return (
-    <K3VMUITextInput
-      screenName={screenName}
-      id={row.key}
-      label={row.key}
+    <Input
+      row={row}
       value={value}
-      autoCapitalize="none"
-      autoCorrect={false}
       inputMode={row.key === FRANCHISE_ID ? 'numeric' : 'text'}
       error={row.key === STORE_ID && !value}
       errorText={texts.ERROR_MESSAGE_STORE_ID}

@@ -16,7 +16,6 @@ import {
   setSideMenuActiveAction,
 } from '#/K3VBaseModule/Startup/StartupActions';
 import changeCountry from '#/K3VBaseModule/Startup/Workers/changeCountry';
-import { getTakeawayCountryId } from '#/K3VBaseModule/Utils/Postcodes';
 import { resetTextInputState } from '#/YumviaApp/HomeModule/YumviaHomeActions';
 import { type chooseCountryAction, switchingCountryAction } from '../LandingActions';
 
@@ -42,7 +41,7 @@ export default function* chooseCountry({ country }: ReturnType<typeof chooseCoun
   yield* put(switchingCountryAction(id));
   yield* changeCountry(changeCountryConfig(flag, name));
   yield* put(switchingCountryAction(null));
-  if (getTakeawayCountryId(yield* select(selectCountryId)) !== id) return;
+  if (Number(yield* select(selectCountryId)) !== id) return;
   if (before) yield* forgetCountry();
   // What the start left out for want of a country.
   else yield* put(appInitialSetupAction(true));

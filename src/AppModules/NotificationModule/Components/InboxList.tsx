@@ -14,7 +14,9 @@ import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { deleteNotificationAction } from '../NotificationActions';
 import { MARKETING_STATUS, SCREEN_NAME, VIEW_ID } from '../NotificationConstants';
 import type { InboxNotification } from '../NotificationModels';
+import { rowKey } from '../Utils/inboxRows';
 import { deviceAddress, loadInbox } from '../Utils/loadInbox';
+import { saysOffline } from '../Utils/saysOffline';
 import { useNotificationStyles } from '../useNotificationStyles';
 import { NotificationListItem } from './NotificationListItem';
 
@@ -30,12 +32,12 @@ const isFromMarketing = ({ status }: InboxNotification) => status === MARKETING_
 
 function deleteRow(row: InboxNotification) {
   const { id } = row;
+  const isOnDevice = isFromMarketing(row) && !isWeb();
+  if (!isOnDevice && saysOffline()) return;
   logAction(ANALYTICS_SCREENS.NOTIFICATION, ANALYTICS_EVENTS.CLEAR_ONE_NOTIFICATION, { id });
   const { host, token } = deviceAddress();
   getStore().dispatch(
-    isFromMarketing(row) && !isWeb()
-      ? deleteThirdPartyNotification(row)
-      : deleteNotificationAction(id, host, token),
+    isOnDevice ? deleteThirdPartyNotification(row) : deleteNotificationAction(id, host, token),
   );
 }
 
@@ -66,7 +68,7 @@ export function InboxList({ rows, isLoadingMore, onPageEnd, onRowPress }: InboxL
   return (
     <K3VPaginatedFlatList
       data={rows}
-      keyExtractor={({ id }) => String(id)}
+      keyExtractor={rowKey}
       screenName={SCREEN}
       refreshAutomationId={VIEW_ID.REFRESH_CONTROL}
       showsVerticalScrollIndicator={false}

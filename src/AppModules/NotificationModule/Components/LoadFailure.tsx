@@ -1,21 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { getNetworkStatus } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
-import { connectivity } from '#/platform/connectivity';
 import { InboxNotice } from './InboxNotice';
-
-function useIsConnected() {
-  const [isConnected, setIsConnected] = useState(true);
-  useEffect(() => {
-    connectivity.isConnected().then(setIsConnected, () => {});
-    return connectivity.follow(setIsConnected);
-  }, []);
-  return isConnected;
-}
 
 export function LoadFailure({ onRetry }: { readonly onRetry: () => void }) {
   const texts = useTexts();
-  const isConnected = useIsConnected();
+  const isConnected = useSelector(getNetworkStatus);
   return (
     <InboxNotice
       icon={FONT_ICON.WARNING}

@@ -12,7 +12,10 @@ import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
-import { selectBrazeNotificationList } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import {
+  getNetworkStatus,
+  selectBrazeNotificationList,
+} from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VModal } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
@@ -24,10 +27,11 @@ import { InboxList } from '../Components/InboxList';
 import { InboxNotice } from '../Components/InboxNotice';
 import { InboxSkeleton } from '../Components/InboxSkeleton';
 import { LoadFailure } from '../Components/LoadFailure';
-import { clearAllNotificationAction } from '../NotificationActions';
+import { clearAllNotificationAction, getMoeNotificationAction } from '../NotificationActions';
 import { SCREEN_NAME, VIEW_ID } from '../NotificationConstants';
-import { getAllNotificationList } from '../Utils/inboxRows';
+import { getAllNotificationList, withoutRepeats } from '../Utils/inboxRows';
 import { deviceAddress, loadInbox, loadPage } from '../Utils/loadInbox';
+import { saysOffline } from '../Utils/saysOffline';
 import { useNotificationStyles } from '../useNotificationStyles';
 
 const { LOADING, FAILURE } = UI_STATE_TYPES;
@@ -52,9 +56,10 @@ function Inbox() {
   const texts = useTexts();
   const inbox = useSelector(({ notificationState }: RootState) => notificationState);
   const fromMarketing = useSelector(selectBrazeNotificationList);
+  const isConnected = useSelector(getNetworkStatus);
   const { notificationsList, currentPage, totalPage, loadState } = inbox;
   // A device that the service doesn't know still has what came from the marketing service.
-  const rows = getAllNotificationList(notificationsList ?? [], fromMarketing) ?? [];
+  const rows = withoutRepeats(getAllNotificationList(notificationsList ?? [], fromMarketing) ?? []);
 
   function loadMore() {
     const next = getNextPage(currentPage, totalPage);
@@ -73,7 +78,7 @@ function Inbox() {
     );
   }
   if (loadState === LOADING && !notificationsList) return <InboxSkeleton />;
-  if (loadState === FAILURE) return <LoadFailure onRetry={loadInbox} />;
+  if (loadState === FAILURE || !isConnected) return <LoadFailure onRetry={loadInbox} />;
   return (
     <InboxNotice
       icon={FONT_ICON.NOTIFICATION}
@@ -91,6 +96,7 @@ export default function NotificationsScreen({ navigation }: ScreenProps) {
   const styles = useNotificationStyles();
   const isWide = isLandscapeMode(useScreenModes());
   const [isConfirming, setIsConfirming] = useState(false);
+  const isConnected = useSelector(getNetworkStatus);
   const hasRows = useSelector(
     ({ notificationState, pushNotificationState }: RootState) =>
       Boolean(notificationState.notificationsList?.length) ||
@@ -98,7 +104,13 @@ export default function NotificationsScreen({ navigation }: ScreenProps) {
   );
 
   useEffect(() => logScreen(ANALYTICS_SCREENS.NOTIFICATION), []);
-  useFocusEffect(useCallback(() => loadInbox(), []));
+  useFocusEffect(
+    useCallback(() => {
+      // Offline only the device itself can be asked; this runs again when the connection is back.
+      if (isConnected) loadInbox();
+      else dispatch(getMoeNotificationAction());
+    }, [isConnected, dispatch]),
+  );
   useEffect(() => {
     navigation.setOptions({
       headerRight: () => (hasRows ? <ClearAll onPress={() => setIsConfirming(true)} /> : null),
@@ -107,8 +119,9 @@ export default function NotificationsScreen({ navigation }: ScreenProps) {
 
   const close = () => setIsConfirming(false);
   function clearAll() {
-    logAction(ANALYTICS_SCREENS.NOTIFICATION, ANALYTICS_EVENTS.CLEAR_ALL_NOTIFICATION);
     close();
+    if (saysOffline()) return;
+    logAction(ANALYTICS_SCREENS.NOTIFICATION, ANALYTICS_EVENTS.CLEAR_ALL_NOTIFICATION);
     const { host, token } = deviceAddress();
     dispatch(clearAllNotificationAction(host, token));
   }

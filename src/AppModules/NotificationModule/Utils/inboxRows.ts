@@ -54,6 +54,15 @@ export function getAllNotificationList(
   );
 }
 
+/** Several messages of one campaign share its id. */
+export const rowKey = ({ id, moengageData }: InboxNotification): string =>
+  moengageData ? `message ${moengageData.id}` : String(id);
+
+/** A row that has moved to the next page meanwhile comes twice. */
+export const withoutRepeats = (rows: Rows): Rows => [
+  ...new Map(rows.map((row) => [rowKey(row), row])).values(),
+];
+
 /** The marketing service marks the messages that belong in an inbox. */
 function isForInbox({ payload }: MarketingMessage): boolean {
   const onIOS = fieldOf(payload, 'moengage');

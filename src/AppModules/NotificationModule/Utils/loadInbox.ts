@@ -22,6 +22,8 @@ export function loadInbox() {
   getStore().dispatch(getMoeNotificationAction());
 }
 
+/** Leaves somebody alone who has read on to further pages: he would lose his place. */
 export function refreshOpenInbox() {
-  if (getCurrentPageFromNavigation() === SCREEN_OPTIONS.NOTIFICATIONS.route_name) loadInbox();
+  const isOpen = getCurrentPageFromNavigation() === SCREEN_OPTIONS.NOTIFICATIONS.route_name;
+  if (isOpen && getStore().getState().notificationState.currentPage === 1) loadInbox();
 }

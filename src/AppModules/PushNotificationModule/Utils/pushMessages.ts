@@ -21,7 +21,8 @@ export const isAboutSubstitution = (data: PushData): boolean =>
   data.message?.includes('substituted') === true;
 
 /** What is shown of a push that arrives while the app is in front. */
-export const parseDataFromRemoteMessage = ({ notification, data = {} }: PushMessage) => ({
+export const parseDataFromRemoteMessage = ({ id, notification, data = {} }: PushMessage) => ({
+  id,
   title: firstText(notification?.title),
   message: firstText(notification?.body),
   data,

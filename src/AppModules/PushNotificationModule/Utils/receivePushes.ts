@@ -17,7 +17,7 @@ import {
   parseNotificationResponse,
 } from './pushMessages';
 
-type Shown = Pick<LocalNotification, 'title' | 'message' | 'data'>;
+type Shown = Pick<LocalNotification, 'id' | 'title' | 'message' | 'data'>;
 
 /** The channel and the pictures are the Android shell's. */
 const show = (notification: Shown) =>

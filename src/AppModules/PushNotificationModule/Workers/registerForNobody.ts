@@ -3,7 +3,7 @@ import { selectPushNotificationToken } from '#/K3VBaseModule/Selectors/SliceSele
 import { deviceRegistrationAction } from '../PushNotificationActions';
 
 /** A shared phone must not go on showing the pushes of whoever has signed out. */
-export default function* registerForNobody() {
+export function* registerForNobody() {
   const token = yield* select(selectPushNotificationToken);
   if (token) yield* put(deviceRegistrationAction(token));
 }

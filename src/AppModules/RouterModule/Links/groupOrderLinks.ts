@@ -1,4 +1,5 @@
 import { put, select } from 'typed-redux-saga';
+import type { RootState } from '#/App/rootReducer';
 import { BASKET_TYPE, getGroupOrderStatus } from '#/AppModules/BasketModule/BasketActions';
 import { selectGroupParticipant } from '#/AppModules/BasketModule/BasketSelectors';
 import { decompressApiResponseSaga } from '#/AppModules/MenuModule/Utils/decompressApiResponseSaga';
@@ -6,6 +7,7 @@ import { selectOrderType } from '#/AppModules/OrderManagementModule/orderType';
 import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
 import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
 import { ROUTER_LIST_IDENTIFIER } from '#/K3VBaseModule/Navigation/RouterConstants';
+import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { later, open } from './openScreen';
@@ -23,14 +25,21 @@ const isInvitation = (value: unknown): value is Invitation =>
   'group_id' in value &&
   (typeof value.group_id === 'string' || typeof value.group_id === 'number');
 
+/** Whether the group's cart would take the place of a basket that is being filled. */
+const wouldReplaceBasket = (state: RootState, groupId: LooseNumber) =>
+  state.basketState.cartItems.length > 0 && String(selectBasketID(state)) !== String(groupId);
+
 /** A menu's link may invite to a group order; its creator goes on with it, others are asked to join. */
 export function* joinGroupOrder({ query }: Link) {
   const group = decompressApiResponseSaga(query.get(ROUTER_LIST_IDENTIFIER.GROUP_ORDER));
   if (!isInvitation(group)) return;
   const { group_id, creator_id, name = null } = group;
   const userId = yield* select(selectUserID);
+  const isCreator = isValidElement(userId) && String(userId) === String(creator_id);
+  // Anybody can write such a link, in anybody's name.
+  if (isCreator && (yield* select(wouldReplaceBasket, group_id))) return;
   yield* put(getGroupOrderStatus(group_id));
-  if (isValidElement(userId) && String(userId) === String(creator_id)) {
+  if (isCreator) {
     yield* put({ type: BASKET_TYPE.SET_GROUP_ORDER_CREATION, value: true, data: group, name });
     yield* put({
       type: BASKET_TYPE.CREATE_BASKET_SUCCESS,

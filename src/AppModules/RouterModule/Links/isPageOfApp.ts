@@ -21,10 +21,11 @@ export const isPaySite = ({ host, isSecure }: Link): boolean =>
 
 /** Whether the link's own page may be shown inside the app: anybody can send a link. */
 export function isPageOfApp(link: Link, state: RootState): boolean {
-  const { host, isSecure } = link;
-  if (host === null || isPaySite(link)) return true;
+  const { host, isSecure, path } = link;
+  if (host === null) return path.startsWith('/');
+  if (isPaySite(link)) return true;
   // A site follows only its own page's address.
   if (isWeb()) return host === browserPage.host();
   const bare = (name: string | null | undefined) => name?.replace(/^www\./, '');
-  return isSecure && linkHosts(state).some((own) => bare(own) === bare(host));
+  return isSecure && linkHosts(state).some((own) => own && bare(own) === bare(host));
 }

@@ -1,4 +1,4 @@
-import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
+import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { mobileLinking } from '#/K3VBaseModule/Navigation/LinkingConfig';
 import { navigateReset, type ResetRoute } from '#/K3VBaseModule/Navigation/NavigationService';
@@ -13,6 +13,9 @@ const PASSLINK = 'passlink';
 
 /** Opened only from the account menu, which knows who may. */
 const FOR_STAFF = SCREEN_OPTIONS.CONFIGURATOR.route_name;
+
+/** These paths go on with the key that signs somebody in. */
+const KEY_IN_PATH = /(\/(?:reset-password|social|socialv1)\/)[^?#]+/;
 
 function routesOf({ path, search }: Link, { isWide, isSignedIn }: Visit): readonly ResetRoute[] {
   if (!isWide && !isSignedIn && path.includes(ROUTER_LIST_IDENTIFIER.ORDER_HISTORY))
@@ -32,7 +35,7 @@ export function openPath(link: Link, visit: Visit) {
     const { APP_OPENED_VIA_PASSLINK, APP_OPENED_VIA_ORGANIC_DEEPLINK } = SEGMENT_EVENTS;
     const isPasslink = link.query.get('utm_medium') === PASSLINK;
     const deeplinkType = isPasslink ? APP_OPENED_VIA_PASSLINK : APP_OPENED_VIA_ORGANIC_DEEPLINK;
-    trackEvent(deeplinkType, { url: link.text, deeplinkType });
+    trackEvent(deeplinkType, { url: link.text.replace(KEY_IN_PATH, '$1'), deeplinkType });
   } catch {
     // A screen that this user has not: what is open stays, and the table may know another way.
   }

@@ -14,7 +14,7 @@ import {
 } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { makeGetOrderDetailsCall } from '#/AppModules/OrderManagementModule/Workers/makeGetOrderDetailsCall';
 import { VERIFIED_USER_TYPE } from '#/AppModules/VerifiedUserModule/VerifiedUserActions';
-import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
+import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
 import { ROUTER_LIST_IDENTIFIER } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { divideStoreId } from '#/K3VBaseModule/Navigation/StoreIdUrls';

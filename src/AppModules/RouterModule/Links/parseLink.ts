@@ -1,3 +1,4 @@
+import { isAddress } from '#/K3VBaseModule/Navigation/Linking/withoutAddresses';
 import { removeHostFromUrl } from '#/K3VBaseModule/Navigation/LinkingConfig';
 import { decoded } from '#/K3VBaseModule/Utils/decoded';
 
@@ -25,13 +26,12 @@ function queryOf(search: string): Link['query'] {
   );
 }
 
-/** The first word of "mailto:", "javascript:" and the like, which name no page. */
-const OTHER_KIND = /^\s*[a-z][a-z0-9+.-]*:(?!\/\/)/i;
-
 /** Null for what is no link to a page. */
-export function parseLink(text: string): Link | null {
-  if (!text.trim() || OTHER_KIND.test(text)) return null;
+export function parseLink(link: string): Link | null {
+  const text = link.trim();
   const [, scheme, host] = /^([a-z][a-z0-9+.-]*):\/\/([^/?#\\]*)/i.exec(text) ?? [];
+  // What is left with an address is "javascript:", "//host" or a spelling that only browsers read.
+  if (!text || (host === undefined && isAddress(text))) return null;
   const [withQuery = ''] = removeHostFromUrl(text).split('#');
   const [path = ''] = withQuery.split('?');
   const search = withQuery.slice(path.length);

@@ -2,7 +2,7 @@ import { put } from 'typed-redux-saga';
 import { BASKET_TYPE, setToggleWalletPayment } from '#/AppModules/BasketModule/BasketActions';
 import { PBL_VIEW_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
-import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
+import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { navigateReset } from '#/K3VBaseModule/Navigation/NavigationService';
 import {

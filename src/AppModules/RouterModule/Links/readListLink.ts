@@ -24,6 +24,8 @@ interface ListRecord extends Partial<Position> {
 export interface ListSearch {
   readonly record: ListRecord;
   readonly screen: string;
+  /** Without, the link means the place that was searched last. */
+  readonly namesPlace: boolean;
   readonly townWord: string | undefined;
   /** As the country writes it. */
   readonly postcode: string | undefined;
@@ -111,17 +113,19 @@ export function readListLink(link: ListLink): ListSearch {
   };
   // The app's own addresses have a "-" where there is no town.
   const given = words.slice(2).filter((word) => word && word !== NO_TOWN);
-  const townWord = given.find((word) => word === words[2]);
+  const townWord = words[2] === NO_TOWN ? undefined : decodedOr(words[2], undefined);
+  const position = positionOf(query);
   const code = formatted(postcode);
   // A list of two words that has no postcode is one for the place search.
   const isListOfPlace = words[1] === WORD.UK_TAKEAWAY_LIST_PAGE && Boolean(words[3]);
   return {
     record: { ...record, ...listFields },
     screen,
+    namesPlace: given.length > 0 || Boolean(position),
     townWord,
     postcode: code,
     place: code ?? (given.map(decoded).join(' ') || undefined),
-    position: positionOf(query),
+    position,
     isByTown: Boolean(townWord) && !code && !isListOfPlace,
     isListOfItsOwn: words.includes(WORD.GROCERY_LIST) || words.includes(WORD.BRANDS),
     listFields,

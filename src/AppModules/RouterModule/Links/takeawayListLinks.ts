@@ -9,7 +9,7 @@ import {
   selectSelectedAddress,
   selectSelectedPostcode,
 } from '#/AppModules/TakeawayListModule/TakeawayListSelectors';
-import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
+import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
@@ -28,7 +28,6 @@ const { GET_TAKEAWAY_LIST, GET_TAKEAWAY_LIST_FAILURE, START_TAKEAWAY_FIND_LOADIN
 /** The service's test takeaways; no place search knows where they are. */
 const TEST_POSTCODE = 'AA1 1AA';
 
-/** A link without a place means the place that was searched last. */
 function* searchAgain(countryId: number, screen: string) {
   const selectedAddress = yield* select(selectSelectedAddress);
   const selectedPostcode = yield* select(selectSelectedPostcode);
@@ -139,8 +138,7 @@ function* followListLink(
   const selectedPostcode = yield* select(selectSelectedPostcode);
   const held = { selectedAddress, selectedPostcode };
   const search = readListLink({ countryId, words, screen, query, ...held });
-  const namesPlace = search.townWord || search.postcode || search.position;
-  if (!namesPlace && (selectedAddress || selectedPostcode)) {
+  if (!search.namesPlace && (selectedAddress || selectedPostcode)) {
     yield* searchAgain(countryId, screen);
     return;
   }

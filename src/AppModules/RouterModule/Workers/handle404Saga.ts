@@ -11,7 +11,7 @@ import { replaceWith } from '../Links/openScreen';
 /** Ends on the site's page for addresses that don't exist; loaded anew, it comes with status 404. */
 export default function* handle404Saga({ payload }: ReturnType<typeof checkAndHandle404Action>) {
   const { canShow404Image, currentRoute } = payload;
-  if (isWeb() && currentRoute === SCREEN_OPTIONS.NOT_FOUND.route_name) {
+  if (isWeb() && currentRoute?.name === SCREEN_OPTIONS.NOT_FOUND.route_name) {
     if (canShow404Image) replaceWith('NOT_FOUND_404');
     else browserPage.load('/404');
   }

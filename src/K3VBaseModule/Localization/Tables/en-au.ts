@@ -29,6 +29,7 @@ export const enAu: Partial<StringTable> = {
     'We’ve sent your order to the kitchen. We’ll tell you when it’s ready for pickup.',
   COLLECTION_ORDER_PLACED_GROCERY:
     'We’ve sent your order to the shop. We’ll tell you when it’s ready for pickup.',
+  DI_ORDER_COLLECTED: 'Picked up',
   DO_YOU_WANT: 'Hungry? Order from local takeaways in {0}, for delivery or pickup',
   FISH_AND_CHIPS_TEXT: 'Golden batter and proper chips from the best fish and chip shops in {0}',
   FLAT: 'Unit',
@@ -47,6 +48,7 @@ export const enAu: Partial<StringTable> = {
   ITEM_ADDED_SUCCESSFULLY: 'Added to your cart',
   ITEM_PREP_TIME_PICKUP_PREORDER_DELAY_MESSAGE:
     'Some items take {0} to prepare. Please choose a later pickup time.',
+  LA_ORDER_COLLECTED: 'You’ve picked up your order. Enjoy!',
   LA_READY_FOR_COLLECTION: 'Your order is ready for pickup',
   LA_READY_TO_COLLECT: 'Ready for pickup',
   LOCATION_CONTENT: 'Choose your suburb to see the takeaways that deliver to you.',
@@ -58,6 +60,7 @@ export const enAu: Partial<StringTable> = {
   OFFERS_FAQ_ANSWER_1: 'Copy the code, fill your cart and enter the code at checkout.',
   ON_BOTH_DELIVERY_AND_PICKUP_ORDERS: 'On delivery and pickup orders',
   ON_PICKUP_ORDERS_ONLY: 'On pickup orders only',
+  ORDER_COLLECTED: 'Picked up',
   ORDER_NOT_COLLECTED: 'I couldn’t pick up my order',
   ORDER_NOW_PAGE_CONTENT:
     'Order {2} food from {0} in {1}. Choose delivery or pickup, pay online and enjoy.',

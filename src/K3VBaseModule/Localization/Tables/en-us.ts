@@ -27,6 +27,10 @@ export const enUs: Partial<StringTable> = {
   BASKET_NONE_AVAILABALE_MESSAGE: 'None of the items in your cart are available right now',
   BASKET_SOME_UNAVAILABLE_MESSAGE: 'Some items in your cart are no longer available',
   BEST_TAKEAWAY: 'The best delivery and takeout in {0}',
+  BOGOH: 'Buy one, get one half off',
+  BOGOH_APPLIED_TEXT: 'Buy one, get one half off applied',
+  BOGOH_CONTENT: 'Buy one, get one half off: add one more item to get it at half price.',
+  BOGOH_TEXT_ON_POPUP: 'Add two and get the second half off',
   BOOKING_CONFIRMATION: 'Your table is reserved. See you soon!',
   BOOKING_CONFIRMED: 'Reservation confirmed',
   BOOK_TABLE: 'Reserve a table',
@@ -61,8 +65,10 @@ export const enUs: Partial<StringTable> = {
     'Look at the offers page: it lists every restaurant in {0} with a discount today, the biggest savings first.',
   CUISINES_ALL_CONTENT:
     'From curry to cake: browse every cuisine and find restaurants near you that deliver it.',
+  CUSTOM_CHECKBOX_ERROR: 'Please check at least one option',
   DAMAGED_ITEMS_TEXT:
     'We’re sorry to hear that. Please contact the restaurant, or chat with us, and have a photo of the damaged items ready.',
+  DELIVERY_CHARGE: 'Delivery fee',
   DELIVERY_DELAY_LOADING_MESSAGE: 'We’re asking the restaurant for a new delivery time…',
   DELIVERY_DELAY_MESSAGE_MORE_A_MINIS:
     'This is taking longer than usual. You can also call the restaurant.',
@@ -75,7 +81,9 @@ export const enUs: Partial<StringTable> = {
     'If your order hasn’t arrived yet, your driver may still need the delivery PIN to complete the delivery. Please share the delivery PIN when the order arrives.',
   DISCOVER_DELICIOUS: 'Great food for less from restaurants in {0}',
   DISCOVER_THE_FINEST: 'The restaurants that people in {0} love most',
+  DI_ORDER_COLLECTED: 'Picked up',
   DI_ORDER_COLLECTED_ORDER_CANCELLED: 'Canceled',
+  DONT_SEE_MAIL: 'Can’t see the email? Check your spam folder.',
   DO_YOU_WANT: 'Hungry? Order from local restaurants in {0}, for delivery or pickup',
   EDIT_ORDER_DESCRIPTION_TEXT:
     'Need to change something? Please call the restaurant right away, before your order is prepared.',
@@ -87,11 +95,14 @@ export const enUs: Partial<StringTable> = {
   ERROR_MESSAGE_FOR_SELECTING_WRONG_ADDRESS:
     'This restaurant doesn’t deliver to that address. Please choose another one.',
   ERROR_MESSAGE_MOBILE_NUMBER: 'Please enter your cell phone number',
+  FAQ_3_ANSWER: 'Check “Use my points” at checkout. You’ll see what you save before you pay.',
   FAVOURITE: 'Favorite',
   FAVOURITES: 'Favorites',
   FISH_AND_CHIPS_TEXT: 'Golden, crispy fish and plenty of fries from the best spots in {0}',
   FLAT: 'Apartment',
   FLAT_APARTMENT: 'Apartment',
+  GIFTS_FAQ_ANSWER_2:
+    'Choose “Buy now”, pick an amount, add a message and pay. We’ll email the card right away or on the day you choose.',
   GIFTS_FAQ_ANSWER_3: 'At every restaurant on Yumvia that takes card payments.',
   GIFTS_FAQ_ANSWER_4:
     'Add your items to the cart, tap “Add gift card” and enter the 16-digit code.',
@@ -126,6 +137,7 @@ export const enUs: Partial<StringTable> = {
   ITEM_PREP_TIME_PICKUP_PREORDER_DELAY_MESSAGE:
     'Some items take {0} to prepare. Please choose a later pickup time.',
   LA_ORDER_CANCELLED: 'Your order has been canceled',
+  LA_ORDER_COLLECTED: 'You’ve picked up your order. Enjoy!',
   LA_ORDER_PLACED: 'Your order is with the restaurant',
   LA_READY_FOR_COLLECTION: 'Your order is ready for pickup',
   LA_READY_TO_COLLECT: 'Ready for pickup',
@@ -142,6 +154,7 @@ export const enUs: Partial<StringTable> = {
     REQUEST_ACCESS: 'Request Access',
     REQUEST_SENT: 'Request Sent',
   },
+  MIGRATION_LOADER_TEXT: 'Moving your points to the new program…',
   MIN_ORDER_ERROR_MSG:
     'Your order is below this restaurant’s minimum for delivery. Add a little more and you’re good to go.',
   MIN_ORDER_QTY_ALL_ITEMS_MISSING:
@@ -157,6 +170,7 @@ export const enUs: Partial<StringTable> = {
   NO_DELIVERY_SERVICE_MSG: 'We don’t deliver, but you’re welcome to pick up',
   NO_FAVOURITES: 'Tap the heart on a restaurant to save it here',
   NO_FAVOURITE_TA_TEXT: 'No favorites found',
+  NO_OFFERS_FOUND: 'No offers here right now. Check back soon!',
   NO_OF_PEOPLE_MORE_THAN: 'The largest party you can reserve for is',
   OFFERS_CONTENT:
     'Hungry for a bargain? See every restaurant in {0} with an offer today, choose your favorite and save on delivery or pickup.',
@@ -172,6 +186,7 @@ export const enUs: Partial<StringTable> = {
   ORDER_CANCEL_INFO_MSG2:
     'as soon as you can. Once your food is being prepared, the restaurant may not be able to cancel.',
   ORDER_CANCEL_SUCCESS_MSG: 'Your order has been canceled',
+  ORDER_COLLECTED: 'Picked up',
   ORDER_NOT_ACCEPTED: 'The restaurant hasn’t accepted your order yet.',
   ORDER_NOT_COLLECTED: 'I couldn’t pick up my order',
   ORDER_NOT_DELIVERED_TEXT:

@@ -1,7 +1,7 @@
 import { decoded } from '#/K3VBaseModule/Utils/decoded';
 
 /** "https:…", "javascript:…" or "//…"; browsers pass over blanks and take "\" for "/". */
-function isAddress(value: string) {
+export function isAddress(value: string): boolean {
   const text = [...value].filter((character) => character > ' ').join('');
   return /^(?:[a-z][a-z0-9+.-]*:|[\\/]{2})/i.test(text);
 }

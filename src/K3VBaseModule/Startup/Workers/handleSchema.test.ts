@@ -31,8 +31,6 @@ function openMarketplace() {
   return { app, head, show };
 }
 
-jest.setTimeout(20_000);
-
 it('describes each page of the marketplace', async () => {
   const { app, head, show } = openMarketplace();
   app.store.dispatch(setInitialWebConfig({ franchise: { name: 'Yumvia' } }));

@@ -2,7 +2,6 @@ import { startLinkFollower } from '#/AppModules/RouterModule/testing/linkFollowe
 import { appInitialSetupAction, setInitialWebConfig } from '../StartupActions';
 import { switchesOf } from './webConfiguration';
 
-jest.setTimeout(20_000);
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 afterEach(() => new Promise((done) => setTimeout(done, 200)));
 

@@ -1,5 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { K3VButton, K3VCheckBox, K3VText } from './index';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { drawTheme } from '#/K3VBaseModule/UI/Theme/Colors';
+import { K3VButton, K3VCheckBox, K3VOutlineButton, K3VText } from './index';
 import { K3VMUITextInput } from './K3VMUITextInput/K3VMUITextInput';
 import { K3VReadMoreTextView } from './K3VReadMoreTextView/K3VReadMoreTextView';
 import { K3VStyledText } from './K3VStyledText/K3VStyledText';
@@ -14,7 +15,15 @@ it('refuses presses of a disabled button, not of one that only loads', () => {
   fireEvent.press(screen.getByRole('button', { name: 'Pay' }));
   expect(onPress).toHaveBeenCalledTimes(1);
   expect(screen.getByRole('button')).toBeDisabled();
-  expect(screen.getByRole('button')).toHaveStyle({ opacity: 0.5, height: 52 });
+  expect(screen.getByRole('button')).toHaveStyle({ opacity: 0.5, minHeight: 52 });
+});
+
+it('draws no dark title on a dark page', () => {
+  render(<K3VOutlineButton title="Change address" />);
+  act(() => drawTheme(true));
+  expect(screen.getByText('Change address')).toHaveStyle({ color: '#ffffff' });
+  act(() => drawTheme(false));
+  expect(screen.getByText('Change address')).toHaveStyle({ color: '#333333' });
 });
 
 it('keeps the label for people and the id for test tools', () => {

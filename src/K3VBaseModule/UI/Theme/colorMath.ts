@@ -90,6 +90,8 @@ export const isGivenColor = (color: string | null | undefined): color is string 
 export function hexToRgba(color: string | null | undefined, opacity = 1): string | undefined {
   if (!isGivenColor(color)) return undefined;
   const [red, green, blue] = hexChannels(color);
+  // A name like "tomato" is still a colour, though none that can be thinned.
+  if (Number.isNaN(red)) return color;
   return `rgba(${red}, ${green}, ${blue}, ${Math.min(opacity, 1)})`;
 }
 

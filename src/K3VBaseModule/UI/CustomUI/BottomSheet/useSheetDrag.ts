@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
-import { nativeDriver } from '#/platform/nativeDriver';
+import { glide } from '#/K3VBaseModule/UI/Theme/reducedMotion';
 
 const LEAST_MOVE = 6;
 const FAR_ENOUGH = 80;
@@ -16,13 +16,7 @@ export function useSheetDrag(onClose: () => void) {
   });
   const [drag] = useState(() => {
     const offset = new Animated.Value(0);
-    const comeBack = (delay = 0) =>
-      Animated.timing(offset, {
-        toValue: 0,
-        delay,
-        duration: 180,
-        useNativeDriver: nativeDriver,
-      }).start();
+    const comeBack = (delay = 0) => glide(offset, 0, 180, delay).start();
     const responder = PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => dy > LEAST_MOVE && dy > Math.abs(dx),
       onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(0, dy)),

@@ -78,8 +78,10 @@ export function buttonLook(shape: ButtonShape, isLit: boolean, colors: Palette, 
     // A label in the user's large letters may need more.
     minHeight: isLink ? undefined : sizes.height,
     width: sizes.width ?? 'auto',
+    maxWidth: '100%',
     borderRadius: isLink ? theme.borderRadius.xs : ownRadius,
     paddingHorizontal: isLink ? theme.spacing.xs : sizes.padding,
+    paddingVertical: isLink ? 0 : 3,
     marginBottom: spacing && theme.spacing[spacing],
     flexDirection: 'row',
     alignItems: 'center',
@@ -88,6 +90,8 @@ export function buttonLook(shape: ButtonShape, isLit: boolean, colors: Palette, 
   };
   const labelStyle: TextStyle = {
     color: label,
+    flexShrink: 1,
+    textAlign: 'center',
     fontSize: sizes.fontSize,
     fontFamily: FONT_FAMILY.BOLD,
   };

@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Keyboard, type KeyboardEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { glide } from '#/K3VBaseModule/UI/Theme/reducedMotion';
 import { isIOS } from '#/K3VBaseModule/Utils/Platform';
-import { nativeDriver } from '#/platform/nativeDriver';
 
 interface KeyboardStickyProps {
   readonly isEnabled: boolean;
@@ -15,8 +15,7 @@ export function KeyboardSticky({ isEnabled, children }: KeyboardStickyProps) {
   const [rise] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (!isEnabled) return;
-    const moveTo = (toValue: number, duration = 150) =>
-      Animated.timing(rise, { toValue, duration, useNativeDriver: nativeDriver }).start();
+    const moveTo = (toValue: number, duration = 150) => glide(rise, toValue, duration).start();
     // Only iOS tells before the keyboard moves.
     const [shows, hides] = isIOS()
       ? (['keyboardWillShow', 'keyboardWillHide'] as const)

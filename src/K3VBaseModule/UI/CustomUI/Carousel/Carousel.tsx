@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { FlatList, type NativeScrollEvent } from 'react-native';
 import { useTheme } from '#/K3VBaseModule/UI/Theme/MUIThemeProvider';
+import { prefersReducedMotion } from '#/K3VBaseModule/UI/Theme/reducedMotion';
 import type { SpacingToken } from '#/K3VBaseModule/UI/Theme/Tokens';
 import { Box } from '../Box/Box';
 import { CarouselNav } from './CarouselNav';
@@ -41,7 +42,10 @@ export function Carousel<Item>({
     if (index < 0 || index > lastIndex) return;
     // Known at once, so that quick presses add up.
     setPlace({ ...place, index });
-    list.current?.scrollToOffset({ offset: index * slideWidth, animated: true });
+    list.current?.scrollToOffset({
+      offset: index * slideWidth,
+      animated: !prefersReducedMotion(),
+    });
   }
 
   return (

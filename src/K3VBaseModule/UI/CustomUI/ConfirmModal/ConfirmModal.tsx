@@ -66,6 +66,7 @@ export default function ConfirmModal({ navigation, route }: ScreenProps<ConfirmP
       mobileType={MODAL_TYPES.BOTTOM_SHEET}
       customBackDropPress
       backDropPressAction={cancel}
+      aria-label={texts.AGE_RESTRICTED_ITEM}
     >
       <Prompt style={styles.promptContainer}>
         <Prompt.Header styles={styles} onClose={cancel}>

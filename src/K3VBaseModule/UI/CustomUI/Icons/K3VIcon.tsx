@@ -50,6 +50,8 @@ export function K3VIcon({
       aria-label={label}
       disabled={disabled}
       hitSlop={Math.max(0, (SMALLEST_TARGET - size) / 2)}
+      // The ring of keyboard focus follows it.
+      style={{ borderRadius: size / 2 }}
       onPress={onPress}
     >
       <Glyph {...drawing} />

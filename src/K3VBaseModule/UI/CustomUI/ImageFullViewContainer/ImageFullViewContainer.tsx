@@ -1,16 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { getMenuImageResolutionChange } from '#/K3VBaseModule/Utils/BusinessUtils';
 import { isWebLargeScreenMode } from '#/K3VBaseModule/Utils/Platform';
-import { FONT_ICON } from '../Icons/IconNames';
-import { K3VIcon } from '../Icons/K3VIcon';
+import { CloseButton } from '../CloseButton/CloseButton';
 import { K3VImage } from '../K3VImage/K3VImage';
 import { K3VModalWrapper } from '../K3VModalWrapper/K3VModalWrapper';
-import { K3VTouchableOpacity } from '../K3VTouchableOpacity/K3VTouchableOpacity';
 import { createPanZoom } from './createPanZoom';
 
 interface ImageFullViewContainerProps {
@@ -33,7 +30,6 @@ export function ImageFullViewContainer({
   screenName,
 }: ImageFullViewContainerProps) {
   const { defaultWhite } = useColors();
-  const { CLOSE } = useTexts();
   const { top } = useSafeAreaInsets();
   const window = useWindowDimensions();
   const isLarge = isWebLargeScreenMode(useScreenModes());
@@ -69,16 +65,15 @@ export function ImageFullViewContainer({
         />
       </Animated.View>
       <View style={[styles.close, { top }]}>
-        <K3VTouchableOpacity
+        <CloseButton
           screenName={screenName}
           id="close_icon"
-          aria-label={CLOSE}
+          size={25}
+          color={defaultWhite}
           hitSlop={8}
           style={styles.closeButton}
           onPress={close}
-        >
-          <K3VIcon icon={FONT_ICON.CLOSE} size={25} color={defaultWhite} />
-        </K3VTouchableOpacity>
+        />
       </View>
     </K3VModalWrapper>
   );

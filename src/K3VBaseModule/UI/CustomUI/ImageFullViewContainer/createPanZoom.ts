@@ -1,5 +1,5 @@
 import { Animated, type GestureResponderEvent, PanResponder } from 'react-native';
-import { nativeDriver } from '#/platform/nativeDriver';
+import { glide } from '#/K3VBaseModule/UI/Theme/reducedMotion';
 
 const HIGHEST_ZOOM = 4;
 const DOUBLE_TAP_ZOOM = 2.5;
@@ -36,10 +36,10 @@ export function createPanZoom(getSize: () => Size, onSwipeDown: () => void) {
     const { width, height } = getSize();
     zoom = Math.max(1, Math.min(HIGHEST_ZOOM, nextZoom));
     at = { x: withinReach(x, zoom, width), y: withinReach(y, zoom, height) };
-    const move = { duration: 180, useNativeDriver: nativeDriver };
     Animated.parallel([
-      Animated.timing(scale, { toValue: zoom, ...move }),
-      Animated.timing(place, { toValue: at, ...move }),
+      glide(scale, zoom, 180),
+      glide(place.x, at.x, 180),
+      glide(place.y, at.y, 180),
     ]).start();
   }
 

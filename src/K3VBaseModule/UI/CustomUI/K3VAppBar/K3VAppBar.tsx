@@ -1,14 +1,13 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isLandscapeScreen, isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { FONT_ICON, type IconName } from '../Icons/IconNames';
-import { K3VText } from '../K3VText/K3VText';
 import { K3VView } from '../K3VView/K3VView';
+import { BarTitle } from './BarTitle';
 import { LeftAction } from './LeftAction';
 import { AccountButton, SiteLogo } from './SiteParts';
 
@@ -58,13 +57,7 @@ const useStyles = makeStyles((colors) => ({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   middle: { flex: 1, paddingLeft: 10 },
   actions: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
-  title: {
-    maxWidth: '70%',
-    marginLeft: 8,
-    fontSize: setFont(18),
-    fontFamily: FONT_FAMILY.SEMI_BOLD,
-    color: colors.textMain,
-  },
+  title: { maxWidth: '70%', fontSize: setFont(18) },
   more: { backgroundColor: colors.grey },
 }));
 
@@ -98,16 +91,9 @@ export function K3VAppBar({
     if (customView) return <View style={customViewStyle ?? styles.middle}>{customView}</View>;
     if (alongBackButton || hideTitle || !title) return null;
     return (
-      <K3VText
-        screenName={screenName}
-        id={id}
-        role="heading"
-        aria-level={1}
-        numberOfLines={1}
-        style={styles.title}
-      >
+      <BarTitle screenName={screenName} id={id} style={styles.title}>
         {title}
-      </K3VText>
+      </BarTitle>
     );
   }
   return (

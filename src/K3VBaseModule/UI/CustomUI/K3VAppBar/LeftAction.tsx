@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
+import { StyleSheet } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
 import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
-import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { FONT_ICON, type IconName } from '../Icons/IconNames';
 import { K3VIcon } from '../Icons/K3VIcon';
-import { K3VText } from '../K3VText/K3VText';
 import { K3VTouchableOpacity } from '../K3VTouchableOpacity/K3VTouchableOpacity';
+import { BarTitle } from './BarTitle';
 
 interface LeftActionProps {
   readonly screenName: string;
@@ -17,20 +16,8 @@ interface LeftActionProps {
   readonly onPress?: () => void;
 }
 
-const useStyles = makeStyles((colors) => ({
-  area: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
-  title: {
-    flexShrink: 1,
-    marginLeft: 8,
-    fontSize: setFont(17),
-    fontFamily: FONT_FAMILY.SEMI_BOLD,
-    color: colors.textMain,
-  },
-}));
-
 /** The way back, with the title beside it. */
 export function LeftAction({ screenName, id, icon, title, onPress }: LeftActionProps) {
-  const styles = useStyles();
   const texts = useTexts();
   const navigation = useNavigation();
   const press = () => (onPress ? onPress() : void handleSafeGoBack(navigation));
@@ -53,17 +40,15 @@ export function LeftAction({ screenName, id, icon, title, onPress }: LeftActionP
         onPress={press}
       />
       {title ? (
-        <K3VText
-          screenName={screenName}
-          id={id}
-          role="heading"
-          aria-level={1}
-          numberOfLines={1}
-          style={styles.title}
-        >
+        <BarTitle screenName={screenName} id={id} style={styles.title}>
           {title}
-        </K3VText>
+        </BarTitle>
       ) : null}
     </K3VTouchableOpacity>
   );
 }
+
+const styles = StyleSheet.create({
+  area: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
+  title: { flexShrink: 1, fontSize: setFont(17) },
+});

@@ -1,13 +1,11 @@
 import type { ReactNode } from 'react';
 import { Animated, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { VIEW_ID } from '#/K3VBaseModule/Constants/Constants';
-import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { SheetHandle } from '../BottomSheet/SheetHandle';
 import { useSheetDrag } from '../BottomSheet/useSheetDrag';
-import { FONT_ICON } from '../Icons/IconNames';
-import { K3VIcon } from '../Icons/K3VIcon';
+import { CloseButton } from '../CloseButton/CloseButton';
 import { K3VModalWrapper } from '../K3VModalWrapper/K3VModalWrapper';
 import { K3VText } from '../K3VText/K3VText';
 import { K3VTouchableOpacity } from '../K3VTouchableOpacity/K3VTouchableOpacity';
@@ -52,22 +50,19 @@ export function K3VBottomSheetModal({
 }: K3VBottomSheetModalProps) {
   const colors = useColors();
   const styles = useBottomSheetStyles();
-  const { CLOSE } = useTexts();
   const close = () => requestClose?.();
   const drag = useSheetDrag(close);
   const hasDescription = isValidString(description);
 
   const closeButton = (
-    <K3VTouchableOpacity
+    <CloseButton
       screenName={screenName}
       id={VIEW_ID.DELETE_POPUP_MODAL_CLOSE_ICON}
-      aria-label={CLOSE}
+      size={20}
       hitSlop={5}
       style={styles.close}
       onPress={close}
-    >
-      <K3VIcon icon={FONT_ICON.CLOSE} size={20} color={colors.textMain} />
-    </K3VTouchableOpacity>
+    />
   );
   const text = hasDescription ? (
     <K3VText

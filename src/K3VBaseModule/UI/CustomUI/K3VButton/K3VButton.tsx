@@ -1,4 +1,11 @@
-import { ActivityIndicator, Image, type ImageStyle, type StyleProp, Text } from 'react-native';
+import {
+  ActivityIndicator,
+  Image,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  Text,
+} from 'react-native';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { K3VTouchableOpacity } from '../K3VTouchableOpacity/K3VTouchableOpacity';
 import { type ButtonLook, buttonBox } from './buttonBox';
@@ -31,6 +38,7 @@ export function K3VButton(props: K3VButtonProps) {
   const colors = useColors();
   const styles = useButtonStyles();
   const { color = colors.primaryColor } = props;
+  const { color: titleColor = colors.buttonTextColor } = StyleSheet.flatten(buttonTextStyle) ?? {};
   return (
     <K3VTouchableOpacity
       screenName={screenName}
@@ -49,7 +57,7 @@ export function K3VButton(props: K3VButtonProps) {
       <Text numberOfLines={2} adjustsFontSizeToFit style={[styles.textStyle, buttonTextStyle]}>
         {uppercase ? title.toUpperCase() : title}
       </Text>
-      {loading && <ActivityIndicator size={15} color={colors.defaultWhite} style={styles.loader} />}
+      {loading && <ActivityIndicator size={15} color={titleColor} style={styles.loader} />}
     </K3VTouchableOpacity>
   );
 }

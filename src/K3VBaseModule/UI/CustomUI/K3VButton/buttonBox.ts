@@ -1,4 +1,10 @@
-import type { ImageSourcePropType, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import {
+  type ImageSourcePropType,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
 
 /** What every button of the kit takes. */
@@ -20,13 +26,16 @@ export interface ButtonLook extends TestIdProps {
   readonly 'aria-label'?: string;
 }
 
-export const buttonBox = (
+export function buttonBox(
   { mode, color, contentStyle, buttonStyle, style, opacity = 1 }: ButtonLook,
   own: ViewStyle,
-): StyleProp<ViewStyle> => [
-  own,
-  contentStyle,
-  style ?? buttonStyle,
-  color && mode !== 'outlined' ? { backgroundColor: color } : undefined,
-  { opacity },
-];
+): StyleProp<ViewStyle> {
+  const given = StyleSheet.flatten([contentStyle, style ?? buttonStyle]);
+  return [
+    own,
+    given?.height !== undefined && { minHeight: 0, paddingVertical: 0 },
+    given,
+    color && mode !== 'outlined' ? { backgroundColor: color } : undefined,
+    { opacity },
+  ];
+}

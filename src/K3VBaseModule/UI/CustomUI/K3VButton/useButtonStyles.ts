@@ -18,6 +18,7 @@ export const useButtonStyles = makeStyles((colors) => ({
     fontSize: setFont(16),
     fontFamily: FONT_FAMILY.REGULAR,
     textAlign: 'center',
+    flexShrink: 1,
   },
   textStyleBlack: {
     color:
@@ -27,7 +28,9 @@ export const useButtonStyles = makeStyles((colors) => ({
     fontSize: setFont(16),
   },
   contentStyle: {
-    height: 52,
+    // A title in the user's large letters may need more.
+    minHeight: 52,
+    paddingVertical: 4,
     flexDirection: 'row',
     justifyContent: 'center',
     alignItems: 'center',

@@ -77,12 +77,15 @@ export function K3VDropdown<Entry extends MenuEntry>({
         onSelected={onSelected}
         menuItemTextStyle={menuItemTextStyle}
         testID={setTestId(screenName, id).testID}
+        aria-label={label}
         button={
           <K3VTouchableOpacity
             screenName={screenName}
             id={`${id}_button`}
             aria-label={label ? `${label}, ${value ?? ''}` : undefined}
+            {...{ 'aria-haspopup': 'dialog' }}
             disabled={disabled}
+            hitSlop={2}
             onPress={() => menu.current?.show()}
           >
             <View style={styles.row}>

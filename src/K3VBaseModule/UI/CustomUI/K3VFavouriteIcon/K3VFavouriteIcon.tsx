@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
+import { spring } from '#/K3VBaseModule/UI/Theme/reducedMotion';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { nativeDriver } from '#/platform/nativeDriver';
 import { FONT_ICON } from '../Icons/IconNames';
 import { K3VIcon } from '../Icons/K3VIcon';
 
@@ -18,7 +18,7 @@ export function K3VFavouriteIcon({ isFavorite, ...icon }: K3VFavouriteIconProps)
   const target = isFavorite ? 1 : 0;
   const [favourite] = useState(() => new Animated.Value(target));
   useEffect(() => {
-    Animated.spring(favourite, { toValue: target, useNativeDriver: nativeDriver }).start();
+    spring(favourite, target).start();
   }, [favourite, target]);
 
   const outline = favourite.interpolate({

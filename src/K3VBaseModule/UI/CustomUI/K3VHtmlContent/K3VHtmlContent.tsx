@@ -2,6 +2,8 @@ import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { openAddress } from '#/platform/openAddress';
+import { reachable } from '#/platform/reachable';
+import { insideApp } from '../NavLink/linkTarget';
 import { type HtmlBlock, readHtml } from './readHtml';
 
 interface K3VHtmlContentProps {
@@ -52,8 +54,11 @@ export function K3VHtmlContent({ content, styles = {} }: K3VHtmlContentProps) {
             <Text
               key={index}
               style={styleOf(tags)}
-              role={href ? 'link' : undefined}
-              onPress={href ? () => openAddress(href) : undefined}
+              {...(href && {
+                role: 'link',
+                href: reachable(href),
+                onPress: insideApp(() => void openAddress(href)),
+              })}
             >
               {text}
             </Text>

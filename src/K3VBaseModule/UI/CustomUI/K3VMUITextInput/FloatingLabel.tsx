@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
-import { nativeDriver } from '#/platform/nativeDriver';
+import { glide } from '#/K3VBaseModule/UI/Theme/reducedMotion';
 
 interface FloatingLabelProps {
   readonly isRaised: boolean;
@@ -19,11 +19,7 @@ export function FloatingLabel({ isRaised, scale, restsAt, style, children }: Flo
   const target = isRaised ? 1 : 0;
   const [rise] = useState(() => new Animated.Value(target));
   useEffect(() => {
-    Animated.timing(rise, {
-      toValue: target,
-      duration: 150,
-      useNativeDriver: nativeDriver,
-    }).start();
+    glide(rise, target, 150).start();
   }, [rise, target]);
   const between = (from: number, to: number) =>
     rise.interpolate({ inputRange: [0, 1], outputRange: [from, to] });

@@ -1,4 +1,12 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useId,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import {
   type StyleProp,
   TextInput,
@@ -49,6 +57,7 @@ export interface K3VMUITextInputProps
   readonly baseColor?: string;
   readonly changeUnderlineColor?: boolean;
   readonly lineWidth?: number;
+  /** Stronger than the others, as it is all that shows where the focus is. */
   readonly activeLineWidth?: number;
   readonly dontShowUnderLine?: boolean;
   readonly prefixTxt?: string | null;
@@ -105,6 +114,7 @@ export function K3VMUITextInput({
   const { fontScale } = useWindowDimensions();
   const field = useRef<TextInputInstance>(null);
   useImperativeHandle(inputRef, () => field.current as TextInputInstance);
+  const errorId = useId();
   const [hasFocus, setHasFocus] = useState(false);
   const [typed, setTyped] = useState(rest.defaultValue ?? '');
   useEffect(() => {
@@ -176,7 +186,9 @@ export function K3VMUITextInput({
           selectionColor={colors.textMain}
           placeholderTextColor={colors.textGrey}
           editable={isEditable ?? !disabled}
-          {...(hasError && { 'aria-invalid': true })}
+          aria-disabled={disabled}
+          {...(required && { 'aria-required': true })}
+          {...(hasError && { 'aria-invalid': true, 'aria-describedby': errorId })}
           {...setTestId(screenName, id)}
           {...rest}
           ref={field}
@@ -228,6 +240,7 @@ export function K3VMUITextInput({
         <K3VText
           screenName={screenName}
           id={`${id} ${VIEW_ID.ERROR_MESSAGE}`}
+          nativeID={errorId}
           aria-live="polite"
           numberOfLines={errorNumberOfLines}
           style={[styles.error, { color: errorTint }]}

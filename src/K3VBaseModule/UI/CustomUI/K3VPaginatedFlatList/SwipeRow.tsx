@@ -71,7 +71,7 @@ export function SwipeRow({
         {isShielded && (
           <Pressable
             aria-hidden
-            focusable={false}
+            tabIndex={-1}
             style={StyleSheet.absoluteFill}
             onPress={swipe.close}
           />

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
-import { nativeDriver } from '#/platform/nativeDriver';
+import { glide } from '#/K3VBaseModule/UI/Theme/reducedMotion';
 
 export interface SwipeRules {
   /** How far a swipe to the left opens a row; its sign doesn't matter. */
@@ -35,11 +35,7 @@ export function useSwipe(rules: SwipeRules, events: SwipeEvents) {
 
     function settle(to: number) {
       restsAt = to;
-      Animated.timing(offset, {
-        toValue: to,
-        duration: 180,
-        useNativeDriver: nativeDriver,
-      }).start();
+      glide(offset, to, 180).start();
       const { onOpen, onClose } = latest.current.events;
       (to === 0 ? onClose : onOpen)();
     }

@@ -10,16 +10,16 @@ import {
   Animated,
   Easing,
   Modal,
-  Pressable,
   ScrollView,
   type StyleProp,
-  StyleSheet,
   useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { prefersReducedMotion } from '#/K3VBaseModule/UI/Theme/reducedMotion';
 import { nativeDriver } from '#/platform/nativeDriver';
+import { BlurFill } from '../BlurFill/BlurFill';
 import { K3VDivider } from '../K3VDivider/K3VDivider';
 import { type MenuEntry, MenuItem, type MenuItemLook } from './MenuItem';
 import { type Anchor, menuWidthFor, placeMenu, type Size } from './placeMenu';
@@ -47,6 +47,8 @@ interface K3VPopupMenuProps<Entry extends MenuEntry> extends MenuItemLook {
   readonly isFromBottom?: boolean;
   readonly style?: StyleProp<ViewStyle>;
   readonly testID?: string;
+  /** By which a screen reader announces the menu. */
+  readonly 'aria-label'?: string;
 }
 
 const BOTTOM_OFFSET = 160;
@@ -76,6 +78,7 @@ export function K3VPopupMenu<Entry extends MenuEntry>({
   isFromBottom = false,
   style,
   testID,
+  'aria-label': label,
   ...look
 }: K3VPopupMenuProps<Entry>) {
   const styles = useStyles();
@@ -128,18 +131,14 @@ export function K3VPopupMenu<Entry extends MenuEntry>({
       {button}
       {anchor && (
         <Modal
+          {...{ 'aria-label': label }}
           visible
           transparent
           statusBarTranslucent
           supportedOrientations={['portrait', 'landscape']}
           onRequestClose={() => hide()}
         >
-          <Pressable
-            style={StyleSheet.absoluteFill}
-            aria-hidden
-            focusable={false}
-            onPress={() => hide()}
-          />
+          <BlurFill onPress={() => hide()} />
           <Animated.View
             role={selector ? 'radiogroup' : 'menu'}
             onLayout={({ nativeEvent }) => {
@@ -151,7 +150,7 @@ export function K3VPopupMenu<Entry extends MenuEntry>({
               styles.menu,
               { width: menuWidthFor(window, anchor), maxHeight: window.height - 16 },
               { left: place?.left, top: place?.top, transformOrigin: place?.origin },
-              { opacity: shown, transform: [{ scale: shown }] },
+              { opacity: shown, transform: [{ scale: prefersReducedMotion() ? 1 : shown }] },
               style,
             ]}
           >

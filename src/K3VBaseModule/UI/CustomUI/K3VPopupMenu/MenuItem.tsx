@@ -1,16 +1,15 @@
 import type { ReactNode } from 'react';
-import {
-  Image,
-  type ImageSourcePropType,
-  type ImageStyle,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
+import type {
+  ImageSourcePropType,
+  ImageStyle,
+  StyleProp,
+  TextStyle,
+  ViewStyle,
 } from 'react-native';
 import { SCREEN_NAME } from '#/K3VBaseModule/Config/ConfiguratorTables';
 import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { reachable } from '#/platform/reachable';
+import { Picture } from '#/platform/picture';
 import { FONT_ICON } from '../Icons/IconNames';
 import { K3VIcon } from '../Icons/K3VIcon';
 import { K3VText } from '../K3VText/K3VText';
@@ -63,9 +62,7 @@ export function MenuItem({
 }: MenuItemProps) {
   const styles = useStyles();
   const { key, image } = item;
-  const source = (
-    typeof image === 'string' ? { uri: reachable(image) } : image
-  ) as ImageSourcePropType;
+  const source = (typeof image === 'string' ? { uri: image } : image) as ImageSourcePropType;
   return (
     <K3VTouchableNativeFeedback
       role={isMarked === undefined ? 'menuitem' : 'radio'}
@@ -79,7 +76,7 @@ export function MenuItem({
       >
         {showImage && isCustomIcon && (image as ReactNode)}
         {showImage && !isCustomIcon && image ? (
-          <Image source={source} resizeMode="contain" style={[styles.image, look.imageStyle]} />
+          <Picture source={source} resizeMode="contain" style={[styles.image, look.imageStyle]} />
         ) : null}
         <K3VText style={[styles.title, look.menuItemTextStyle]}>{key}</K3VText>
         {isMarked && (

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { lighten } from '#/K3VBaseModule/UI/Theme/colorMath';
+import { prefersReducedMotion } from '#/K3VBaseModule/UI/Theme/reducedMotion';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { nativeDriver } from '#/platform/nativeDriver';
 
@@ -17,23 +18,37 @@ interface K3VProgressBarProps {
   readonly style?: StyleProp<ViewStyle>;
 }
 
+const WAIT = 600;
+const SWEEP = 1200;
+
+/** Where the slider is on its way across; for who asked for less movement it glows instead. */
+function sliderStyle(progress: Animated.Value, windowWidth: number) {
+  if (prefersReducedMotion()) {
+    const opacity = progress.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0.2, 1, 0.2] });
+    return { width: windowWidth, opacity };
+  }
+  const outputRange = [-windowWidth / 2, windowWidth];
+  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange });
+  return { width: windowWidth / 2, transform: [{ translateX }] };
+}
+
 /** Sweeps across for as long as something is under way. */
 export function K3VProgressBar({ color, style }: K3VProgressBarProps) {
   const { primaryColor } = useColors();
   const { width } = useWindowDimensions();
-  const [offset] = useState(() => new Animated.Value(-width / 2));
+  const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    offset.setValue(-width / 2);
-    const sweep = Animated.timing(offset, {
-      toValue: width,
-      delay: 600,
-      duration: 1200,
-      useNativeDriver: nativeDriver,
-    });
-    const loop = Animated.loop(sweep);
+    const loop = Animated.loop(
+      Animated.timing(progress, {
+        toValue: 1,
+        delay: WAIT,
+        duration: SWEEP,
+        useNativeDriver: nativeDriver,
+      }),
+    );
     loop.start();
     return () => loop.stop();
-  }, [offset, width]);
+  }, [progress]);
 
   const slider = color ?? primaryColor;
   const { backgroundColor = lighten(slider, 30), height = 3 } = StyleSheet.flatten(style) ?? {};
@@ -41,7 +56,8 @@ export function K3VProgressBar({ color, style }: K3VProgressBarProps) {
     <View role="progressbar" style={[style, { backgroundColor, height, overflow: 'hidden' }]}>
       <Animated.View
         style={[
-          { width: width / 2, height: '100%', transform: [{ translateX: offset }] },
+          { height: '100%' },
+          sliderStyle(progress, width),
           style,
           { backgroundColor: slider },
         ]}

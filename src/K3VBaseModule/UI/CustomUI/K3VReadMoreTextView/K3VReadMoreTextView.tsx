@@ -6,6 +6,7 @@ import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { K3VText } from '../K3VText/K3VText';
 import type { K3VTextProps } from '../K3VText/useTextProps';
+import { K3VTouchableOpacity } from '../K3VTouchableOpacity/K3VTouchableOpacity';
 
 interface K3VReadMoreTextViewProps extends K3VTextProps {
   /** Shows the whole text and no toggle. */
@@ -32,16 +33,18 @@ export function K3VReadMoreTextView({
     <View>
       <K3VText {...text} numberOfLines={showFullText || expanded ? undefined : numberOfLines} />
       {!showFullText && (
-        <K3VText
+        <K3VTouchableOpacity
           screenName={text.screenName}
           id="read_more_button"
-          role="button"
           aria-expanded={expanded}
-          style={readMoreStyle ?? styles.readMoreStyle}
+          hitSlop={15}
+          style={{ alignSelf: 'flex-start' }}
           onPress={() => setExpanded(!expanded)}
         >
-          {expanded ? READ_LESS : READ_MORE}
-        </K3VText>
+          <K3VText style={readMoreStyle ?? styles.readMoreStyle}>
+            {expanded ? READ_LESS : READ_MORE}
+          </K3VText>
+        </K3VTouchableOpacity>
       )}
     </View>
   );

@@ -1,4 +1,4 @@
-import { Switch, type SwitchProps } from 'react-native';
+import { Pressable, StyleSheet, Switch, type SwitchProps, View } from 'react-native';
 import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
@@ -21,6 +21,7 @@ export function K3VSwitch({
   thumbPositiveColor,
   trackColorIOS,
   trackColorAndroid,
+  style,
   ...rest
 }: K3VSwitchProps) {
   const { primaryColor, grey, borderColor, defaultGrey, defaultWhite } = useColors();
@@ -29,12 +30,27 @@ export function K3VSwitch({
   // Only browsers read it.
   const activeThumb = { activeThumbColor: defaultGrey };
   return (
-    <Switch
-      {...rest}
-      {...setTestId(screenName, id)}
-      {...activeThumb}
-      trackColor={{ false: isIOS() ? grey : borderColor, true: track }}
-      thumbColor={isIOS() ? defaultWhite : thumb}
-    />
+    <View style={[rest.disabled && !isIOS() && styles.disabled, style]}>
+      <Pressable
+        aria-hidden
+        tabIndex={-1}
+        disabled={rest.disabled}
+        style={styles.around}
+        onPress={() => rest.onValueChange(!rest.value)}
+      />
+      <Switch
+        {...rest}
+        {...setTestId(screenName, id)}
+        {...activeThumb}
+        trackColor={{ false: isIOS() ? grey : borderColor, true: track }}
+        thumbColor={isIOS() ? defaultWhite : thumb}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  // A finger may miss the switch by as much.
+  around: { position: 'absolute', top: -12, bottom: -12, left: -4, right: -4 },
+  disabled: { opacity: 0.5 },
+});

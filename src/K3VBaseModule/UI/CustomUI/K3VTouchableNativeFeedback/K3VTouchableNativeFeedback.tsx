@@ -11,6 +11,7 @@ import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isAndroid } from '#/K3VBaseModule/Utils/Platform';
+import { roleKeys } from '#/platform/roleKeys';
 
 interface K3VTouchableNativeFeedbackProps
   extends Omit<PressableProps, 'id' | 'style' | 'children'>,
@@ -32,6 +33,7 @@ export function K3VTouchableNativeFeedback({
   style,
   activeOpacity = 0.7,
   underlayColor,
+  role = 'button',
   children,
   ...rest
 }: K3VTouchableNativeFeedbackProps) {
@@ -40,7 +42,8 @@ export function K3VTouchableNativeFeedback({
   return (
     <View style={viewStyle}>
       <Pressable
-        role="button"
+        role={role}
+        {...roleKeys(role)}
         android_ripple={{ color: colors.mapOverlay }}
         {...rest}
         {...setTestId(screenName, id, webID)}

@@ -9,6 +9,7 @@ import {
 import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { PressArea } from '#/platform/pressArea';
+import { roleKeys } from '#/platform/roleKeys';
 
 export interface K3VTouchableOpacityProps
   extends Omit<PressableProps, 'id' | 'style' | 'children'>,
@@ -29,13 +30,19 @@ export function K3VTouchableOpacity({
   id,
   webID,
   activeOpacity = 0.5,
+  role = 'button',
+  focusable,
   style,
   children,
   ...rest
 }: K3VTouchableOpacityProps) {
   return (
     <Pressable
-      role="button"
+      role={role}
+      focusable={focusable}
+      // A browser knows only this word for it.
+      tabIndex={focusable === false ? -1 : undefined}
+      {...roleKeys(role)}
       {...setTestId(screenName, id, webID)}
       {...rest}
       style={({ pressed }) => [calm, style, pressed && { opacity: activeOpacity }]}

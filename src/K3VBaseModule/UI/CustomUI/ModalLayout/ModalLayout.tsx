@@ -102,6 +102,7 @@ export function ModalLayout({
         onBackdropPress={onBackdropPress}
         customBackDropPress
         backDropPressAction={close}
+        aria-label={title ?? undefined}
       >
         <K3VStatusBar isModal />
         <FlexBox

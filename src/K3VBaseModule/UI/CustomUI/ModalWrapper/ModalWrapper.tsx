@@ -30,6 +30,8 @@ export interface ModalWrapperProps {
   readonly containerStyle?: StyleProp<ViewStyle>;
   /** Mounts the content afresh once it has arrived, for what measures itself on mounting. */
   readonly refreshOnAnimationEnd?: boolean;
+  /** By which a screen reader announces the dialog. */
+  readonly 'aria-label'?: string;
   readonly children?: ReactNode;
 }
 
@@ -46,6 +48,7 @@ export function ModalWrapper({
   container = true,
   containerStyle,
   refreshOnAnimationEnd = false,
+  'aria-label': label,
   children,
 }: ModalWrapperProps) {
   const { overlay } = useColors();
@@ -75,6 +78,7 @@ export function ModalWrapper({
         ref={dialog}
         role={isDialog ? 'dialog' : undefined}
         aria-modal={isDialog || undefined}
+        aria-label={label}
         style={[
           styles.upright,
           place,
@@ -88,7 +92,13 @@ export function ModalWrapper({
     );
   }
   return (
-    <View ref={dialog} role="dialog" aria-modal style={[styles.wide, wholeWindow]}>
+    <View
+      ref={dialog}
+      role="dialog"
+      aria-modal
+      aria-label={label}
+      style={[styles.wide, wholeWindow]}
+    >
       {backdrop}
       {container ? (
         <ModalBox type={webType} style={containerStyle} refreshes={refreshOnAnimationEnd}>

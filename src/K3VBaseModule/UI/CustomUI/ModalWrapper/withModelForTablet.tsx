@@ -1,9 +1,11 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type ComponentType, useEffect } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isLandscapeScreen, isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { useDialogFocus } from '#/platform/dialogFocus';
 import { stackOptions } from '#/platform/stackNavigator';
@@ -17,7 +19,6 @@ const useStyles = makeStyles((colors) => ({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colors.overlay,
   },
   box: {
     borderRadius: 10,
@@ -36,6 +37,8 @@ export function withModelForTablet<Props extends ScreenProps>(
   return function ModalForTablet(props: Props) {
     const { navigation, route } = props;
     const styles = useStyles();
+    const { overlay } = useColors();
+    const isFocused = useIsFocused();
     const isWide = isLandscapeScreen(useScreenModes());
     const showsBox = isWide && isBoxed;
     const leave = () => {
@@ -61,7 +64,8 @@ export function withModelForTablet<Props extends ScreenProps>(
       : { width: '50%', minWidth: 360, height: '75%' };
     return (
       <View ref={dialog} role="dialog" aria-modal style={[styles.frame, wholeWindow]}>
-        <BlurFill onPress={leave} />
+        {/* A screen over this one dims the page itself. */}
+        <BlurFill blurColor={isFocused ? overlay : undefined} onPress={leave} />
         <View style={[styles.box, size]}>
           <Screen {...props} />
         </View>

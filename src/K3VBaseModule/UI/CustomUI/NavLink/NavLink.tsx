@@ -18,7 +18,8 @@ export function NavLink({ to, action, onPress, ...rest }: NavLinkProps) {
   return (
     <K3VTouchableOpacity
       role="link"
-      {...{ href }}
+      // The browser would follow the address of a disabled link all the same.
+      {...{ href: rest.disabled ? undefined : href }}
       {...rest}
       onPress={insideApp((event) => press?.(event))}
     />

@@ -2,9 +2,9 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
 import { useTheme } from '#/K3VBaseModule/UI/Theme/MUIThemeProvider';
+import { spring } from '#/K3VBaseModule/UI/Theme/reducedMotion';
 import type { ButtonColor } from '#/K3VBaseModule/UI/Theme/Tokens';
 import { useSchemeColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { nativeDriver } from '#/platform/nativeDriver';
 import { K3VTouchableOpacity } from '../K3VTouchableOpacity/K3VTouchableOpacity';
 
 interface RadioButtonProps extends Omit<TestIdProps, 'webID'> {
@@ -37,8 +37,6 @@ export function RadioButton({
   const [scale] = useState(() => new Animated.Value(checked ? 0.7 : 0));
   const [opacity] = useState(() => new Animated.Value(checked ? 1 : 0));
   useEffect(() => {
-    const spring = (value: Animated.Value, toValue: number) =>
-      Animated.spring(value, { toValue, useNativeDriver: nativeDriver });
     Animated.parallel([spring(scale, checked ? 0.7 : 0), spring(opacity, checked ? 1 : 0)]).start();
   }, [checked, scale, opacity]);
 

@@ -5,15 +5,15 @@ import { type SkeletonBox, SkeletonPlaceholder } from './SkeletonPlaceholder';
 const { width } = Dimensions.get('window');
 
 const tenTimes = (box: SkeletonBox) => Array.from({ length: 10 }, () => box);
-/** A shape as high as the box around it lets it be. */
-const filling: SkeletonBox = { flexGrow: 1, padding: 10 };
+/** As wide as the box around it. */
+const bar: SkeletonBox = { padding: 10 };
 const apart = { flexDirection: 'row', justifyContent: 'space-between' } as const;
 
 /** Grey shapes with a light sweep. */
 const skeleton = (boxes: readonly SkeletonBox[]) =>
   function Skeleton() {
-    const { smoothDark, white } = useColors();
-    return <SkeletonPlaceholder boxes={boxes} baseColor={smoothDark} highlightColor={white} />;
+    const { grey, white } = useColors();
+    return <SkeletonPlaceholder boxes={boxes} baseColor={grey} highlightColor={white} />;
   };
 
 export const MenuSkeletonLoader = skeleton(
@@ -52,23 +52,19 @@ export const ListViewSkeletonLoader = skeleton(
     boxes: [
       {
         flex: 1,
+        height: 20,
         marginLeft: 5,
         boxes: [
-          { width: '20%', padding: 10 },
-          { width: '90%', height: 80, paddingVertical: 10, boxes: [filling] },
+          { ...bar, width: '20%' },
+          { width: '90%', height: 80, paddingVertical: 10, boxes: [bar] },
         ],
       },
-      { margin: 10, width: 60, boxes: [{ height: 20 }] },
+      { margin: 10, boxes: [{ width: 20, height: 20 }] },
     ],
   }),
 );
 
-const infoBox: SkeletonBox = {
-  width: 50,
-  height: 80,
-  paddingVertical: 10,
-  boxes: [filling],
-};
+const infoBox: SkeletonBox = { width: 50, height: 80, paddingVertical: 10, boxes: [bar] };
 
 export const TakeAwayInfoBarSkeletonLoader = skeleton([
   {
@@ -81,12 +77,7 @@ export const TakeAwayInfoBarSkeletonLoader = skeleton([
   },
 ]);
 
-const barBox = (share: ViewWidth): SkeletonBox => ({
-  width: share,
-  height: 30,
-  boxes: [filling],
-});
-type ViewWidth = SkeletonBox['width'];
+const barBox = (width: SkeletonBox['width']): SkeletonBox => ({ width, height: 30, boxes: [bar] });
 
 export const TopBarSkeletonLoader = skeleton([
   {
@@ -103,7 +94,7 @@ export const SwitchSkeletonLoader = skeleton([
     height: 50,
     width: '100%',
     padding: 10,
-    boxes: [{ width: 80, boxes: [filling] }],
+    boxes: [{ width: 80, boxes: [bar] }],
   },
 ]);
 

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { prefersReducedMotion } from '#/K3VBaseModule/UI/Theme/reducedMotion';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { nativeDriver } from '#/platform/nativeDriver';
 import { K3VLinearGradient } from '../K3VLinearGradient/K3VLinearGradient';
@@ -36,6 +37,7 @@ export function SkeletonPlaceholder({
   const { width } = useWindowDimensions();
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
+    if (prefersReducedMotion()) return;
     const sweep = Animated.loop(
       Animated.timing(progress, { toValue: 1, duration: SWEEP, useNativeDriver: nativeDriver }),
     );

@@ -7,17 +7,13 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
-import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isLandscapeDevice, isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { FONT_ICON } from '../Icons/IconNames';
-import { K3VIcon } from '../Icons/K3VIcon';
+import { CloseButton } from '../CloseButton/CloseButton';
 import { K3VModalWrapper } from '../K3VModalWrapper/K3VModalWrapper';
 import { K3VText } from '../K3VText/K3VText';
-import { K3VTouchableOpacity } from '../K3VTouchableOpacity/K3VTouchableOpacity';
 
 interface YVModalProps extends Pick<TestIdProps, 'screenName'> {
   readonly isVisible: boolean;
@@ -93,8 +89,6 @@ export function YVModal({
   children,
 }: YVModalProps) {
   const styles = useStyles();
-  const { textMain } = useColors();
-  const { CLOSE } = useTexts();
   const isAtBottom = bottomPosition || (mobileBottomPosition && !isWeb());
   return (
     <K3VModalWrapper
@@ -125,16 +119,14 @@ export function YVModal({
           ) : null}
           <View style={styles.content}>{children}</View>
           {showClose && (
-            <K3VTouchableOpacity
+            <CloseButton
               screenName={screenName}
               id={closeId}
-              aria-label={CLOSE}
+              size={18}
               hitSlop={3}
               style={styles.close}
               onPress={requestClose}
-            >
-              <K3VIcon icon={FONT_ICON.CLOSE} size={18} color={textMain} />
-            </K3VTouchableOpacity>
+            />
           )}
         </View>
       </KeyboardAvoidingView>

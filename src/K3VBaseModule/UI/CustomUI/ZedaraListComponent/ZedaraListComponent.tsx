@@ -1,7 +1,8 @@
-import { Image, type ImageSourcePropType, View } from 'react-native';
+import { type ImageSourcePropType, View } from 'react-native';
 import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { K3VResponsiveStyle, useResponsiveStyle } from '#/K3VBaseModule/UI/Theme/ResponsiveStyles';
+import { Picture } from '#/platform/picture';
 import { K3VImageBackground } from '../K3VImageBackground/K3VImageBackground';
 import { K3VText } from '../K3VText/K3VText';
 import { K3VTouchableOpacity } from '../K3VTouchableOpacity/K3VTouchableOpacity';
@@ -79,7 +80,7 @@ export function ZedaraListComponent({
             </K3VText>
           </View>
           {item.imageUrl ? (
-            <Image source={item.imageUrl} resizeMode="contain" style={styles.listImage} />
+            <Picture source={item.imageUrl} resizeMode="contain" style={styles.listImage} />
           ) : null}
         </K3VTouchableOpacity>
       </K3VImageBackground>

@@ -1,9 +1,9 @@
-import type { Connectivity } from './types';
+import type { Network } from './types';
 
-export const connectivity: Connectivity = {
+export const network: Network = {
   isConnected: async () => navigator.onLine,
   follow(listener) {
-    const tell = () => listener(navigator.onLine);
+    const tell = () => listener();
     addEventListener('online', tell);
     addEventListener('offline', tell);
     return () => {

@@ -1,0 +1,16 @@
+import { put, select } from 'typed-redux-saga';
+import type { RootState } from '#/App/rootReducer';
+import type { updateConnectionStatusAction } from '#/AppModules/OfflineNoticeModule/OfflineNoticeActions';
+import { deviceRegistrationAction } from '../PushNotificationActions';
+
+/** What failed without a connection is made up for once it is back. */
+export function* registerAgain({
+  connectionStatus,
+  oldConnectionStatus,
+}: ReturnType<typeof updateConnectionStatusAction>) {
+  if (!connectionStatus || oldConnectionStatus) return;
+  const { deviceToken, deviceRegistrationError } = yield* select(
+    (state: RootState) => state.pushNotificationState,
+  );
+  if (deviceToken && deviceRegistrationError) yield* put(deviceRegistrationAction(deviceToken));
+}

@@ -1,0 +1,26 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { FONT_ICON } from '../Icons/IconNames';
+import { K3VIcon } from '../Icons/K3VIcon';
+import { K3VTouchableOpacity } from '../K3VTouchableOpacity/K3VTouchableOpacity';
+
+interface CloseButtonProps {
+  /** Of the cross; `style` gives the area around it. */
+  readonly size: number;
+  readonly color?: string;
+  readonly style: StyleProp<ViewStyle>;
+  readonly hitSlop: number;
+  readonly onPress: () => void;
+  readonly screenName?: string;
+  readonly id?: string;
+}
+
+/** The cross that closes a dialog. */
+export function CloseButton({ size, color, ...touchable }: CloseButtonProps) {
+  const { CLOSE } = useTexts();
+  return (
+    <K3VTouchableOpacity aria-label={CLOSE} {...touchable}>
+      <K3VIcon icon={FONT_ICON.CLOSE} size={size} color={color} />
+    </K3VTouchableOpacity>
+  );
+}

@@ -1,0 +1,4 @@
+import type { PressableProps } from 'react-native';
+
+/** Phones know by themselves which keys press what. */
+export const roleKeys = (_role: PressableProps['role']): object => ({});
