@@ -10,4 +10,11 @@ config.resolver.resolveRequest = (context, name, platform) =>
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 
+// Without it, the workflow middleware is loaded twice, once in each module format.
+config.resolver.unstable_conditionsByPlatform.web.push('module');
+
+// Brackets around a function tell browsers that it runs at once. Nearly every module does, and is
+// then compiled while the file still arrives: a third less work before the first screen.
+config.transformer.minifierConfig.output.wrap_func_args = true;
+
 module.exports = config;

@@ -10,11 +10,11 @@ const NEWS = { title: 'New: late-night menu', body: 'Open until two in the morni
 /** One line a notification; the first word of its button is its title. */
 const rows = (page: Page) => page.getByTestId('AK_NotificationList_ListItemTitle');
 
-async function swipeLeft(page: Page, text: string) {
+async function swipe(page: Page, text: string, distance: number) {
   const { x = 0, y = 0 } = (await page.getByText(text).boundingBox()) ?? {};
   await page.mouse.move(x + 80, y + 8);
   await page.mouse.down();
-  await page.mouse.move(x - 40, y + 8, { steps: 6 });
+  await page.mouse.move(x + 80 + distance, y + 8, { steps: 6 });
   await page.mouse.up();
 }
 
@@ -31,7 +31,9 @@ test('a push shows over the app and in the inbox, where it can be deleted', asyn
   await page.getByRole('button', { name: `Delete: ${NEWS.title}` }).click();
   await page.getByText(NEWS.title).waitFor({ state: 'detached' });
 
-  await swipeLeft(page, 'New near you');
+  // Towards the side where nothing lies it does nothing, not even press the row.
+  await swipe(page, 'New near you', 120);
+  await swipe(page, 'New near you', -120);
   await page.getByText('Delete', { exact: true }).nth(1).click();
   await page.getByText('New near you').waitFor({ state: 'detached' });
 
@@ -48,4 +50,22 @@ test('an inbox that can’t be loaded says so, and loads when asked again', asyn
   app.service.local.setFault({ path: 'notify_log' });
   await app.page.getByRole('button', { name: 'Try again' }).click();
   await app.page.getByText('Welcome!').waitFor();
+});
+
+test('offline, nothing is deleted and the inbox says why; once back, it loads by itself', async () => {
+  await using app = await openApp({ path: '/notifications' });
+  const { page } = app;
+  await page.getByText('Welcome!').waitFor();
+  const noticed = page.waitForEvent('requestfailed', (request) =>
+    request.url().endsWith('generate_204'),
+  );
+  await page.context().setOffline(true);
+  await noticed;
+  await page.getByRole('button', { name: 'Delete: Welcome!' }).click();
+  await page.getByText('You’re offline').waitFor();
+  assert.equal(await rows(page).count(), 3);
+
+  app.service.local.push({ notification: NEWS });
+  await page.context().setOffline(false);
+  await rows(page).getByText(NEWS.title).waitFor();
 });

@@ -1,6 +1,7 @@
 import { openApp } from '../../e2e/openApp.ts';
 import type { Figure, Measure } from '../tools/figures.ts';
-import { medianOf, SLOWER, slowDown, timeToFirstScreen } from '../tools/startTimes.ts';
+import { timeToOpen } from '../tools/frames.ts';
+import { medianOf, SLOWER, slowDown } from '../tools/startTimes.ts';
 
 const RUNS = 7;
 const LIMIT_S = 1;
@@ -9,7 +10,7 @@ async function firstStart(platformWord: 'android' | 'web') {
   // An address of the app's host that doesn't load the app yet.
   await using app = await openApp({ platformWord, path: '/local/faults' });
   await slowDown(app.page);
-  return await timeToFirstScreen(app.page);
+  return await timeToOpen(app.page, '/');
 }
 
 const measure: Measure = async () => {

@@ -1,7 +1,8 @@
 import type { Page } from 'playwright-core';
 import { openApp } from '../../e2e/openApp.ts';
 import type { Measure } from '../tools/figures.ts';
-import { medianOf, SLOWER, slowDown, timeToFirstScreen } from '../tools/startTimes.ts';
+import { timeToOpen } from '../tools/frames.ts';
+import { medianOf, SLOWER, slowDown } from '../tools/startTimes.ts';
 
 const RUNS = 7;
 const STORED_BYTES = 2_000_000;
@@ -51,10 +52,10 @@ const measure: Measure = async () => {
   // The app stores what changed once a second.
   await page.waitForTimeout(2500);
   await slowDown(page);
-  const empty = await medianOf(RUNS, () => timeToFirstScreen(page));
+  const empty = await medianOf(RUNS, () => timeToOpen(page, '/'));
   await page.waitForTimeout(2500);
   await fillStorage(page);
-  const full = await medianOf(RUNS, () => timeToFirstScreen(page));
+  const full = await medianOf(RUNS, () => timeToOpen(page, '/'));
   const slowed = `processor slowed ${SLOWER} times`;
   return [
     {

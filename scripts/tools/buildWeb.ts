@@ -1,12 +1,14 @@
 import { createHash } from 'node:crypto';
 import { existsSync, globSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { readFile, writeFile } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress } from 'node:zlib';
 import { ROOT, run, tool, WEB_ENV } from './command.ts';
 
 const SOURCES = [
   'src/**/*',
   'assets/**/*',
-  'public/**/*',
   'public/**/*',
   'index.ts',
   'app.config.ts',
@@ -28,6 +30,17 @@ function digestOfSources() {
   return digest.digest('hex');
 }
 
+const compress = promisify(brotliCompress);
+
+/** Puts a compressed twin beside each text, as a production host does. */
+const compressAll = (folder: string) =>
+  Promise.all(
+    globSync('**/*.{js,css,svg}', { cwd: folder }).map(async (name) => {
+      const file = join(folder, name);
+      await writeFile(`${file}.br`, await compress(await readFile(file)));
+    }),
+  );
+
 /** Builds the web app into `folder` unless what lies there is of the same sources; answers the folder. */
 export async function buildWeb(folder: string, onStart?: () => void): Promise<string> {
   const target = resolve(ROOT, folder);
@@ -41,6 +54,7 @@ export async function buildWeb(folder: string, onStart?: () => void): Promise<st
     const args = ['export', '--platform', 'web', '--output-dir', fresh];
     const { code, output } = await run(tool('expo'), args, WEB_ENV);
     if (code !== 0) throw new Error(`The web app could not be built.\n${output}`);
+    await compressAll(fresh);
     writeFileSync(join(fresh, STAMP), digest);
     rmSync(target, { recursive: true, force: true });
     renameSync(fresh, target);

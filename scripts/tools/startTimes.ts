@@ -17,14 +17,6 @@ export async function slowDown(page: Page) {
   }, PAUSES);
 }
 
-/** Milliseconds from opening the app to its first screen. */
-export async function timeToFirstScreen(page: Page) {
-  const start = performance.now();
-  await page.goto(new URL('/', page.url()).href, { waitUntil: 'commit' });
-  await page.getByRole('heading').first().waitFor();
-  return performance.now() - start;
-}
-
 export async function medianOf(runs: number, measure: () => Promise<number>) {
   const values: number[] = [];
   for (let run = 0; run < runs; run++) values.push(await measure());

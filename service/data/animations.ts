@@ -148,15 +148,16 @@ const goal: readonly Part[] = [
   fixed(255, 140, [10, 150]),
 ];
 
+/** By file name. */
 export const ANIMATIONS: Readonly<Record<string, object>> = {
   confetti: animation('confetti', confetti),
-  pullToRefresh: animation('pull to refresh', bouncingDots),
-  goalPostAnimation: animation('goal', goal),
+  'pull-to-refresh': animation('pull to refresh', bouncingDots),
+  'goal-post': animation('goal', goal),
 };
 
 /** Where the apps find each animation. */
 export const ANIMATION_ADDRESSES = {
   confetti: 'https://static.yumvia.test/animations/confetti.json',
-  pullToRefresh: 'https://static.yumvia.test/animations/pullToRefresh.json',
-  goalPostAnimation: 'https://static.yumvia.test/animations/goalPostAnimation.json',
+  pullToRefresh: 'https://static.yumvia.test/animations/pull-to-refresh.json',
+  goalPostAnimation: 'https://static.yumvia.test/animations/goal-post.json',
 };

@@ -138,6 +138,11 @@ export function storeRecord(store: StoreSeed, now: number) {
     thumbnail_url: logo_url,
     website_logo_url: logo_url,
     banner_url,
+    // Of the takeaways, one has an app of its own.
+    ...(store.id === CUSTOMER_STORE_ID && {
+      android_link: 'https://apps.tavola.test/android',
+      ios_link: 'https://apps.tavola.test/ios',
+    }),
     setting: { logo_url, banner_url, priority },
 
     syncMenu: 1,

@@ -11,9 +11,10 @@ export function builtApp(folder: string): WebApp {
   const files = new Hono().use(
     serveStatic({
       root: folder,
+      precompressed: true,
       // Their names change with their content.
       onFound: (path, context) => {
-        if (path.includes('/_expo/static/')) {
+        if (/\/(_expo\/static|assets)\//.test(path)) {
           context.header('Cache-Control', 'public, max-age=31536000, immutable');
         }
       },

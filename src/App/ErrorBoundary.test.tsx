@@ -5,7 +5,8 @@ import type { AppStore } from './createAppStore';
 import { ErrorBoundary } from './ErrorBoundary';
 
 function Broken(): never {
-  throw new Error('no such dish');
+  // As strict as the errors of a browser.
+  throw Object.freeze(new Error('no such dish'));
 }
 
 it.each([

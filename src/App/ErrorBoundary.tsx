@@ -18,8 +18,10 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { readonly hasE
 
   override componentDidCatch(failure: Error) {
     if (!this.props.canSendLog) return;
-    failure.message = `App Crash - ${failure.message}`;
-    getStore().dispatch(sendYvErrorLog(failure as Error & Record<string, unknown>));
+    // A browser's own errors can't be changed, and keep their fields to themselves.
+    const { name, message, stack } = failure;
+    const report = { ...failure, name, message: `App Crash - ${message}`, stack };
+    getStore().dispatch(sendYvErrorLog(report));
   }
 
   override render() {

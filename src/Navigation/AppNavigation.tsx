@@ -6,11 +6,8 @@ import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { isDataLayerHasConsent, setDefaultConsent } from '#/K3VBaseModule/Analytics/TagManager';
 import { AppConstants } from '#/K3VBaseModule/Constants/AppConstants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import { mobileLinking, tabletLinking } from '#/K3VBaseModule/Navigation/LinkingConfig';
 import { lazyScreen } from '#/K3VBaseModule/Navigation/lazyScreen';
 import { isTPAnalyticsEnabled, navigationRef } from '#/K3VBaseModule/Navigation/NavigationService';
-import { isLandingHome } from '#/K3VBaseModule/Navigation/WebPageFunctions';
-import { selectCountry } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { cookiesConsentEnabled } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectLanguageKey } from '#/K3VBaseModule/Selectors/UserSelectors';
 import {
@@ -27,11 +24,13 @@ import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { getPrerenderData, type PrerenderData } from '#/K3VBaseModule/Utils/WebPage';
 import { attribution } from '#/platform/attribution';
 import { reportFailure } from '#/platform/reportFailure';
+import { AppInstallPopup } from '#/Web/AppInstallPopup/AppInstallPopup';
 import { handleUnknownAction } from './handleUnknownAction';
 import { PageTitle } from './PageTitle';
 import RootStack from './RootStack/RootStack';
 import { reportRouteChange } from './reportRouteChange';
 import { useIncomingLinks } from './useIncomingLinks';
+import { useLinking } from './useLinking';
 
 function useNavigationTheme(): Theme {
   const colors = useColors();
@@ -46,20 +45,6 @@ function useNavigationTheme(): Theme {
       notification: colors.red,
     },
   };
-}
-
-function useLinkingInputs(isWide: boolean) {
-  const countryId = useSelector(selectCountry);
-  const isSimpleListing = useSelector((state: RootState) =>
-    Boolean(state.appConfiguratorState.skip_location_for_takeaway_listing),
-  );
-  const isWebLandingHome = useSelector((state: RootState) =>
-    isLandingHome(state.appState.initialConfigWeb),
-  );
-  if (isWide) return tabletLinking(isWebLandingHome, countryId);
-  // On phones the takeaway's menu is a tab beside the home screen, as it is on a landing home.
-  const isLandingLike = isWebLandingHome || (isCustomerApp() && !isWeb());
-  return mobileLinking(isLandingLike, countryId, isSimpleListing);
 }
 
 const switchLanguage = (code: string) => {
@@ -126,7 +111,7 @@ function Container() {
   const dispatch = useDispatch();
   const mustChooseCountry = useSelector(selectMustChooseCountry);
   const isWide = isLandscapeMode(useScreenModes());
-  const linking = useLinkingInputs(isWide);
+  const linking = useLinking();
   const theme = useNavigationTheme();
   const webColors = useSelector((state: RootState) => state.appState.cssTemplate);
 
@@ -157,6 +142,7 @@ function Container() {
         <RootStack isFromDeepLinking={isFromDeepLinking} />
       )}
       {isWeb() && <PageTitle />}
+      <AppInstallPopup />
     </NavigationContainer>
   );
 }

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Animated, Text, View } from 'react-native';
+import { Animated, Text, View } from 'react-native';
 import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
+import { Spinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/Spinner';
 import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { nativeDriver } from '#/platform/nativeDriver';
 
 interface LoadingScreenProps {
@@ -28,14 +28,13 @@ function useLateAppearance() {
 /** A spinner on a page of its own, with what is being waited for. */
 export function LoadingScreen({ loaderMsg, route }: LoadingScreenProps) {
   const styles = useStyles();
-  const { primaryColor } = useColors();
   const message = loaderMsg ?? textOf(route?.params?.loaderMsg);
   const orderId = textOf(route?.params?.orderId);
   const opacity = useLateAppearance();
   return (
-    <View style={styles.page} aria-busy aria-live="polite">
+    <View style={styles.page} aria-live="polite">
       <Animated.View style={[styles.content, { opacity }]}>
-        <ActivityIndicator size="large" color={primaryColor} />
+        <Spinner size="large" />
         {message ? <Text style={styles.message}>{message}</Text> : null}
         {orderId ? <Text style={styles.order}>#{orderId}</Text> : null}
       </Animated.View>

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
+import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { getScreenTitle } from '#/K3VBaseModule/Navigation/getScreenTitle';
 import { navigationRef } from '#/K3VBaseModule/Navigation/NavigationService';
@@ -14,13 +15,13 @@ type Params = Readonly<Record<string, unknown>>;
 
 /** The route in front, inside the tabs too, and the title that its screen has set. */
 function useFrontRoute() {
-  const [front, setFront] = useState({ name: '', params: {} as Params, title: '' });
+  const [front, setFront] = useState({ name: '', params: {} as Params, title: '', path: '' });
   useEffect(() => {
     const read = () => {
-      const { name = '', params = {} } = navigationRef.getCurrentRoute() ?? {};
+      const { name = '', params = {}, path = '' } = navigationRef.getCurrentRoute() ?? {};
       const options: { title?: unknown } = navigationRef.getCurrentOptions() ?? {};
       const title = typeof options.title === 'string' ? options.title : '';
-      setFront({ name, params: params as Params, title });
+      setFront({ name, params: params as Params, title, path });
     };
     read();
     const stops = [
@@ -34,12 +35,13 @@ function useFrontRoute() {
   return front;
 }
 
-/** Keeps the title of the web page in step with the screen in front. */
+/** Keeps the title of the web page, and the address it was opened at, as search engines want them. */
 export function PageTitle() {
-  const { name, params, title } = useFrontRoute();
+  const { name, params, title, path } = useFrontRoute();
   const screenTitle = getScreenTitle(name, useTexts());
   const isWide = isLandscapeMode(useScreenModes());
-  const appName = useSelector(({ appState }: RootState) => appState.appName);
+  const siteName = useSelector(({ appState }: RootState) => appState.appName);
+  const appName = siteName || AppConfig.APP_NAME || '';
   const takeaway = useSelector(({ appState }: RootState) =>
     isCustomerApp() ? appState.storeConfigResponse : null,
   );
@@ -47,6 +49,14 @@ export function PageTitle() {
   const brandName = useSelector(
     ({ brandHomeState }: RootState) => brandHomeState.selectedBrandDetails?.brand?.name ?? '',
   );
+
+  useEffect(() => {
+    if (!path) return;
+    import('#/Web/Seo/friendlyPath').then(
+      ({ leaveOddAddress }) => leaveOddAddress(path, { routeName: name, params }),
+      () => {},
+    );
+  }, [path, name, params]);
 
   useEffect(() => {
     if (title) {

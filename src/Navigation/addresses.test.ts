@@ -120,14 +120,34 @@ describe('addresses', () => {
     ['/gift', 'not_found'],
     ['/locations/leeds', 'region_based_ta'],
     ['/leeds/pizza%20palace/ordernow', 'menu_screen'],
-    ['/report-missing-item-screen/6170/9', 'report_missing_item_screen'],
+    ['/report-missing-item_screen/6170/9', 'report_missing_item_screen'],
   ])('of the site may be typed by anybody: %s', (path, name) => {
     expect(buildOf('YUMVIA', 'web').read(path)?.name).toBe(name);
+  });
+
+  it('never name another site', () => {
+    expect(buildOf('YUMVIA', 'web').read('//evil.test/a/b')?.path).toBe('/evil.test/a/b');
   });
 
   it('hand no foreign parameters to screens that never put any there', () => {
     const { read } = buildOf('YUMVIA', 'web');
     expect(read('/pbl_web_view_screen?url=https://evil.test')?.params).toBeUndefined();
     expect(read('/unsubscribe?email=a@b.test')?.params).toEqual({ email: 'a@b.test' });
+  });
+
+  it.each([
+    ['YUMVIA', '/offers/leeds/LS1', {}, 'takeaway_list_screen offers'],
+    ['YUMVIA', '/offers/leeds/LS1', { isWide: true }, 'offers'],
+    ['YUMVIA', '/grocery', {}, 'takeaway_list_screen grocery'],
+    ['YUMVIA', '/orderHistory', {}, 'social_login_modal'],
+    ['YUMVIA', '/orderHistory', { isSignedIn: true }, 'takeaway_list_screen order_history'],
+    ['YUMVIA', '/saved-card-details', {}, 'social_login_modal'],
+    ['YUMVIA', '/saved-card-details', { isSignedIn: true }, 'saved_card_details'],
+    ['YUMVIA', '/social-login', { isSignedIn: true }, ''],
+    ['YUMVIA', '/book-table', {}, 'not_found'],
+    ['CUSTOMER', '/book-table', {}, 'table_booking'],
+    ['CUSTOMER', '/wallet', {}, 'not_found'],
+  ] as const)('suit the visitor: %s, %s, %o', (flavour, path, visitor, opened) => {
+    expect(buildOf(flavour, 'web').openedBy(path, visitor)).toBe(opened);
   });
 });

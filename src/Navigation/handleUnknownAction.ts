@@ -7,6 +7,10 @@ import {
   navigationRef,
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { redirectRouteAction } from '#/K3VBaseModule/Startup/StartupActions';
+import { getStore } from '#/K3VBaseModule/Store/getStore';
+import { loginRequiredScreens } from './Menu/loginRequiredScreens';
 import { redirectTarget } from './redirectAction';
 
 interface TargetPayload {
@@ -25,6 +29,12 @@ export function handleUnknownAction({ type, payload }: NavigationAction, hasTabs
   }
   if ((type !== 'NAVIGATE' && type !== 'REPLACE') || !isTarget(payload)) {
     throw new Error(`Navigation Failed ${JSON.stringify({ type, payload })}`);
+  }
+  const { dispatch, getState } = getStore();
+  if (loginRequiredScreens(payload.name, selectHasUserLoggedIn(getState()))) {
+    dispatch(redirectRouteAction(payload.name));
+    handleNavigation(SCREEN_OPTIONS.SOCIAL_LOGIN.route_name);
+    return;
   }
   const { routeNames = [] } = navigationRef.getRootState() ?? {};
   const areTabsOpen = checkIfScreenInStack(SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name);

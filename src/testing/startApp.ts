@@ -1,4 +1,5 @@
 import type { RootState } from '#/App/rootReducer';
+import type { Persistor } from '#/K3VBaseModule/Store/Persistence/createPersistor';
 import { BUILD_KEY_NAMES, type BuildKeys } from '#/platform/buildKeyTable';
 import { createService } from '../../service/service';
 
@@ -17,6 +18,11 @@ const PATIENCE_MS = 20_000;
 /** What outlives the app on its device. */
 const STORAGES = ['#/platform/storage', '#/platform/mmkvStorage', '#/platform/secrets'] as const;
 
+const lastWrites: Persistor['flush'][] = [];
+
+// A write still to come would keep the test process running.
+afterAll(() => Promise.all(lastWrites.map((write) => write())));
+
 function launch(service: ReturnType<typeof createService>, keys: Partial<BuildKeys>) {
   // Much is fixed when modules load, so every launch loads them anew.
   jest.resetModules();
@@ -30,6 +36,7 @@ function launch(service: ReturnType<typeof createService>, keys: Partial<BuildKe
   setHttpTransport((address, options) => service.fetch(new Request(address, options)));
   const { createAppStore }: typeof import('#/App/createAppStore') = require('#/App/createAppStore');
   const store = createAppStore();
+  lastWrites.push(store.persistor.flush);
 
   return {
     store,

@@ -59,6 +59,18 @@ it('adds further pages to the list and starts over with the first', async () => 
   expect(titles()).toHaveLength(10);
 });
 
+it('keeps further pages when a row is deleted, and shows each row once', async () => {
+  const { service, load, inbox, titles, store, until } = await launch();
+  const { withoutRepeats }: typeof import('./Utils/inboxRows') = require('./Utils/inboxRows');
+  for (let at = 1; at <= 20; at++) service.local.push({ notification: { title: `News ${at}` } });
+  await load();
+  await load(2);
+  const last = inbox().notificationsList?.at(-1)?.id ?? '';
+  store.dispatch(deleteNotificationAction(last, undefined, TOKEN));
+  await until(() => titles()?.at(-1) === FIRST_TITLES[0]);
+  expect(withoutRepeats(inbox().notificationsList ?? [])).toHaveLength(20);
+});
+
 it('shows an empty inbox, and no error, to a device that the service doesn’t know', async () => {
   const { load, titles, said } = await launch();
   await load();

@@ -4,8 +4,6 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 
 const COLUMN = 760;
 const RADIUS = 12;
-/** The list cuts off what lies outside a row, so the mark of the focus is drawn inside. */
-const FOCUS = { outlineOffset: -4, borderRadius: RADIUS };
 
 /** The inbox, its rows, and the switch above them. */
 export const useNotificationStyles = makeStyles((colors) => ({
@@ -29,7 +27,7 @@ export const useNotificationStyles = makeStyles((colors) => ({
     borderColor: colors.whiteSmoke,
     backgroundColor: colors.white,
   },
-  rowContent: { ...FOCUS, flexDirection: 'row', gap: 12, padding: 14 },
+  rowContent: { borderRadius: RADIUS, flexDirection: 'row', gap: 12, padding: 14 },
   badge: {
     width: 40,
     height: 40,
@@ -63,7 +61,6 @@ export const useNotificationStyles = makeStyles((colors) => ({
     color: colors.black,
   },
   rowDelete: {
-    ...FOCUS,
     position: 'absolute',
     right: 0,
     bottom: 0,
@@ -71,6 +68,7 @@ export const useNotificationStyles = makeStyles((colors) => ({
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',
+    borderRadius: RADIUS,
   },
 
   /** Smaller than the row, so that no red shines around its corners. */

@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import { AUTH_TYPE, updateNotificationConsentAction } from '#/AppModules/AuthModule/AuthActions';
+import { updateConnectionStatusAction } from '#/AppModules/OfflineNoticeModule/OfflineNoticeActions';
 import { PROFILE_TYPE } from '#/AppModules/ProfileModule/ProfileActions';
 import type { PushListeners, PushMessage, PushService } from '#/platform/push/types';
 import { startApp } from '#/testing/startApp';
@@ -96,6 +97,18 @@ it('registers nothing for a takeaway’s own app before its host is known', asyn
   const options = { flavour: 'CUSTOMER', keys: { STORE_ID: '817431' } } as const;
   const app = await launch({ options });
   expect(app.registrations()).toEqual([]);
+});
+
+it('makes up for a registration that failed once the connection is back', async () => {
+  const { service, store, until, registrations } = await launch();
+  service.local.setFault({ mode: 'away', path: REGISTRATION });
+  store.dispatch({ type: AUTH_TYPE.SET_LOGOUT_ACTION });
+  await until((state) => state.pushNotificationState.deviceRegistrationError);
+  service.local.setFault({ path: REGISTRATION });
+  store.dispatch(updateConnectionStatusAction(false, true));
+  store.dispatch(updateConnectionStatusAction(true, false));
+  await until((state) => !state.pushNotificationState.deviceRegistrationError);
+  expect(registrations()).toHaveLength(3);
 });
 
 const news = { title: 'News', body: 'Something new' };

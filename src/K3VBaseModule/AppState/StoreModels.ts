@@ -64,4 +64,5 @@ export interface StoreConfiguration extends ServerRecord {
 
   readonly ios_link?: string;
   readonly android_link?: string;
+  readonly HIDE_APP_INSTALL_POPUP?: string;
 }

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { TimeValue } from '#/K3VBaseModule/Utils/TimeValue';
 import type { enGb } from './Tables/en-gb';
 
 /** Every text of one language. A group of texts is read with a second key. */
@@ -21,6 +22,8 @@ export interface TextFormatter {
   /** Fills "{0}", "{1}" ...; gives a list for a text component when a value is an element. */
   formatString(template: string, ...values: TextValue[]): string;
   formatString(template: string, ...values: ReactNode[]): ReactNode;
+  /** A date for people, by a pattern of `DATE_FORMAT`. The service gets `time.format()`. */
+  formatDate(time: TimeValue, pattern: string): string;
   /** A text whose key comes from data; undefined when no table has it. */
   findText(key: string): string | undefined;
 }

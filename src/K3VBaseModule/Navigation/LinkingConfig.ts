@@ -122,7 +122,9 @@ function linkingOf(paths: ScreenPaths) {
     getStateFromPath(address: string, config: LinkingConfig | undefined) {
       // A phone app without a link starts on the screen that its state asks for.
       if (!isWeb() && address === '/') return undefined;
-      const path = withoutAddresses(address).replace(...OTHER_SPELLING);
+      // Shown again, a path that begins with "//" would name another site.
+      const own = withoutAddresses(address).replace(/^\/{2,}/, '/');
+      const path = own.replace(...OTHER_SPELLING);
       const state = getStateFromPath(path, config);
       const name = state && findFocusedRoute(state)?.name;
       // The app never writes parameters into such an address, so these are somebody else's.

@@ -15,8 +15,24 @@ const TOKENS = { access_token: 'access-of-ann', access_expires_in: 3600 };
 
 type App = Parameters<typeof startFlavour>;
 type Headers = Readonly<Record<string, unknown>>;
+type Actions = readonly { readonly type: string; readonly [field: string]: unknown }[];
 
-async function headersOf(app: App, url: string, rest: Partial<ApiRequest> = {}) {
+const GROUP_ORDER: Actions = [
+  { type: 'update_basket_id', basketID: 'B7' },
+  { type: 'set_group_order_id', groupOrdering: true },
+];
+const EVENT_ORDER: Actions = [
+  { type: 'store_config_success', payload: { is_event_ordering_enabled: true } },
+  { type: 'event_order_info', payload: [], eventOrderFlow: true },
+  { type: 'save_event_details', eventId: 4 },
+];
+
+async function headersOf(
+  app: App,
+  url: string,
+  rest: Partial<ApiRequest> = {},
+  before: Actions = [],
+) {
   const { store } = startFlavour(...app);
   await store.persistor.restored;
   const actions = [
@@ -24,6 +40,7 @@ async function headersOf(app: App, url: string, rest: Partial<ApiRequest> = {}) 
     IRELAND,
     FRENCH,
     { type: 'session_reset_refresh_token_success', payload: TOKENS },
+    ...before,
   ];
   for (const action of actions) store.dispatch(action);
   const { runSaga }: typeof import('redux-saga') = require('redux-saga');
@@ -38,10 +55,11 @@ async function headersOf(app: App, url: string, rest: Partial<ApiRequest> = {}) 
 
 const SESSION = { Authorization: 'Bearer access-of-ann', passport: '1' };
 const PLACE = { locale: 'united kingdom' };
+const TAVOLA = { store: '817431', ...PLACE, language: 'fr', region: '3' };
 const own = (store: number) => ({ config: { headers: { store } } });
 
-it.each<[App, string, Partial<ApiRequest>, Headers]>([
-  [['customer'], 'consumer/menu', {}, { store: '817431', ...PLACE, language: 'fr', region: '3' }],
+it.each<[App, string, Partial<ApiRequest>, Headers, Actions?]>([
+  [['customer'], 'consumer/menu', {}, TAVOLA],
   [['customer'], 'https://yumvia.test/lang/native/fr.json', {}, {}],
   [['customer'], 'consumer/menu', { isLocaleNeeded: false }, { store: '817431' }],
   [
@@ -76,8 +94,13 @@ it.each<[App, string, Partial<ApiRequest>, Headers]>([
     { franchise: '2461', locale: 'ireland', language: 'en-gb' },
   ],
   [['market'], 'location/initial', {}, { franchise: '2461' }],
-])('tells the back end in %j for %s %j', async (app, url, request, headers) => {
-  expect(await headersOf(app, url, request)).toEqual({ ...headers, ...SESSION });
+  [['customer'], '/consumer/cart/B7', {}, { ...TAVOLA, group_id: 'B7' }, GROUP_ORDER],
+  [['customer'], 'consumer/menu', {}, TAVOLA, GROUP_ORDER],
+  [['customer'], 'checkout/order', {}, { ...TAVOLA, event_ordering: true }, EVENT_ORDER],
+  [['customer'], 'consumer/menu', {}, TAVOLA, EVENT_ORDER],
+  [['franchise'], 'checkout/order', {}, { franchise: '19', ...PLACE }, EVENT_ORDER],
+])('tells the back end in %j for %s %j: %j', async (app, url, request, headers, before = []) => {
+  expect(await headersOf(app, url, request, before)).toEqual({ ...headers, ...SESSION });
 });
 
 it('leaves the session out of a call that needs none', async () => {

@@ -1,16 +1,18 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { K3VModal } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
 import { handleReDirectToStoreReview } from '#/K3VBaseModule/Utils/DeviceActions';
 import {
   isForceUpdateAvailable,
   isOptionalUpdateAvailable,
 } from '#/K3VBaseModule/Utils/DeviceInfo';
+import { getAppName } from '#/K3VBaseModule/Utils/EnvironmentHosts';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { APP_UPDATE_CONSTANTS } from './UpdateConstants';
 
-const { updateType, ModalButtons } = APP_UPDATE_CONSTANTS;
+const { updateType } = APP_UPDATE_CONSTANTS;
 
 /** A takeaway's own app has its own store pages. */
 function storePagesOf({ appState }: RootState) {
@@ -36,6 +38,7 @@ function neededUpdate({ updateState }: RootState) {
 
 /** Decides once a launch, by what an earlier launch was told: nobody is stopped while he orders. */
 export default function AppUpdateManager() {
+  const texts = useTexts();
   const store = useStore<RootState>();
   const [update] = useState(() => neededUpdate(store.getState()));
   const [isDismissed, setIsDismissed] = useState(false);
@@ -46,14 +49,18 @@ export default function AppUpdateManager() {
   return (
     <K3VModal
       isVisible={!isDismissed}
-      title={ModalButtons.UPDATE}
-      description={isForced ? updateType.forceUpdateApp : updateType.optionalUpdate}
-      positiveButtonText={ModalButtons.OK}
+      title={texts.UPDATE}
+      description={
+        isForced
+          ? texts.formatString(texts.APP_UPDATE_NEEDED, getAppName() ?? 'App')
+          : texts.APP_UPDATE_AVAILABLE
+      }
+      positiveButtonText={texts.OK}
       positiveButtonClicked={() => {
         dismiss();
         openStorePage(store.getState());
       }}
-      negativeButtonText={isForced ? undefined : ModalButtons.CANCEL}
+      negativeButtonText={isForced ? undefined : texts.CANCEL}
       negativeButtonClicked={dismiss}
       dialogCancelable={!isForced}
       requestClose={dismiss}

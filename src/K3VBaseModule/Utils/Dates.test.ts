@@ -1,3 +1,4 @@
+import { getTexts, LOCALIZATION_STRINGS } from '../Localization/LocalizationStrings';
 import { DATE_FORMAT } from './DateFormats';
 import * as Dates from './Dates';
 import { readTime, toTime } from './TimeValue';
@@ -141,14 +142,24 @@ describe('windows', () => {
 
 describe('texts', () => {
   it.each([
-    ['today', '2026-01-05 00:10:00', '00:10'],
-    ['yesterday', '2026-01-04 23:50:00', 'Yesterday 23:50'],
-    ['this week', '2025-12-30 10:00:00', 'Tue 10:00'],
-    ['earlier', '2025-12-28 10:00:00', '28 Dec'],
-    ['a text of another form', '2026-01-05', 'Invalid date'],
-  ])('labels a time of %s', (_, date, label) => {
+    ['en-gb', ['00:10', 'Yesterday 23:50', 'Tue 10:00', '08 Dec', '']],
+    ['fr', ['00:10', 'Hier 23:50', 'mar. 10:00', '8 déc.', '']],
+    ['zh-hant', ['00:10', '昨天 23:50', '週二 10:00', '12月8日', '']],
+    // A language's name that no device can read.
+    ['pt_br', ['00:10', 'Yesterday 23:50', 'Tue 10:00', '08 Dec', '']],
+  ])('labels past times in the language %s', async (language, labels) => {
+    LOCALIZATION_STRINGS.setLanguage(language);
+    await LOCALIZATION_STRINGS.loadLanguage(language);
     setDevice('2026-01-05T07:00:00Z', 120);
-    expect(Dates.getDateString(date)).toBe(label);
+    const dates = [
+      '2026-01-05 00:10:00',
+      '2026-01-04 23:50:00',
+      '2025-12-30 10:00:00',
+      '2025-12-08 10:00:00',
+      '2026-01-05',
+    ];
+    expect(dates.map((date) => Dates.getDateString(date, getTexts()))).toEqual(labels);
+    expect(Dates.getCurrentBusinessDay()).toBe('monday');
   });
 
   it.each([

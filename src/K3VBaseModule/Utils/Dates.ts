@@ -1,5 +1,6 @@
 import { K3VConfig } from '#/K3VBaseModule/Config/CountryConfig';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
+import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
 import { DATE_FORMAT, DATE_PICKER_CONSTANTS } from './DateFormats';
 import { isValidNumber, isValidString } from './Guards';
 import { now, readTime, rewriteTime, type TimeInput, type TimeValue, toTime } from './TimeValue';
@@ -229,13 +230,16 @@ export const formatDateString = (
 export const getCountryBaseDateFormat = (countryId: number | string | Missing): string =>
   String(countryId) === String(K3VConfig.country.US) ? DATE_FORMAT.MMM_DD : DATE_FORMAT.DD_MMM;
 
-/** The short label of a past time on the device's calendar. */
-export const getDateString = (date: string | Missing): string => {
+/** The short label of a past time on the device's calendar; empty for what is no time. */
+export const getDateString = (date: string | Missing, texts: Texts): string => {
   // Only a text of exactly this form counts.
   const isExact = /^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/.test(date ?? '');
   const read = readTime(isExact ? date : '', DATE_TIME);
+  if (!read.isValid()) return '';
   const current = now();
-  if (read.isSame(current, 'day')) return read.format('HH:mm');
-  if (read.isSame(current.subtract(1, 'day'), 'day')) return read.format('[Yesterday] HH:mm');
-  return read.format(read.isAfter(current.subtract(7, 'days')) ? 'ddd HH:mm' : 'DD MMM');
+  const clock = read.format(DATE_FORMAT.HH_mm);
+  if (read.isSame(current, 'day')) return clock;
+  if (read.isSame(current.subtract(1, 'day'), 'day')) return `${texts.YESTERDAY} ${clock}`;
+  const isOfThisWeek = read.isAfter(current.subtract(7, 'days'));
+  return texts.formatDate(read, isOfThisWeek ? 'ddd HH:mm' : DATE_FORMAT.DD_MMM);
 };

@@ -173,7 +173,9 @@ export function convertTo12HourFormat(time: TimeInput | Missing): string {
   if (moment.isSame(now().add(1, 'day'), 'day')) {
     return `${LOCALIZATION_STRINGS.TOMORROW_AT} ${clock}`;
   }
-  const day = moment.isSame(now(), 'day') ? '' : `${moment.format('MMMM D, YYYY')} `;
+  const day = moment.isSame(now(), 'day')
+    ? ''
+    : `${LOCALIZATION_STRINGS.formatDate(moment, 'MMMM D, YYYY')} `;
   return `${LOCALIZATION_STRINGS.AT} ${day}${clock}`;
 }
 
@@ -187,5 +189,5 @@ export function formatDateBasedOnCountry(
   const own = countryConfig?.long_format?.date;
   const isAmerican = isValidString(countryId) && isUSApp(countryId);
   const builtIn = isAmerican ? DATE_FORMAT.MM_DD_YYYY : DATE_FORMAT.DD_MM_YYYY;
-  return formatDate(date, isValidString(own) ? own : builtIn);
+  return LOCALIZATION_STRINGS.formatDate(toTime(date), isValidString(own) ? own : builtIn);
 }

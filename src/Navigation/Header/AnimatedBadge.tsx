@@ -10,8 +10,8 @@ import {
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
 import { selectTop10List } from '#/AppModules/Top10Module/Top10Selectors';
-import { prefersReducedMotion } from '#/K3VBaseModule/UI/Theme/reducedMotion';
 import { nativeDriver } from '#/platform/nativeDriver';
+import { prefersReducedMotion } from '#/platform/reducedMotion';
 
 interface AnimatedBadgeProps {
   readonly text: string;

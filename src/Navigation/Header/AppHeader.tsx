@@ -6,7 +6,7 @@ import type { RootState } from '#/App/rootReducer';
 import { selectGroupParticipant } from '#/AppModules/BasketModule/BasketSelectors';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectSkipLocationWithTemplate } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
-import { selectCustomerWebCSS } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { selectCustomerWebCSS, selectThemeEnabled } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { setDynamicHeaderHeight } from '#/K3VBaseModule/Startup/StartupActions';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
@@ -42,6 +42,8 @@ function useHasAddress(routeName: string): boolean {
 function WideContent({ route, options }: StackHeaderProps) {
   const styles = useHeaderStyles();
   const hasAddress = useHasAddress(route.name);
+  const isThemed = useSelector(selectThemeEnabled);
+  const { isLargeScreenMode } = useScreenModes();
   // A receipt may be printed, so it stands alone.
   if (route.name === RECEIPT) return options.headerLeft?.();
   return (
@@ -56,6 +58,7 @@ function WideContent({ route, options }: StackHeaderProps) {
           </>
         )}
       </View>
+      {isThemed && isLargeScreenMode && <HeaderLogo isOfSite />}
       <NavigationMenu routeName={route.name} />
     </>
   );

@@ -12,29 +12,30 @@ import { SiteLogo } from './SiteLogo';
 import { useHeaderStyles } from './useHeaderStyles';
 import { useLogoLink } from './useLogoLink';
 
-/** Where the logo lies that the site or the takeaway has set. */
-function selectSiteLogo(state: RootState): string | undefined {
+/** Where the logo lies that the site or, on pages in its colours, the takeaway has set. */
+function selectLogo(state: RootState, isOfTakeaway: boolean): string | undefined {
   const { storeConfigResponse, initialConfigWeb } = state.appState;
-  const address =
-    isCustomerApp() || selectThemeEnabled(state)
-      ? storeConfigResponse?.website_logo_url
-      : initialConfigWeb?.images?.websiteLogoUrl;
+  const { website_logo_url, logo_url } = storeConfigResponse ?? {};
+  const ofTakeaway = isWeb() ? website_logo_url : logo_url;
+  const address = isOfTakeaway ? ofTakeaway : initialConfigWeb?.images?.websiteLogoUrl;
   return typeof address === 'string' && address !== '' ? address : undefined;
 }
 
-/** The brand, on the left of the header in wide layouts; leads back to the start. */
-export function HeaderLogo() {
+/** The brand, in the header of wide layouts; leads back to the start. */
+export function HeaderLogo({ isOfSite = false }: { isOfSite?: boolean }) {
   const styles = useHeaderStyles();
   const { navbarMenuTextColor } = useColors();
-  const siteLogo = useSelector(selectSiteLogo);
+  const isThemed = useSelector(selectThemeEnabled);
+  const isOfTakeaway = !isOfSite && (isCustomerApp() || isThemed);
+  const siteLogo = useSelector((state: RootState) => selectLogo(state, isOfTakeaway));
   const { target, open } = useLogoLink();
   const appName = useSelector(({ appState }: RootState) => appState.appName);
   const takeawayName = useSelector(({ appState }: RootState) => appState.storeConfigResponse?.name);
-  const name = (isCustomerApp() && takeawayName) || appName || AppConfig.APP_NAME;
+  const name = (isOfTakeaway && takeawayName) || appName || AppConfig.APP_NAME;
   const nameText = (
     <Text style={[styles.logoText, isCustomerApp() && { color: navbarMenuTextColor }]}>{name}</Text>
   );
-  const ownLogo = (
+  const builtInLogo = (
     <Image
       id="header_logo_img"
       source={getDefaultAppSignatureLogo()}
@@ -42,7 +43,7 @@ export function HeaderLogo() {
       style={styles.portalLogo}
     />
   );
-  const webLogo = siteLogo ? <SiteLogo address={siteLogo} name={nameText} /> : nameText;
+  const setLogo = siteLogo ? <SiteLogo address={siteLogo} name={nameText} /> : nameText;
   return (
     <K3VLinkButton
       screenName="header"
@@ -52,7 +53,7 @@ export function HeaderLogo() {
       aria-label={name}
       style={[styles.logoLink, { outlineColor: navbarMenuTextColor }]}
     >
-      {isWeb() ? webLogo : ownLogo}
+      {isWeb() || isCustomerApp() ? setLogo : builtInLogo}
     </K3VLinkButton>
   );
 }

@@ -10,12 +10,19 @@ import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { nonFormattedPostCode } from '#/K3VBaseModule/Utils/Postcodes';
+import type { SearchedLocation } from '#/K3VBaseModule/Utils/SearchQuery';
 import { browserPage } from '#/platform/browserPage';
 import { useLocationParams } from './useLocationParams';
 import { useOpenTakeawayList } from './useOpenTakeawayList';
 
 const S = SCREEN_OPTIONS;
 const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
+
+/** A place as addresses name it. */
+const addressParams = ({ postcode, town, lat, lng }: SearchedLocation) =>
+  isValidString(postcode) || isValidString(town)
+    ? { postcode: nonFormattedPostCode(postcode), town: seoFriendlyUrl(town) }
+    : { lat, lng };
 
 /** Where the header's logo leads: the address behind it on the web, and what a press does. */
 export function useLogoLink() {
@@ -29,30 +36,27 @@ export function useLogoLink() {
     textOf(appState.initialConfigWeb?.franchise?.redirect_url),
   );
   const place = useLocationParams(postcode);
-  const hasWords = isValidString(place?.postcode) || isValidString(place?.town);
-  const params = hasWords
-    ? { postcode: nonFormattedPostCode(place?.postcode), town: seoFriendlyUrl(place?.town) }
-    : { lat: place?.lat, lng: place?.lng };
 
   function target() {
     if (hasEvent) return { screen: S.EVENT_ORDER.route_name };
-    if (place) return { screen: S.TAKEAWAY_LIST_SCREEN.route_name, params };
+    if (place) return { screen: S.TAKEAWAY_LIST_SCREEN.route_name, params: addressParams(place) };
     return ownSite || '/';
   }
 
-  function openPlace() {
+  function openPlace(found: SearchedLocation) {
+    const search = { ...found, postCode: found.postcode };
     const chosen = textOf(address?.postcode);
-    const search = { ...place, postCode: textOf(place?.postcode) };
-    openList(chosen ? { ...search, postCode: chosen, selectedAddress: address } : search, {
-      ...place,
-      ...params,
-    });
+    openList(
+      search,
+      (shown) => ({ ...shown, ...addressParams({ ...shown, postcode: shown.postCode }) }),
+      chosen ? { ...search, postCode: chosen, selectedAddress: address } : search,
+    );
   }
 
   function open() {
     if (isParticipant) dispatch({ type: BASKET_TYPE.NAVIGATE_TO_MENU });
     else if (hasEvent) handleNavigation(S.EVENT_ORDER.route_name);
-    else if (place && !isCustomerApp()) openPlace();
+    else if (place && !isCustomerApp()) openPlace(place);
     else if (ownSite && isWeb() && !isCustomerApp()) browserPage.load(ownSite);
     else if (isCustomerApp() && !isWeb()) handleNavigation(S.MENU_SCREEN.route_name);
     else handleNavigation(S.HOME_SCREEN.route_name);

@@ -14,11 +14,17 @@ const LIST = SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name;
 export function useOpenTakeawayList() {
   const dispatch = useDispatch();
   const held = useSelector((state: RootState) => state.takeawayListReducer);
-  return (search: TakeawaySearch, params: object) => {
-    const isHeld =
-      held.selectedPostcode && held.selectedPostcode === search.postCode && held.takeawayList;
-    if (!isHeld) dispatch(getTakeawayListAction(search));
+  return (
+    search: TakeawaySearch,
+    paramsOf: (search: TakeawaySearch) => object,
+    /** Looked for in place of a list that isn't held. */
+    anew = search,
+  ) => {
+    const { selectedPostcode, takeawayList } = held;
+    const isHeld = selectedPostcode && selectedPostcode === search.postCode && takeawayList;
+    const shown = isHeld ? search : anew;
+    if (!isHeld) dispatch(getTakeawayListAction(shown));
     dispatch(redirectRouteAction(LIST));
-    handleNavigation(LIST, params);
+    handleNavigation(LIST, paramsOf(shown));
   };
 }

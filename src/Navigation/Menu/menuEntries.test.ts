@@ -22,7 +22,7 @@ function routesOf(flavour: 'YUMVIA' | 'CUSTOMER', given: Partial<Entries.MenuInp
     event: 'none',
     hasTableBooking: true,
     hasReviews: true,
-    extraPage: null,
+    extraPage: undefined,
     ...given,
   };
   return menuEntries(inputs, getTexts()).map(({ routeName }) => routeName);

@@ -32,7 +32,7 @@ export interface MenuInputs {
   readonly event: 'none' | 'noTable' | 'tableChosen' | 'over';
   readonly hasTableBooking: boolean;
   readonly hasReviews: boolean;
-  readonly extraPage: string | null | undefined;
+  readonly extraPage: string | undefined;
 }
 
 type Sections = readonly (NavigationMenuEntry | false)[];

@@ -20,8 +20,8 @@ import {
   selectHasUserLoggedIn,
   selectIsGuestUser,
 } from '#/K3VBaseModule/Selectors/UserSelectors';
-import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { showCustomerReview } from '#/K3VBaseModule/Utils/OrderUtils';
+import { selectExtraPage } from '../Tabs/useTabKinds';
 import type { MenuInputs } from './menuEntries';
 
 /** How far the guest of an event is with choosing a table. */
@@ -39,7 +39,6 @@ export const selectIsNewDineInFlow = (state: RootState) =>
 export function useMenuInputs(currentRoute: string): MenuInputs {
   const takeaway = useSelector(({ appState }: RootState) => appState.storeConfigResponse);
   const switches = useSelector((state: RootState) => state.appConfiguratorState);
-  const extraPage = useSelector(({ appState }: RootState) => appState.initialConfigWeb?.extra_page);
   const isGuest = useSelector(selectIsGuestUser);
   const guestProfile = useSelector(selectGuestUserProfile);
   return {
@@ -56,6 +55,6 @@ export function useMenuInputs(currentRoute: string): MenuInputs {
     event: useSelector(selectEvent),
     hasTableBooking: isTableReservationEnabled(takeaway?.booking_page),
     hasReviews: Number(takeaway?.total_reviews) > 0 && showCustomerReview(takeaway?.feedback),
-    extraPage: isValidString(extraPage) ? String(extraPage) : null,
+    extraPage: useSelector(selectExtraPage),
   };
 }

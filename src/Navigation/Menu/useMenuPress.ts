@@ -49,7 +49,7 @@ export function useMenuPress() {
     }
     const postcode = typeof searched.postcode === 'string' ? searched.postcode : undefined;
     const search = { ...searched, postCode: searched.postCode ?? postcode };
-    openList(search, search);
+    openList(search, (place) => place);
   }
 
   function openHome() {

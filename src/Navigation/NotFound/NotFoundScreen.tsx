@@ -5,12 +5,11 @@ import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
-import { becomePartnerUrl, isRedirectUrlCheck } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
-import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { K3VLinkButton } from '#/K3VBaseModule/UI/CustomUI/K3VLinkButton/K3VLinkButton';
 import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
@@ -45,19 +44,18 @@ export default function NotFoundScreen({
   const { primaryColor } = useColors();
   const path = browserPage.path();
   const canShow = useNotFoundLookup(path, route.name);
-  // These addresses lead on to another page in a moment.
-  const isLeaving = path.includes(becomePartnerUrl.URL) || isRedirectUrlCheck(path);
   const isOldHome = isCustomerApp() && route.path === `/${SCREEN_OPTIONS.HOME.route_name}`;
 
   useEffect(() => {
     trackEvent(SEGMENT_EVENTS.NOT_FOUND_SCREEN_APPEARED);
   }, []);
-  useEffect(() => navigation.setOptions({ onBackPress: goHome }), [navigation]);
+  const title = texts.PAGE_NOT_FOUND;
+  useEffect(() => navigation.setOptions({ onBackPress: goHome, title }), [navigation, title]);
   useEffect(() => {
     if (isOldHome) handleReplace(HOME_SCREEN);
   }, [isOldHome]);
 
-  if (!canShow || isLeaving) return <LoadingScreen />;
+  if (!canShow) return <LoadingScreen />;
   return (
     <View style={styles.page}>
       {!isFromMenuScreen && (
@@ -71,21 +69,22 @@ export default function NotFoundScreen({
             style={styles.title}
             {...setTestId(SCREEN, 'not_found_title')}
           >
-            {texts.PAGE_NOT_FOUND}
+            {title}
           </Text>
         </>
       )}
       <Text style={styles.description} {...setTestId(SCREEN, 'not_found_description')}>
         {texts.LOOK_LIKE_SOMETHING_WENT_WRONG}
       </Text>
-      <K3VTouchableOpacity
+      <K3VLinkButton
         screenName={SCREEN}
         id="go_to_takeaway_button"
+        to="/"
+        action={goHome}
         style={styles.button}
-        onPress={goHome}
       >
         <Text style={styles.label}>{texts.GO_TO_HOME_PAGE}</Text>
-      </K3VTouchableOpacity>
+      </K3VLinkButton>
     </View>
   );
 }

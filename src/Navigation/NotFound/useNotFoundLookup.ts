@@ -3,6 +3,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
 import { checkAndHandle404Action, shortUrlAction } from '#/AppModules/LandingModule/LandingActions';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { becomePartnerUrl, isRedirectUrlCheck } from '#/K3VBaseModule/Navigation/RouterConstants';
+import { redirectUrlFallback } from '#/K3VBaseModule/Navigation/RouterFallbacks';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
@@ -28,6 +30,10 @@ function selectSite({ appState }: RootState) {
   return { storeId: site?.franchise?.legacyStoreId, isKnown: !!site };
 }
 
+/** Older menu addresses and the partners' lead on to another page in a moment. */
+const isLeadingOn = (path: string) =>
+  path.includes(becomePartnerUrl.URL) || (isCustomerApp() && isRedirectUrlCheck(path));
+
 /**
  * An address that leads nowhere may still be a short link; only when it is none does the page show.
  * Tells whether it may.
@@ -43,23 +49,28 @@ export function useNotFoundLookup(path: string, name: string): boolean {
   const isOwnPage = name === SCREEN_OPTIONS.NOT_FOUND_404.route_name;
   const shortUrl = isWeb() && !isOwnPage ? shortCodeOf(path) : undefined;
   const isLookupOver = showShortUrl === false;
+  const isLeaving = isLeadingOn(path);
 
   useEffect(() => {
-    if (!shortUrl) return;
+    if (isCustomerApp()) redirectUrlFallback();
+  }, []);
+
+  useEffect(() => {
+    if (!shortUrl || isLeaving) return;
     if (isOldPage(shortUrl)) handleNavigation(isCustomerApp() ? MENU : HOME);
     else if (storeId) {
       const currentRoute = { name, path };
       dispatch(shortUrlAction({ shortUrl, store_id: storeId, currentRoute, canShow404Image }));
     }
     // Only a new address or site is worth another look.
-  }, [shortUrl, storeId]);
+  }, [shortUrl, storeId, isLeaving]);
 
   const hasNoLookup = !shortUrl || (isSiteKnown && !storeId);
   useEffect(() => {
-    if (!canShow404Image && (hasNoLookup || isLookupOver)) {
+    if (!isLeaving && !canShow404Image && (hasNoLookup || isLookupOver)) {
       dispatch(checkAndHandle404Action({ canShow404Image, currentRoute: { name, path } }));
     }
-  }, [canShow404Image, hasNoLookup, isLookupOver, name, path, dispatch]);
+  }, [isLeaving, canShow404Image, hasNoLookup, isLookupOver, name, path, dispatch]);
 
-  return canShow404Image;
+  return canShow404Image && !isLeaving;
 }

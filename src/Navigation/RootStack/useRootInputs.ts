@@ -1,9 +1,10 @@
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
+import { COUNTRY_ID } from '#/K3VBaseModule/Config/CountryConfig';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { isLandingHome } from '#/K3VBaseModule/Navigation/WebPageFunctions';
 import { selectDineInQuickOrder } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
-import { selectCountry } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectCountryForTabNavigation } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectHasUserLoggedIn, selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isLandscapeMode, isMobileBrowser } from '#/K3VBaseModule/Utils/ScreenModes';
@@ -27,7 +28,8 @@ export function useRootInputs(isFromDeepLinking: boolean): RootInputs {
     ),
     isSignedIn: useSelector(selectHasUserLoggedIn),
     isGuest: Boolean(useSelector(selectIsGuestUser)),
-    countryId: useSelector(selectCountry),
+    // A new visitor's first page is drawn before the country is known, mostly it is this one.
+    countryId: useSelector(selectCountryForTabNavigation) ?? COUNTRY_ID.UK,
     isDineInQuickOrder: Boolean(useSelector(selectDineInQuickOrder)),
     paymentMessage: useTexts().PROCESSING_PAYMENT,
   };

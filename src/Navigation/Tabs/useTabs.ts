@@ -1,26 +1,18 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
 import { useSelector } from 'react-redux';
-import type { RootState } from '#/App/rootReducer';
 import { selectPendingOrderLength } from '#/AppModules/OrderManagementModule/OrderManagementSelectors';
-import { selectHideGroceryRoute } from '#/AppModules/TakeawayListModule/TakeawayListSelectors';
-import {
-  selectIsTop10ListEnabled,
-  selectTop10ToggleEnabled,
-} from '#/AppModules/Top10Module/Top10Selectors';
 import { DISPLAY_NONE } from '#/K3VBaseModule/Constants/AppConstants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { selectSkipLocationWithTemplate } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
-import { selectCountryForTabNavigation } from '#/K3VBaseModule/Selectors/CountrySelectors';
-import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
-import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import * as Screens from '../LazyScreens';
 import { selectIsNewDineInFlow } from '../Menu/useMenuInputs';
 import { TabNavigatorOptions } from './TabNavigatorOptions';
-import { TAB_ROUTES, type TabKind, tabSet } from './tabSet';
+import { TAB_ROUTES, type TabKind } from './tabSet';
+import { selectExtraPage, useTabKinds } from './useTabKinds';
 
 function screenOf(kind: TabKind, hasTemplateHome: boolean): ComponentType<ScreenProps> {
   switch (kind) {
@@ -54,18 +46,8 @@ export function useTabs() {
   const hasTemplateHome = Boolean(useSelector(selectSkipLocationWithTemplate));
   const pendingOrders = useSelector(selectPendingOrderLength);
   const isNewDineInFlow = useSelector(selectIsNewDineInFlow);
-  const extraPage = useSelector(({ appState }: RootState) => appState.initialConfigWeb?.extra_page);
-  const extraTitle = isValidString(extraPage) ? String(extraPage) : undefined;
-  const kinds = tabSet({
-    hasGrocery: !useSelector(selectHideGroceryRoute),
-    hasOffers: useSelector(
-      ({ appConfiguratorState }: RootState) => appConfiguratorState.show_offer_tab_option !== false,
-    ),
-    isUK: isUKApp(useSelector(selectCountryForTabNavigation)),
-    showsTop10: useSelector(selectTop10ToggleEnabled),
-    hasTop10List: useSelector(selectIsTop10ListEnabled),
-    hasExtraPage: extraTitle !== undefined,
-  });
+  const extraTitle = useSelector(selectExtraPage);
+  const kinds = useTabKinds();
 
   const named = TabNavigatorOptions(texts);
   const about = { headerTitle: texts.ABOUT_TEXT, tabBarLabel: texts.ABOUT_TEXT };

@@ -48,7 +48,8 @@ function load(APP_TYPE: Flavour, PLATFORM_WORD: PlatformWord) {
   const rootRoutes: typeof import('../RootStack/getRootRoutes') = require('../RootStack/getRootRoutes');
   const { redirectTarget }: typeof import('../redirectAction') = require('../redirectAction');
 
-  const { tabSet }: typeof import('../Tabs/tabSet') = require('../Tabs/tabSet');
+  const { stateForVisitor }: typeof import('../stateForVisitor') = require('../stateForVisitor');
+  const { tabSet, TAB_ROUTES }: typeof import('../Tabs/tabSet') = require('../Tabs/tabSet');
   const { tabTarget }: typeof import('../Tabs/tabTarget') = require('../Tabs/tabTarget');
 
   const records = [false, true].map((isLandingHome) => ({
@@ -76,6 +77,15 @@ function load(APP_TYPE: Flavour, PLATFORM_WORD: PlatformWord) {
     pathOf(state: InitialState, isWide = false, isLandingHome = false) {
       const { getPathFromState, config } = linkingFor(isWide, isLandingHome);
       return getPathFromState(state, config);
+    },
+    /** What an address opens for somebody: the routes from the root to the one in front. */
+    openedBy(path: string, inputs: Partial<RootInputs> = {}) {
+      const visitor = { ...NEW_USER, ...inputs };
+      const { getStateFromPath, config } = linkingFor(visitor.isWide, visitor.isLandingHome);
+      const tabs = visitor.isWide ? [] : tabSet(NO_SWITCHES).map((kind) => TAB_ROUTES[kind]);
+      const state = stateForVisitor(getStateFromPath(path, config), visitor, tabs);
+      const [top] = state?.routes ?? [];
+      return [top?.name, top?.state?.routes[0]?.name].filter(Boolean).join(' ');
     },
     /** The route that an address opens. */
     read(path: string, isWide = false, isLandingHome = false) {

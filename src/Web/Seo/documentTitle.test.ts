@@ -49,6 +49,21 @@ it.each([
     { params: { town: 'leeds', slug_name: 'spice-hut' } },
     'About Spice Hut Takeaway in Leeds | Order from Acme',
   ],
+  ['YUMVIA', 'offers', {}, 'Exclusive Food Deals | Special Offers at Acme'],
+  [
+    'YUMVIA',
+    'offers',
+    { params: { town: '-', postcode: 'LS1 4AP' } },
+    'Exclusive Food Deals in LS14AP | Special Offers at Acme',
+  ],
+  [
+    'YUMVIA',
+    'offers',
+    { params: { ...leeds, town: "king's-lynn" } },
+    "Exclusive Food Deals in King's Lynn, LS14AP | Special Offers at Acme",
+  ],
+  ['YUMVIA', 'takeaway_list_screen', {}, 'Order Takeaways & Restaurants - Acme'],
+  ['YUMVIA', 'brand_home_page', {}, 'Food Delivery & Takeaway Near Me | Restaurant Food Menu'],
   ['YUMVIA', 'notifications', { screenTitle: 'Notifications' }, 'Notifications | Acme'],
   [
     'CUSTOMER',

@@ -4,6 +4,7 @@ import { redirectURL } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { firstWordUpperCased } from '#/K3VBaseModule/Utils/Formatting';
+import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { getWebHost } from '#/K3VBaseModule/Utils/Platform';
 import { getCategoryNameFromUrl } from '#/K3VBaseModule/Utils/WebSeo';
 import { browserPage } from '#/platform/browserPage';
@@ -24,18 +25,43 @@ export interface TitleInputs {
   readonly brandName: string;
 }
 
+export type Page = Pick<TitleInputs, 'routeName' | 'params'>;
+
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 const words = (slug: unknown) => firstWordUpperCased(replaceHyphenWithSpace(textOf(slug)));
 
+/** Addresses have "-" where a word is missing. */
+const isKnown = (word: string) => isValidString(word) && word !== '-' && word !== 'undefined';
+
+const PLACE = / in (<(?:location name|takeaway town|cuisine location)>)(?:(, ?| - | )<postcode>)?/g;
+
+/** Says of the place what is known of it, and nothing about an unknown one. */
+function withPlace(template: string, hasTown: boolean, hasPostcode: boolean): string {
+  return template.replace(PLACE, (whole, town: string, between?: string) => {
+    if (!between || !hasPostcode) return hasTown ? ` in ${town}` : '';
+    return hasTown ? whole.replace(',', ', ') : ' in <postcode>';
+  });
+}
+
+/** Where a name is missing, a bar may be left over. */
+const tidy = (title: string) =>
+  title
+    .replace(/\s*\|\s*/g, ' | ')
+    .replace(/^[\s|–-]+|[\s|–-]+$/g, '')
+    .replace(/\s+/g, ' ');
+
 /** The second word of an address is a category only below the menu's. */
-function categoryOf({ params }: TitleInputs): string {
+function categoryOf({ params }: Page): string {
   const name = textOf(params.categoryName);
   const isBelowMenu = browserPage.path().startsWith(`${redirectURL.ORDER_NOW}/`);
   return name || isBelowMenu ? (getCategoryNameFromUrl(name) ?? '') : '';
 }
 
+const hasItem = ({ itemName, itemDetail }: Page['params']) =>
+  Boolean(itemName || (itemDetail as { name?: unknown } | null | undefined)?.name);
+
 /** By which name the title tables know the page. */
-export function seoKeyOf(inputs: TitleInputs): string {
+export function seoKeyOf(inputs: Page): string {
   const { routeName, params } = inputs;
   const isCuisineList =
     routeName === S.CUISINES_LOCATION_LIST.route_name || params.type === 'CUISINES';
@@ -43,7 +69,7 @@ export function seoKeyOf(inputs: TitleInputs): string {
   if (params.type === 'LOCATION') return `${routeName}_all_location`;
   if (routeName === S.REGION_BASED_TA.route_name) return 'LOCATION_AREA';
   if (categoryOf(inputs) || routeName === S.NEW_MENU_ITEM_SCREEN.route_name) return 'category';
-  if (params.itemName || routeName === S.NEW_MENU_ITEM_DETAIL_SCREEN.route_name) {
+  if (hasItem(params) || routeName === S.NEW_MENU_ITEM_DETAIL_SCREEN.route_name) {
     return isCustomerApp() ? S.NEW_MENU_ITEM_SCREEN.route_name : 'takeaway_ordernow';
   }
   return routeName;
@@ -77,13 +103,16 @@ function templateOf(inputs: TitleInputs, key: string): string | undefined {
 export function documentTitle(inputs: TitleInputs): string {
   const { params, appName, takeaway } = inputs;
   if (!appName || !inputs.routeName) return '';
-  const town = textOf(isCustomerApp() ? takeaway?.town : params.town);
+  const place = textOf(isCustomerApp() ? takeaway?.town : params.town);
+  const town = isKnown(place) ? words(place) : '';
+  const postcode = textOf(params.postcode);
   const name = isCustomerApp() ? textOf(takeaway?.name) : words(params.name || params.slug_name);
+  const template = templateOf(inputs, seoKeyOf(inputs)) ?? '';
   const title = replaceSeoTags(
     categoryOf(inputs),
-    templateOf(inputs, seoKeyOf(inputs)),
+    withPlace(template, town !== '', isKnown(postcode)),
     town,
-    textOf(params.postcode),
+    postcode,
     name,
     town,
     words(params.selectedCuisines),
@@ -93,5 +122,5 @@ export function documentTitle(inputs: TitleInputs): string {
     '',
     inputs.brandName || words(params.brandName),
   );
-  return (title ?? '').replace(/\s+/g, ' ').trim();
+  return tidy(title ?? '');
 }

@@ -3,14 +3,12 @@ import {
   STORE_TYPE_MAPPING,
   type StoreType,
 } from '#/K3VBaseModule/Constants/Constants';
-import { firstLetterUppercase } from '#/K3VBaseModule/Utils/Formatting';
+import { firstWordUpperCased } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { nonFormattedPostCode } from '#/K3VBaseModule/Utils/Postcodes';
 
 export const replaceHyphenWithSpace = (text: string | null | undefined): string =>
   (text ?? '').replaceAll('-', ' ');
-
-const capitalised = (text: string) => firstLetterUppercase(text);
 
 /** Fills a page's template; a shop that sells no takeaways gets the words of its trade. */
 export function replaceSeoTags(
@@ -30,14 +28,14 @@ export function replaceSeoTags(
   if (template === null) return undefined;
   const filled = template
     .replace('<category name>', () => replaceHyphenWithSpace(category))
-    .replace('<item name>', () => capitalised(replaceHyphenWithSpace(item)))
-    .replaceAll('<location name>', () => capitalised(location))
+    .replace('<item name>', () => firstWordUpperCased(replaceHyphenWithSpace(item)))
+    .replaceAll('<location name>', () => firstWordUpperCased(location))
     .replaceAll('<takeaway name>', () => takeawayName)
-    .replaceAll('<takeaway town>', () => capitalised(takeawayTown))
-    .replaceAll('<cuisine name>', () => capitalised(cuisine))
+    .replaceAll('<takeaway town>', () => firstWordUpperCased(takeawayTown))
+    .replaceAll('<cuisine name>', () => firstWordUpperCased(cuisine))
     .replaceAll('<cuisine location>', () => cuisineLocation)
     .replaceAll('<app name>', () => appName)
-    .replaceAll('<brand name>', () => capitalised(brand));
+    .replaceAll('<brand name>', () => firstWordUpperCased(brand));
 
   const { RESTAURANTS, RESTAURANTS_WITH_AMP, RESTAURANTS_WITH_AND } = STORE_TYPE_MAPPING;
   const worded = Object.entries(STORE_TYPE_MAPPING[storeType])

@@ -1,18 +1,17 @@
-import { type ComponentRef, useEffect, useRef } from 'react';
+import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import { reportFailure } from '../reportFailure';
 import type { AnimationProps } from './types';
+import { useStillPicture } from './useStillPicture';
 
 // The light player runs no expressions, so a file from a server stays a picture.
 const loadPlayer = () => import('lottie-web/build/player/lottie_light');
 
-/** Plays a vector animation once its player has been fetched. */
+/** Plays a vector animation once its player has been fetched; a picture for who asked for less movement. */
 export function Animation({ source, loop = true, style, onEnd, ...rest }: AnimationProps) {
   const box = useRef<ComponentRef<typeof View>>(null);
-  const latestOnEnd = useRef(onEnd);
-  useEffect(() => {
-    latestOnEnd.current = onEnd;
-  });
+  const stillAt = useStillPicture({ loop, onEnd });
+  const end = useEffectEvent(() => onEnd?.());
 
   useEffect(() => {
     const container = box.current as unknown as Element | null;
@@ -22,15 +21,19 @@ export function Animation({ source, loop = true, style, onEnd, ...rest }: Animat
       if (isGone || !container) return;
       // The player writes into what it plays.
       const animationData = structuredClone(source);
-      const animation = player.loadAnimation({ container, animationData, loop, autoplay: true });
-      animation.addEventListener('complete', () => latestOnEnd.current?.());
+      const autoplay = stillAt === undefined;
+      const animation = player.loadAnimation({ container, animationData, loop, autoplay });
+      animation.addEventListener('complete', () => end());
+      animation.addEventListener('DOMLoaded', () => {
+        if (!autoplay) animation.goToAndStop(stillAt * (animation.totalFrames - 1), true);
+      });
       stop = () => animation.destroy();
     }, reportFailure);
     return () => {
       isGone = true;
       stop?.();
     };
-  }, [source, loop]);
+  }, [source, loop, stillAt]);
 
   const label = rest['aria-label'];
   return (

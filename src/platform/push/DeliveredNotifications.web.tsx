@@ -1,6 +1,7 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { Animated, Pressable, StyleSheet, Text, useColorScheme, View } from 'react-native';
 import { buildKeys } from '../buildKeys';
+import { prefersReducedMotion } from '../reducedMotion';
 import { type Delivered, delivered } from './delivered';
 
 const SHOWN_MS = 8000;
@@ -13,8 +14,7 @@ function Card({ title, message, onPress }: Delivered) {
   const { card, text, quiet } = COLOURS[useColorScheme() === 'dark' ? 'dark' : 'light'];
   const [place] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const isStill = matchMedia('(prefers-reduced-motion: reduce)').matches;
-    const duration = isStill ? 0 : 260;
+    const duration = prefersReducedMotion() ? 0 : 260;
     Animated.timing(place, { toValue: 1, duration, useNativeDriver: false }).start();
     const timer = setTimeout(delivered.clear, SHOWN_MS);
     return () => clearTimeout(timer);

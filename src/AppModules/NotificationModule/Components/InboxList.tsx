@@ -1,4 +1,4 @@
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { deleteThirdPartyNotification } from '#/AppModules/PushNotificationModule/PushNotificationActions';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logAction } from '#/K3VBaseModule/Analytics/AnalyticsLog';
@@ -9,7 +9,7 @@ import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VPaginatedFlatList } from '#/K3VBaseModule/UI/CustomUI/K3VPaginatedFlatList/K3VPaginatedFlatList';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
-import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { Spinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/Spinner';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { deleteNotificationAction } from '../NotificationActions';
 import { MARKETING_STATUS, SCREEN_NAME, VIEW_ID } from '../NotificationConstants';
@@ -64,7 +64,6 @@ function HiddenDelete({ onPress }: { readonly onPress: () => void }) {
 
 export function InboxList({ rows, isLoadingMore, onPageEnd, onRowPress }: InboxListProps) {
   const styles = useNotificationStyles();
-  const colors = useColors();
   return (
     <K3VPaginatedFlatList
       data={rows}
@@ -92,11 +91,7 @@ export function InboxList({ rows, isLoadingMore, onPageEnd, onRowPress }: InboxL
         />
       )}
       renderHiddenItem={({ item }) => <HiddenDelete onPress={() => deleteRow(item)} />}
-      ListFooterComponent={
-        isLoadingMore ? (
-          <ActivityIndicator color={colors.primaryColor} style={styles.more} />
-        ) : undefined
-      }
+      ListFooterComponent={isLoadingMore ? <Spinner style={styles.more} /> : undefined}
     />
   );
 }

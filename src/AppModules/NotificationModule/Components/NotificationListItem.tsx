@@ -18,6 +18,8 @@ interface NotificationListItemProps
 }
 
 const SCREEN = SCREEN_NAME.NOTIFICATION_LIST;
+// The ring of keyboard focus would be cut off at the edge of the row.
+const insideRow = { outlineOffset: -4 };
 
 export function NotificationListItem({
   title,
@@ -32,7 +34,7 @@ export function NotificationListItem({
   const texts = useTexts();
   return (
     <View style={styles.row}>
-      <Pressable role="button" onPress={onPress} style={styles.rowContent}>
+      <Pressable role="button" onPress={onPress} style={[styles.rowContent, insideRow]}>
         <View style={styles.badge}>
           <K3VIcon name={icon} size={20} color={colors.primaryColor} />
         </View>
@@ -42,7 +44,7 @@ export function NotificationListItem({
               {title}
             </K3VText>
             <K3VText screenName={SCREEN} id={VIEW_ID.LIST_ITEM_DATE} style={styles.rowDate}>
-              {getDateString(created_at)}
+              {getDateString(created_at, texts)}
             </K3VText>
           </View>
           <K3VText screenName={SCREEN} id={VIEW_ID.LIST_ITEM_DESCRIPTION} style={styles.rowMessage}>
@@ -55,7 +57,7 @@ export function NotificationListItem({
         id={VIEW_ID.DELETE_BUTTON}
         aria-label={`${texts.APP_DELETE}: ${title || message}`}
         onPress={onDelete}
-        style={styles.rowDelete}
+        style={[styles.rowDelete, insideRow]}
       >
         <K3VIcon name={FONT_ICON.DELETE} size={18} color={colors.textGrey} />
       </K3VTouchableOpacity>

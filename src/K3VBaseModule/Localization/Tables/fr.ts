@@ -120,6 +120,9 @@ export const fr: StringTable = {
   APP_ORDER_STATUS: 'Statut de la commande',
   APP_PHONE_NUMBER: 'Numéro de portable',
   APP_SOMETHING_WENT_WRONG: 'Une erreur est survenue. Réessayez.',
+  APP_UPDATE_AVAILABLE: 'Une nouvelle mise à jour est disponible',
+  APP_UPDATE_NEEDED:
+    'Désolés, pour continuer à utiliser l’appli {0}, installez la dernière version',
   APP_UPDATE_PROFILE: 'Modifier le profil',
   APT_SUITE_FLOOR_DOOR_NO: 'Appartement, étage ou porte',
   APT_UNIT_FLOOR: 'Appartement ou étage',
@@ -763,6 +766,7 @@ export const fr: StringTable = {
   LIFETIME_ACTIVITY: 'Vos points jusqu’ici',
   LIGHT: 'Clair',
   LIVE_CHAT: 'Chat en direct',
+  LOADING: 'Chargement',
   LOAD_MAP_ERROR_MESSAGE: 'Impossible de charger la carte',
   LOCATION: 'Lieu',
   LOCATIONS: 'Villes',

@@ -1,8 +1,8 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { FlatList, type NativeScrollEvent } from 'react-native';
 import { useTheme } from '#/K3VBaseModule/UI/Theme/MUIThemeProvider';
-import { prefersReducedMotion } from '#/K3VBaseModule/UI/Theme/reducedMotion';
 import type { SpacingToken } from '#/K3VBaseModule/UI/Theme/Tokens';
+import { prefersReducedMotion } from '#/platform/reducedMotion';
 import { Box } from '../Box/Box';
 import { CarouselNav } from './CarouselNav';
 import { placeInStrip } from './placeInStrip';

@@ -1,5 +1,5 @@
 import { type Animated, Easing } from 'react-native';
-import { prefersReducedMotion } from '#/K3VBaseModule/UI/Theme/reducedMotion';
+import { prefersReducedMotion } from '#/platform/reducedMotion';
 
 export type Motion = 'slideInUp' | 'fadeInUp' | 'zoomIn' | 'fadeIn';
 

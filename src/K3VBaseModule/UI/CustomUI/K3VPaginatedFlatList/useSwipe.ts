@@ -64,8 +64,9 @@ export function useSwipe(rules: SwipeRules, events: SwipeEvents) {
     }
 
     const responder = PanResponder.create({
+      // Also towards a side that doesn't open: the row's content would take it for a press.
       onMoveShouldSetPanResponder: (_, { dx, dy }) =>
-        Math.abs(dx) > LEAST_MOVE && Math.abs(dx) > 2 * Math.abs(dy) && place(dx) !== restsAt,
+        Math.abs(dx) > LEAST_MOVE && Math.abs(dx) > 2 * Math.abs(dy),
       onPanResponderGrant: () => latest.current.events.onBegin(),
       onPanResponderMove: (_, { dx }) => offset.setValue(place(dx)),
       onPanResponderRelease: (_, { dx }) => release(dx),

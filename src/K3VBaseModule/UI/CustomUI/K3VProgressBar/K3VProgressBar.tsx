@@ -7,10 +7,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { lighten } from '#/K3VBaseModule/UI/Theme/colorMath';
-import { prefersReducedMotion } from '#/K3VBaseModule/UI/Theme/reducedMotion';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { nativeDriver } from '#/platform/nativeDriver';
+import { prefersReducedMotion } from '#/platform/reducedMotion';
 
 interface K3VProgressBarProps {
   readonly color?: string;
@@ -34,6 +35,7 @@ function sliderStyle(progress: Animated.Value, windowWidth: number) {
 
 /** Sweeps across for as long as something is under way. */
 export function K3VProgressBar({ color, style }: K3VProgressBarProps) {
+  const texts = useTexts();
   const { primaryColor } = useColors();
   const { width } = useWindowDimensions();
   const [progress] = useState(() => new Animated.Value(0));
@@ -53,7 +55,12 @@ export function K3VProgressBar({ color, style }: K3VProgressBarProps) {
   const slider = color ?? primaryColor;
   const { backgroundColor = lighten(slider, 30), height = 3 } = StyleSheet.flatten(style) ?? {};
   return (
-    <View role="progressbar" style={[style, { backgroundColor, height, overflow: 'hidden' }]}>
+    <View
+      accessible
+      role="progressbar"
+      aria-label={texts.LOADING}
+      style={[style, { backgroundColor, height, overflow: 'hidden' }]}
+    >
       <Animated.View
         style={[
           { height: '100%' },

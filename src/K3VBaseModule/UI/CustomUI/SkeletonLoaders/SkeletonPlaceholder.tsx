@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import { prefersReducedMotion } from '#/K3VBaseModule/UI/Theme/reducedMotion';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { nativeDriver } from '#/platform/nativeDriver';
+import { prefersReducedMotion } from '#/platform/reducedMotion';
 import { K3VLinearGradient } from '../K3VLinearGradient/K3VLinearGradient';
 
 /** A box of a skeleton; without boxes inside it is drawn as a shape. */
@@ -33,6 +34,7 @@ export function SkeletonPlaceholder({
   baseColor,
   highlightColor,
 }: SkeletonPlaceholderProps) {
+  const texts = useTexts();
   const { transparent } = useColors();
   const { width } = useWindowDimensions();
   const [progress] = useState(() => new Animated.Value(0));
@@ -47,7 +49,7 @@ export function SkeletonPlaceholder({
 
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-width / 2, width] });
   return (
-    <View role="progressbar" aria-busy style={styles.frame}>
+    <View accessible role="progressbar" aria-label={texts.LOADING} style={styles.frame}>
       {drawBoxes(boxes, baseColor)}
       <Animated.View
         style={[styles.highlight, { width: width / 2, transform: [{ translateX }] }]}

@@ -1,5 +1,6 @@
 import { type ReactNode, Suspense } from 'react';
 import { View, type ViewStyle } from 'react-native';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { SchemeColorName } from '#/K3VBaseModule/UI/Theme/CustomerAppTheme';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isLandscapeScreen, isWeb } from '#/K3VBaseModule/Utils/Platform';
@@ -27,11 +28,13 @@ const ROOM_ABOVE = 32;
 const sticky = (top: number) =>
   isWeb() ? ({ position: 'sticky', top } as object as ViewStyle) : null;
 
-const loading = (
-  <View role="status">
-    <Typography>Loading...</Typography>
-  </View>
-);
+function Loading() {
+  return (
+    <View role="status">
+      <Typography>{useTexts().LOADING}...</Typography>
+    </View>
+  );
+}
 
 /** A main column with, on wide screens, a second one beside it. */
 export function TwoColumnLayout({
@@ -45,7 +48,7 @@ export function TwoColumnLayout({
   const isWide = isLandscapeScreen(useScreenModes());
   if (!isWide) {
     return (
-      <Suspense fallback={loading}>
+      <Suspense fallback={<Loading />}>
         <Section
           bgColor="grey"
           pt={mobileFlatList ? 'none' : 'md'}
@@ -59,7 +62,7 @@ export function TwoColumnLayout({
     );
   }
   return (
-    <Suspense fallback={loading}>
+    <Suspense fallback={<Loading />}>
       <Page bgColor={bgColor} showFooter={isWeb()}>
         {header?.()}
         <Section bgColor="transparent" py={header ? 'none' : 'xl'}>

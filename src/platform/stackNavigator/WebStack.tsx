@@ -1,5 +1,4 @@
 import {
-  createNavigatorFactory,
   type DefaultNavigatorOptions,
   type NavigationProp,
   type ParamListBase,
@@ -9,6 +8,7 @@ import {
   type StackRouterOptions,
   useNavigationBuilder,
 } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
 import type { StackScreenOptions } from './types';
 import { WebScreen, type WebScreenOptions } from './WebScreen';
 
@@ -27,7 +27,7 @@ type Props = StackRouterOptions &
 
 // The phones' stack would bring the gesture handler, which weighs more than the first screen; the
 // ready-made one for browsers brings headers and buttons, which the app has of its own.
-function WebStack(props: Props) {
+export function WebStack(props: Props) {
   const { state, descriptors, render } = useNavigationBuilder<
     State,
     StackRouterOptions,
@@ -39,22 +39,22 @@ function WebStack(props: Props) {
     ({ key }) => !descriptors[key]?.options.isOverlay,
   );
   return render(
-    state.routes.map(({ key }, index) => {
-      const descriptor = descriptors[key];
-      return (
-        descriptor && (
-          <WebScreen
-            key={key}
-            descriptor={descriptor}
-            isFront={index === state.index}
-            isVisible={index >= lowestVisible}
-          />
-        )
-      );
-    }),
+    <View style={styles.screens}>
+      {state.routes.map(({ key }, index) => {
+        const descriptor = descriptors[key];
+        return (
+          descriptor && (
+            <WebScreen
+              key={key}
+              descriptor={descriptor}
+              isFront={index === state.index}
+              isVisible={index >= lowestVisible}
+            />
+          )
+        );
+      })}
+    </View>,
   );
 }
 
-export const RootNavigator = createNavigatorFactory(WebStack)();
-
-export const stackOptions = (options: StackScreenOptions): StackScreenOptions => options;
+const styles = StyleSheet.create({ screens: { flex: 1 } });

@@ -1,0 +1,30 @@
+import { mobileLinking, tabletLinking } from '#/K3VBaseModule/Navigation/LinkingConfig';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import type { RootInputs } from './RootStack/RouteDefinition';
+import { useRootInputs } from './RootStack/useRootInputs';
+import { stateForVisitor } from './stateForVisitor';
+import { TAB_ROUTES } from './Tabs/tabSet';
+import { useTabKinds } from './Tabs/useTabKinds';
+
+function linkingFor({ isWide, isLandingHome, countryId, skipLocation }: RootInputs) {
+  if (isWide) return tabletLinking(isLandingHome, countryId);
+  // On phones the takeaway's menu is a tab beside the home screen, as it is on a landing home.
+  const isLandingLike = isLandingHome || (isCustomerApp() && !isWeb());
+  return mobileLinking(isLandingLike, countryId, skipLocation);
+}
+
+/** How addresses and screens belong together for this visitor, in this layout. */
+export function useLinking() {
+  const inputs = useRootInputs(false);
+  const tabKinds = useTabKinds();
+  const tabRoutes = inputs.isWide ? [] : tabKinds.map((kind) => TAB_ROUTES[kind]);
+  const linking = linkingFor(inputs);
+  if (!isWeb()) return linking;
+  return {
+    ...linking,
+    getStateFromPath(path: string, config: typeof linking.config | undefined) {
+      return stateForVisitor(linking.getStateFromPath(path, config), inputs, tabRoutes);
+    },
+  };
+}

@@ -1,0 +1,48 @@
+import { lazy, Suspense, useState } from 'react';
+import { useSelector } from 'react-redux';
+import type { RootState } from '#/App/rootReducer';
+import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import { googleBotUserAgent } from '#/K3VBaseModule/Constants/Constants';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { isLandscapeDevice } from '#/K3VBaseModule/Utils/ScreenModes';
+import { setCookieTimeout } from '#/K3VBaseModule/Utils/WebSeo';
+import { browserPage } from '#/platform/browserPage';
+import { getCookies } from '../cookies';
+
+const AppInstallPopupWrapperWeb = lazy(() => import('./AppInstallPopupWrapperWeb'));
+
+function isOffered(takeaway: StoreConfiguration | null | undefined): boolean {
+  const { android_link, ios_link, HIDE_APP_INSTALL_POPUP } = takeaway ?? {};
+  return (
+    Boolean(android_link || ios_link) &&
+    HIDE_APP_INSTALL_POPUP?.toUpperCase() !== 'ENABLED' &&
+    !googleBotUserAgent.test(browserPage.userAgent()) &&
+    // Who orders at the table came by a code, not to stay.
+    !browserPage.address().includes(SCREEN_OPTIONS.DINE_IN.route_name)
+  );
+}
+
+/** Tells the visitors of a takeaway's site on a phone that there is an app. */
+export function AppInstallPopup() {
+  const takeaway = useSelector(({ appState }: RootState) => appState.storeConfigResponse);
+  const [isIgnored, setIsIgnored] = useState(() => Boolean(getCookies('APP_BANNER_IGNORED')));
+  const isForPhones = isWeb() && isCustomerApp() && !isLandscapeDevice;
+  if (!isForPhones || isIgnored || !isOffered(takeaway)) return null;
+
+  const handleAppPopUP = () => {
+    setIsIgnored(true);
+    setCookieTimeout();
+  };
+  return (
+    <Suspense fallback={null}>
+      <AppInstallPopupWrapperWeb
+        storeConfigResponse={takeaway}
+        android_link={takeaway?.android_link}
+        ios_link={takeaway?.ios_link}
+        handleAppPopUP={handleAppPopUP}
+      />
+    </Suspense>
+  );
+}

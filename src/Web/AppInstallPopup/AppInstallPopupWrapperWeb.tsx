@@ -1,0 +1,85 @@
+import { Text, View } from 'react-native';
+import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { openLinkInNewTab } from '#/K3VBaseModule/Navigation/WebPageFunctions';
+import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
+import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
+import { K3VLinkButton } from '#/K3VBaseModule/UI/CustomUI/K3VLinkButton/K3VLinkButton';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { browserPage } from '#/platform/browserPage';
+
+interface AppInstallPopupProps {
+  readonly storeConfigResponse: StoreConfiguration | null | undefined;
+  readonly android_link: string | undefined;
+  readonly ios_link: string | undefined;
+  /** Closes it and keeps it closed for a while. */
+  readonly handleAppPopUP: () => void;
+}
+
+const isApplePhone = () => /iPhone|iPad|iPod/.test(browserPage.userAgent());
+
+/** A card over the foot of the page, above the tabs. */
+export default function AppInstallPopupWrapperWeb({
+  storeConfigResponse,
+  android_link,
+  ios_link,
+  handleAppPopUP,
+}: AppInstallPopupProps) {
+  const styles = useStyles();
+  const colors = useColors();
+  const texts = useTexts();
+  const address = isApplePhone() ? ios_link : android_link;
+  if (!address) return null;
+  return (
+    <View role="complementary" aria-label={texts.DOWNLOAD} style={styles.card}>
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.name}>
+          {storeConfigResponse?.name}
+        </Text>
+        <Text style={styles.reason}>{texts.GET_OUR_APP}</Text>
+        <K3VLinkButton
+          to={address}
+          action={() => {
+            handleAppPopUP();
+            openLinkInNewTab(address);
+          }}
+          style={styles.button}
+        >
+          <Text style={styles.label}>{texts.DOWNLOAD}</Text>
+        </K3VLinkButton>
+      </View>
+      <K3VIcon
+        name={FONT_ICON.CLOSE}
+        size={20}
+        color={colors.textGrey}
+        aria-label={texts.CLOSE}
+        onPress={handleAppPopUP}
+      />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  card: {
+    position: 'absolute',
+    right: 12,
+    bottom: 72,
+    left: 12,
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    maxWidth: 480,
+    marginHorizontal: 'auto',
+    padding: 16,
+    paddingBottom: 8,
+    borderRadius: 16,
+    backgroundColor: colors.white,
+    boxShadow: '0 4px 24px rgba(0,0,0,0.24)',
+  },
+  texts: { flex: 1, alignItems: 'flex-start', gap: 4 },
+  name: { fontFamily: FONT_FAMILY.BOLD, fontSize: 16, color: colors.textMain },
+  reason: { fontFamily: FONT_FAMILY.REGULAR, fontSize: 14, color: colors.textGrey },
+  button: { minHeight: 44, justifyContent: 'center' },
+  label: { fontFamily: FONT_FAMILY.BOLD, fontSize: 14, color: colors.primaryColor },
+}));
