@@ -10,16 +10,20 @@ const isAt = (page: Page, path: string) => page.waitForURL((url) => url.pathname
 test('back, forward and reload lead where the address says', async () => {
   await using app = await openApp({ platformWord: 'web', path: '/support' });
   const { page } = app;
-  await page.getByRole('link', { name: 'Home', exact: true }).click();
-  await isAt(page, '/');
+  // The start page has no menu. The browser knows of a step before the app has taken it.
+  const home = page.getByRole('link', { name: 'Home', exact: true });
+  const isAtStart = () => Promise.all([isAt(page, '/'), home.waitFor({ state: 'hidden' })]);
+  const isAtSupport = () => Promise.all([isAt(page, '/support'), home.waitFor()]);
+  await home.click();
+  await isAtStart();
   await page.goBack();
-  await isAt(page, '/support');
+  await isAtSupport();
   await page.goForward();
-  await isAt(page, '/');
+  await isAtStart();
   await page.goBack();
+  await isAtSupport();
   await page.reload();
-  await page.getByRole('link', { name: 'Home', exact: true }).waitFor();
-  await isAt(page, '/support');
+  await isAtSupport();
 });
 
 test('a press that needs an account leads to sign-in, and back again', async () => {
@@ -41,4 +45,33 @@ test('back on a page opened from a link leads to the start of the app', async ()
   await page.waitForLoadState('networkidle');
   await page.getByRole('button', { name: 'Back' }).first().click();
   await isAt(page, '/home');
+});
+
+test('a page opened at its address is counted and described', async () => {
+  await using app = await openApp({ platformWord: 'web', path: '/york/spice-hut/info' });
+  await app.page.locator('script#website_schema').waitFor({ state: 'attached' });
+  const isCounted = await app.page.evaluate(() => {
+    const { outsideCalls } = globalThis as unknown as { outsideCalls: () => unknown };
+    return JSON.stringify(outsideCalls()).includes('"takeaway_details"');
+  });
+  assert.ok(isCounted);
+});
+
+test('an odd address becomes the one that search engines know', async () => {
+  await using app = await openApp({ platformWord: 'web', path: "/York/Joe's%20Pizza/info" });
+  await isAt(app.page, "/york/joe's-pizza/info");
+});
+
+test('a screen whose download failed can be asked for again', async () => {
+  await using app = await openApp({ platformWord: 'web', path: '/support' });
+  const { page } = app;
+  await page.getByRole('heading', { name: 'Support' }).waitFor();
+  const code = /NotificationsScreen/;
+  await page.route(code, (route) => route.abort());
+  await page.goto(new URL('/notifications', page.url()).href);
+  const again = page.getByRole('button', { name: 'Try again' });
+  await again.waitFor();
+  await page.unroute(code);
+  await again.click();
+  await page.getByRole('heading', { name: 'Notifications' }).first().waitFor();
 });

@@ -47,3 +47,9 @@ test('the site’s tabs are links, and back leads through every page seen', asyn
   await isOn('Order now');
   await page.waitForURL('**/order-now');
 });
+
+test('a tab’s address opens it among the others', async () => {
+  const path = '/offers/york/YO17HH';
+  await using app = await openApp({ platformWord: 'web', width: 390, path });
+  await app.page.locator('[aria-current=page]', { hasText: 'Offers' }).waitFor();
+});

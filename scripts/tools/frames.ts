@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 /**
  * Runs in the page, and answers its clock when the first frame is drawn that shows a heading, of
@@ -19,19 +19,20 @@ const clockAtHeading = (words?: string) =>
 /** Milliseconds from opening an address to the first frame with a heading. */
 export async function timeToOpen(page: Page, path: string) {
   await page.goto(new URL(path, page.url()).href, { waitUntil: 'commit' });
-  return page.evaluate(clockAtHeading);
+  return page.evaluate(clockAtHeading, undefined);
 }
 
-/** Milliseconds from the press, by its visible words, to the first frame with this heading. */
-export async function timeToNext(page: Page, press: string, heading: string) {
-  const pressed = page.evaluate(
+/** Milliseconds from the end of a press to the first frame with this heading. */
+export async function timeToNext(pressed: Locator, heading: string) {
+  const page = pressed.page();
+  const release = page.evaluate(
     () =>
       new Promise<number>((resolve) => {
         const note = ({ timeStamp }: Event) => resolve(timeStamp);
         addEventListener('pointerup', note, { capture: true, once: true });
       }),
   );
-  const shown = page.evaluate(clockAtHeading, heading);
-  await page.getByText(press, { exact: true }).click();
-  return (await shown) - (await pressed);
+  const frame = page.evaluate(clockAtHeading, heading);
+  const [start, end] = await Promise.all([release, frame, pressed.click()]);
+  return end - start;
 }

@@ -107,6 +107,12 @@ function useAttributedUser() {
   }, [userId]);
 }
 
+/** The kit tells of every screen but the one that a site's address has opened. */
+function reportFirstPage() {
+  const isOpenedByAddress = isWeb() && navigationRef.getCurrentRoute()?.path !== undefined;
+  if (isOpenedByAddress) reportRouteChange(navigationRef.getRootState());
+}
+
 function Container() {
   const dispatch = useDispatch();
   const mustChooseCountry = useSelector(selectMustChooseCountry);
@@ -133,6 +139,7 @@ function Container() {
       linking={linking}
       theme={theme}
       documentTitle={{ enabled: false }}
+      onReady={reportFirstPage}
       onStateChange={reportRouteChange}
       onUnhandledAction={(action) => handleUnknownAction(action, !isWide)}
     >

@@ -30,11 +30,14 @@ export function stateForVisitor(
   const { isSignedIn } = inputs;
   const isTab = tabRoutes.includes(front.name);
   const isOpen = isTab || hasRoute(inputs, top.name);
+  const { path } = front;
   if (!isOpen && !hasRoute({ ...inputs, isSignedIn: !isSignedIn }, top.name)) {
-    return { routes: [{ name: NOT_FOUND, path: front.path }] };
+    return { routes: [{ name: NOT_FOUND, path }] };
   }
   const needsAccount = front.name !== SIGN_IN && loginRequiredScreens(front.name, isSignedIn);
-  if (needsAccount || (!isOpen && !isSignedIn)) return { routes: [{ name: SIGN_IN }] };
+  if (needsAccount || (!isOpen && !isSignedIn)) {
+    return { routes: [{ name: SIGN_IN, path }] };
+  }
   if (!isOpen) return undefined;
   return isTab ? { routes: [{ name: TABS, state: { routes: [front] } }] } : state;
 }

@@ -37,7 +37,13 @@ export function AddressComponent() {
       <Text numberOfLines={1} ellipsizeMode="middle" style={styles.addressText}>
         {text}
       </Text>
-      <K3VIcon name={FONT_ICON.ARROW_DOWN} size={18} color={colors.textMain} />
+      <K3VIcon
+        screenName="header"
+        id="arrow_down_icon"
+        name={FONT_ICON.ARROW_DOWN}
+        size={18}
+        color={colors.textMain}
+      />
     </K3VTouchableOpacity>
   );
 }

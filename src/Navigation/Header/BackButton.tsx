@@ -15,18 +15,21 @@ export function BackButton({ navigation, route, options }: StackHeaderProps) {
   const texts = useTexts();
   const title = options.headerTitle || getScreenTitle(route.name, texts);
   const goBack = () => (options.onBackPress ? options.onBackPress() : handleSafeGoBack(navigation));
-  // The arrow is the button for a screen reader; the title beside it stays a heading.
+  // The arrow is the button for a screen reader; the title beside it stays a heading. A receipt has
+  // no arrow.
+  const hasArrow = route.name !== SCREEN_OPTIONS.RECEIPT_VIEW_SCREEN.route_name;
+  const asButton = hasArrow
+    ? ({ role: 'none', accessible: false, tabIndex: -1 } as const)
+    : { 'aria-label': texts.BACK };
   return (
     <K3VTouchableOpacity
       screenName={route.name}
       id="left_action_button"
-      role="none"
-      accessible={false}
-      tabIndex={-1}
+      {...asButton}
       style={styles.backButton}
       onPress={goBack}
     >
-      {route.name !== SCREEN_OPTIONS.RECEIPT_VIEW_SCREEN.route_name && (
+      {hasArrow && (
         <K3VIcon
           screenName={route.name}
           id="back_icon"

@@ -1,10 +1,13 @@
 import type * as Entries from './menuEntries';
 
-function routesOf(flavour: 'YUMVIA' | 'CUSTOMER', given: Partial<Entries.MenuInputs>) {
+function routesOf(
+  flavour: 'YUMVIA' | 'CUSTOMER',
+  { word = 'web', ...given }: Partial<Entries.MenuInputs> & { word?: string },
+) {
   jest.resetModules();
   jest.doMock('#/platform/buildKeys', () => {
     const { buildKeys } = jest.requireActual('#/platform/buildKeys');
-    return { buildKeys: { ...buildKeys, APP_TYPE: flavour } };
+    return { buildKeys: { ...buildKeys, APP_TYPE: flavour, PLATFORM_WORD: word } };
   });
   const { menuEntries }: typeof Entries = require('./menuEntries');
   const { getTexts } = require('#/K3VBaseModule/Localization/LocalizationStrings');
@@ -40,6 +43,11 @@ it.each([
     'CUSTOMER',
     { isSignedIn: true, showsGiftCard: false },
     'menu_screen home_screen order_history table_booking order_review_all account',
+  ],
+  [
+    'CUSTOMER',
+    { word: 'android', hasTableBooking: false, hasReviews: false },
+    'menu_screen gift_cards takeaway_details order_history social_login_modal',
   ],
   ['CUSTOMER', { isNewDineInFlow: true, hasGuestProfile: true }, 'account'],
   [

@@ -6,6 +6,7 @@ import {
 } from '#/K3VBaseModule/Navigation/RouteTable';
 import { FONT_ICON, type IconName } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { isCustomerApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 
 /** One section link of the wide header. */
 export interface NavigationMenuEntry {
@@ -87,12 +88,14 @@ function customerEntries(inputs: MenuInputs, texts: Texts): Sections {
   const { event, extraPage } = inputs;
   if (inputs.isNewDineInFlow) return [];
   const hasEvent = event !== 'none';
+  // A tablet's app has no start page beside the menu.
+  const about: RouteKey = isWeb() ? 'HOME_SCREEN' : 'TAKEAWAY_DETAILS';
   return [
     entry(texts.ORDER_NOW, ['CUISINES', 'CUISINES_FILL'], ORDER_NOW[event]),
     entry(
       texts.ABOUT_TEXT,
       ['INFO_ICON_UNFILLED', 'INFO_ICON_FILLED'],
-      hasEvent ? 'EVENT_ORDER' : 'HOME_SCREEN',
+      hasEvent ? 'EVENT_ORDER' : about,
     ),
     entry(texts.ORDERS, ORDER_ICONS, 'ORDER_HISTORY'),
     inputs.hasTableBooking &&

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
@@ -10,8 +10,7 @@ import { isLandscapeDevice } from '#/K3VBaseModule/Utils/ScreenModes';
 import { setCookieTimeout } from '#/K3VBaseModule/Utils/WebSeo';
 import { browserPage } from '#/platform/browserPage';
 import { getCookies } from '../cookies';
-
-const AppInstallPopupWrapperWeb = lazy(() => import('./AppInstallPopupWrapperWeb'));
+import { AppInstallPopupWrapperWeb } from './AppInstallPopupWrapperWeb';
 
 function isOffered(takeaway: StoreConfiguration | null | undefined): boolean {
   const { android_link, ios_link, HIDE_APP_INSTALL_POPUP } = takeaway ?? {};
@@ -36,13 +35,11 @@ export function AppInstallPopup() {
     setCookieTimeout();
   };
   return (
-    <Suspense fallback={null}>
-      <AppInstallPopupWrapperWeb
-        storeConfigResponse={takeaway}
-        android_link={takeaway?.android_link}
-        ios_link={takeaway?.ios_link}
-        handleAppPopUP={handleAppPopUP}
-      />
-    </Suspense>
+    <AppInstallPopupWrapperWeb
+      storeConfigResponse={takeaway}
+      android_link={takeaway?.android_link}
+      ios_link={takeaway?.ios_link}
+      handleAppPopUP={handleAppPopUP}
+    />
   );
 }

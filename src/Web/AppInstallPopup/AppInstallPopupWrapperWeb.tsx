@@ -21,7 +21,7 @@ interface AppInstallPopupProps {
 const isApplePhone = () => /iPhone|iPad|iPod/.test(browserPage.userAgent());
 
 /** A card over the foot of the page, above the tabs. */
-export default function AppInstallPopupWrapperWeb({
+export function AppInstallPopupWrapperWeb({
   storeConfigResponse,
   android_link,
   ios_link,

@@ -1,0 +1,55 @@
+import { globSync, readFileSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+import { ROOT } from '../tools/command.ts';
+import { type Measure, median } from '../tools/figures.ts';
+
+const LIMIT_KB = 50;
+const LARGEST = 3;
+const LAZY_SCREEN = /lazyScreen\(\s*\(\) => import\('[^']*\/(\w+)'\)/g;
+
+/** The bundler writes beside each late import the files that it needs: `"paths":{"935":["/_expo/…"]}`. */
+function lateImports(webApp: string) {
+  const scripts = globSync('_expo/static/js/web/*.js', { cwd: webApp });
+  const texts = scripts.map((file) => readFileSync(join(webApp, file), 'utf8'));
+  return texts.flatMap((text) =>
+    [...text.matchAll(/"paths":(\{[^}]*\})/g)].flatMap(([, paths = '{}']) =>
+      Object.values<string[]>(JSON.parse(paths)),
+    ),
+  );
+}
+
+/** What a screen adds to the download when it opens first, as it is served. */
+const measure: Measure = async (webApp) => {
+  const page = readFileSync(join(webApp, 'index.html'), 'utf8');
+  const imports = lateImports(webApp);
+  const sources = globSync('src/**/*.{ts,tsx}', { cwd: ROOT }).map((file) =>
+    readFileSync(join(ROOT, file), 'utf8'),
+  );
+  const screens = sources.flatMap((source) => [...source.matchAll(LAZY_SCREEN)]);
+
+  const sizes = screens.flatMap(([, name]) => {
+    const files = imports.find((paths) => paths.some((path) => path.includes(`/${name}-`)));
+    // What another screen shows too, as the dialogs, has no file of its name.
+    if (!files) return [];
+    const added = files.filter((path) => !page.includes(path));
+    const bytes = added.map((path) => statSync(join(webApp, `${path}.br`)).size);
+    return { name, value: bytes.reduce((total, size) => total + size, 0) / 1000 };
+  });
+  if (sizes.length === 0) throw new Error('The build has no files named after screens.');
+  const largest = sizes.toSorted((one, other) => other.value - one.value).slice(0, LARGEST);
+  return [
+    {
+      name: `First opening of a screen adds, median of ${sizes.length}`,
+      value: median(sizes.map(({ value }) => value)),
+      unit: 'KB',
+    },
+    ...largest.map(({ name, value }) => ({
+      name: `First opening of ${name} adds`,
+      value,
+      unit: 'KB',
+      limit: LIMIT_KB,
+    })),
+  ];
+};
+
+export default measure;
