@@ -58,3 +58,13 @@ it.each([
   expect(canSave({ ...form, ENVIRONMENT: address })).toBe(isUsable);
   expect(canSave({ ...form, ENVIRONMENT: address, 'STORE ID': '' })).toBe(false);
 });
+
+it('a franchise that the marketplace never had is not made up as an empty one', () => {
+  startFlavour('market');
+  const { formOf, recordOf }: typeof import('./Utils/configuratorForm') =
+    require('./Utils/configuratorForm');
+  expect(recordOf(formOf({}, null))).toMatchObject({
+    config_franchise_id: null,
+    config_franchise_host: null,
+  });
+});

@@ -76,20 +76,6 @@ export const COUNTRY_BASED_DATE_FORMAT = [
 
 export const UK_REGEX_PATTERN = String.raw`([Gg][Ii][Rr] 0[Aa]{2})|((([A-Za-z][0-9]{1,2})|(([A-Za-z][A-Ha-hJ-Yj-y][0-9]{1,2})|(([A-Za-z][0-9][A-Za-z])|([A-Za-z][A-Ha-hJ-Yj-y][0-9][A-Za-z]?))))\s?[0-9][A-Za-z]{2})`;
 
-/** Test ids of the screen that lists the countries. */
-export const VIEW_ID = {
-  COUNTRY_SELECTION: 'country_selection',
-  ICON_TICK: 'icon_tick',
-  LEFT_BUTTON: 'left_button',
-  DESCRIPTION: 'description',
-  WE_DONT_CHARGE_ANY_COMMISSION: 'we_dont_charge_any_commission',
-  EXC_DISCOUNT: 'exc_discount',
-  AND: 'and',
-  OFFERS: 'offers',
-  NOW_ORDER_YOUR_FAVORITE_FOOD: 'now_order_your_favorite_food',
-  SELECT_COUNTRY: 'select_country',
-} as const;
-
 /** What holds where neither the country's record nor the store gives a value. */
 export const K3VConfig = {
   country: { UK: 1, IRE: 2, AUS: 3, NZ: 4, US: 7, CA: 5 },

@@ -34,6 +34,7 @@ export function constructErrorObject({
     url: urlWithoutSecrets(url),
     method,
     body: withoutSecrets(data),
+    ...(isValidString(config?.data) ? { data: withoutSecrets(config.data) } : {}),
     ...(config?.headers ? { requestHeader: headersWithoutSecrets(config.headers) } : {}),
     phone: profile?.phone,
     customerId: profile?.id,

@@ -10,6 +10,8 @@ export interface RequestConfig {
   /** Milliseconds; replaces the client's own. */
   readonly timeout?: number;
   readonly params?: Readonly<Record<string, unknown>>;
+  /** The body of a DELETE. */
+  readonly data?: unknown;
 }
 
 /** What every request builder returns and `apiCall` sends. */

@@ -130,6 +130,24 @@ it('signs a banned customer out and still tells the caller', async () => {
   expect(session().access_token).toBe('');
 });
 
+it.each<[string, Partial<ApiRequest>, unknown]>([
+  ['a DELETE', { method: 'DELETE', config: { data: { item_ids: [7] } } }, { item_ids: [7] }],
+  [
+    'a form, without what is absent',
+    {
+      method: 'POST',
+      data: { payment: 'CARD', wallet_x: undefined, redirectUrl: 'https://a.test/?b=c d' },
+      config: { headers: { 'Content-Type': 'application/x-www-form-urlencoded' } },
+    },
+    'payment=CARD&redirectUrl=https%3A%2F%2Fa.test%2F%3Fb%3Dc%20d',
+  ],
+])('sends the body of %s, and an empty answer counts as none', async (_, request, body) => {
+  const { send, service } = await launch();
+  service.local.setFault({ mode: 'replaced', path: 'consumer/cart', body: '' });
+  await expect(send({ url: '/consumer/cart/7', ...request })).resolves.toBeUndefined();
+  expect(service.local.requests('consumer/cart')).toMatchObject([{ body }]);
+});
+
 it('sends nothing for a call that needs a user while nobody is signed in', async () => {
   const { send, asked } = await launch();
   await expect(send(PROFILE)).rejects.toMatchObject({ name: 'SESSION_SKIPPED' });

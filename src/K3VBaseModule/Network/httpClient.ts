@@ -30,8 +30,9 @@ function errorHandler(failure: unknown, request: HttpRequest) {
 
 /** The API answers with records; a text is the page of something that stands in its way. */
 function readable(url: string, body: unknown) {
+  if (body === '') return undefined;
   const isFile = /^https?:/i.test(url);
-  if (isFile || typeof body !== 'string' || body === '') return body;
+  if (isFile || typeof body !== 'string') return body;
   throw unreadableAnswer();
 }
 
@@ -61,7 +62,7 @@ async function send(
 /** Gives the answer's body, a refused session, or fails with an `ApiError`. */
 export const httpClient = {
   get: (url: string, config?: RequestConfig) => send('GET', url, undefined, config),
-  delete: (url: string, config?: RequestConfig) => send('DELETE', url, undefined, config),
+  delete: (url: string, config?: RequestConfig) => send('DELETE', url, config?.data, config),
   head: (url: string, config?: RequestConfig) => send('HEAD', url, undefined, config),
   post: (url: string, data?: unknown, config?: RequestConfig) => send('POST', url, data, config),
   put: (url: string, data?: unknown, config?: RequestConfig) => send('PUT', url, data, config),

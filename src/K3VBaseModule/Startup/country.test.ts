@@ -106,11 +106,14 @@ describe('the country', () => {
     const australia = { country: { id: 3, iso: 'AU', name: 'Australia' } };
     const path = 'location/initial';
     app.service.local.setFault({ mode: 'replaced', path, body: australia });
+    const collection = { defaultOrderType: 'collection' };
+    app.store.dispatch({ type: 'update_default_order_type', ...collection });
     app.store.dispatch(appInitialSetupAction());
     expect(gate(app, 'yumvia_wallet')?.status).toBe('ENABLED');
     await app.until(({ appState }) => appState.policyLookupResponse);
     await app.until(() => app.service.local.requests('featuregate/yumvia')[0]?.status);
     expect(gate(app, 'yumvia_wallet')?.status).toBe('DISABLED');
+    expect(app.store.getState().addressState.defaultOrderType).toBe('delivery');
   });
 });
 

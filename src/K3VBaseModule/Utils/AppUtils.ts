@@ -2,8 +2,6 @@ import { web_Version } from '#/AppModules/OrderManagementModule/OrderManagementC
 import { device } from '#/platform/device';
 import { sendHttp } from '#/platform/http';
 import { AppConfig, CP_VERSION, FRANCHISE_WEB_VERSION } from '../Config/AppConfig';
-import { isDarkTheme } from '../UI/Theme/DeviceTheme';
-import { darkPalette, lightPalette } from '../UI/Theme/Palettes';
 import { isMoreThanOneDay } from './Dates';
 import { isValidElement, isValidObject, isValidString } from './Guards';
 import { isLandscapeScreen, isWeb } from './Platform';
@@ -30,28 +28,6 @@ export const getUserName = (profile: MaybeProfile): string =>
 export const getEmail = (profile: MaybeProfile): string => textOf(profile?.email);
 export const getPhoneNumber = (profile: MaybeProfile): string => textOf(profile?.phone);
 export const getAPIAccessToken = (profile: MaybeProfile): string => textOf(profile?.api_token);
-
-const DARKER_BY = [45, 60, 70];
-
-/** "#3366cc" or "#36c" a little darker; other texts come back as they are. */
-export function getDarkColor<Colour extends string | null | undefined>(
-  color: Colour,
-): string | Colour {
-  if (!isValidString(color)) return isValidElement(color) ? '#000000' : color;
-  const [, digits = ''] = /^#?([\da-f]{6}|[\da-f]{3})$/i.exec(color) ?? [];
-  if (!digits) return color;
-  const pairs =
-    digits.length === 3 ? [...digits].map((digit) => digit + digit) : digits.match(/../g);
-  const darker = pairs?.map((pair, index) =>
-    Math.max(0, Number.parseInt(pair, 16) - (DARKER_BY[index] ?? 0))
-      .toString(16)
-      .padStart(2, '0'),
-  );
-  return `#${darker?.join('')}`;
-}
-
-const startedDark = isDarkTheme();
-export const getColorSchemeColors = () => (startedDark ? darkPalette : lightPalette);
 
 export const getFeatureGateDataByCountry = <Gates>(
   countryId: string | number,

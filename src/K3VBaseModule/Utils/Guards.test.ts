@@ -21,7 +21,7 @@ const cases: readonly [Name, unknown, readonly unknown[]][] = [
   ['isValidDateString', false, ['0000-00-00 00:00:00', 5, 'null']],
   ['boolValue', true, [true, 1, 'YES']],
   ['boolValue', false, [false, 0, 'NO', null, undefined]],
-  ['isPriceZero', true, [undefined, '0.00', 0]],
+  ['isPriceZero', true, [undefined, 'null', '', '0.00', 0]],
   ['isPriceZero', false, ['1.50', 'free']],
   ['isMoreZero', false, [null, '0', -1, 'abc']],
   ['checkIsValidEmail', true, [' anna.o@mail.example.co ']],

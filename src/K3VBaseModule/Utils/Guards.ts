@@ -167,7 +167,7 @@ export function safeArray(value: unknown): readonly unknown[] {
 
 /** A price is hidden when this holds; no price counts as zero. */
 export const isPriceZero = (value: unknown): boolean =>
-  !isValidElement(value) || wholeNumberOf(value) === 0;
+  !isValidString(value) || wholeNumberOf(value) === 0;
 
 export const isMoreZero = (value: unknown): boolean => (wholeNumberOf(value) ?? 0) > 0;
 

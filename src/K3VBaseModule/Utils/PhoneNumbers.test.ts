@@ -28,6 +28,7 @@ describe('phone numbers', () => {
     ['+44 (0)7700 900123', 'gb', '+447700900123'],
     ['00447700900123', 'GB', '+447700900123'],
     ['(202) 555-0123', 'US', '+12025550123'],
+    [7700900123, 'GB', '+447700900123'],
     ['07700 900123', undefined, '07700900123'],
     [undefined, 'GB', ''],
   ])('normalises %s of %s', (number, iso, expected) => {
@@ -47,6 +48,7 @@ describe('phone numbers', () => {
     expect(formatPhoneNo('02079460123', 'GB')).toBe('020 7946 0123');
     expect(formatPhoneNo('02079460123', 'GB', undefined, true)).toBe('+44 20 7946 0123');
     expect(separateCountryPrefix('07700900123', 'GB')).toBe('7700 900123');
+    expect(separateCountryPrefix(7700900123, 'GB')).toBe('7700 900123');
     expect(formatPhoneNo('call us', 'GB')).toBe('call us');
     expect(formatPhoneNo('02079460123', 'XX')).toBe('02079460123');
   });
@@ -54,6 +56,8 @@ describe('phone numbers', () => {
   it('sends the form that the country asks for', () => {
     expect(getPhoneFromCountryNumber('7700 900123', UK, 'GB')).toBe('07700900123');
     expect(getPhoneFromCountryNumber('2025550123', US, 'US')).toBe('12025550123');
+    expect(getPhoneFromCountryNumber(' ', UK, 'GB')).toBe('');
+    expect(getPhoneFromCountryNumber('', US, 'US')).toBe('');
     expect(getPhoneNoTableBooking('412345678', String(AUSTRALIA), 'AU')).toBe('0412345678');
     expect(getPhoneNumberWithCode({ phone_number: '7700900123', phone_code: '44' })).toBe(
       '+447700900123',

@@ -3,7 +3,7 @@ import {
   isSupportedCountry,
   parsePhoneNumberFromString,
 } from 'libphonenumber-js/min';
-import type { CountryRecord } from '#/K3VBaseModule/Config/CountryModels';
+import type { CountryRecord, LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
 import {
   countLeadingZeros,
   isAUSApp,
@@ -12,13 +12,15 @@ import {
   isUKApp,
   isUSApp,
 } from './CountryFields';
-import { isValidElement, isValidString, safeIntValue } from './Guards';
+import { isValidElement, isValidString, safeIntValue, safeStringValue } from './Guards';
 
 // The numbering plans of all countries come with this module: import it only where phone numbers
 // are handled, never in what the first screen needs.
 
 type Missing = null | undefined;
-type CountryIdInput = number | string | Missing;
+type CountryIdInput = LooseNumber | Missing;
+/** Even these may come from the service as numbers. */
+type PhoneNumber = LooseNumber | Missing;
 
 const DEFAULT_MOBILE_LENGTH = 11;
 
@@ -31,9 +33,9 @@ const withoutLeadingZeros = (digits: string) => digits.replace(/^0+/, '');
 
 /** Only the digits. */
 export const normalizePhoneNo = <Value>(number: Value): Value | string =>
-  isValidString(number) ? String(number).replace(/\D/g, '') : number;
+  isValidString(number) ? digitsOf(String(number)) : number;
 
-const digitsOf = (number: string) => number.replace(/\D/g, '');
+const digitsOf = (number: PhoneNumber) => safeStringValue(number).replace(/\D/g, '');
 
 export function getCountryCode(iso: string | Missing, withPlus = true): string | null {
   const region = regionOf(iso);
@@ -42,7 +44,7 @@ export function getCountryCode(iso: string | Missing, withPlus = true): string |
 }
 
 /** The number laid out for reading; as it came when it is none of that country. */
-export function formatPhoneNo<Value extends string | Missing>(
+export function formatPhoneNo<Value extends PhoneNumber>(
   number: Value,
   iso: string | Missing,
   _unused?: unknown,
@@ -50,33 +52,34 @@ export function formatPhoneNo<Value extends string | Missing>(
 ): Value | string {
   const region = regionOf(iso);
   if (!isValidString(number) || !region) return number;
-  const parsed = parsePhoneNumberFromString(number, region);
+  const parsed = parsePhoneNumberFromString(String(number), region);
   return parsed?.format(isInternational ? 'INTERNATIONAL' : 'NATIONAL') ?? number;
 }
 
-export const getFormattedTAPhoneNumber = <Value extends string | Missing>(
+export const getFormattedTAPhoneNumber = <Value extends PhoneNumber>(
   number: Value,
   iso: string | Missing,
   isInternational = false,
 ): Value | string => formatPhoneNo(number, iso, undefined, isInternational);
 
 /** The number without its country's calling code, or else without its leading zeros. */
-export function removeCountryCode<Value extends string | Missing>(
+export function removeCountryCode<Value extends PhoneNumber>(
   number: Value,
   iso: string | Missing,
 ): Value | string {
   const code = getCountryCode(iso, false);
-  if (!number || !code || number.length <= code.length) return number;
-  if (number.startsWith(code)) return number.slice(code.length);
-  return number.startsWith('0') ? number.slice(countLeadingZeros(number)) : number;
+  const text = safeStringValue(number);
+  if (!code || text.length <= code.length) return number;
+  if (text.startsWith(code)) return text.slice(code.length);
+  return text.startsWith('0') ? text.slice(countLeadingZeros(text)) : number;
 }
 
 /** The form that phone fields show. */
-export const separateCountryPrefix = <Value extends string | Missing>(
+export const separateCountryPrefix = <Value extends PhoneNumber>(
   number: Value,
   iso: string | Missing,
 ): Value | string =>
-  number ? removeCountryCode(formatPhoneNo(withoutLeadingZeros(number), iso), iso) : number;
+  number ? removeCountryCode(formatPhoneNo(withoutLeadingZeros(String(number)), iso), iso) : number;
 
 export const addPrefixZero = (digits: string): string =>
   digits.startsWith('0') ? digits : `0${digits}`;
@@ -86,13 +89,15 @@ const withCallingCode = (digits: string, iso: string | Missing) =>
 
 const asSentWhere =
   (hasTrunkZero: (id: CountryIdInput) => boolean) =>
-  <Value extends string | Missing>(
+  <Value extends PhoneNumber>(
     number: Value,
     id: CountryIdInput,
     iso: string | Missing,
   ): Value | string => {
     if (!isValidElement(number)) return number;
     const digits = digitsOf(number);
+    // A prefix alone would pass for the number of an empty field.
+    if (!digits) return '';
     return hasTrunkZero(id) ? addPrefixZero(digits) : withCallingCode(digits, iso);
   };
 
@@ -104,7 +109,7 @@ export const getPhoneNoTableBooking = asSentWhere(
 );
 
 /** "+", the calling code and the national number. */
-export function getPhoneNumberNormalized(number: string | Missing, iso: string | Missing): string {
+export function getPhoneNumberNormalized(number: PhoneNumber, iso: string | Missing): string {
   if (!isValidString(number)) return '';
   const digits = digitsOf(number);
   if (!isValidString(iso)) return digits;
@@ -114,9 +119,9 @@ export function getPhoneNumberNormalized(number: string | Missing, iso: string |
 }
 
 interface PhoneSource {
-  readonly phone_number?: string | Missing;
-  readonly phone_code?: string | number | Missing;
-  readonly phone?: string | Missing;
+  readonly phone_number?: PhoneNumber;
+  readonly phone_code?: LooseNumber | Missing;
+  readonly phone?: PhoneNumber;
   readonly countryIso?: string | Missing;
 }
 
@@ -130,14 +135,14 @@ export const getPhoneNumberWithCode = ({
     ? `+${phone_code}${phone_number}`
     : getPhoneNumberNormalized(phone, countryIso);
 
-export function removePrefixFromNumber<Value extends string | Missing>(
+export function removePrefixFromNumber<Value extends PhoneNumber>(
   number: Value,
   id: CountryIdInput,
   keepZero = false,
 ): Value | string {
-  if (!number) return number;
-  const isPrefixed = isUSApp(id) ? number.startsWith('1') : number.startsWith('0') && !keepZero;
-  return isPrefixed ? number.slice(1) : number;
+  const text = safeStringValue(number);
+  const isPrefixed = isUSApp(id) ? text.startsWith('1') : text.startsWith('0') && !keepZero;
+  return isPrefixed ? text.slice(1) : number;
 }
 
 export const getMobileNumberLength = (configuration: CountryRecord | Missing): number => {

@@ -1,7 +1,10 @@
-import { Storage } from 'expo-sqlite/kv-store';
-import type { QuickStorage } from './types';
+import { SQLiteStorage } from 'expo-sqlite/kv-store';
+import { forgiving } from './forgiving';
 
-export const mmkvStorage: QuickStorage = {
-  getString: (key) => Storage.getItemSync(key) ?? undefined,
-  setString: (key, text) => Storage.setItemSync(key, text),
-};
+// In a file of its own: the one that keeps the state refuses a second writer.
+const storage = new SQLiteStorage('QuickStorage');
+
+export const mmkvStorage = forgiving({
+  getString: (key) => storage.getItemSync(key) ?? undefined,
+  setString: (key, text) => storage.setItemSync(key, text),
+});

@@ -1,19 +1,6 @@
-import type { QuickStorage } from './types';
+import { forgiving } from './forgiving';
 
-// A browser may refuse local storage altogether; then nothing is remembered.
-export const mmkvStorage: QuickStorage = {
-  getString(key) {
-    try {
-      return localStorage.getItem(key) ?? undefined;
-    } catch {
-      return undefined;
-    }
-  },
-  setString(key, text) {
-    try {
-      localStorage.setItem(key, text);
-    } catch {
-      // See above.
-    }
-  },
-};
+export const mmkvStorage = forgiving({
+  getString: (key) => localStorage.getItem(key) ?? undefined,
+  setString: (key, text) => localStorage.setItem(key, text),
+});

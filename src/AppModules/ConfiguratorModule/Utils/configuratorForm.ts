@@ -48,13 +48,16 @@ export const isUsableAddress = (text: string): boolean => /^https?:\/\/[^\s/?#]+
 export const canSave = (form: ConfiguratorForm): boolean =>
   isUsableAddress(form[ENVIRONMENT]) && form[isCustomerApp() ? STORE_ID : API_VERSION] !== '';
 
+/** An empty field names nothing: as a text it would be sent in a header. */
+const idOf = (text: string) => text || null;
+
 /** A whole new record: what belonged to the old back end is gone. */
 export const recordOf = (form: ConfiguratorForm): EnvConfigRecord => ({
   config_base_url: form[ENVIRONMENT],
   config_store_id: isCustomerApp() ? form[STORE_ID] : AppConfig.STORE_ID,
-  config_franchise_store_id: form[FRANCHISE_STORE_ID],
+  config_franchise_store_id: idOf(form[FRANCHISE_STORE_ID]),
   config_api_version: form[API_VERSION],
-  config_franchise_id: form[FRANCHISE_ID],
-  config_franchise_host: form[FRANCHISE_HOST],
+  config_franchise_id: idOf(form[FRANCHISE_ID]),
+  config_franchise_host: idOf(form[FRANCHISE_HOST]),
   config_env_type: form[ENVIRONMENT_TYPE],
 });

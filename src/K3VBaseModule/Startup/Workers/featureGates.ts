@@ -28,7 +28,7 @@ const gatesAction = (payload: FeatureGateSet | undefined, countryID: number) => 
   countryID,
 });
 
-function* applyGates(gates: FeatureGateSet, countryID: number) {
+function* applyGates(gates: FeatureGateSet | undefined, countryID: number) {
   yield* put(gatesAction(gates, countryID));
   const isDineIn = yield* select((state: RootState) => state.dineInState.showDineIn);
   yield* put({
@@ -46,8 +46,7 @@ export function* updateExistingCountryBaseFeatureGateResponse({ countryID }: Gat
   const held = yield* select(({ appState }: RootState) =>
     appState.featureGateCountryId === countryID ? appState.countryBaseFeatureGateResponse : null,
   );
-  if (held) yield* applyGates(held, countryID);
-  else yield* updateLocalFeatureGate(countryID);
+  yield* applyGates(held ?? getLocalFeatureConfigData()[countryID], countryID);
 }
 
 /** So that every reader has gates before any country is known. */

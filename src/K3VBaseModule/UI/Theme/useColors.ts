@@ -24,10 +24,12 @@ function schemeColorsOf(palette: Palette): SchemeColors {
   return table;
 }
 
-/** The colour table of the layout kit, whose components take a colour by its name. */
-export function useSchemeColors(): SchemeColors {
-  const palette = useColors();
+/** The colour table of the layout kit, for use outside a component. */
+export function getColorSchemeColors(palette = currentPalette()): SchemeColors {
   const table = tables.get(palette) ?? schemeColorsOf(palette);
   tables.set(palette, table);
   return table;
 }
+
+/** The colour table of the layout kit, whose components take a colour by its name. */
+export const useSchemeColors = () => getColorSchemeColors(useColors());
