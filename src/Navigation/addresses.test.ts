@@ -81,6 +81,14 @@ describe('addresses', () => {
     expect(read(path)?.params).toEqual({ ...params, refund_type: undefined });
   });
 
+  it('lead to an order again whose takeaway was not named', () => {
+    const { pathOf, read } = buildOf('YUMVIA', 'web');
+    const params = { orderId: '987' };
+    const path = pathOf({ routes: [{ name: 'order_tracking', params }] });
+    expect(path).toBe('/order-tracking/0/987');
+    expect(read(path)?.params).toEqual(params);
+  });
+
   it('keep only the query that the screen in front wants', () => {
     const params = {
       town: 'leeds',

@@ -147,6 +147,17 @@ describe.each([
   });
 });
 
+it.each([
+  ['market', '/account', '[account]'],
+  ['market', '/location/york', '[takeaway_list_screen] [takeaway_list_screen]'],
+  ['customer', '/extra-page', '[extra_screen]'],
+  ['customer', '/order-now', '[menu_screen]'],
+  ['customer', '/paybylink/123', '[not_found] [menu_screen pbl_page_payment]'],
+] as const)('a link to the %s app on a landscape tablet, %s, opens no tab', async (...row) => {
+  const [flavour, path, opened] = row;
+  expect(await startLinkFollower(flavour).follow(path, true)).toBe(opened);
+});
+
 it('drops a second link while the first is still followed', async () => {
   const app = startLinkFollower('market');
   app.service.local.setFault({ path: 'autocomplete', delayMs: 100 });
@@ -245,5 +256,13 @@ describe('a path that no screen has', () => {
     app.store.dispatch(checkAndHandle404Action({ ...record, canShow404Image: true }));
     await app.until((state) => state.landingState.canShow404Image);
     expect([app.opened(), app.left]).toEqual(['= not_found_404', []]);
+  });
+
+  it('may be a link that opens a screen', async () => {
+    const app = startLinkFollower('market', 'site');
+    app.store.dispatch(checkAndHandle404Action(record));
+    app.store.dispatch(deepLinkToPage('/paybylink/123'));
+    await app.until((state) => state.landingState.canShow404Image);
+    expect([app.opened(), app.left]).toEqual(['[takeaway_list_screen pbl_page_payment]', []]);
   });
 });

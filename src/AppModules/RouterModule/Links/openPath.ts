@@ -1,6 +1,6 @@
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
-import { mobileLinking } from '#/K3VBaseModule/Navigation/LinkingConfig';
+import { mobileLinking, tabletLinking } from '#/K3VBaseModule/Navigation/LinkingConfig';
 import { navigateReset, type ResetRoute } from '#/K3VBaseModule/Navigation/NavigationService';
 import { ROUTER_LIST_IDENTIFIER } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
@@ -22,7 +22,9 @@ function routesOf({ path, search }: Link, { isWide, isSignedIn }: Visit): readon
     return [{ name: SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name }];
   // The start of the app opens by itself.
   if (path === '/') return [];
-  const { getStateFromPath, config } = mobileLinking(isCustomerApp());
+  // The wide layout has no tabs: what is one elsewhere is a screen of its own there.
+  const linkingOf = isWide ? tabletLinking : mobileLinking;
+  const { getStateFromPath, config } = linkingOf(isCustomerApp());
   const routes = getStateFromPath(path + search, config)?.routes ?? [];
   return routes.some(({ name }) => name === FOR_STAFF) ? [] : routes;
 }

@@ -17,7 +17,7 @@ import { VERIFIED_USER_TYPE } from '#/AppModules/VerifiedUserModule/VerifiedUser
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
 import { ROUTER_LIST_IDENTIFIER } from '#/K3VBaseModule/Navigation/RouterConstants';
-import { divideStoreId } from '#/K3VBaseModule/Navigation/StoreIdUrls';
+import { storeIdOfOrder } from '#/K3VBaseModule/Navigation/StoreIdUrls';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
@@ -71,7 +71,7 @@ export function* followOrderLink({ words, search, path }: Link) {
   const orderId = isCustomerApp() ? first : second;
   yield* put(makeGetOrderListAction());
   if (!orderId) return;
-  yield* fetchUnlessHeld(orderId, isCustomerApp() ? undefined : divideStoreId(first));
+  yield* fetchUnlessHeld(orderId, isCustomerApp() ? undefined : storeIdOfOrder(first));
 
   // A payment page leads back with "?c…"; so do others, so the basket must be this very order.
   if (!search.startsWith('?c')) return;

@@ -10,23 +10,27 @@ import {
   type RouteParams,
   SCREEN_OPTIONS,
 } from '#/K3VBaseModule/Navigation/RouteTable';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import type { Visit } from './LinkRow';
 import type { Link } from './parseLink';
 
-/** Back leads to the start of the app. */
-const openOverStart = (route: RouteKey, params: RouteParams) =>
+/** Back leads to the start of the app, which in the wide layout of one takeaway is its menu. */
+function openOverStart(isWide: boolean, route: RouteKey, params: RouteParams) {
+  const start = isWide && isCustomerApp() ? 'MENU_SCREEN' : 'TAKEAWAY_LIST_SCREEN';
   navigateReset(1, [
-    { name: SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name },
+    { name: SCREEN_OPTIONS[start].route_name },
     { name: SCREEN_OPTIONS[route].route_name, params },
   ]);
+}
 
 /** "/paybylink/ORDER?storeId=…&host=…": an order that waits to be paid. */
-export function* openPayByLink({ text, words, query }: Link) {
+export function* openPayByLink({ text, words, query }: Link, { isWide }: Visit) {
   yield* put({
     type: BASKET_TYPE.PBL_PAYMENT_LOADING,
     isPblPaymentLoading: true,
     showWebViewForPBL: PBL_VIEW_TYPE.NATIVE,
   });
-  openOverStart('PBL_PAGE_PAYMENT', {
+  openOverStart(isWide, 'PBL_PAGE_PAYMENT', {
     host: query.get('host'),
     orderId: words[2],
     store: query.get('storeId'),
@@ -37,9 +41,9 @@ export function* openPayByLink({ text, words, query }: Link) {
 }
 
 /** A page of the payment site. */
-export function* openPaySite({ text, words }: Link) {
+export function* openPaySite({ text, words }: Link, { isWide }: Visit) {
   yield* put({ type: ORDER_MANAGEMENT_TYPE.RESET_PBL });
   yield* put(setToggleWalletPayment(false));
-  openOverStart('UNIVERSAL_PBL_PAGE_PAYMENT', { url: text, deeplinkPaths: words });
+  openOverStart(isWide, 'UNIVERSAL_PBL_PAGE_PAYMENT', { url: text, deeplinkPaths: words });
   trackEvent(SEGMENT_EVENTS.NAVIGATED_TO_PBL_SCREEN, { orderDetails: text });
 }

@@ -1,19 +1,37 @@
-import { put } from 'typed-redux-saga';
+import { delay, put, race, select, take } from 'typed-redux-saga';
+import type { RootState } from '#/App/rootReducer';
 import {
   type checkAndHandle404Action,
   LANDING_TYPE,
 } from '#/AppModules/LandingModule/LandingActions';
+import { getCurrentPageFromNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { browserPage } from '#/platform/browserPage';
+import { HOME_TYPE } from '#/YumviaApp/HomeModule/YumviaHomeActions';
 import { replaceWith } from '../Links/openScreen';
+
+const NOT_FOUND = SCREEN_OPTIONS.NOT_FOUND.route_name;
+
+const LONGEST_WAIT = 2000;
+/** Some links open their screen this much later. */
+const LINK_DELAY = 150;
+
+/** The page's address is followed as a link too, once the country is known. */
+function* waitForLink() {
+  if (yield* select(({ yumviaHomeState }: RootState) => yumviaHomeState.isAppOpen)) return;
+  yield* race({ followed: take(HOME_TYPE.SET_APP_CURRENT_STATE), late: delay(LONGEST_WAIT) });
+  yield* delay(LINK_DELAY);
+}
 
 /** Ends on the site's page for addresses that don't exist; loaded anew, it comes with status 404. */
 export default function* handle404Saga({ payload }: ReturnType<typeof checkAndHandle404Action>) {
   const { canShow404Image, currentRoute } = payload;
-  if (isWeb() && currentRoute?.name === SCREEN_OPTIONS.NOT_FOUND.route_name) {
-    if (canShow404Image) replaceWith('NOT_FOUND_404');
-    else browserPage.load('/404');
+  if (isWeb() && currentRoute?.name === NOT_FOUND) {
+    yield* waitForLink();
+    const hasGoneOn = ![NOT_FOUND, ''].includes(getCurrentPageFromNavigation());
+    if (!hasGoneOn && canShow404Image) replaceWith('NOT_FOUND_404');
+    else if (!hasGoneOn) browserPage.load('/404');
   }
   yield* put({ type: LANDING_TYPE.UPDATE_SHOW_404_IMAGE, payload: true });
 }

@@ -22,6 +22,12 @@ function describeMove({ type, payload }: NavigationAction): string {
   return `${type === 'REPLACE' ? '= ' : ''}${nameOf(target)}`;
 }
 
+/** What a move has brought to the front. */
+function frontOf(move: NavigationAction | undefined): Route | undefined {
+  const target = move?.payload as (Route & { readonly routes?: readonly Route[] }) | undefined;
+  return target?.routes?.at(-1) ?? target;
+}
+
 const UK = { country: { id: 1, iso: 'GB', name: 'United Kingdom' } };
 
 /** An app in the UK that notes where links lead, in place of showing it. */
@@ -38,7 +44,7 @@ export function startLinkFollower(...kind: Parameters<typeof startFlavour>) {
   Object.assign(navigationRef, {
     isReady: () => true,
     getRootState: () => undefined,
-    getCurrentRoute: () => undefined,
+    getCurrentRoute: () => frontOf(moves.at(-1)),
     dispatch: (action: NavigationAction) => void moves.push(action),
   });
   const dispatch = (action: AppAction) => {

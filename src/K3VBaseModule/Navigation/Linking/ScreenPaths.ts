@@ -1,7 +1,7 @@
 import { cleanSpecialCharForSeo } from '#/K3VBaseModule/Utils/cleanSpecialCharForSeo';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { SCREEN_OPTIONS } from '../RouteTable';
-import { divideStoreId, multipleStoreId } from '../StoreIdUrls';
+import { divideStoreId, multipleStoreId, storeIdOfOrder } from '../StoreIdUrls';
 
 type Conversions<Result> = Readonly<Record<string, (value: string) => Result>>;
 
@@ -29,7 +29,7 @@ const unlessMissing = (read: (text: string) => string) => (text: string) =>
 
 const orderPath = (word: string, rest = ''): ScreenPath => ({
   path: `${word}/:storeID/:orderId${rest}`,
-  parse: { storeID: divideStoreId },
+  parse: { storeID: storeIdOfOrder },
   stringify: { storeID: (storeId) => String(multipleStoreId(storeId)) },
 });
 

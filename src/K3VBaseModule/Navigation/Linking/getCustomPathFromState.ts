@@ -101,6 +101,9 @@ export function getCustomPathFromState(
   const opened = below && openedAt(below, config);
   if (opened) return opened;
   const shown = below ?? top;
-  const address = getPathFromState({ routes: [withTabParams(shown, config)] }, config);
+  const route = withTabParams(shown, config);
+  // A push names an order without its takeaway. The kit converts only parameters that are there.
+  const params = { storeID: undefined, ...route.params };
+  const address = getPathFromState({ routes: [{ ...route, params }] }, config);
   return removeQueryParamsFromUrl(address.replace(/\/(#|%23)(?=\?|$)/, ''), shown.name);
 }
