@@ -1,3 +1,4 @@
+import { fail, ok } from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { closeBrowser, openApp } from './openApp.ts';
@@ -43,4 +44,46 @@ test('every dialog takes the focus, closes by Esc and gives the focus back', asy
     await dialog.waitFor({ state: 'detached' });
     await hasFocus(page, 'button', name);
   }
+});
+
+test('a modal screen keeps clear of the notch and closes by a press beside it', async () => {
+  await using gallery = await openGallery('/dialogs');
+  const { page } = gallery;
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 59, bottom: 34 } });
+  const dialog = page.getByRole('dialog', { name: 'Where shall we deliver?' });
+  const placeOf = async (role: 'heading' | 'button', name: string) => {
+    const place = await dialog.getByRole(role, { name }).boundingBox();
+    return place ?? fail(`${name} isn't drawn`);
+  };
+
+  await page.getByRole('button', { name: 'ModalLayout' }).click();
+  ok((await placeOf('heading', 'Where')).y > 59);
+  const save = await placeOf('button', 'Save address');
+  ok(save.y + save.height < 844 - 34);
+  await page.mouse.click(200, 20);
+  await dialog.waitFor({ state: 'detached' });
+
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await page.getByRole('button', { name: 'ModalLayout' }).click();
+  await page.mouse.click(20, (await placeOf('heading', 'Where')).y);
+  await dialog.waitFor({ state: 'detached' });
+});
+
+test('a phone on its side shows the whole of a short dialog', async () => {
+  await using gallery = await openApp({
+    host: 'gallery',
+    path: '/dialogs',
+    width: 844,
+    height: 390,
+  });
+  const { page } = gallery;
+  await page.getByRole('button', { name: 'ConfirmModal' }).click();
+  const agree = page.getByRole('button', { name: 'Agree' });
+  const { x, y } = (await agree.boundingBox()) ?? fail('no button');
+  const isSeen = await agree.evaluate(
+    (button, [left, top]) => button.contains(document.elementFromPoint(left, top)),
+    [x + 10, y + 10] as const,
+  );
+  ok(isSeen);
 });

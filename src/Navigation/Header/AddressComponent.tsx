@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import { Text, useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
 import { getTakeawayHeaderAddress } from '#/AppModules/OrderManagementModule/Utils/getTakeawayHeaderAddress';
@@ -8,7 +8,6 @@ import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { useHeaderStyles } from './useHeaderStyles';
 
@@ -21,16 +20,18 @@ const openSearch = () =>
 export function AddressComponent() {
   const styles = useHeaderStyles();
   const colors = useColors();
-  const { isTabletLandscapeMode } = useScreenModes();
+  const { width } = useWindowDimensions();
   const texts = useTexts();
   const address = useSelector((state: RootState) => state.addressState.selectedAddress);
   const postcode = useSelector((state: RootState) => state.takeawayListReducer.selectedPostcode);
   const text = getTakeawayHeaderAddress(address) || postcode || texts.SELECT_ADDRESS;
+  // The menu beside it needs the rest.
+  const maxWidth = Math.max(190, Math.min(280, width / 5));
   return (
     <K3VTouchableOpacity
       screenName="header"
       id={`post_code_${text}`}
-      style={[styles.address, isTabletLandscapeMode && styles.narrowAddress]}
+      style={[styles.address, { maxWidth }]}
       onPress={openSearch}
     >
       <K3VIcon name={FONT_ICON.MAP_FILL} size={22} color={colors.primaryColor} />

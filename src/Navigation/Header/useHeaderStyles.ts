@@ -44,13 +44,11 @@ export const useHeaderStyles = makeStyles((colors) => ({
     alignItems: 'center',
     flexShrink: 1,
     minHeight: 44,
-    maxWidth: 280,
     gap: 6,
     paddingHorizontal: 12,
     borderRadius: 22,
     backgroundColor: colors.grey,
   },
-  narrowAddress: { maxWidth: 190 },
   addressText: {
     flexShrink: 1,
     fontFamily: FONT_FAMILY.SEMI_BOLD,

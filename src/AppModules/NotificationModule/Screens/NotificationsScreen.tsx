@@ -77,8 +77,8 @@ function Inbox() {
       />
     );
   }
-  if (loadState === LOADING && !notificationsList) return <InboxSkeleton />;
   if (loadState === FAILURE || !isConnected) return <LoadFailure onRetry={loadInbox} />;
+  if (loadState === LOADING && !notificationsList) return <InboxSkeleton />;
   return (
     <InboxNotice
       icon={FONT_ICON.NOTIFICATION}

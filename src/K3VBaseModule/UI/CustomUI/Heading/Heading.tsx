@@ -62,7 +62,7 @@ export function Heading({
       role="heading"
       aria-level={level}
       {...rest}
-      style={[{ color: colors[color] }, style ?? look]}
+      style={[{ color: colors[color], flexShrink: icon ? 1 : undefined }, style ?? look]}
     />
   );
   if (!icon) return heading;

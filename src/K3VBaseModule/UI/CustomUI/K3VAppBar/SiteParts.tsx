@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
 import { selectGroupParticipant } from '#/AppModules/BasketModule/BasketSelectors';
+import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import {
   getCurrentPageFromNavigation,
@@ -27,7 +28,7 @@ const selectLogo = ({ appState }: RootState) => {
 export function SiteLogo({ screenName }: { screenName: string }) {
   const { target, open } = useSiteLogo(screenName);
   const address = useSelector(selectLogo);
-  const name = useSelector(({ appState }: RootState) => appState.appName);
+  const name = useSelector(({ appState }: RootState) => appState.appName) || AppConfig.APP_NAME;
   return (
     <K3VLinkButton to={target} action={open} screenName={screenName} id="logo" aria-label={name}>
       <Image

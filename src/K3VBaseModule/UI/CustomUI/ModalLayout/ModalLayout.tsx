@@ -8,7 +8,7 @@ import {
   type TextStyle,
   View,
 } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleSafeGoBack, type ScreenHandle } from '#/K3VBaseModule/Navigation/NavigationService';
 import { useTheme } from '#/K3VBaseModule/UI/Theme/MUIThemeProvider';
@@ -17,7 +17,7 @@ import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import type { Theme } from '#/K3VBaseModule/UI/Theme/Tokens';
 import { useSchemeColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
-import { isLandscapeScreen } from '#/K3VBaseModule/Utils/Platform';
+import { isIOS, isLandscapeScreen } from '#/K3VBaseModule/Utils/Platform';
 import { isTabletLandscape, isTabletPortrait } from '#/K3VBaseModule/Utils/ScreenModes';
 import { SheetHandle } from '../BottomSheet/SheetHandle';
 import { useSheetDrag } from '../BottomSheet/useSheetDrag';
@@ -45,9 +45,13 @@ interface ModalLayoutProps
   readonly children?: ReactNode;
 }
 
+/** The close button with the room around it. */
+const CLOSE_SIZE = 68;
+
 const useStyles = makeStyles(() => ({
-  page: { flex: 1 },
-  dialog: { overflow: 'hidden', justifyContent: 'center', zIndex: 9, pointerEvents: 'box-none' },
+  // No wider than the dialog: beside and above it, presses reach the backdrop.
+  place: { flexShrink: 1, width: '100%', alignSelf: 'center', pointerEvents: 'box-none' },
+  dialog: { overflow: 'hidden', justifyContent: 'center', zIndex: 9 },
   drag: { flexShrink: 1, flexGrow: 1, width: '100%', alignSelf: 'center' },
   content: { width: '100%', flexShrink: 1, alignSelf: 'center', overflow: 'hidden' },
   handle: { position: 'absolute', top: 0, left: 0, right: 0 },
@@ -76,6 +80,7 @@ export function ModalLayout({
   const theme = useTheme();
   const colors = useSchemeColors();
   const { CLOSE } = useTexts();
+  const { top, bottom } = useSafeAreaInsets();
   const modes = useScreenModes();
   const isWide = isLandscapeScreen(modes) || isTabletLandscape(modes) || isTabletPortrait(modes);
 
@@ -85,26 +90,39 @@ export function ModalLayout({
     else handleSafeGoBack(navigation);
   }
   const drag = useSheetDrag(close);
+  const place = {
+    maxWidth: theme.pages.modal[size].maxWidth,
+    flexGrow: isWide ? 0 : 1,
+    paddingTop: isWide ? top : top + theme.spacing.lg,
+    marginBottom: isWide ? bottom : 0,
+  };
   const bottomRadius = isWide ? 16 : 0;
+  const roomForClose = showClose && {
+    minHeight: CLOSE_SIZE,
+    paddingRight: CLOSE_SIZE,
+    paddingLeft: align === 'center' ? CLOSE_SIZE : undefined,
+  };
   const surface = {
     ...theme.pages.modal[size],
     backgroundColor: colors.white,
     borderBottomLeftRadius: bottomRadius,
     borderBottomRightRadius: bottomRadius,
+    paddingBottom: isWide ? 0 : bottom,
   };
 
   return (
-    <SafeAreaView style={styles.page}>
-      <ModalWrapper
-        webType={webType}
-        mobileType={mobileType}
-        container={container}
-        onBackdropPress={onBackdropPress}
-        customBackDropPress
-        backDropPressAction={close}
-        aria-label={title ?? undefined}
-      >
-        <K3VStatusBar isModal />
+    <ModalWrapper
+      webType={webType}
+      mobileType={mobileType}
+      container={container}
+      onBackdropPress={onBackdropPress}
+      customBackDropPress
+      backDropPressAction={close}
+      aria-label={title ?? undefined}
+    >
+      <K3VStatusBar isModal />
+      {/* On iOS the scroll view itself moves what is typed in above the keyboard. */}
+      <KeyboardAvoidingView behavior="padding" enabled={!isIOS()} style={[styles.place, place]}>
         <FlexBox
           id="modalDilogue"
           flexDirection="column"
@@ -115,21 +133,25 @@ export function ModalLayout({
           style={styles.dialog}
         >
           <Animated.View style={[styles.drag, drag.style]}>
-            <Box
-              id="modalContent"
-              mt={isWide ? 'none' : 'lg'}
-              style={[styles.content, !isWide && { flexGrow: 1 }, surface]}
-            >
+            <Box id="modalContent" style={[styles.content, !isWide && { flexGrow: 1 }, surface]}>
               {(isValidString(title) || showClose) && (
-                <FlexBox flexDirection="column" px="md" py="lg" {...(!isWide && drag.handlers)}>
+                <FlexBox
+                  flexDirection="column"
+                  px="md"
+                  py="lg"
+                  style={roomForClose}
+                  {...(!isWide && drag.handlers)}
+                >
                   {!isWide && (
                     <View style={styles.handle}>
                       <SheetHandle />
                     </View>
                   )}
-                  <Heading level={1} size="h5" align={align} spacing="none">
-                    {title}
-                  </Heading>
+                  {isValidString(title) && (
+                    <Heading level={1} size="h5" align={align} spacing="none">
+                      {title}
+                    </Heading>
+                  )}
                   {showClose && (
                     <Box style={styles.close}>
                       <Button
@@ -147,17 +169,16 @@ export function ModalLayout({
                 </FlexBox>
               )}
               {showScrollView ? (
-                <KeyboardAvoidingView behavior="padding" style={styles.scroll}>
-                  <ScrollView
-                    ref={scrollViewRef}
-                    keyboardShouldPersistTaps="handled"
-                    style={styles.scroll}
-                  >
-                    <Box px="md" py="md">
-                      {children}
-                    </Box>
-                  </ScrollView>
-                </KeyboardAvoidingView>
+                <ScrollView
+                  ref={scrollViewRef}
+                  automaticallyAdjustKeyboardInsets
+                  keyboardShouldPersistTaps="handled"
+                  style={styles.scroll}
+                >
+                  <Box px="md" py="md">
+                    {children}
+                  </Box>
+                </ScrollView>
               ) : (
                 children
               )}
@@ -169,7 +190,7 @@ export function ModalLayout({
             </Box>
           </Animated.View>
         </FlexBox>
-      </ModalWrapper>
-    </SafeAreaView>
+      </KeyboardAvoidingView>
+    </ModalWrapper>
   );
 }

@@ -20,7 +20,13 @@ function sizeOf(type: ModalType): ViewStyle {
   const sizes = isWeb() ? MODAL_SIZE : MODAL_SIZE_APP;
   const { widthDiff, heightDiff } = sizes[type] ?? sizes[MODAL_TYPES.WEB_MODAL_REGULAR];
   const height = typeof heightDiff === 'number' ? (`${heightDiff * 100}%` as const) : heightDiff;
-  return { width: `${widthDiff * 100}%`, minWidth: SMALLEST_WIDTH, height, maxHeight: '100%' };
+  return {
+    width: `${widthDiff * 100}%`,
+    minWidth: SMALLEST_WIDTH,
+    // A low window or large letters must not cut the buttons off.
+    [type === MODAL_TYPES.AUTO ? 'minHeight' : 'height']: height,
+    maxHeight: '100%',
+  };
 }
 
 const useStyles = makeStyles((colors) => ({

@@ -45,17 +45,19 @@ export function Widget({
           mb={marginBottom}
           screenName={screenName}
         >
-          <Heading
-            level={2}
-            size={size}
-            spacing="none"
-            fontWeight="Black"
-            icon={titleIcon}
-            screenName={screenName}
-            id={`${titleId}_Heading`}
-          >
-            {title}
-          </Heading>
+          <Box style={{ flexShrink: 1 }}>
+            <Heading
+              level={2}
+              size={size}
+              spacing="none"
+              fontWeight="Black"
+              icon={titleIcon}
+              screenName={screenName}
+              id={`${titleId}_Heading`}
+            >
+              {title}
+            </Heading>
+          </Box>
           {btnComponent}
         </FlexBox>
       ) : null}

@@ -34,6 +34,9 @@ interface YVModalProps extends Pick<TestIdProps, 'screenName'> {
 
 const CLOSE_SIZE = 38;
 
+// A site's window may be lower than the form, so there the box scrolls whole.
+const scrolling = (isWeb() ? { overflowY: 'auto' } : {}) as ViewStyle;
+
 const useStyles = makeStyles((colors) => ({
   frame: { margin: 0, paddingHorizontal: 15, paddingVertical: 30, alignItems: 'center' },
   atBottom: { justifyContent: 'flex-end', paddingHorizontal: 0, paddingVertical: 0 },
@@ -42,6 +45,7 @@ const useStyles = makeStyles((colors) => ({
     width: '100%',
     maxWidth: 445,
     maxHeight: '100%',
+    ...scrolling,
     backgroundColor: colors.white,
     boxShadow: '0 11px 15px rgba(0, 0, 0, 0.2)',
     ...(isLandscapeDevice
@@ -70,7 +74,7 @@ const useStyles = makeStyles((colors) => ({
     justifyContent: 'center',
     backgroundColor: colors.grey,
   },
-  content: { flexShrink: 1, paddingTop: 10 },
+  content: { flexShrink: isWeb() ? 0 : 1, paddingTop: 10 },
 }));
 
 /** A dialog for short forms and free content, clear of the on-screen keyboard. */
