@@ -7,6 +7,9 @@ const REFERENCE_PAGE_WIDTH = 1920;
 
 const { width, height } = Dimensions.get('window');
 const isUprightTablet = device.isTablet && width < height;
+// A phone that starts on its side has the letters of an upright one.
+const [across, down] = device.isTablet || width < height ? [width, height] : [height, width];
+const scale = Math.min(across / REFERENCE_PHONE.width, down / REFERENCE_PHONE.height);
 
 /**
  * A design size on the device at hand. The site keeps design sizes: a text there must not grow
@@ -14,7 +17,6 @@ const isUprightTablet = device.isTablet && width < height;
  */
 export function setFont(size: number): number {
   if (isWeb()) return size;
-  const scale = Math.min(width / REFERENCE_PHONE.width, height / REFERENCE_PHONE.height);
   const scaled = PixelRatio.roundToNearestPixel(size * scale);
   return isUprightTablet ? scaled * 0.72 : scaled;
 }

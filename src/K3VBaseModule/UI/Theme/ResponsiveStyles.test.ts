@@ -4,6 +4,7 @@ import { onDevice } from '#/testing/onDevice';
 it.each([
   ['the reference phone', { width: 375, height: 667 }, 16],
   ['a phone of density 3', { width: 360, height: 640, density: 3 }, 46 / 3],
+  ['a phone on its side', { width: 667, height: 375 }, 16],
   ['an upright tablet', { width: 800, height: 1280, isTablet: true }, 21.96],
   ['a lying tablet', { width: 1280, height: 800, isTablet: true }, 19],
   ['a site, whatever its window', { word: 'web', width: 2560, height: 1440 } as const, 16],
