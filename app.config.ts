@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { readBuildKeys } from './src/platform/buildKeyTable.ts';
+import { readBuildKeys } from './src/platform/build/buildKeyTable.ts';
 
 const BRAND_COLOR = '#ED515B';
 const NATIVE_NAMES = {

@@ -16,7 +16,12 @@ export const bundleForPhone = (phone: (typeof PHONES)[number], folder: string) =
   // Nothing waits for them, so the tests go first.
   run('nice', [tool('expo'), 'export', '--platform', phone, '--output-dir', folder], PHONE_ENV);
 
-const CONFIGURATION = ['package.json', 'app.config.ts', 'src/platform/buildKeyTable.ts', 'assets'];
+const CONFIGURATION = [
+  'package.json',
+  'app.config.ts',
+  'src/platform/build/buildKeyTable.ts',
+  'assets',
+];
 
 /** Makes the native projects in a folder that is thrown away: they need no place in the sources. */
 export async function tryNativeProjects() {

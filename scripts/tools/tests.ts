@@ -11,7 +11,7 @@ interface JestReport {
   readonly testResults: readonly { readonly status: string; readonly message: string }[];
 }
 
-const LAUNCH = 'src/K3VBaseModule/Startup/launch.test.ts';
+const LAUNCH = 'src/AppModules/StartupModule/launch.test.ts';
 
 /** Rules and workflows. */
 export async function runJest(): Promise<StepResult> {

@@ -1,5 +1,5 @@
-import type { BuildKeys } from '../../src/platform/buildKeyTable.ts';
-import { BUILD_KEY_NAMES, readBuildKeys } from '../../src/platform/buildKeyTable.ts';
+import type { BuildKeys } from '../../src/platform/build/buildKeyTable.ts';
+import { BUILD_KEY_NAMES, readBuildKeys } from '../../src/platform/build/buildKeyTable.ts';
 
 /** The flavours as the local hosts serve them. */
 export const FLAVOURS = {

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import type { Duplex } from 'node:stream';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
-import type { BuildKeys } from '../../src/platform/buildKeyTable.ts';
+import type { BuildKeys } from '../../src/platform/build/buildKeyTable.ts';
 import { siteConfiguration, siteOf } from '../data/sites.ts';
 import { buildKeysOf } from './apps.ts';
 

@@ -6,7 +6,7 @@ import {
 } from '#/AppModules/QuickCheckoutModule/GatewaysConfig';
 import { MUIThemeProvider } from '#/K3VBaseModule/UI/Theme/MUIThemeProvider';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { PaymentProvider } from '#/platform/paymentProvider';
+import { PaymentProvider } from '#/platform/services/paymentProvider';
 import { AppComponent } from './AppComponent';
 import { ErrorBoundary } from './ErrorBoundary';
 import { StoreWrapper } from './StoreWrapper';

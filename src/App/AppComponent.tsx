@@ -1,39 +1,38 @@
 import { lazy, type ReactNode, Suspense, useEffect } from 'react';
 import { View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useSelector, useStore } from 'react-redux';
 import { resetReCaptchaToken } from '#/AppModules/ReCaptchaModule/ReCaptchaActions';
 import { analyticsInitialize, inAppNotification } from '#/K3VBaseModule/Analytics/AnalyticsHub';
 import {
   cleanupApplePayEventTracking,
   initializeApplePayEventTracking,
 } from '#/K3VBaseModule/Analytics/ApplePayEvents';
+import { deepLinkToPage, getCustomerCSSURL } from '#/K3VBaseModule/AppState/StartupActions';
 import { setGlobalBannerHost } from '#/K3VBaseModule/Messages/banners';
 import { FlashMessageHost } from '#/K3VBaseModule/Messages/FlashMessageHost';
 import { lazyScreen } from '#/K3VBaseModule/Navigation/lazyScreen';
 import { featureGateCSSEnabled } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
-import { deepLinkToPage, getCustomerCSSURL } from '#/K3VBaseModule/Startup/StartupActions';
+import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { K3VStatusBar } from '#/K3VBaseModule/UI/CustomUI/K3VStatusBar/K3VStatusBar';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { isCustomerApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isAndroid, isIOS, isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isInAppBrowser } from '#/K3VBaseModule/Utils/WebPage';
 import { AppNavigation } from '#/Navigation/AppNavigation';
-import { askTrackingPermission } from '#/platform/trackingPermission';
-import { updates } from '#/platform/updates';
+import { askTrackingPermission } from '#/platform/device/trackingPermission';
+import { updates } from '#/platform/services/updates';
 import { ErrorBoundary } from './ErrorBoundary';
-import type { RootState } from './rootReducer';
 
 const FallbackScreen = lazyScreen(() => import('./Fallback/FallbackScreen'));
-const CodePushSync = lazy(() => import('#/K3VBaseModule/Updates/CodePushSync'));
+const CodePushSync = lazy(() => import('#/AppModules/UpdateModule/CodePushSync'));
 const ConnectionWatch = lazy(() => import('#/AppModules/OfflineNoticeModule/ConnectionWatch'));
 const PushNotificationManager = lazy(
   () => import('#/AppModules/PushNotificationModule/PushNotificationManager'),
 );
-const AppUpdateManager = lazy(() => import('#/K3VBaseModule/Updates/AppUpdateManager'));
+const AppUpdateManager = lazy(() => import('#/AppModules/UpdateModule/AppUpdateManager'));
 
 function useStartSteps() {
-  const store = useStore<RootState>();
+  const store = useAppStore();
   useEffect(() => {
     const state = store.getState();
     analyticsInitialize(state.appConfiguratorState.moengage_key);
@@ -77,8 +76,8 @@ const Overlays = () => (
 
 export function AppComponent() {
   useStartSteps();
-  const needsWebView = useSelector(
-    (state: RootState) => state.appState.shouldFallbackAppToWebView === true,
+  const needsWebView = useAppSelector(
+    (state) => state.appState.shouldFallbackAppToWebView === true,
   );
   return (
     <Page>

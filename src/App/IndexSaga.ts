@@ -1,12 +1,12 @@
 import { all, call } from 'typed-redux-saga';
 import { AuthSaga } from '#/AppModules/AuthModule/AuthSaga';
-import { LandingSaga } from '#/AppModules/LandingModule/LandingSaga';
 import { NotificationSaga } from '#/AppModules/NotificationModule/NotificationSaga';
 import { pushNotificationSaga } from '#/AppModules/PushNotificationModule/PushNotificationSaga';
 import { RouterSaga } from '#/AppModules/RouterModule/RouterSaga';
+import { appSaga } from '#/AppModules/StartupModule/AppSaga';
 import { YvLogsSaga } from '#/K3VBaseModule/Logs/YvLogsSaga';
 import { ErrorModuleSaga } from '#/K3VBaseModule/Messages/ErrorModuleSaga';
-import { appSaga } from '#/K3VBaseModule/Startup/AppSaga';
+import { LandingSaga } from '#/YumviaApp/LandingPage/LandingSaga';
 
 /** One routine a feature; each new feature adds its own here. */
 const ROUTINES = [

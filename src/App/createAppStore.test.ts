@@ -25,7 +25,7 @@ async function launchWith(texts: Record<string, string>, options?: Parameters<ty
 }
 
 function storage() {
-  const module: typeof import('#/platform/storage') = require('#/platform/storage');
+  const module: typeof import('#/platform/storage/records') = require('#/platform/storage/records');
   return module.storage;
 }
 
@@ -125,7 +125,9 @@ describe('the secrets of a phone', () => {
     const first = await restored(startApp());
     first.store.dispatch(SIGNED_IN);
     await first.store.persistor.flush();
-    const { secrets }: typeof import('#/platform/secrets') = require('#/platform/secrets');
+    const {
+      secrets,
+    }: typeof import('#/platform/storage/secrets') = require('#/platform/storage/secrets');
     await secrets?.remove('userSessionState');
     const { userSessionState, authState } = (await relaunch(first)).store.getState();
     expect(userSessionState.isUserLoginSuccess).toBe(false);
@@ -179,16 +181,16 @@ describe('clearing', () => {
 it('starts all workflows anew after a failure that stopped them, and only then', async () => {
   const starts = jest.fn();
   jest.doMock('#/K3VBaseModule/Logs/YvLogsSaga', () => {
-    const { spawn, takeEvery }: typeof import('redux-saga/effects') = require('redux-saga/effects');
+    const { spawn, takeEvery }: typeof import('typed-redux-saga') = require('typed-redux-saga');
     const fail = () => {
       throw new Error('uncaught');
     };
     return {
       *YvLogsSaga() {
         starts();
-        yield takeEvery('fail', fail);
-        yield takeEvery('fail_apart', function* apart() {
-          yield spawn(fail);
+        yield* takeEvery('fail', fail);
+        yield* takeEvery('fail_apart', function* apart() {
+          yield* spawn(fail);
         });
       },
     };

@@ -8,7 +8,6 @@ import { dineInReducer } from '#/AppModules/DineInModule/DineInReducer';
 import { eventOrderReducer } from '#/AppModules/EventOrderModule/EventOrderReducer';
 import { giftCardReducer } from '#/AppModules/GiftCardModule/GiftCardReducer';
 import { homeReducer } from '#/AppModules/HomeModule/HomeReducer';
-import { landingReducer } from '#/AppModules/LandingModule/LandingReducer';
 import { menuReducer } from '#/AppModules/MenuModule/MenuReducer';
 import { notificationReducer } from '#/AppModules/NotificationModule/NotificationReducer';
 import { offlineNoticeReducer } from '#/AppModules/OfflineNoticeModule/OfflineNoticeReducer';
@@ -22,19 +21,20 @@ import { reviewReducer } from '#/AppModules/ReviewModule/ReviewReducer';
 import { savedCardsReducer } from '#/AppModules/SavedCardsModule/SavedCardsReducer';
 import { tableReservationReducer } from '#/AppModules/TableReservationModule/TableReservationReducer';
 import { takeawayDetailsReducer } from '#/AppModules/TakeawayDetailsModule/TakeawayDetailsReducer';
-import { takeawayListReducer } from '#/AppModules/TakeawayListModule/TakeawayListReducer';
 import { top10Reducer } from '#/AppModules/Top10Module/Top10Reducer';
 import { totalSavingsReducer } from '#/AppModules/TotalSavingsModule/TotalSavingsReducer';
+import { updateReducer } from '#/AppModules/UpdateModule/UpdateReducer';
 import { upsellingReducer } from '#/AppModules/UpsellingModule/UpsellingReducer';
 import { verifiedUserReducer } from '#/AppModules/VerifiedUserModule/VerifiedUserReducer';
 import { walletReducer } from '#/AppModules/WalletModule/WalletReducer';
+import { appConfiguratorReducer } from '#/K3VBaseModule/AppState/AppConfiguratorReducer';
 import { appReducer } from '#/K3VBaseModule/AppState/AppReducer';
+import { envConfigReducer } from '#/K3VBaseModule/AppState/EnvConfigReducer';
 import { sessionReducer } from '#/K3VBaseModule/Session/SessionReducer';
-import { appConfiguratorReducer } from '#/K3VBaseModule/Startup/AppConfiguratorReducer';
-import { envConfigReducer } from '#/K3VBaseModule/Startup/EnvConfigReducer';
 import { uiStateReducer } from '#/K3VBaseModule/UIState/UIStateReducer';
-import { updateReducer } from '#/K3VBaseModule/Updates/UpdateReducer';
 import { yumviaHomeReducer } from '#/YumviaApp/HomeModule/YumviaHomeReducer';
+import { landingReducer } from '#/YumviaApp/LandingPage/LandingReducer';
+import { takeawayListReducer } from '#/YumviaApp/TakeawayListModule/TakeawayListReducer';
 
 /** Every slice, each built and changed by the reducer of one feature. */
 export const sliceReducers = {

@@ -10,7 +10,7 @@ import { MUIThemeProvider } from '#/K3VBaseModule/UI/Theme/MUIThemeProvider';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { ResponsiveProvider } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useIsDark } from '#/K3VBaseModule/UI/Theme/useColors';
-import { browserPage } from '#/platform/browserPage';
+import { browserPage } from '#/platform/page/browserPage';
 import { Buttons } from './Buttons';
 import { Colours } from './Colours';
 import { Dialogs } from './Dialogs';

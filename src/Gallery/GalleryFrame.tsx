@@ -12,7 +12,7 @@ import ConfirmModal from '#/K3VBaseModule/UI/CustomUI/ConfirmModal/ConfirmModal'
 import InformationModal from '#/K3VBaseModule/UI/CustomUI/InformationModal/InformationModal';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { modalGroupOptions } from '#/Navigation/RootStack/overlayScreens';
-import { RootNavigator, stackOptions } from '#/platform/stackNavigator';
+import { RootNavigator, stackOptions } from '#/platform/ui/stackNavigator';
 import { ModalLayoutExample } from './ModalLayoutExample';
 
 // The state of an app that has just been installed; no workflow runs on it.

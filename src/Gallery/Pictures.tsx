@@ -11,7 +11,7 @@ import readyDelivery from '#/K3VBaseModule/Images/Animations/readyDelivery.json'
 import success from '#/K3VBaseModule/Images/Animations/success.json';
 import { Logo } from '#/K3VBaseModule/Images/Logo/Logo';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { Animation } from '#/platform/animation';
+import { Animation } from '#/platform/ui/animation';
 import { Section, State } from './Section';
 
 const ANIMATIONS = {

@@ -1,20 +1,20 @@
 import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
 import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { isDataLayerHasConsent, setDefaultConsent } from '#/K3VBaseModule/Analytics/TagManager';
+import {
+  appInitialSetupAction,
+  setInitialWebConfig,
+  setPrerenderStoreData,
+} from '#/K3VBaseModule/AppState/StartupActions';
 import { AppConstants } from '#/K3VBaseModule/Constants/AppConstants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { lazyScreen } from '#/K3VBaseModule/Navigation/lazyScreen';
 import { isTPAnalyticsEnabled, navigationRef } from '#/K3VBaseModule/Navigation/NavigationService';
 import { cookiesConsentEnabled } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectLanguageKey } from '#/K3VBaseModule/Selectors/UserSelectors';
-import {
-  appInitialSetupAction,
-  setInitialWebConfig,
-  setPrerenderStoreData,
-} from '#/K3VBaseModule/Startup/StartupActions';
+import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { getCustomerWebColors } from '#/K3VBaseModule/UI/Theme/Colors';
 import { ResponsiveProvider, useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
@@ -22,8 +22,8 @@ import { isCustomerApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { getPrerenderData, type PrerenderData } from '#/K3VBaseModule/Utils/WebPage';
-import { attribution } from '#/platform/attribution';
-import { reportFailure } from '#/platform/reportFailure';
+import { attribution } from '#/platform/services/attribution';
+import { reportFailure } from '#/platform/services/reportFailure';
 import { AppInstallPopup } from '#/Web/AppInstallPopup/AppInstallPopup';
 import { handleUnknownAction } from './handleUnknownAction';
 import { PageTitle } from './PageTitle';
@@ -53,7 +53,7 @@ const switchLanguage = (code: string) => {
 
 /** The first picture is already in the stored language. */
 function useStoredLanguage() {
-  const code = useSelector(selectLanguageKey);
+  const code = useAppSelector(selectLanguageKey);
   useState(() => switchLanguage(code));
   useEffect(() => switchLanguage(code), [code]);
 }
@@ -69,7 +69,7 @@ function readPrerenderedData(): PrerenderData {
 
 /** What the server wrote into the page when it drew it. */
 function usePrerenderedData() {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   useEffect(() => {
     const { result, storeData } = readPrerenderedData();
     if (result) {
@@ -81,7 +81,7 @@ function usePrerenderedData() {
 }
 
 const LandingPageScreen = lazyScreen(
-  () => import('#/AppModules/LandingModule/Screens/LandingPageScreen'),
+  () => import('#/YumviaApp/LandingPage/Screens/LandingPageScreen'),
 );
 
 /** A site's host tells its country; a marketplace app may have to ask for it. */
@@ -93,7 +93,7 @@ const selectMustChooseCountry = ({ appState }: RootState) =>
 
 /** Where the country asks for consent, the page's scripts learn of it before they run. */
 function useDefaultConsent() {
-  const isAsked = useSelector(cookiesConsentEnabled);
+  const isAsked = useAppSelector(cookiesConsentEnabled);
   useEffect(() => {
     if (isWeb() && isAsked && !isDataLayerHasConsent()) setDefaultConsent();
   }, [isAsked]);
@@ -101,7 +101,7 @@ function useDefaultConsent() {
 
 /** Tells whom the advertisement brought. */
 function useAttributedUser() {
-  const userId = useSelector(selectUserID);
+  const userId = useAppSelector(selectUserID);
   useEffect(() => {
     if (userId && isTPAnalyticsEnabled()) attribution.setUserId(String(userId));
   }, [userId]);
@@ -114,12 +114,12 @@ function reportFirstPage() {
 }
 
 function Container() {
-  const dispatch = useDispatch();
-  const mustChooseCountry = useSelector(selectMustChooseCountry);
+  const dispatch = useAppDispatch();
+  const mustChooseCountry = useAppSelector(selectMustChooseCountry);
   const isWide = isLandscapeMode(useScreenModes());
   const linking = useLinking();
   const theme = useNavigationTheme();
-  const webColors = useSelector((state: RootState) => state.appState.cssTemplate);
+  const webColors = useAppSelector((state) => state.appState.cssTemplate);
 
   useStoredLanguage();
   useEffect(() => {

@@ -14,7 +14,7 @@ export const AutomationConfiguratorLazyWrapper = lazyScreen(
   () => import('#/AppModules/ConfiguratorModule/Screens/AutomationConfigurator'),
 );
 export const CountryPickerScreenLazyWrapper = lazyScreen(
-  () => import('#/AppModules/LandingModule/Screens/CountryPickerScreen'),
+  () => import('#/YumviaApp/LandingPage/Screens/CountryPickerScreen'),
 );
 export const NotificationsScreenLazyWrapper = lazyScreen(
   () => import('#/AppModules/NotificationModule/Screens/NotificationsScreen'),

@@ -1,15 +1,14 @@
 import { useEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
-import type { RootState } from '#/App/rootReducer';
 import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { getScreenTitle } from '#/K3VBaseModule/Navigation/getScreenTitle';
 import { navigationRef } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectStoreType } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
-import { browserPage } from '#/platform/browserPage';
+import { browserPage } from '#/platform/page/browserPage';
 
 type Params = Readonly<Record<string, unknown>>;
 
@@ -40,14 +39,14 @@ export function PageTitle() {
   const { name, params, title, path } = useFrontRoute();
   const screenTitle = getScreenTitle(name, useTexts());
   const isWide = isLandscapeMode(useScreenModes());
-  const siteName = useSelector(({ appState }: RootState) => appState.appName);
+  const siteName = useAppSelector(({ appState }) => appState.appName);
   const appName = siteName || AppConfig.APP_NAME || '';
-  const takeaway = useSelector(({ appState }: RootState) =>
+  const takeaway = useAppSelector(({ appState }) =>
     isCustomerApp() ? appState.storeConfigResponse : null,
   );
-  const storeType = useSelector(selectStoreType);
-  const brandName = useSelector(
-    ({ brandHomeState }: RootState) => brandHomeState.selectedBrandDetails?.brand?.name ?? '',
+  const storeType = useAppSelector(selectStoreType);
+  const brandName = useAppSelector(
+    ({ brandHomeState }) => brandHomeState.selectedBrandDetails?.brand?.name ?? '',
   );
 
   useEffect(() => {

@@ -1,4 +1,5 @@
 import type { NavigationAction } from '@react-navigation/native';
+import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import {
   checkIfScreenInStack,
   handleNavigation,
@@ -8,7 +9,6 @@ import {
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
-import { redirectRouteAction } from '#/K3VBaseModule/Startup/StartupActions';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { loginRequiredScreens } from './Menu/loginRequiredScreens';
 import { redirectTarget } from './redirectAction';

@@ -1,14 +1,14 @@
 import type { NavigationState } from '@react-navigation/native';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
-import { isOverlay, type RouteParams, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import {
   getSchemaAction,
   setcurrentUrlRouteAction,
   updateCurrentRouteURL,
-} from '#/K3VBaseModule/Startup/StartupActions';
+} from '#/K3VBaseModule/AppState/StartupActions';
+import { isOverlay, type RouteParams, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { browserPage } from '#/platform/browserPage';
+import { browserPage } from '#/platform/page/browserPage';
 
 interface KnownParams {
   readonly analyticsObj?: object;

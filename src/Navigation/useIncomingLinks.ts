@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
+import { deepLinkToPage, setDeeplinkedUrl } from '#/K3VBaseModule/AppState/StartupActions';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
-import { deepLinkToPage, setDeeplinkedUrl } from '#/K3VBaseModule/Startup/StartupActions';
+import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isGuestUserUrl } from '#/K3VBaseModule/Utils/WebPage';
-import { attribution } from '#/platform/attribution';
-import { links } from '#/platform/links';
+import { links } from '#/platform/device/links';
+import { attribution } from '#/platform/services/attribution';
 
 const selectIsCountryReady = ({ appState }: RootState) =>
   Boolean(appState.s3ConfigResponse && appState.countryBaseFeatureGateResponse);
@@ -16,8 +16,8 @@ const selectIsCountryReady = ({ appState }: RootState) =>
  * configuration is there. Tells whether a link has opened the app.
  */
 export function useIncomingLinks(isWide: boolean): boolean {
-  const dispatch = useDispatch();
-  const isCountryReady = useSelector(selectIsCountryReady);
+  const dispatch = useAppDispatch();
+  const isCountryReady = useAppSelector(selectIsCountryReady);
   const [isFromDeepLinking, setIsFromDeepLinking] = useState(false);
   const [waiting, setWaiting] = useState<string | null>(null);
 

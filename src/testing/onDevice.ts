@@ -26,27 +26,34 @@ export function onDevice<Loaded>(facts: DeviceFacts, load: () => Loaded): Loaded
     Appearance: { value: Appearance },
   });
   const React = jest.requireActual('react');
-  const { buildKeys } = jest.requireActual('#/platform/buildKeys');
-  const { device } = jest.requireActual('#/platform/device');
+  const { buildKeys } = jest.requireActual('#/platform/build/buildKeys');
+  const { device } = jest.requireActual('#/platform/device/info');
 
   let loaded: Loaded | undefined;
   jest.isolateModules(() => {
     jest.doMock('react-native', () => ReactNative);
     jest.doMock('react', () => React);
-    jest.doMock('#/platform/buildKeys', () => ({
+    jest.doMock('#/platform/build/buildKeys', () => ({
       buildKeys: { ...buildKeys, PLATFORM_WORD: word },
     }));
-    jest.doMock('#/platform/device', () => ({ device: { ...device, isTablet } }));
-    jest.doMock('#/platform/pageTheme', () => ({ isDarkPage: () => facts.isDarkPage ?? false }));
-    jest.doMock('#/platform/mmkvStorage', () => ({
+    jest.doMock('#/platform/device/info', () => ({ device: { ...device, isTablet } }));
+    jest.doMock('#/platform/page/pageTheme', () => ({
+      isDarkPage: () => facts.isDarkPage ?? false,
+    }));
+    jest.doMock('#/platform/storage/mmkvStorage', () => ({
       mmkvStorage: { getString: () => facts.storedTheme, setString: jest.fn() },
     }));
     loaded = load();
   });
-  for (const name of ['react-native', 'react', '#/platform/buildKeys', '#/platform/device']) {
+  for (const name of [
+    'react-native',
+    'react',
+    '#/platform/build/buildKeys',
+    '#/platform/device/info',
+  ]) {
     jest.dontMock(name);
   }
-  jest.dontMock('#/platform/pageTheme');
-  jest.dontMock('#/platform/mmkvStorage');
+  jest.dontMock('#/platform/page/pageTheme');
+  jest.dontMock('#/platform/storage/mmkvStorage');
   return loaded as Loaded;
 }

@@ -1,6 +1,6 @@
 import type { RootState } from '#/App/rootReducer';
 import type { Persistor } from '#/K3VBaseModule/Store/Persistence/createPersistor';
-import { BUILD_KEY_NAMES, type BuildKeys } from '#/platform/buildKeyTable';
+import { BUILD_KEY_NAMES, type BuildKeys } from '#/platform/build/buildKeyTable';
 import { createService } from '../../service/service';
 
 interface Launch {
@@ -16,7 +16,11 @@ interface Launch {
 const PATIENCE_MS = 20_000;
 
 /** What outlives the app on its device. */
-const STORAGES = ['#/platform/storage', '#/platform/mmkvStorage', '#/platform/secrets'] as const;
+const STORAGES = [
+  '#/platform/storage/records',
+  '#/platform/storage/mmkvStorage',
+  '#/platform/storage/secrets',
+] as const;
 
 const lastWrites: Persistor['flush'][] = [];
 
@@ -32,7 +36,9 @@ function launch(service: ReturnType<typeof createService>, keys: Partial<BuildKe
     else process.env[`EXPO_PUBLIC_${name}`] = text;
   }
 
-  const { setHttpTransport }: typeof import('#/platform/http') = require('#/platform/http');
+  const {
+    setHttpTransport,
+  }: typeof import('#/platform/network/http') = require('#/platform/network/http');
   setHttpTransport((address, options) => service.fetch(new Request(address, options)));
   const { createAppStore }: typeof import('#/App/createAppStore') = require('#/App/createAppStore');
   const store = createAppStore();

@@ -1,4 +1,4 @@
-import type { BrowserPage } from '#/platform/browserPage/types';
+import type { BrowserPage } from '#/platform/page/browserPage/types';
 import { FLAVOURS, KINDS } from '../../service/site/apps';
 import { startApp } from './startApp';
 
@@ -22,9 +22,9 @@ export function startFlavour(
     query: () => query,
     load: (address) => void left.push(address),
   };
-  const { browserPage } = jest.requireActual('#/platform/browserPage');
+  const { browserPage } = jest.requireActual('#/platform/page/browserPage');
   const own = kind === 'site' ? { ...browserPage, ...page } : browserPage;
-  jest.doMock('#/platform/browserPage', () => ({ browserPage: own }));
+  jest.doMock('#/platform/page/browserPage', () => ({ browserPage: own }));
 
   const { APP_TYPE, ...keys } = FLAVOURS[flavour];
   const app = startApp({ flavour: APP_TYPE, platformWord: KINDS[kind], keys });

@@ -8,7 +8,7 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { getAppName } from '#/K3VBaseModule/Utils/EnvironmentHosts';
-import { WebView } from '#/platform/webView';
+import { WebView } from '#/platform/ui/webView';
 
 const SCREEN_NAME = 'Fallback Screen';
 const WEB_VIEW_ID = 'web_view';

@@ -1,16 +1,15 @@
 import { useEffect } from 'react';
 import { KeyboardAvoidingView } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { onHideSplashScreenAction } from '#/K3VBaseModule/UIState/UIStateActions';
-import { getSplashTimeout } from '#/K3VBaseModule/Utils/AppUtils';
-import { splash } from '#/platform/splash';
-import type { RootState } from '../rootReducer';
+import { getSplashTimeout } from '#/K3VBaseModule/Utils/AppDetails';
+import { splash } from '#/platform/device/splash';
 import { FallbackPage } from './FallbackPage';
 
 /** The whole app as a web page, when the service decides so. */
 export default function FallbackScreen() {
-  const dispatch = useDispatch();
-  const url = useSelector((state: RootState) => state.appState.fallbackUrl);
+  const dispatch = useAppDispatch();
+  const url = useAppSelector((state) => state.appState.fallbackUrl);
   useEffect(() => {
     const timer = setTimeout(() => {
       splash.hide();

@@ -1,9 +1,8 @@
-import { useSelector } from 'react-redux';
-import type { RootState } from '../rootReducer';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { FallbackPage } from './FallbackPage';
 
 /** One takeaway's own site, for a takeaway that the app can't serve. */
 export default function TakeawayFallbackScreen() {
-  const url = useSelector((state: RootState) => state.appState.takeawayFallbackUrl);
+  const url = useAppSelector((state) => state.appState.takeawayFallbackUrl);
   return <FallbackPage url={url} />;
 }

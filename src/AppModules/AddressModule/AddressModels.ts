@@ -1,5 +1,4 @@
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
-import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 
 /** One address. A saved one has an id; one that a place search found has none. */
 export interface AddressRecord extends ServerRecord {

@@ -1,8 +1,8 @@
 import { AUTH_TYPE } from '#/AppModules/AuthModule/AuthActions';
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
 import { DINE_IN_TYPES } from '#/AppModules/DineInModule/DineInActions';
-import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/AppModules/TakeawayListModule/TakeawayListActions';
 import { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
+import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { ADDRESS_TYPE } from './AddressActions';
 import type { AddressRecord, AddressState } from './AddressModels';
 import type { AddressStateAction, OrderTypeChoice } from './AddressStateActions';

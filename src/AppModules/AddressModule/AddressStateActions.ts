@@ -1,11 +1,10 @@
 import type { AUTH_TYPE } from '#/AppModules/AuthModule/AuthActions';
 import type { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
 import type { DINE_IN_TYPES } from '#/AppModules/DineInModule/DineInActions';
-import type { TAKEAWAY_SEARCH_LIST_TYPE } from '#/AppModules/TakeawayListModule/TakeawayListActions';
 import type { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
-import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type { Act } from '#/K3VBaseModule/Store/actionTypes';
+import type { TAKEAWAY_SEARCH_LIST_TYPE } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import type { ADDRESS_TYPE } from './AddressActions';
 import type {
   AddressRecord,

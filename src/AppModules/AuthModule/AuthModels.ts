@@ -1,5 +1,4 @@
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
-import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type { TokenAnswer } from '#/K3VBaseModule/Session/SessionModels';
 
 /** What signing in or up answers: the profile, and the tokens of the new session. */

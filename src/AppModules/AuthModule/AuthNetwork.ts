@@ -1,8 +1,8 @@
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
 import { BASE_API_CONFIG, BASE_PRODUCT_CONFIG } from '#/K3VBaseModule/Network/NetworkConstants';
 import type { ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
-import { device } from '#/platform/device';
+import { device } from '#/platform/device/info';
 
 interface Consent {
   readonly customer_id: LooseNumber;

@@ -1,7 +1,6 @@
 import { PROFILE_TYPE } from '#/AppModules/ProfileModule/ProfileActions';
 import { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
-import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type { Act } from '#/K3VBaseModule/Store/actionTypes';
 import { AUTH_TYPE } from './AuthActions';
 import type { AccountVerified, AuthState, SignInResponse } from './AuthModels';

@@ -1,6 +1,5 @@
 import type { MenuItemRecord } from '#/AppModules/MenuModule/MenuModels';
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
-import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 
 /** An amount with its label; amounts come as texts with two decimals. */
 export interface PriceRow extends ServerRecord {

@@ -1,7 +1,6 @@
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
 import { BASE_API_CONFIG, NETWORK_METHOD } from '#/K3VBaseModule/Network/NetworkConstants';
 import type { ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
-import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { randomSessionToken } from '#/K3VBaseModule/Utils/randomSessionToken';
 
 export interface PaymentProviderAnswer {

@@ -6,7 +6,7 @@ it('another back end starts without the old session and basket', async () => {
   const restart = jest.fn();
   const app = startFlavour('market');
   await app.store.persistor.restored;
-  jest.doMock('#/platform/restart', () => ({ restart }));
+  jest.doMock('#/platform/device/restart', () => ({ restart }));
   const { switchEnvironment }: typeof import('./Utils/switchEnvironment') =
     require('./Utils/switchEnvironment');
   app.store.dispatch({ type: 'create_basket_success', payload: { resource_id: '9' } });

@@ -1,4 +1,4 @@
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 
 export const GIFT_CARD_TYPE = {
   GIFT_CARD_ENABLED: 'gift_card_enabled',

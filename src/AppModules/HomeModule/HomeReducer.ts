@@ -1,6 +1,5 @@
 import { MENU_TYPE } from '#/AppModules/MenuModule/MenuActions';
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
-import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type { Act, ActionsOf } from '#/K3VBaseModule/Store/actionTypes';
 import type * as HomeActions from './HomeActions';
 import { HOME_TYPE } from './HomeActions';

@@ -1,6 +1,5 @@
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
-import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type { MenuState, NestedAddonRecord } from './MenuModels';
 
 export const MENU_TYPE = {

@@ -1,7 +1,6 @@
 import { AUTH_TYPE } from '#/AppModules/AuthModule/AuthActions';
 import { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
-import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type { Act, ActionsOf } from '#/K3VBaseModule/Store/actionTypes';
 import type * as MenuActions from './MenuActions';
 import { MENU_TYPE } from './MenuActions';

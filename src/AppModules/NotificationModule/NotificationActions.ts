@@ -1,4 +1,4 @@
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+import type { LooseNumber, Text } from '#/K3VBaseModule/Network/ServerModels';
 
 export const NOTIFICATION_TYPE = {
   GET_NOTIFICATION: 'get_notification',
@@ -12,8 +12,6 @@ export const NOTIFICATION_TYPE = {
   GET_MOE_NOTIFICATION: 'get_moe_notification',
   UPDATE_LATEST_CAMPAIGN_ID: 'update_latest_campaign_id',
 } as const;
-
-type Text = string | null | undefined;
 
 export const getNotificationsAction = (host: Text, token: Text, page: number) => ({
   type: NOTIFICATION_TYPE.GET_NOTIFICATION,

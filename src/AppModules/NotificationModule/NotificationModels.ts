@@ -1,6 +1,6 @@
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
 import type { LoadState } from '#/K3VBaseModule/Constants/Constants';
-import type { MarketingMessage } from '#/platform/marketingInbox';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import type { MarketingMessage } from '#/platform/services/marketingInbox';
 
 export interface InboxNotification {
   readonly id: LooseNumber;

@@ -1,10 +1,8 @@
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
 import { BASE_API_CONFIG, NETWORK_METHOD } from '#/K3VBaseModule/Network/NetworkConstants';
 import type { ApiRequest, NetworkMethod } from '#/K3VBaseModule/Network/NetworkModels';
+import type { LooseNumber, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import type { NotificationLogPage } from './NotificationModels';
-
-type Text = string | null | undefined;
 
 interface Device {
   readonly host?: Text;

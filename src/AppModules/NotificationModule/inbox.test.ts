@@ -24,8 +24,8 @@ async function launch() {
   await app.store.persistor.restored;
   const { setGlobalBannerHost }: typeof import('#/K3VBaseModule/Messages/banners') =
     require('#/K3VBaseModule/Messages/banners');
-  const { marketingInbox }: typeof import('#/platform/marketingInbox') =
-    require('#/platform/marketingInbox');
+  const { marketingInbox }: typeof import('#/platform/services/marketingInbox') =
+    require('#/platform/services/marketingInbox');
   const said: string[] = [];
   setGlobalBannerHost({ showMessage: ({ message }) => said.push(message) });
   app.store.dispatch(deviceRegistrationAction(TOKEN));

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore } from 'redux';
 import type { AppStore } from '#/App/createAppStore';
 import { setStore } from '#/K3VBaseModule/Store/getStore';
-import { connectivity } from '#/platform/connectivity';
+import { connectivity } from '#/platform/network/connectivity';
 import ConnectionWatch from './ConnectionWatch';
 import OfflineNotice from './OfflineNotice';
 import { offlineNoticeReducer } from './OfflineNoticeReducer';

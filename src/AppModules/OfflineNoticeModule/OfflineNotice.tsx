@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { getNetworkStatus } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
@@ -21,7 +21,7 @@ export default function OfflineNotice({
 }: OfflineNoticeProps) {
   const texts = useTexts();
   const styles = useStyles();
-  const isConnected = useSelector(getNetworkStatus);
+  const isConnected = useAppSelector(getNetworkStatus);
   return (
     <View aria-live="polite">
       {!isConnected && (

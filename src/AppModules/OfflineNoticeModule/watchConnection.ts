@@ -2,7 +2,7 @@ import { NETINFO_CONSTANTS } from '#/K3VBaseModule/Constants/Constants';
 import { getNetworkStatus } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { connectivity } from '#/platform/connectivity';
+import { connectivity } from '#/platform/network/connectivity';
 import { updateConnectionStatusAction } from './OfflineNoticeActions';
 
 const { REACHABILITY_URL, APP_TIMEOUT, WEB_TIMEOUT } = NETINFO_CONSTANTS;

@@ -1,7 +1,6 @@
 import type { ReviewRecord } from '#/AppModules/ReviewModule/ReviewModels';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
-import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 
 /** One order as the service lists it, or in full. */
 export interface OrderRecord extends ServerRecord {

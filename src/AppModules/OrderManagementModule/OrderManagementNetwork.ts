@@ -1,6 +1,6 @@
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
 import { BASE_API_CONFIG, NETWORK_METHOD } from '#/K3VBaseModule/Network/NetworkConstants';
 import type { ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { isNonCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import type { OrderDetails } from './OrderManagementModels';

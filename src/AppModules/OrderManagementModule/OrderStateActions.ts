@@ -1,8 +1,7 @@
 import type { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
 import type { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
-import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type { Act } from '#/K3VBaseModule/Store/actionTypes';
 import type { ORDER_MANAGEMENT_TYPE } from './OrderManagementActions';
 import type {

@@ -1,4 +1,4 @@
-import type { AnimationDocument } from '#/platform/animation/types';
+import type { AnimationDocument } from '#/platform/ui/animation/types';
 
 /** The stages that the tracking display knows. */
 export const ORDER_STATUS_ENUM = {

@@ -1,4 +1,4 @@
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 
 export const PARTNER_LOGIN = {
   REQUEST: 'PARTNER_LOGIN_REQUEST',

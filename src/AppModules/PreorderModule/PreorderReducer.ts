@@ -1,7 +1,7 @@
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
-import { isEventOrderFlow } from '#/AppModules/EventOrderModule/Utils/isEventOrderFlow';
 import { MENU_TYPE } from '#/AppModules/MenuModule/MenuActions';
 import type { Act, ActionsOf } from '#/K3VBaseModule/Store/actionTypes';
+import { isEventOrderFlow } from '#/K3VBaseModule/Utils/isEventOrderFlow';
 import type * as PreorderActions from './PreorderActions';
 import { PREORDER_TYPE } from './PreorderActions';
 import type { PreorderState } from './PreorderModels';

@@ -1,5 +1,4 @@
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
-import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 
 export interface UserProfile extends ServerRecord {
   readonly id?: LooseNumber;

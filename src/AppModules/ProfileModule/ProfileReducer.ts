@@ -2,8 +2,7 @@ import { AUTH_TYPE } from '#/AppModules/AuthModule/AuthActions';
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
 import { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
 import type { PolicyLookup } from '#/K3VBaseModule/AppState/AppModels';
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
-import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type { Act } from '#/K3VBaseModule/Store/actionTypes';
 import { PROFILE_TYPE } from './ProfileActions';
 import type {

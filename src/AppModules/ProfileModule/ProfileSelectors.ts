@@ -1,5 +1,4 @@
 import type { RootState } from '#/App/rootReducer';
-
-export const selectProfileResponseState = (state: RootState) => state.profileState.profileResponse;
+import { selectProfileResponseState } from '#/K3VBaseModule/Selectors/UserSelectors';
 
 export const selectUserID = (state: RootState) => selectProfileResponseState(state)?.id;

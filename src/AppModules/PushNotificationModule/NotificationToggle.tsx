@@ -1,13 +1,11 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { useSelector, useStore } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
 import { updateNotificationConsentAction } from '#/AppModules/AuthModule/AuthActions';
 import { useNotificationStyles } from '#/AppModules/NotificationModule/useNotificationStyles';
 import { ProfileSwitchRow } from '#/AppModules/ProfileModule/Components/ProfileSwitchRow';
 import { ProfileConstants, VIEW_ID } from '#/AppModules/ProfileModule/ProfileConstants';
-import { selectProfileResponseState } from '#/AppModules/ProfileModule/ProfileSelectors';
 import {
   fetchEmailSubscriptionStatus,
   fetchNotificationSubscriptionStatus,
@@ -20,10 +18,14 @@ import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { BASE_PRODUCT_CONFIG } from '#/K3VBaseModule/Network/NetworkConstants';
-import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
+import {
+  selectHasUserLoggedIn,
+  selectProfileResponseState,
+} from '#/K3VBaseModule/Selectors/UserSelectors';
+import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { getPolicyId } from '#/K3VBaseModule/Utils/Consents';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
-import { getPolicyId } from '#/K3VBaseModule/Utils/OrderUtils';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 
 const { pushNotification } = BASE_PRODUCT_CONFIG.policy_type_id;
@@ -45,11 +47,11 @@ function consentOf({ appState, profileState }: RootState, isOn: boolean) {
 }
 
 function ConsentSwitch() {
-  const store = useStore<RootState>();
+  const store = useAppStore();
   const texts = useTexts();
   const styles = useNotificationStyles();
-  const profile = useSelector(selectProfileResponseState);
-  const outcome = useSelector(({ authState }: RootState) => authState.updateConsentSuccess);
+  const profile = useAppSelector(selectProfileResponseState);
+  const outcome = useAppSelector(({ authState }) => authState.updateConsentSuccess);
   const [wanted, setWanted] = useState<boolean | null>(null);
 
   // Once it is settled, the profile says what holds.
@@ -91,7 +93,7 @@ function ConsentSwitch() {
 
 /** Whether a signed-in user gets promotions by push. */
 export function NotificationToggle() {
-  const isSignedIn = useSelector(selectHasUserLoggedIn);
+  const isSignedIn = useAppSelector(selectHasUserLoggedIn);
   const isInbox = useRoute().name === SCREEN_OPTIONS.NOTIFICATIONS.route_name;
   return !isWeb() && isSignedIn && isInbox ? <ConsentSwitch /> : null;
 }

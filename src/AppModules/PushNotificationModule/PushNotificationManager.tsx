@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { K3VModal } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
-import { DeliveredNotifications } from '#/platform/push/DeliveredNotifications';
-import { openNotificationSettings } from '#/platform/push/openNotificationSettings';
-import { reportFailure } from '#/platform/reportFailure';
+import { DeliveredNotifications } from '#/platform/services/push/DeliveredNotifications';
+import { openNotificationSettings } from '#/platform/services/push/openNotificationSettings';
+import { reportFailure } from '#/platform/services/reportFailure';
 import { startPushes } from './Utils/startPushes';
 
 /** Receives the app's pushes for as long as it runs; shows only the question for permission. */

@@ -1,12 +1,12 @@
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
 import {
   BASE_API_CONFIG,
   BASE_PRODUCT_CONFIG,
   NETWORK_METHOD,
 } from '#/K3VBaseModule/Network/NetworkConstants';
 import type { ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
-import { device } from '#/platform/device';
+import { device } from '#/platform/device/info';
 
 interface Registration {
   readonly token: string | null;

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { AUTH_TYPE, updateNotificationConsentAction } from '#/AppModules/AuthModule/AuthActions';
 import { updateConnectionStatusAction } from '#/AppModules/OfflineNoticeModule/OfflineNoticeActions';
 import { PROFILE_TYPE } from '#/AppModules/ProfileModule/ProfileActions';
-import type { PushListeners, PushMessage, PushService } from '#/platform/push/types';
+import type { PushListeners, PushMessage, PushService } from '#/platform/services/push/types';
 import { startApp } from '#/testing/startApp';
 
 const REGISTRATION = 'customer_device_registration';
@@ -22,7 +22,9 @@ async function launch({ options, tokens = [TOKEN], opening, isSignedIn }: Launch
   await app.store.persistor.restored;
   const { navigationRef }: typeof import('#/K3VBaseModule/Navigation/NavigationService') =
     require('#/K3VBaseModule/Navigation/NavigationService');
-  const { setPushService }: typeof import('#/platform/push') = require('#/platform/push');
+  const {
+    setPushService,
+  }: typeof import('#/platform/services/push') = require('#/platform/services/push');
   const { startPushes }: typeof import('./Utils/startPushes') = require('./Utils/startPushes');
 
   const moves: unknown[] = [];

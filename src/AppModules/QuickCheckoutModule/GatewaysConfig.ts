@@ -1,6 +1,6 @@
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { settings } from '#/platform/settings';
+import { settings } from '#/platform/build/settings';
 
 interface Gateway {
   readonly key: string;

@@ -1,5 +1,5 @@
-import { checkAndHandle404Action, shortUrlAction } from '#/AppModules/LandingModule/LandingActions';
-import { deepLinkToPage, payViaPBLFlow } from '#/K3VBaseModule/Startup/StartupActions';
+import { deepLinkToPage, payViaPBLFlow } from '#/K3VBaseModule/AppState/StartupActions';
+import { checkAndHandle404Action, shortUrlAction } from '#/YumviaApp/LandingPage/LandingActions';
 import { startLinkFollower } from './testing/linkFollower';
 
 beforeEach(() => {

@@ -1,7 +1,7 @@
 import { takeLatest, takeLeading } from 'typed-redux-saga';
-import { LANDING_TYPE } from '#/AppModules/LandingModule/LandingActions';
 import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
 import { late } from '#/K3VBaseModule/Store/late';
+import { LANDING_TYPE } from '#/YumviaApp/LandingPage/LandingActions';
 
 /** One link at a time: what arrives while one is being followed is dropped. */
 export function* RouterSaga() {

@@ -61,7 +61,9 @@ it.each(['/reset-password/s3cret', 'https://yumvia.test/socialv1/s3cret/s3cret?t
   'analytics hears of %s without its key',
   async (link) => {
     const app = startLinkFollower('market');
-    const { recordedCalls }: typeof import('#/platform/recorder') = require('#/platform/recorder');
+    const {
+      recordedCalls,
+    }: typeof import('#/platform/services/recorder') = require('#/platform/services/recorder');
     await app.follow(link);
     const told = JSON.stringify(recordedCalls());
     expect(told).toContain('app_opened_via_organic_deeplink');

@@ -1,6 +1,5 @@
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
-import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type { Act } from '#/K3VBaseModule/Store/actionTypes';
 import { UPSELLING_TYPE } from './UpsellingActions';
 import type { SuggestedItem, UpsellingState } from './UpsellingModels';

@@ -1,4 +1,4 @@
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import type { Act } from '#/K3VBaseModule/Store/actionTypes';
 import { VERIFIED_USER_TYPE } from './VerifiedUserActions';
 

@@ -1,4 +1,4 @@
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import type { WalletTransferRequest } from './WalletModels';
 
 export const WALLET_TYPE = {

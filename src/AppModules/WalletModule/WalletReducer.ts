@@ -1,4 +1,4 @@
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import type { Act, ActionsOf } from '#/K3VBaseModule/Store/actionTypes';
 import { filterToCardTransactions } from './Utils/filterToCardTransactions';
 import type * as WalletActions from './WalletActions';

@@ -1,4 +1,4 @@
-import type { BuildKeys } from '#/platform/buildKeyTable';
+import type { BuildKeys } from '#/platform/build/buildKeyTable';
 
 type Flavour = BuildKeys['APP_TYPE'];
 type Word = BuildKeys['PLATFORM_WORD'];
@@ -8,12 +8,16 @@ function load(flavour: Flavour, platformWord: Word = 'android') {
   jest.resetModules();
   process.env.EXPO_PUBLIC_APP_TYPE = flavour;
   process.env.EXPO_PUBLIC_PLATFORM_WORD = platformWord;
-  const { recordedCalls }: typeof import('#/platform/recorder') = require('#/platform/recorder');
+  const {
+    recordedCalls,
+  }: typeof import('#/platform/services/recorder') = require('#/platform/services/recorder');
   const hub: typeof import('./AnalyticsHub') = require('./AnalyticsHub');
   const log: typeof import('./AnalyticsLog') = require('./AnalyticsLog');
   const user: typeof import('./UserAttributes') = require('./UserAttributes');
   const profile: typeof import('./ProfileAttributes') = require('./ProfileAttributes');
-  const { marketing }: typeof import('#/platform/marketing') = require('#/platform/marketing');
+  const {
+    marketing,
+  }: typeof import('#/platform/services/marketing') = require('#/platform/services/marketing');
   const told = (service: string) =>
     recordedCalls(service).map(({ operation, details }) => [operation, ...details]);
   return { ...hub, ...user, log, profile, marketing, told };

@@ -1,6 +1,6 @@
-import { attribution } from '#/platform/attribution';
+import { attribution } from '#/platform/services/attribution';
 import { AppConfig } from '../Config/AppConfig';
-import { attachAppDetails, attachWebVersion } from '../Utils/AppUtils';
+import { attachAppDetails, attachWebVersion } from '../Utils/AppDetails';
 import { isDebugBuildType, isYumviaApp } from '../Utils/Flavour';
 import { isNonEmptyString } from '../Utils/Guards';
 import { isWeb } from '../Utils/Platform';

@@ -1,5 +1,6 @@
-import { analyticsLog } from '#/platform/analyticsLog';
-import { crashReports } from '#/platform/crashReports';
+import type { Text } from '#/K3VBaseModule/Network/ServerModels';
+import { analyticsLog } from '#/platform/services/analyticsLog';
+import { crashReports } from '#/platform/services/crashReports';
 import { CP_VERSION } from '../Config/AppConfig';
 import { withoutSecrets } from '../Network/redact';
 import { addUnderscoreToScreenName } from '../Utils/Formatting';
@@ -13,8 +14,6 @@ import { EXPECTED_GTM_EVENTS } from './TagManagerTables';
 // the store.
 
 const LONGEST_NAME = 40;
-
-type Text = string | null | undefined;
 
 function quietly(work: () => void): void {
   try {

@@ -1,4 +1,4 @@
-import { onApplePayEvent } from '#/platform/applePayEvents';
+import { onApplePayEvent } from '#/platform/services/applePayEvents';
 import { trackEvent } from './trackEvent';
 
 let stop: (() => void) | undefined;

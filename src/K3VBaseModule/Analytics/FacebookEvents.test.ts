@@ -1,5 +1,5 @@
-import { appEvents } from '#/platform/appEvents';
-import { recordedCalls } from '#/platform/recorder';
+import { appEvents } from '#/platform/services/appEvents';
+import { recordedCalls } from '#/platform/services/recorder';
 import { fbAddtoCart, fbOrderPlaced, fbUserId } from './FacebookEvents';
 
 it('sends numbers as texts, and nobody without an id', () => {

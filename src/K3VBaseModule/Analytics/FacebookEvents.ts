@@ -1,8 +1,8 @@
-import { type AppEventsUser, appEvents } from '#/platform/appEvents';
+import type { Text } from '#/K3VBaseModule/Network/ServerModels';
+import { type AppEventsUser, appEvents } from '#/platform/services/appEvents';
 import { isValidElement, isValidString } from '../Utils/Guards';
 
 type Id = string | number | null | undefined;
-type Text = string | null | undefined;
 
 const textOf = (value: Id): string | null => (isValidElement(value) ? String(value) : null);
 

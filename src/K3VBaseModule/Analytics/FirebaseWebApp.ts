@@ -1,4 +1,8 @@
-import { type FirebaseWebConfig, firebaseWeb, type PopupCredential } from '#/platform/firebaseWeb';
+import {
+  type FirebaseWebConfig,
+  firebaseWeb,
+  type PopupCredential,
+} from '#/platform/services/firebaseWeb';
 import { CO_FIREBASE_CONFIG_DEBUG, CO_FIREBASE_CONFIG_LIVE } from '../Config/AppConfig';
 import { showErrorMessage } from '../Messages/FlashMessages';
 import { isDebugBuildType } from '../Utils/Flavour';

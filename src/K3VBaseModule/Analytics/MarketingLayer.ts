@@ -1,4 +1,8 @@
-import { type GeoLocation, type MarketingProperties, marketing } from '#/platform/marketing';
+import {
+  type GeoLocation,
+  type MarketingProperties,
+  marketing,
+} from '#/platform/services/marketing';
 import { withoutSecrets } from '../Network/redact';
 import { isValidElement, isValidObject } from '../Utils/Guards';
 import { ANALYTICS_EVENTS } from './AnalyticsEvents';

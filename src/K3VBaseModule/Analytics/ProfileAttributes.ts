@@ -1,9 +1,10 @@
 import { NONAME } from '#/AppModules/ProfileModule/ProfileConstants';
-import { attribution } from '#/platform/attribution';
-import { getUserName } from '../Utils/AppUtils';
+import type { Text } from '#/K3VBaseModule/Network/ServerModels';
+import { attribution } from '#/platform/services/attribution';
 import { isYumviaApp } from '../Utils/Flavour';
 import { isNonEmptyString, isValidElement, safeStringValue } from '../Utils/Guards';
 import { getPhoneNumberNormalized, getPhoneNumberWithCode } from '../Utils/PhoneNumbers';
+import { getUserName } from '../Utils/ProfileFields';
 import { guarded } from './AnalyticsHub';
 import { TPAAnalytics } from './MarketingLayer';
 import { SEGMENT_CONSTANTS, SEGMENT_EVENTS } from './SegmentEvents';
@@ -17,8 +18,6 @@ import {
 
 // Who the user is. This module brings the numbering plans of all countries: import it only where
 // they are needed anyway, or late.
-
-type Text = string | null | undefined;
 
 interface Person {
   readonly first_name?: Text;

@@ -1,7 +1,7 @@
 const mockStored = new Map<string, string>();
-jest.mock('#/platform/browserPage', () => ({
+jest.mock('#/platform/page/browserPage', () => ({
   browserPage: {
-    ...jest.requireActual('#/platform/browserPage').browserPage,
+    ...jest.requireActual('#/platform/page/browserPage').browserPage,
     readLocal: (key: string) => mockStored.get(key) ?? null,
     writeLocal: (key: string, text: string) => mockStored.set(key, text),
   },

@@ -1,5 +1,5 @@
-import { browserPage } from '#/platform/browserPage';
-import { dataLayer } from '#/platform/dataLayer';
+import { browserPage } from '#/platform/page/browserPage';
+import { dataLayer } from '#/platform/services/dataLayer';
 import { isNonEmptyString, isValidObject } from '../Utils/Guards';
 import {
   ANALYTICS_STORAGE,

@@ -1,6 +1,7 @@
 import { BOOL_CONSTANT } from '#/AppModules/AddressModule/AddressConstants';
 import type { AddressRecord, SavedAddresses } from '#/AppModules/AddressModule/AddressModels';
 import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { DATE_FORMAT } from '../Utils/DateFormats';
 import { boolValue, convertFloat, isNonEmptyString, isValidElement } from '../Utils/Guards';
 import { isAndroid } from '../Utils/Platform';
@@ -12,8 +13,6 @@ import { trackEvent } from './trackEvent';
 
 // What the marketing service knows of the user. What needs phone numbers stands in
 // ProfileAttributes.ts, because the first screen must do without their module.
-
-type Text = string | null | undefined;
 
 interface SignedOutProfile {
   readonly first_name?: Text;

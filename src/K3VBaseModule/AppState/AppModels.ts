@@ -1,10 +1,6 @@
-import type {
-  CountryRecord,
-  LanguageRecord,
-  LooseNumber,
-} from '#/K3VBaseModule/Config/CountryModels';
+import type { CountryRecord, LanguageRecord } from '#/K3VBaseModule/Config/CountryModels';
 import type { AppInitializationStatus } from '#/K3VBaseModule/Constants/AppConstants';
-import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type { StoreConfiguration } from './StoreModels';
 
 export interface SideMenuEntry {

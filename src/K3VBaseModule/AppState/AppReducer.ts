@@ -1,5 +1,5 @@
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
-import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/AppModules/TakeawayListModule/TakeawayListActions';
+import type * as StartupActions from '#/K3VBaseModule/AppState/StartupActions';
 import type { CountryRecord, LanguageRecord } from '#/K3VBaseModule/Config/CountryModels';
 import {
   AppConstants,
@@ -7,7 +7,6 @@ import {
 } from '#/K3VBaseModule/Constants/AppConstants';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import type * as StartupActions from '#/K3VBaseModule/Startup/StartupActions';
 import type { Act, ActionsOf } from '#/K3VBaseModule/Store/actionTypes';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidElement, isValidString } from '#/K3VBaseModule/Utils/Guards';
@@ -16,6 +15,7 @@ import {
   getDefaultVisibleSideMenuItems,
 } from '#/K3VBaseModule/Utils/SideMenuItems';
 import { getInitialConfigWeb } from '#/K3VBaseModule/Utils/WebPage';
+import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { APP_ACTION_TYPE, TYPES_CONFIG, TYPES_SIDE_MENU } from './AppActions';
 import type { AppState, FeatureGateSet, PolicyLookup, SideMenuEntry } from './AppModels';
 import { generateQuerySessionId } from './querySessionId';

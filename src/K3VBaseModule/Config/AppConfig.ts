@@ -1,6 +1,6 @@
-import { buildKeys } from '#/platform/buildKeys';
-import { device } from '#/platform/device';
-import { settings } from '#/platform/settings';
+import { buildKeys } from '#/platform/build/buildKeys';
+import { settings } from '#/platform/build/settings';
+import { device } from '#/platform/device/info';
 import { APP_TYPE_CONSTANTS, type AppType, OUTSIDE_LINKS } from '../Constants/AppConstants';
 import { md5 } from '../Utils/md5';
 import { SERVICE_ADDRESSES } from './ServiceAddresses';

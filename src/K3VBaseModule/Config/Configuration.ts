@@ -1,10 +1,10 @@
-import { put } from 'typed-redux-saga';
 import type { RootState } from '#/App/rootReducer';
-import { buildKeys } from '#/platform/buildKeys';
+import { put } from '#/K3VBaseModule/Store/effects';
+import { buildKeys } from '#/platform/build/buildKeys';
 import type { WebConfiguration } from '../AppState/AppModels';
+import type { EnvConfigRecord } from '../AppState/EnvConfigReducer';
+import { updateConfigurationAction } from '../AppState/StartupActions';
 import { APP_TYPE_CONSTANTS, type AppType, WEB_CONSTANTS } from '../Constants/AppConstants';
-import type { EnvConfigRecord } from '../Startup/EnvConfigReducer';
-import { updateConfigurationAction } from '../Startup/StartupActions';
 import { isCustomerApp, isDebugBuildType, isFranchiseApp, isYumviaApp } from '../Utils/Flavour';
 import { isValidElement } from '../Utils/Guards';
 import { getSlashAPI, getWebHost, isWeb } from '../Utils/Platform';

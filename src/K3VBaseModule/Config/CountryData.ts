@@ -1,4 +1,4 @@
-import type { CountryList, ListedCountry } from '#/AppModules/LandingModule/LandingModels';
+import type { CountryList, ListedCountry } from '#/YumviaApp/LandingPage/LandingModels';
 import { COUNTRY_HOSTS } from './CountryHosts';
 
 /** A country of the built-in list, with the marketplace's ids there in each environment. */

@@ -1,5 +1,4 @@
-/** The service sends a number now as a number, now as text. */
-export type LooseNumber = number | string;
+import type { LooseNumber } from '../Network/ServerModels';
 
 export interface FieldRule {
   readonly name?: string;

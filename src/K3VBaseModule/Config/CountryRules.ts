@@ -1,10 +1,5 @@
-import type {
-  CountryRecord,
-  FieldRule,
-  LooseNumber,
-  PostcodeRule,
-  SocialMedia,
-} from './CountryModels';
+import type { LooseNumber } from '../Network/ServerModels';
+import type { CountryRecord, FieldRule, PostcodeRule, SocialMedia } from './CountryModels';
 
 /** The field rules from which the built-in country records are put together. */
 

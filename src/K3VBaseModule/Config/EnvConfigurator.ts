@@ -1,5 +1,5 @@
-import { buildKeys } from '#/platform/buildKeys';
-import type { EnvConfigRecord } from '../Startup/EnvConfigReducer';
+import { buildKeys } from '#/platform/build/buildKeys';
+import type { EnvConfigRecord } from '../AppState/EnvConfigReducer';
 import { AppConfig } from './AppConfig';
 import { BASE_ENV_TYPE, BASE_URL } from './Environments';
 

@@ -5,7 +5,7 @@ function load(APP_TYPE: string, PLATFORM_WORD: string) {
   jest.resetModules();
   process.env.EXPO_PUBLIC_APP_TYPE = APP_TYPE;
   process.env.EXPO_PUBLIC_PLATFORM_WORD = PLATFORM_WORD;
-  jest.doMock('#/platform/browserPage', () => ({
+  jest.doMock('#/platform/page/browserPage', () => ({
     browserPage: { host: () => page.host, baseHost: () => page.baseHost },
   }));
   return {

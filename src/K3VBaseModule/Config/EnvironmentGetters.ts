@@ -1,4 +1,4 @@
-import type { EnvConfigRecord } from '../Startup/EnvConfigReducer';
+import type { EnvConfigRecord } from '../AppState/EnvConfigReducer';
 import { getWebHost, isLowerEnvironment, isWeb } from '../Utils/Platform';
 import { AppConfig } from './AppConfig';
 import type { EnvConfigData } from './EnvConfigurator';

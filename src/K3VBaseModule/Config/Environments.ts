@@ -1,5 +1,5 @@
-import { buildKeys } from '#/platform/buildKeys';
-import { settings } from '#/platform/settings';
+import { buildKeys } from '#/platform/build/buildKeys';
+import { settings } from '#/platform/build/settings';
 import { APP_TYPE_CONSTANTS } from '../Constants/AppConstants';
 
 export const ENV_TYPE = { LIVE: 'LIVE', QA: 'QA' } as const;

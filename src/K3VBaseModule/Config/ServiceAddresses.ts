@@ -1,4 +1,4 @@
-import { settings } from '#/platform/settings';
+import { settings } from '#/platform/build/settings';
 
 const hosts = settings('serviceHosts', {
   vantor: { QA: 'https://vantor-qa.test', PROD: 'https://vantor.test' },

@@ -1,4 +1,4 @@
-import { settings } from '#/platform/settings';
+import { settings } from '#/platform/build/settings';
 
 export const APP_TYPE_CONSTANTS = {
   YUMVIA: 'YUMVIA',

@@ -1,6 +1,6 @@
 import { FRANCHISE_NAME } from '#/K3VBaseModule/Config/Environments';
 import { getWebHost, isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { setPageLanguage } from '#/platform/pageLanguage';
+import { setPageLanguage } from '#/platform/page/pageLanguage';
 import { createLocalizedStrings } from './createLocalizedStrings';
 import { enGb } from './Tables/en-gb';
 import { enGbFlowers } from './Tables/en-gb-flowers';

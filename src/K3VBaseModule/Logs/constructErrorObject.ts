@@ -5,8 +5,8 @@ import {
   urlWithoutSecrets,
   withoutSecrets,
 } from '#/K3VBaseModule/Network/redact';
-import { getUserName } from '#/K3VBaseModule/Utils/AppUtils';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { getUserName } from '#/K3VBaseModule/Utils/ProfileFields';
 
 export interface FailedRequest {
   readonly customerId?: unknown;

@@ -2,9 +2,9 @@ import { FRANCHISE_WEB_VERSION } from '#/K3VBaseModule/Config/AppConfig';
 import { withoutSecrets } from '#/K3VBaseModule/Network/redact';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { getCurrentDateTime } from '#/K3VBaseModule/Utils/Dates';
+import { getBrowserDetails } from '#/K3VBaseModule/Utils/getBrowserDetails';
 import { getAppTag, getWebHost, isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { getUserAgent } from '#/K3VBaseModule/Utils/WebSeo';
-import { getBrowserDetails } from '#/Web/getBrowserDetails';
 
 const textOf = (value: unknown) => (value ? String(value) : '');
 

@@ -14,8 +14,8 @@ import { FONT_FAMILY, type MessageIcon } from '#/K3VBaseModule/Constants/Constan
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { currentPalette } from '#/K3VBaseModule/UI/Theme/Colors';
-import { announce } from '#/platform/announce';
-import { nativeDriver } from '#/platform/nativeDriver';
+import { announce } from '#/platform/ui/announce';
+import { nativeDriver } from '#/platform/ui/nativeDriver';
 import type { Banner, BannerHost } from './banners';
 
 const ENTER_MS = 220;

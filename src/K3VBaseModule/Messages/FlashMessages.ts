@@ -7,7 +7,7 @@ import {
 } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
-import { isServerError, SessionSkipError } from '#/K3VBaseModule/Network/ApiErrors';
+import { isApiError, isServerError, SessionSkipError } from '#/K3VBaseModule/Network/ApiErrors';
 import { withoutSecrets } from '#/K3VBaseModule/Network/redact';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { currentPalette } from '#/K3VBaseModule/UI/Theme/Colors';
@@ -115,6 +115,14 @@ export function showErrorMessage(
 /** On the way to paying, silence would be worse than an empty phrase. */
 export const showPaymentErrorMessage = (error: unknown) =>
   showErrorMessage(error, undefined, undefined, undefined, undefined, true);
+
+/** A failed press is never silent: the server's words where they tell something, else our own. */
+export function showFailedPress(failure?: unknown, localHost?: BannerHost | null) {
+  const text = isApiError(failure) ? getFliteredErrMsg(failure) : undefined;
+  const isTelling = isValidString(text) && !GENERIC_ERROR_MESSAGES.includes(text);
+  const said = isTelling ? failure : LOCALIZATION_STRINGS.GENERIC_ERROR_MSG;
+  showErrorMessage(said, localHost, true, undefined, undefined, true);
+}
 
 export function showInfoMessage(
   text: unknown,

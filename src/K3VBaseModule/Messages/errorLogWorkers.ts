@@ -1,6 +1,6 @@
-import { select } from 'typed-redux-saga';
 import { sendRequest } from '#/K3VBaseModule/Network/apiCall';
 import { selectEnvConfig } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { select } from '#/K3VBaseModule/Store/effects';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
 import { getRequiredDataForLog } from './ErrorLogRecord';
 import { ErrorModuleNetwork } from './ErrorModuleNetwork';

@@ -26,12 +26,12 @@ const mockBrowserBack = jest.fn();
 
 function service({ flavour, word, takeawayList = [] }: Situation): typeof Service {
   jest.resetModules();
-  jest.doMock('#/platform/buildKeys', () => {
-    const { buildKeys } = jest.requireActual('#/platform/buildKeys');
+  jest.doMock('#/platform/build/buildKeys', () => {
+    const { buildKeys } = jest.requireActual('#/platform/build/buildKeys');
     return { buildKeys: { ...buildKeys, APP_TYPE: flavour, PLATFORM_WORD: word } };
   });
-  jest.doMock('#/platform/browserPage', () => {
-    const { browserPage } = jest.requireActual('#/platform/browserPage');
+  jest.doMock('#/platform/page/browserPage', () => {
+    const { browserPage } = jest.requireActual('#/platform/page/browserPage');
     return { browserPage: { ...browserPage, goBack: mockBrowserBack } };
   });
   const { setStore } = require('#/K3VBaseModule/Store/getStore');

@@ -13,7 +13,7 @@ import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { isCustomerApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { browserPage } from '#/platform/browserPage';
+import { browserPage } from '#/platform/page/browserPage';
 import { isOverlay, type RouteParams, SCREEN_OPTIONS } from './RouteTable';
 import { isCachedCopy } from './WebPageFunctions';
 

@@ -1,6 +1,6 @@
 import type { WebConfiguration } from '#/K3VBaseModule/AppState/AppModels';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { browserPage } from '#/platform/browserPage';
+import { browserPage } from '#/platform/page/browserPage';
 import { handleNavigation, LOCATION_SEARCH, navigateReset } from './NavigationService';
 import { becomePartnerUrl, isRedirectUrlCheck, redirectURL } from './RouterConstants';
 import type { RouteParams } from './RouteTable';

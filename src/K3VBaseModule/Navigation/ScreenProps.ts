@@ -1,4 +1,4 @@
-import type { HeaderOptions } from '#/platform/stackNavigator/types';
+import type { HeaderOptions } from '#/platform/ui/stackNavigator/types';
 import type { RouteParams } from './RouteTable';
 
 /** A screen's own handle on the navigator that holds it. */

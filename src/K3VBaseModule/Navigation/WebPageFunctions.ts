@@ -3,7 +3,7 @@ import { WEB_CONSTANTS } from '#/K3VBaseModule/Constants/AppConstants';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { getPrerenderData } from '#/K3VBaseModule/Utils/WebPage';
-import { browserPage } from '#/platform/browserPage';
+import { browserPage } from '#/platform/page/browserPage';
 
 export const PUPPETEER_STYLE_ID = 'puppeteer_styles';
 export const PUPPETEER_SCRIPT_ID = 'puppeteer_script';

@@ -1,6 +1,6 @@
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
-import type { HttpFailure, HttpRequest, HttpResponse } from '#/platform/http';
+import { isValidElement, isValidObject } from '#/K3VBaseModule/Utils/Guards';
+import type { HttpFailure, HttpRequest, HttpResponse } from '#/platform/network/http';
 import { ERROR_CODE } from './NetworkConstants';
 import type { ApiError, FailureBody, RequestHeaders, SessionRefusal } from './NetworkModels';
 import { headersWithoutSecrets, withoutSecrets } from './redact';
@@ -14,6 +14,12 @@ export class SessionSkipError extends Error {
     this.name = 'SESSION_SKIPPED';
   }
 }
+
+/** A request that failed, as `apiCall` throws it. */
+export const isApiError = (failure: unknown): failure is ApiError =>
+  isValidObject(failure) &&
+  'type' in failure &&
+  (failure.type === 'API_ERROR' || failure.type === 'NETWORK_ERROR');
 
 const SESSION_CODES: readonly unknown[] = [
   ERROR_CODE.UNAUTHORIZED_CLIENT,

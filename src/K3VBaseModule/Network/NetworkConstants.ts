@@ -2,7 +2,7 @@ import { OPEN_API_TOKEN } from '#/K3VBaseModule/Config/AppConfig';
 import { getAppType } from '#/K3VBaseModule/Config/Configuration';
 import { BASE_URL } from '#/K3VBaseModule/Config/Environments';
 import { isIOS, isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { buildKeys } from '#/platform/buildKeys';
+import { buildKeys } from '#/platform/build/buildKeys';
 
 export const BASE_API_CONFIG = {
   baseURL: BASE_URL,

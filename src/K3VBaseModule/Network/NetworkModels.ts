@@ -1,4 +1,4 @@
-import type { HttpResponse } from '#/platform/http';
+import type { HttpResponse } from '#/platform/network/http';
 
 export type NetworkMethod = 'GET' | 'POST' | 'PUT' | 'DELETE' | 'HEAD' | 'PATCH';
 

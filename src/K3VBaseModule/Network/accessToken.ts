@@ -1,5 +1,5 @@
 import type { Task } from 'redux-saga';
-import { call, join, put, putResolve, type SagaGenerator, select, spawn } from 'typed-redux-saga';
+import { call, join, type SagaGenerator, spawn } from 'typed-redux-saga';
 import type { RootState } from '#/App/rootReducer';
 import { AUTH_TYPE } from '#/AppModules/AuthModule/AuthActions';
 import { SEGMENT_STRINGS } from '#/K3VBaseModule/Analytics/SegmentEvents';
@@ -15,6 +15,7 @@ import { routesToKeepAfterLogout } from '#/K3VBaseModule/Navigation/RouterConsta
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { getuserProfileDetails } from '#/K3VBaseModule/Session/cookieSession';
 import { getJWTDeviceDetail } from '#/K3VBaseModule/Session/deviceRecord';
+import { getDeviceUniqueId } from '#/K3VBaseModule/Session/getDeviceUniqueId';
 import { SESSION_MANAGER_TYPES } from '#/K3VBaseModule/Session/SessionActions';
 import type { TokenAnswer } from '#/K3VBaseModule/Session/SessionModels';
 import { SessionManagerNetwork, type TokenResponse } from '#/K3VBaseModule/Session/SessionNetwork';
@@ -25,7 +26,7 @@ import {
   selectUserAccessTokenExpires,
 } from '#/K3VBaseModule/Session/SessionSelectors';
 import { SESSION_EXPIRE_BEFORE_CHECK } from '#/K3VBaseModule/Session/sessionTimes';
-import { getDeviceUniqueId } from '#/K3VBaseModule/Startup/getDeviceUniqueId';
+import { put, select } from '#/K3VBaseModule/Store/effects';
 import { addTimeDeviceMoment } from '#/K3VBaseModule/Utils/Dates';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
@@ -80,7 +81,7 @@ let fetching: Task | undefined;
 
 function* fetchSession(): SagaGenerator<Fetched> {
   try {
-    yield* putResolve({ type: SESSION_MANAGER_TYPES.UPDATE_REFRESH_TOKEN_STATUS, payload: true });
+    yield* put({ type: SESSION_MANAGER_TYPES.UPDATE_REFRESH_TOKEN_STATUS, payload: true });
     const isPrivate = isValidString(yield* select(selectRefreshToken));
     return { token: yield* isPrivate ? fetchPrivateAccessToken() : fetchPublicAccessToken() };
   } catch (failure) {
@@ -124,7 +125,7 @@ function* exchange(replaced: string | null, ask: () => Promise<TokenResponse>) {
   try {
     const payload = tokensOf(yield* call(ask));
     const type = SESSION_MANAGER_TYPES.SESSION_RESET_REFRESH_TOKEN_SUCCESS;
-    if ((yield* select(selectSignedInWith)) === replaced) yield* putResolve({ type, payload });
+    if ((yield* select(selectSignedInWith)) === replaced) yield* put({ type, payload });
     return yield* select(selectUserAccessToken);
   } catch (failure) {
     if ((yield* select(selectSignedInWith)) === replaced) {
@@ -155,7 +156,7 @@ export function* fetchPublicAccessToken() {
 
 export function* clearSessionAndLogout(warn = true) {
   const accessToken = yield* select(getAccessTokenWithTokenType);
-  yield* putResolve({
+  yield* put({
     type: AUTH_TYPE.INITIATE_LOGOUT_ACTION,
     fromSessionTimeout: true,
     accessToken,

@@ -174,7 +174,7 @@ it('takes over the session that a sign-in page left in the cookies of the site',
     ['YVA', 'token-of-the-page'],
     ['YVA_EXPIRES', '3600'],
   ]);
-  jest.doMock('#/platform/cookies', () => ({
+  jest.doMock('#/platform/storage/cookies', () => ({
     cookies: { all: () => Object.fromEntries(jar), remove: (name: string) => jar.delete(name) },
   }));
   const { begin, service, until, asked, session } = await launch(() =>

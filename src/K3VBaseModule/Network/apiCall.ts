@@ -1,5 +1,4 @@
-import { call, fork, put, type SagaGenerator, select } from 'typed-redux-saga';
-import { selectProfileResponseState } from '#/AppModules/ProfileModule/ProfileSelectors';
+import { call, fork, type SagaGenerator } from 'typed-redux-saga';
 import { getConfiguration, getStoreId } from '#/K3VBaseModule/Config/Configuration';
 import { constructErrorObject } from '#/K3VBaseModule/Logs/constructErrorObject';
 import { getGraphQlQuery } from '#/K3VBaseModule/Logs/getGraphQlQuery';
@@ -7,7 +6,9 @@ import { YV_LOG_ERROR_CODE, YV_LOG_TYPE } from '#/K3VBaseModule/Logs/LogConstant
 import { makeYVLogApiCall } from '#/K3VBaseModule/Logs/makeYVLogApiCall';
 import { initiateNonUserErrMsg } from '#/K3VBaseModule/Messages/MessageActions';
 import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { selectProfileResponseState } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { selectUserAccessToken } from '#/K3VBaseModule/Session/SessionSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
 import {
   errorOfRefusal,
   isBannedCustomer,

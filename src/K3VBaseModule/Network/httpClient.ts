@@ -3,7 +3,7 @@ import { logError } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
 import { getBaseURL, getConfiguration } from '#/K3VBaseModule/Config/Configuration';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
-import { HttpFailure, type HttpRequest, sendHttp } from '#/platform/http';
+import { HttpFailure, type HttpRequest, sendHttp } from '#/platform/network/http';
 import { errorOfAnswer, errorWithoutAnswer, sessionRefusalOf, unreadableAnswer } from './ApiErrors';
 import { BASE_API_CONFIG } from './NetworkConstants';
 import type { NetworkMethod, RequestConfig } from './NetworkModels';

@@ -1,11 +1,4 @@
-import { select } from 'typed-redux-saga';
 import type { RootState } from '#/App/rootReducer';
-import { selectGroupOrdering } from '#/AppModules/BasketModule/BasketSelectors';
-import {
-  selectSelectedEventId,
-  selectSelectedEventOrderFlow,
-} from '#/AppModules/EventOrderModule/EventOrderSelectors';
-import { isEventOrderFlow } from '#/AppModules/EventOrderModule/Utils/isEventOrderFlow';
 import { AppConfig, CP_VERSION } from '#/K3VBaseModule/Config/AppConfig';
 import {
   getConfiguration,
@@ -20,16 +13,23 @@ import {
   selectS3Response,
   selectSwitchLocale,
 } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import {
+  selectSelectedEventId,
+  selectSelectedEventOrderFlow,
+} from '#/K3VBaseModule/Selectors/EventSelectors';
+import { selectGroupOrdering } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectEnvConfig, selectLanguage } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { getYVLanguage } from '#/K3VBaseModule/Session/getYVLanguage';
 import { getAccessTokenWithTokenType } from '#/K3VBaseModule/Session/SessionSelectors';
+import { select } from '#/K3VBaseModule/Store/effects';
 import { getDeviceInfo } from '#/K3VBaseModule/Utils/DeviceInfo';
 import { getFranchiseIdBasedOnURL } from '#/K3VBaseModule/Utils/EnvironmentHosts';
 import { isCustomerApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidElement, isValidNumber, isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { isEventOrderFlow } from '#/K3VBaseModule/Utils/isEventOrderFlow';
 import { getWebHost, isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { browserPage } from '#/platform/browserPage';
+import { browserPage } from '#/platform/page/browserPage';
 import { BASE_PRODUCT_CONFIG } from './NetworkConstants';
 import type { ApiRequest, HeaderValue, RequestHeaders } from './NetworkModels';
 import {
@@ -146,7 +146,7 @@ function stepsFor(state: RootState): readonly HeaderStep[] {
 
 /** The request with all that the back end must know: takeaway, country, language, user, device. */
 export function* addToRequest(request: ApiRequest) {
-  const state = yield* select((whole: RootState) => whole);
+  const state = yield* select((whole) => whole);
   let headers = request.config?.headers ?? {};
   for (const step of stepsFor(state)) headers = { ...headers, ...step(request, state, headers) };
   const params = { ...request.config?.params, sid: state.appState.userSessionId };

@@ -1,4 +1,4 @@
-import { settings } from '#/platform/settings';
+import { settings } from '#/platform/build/settings';
 import { BASE_PRODUCT_CONFIG } from './NetworkConstants';
 import type { ApiRequest } from './NetworkModels';
 

@@ -1,6 +1,6 @@
 import type { RootState } from '#/App/rootReducer';
-import { isDineInOrderType, selectOrderType } from '#/AppModules/OrderManagementModule/orderType';
-import type { AppConfiguratorState } from '../Startup/AppConfiguratorReducer';
+import { isDineInOrderType, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import type { AppConfiguratorState } from '../AppState/AppConfiguratorReducer';
 import { isYumviaApp } from '../Utils/Flavour';
 import { boolValue, isValidString } from '../Utils/Guards';
 import { isWeb } from '../Utils/Platform';

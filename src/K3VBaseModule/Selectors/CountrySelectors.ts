@@ -1,18 +1,18 @@
 import type { RootState } from '#/App/rootReducer';
-import { buildKeys } from '#/platform/buildKeys';
+import { buildKeys } from '#/platform/build/buildKeys';
 import type { WebConfiguration } from '../AppState/AppModels';
 import { AppConfig } from '../Config/AppConfig';
 import { K3VConfig } from '../Config/CountryConfig';
-import type { LooseNumber } from '../Config/CountryModels';
 import { Constants } from '../Constants/Constants';
+import type { LooseNumber } from '../Network/ServerModels';
+import { getDeviceTimeZone } from '../Utils/Dates';
+import { isCustomerApp, isYumviaApp } from '../Utils/Flavour';
+import { isArrayNonEmpty, isValidNumber, isValidString } from '../Utils/Guards';
 import {
   getCurrencyFromBasketResponse,
   getCurrencyFromStore,
   getISOFromStore,
-} from '../Utils/BusinessUtils';
-import { getDeviceTimeZone } from '../Utils/Dates';
-import { isCustomerApp, isYumviaApp } from '../Utils/Flavour';
-import { isArrayNonEmpty, isValidNumber, isValidString } from '../Utils/Guards';
+} from '../Utils/Money';
 import { isWeb } from '../Utils/Platform';
 import { getPrerenderData } from '../Utils/WebPage';
 

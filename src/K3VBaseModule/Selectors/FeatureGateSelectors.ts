@@ -1,6 +1,5 @@
 import type { RootState } from '#/App/rootReducer';
 import type { FeatureGate } from '../AppState/AppModels';
-import type { LooseNumber } from '../Config/CountryModels';
 import {
   MAGIC_LINK_EXPIRY_DURATION,
   MAGIC_LINK_EXPIRY_TIME,
@@ -8,6 +7,7 @@ import {
   MAGIC_LINK_RESEND_COUNT,
   MAGIC_LINK_RESEND_GAP,
 } from '../Constants/AppConstants';
+import type { LooseNumber } from '../Network/ServerModels';
 import { boolValue, isValidObject } from '../Utils/Guards';
 import { selectIsStoreAccessible } from './StoreConfigSelectors';
 

@@ -5,7 +5,7 @@ import {
   getPreorderStatus,
   getStoreStatusCollection,
   getStoreStatusDelivery,
-} from '#/AppModules/TakeawayListModule/Utils/openStatus';
+} from '#/K3VBaseModule/Utils/openStatus';
 import type { StoreConfiguration } from '../AppState/StoreModels';
 import { boolValue, isValidElement } from '../Utils/Guards';
 import { selectBasketStoreID } from './SliceSelectors';

@@ -4,6 +4,8 @@ import { SESSION_EXPIRE_BEFORE_CHECK } from '../Session/sessionTimes';
 import { addTimeDeviceMoment } from '../Utils/Dates';
 import { isValidElement, isValidString } from '../Utils/Guards';
 
+export const selectProfileResponseState = (state: RootState) => state.profileState.profileResponse;
+
 export const selectUserResponse = (state: RootState) => state.profileState.profileResponse;
 
 /** The profile of a sign-in whose consents are still to be given. */

@@ -1,6 +1,6 @@
-import { put } from 'typed-redux-saga';
+import { put } from '#/K3VBaseModule/Store/effects';
+import { deleteCookies, getCookies } from '#/K3VBaseModule/Utils/cookies';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
-import { deleteCookies, getCookies } from '#/Web/cookies';
 import { extractSessionInfo } from './extractSessionInfo';
 import { SESSION_MANAGER_TYPES } from './SessionActions';
 

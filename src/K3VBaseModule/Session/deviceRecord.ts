@@ -1,7 +1,7 @@
 import { randomText } from '#/K3VBaseModule/AppState/querySessionId';
 import { BASE_PRODUCT_CONFIG } from '#/K3VBaseModule/Network/NetworkConstants';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
-import { device } from '#/platform/device';
+import { device } from '#/platform/device/info';
 
 const SESSION_AUTH_TYPE = { CLIENT: 'CLIENT', CONSUMER: 'CONSUMER' } as const;
 

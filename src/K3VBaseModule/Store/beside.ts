@@ -1,5 +1,5 @@
 import { call, spawn } from 'typed-redux-saga';
-import { reportFailure } from '#/platform/reportFailure';
+import { reportFailure } from '#/platform/services/reportFailure';
 
 type Routine<Parameters extends readonly unknown[]> = (...parameters: Parameters) => Generator;
 

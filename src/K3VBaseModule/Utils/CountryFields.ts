@@ -12,17 +12,16 @@ import type {
   CountryRecord,
   FieldRule,
   FieldType,
-  LooseNumber,
 } from '#/K3VBaseModule/Config/CountryModels';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { convertMessageToAppLanguage } from '#/K3VBaseModule/Messages/messageTexts';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { getLabelName, getLocalisedLabel } from './AddressLabels';
 import { DATE_FORMAT } from './DateFormats';
 import { isCustomerApp } from './Flavour';
 import { isValidElement, isValidString, safeIntValue, validateRegex } from './Guards';
 import { removeSpecialCharacters } from './InputText';
 
-type Missing = null | undefined;
 type Configuration = CountryRecord | Missing;
 
 const DEFAULT_LENGTH = 100;

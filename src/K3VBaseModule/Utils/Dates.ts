@@ -1,13 +1,13 @@
 import { K3VConfig } from '#/K3VBaseModule/Config/CountryConfig';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
+import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { DATE_FORMAT, DATE_PICKER_CONSTANTS } from './DateFormats';
 import { isValidNumber, isValidString } from './Guards';
 import { now, readTime, rewriteTime, type TimeInput, type TimeValue, toTime } from './TimeValue';
 
 export type { TimeInput, TimeUnit, TimeValue } from './TimeValue';
 
-type Missing = null | undefined;
 type Zone = string | Missing;
 
 /** A takeaway's day begins at 5 in the morning. */

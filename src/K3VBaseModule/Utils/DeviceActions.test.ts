@@ -1,5 +1,5 @@
-import { clipboard } from '#/platform/clipboard';
-import { forgetRecordedCalls, recordedCalls } from '#/platform/recorder';
+import { clipboard } from '#/platform/device/clipboard';
+import { forgetRecordedCalls, recordedCalls } from '#/platform/services/recorder';
 import { showErrorMessage, showInfoMessage } from '../Messages/FlashMessages';
 import {
   callDialPad,
@@ -10,7 +10,7 @@ import {
 import { startLiveChat } from './SupportChat';
 
 const opened: string[] = [];
-jest.mock('#/platform/openAddress', () => ({
+jest.mock('#/platform/device/openAddress', () => ({
   openAddress: async (address: string) => opened.push(address) > 0,
 }));
 

@@ -1,10 +1,10 @@
 import type { UserProfile } from '#/AppModules/ProfileModule/ProfileModels';
-import { clipboard } from '#/platform/clipboard';
-import { crashReports } from '#/platform/crashReports';
-import { triggerHaptic } from '#/platform/haptics';
-import { sendHttp } from '#/platform/http';
-import { canOpenAddress, openAddress } from '#/platform/openAddress';
-import { shareText } from '#/platform/shareText';
+import { clipboard } from '#/platform/device/clipboard';
+import { triggerHaptic } from '#/platform/device/haptics';
+import { canOpenAddress, openAddress } from '#/platform/device/openAddress';
+import { shareText } from '#/platform/device/shareText';
+import { sendHttp } from '#/platform/network/http';
+import { crashReports } from '#/platform/services/crashReports';
 import { ANALYTICS_EVENTS } from '../Analytics/AnalyticsEvents';
 import { logEvent } from '../Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '../Analytics/AnalyticsScreens';
@@ -18,10 +18,10 @@ import { OUTSIDE_LINKS, whatsAppURL } from '../Constants/AppConstants';
 import { HapticFrom, type HapticSource } from '../Constants/Constants';
 import { LOCALIZATION_STRINGS } from '../Localization/LocalizationStrings';
 import { showErrorMessage, showInfoMessage } from '../Messages/FlashMessages';
-import { getEmail, getPhoneNumber, getUserName } from './AppUtils';
 import { getCPVersionUserAttributes } from './DeviceInfo';
 import { isNonEmptyString, isValidObject, isValidString, safeStringValue } from './Guards';
 import { isAndroid, isIOS, isWeb } from './Platform';
+import { getEmail, getPhoneNumber, getUserName } from './ProfileFields';
 
 // Clipboard and sharing
 

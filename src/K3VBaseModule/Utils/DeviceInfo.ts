@@ -1,4 +1,4 @@
-import { device } from '#/platform/device';
+import { device } from '#/platform/device/info';
 import { CP_VERSION, FRANCHISE_WEB_VERSION } from '../Config/AppConfig';
 import { OS_PLATFORM } from '../Constants/Constants';
 import { isValidString, safeIntValue } from './Guards';

@@ -1,4 +1,4 @@
-import { buildKeys } from '#/platform/buildKeys';
+import { buildKeys } from '#/platform/build/buildKeys';
 import {
   AppConfig,
   DISABLE_IP_ADDRESS_FOR_RECAPTCHA,

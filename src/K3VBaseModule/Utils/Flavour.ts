@@ -1,4 +1,4 @@
-import { buildKeys } from '#/platform/buildKeys';
+import { buildKeys } from '#/platform/build/buildKeys';
 import { AppConfig } from '../Config/AppConfig';
 import { FRANCHISE_NAME } from '../Config/Environments';
 import { APP_TYPE_CONSTANTS } from '../Constants/AppConstants';

@@ -1,7 +1,9 @@
 import { FIREBASE_AUTH_ERRORS } from '#/AppModules/AuthModule/AuthConstants';
 import { getMd5Hash } from '#/K3VBaseModule/Config/AppConfig';
-import type { CountryDateFormat, LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+import type { CountryDateFormat } from '#/K3VBaseModule/Config/CountryModels';
+import { CASE } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { isUSApp } from './CountryFields';
 import { cleanSpecialCharForSeo } from './cleanSpecialCharForSeo';
 import { DATE_FORMAT } from './DateFormats';
@@ -15,9 +17,6 @@ import {
   safeFloatValueWithoutDecimal,
 } from './Guards';
 import { now, type TimeInput, type TimeUnit, type TimeValue, toTime } from './TimeValue';
-
-type Missing = null | undefined;
-type Text = string | Missing;
 
 const upperFirst = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
@@ -190,4 +189,11 @@ export function formatDateBasedOnCountry(
   const isAmerican = isValidString(countryId) && isUSApp(countryId);
   const builtIn = isAmerican ? DATE_FORMAT.MM_DD_YYYY : DATE_FORMAT.DD_MM_YYYY;
   return LOCALIZATION_STRINGS.formatDate(toTime(date), isValidString(own) ? own : builtIn);
+}
+
+export function convertCase(value: unknown, mode: keyof typeof CASE): string | null {
+  if (!value) return null;
+  const text = String(value);
+  if (mode === CASE.UPPER_CASE) return text.toUpperCase();
+  return mode === CASE.LOWER_CASE ? text.toLowerCase() : text;
 }

@@ -1,6 +1,6 @@
-/** Server values are loose: a number may come as text, and a missing text as the text "null". */
+import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 
-export type Missing = null | undefined;
+/** Server values are loose: a number may come as text, and a missing text as the text "null". */
 
 const DECIMAL = /^\s*[+-]?(?:\d+\.?\d*|\.\d+)\s*$/;
 
@@ -194,3 +194,18 @@ export const isValidTextFormat = (pattern: RegExp, text: unknown): boolean =>
 export const shouldShow = <Switch>(value: Switch): Switch => value;
 
 export const shouldHide = (value: unknown): boolean => !value;
+
+export const isValidStringCheck = isValidString;
+
+export const isValidElementCheck = isValidElement;
+
+export const isValidRouteString = (text: unknown): boolean =>
+  isValidString(text) && text !== '-' && text !== 'undefined';
+
+export const isSameString = (first: string | Missing, second: string | Missing): boolean =>
+  first?.toLowerCase() === second?.toLowerCase();
+
+export const removeUndefinedValues = <Fields extends object>(record: Fields): Partial<Fields> =>
+  Object.fromEntries(
+    Object.entries(record).filter(([, value]) => value !== undefined),
+  ) as Partial<Fields>;

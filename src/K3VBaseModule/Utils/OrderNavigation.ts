@@ -1,7 +1,7 @@
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
 import { navigateReset, type ResetRoute } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
-import { reportFailure } from '#/platform/reportFailure';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import { reportFailure } from '#/platform/services/reportFailure';
 import { isLandscapeDevice } from './ScreenModes';
 
 interface PlacedOrder {

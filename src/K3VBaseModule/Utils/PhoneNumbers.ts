@@ -3,7 +3,8 @@ import {
   isSupportedCountry,
   parsePhoneNumberFromString,
 } from 'libphonenumber-js/min';
-import type { CountryRecord, LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+import type { CountryRecord } from '#/K3VBaseModule/Config/CountryModels';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import {
   countLeadingZeros,
   isAUSApp,
@@ -17,7 +18,6 @@ import { isValidElement, isValidString, safeIntValue, safeStringValue } from './
 // The numbering plans of all countries come with this module: import it only where phone numbers
 // are handled, never in what the first screen needs.
 
-type Missing = null | undefined;
 type CountryIdInput = LooseNumber | Missing;
 /** Even these may come from the service as numbers. */
 type PhoneNumber = LooseNumber | Missing;

@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native';
-import { browserPage } from '#/platform/browserPage';
-import { buildKeys } from '#/platform/buildKeys';
+import { buildKeys } from '#/platform/build/buildKeys';
+import { browserPage } from '#/platform/page/browserPage';
 import { AppConfig, getMd5Hash } from '../Config/AppConfig';
 import {
   URL as API_ADDRESSES,

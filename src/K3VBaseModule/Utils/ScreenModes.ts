@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native';
-import { buildKeys } from '#/platform/buildKeys';
-import { device } from '#/platform/device';
+import { buildKeys } from '#/platform/build/buildKeys';
+import { device } from '#/platform/device/info';
 import {
   DIMENSION_MODES,
   type DimensionMode,

@@ -1,7 +1,7 @@
+import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { isValidNumber, isValidString } from './Guards';
 import { isValidPostCode, nonFormattedPostCode } from './Postcodes';
 
-type Missing = null | undefined;
 type Coordinate = number | string | Missing;
 
 export interface PickedPlace {

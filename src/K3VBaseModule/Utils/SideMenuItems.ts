@@ -1,6 +1,6 @@
 import type { SideMenuEntry } from '#/K3VBaseModule/AppState/AppModels';
-import { menu } from '#/Navigation/Menu/SideMenu';
-import { FeatureVisible } from '#/Navigation/Menu/SideMenuConstants';
+import { menu } from '#/K3VBaseModule/Navigation/SideMenu';
+import { FeatureVisible } from '#/K3VBaseModule/Navigation/SideMenuConstants';
 import { isCustomerApp, isFranchiseApp, isNonCustomerApp, isYumviaApp } from './Flavour';
 
 const SHOWN: Readonly<Record<string, () => boolean>> = {

@@ -1,6 +1,6 @@
 import type { UserProfile } from '#/AppModules/ProfileModule/ProfileModels';
-import { openSupportChat } from '#/platform/supportChat';
-import { webChat } from '#/platform/webChat';
+import { openSupportChat } from '#/platform/services/supportChat';
+import { webChat } from '#/platform/services/webChat';
 import { SEGMENT_EVENTS } from '../Analytics/SegmentEvents';
 import { trackEvent } from '../Analytics/trackEvent';
 import type { FeatureGateSet } from '../AppState/AppModels';
@@ -10,10 +10,10 @@ import { LOCALIZATION_STRINGS } from '../Localization/LocalizationStrings';
 import { showInfoMessage } from '../Messages/FlashMessages';
 import { handleNavigation } from '../Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '../Navigation/RouteTable';
-import { getEmail, getPhoneNumber, getUserName } from './AppUtils';
 import { isYumviaApp } from './Flavour';
 import { isNonEmptyString, isValidElement, isValidString } from './Guards';
 import { isIOS, isWeb } from './Platform';
+import { getEmail, getPhoneNumber, getUserName } from './ProfileFields';
 
 type Id = string | number | null | undefined;
 

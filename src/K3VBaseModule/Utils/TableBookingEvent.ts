@@ -1,5 +1,5 @@
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { DATE_FORMAT } from './DateFormats';
 import { formatDateString } from './Dates';
 import { safeIntValue } from './Guards';

@@ -1,5 +1,5 @@
-import { browserPage } from '#/platform/browserPage';
-import { pageDocument } from '#/platform/pageDocument';
+import { browserPage } from '#/platform/page/browserPage';
+import { pageDocument } from '#/platform/page/pageDocument';
 import {
   extractCSSVariables,
   getInitialConfigWeb,
@@ -9,8 +9,8 @@ import {
 } from './WebPage';
 import { getHeaderBackgroundColor, getSeoContentForTakeawayList, getUserAgent } from './WebSeo';
 
-jest.mock('#/platform/buildKeys', () => {
-  const { buildKeys } = jest.requireActual('#/platform/buildKeys');
+jest.mock('#/platform/build/buildKeys', () => {
+  const { buildKeys } = jest.requireActual('#/platform/build/buildKeys');
   return { buildKeys: { ...buildKeys, PLATFORM_WORD: 'web' } };
 });
 

@@ -1,11 +1,11 @@
 import type { WebConfiguration } from '#/K3VBaseModule/AppState/AppModels';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { gOneTapConfigLocal, WEB_CONSTANTS } from '#/K3VBaseModule/Constants/AppConstants';
-import { browserPage } from '#/platform/browserPage';
-import { cookies } from '#/platform/cookies';
-import { type OneTapAnswer, oneTap } from '#/platform/oneTap';
-import { pageDocument } from '#/platform/pageDocument';
-import { isEmpty } from './Guards';
+import { browserPage } from '#/platform/page/browserPage';
+import { pageDocument } from '#/platform/page/pageDocument';
+import { type OneTapAnswer, oneTap } from '#/platform/services/oneTap';
+import { cookies } from '#/platform/storage/cookies';
+import { isEmpty, isValidObject } from './Guards';
 import { isWeb } from './Platform';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -133,3 +133,23 @@ export const extractCSSVariables = (styleSheet: string): Readonly<Record<string,
       value.trim(),
     ]),
   );
+
+interface AddedNodes {
+  readonly addedNodes: ArrayLike<unknown>;
+}
+
+/** Runs the callback once the page has got the element, a moment later so that it is ready. */
+export function mutationObserverCallback(
+  mutations: readonly AddedNodes[] = [],
+  observer?: { disconnect(): void } | null,
+  elementId?: string,
+  callback?: (() => void) | null,
+): void {
+  if (!observer || !callback) return;
+  for (const { addedNodes } of mutations) {
+    const first = addedNodes[0];
+    if (!isValidObject(first) || !('id' in first) || first.id !== elementId) continue;
+    setTimeout(callback, 60);
+    observer.disconnect();
+  }
+}

@@ -2,16 +2,15 @@ import type { WebConfiguration } from '#/K3VBaseModule/AppState/AppModels';
 import { LOCAL_SCHEMA } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { getTextColorBasedOnBackground } from '#/K3VBaseModule/UI/Theme/Colors';
-import { browserPage } from '#/platform/browserPage';
-import { cookies } from '#/platform/cookies';
-import { pageDocument } from '#/platform/pageDocument';
+import { browserPage } from '#/platform/page/browserPage';
+import { pageDocument } from '#/platform/page/pageDocument';
+import { cookies } from '#/platform/storage/cookies';
 import { isCustomerApp, isTarnbyApp } from './Flavour';
 import { slugToReadableName } from './Formatting';
 import { isValidString } from './Guards';
 import { getWebHost, isWeb } from './Platform';
-
-type Missing = null | undefined;
 
 const BANNER_PAUSE = 12 * 60 * 60 * 1000;
 

@@ -1,10 +1,9 @@
 import { Text, useWindowDimensions } from 'react-native';
-import { useSelector } from 'react-redux';
-import type { RootState } from '#/App/rootReducer';
 import { getTakeawayHeaderAddress } from '#/AppModules/OrderManagementModule/Utils/getTakeawayHeaderAddress';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
@@ -22,8 +21,8 @@ export function AddressComponent() {
   const colors = useColors();
   const { width } = useWindowDimensions();
   const texts = useTexts();
-  const address = useSelector((state: RootState) => state.addressState.selectedAddress);
-  const postcode = useSelector((state: RootState) => state.takeawayListReducer.selectedPostcode);
+  const address = useAppSelector((state) => state.addressState.selectedAddress);
+  const postcode = useAppSelector((state) => state.takeawayListReducer.selectedPostcode);
   const text = getTakeawayHeaderAddress(address) || postcode || texts.SELECT_ADDRESS;
   // The menu beside it needs the rest.
   const maxWidth = Math.max(190, Math.min(280, width / 5));

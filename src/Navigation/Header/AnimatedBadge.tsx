@@ -7,11 +7,10 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { useSelector } from 'react-redux';
-import type { RootState } from '#/App/rootReducer';
 import { selectTop10List } from '#/AppModules/Top10Module/Top10Selectors';
-import { nativeDriver } from '#/platform/nativeDriver';
-import { prefersReducedMotion } from '#/platform/reducedMotion';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { nativeDriver } from '#/platform/ui/nativeDriver';
+import { prefersReducedMotion } from '#/platform/ui/reducedMotion';
 
 interface AnimatedBadgeProps {
   readonly text: string;
@@ -32,8 +31,8 @@ const move = (value: Animated.Value, toValue: number, duration: number) =>
 /** A small label that pulses twice when the top-10 lists have arrived. */
 export function AnimatedBadge({ text, styles }: AnimatedBadgeProps) {
   const [scale] = useState(() => new Animated.Value(1));
-  const hasLists = useSelector((state: RootState) => Boolean(selectTop10List(state)?.length));
-  const isFetching = useSelector((state: RootState) => state.takeawayListReducer.takeawayFetching);
+  const hasLists = useAppSelector((state) => Boolean(selectTop10List(state)?.length));
+  const isFetching = useAppSelector((state) => state.takeawayListReducer.takeawayFetching);
   const isPulsing = hasLists && !isFetching;
 
   useEffect(() => {

@@ -1,20 +1,19 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useDispatch, useSelector } from 'react-redux';
-import type { RootState } from '#/App/rootReducer';
-import { selectGroupParticipant } from '#/AppModules/BasketModule/BasketSelectors';
+import { setDynamicHeaderHeight } from '#/K3VBaseModule/AppState/StartupActions';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectSkipLocationWithTemplate } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
+import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectCustomerWebCSS, selectThemeEnabled } from '#/K3VBaseModule/Selectors/UserSelectors';
-import { setDynamicHeaderHeight } from '#/K3VBaseModule/Startup/StartupActions';
+import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { theme } from '#/K3VBaseModule/UI/Theme/WebTokens';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
-import type { StackHeaderProps } from '#/platform/stackNavigator/types';
+import type { StackHeaderProps } from '#/platform/ui/stackNavigator/types';
 import { NavigationMenu } from '../Menu/NavigationMenu';
 import { AddressComponent } from './AddressComponent';
 import { BackButton } from './BackButton';
@@ -30,10 +29,10 @@ const WITHOUT_ADDRESS: readonly string[] = [
 ];
 
 function useHasAddress(routeName: string): boolean {
-  const isParticipant = useSelector(selectGroupParticipant);
-  const hasTemplate = useSelector(selectSkipLocationWithTemplate);
-  const skipsLocation = useSelector(
-    (state: RootState) => state.appConfiguratorState.skip_location_for_takeaway_listing,
+  const isParticipant = useAppSelector(selectGroupParticipant);
+  const hasTemplate = useAppSelector(selectSkipLocationWithTemplate);
+  const skipsLocation = useAppSelector(
+    (state) => state.appConfiguratorState.skip_location_for_takeaway_listing,
   );
   const isNeeded = !isCustomerApp() && !isParticipant && !hasTemplate && !skipsLocation;
   return isNeeded && !WITHOUT_ADDRESS.includes(routeName);
@@ -42,7 +41,7 @@ function useHasAddress(routeName: string): boolean {
 function WideContent({ route, options }: StackHeaderProps) {
   const styles = useHeaderStyles();
   const hasAddress = useHasAddress(route.name);
-  const isThemed = useSelector(selectThemeEnabled);
+  const isThemed = useAppSelector(selectThemeEnabled);
   const { isLargeScreenMode } = useScreenModes();
   // A receipt may be printed, so it stands alone.
   if (route.name === RECEIPT) return options.headerLeft?.();
@@ -79,12 +78,12 @@ function NarrowContent(props: StackHeaderProps) {
 
 /** The header of every screen that doesn't hide it. */
 export function AppHeader(props: StackHeaderProps) {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const styles = useHeaderStyles();
   const { top } = useSafeAreaInsets();
   const isWide = isLandscapeMode(useScreenModes());
   const { navbarBackgroundColor } = useColors();
-  const hasOwnColor = Boolean(useSelector(selectCustomerWebCSS)?.navColor);
+  const hasOwnColor = Boolean(useAppSelector(selectCustomerWebCSS)?.navColor);
   const ownHeight = getDefaultHeaderHeight(useSafeAreaFrame(), top);
   const height = useSiteHeaderHeight() ?? ownHeight;
   const { removeHeader, hideElevation, headerStyle } = props.options;

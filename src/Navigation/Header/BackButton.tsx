@@ -6,7 +6,7 @@ import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
-import type { StackHeaderProps } from '#/platform/stackNavigator/types';
+import type { StackHeaderProps } from '#/platform/ui/stackNavigator/types';
 import { useHeaderStyles } from './useHeaderStyles';
 
 /** The way back, with the title of the screen that it leaves. */

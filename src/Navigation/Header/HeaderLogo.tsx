@@ -1,9 +1,9 @@
 import { Image, Text } from 'react-native';
-import { useSelector } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
 import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
 import { getDefaultAppSignatureLogo } from '#/K3VBaseModule/Config/FeatureGates/LogoGetters';
 import { selectThemeEnabled } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VLinkButton } from '#/K3VBaseModule/UI/CustomUI/K3VLinkButton/K3VLinkButton';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
@@ -25,12 +25,12 @@ function selectLogo(state: RootState, isOfTakeaway: boolean): string | undefined
 export function HeaderLogo({ isOfSite = false }: { isOfSite?: boolean }) {
   const styles = useHeaderStyles();
   const { navbarMenuTextColor } = useColors();
-  const isThemed = useSelector(selectThemeEnabled);
+  const isThemed = useAppSelector(selectThemeEnabled);
   const isOfTakeaway = !isOfSite && (isCustomerApp() || isThemed);
-  const siteLogo = useSelector((state: RootState) => selectLogo(state, isOfTakeaway));
+  const siteLogo = useAppSelector((state) => selectLogo(state, isOfTakeaway));
   const { target, open } = useLogoLink();
-  const appName = useSelector(({ appState }: RootState) => appState.appName);
-  const takeawayName = useSelector(({ appState }: RootState) => appState.storeConfigResponse?.name);
+  const appName = useAppSelector(({ appState }) => appState.appName);
+  const takeawayName = useAppSelector(({ appState }) => appState.storeConfigResponse?.name);
   const name = (isOfTakeaway && takeawayName) || appName || AppConfig.APP_NAME;
   const nameText = (
     <Text style={[styles.logoText, isCustomerApp() && { color: navbarMenuTextColor }]}>{name}</Text>

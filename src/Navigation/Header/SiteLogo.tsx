@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Image, View } from 'react-native';
-import { measurePicture } from '#/platform/picture';
-import { reachable } from '#/platform/reachable';
+import { reachable } from '#/platform/network/reachable';
+import { measurePicture } from '#/platform/ui/picture';
 import { useHeaderStyles } from './useHeaderStyles';
 import { useSiteHeaderHeight } from './useSiteHeaderHeight';
 

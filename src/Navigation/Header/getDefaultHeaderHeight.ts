@@ -1,5 +1,5 @@
 import { isAndroid, isIOS } from '#/K3VBaseModule/Utils/Platform';
-import { device } from '#/platform/device';
+import { device } from '#/platform/device/info';
 
 interface Layout {
   readonly width: number;

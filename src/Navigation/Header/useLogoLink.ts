@@ -1,18 +1,17 @@
-import { useDispatch, useSelector } from 'react-redux';
-import type { RootState } from '#/App/rootReducer';
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
-import { selectGroupParticipant } from '#/AppModules/BasketModule/BasketSelectors';
-import { selectSelectedEventOrderFlow } from '#/AppModules/EventOrderModule/EventOrderSelectors';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { useLocationParams } from '#/K3VBaseModule/Navigation/useLocationParams';
+import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
+import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { nonFormattedPostCode } from '#/K3VBaseModule/Utils/Postcodes';
 import type { SearchedLocation } from '#/K3VBaseModule/Utils/SearchQuery';
-import { browserPage } from '#/platform/browserPage';
-import { useLocationParams } from './useLocationParams';
+import { browserPage } from '#/platform/page/browserPage';
 import { useOpenTakeawayList } from './useOpenTakeawayList';
 
 const S = SCREEN_OPTIONS;
@@ -26,13 +25,13 @@ const addressParams = ({ postcode, town, lat, lng }: SearchedLocation) =>
 
 /** Where the header's logo leads: the address behind it on the web, and what a press does. */
 export function useLogoLink() {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const openList = useOpenTakeawayList();
-  const isParticipant = useSelector(selectGroupParticipant);
-  const hasEvent = useSelector(selectSelectedEventOrderFlow);
-  const postcode = useSelector((state: RootState) => state.takeawayListReducer.selectedPostcode);
-  const address = useSelector((state: RootState) => state.addressState.selectedAddress);
-  const ownSite = useSelector(({ appState }: RootState) =>
+  const isParticipant = useAppSelector(selectGroupParticipant);
+  const hasEvent = useAppSelector(selectSelectedEventOrderFlow);
+  const postcode = useAppSelector((state) => state.takeawayListReducer.selectedPostcode);
+  const address = useAppSelector((state) => state.addressState.selectedAddress);
+  const ownSite = useAppSelector(({ appState }) =>
     textOf(appState.initialConfigWeb?.franchise?.redirect_url),
   );
   const place = useLocationParams(postcode);

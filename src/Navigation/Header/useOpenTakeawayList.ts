@@ -1,19 +1,18 @@
-import { useDispatch, useSelector } from 'react-redux';
-import type { RootState } from '#/App/rootReducer';
+import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import {
   getTakeawayListAction,
   type TakeawaySearch,
-} from '#/AppModules/TakeawayListModule/TakeawaySearchActions';
-import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
-import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
-import { redirectRouteAction } from '#/K3VBaseModule/Startup/StartupActions';
+} from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
 
 const LIST = SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name;
 
 /** Opens the takeaways of a place, and looks for them unless it is the place whose list is held. */
 export function useOpenTakeawayList() {
-  const dispatch = useDispatch();
-  const held = useSelector((state: RootState) => state.takeawayListReducer);
+  const dispatch = useAppDispatch();
+  const held = useAppSelector((state) => state.takeawayListReducer);
   return (
     search: TakeawaySearch,
     paramsOf: (search: TakeawaySearch) => object,

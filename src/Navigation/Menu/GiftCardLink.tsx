@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import {
@@ -15,8 +14,9 @@ import {
 } from '#/K3VBaseModule/Selectors/GiftCardSelectors';
 import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectUserResponse } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VLinkButton } from '#/K3VBaseModule/UI/CustomUI/K3VLinkButton/K3VLinkButton';
-import { openAddress } from '#/platform/openAddress';
+import { openAddress } from '#/platform/device/openAddress';
 
 interface GiftCardLinkProps {
   readonly style: StyleProp<ViewStyle>;
@@ -25,11 +25,11 @@ interface GiftCardLinkProps {
 
 /** Leads to the gift-card shop, which is a site of its own. */
 export function GiftCardLink({ style, children }: GiftCardLinkProps) {
-  const url = useSelector(giftCardUrlBuilder);
-  const opensInApp = useSelector(selectEnableWebviewOnGiftCard);
-  const franchiseId = useSelector(selectFranchiseId);
-  const storeId = useSelector(selectStoreId);
-  const userId = useSelector(selectUserResponse)?.id;
+  const url = useAppSelector(giftCardUrlBuilder);
+  const opensInApp = useAppSelector(selectEnableWebviewOnGiftCard);
+  const franchiseId = useAppSelector(selectFranchiseId);
+  const storeId = useAppSelector(selectStoreId);
+  const userId = useAppSelector(selectUserResponse)?.id;
 
   function open() {
     if (opensInApp) handleNavigation(SCREEN_OPTIONS.GIFT_CARDS.route_name, { url });

@@ -1,20 +1,19 @@
 import { ScrollView, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import type { RootState } from '#/App/rootReducer';
 import { isNewBadgeExpired } from '#/AppModules/Top10Module/newBadge';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { preloadRoute } from '#/K3VBaseModule/Navigation/preloadRoute';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { useLocationParams } from '#/K3VBaseModule/Navigation/useLocationParams';
 import { isLandingHome } from '#/K3VBaseModule/Navigation/WebPageFunctions';
 import { selectEnableMfeOnGiftCard } from '#/K3VBaseModule/Selectors/GiftCardSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VLinkButton } from '#/K3VBaseModule/UI/CustomUI/K3VLinkButton/K3VLinkButton';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { AnimatedBadge } from '../Header/AnimatedBadge';
 import { useHeaderStyles } from '../Header/useHeaderStyles';
-import { useLocationParams } from '../Header/useLocationParams';
 import { GiftCardLink } from './GiftCardLink';
 import { loginRequiredScreens } from './loginRequiredScreens';
 import { menuEntries, type NavigationMenuEntry } from './menuEntries';
@@ -61,11 +60,9 @@ export function NavigationMenu({ routeName }: { routeName: string }) {
   const entries = menuEntries(useMenuInputs(routeName), texts);
   const open = useMenuPress();
   const place = useLocationParams();
-  const isSignedIn = useSelector(selectHasUserLoggedIn);
-  const hasGiftCardScreen = useSelector(selectEnableMfeOnGiftCard);
-  const isOnLandingHome = useSelector((state: RootState) =>
-    isLandingHome(state.appState.initialConfigWeb),
-  );
+  const isSignedIn = useAppSelector(selectHasUserLoggedIn);
+  const hasGiftCardScreen = useAppSelector(selectEnableMfeOnGiftCard);
+  const isOnLandingHome = useAppSelector((state) => isLandingHome(state.appState.initialConfigWeb));
   const startRoute = isOnLandingHome ? S.HOME_SCREEN.route_name : S.MENU_SCREEN.route_name;
   const current = routeName === S.CUSTOMER_CUSTOM_SCREEN.route_name ? startRoute : routeName;
 

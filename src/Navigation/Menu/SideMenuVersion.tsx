@@ -3,15 +3,15 @@ import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
 import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { SCREEN_NAME, VIEW_ID } from '#/K3VBaseModule/Navigation/SideMenuConstants';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { getVersionNumber } from '#/K3VBaseModule/Utils/DeviceInfo';
 import { isFranchiseApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isIOS } from '#/K3VBaseModule/Utils/Platform';
-import { openAddress } from '#/platform/openAddress';
-import { reachable } from '#/platform/reachable';
-import { SCREEN_NAME, VIEW_ID } from './SideMenuConstants';
+import { openAddress } from '#/platform/device/openAddress';
+import { reachable } from '#/platform/network/reachable';
 
 interface SideMenuVersionProps {
   readonly handleVersion: () => void;

@@ -5,8 +5,8 @@ function routesOf(
   { word = 'web', ...given }: Partial<Entries.MenuInputs> & { word?: string },
 ) {
   jest.resetModules();
-  jest.doMock('#/platform/buildKeys', () => {
-    const { buildKeys } = jest.requireActual('#/platform/buildKeys');
+  jest.doMock('#/platform/build/buildKeys', () => {
+    const { buildKeys } = jest.requireActual('#/platform/build/buildKeys');
     return { buildKeys: { ...buildKeys, APP_TYPE: flavour, PLATFORM_WORD: word } };
   });
   const { menuEntries }: typeof Entries = require('./menuEntries');

@@ -1,26 +1,26 @@
-import { useSelector } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
-import { selectGroupParticipant } from '#/AppModules/BasketModule/BasketSelectors';
 import {
-  selectSelectedEventOrderFlow,
   selectSelectedTableId,
   selectselectedEventEndTime,
 } from '#/AppModules/EventOrderModule/EventOrderSelectors';
 import { isEventExpired } from '#/AppModules/EventOrderModule/Utils/isEventExpired';
-import { selectOrderType } from '#/AppModules/OrderManagementModule/orderType';
 import { isNewDineInFlowChecker } from '#/AppModules/OrderManagementModule/Utils/isNewDineInFlowChecker';
 import { isTableReservationEnabled } from '#/AppModules/TableReservationModule/Utils/isTableReservationEnabled';
-import { selectHideGroceryRoute } from '#/AppModules/TakeawayListModule/TakeawayListSelectors';
 import { selectIsTop10ListEnabled } from '#/AppModules/Top10Module/Top10Selectors';
 import { selectIsNewDineInFlowEnabled } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectIsGiftCardAvailable } from '#/K3VBaseModule/Selectors/GiftCardSelectors';
+import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import {
   selectGuestUserProfile,
   selectHasUserLoggedIn,
   selectIsGuestUser,
 } from '#/K3VBaseModule/Selectors/UserSelectors';
-import { showCustomerReview } from '#/K3VBaseModule/Utils/OrderUtils';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { showCustomerReview } from '#/K3VBaseModule/Utils/Takeaways';
+import { selectHideGroceryRoute } from '#/YumviaApp/TakeawayListModule/TakeawayListSelectors';
 import { selectExtraPage } from '../Tabs/useTabKinds';
 import type { MenuInputs } from './menuEntries';
 
@@ -37,24 +37,24 @@ export const selectIsNewDineInFlow = (state: RootState) =>
   isNewDineInFlowChecker(selectOrderType(state), selectIsNewDineInFlowEnabled(state));
 
 export function useMenuInputs(currentRoute: string): MenuInputs {
-  const takeaway = useSelector(({ appState }: RootState) => appState.storeConfigResponse);
-  const switches = useSelector((state: RootState) => state.appConfiguratorState);
-  const isGuest = useSelector(selectIsGuestUser);
-  const guestProfile = useSelector(selectGuestUserProfile);
+  const takeaway = useAppSelector(({ appState }) => appState.storeConfigResponse);
+  const switches = useAppSelector((state) => state.appConfiguratorState);
+  const isGuest = useAppSelector(selectIsGuestUser);
+  const guestProfile = useAppSelector(selectGuestUserProfile);
   return {
     currentRoute,
-    isSignedIn: useSelector(selectHasUserLoggedIn),
+    isSignedIn: useAppSelector(selectHasUserLoggedIn),
     hasGuestProfile: Boolean(isGuest && guestProfile),
-    isGroupParticipant: useSelector(selectGroupParticipant),
+    isGroupParticipant: useAppSelector(selectGroupParticipant),
     skipLocation: Boolean(switches.skip_location_for_takeaway_listing),
-    showsGrocery: !useSelector(selectHideGroceryRoute),
-    showsTop10: useSelector(selectIsTop10ListEnabled),
+    showsGrocery: !useAppSelector(selectHideGroceryRoute),
+    showsTop10: useAppSelector(selectIsTop10ListEnabled),
     showsOffers: switches.show_offer_tab_option !== false,
-    showsGiftCard: Boolean(useSelector(selectIsGiftCardAvailable)),
-    isNewDineInFlow: useSelector(selectIsNewDineInFlow),
-    event: useSelector(selectEvent),
+    showsGiftCard: Boolean(useAppSelector(selectIsGiftCardAvailable)),
+    isNewDineInFlow: useAppSelector(selectIsNewDineInFlow),
+    event: useAppSelector(selectEvent),
     hasTableBooking: isTableReservationEnabled(takeaway?.booking_page),
     hasReviews: Number(takeaway?.total_reviews) > 0 && showCustomerReview(takeaway?.feedback),
-    extraPage: useSelector(selectExtraPage),
+    extraPage: useAppSelector(selectExtraPage),
   };
 }

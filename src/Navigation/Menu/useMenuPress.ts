@@ -1,18 +1,17 @@
-import { useDispatch, useSelector } from 'react-redux';
-import type { RootState } from '#/App/rootReducer';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
+import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { BUSINESS_TYPE } from '#/K3VBaseModule/Constants/AppConstants';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { ROUTER_LIST_IDENTIFIER } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { isLandingHome } from '#/K3VBaseModule/Navigation/WebPageFunctions';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
-import { redirectRouteAction } from '#/K3VBaseModule/Startup/StartupActions';
+import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { nonFormattedPostCode } from '#/K3VBaseModule/Utils/Postcodes';
-import { browserPage } from '#/platform/browserPage';
+import { browserPage } from '#/platform/page/browserPage';
 import { useOpenTakeawayList } from '../Header/useOpenTakeawayList';
 import { loginRequiredScreens } from './loginRequiredScreens';
 
@@ -25,11 +24,11 @@ const PLACE_ROUTES: readonly string[] = [
 
 /** What a press on a section of the wide header does. */
 export function useMenuPress() {
-  const dispatch = useDispatch();
-  const isSignedIn = useSelector(selectHasUserLoggedIn);
+  const dispatch = useAppDispatch();
+  const isSignedIn = useAppSelector(selectHasUserLoggedIn);
   const openList = useOpenTakeawayList();
-  const site = useSelector(({ appState }: RootState) => appState.initialConfigWeb);
-  const searched = useSelector((state: RootState) => state.takeawayListReducer.searchedAddressData);
+  const site = useAppSelector(({ appState }) => appState.initialConfigWeb);
+  const searched = useAppSelector((state) => state.takeawayListReducer.searchedAddressData);
 
   function openPlaceRoute(routeName: string) {
     const businessType =

@@ -4,6 +4,7 @@ import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { LoadingScreen } from '#/K3VBaseModule/Navigation/LoadingScreen';
 import { handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
@@ -15,8 +16,7 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
-import { browserPage } from '#/platform/browserPage';
-import { LoadingScreen } from '../LoadingScreen';
+import { browserPage } from '#/platform/page/browserPage';
 import { useNotFoundLookup } from './useNotFoundLookup';
 
 const SCREEN = 'NotFound';

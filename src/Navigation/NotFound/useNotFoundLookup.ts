@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
-import { checkAndHandle404Action, shortUrlAction } from '#/AppModules/LandingModule/LandingActions';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { becomePartnerUrl, isRedirectUrlCheck } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { redirectUrlFallback } from '#/K3VBaseModule/Navigation/RouterFallbacks';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { checkAndHandle404Action, shortUrlAction } from '#/YumviaApp/LandingPage/LandingActions';
 
 const MENU = SCREEN_OPTIONS.MENU_SCREEN.route_name;
 const HOME = SCREEN_OPTIONS.HOME_SCREEN.route_name;
@@ -39,13 +39,11 @@ const isLeadingOn = (path: string) =>
  * Tells whether it may.
  */
 export function useNotFoundLookup(path: string, name: string): boolean {
-  const dispatch = useDispatch();
-  const storeId = useSelector((state: RootState) => selectSite(state).storeId);
-  const isSiteKnown = useSelector((state: RootState) => selectSite(state).isKnown);
-  const canShow404Image = useSelector(
-    ({ landingState }: RootState) => landingState.canShow404Image,
-  );
-  const showShortUrl = useSelector(({ landingState }: RootState) => landingState.showShortUrl);
+  const dispatch = useAppDispatch();
+  const storeId = useAppSelector((state) => selectSite(state).storeId);
+  const isSiteKnown = useAppSelector((state) => selectSite(state).isKnown);
+  const canShow404Image = useAppSelector(({ landingState }) => landingState.canShow404Image);
+  const showShortUrl = useAppSelector(({ landingState }) => landingState.showShortUrl);
   const isOwnPage = name === SCREEN_OPTIONS.NOT_FOUND_404.route_name;
   const shortUrl = isWeb() && !isOwnPage ? shortCodeOf(path) : undefined;
   const isLookupOver = showShortUrl === false;

@@ -1,8 +1,8 @@
 import { type ComponentType, useEffect } from 'react';
 import { addPreloads } from '#/K3VBaseModule/Navigation/preloadRoute';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
-import { RootNavigator, stackOptions } from '#/platform/stackNavigator';
-import type { StackHeaderProps } from '#/platform/stackNavigator/types';
+import { RootNavigator, stackOptions } from '#/platform/ui/stackNavigator';
+import type { StackHeaderProps } from '#/platform/ui/stackNavigator/types';
 import { AppHeader } from '../Header/AppHeader';
 import { getRootRoutes } from './getRootRoutes';
 import { hybridGroupOptions, modalGroupOptions } from './overlayScreens';

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import type { CountryId } from '#/K3VBaseModule/Navigation/LinkingConfig';
 import type { RouteKey, RouteParams } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
-import type { StackScreenOptions } from '#/platform/stackNavigator/types';
+import type { StackScreenOptions } from '#/platform/ui/stackNavigator/types';
 
 /** What decides which routes there are and what they show. */
 export interface RootInputs {

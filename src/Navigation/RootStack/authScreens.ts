@@ -1,5 +1,5 @@
 import { isIOS, isWeb } from '#/K3VBaseModule/Utils/Platform';
-import type { StackScreenOptions } from '#/platform/stackNavigator/types';
+import type { StackScreenOptions } from '#/platform/ui/stackNavigator/types';
 import * as Screens from '../LazyScreens';
 import { type RootInputs, type Row, row } from './RouteDefinition';
 

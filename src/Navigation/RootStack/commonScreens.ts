@@ -1,3 +1,4 @@
+import { LoadingScreen } from '#/K3VBaseModule/Navigation/LoadingScreen';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
 import {
   isAutomationBuildType,
@@ -7,7 +8,6 @@ import {
 } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import * as Screens from '../LazyScreens';
-import { LoadingScreen } from '../LoadingScreen';
 import { type RootInputs, type Row, row } from './RouteDefinition';
 
 /** Screens of every flavour, signed in or not. */

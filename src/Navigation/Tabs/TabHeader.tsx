@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import type { HeaderOptions, StackHeaderProps } from '#/platform/stackNavigator/types';
+import type { HeaderOptions, StackHeaderProps } from '#/platform/ui/stackNavigator/types';
 import { AppHeader } from '../Header/AppHeader';
 
 function TabTitle({ children }: { children: string }) {

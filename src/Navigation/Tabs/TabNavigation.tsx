@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect } from 'react';
 import { addPreloads } from '#/K3VBaseModule/Navigation/preloadRoute';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { TabNavigator } from '#/platform/tabNavigator';
+import { TabNavigator } from '#/platform/ui/tabNavigator';
 import { TabBar } from './TabBar';
 import { TabHeader } from './TabHeader';
 import { useTabs } from './useTabs';

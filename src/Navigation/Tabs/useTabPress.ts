@@ -1,7 +1,7 @@
-import { useSelector, useStore } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
+import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { HapticFrom } from '#/K3VBaseModule/Constants/Constants';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
@@ -9,7 +9,7 @@ import {
   selectHasUserLoggedIn,
   selectMobileAuthRedirection,
 } from '#/K3VBaseModule/Selectors/UserSelectors';
-import { redirectRouteAction } from '#/K3VBaseModule/Startup/StartupActions';
+import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
 import { EMITTER_CONSTANT, emitScreenEvent } from '#/K3VBaseModule/Utils/ScreenEvents';
 import { selectEvent } from '../Menu/useMenuInputs';
@@ -32,9 +32,9 @@ function isJoiningGroupOrder(state: RootState): boolean {
 
 /** What a press on a tab does, and where it leads. */
 export function useTabPress() {
-  const store = useStore<RootState>();
-  const isSignedIn = useSelector(selectHasUserLoggedIn);
-  const event = useSelector(selectEvent);
+  const store = useAppStore();
+  const isSignedIn = useAppSelector(selectHasUserLoggedIn);
+  const event = useAppSelector(selectEvent);
   const targetOf = (route: TabRoute) => tabTarget(route, { isSignedIn, event });
 
   function onTabPress(route: TabRoute) {

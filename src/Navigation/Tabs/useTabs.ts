@@ -1,11 +1,11 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
-import { useSelector } from 'react-redux';
 import { selectPendingOrderLength } from '#/AppModules/OrderManagementModule/OrderManagementSelectors';
 import { DISPLAY_NONE } from '#/K3VBaseModule/Constants/AppConstants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { selectSkipLocationWithTemplate } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import * as Screens from '../LazyScreens';
@@ -43,10 +43,10 @@ function screenOf(kind: TabKind, hasTemplateHome: boolean): ComponentType<Screen
 /** The tabs of the moment, each with its route, screen and options. */
 export function useTabs() {
   const texts = useTexts();
-  const hasTemplateHome = Boolean(useSelector(selectSkipLocationWithTemplate));
-  const pendingOrders = useSelector(selectPendingOrderLength);
-  const isNewDineInFlow = useSelector(selectIsNewDineInFlow);
-  const extraTitle = useSelector(selectExtraPage);
+  const hasTemplateHome = Boolean(useAppSelector(selectSkipLocationWithTemplate));
+  const pendingOrders = useAppSelector(selectPendingOrderLength);
+  const isNewDineInFlow = useAppSelector(selectIsNewDineInFlow);
+  const extraTitle = useAppSelector(selectExtraPage);
   const kinds = useTabKinds();
 
   const named = TabNavigatorOptions(texts);

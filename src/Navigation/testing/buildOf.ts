@@ -1,5 +1,5 @@
 import { findFocusedRoute, type InitialState } from '@react-navigation/native';
-import type { BuildKeys } from '#/platform/buildKeyTable';
+import type { BuildKeys } from '#/platform/build/buildKeyTable';
 import type { RootInputs } from '../RootStack/RouteDefinition';
 import type { TabInputs } from '../Tabs/tabSet';
 
@@ -36,8 +36,8 @@ const anyScreens = () => new Proxy({}, { get: () => () => null });
 
 function load(APP_TYPE: Flavour, PLATFORM_WORD: PlatformWord) {
   jest.resetModules();
-  jest.doMock('#/platform/buildKeys', () => {
-    const { buildKeys } = jest.requireActual('#/platform/buildKeys');
+  jest.doMock('#/platform/build/buildKeys', () => {
+    const { buildKeys } = jest.requireActual('#/platform/build/buildKeys');
     return { buildKeys: { ...buildKeys, APP_TYPE, PLATFORM_WORD } };
   });
   jest.doMock('#/Navigation/LazyScreens', anyScreens);

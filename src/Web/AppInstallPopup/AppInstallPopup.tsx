@@ -1,15 +1,14 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
-import type { RootState } from '#/App/rootReducer';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { googleBotUserAgent } from '#/K3VBaseModule/Constants/Constants';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { getCookies } from '#/K3VBaseModule/Utils/cookies';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isLandscapeDevice } from '#/K3VBaseModule/Utils/ScreenModes';
 import { setCookieTimeout } from '#/K3VBaseModule/Utils/WebSeo';
-import { browserPage } from '#/platform/browserPage';
-import { getCookies } from '../cookies';
+import { browserPage } from '#/platform/page/browserPage';
 import { AppInstallPopupWrapperWeb } from './AppInstallPopupWrapperWeb';
 
 function isOffered(takeaway: StoreConfiguration | null | undefined): boolean {
@@ -25,7 +24,7 @@ function isOffered(takeaway: StoreConfiguration | null | undefined): boolean {
 
 /** Tells the visitors of a takeaway's site on a phone that there is an app. */
 export function AppInstallPopup() {
-  const takeaway = useSelector(({ appState }: RootState) => appState.storeConfigResponse);
+  const takeaway = useAppSelector(({ appState }) => appState.storeConfigResponse);
   const [isIgnored, setIsIgnored] = useState(() => Boolean(getCookies('APP_BANNER_IGNORED')));
   const isForPhones = isWeb() && isCustomerApp() && !isLandscapeDevice;
   if (!isForPhones || isIgnored || !isOffered(takeaway)) return null;

@@ -8,7 +8,7 @@ import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VLinkButton } from '#/K3VBaseModule/UI/CustomUI/K3VLinkButton/K3VLinkButton';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { browserPage } from '#/platform/browserPage';
+import { browserPage } from '#/platform/page/browserPage';
 
 interface AppInstallPopupProps {
   readonly storeConfigResponse: StoreConfiguration | null | undefined;

@@ -2,8 +2,8 @@ import type * as Titles from './documentTitle';
 
 function titleOf(flavour: 'YUMVIA' | 'CUSTOMER', routeName: string, rest: object = {}) {
   jest.resetModules();
-  jest.doMock('#/platform/buildKeys', () => {
-    const { buildKeys } = jest.requireActual('#/platform/buildKeys');
+  jest.doMock('#/platform/build/buildKeys', () => {
+    const { buildKeys } = jest.requireActual('#/platform/build/buildKeys');
     return { buildKeys: { ...buildKeys, APP_TYPE: flavour, PLATFORM_WORD: 'web' } };
   });
   const { documentTitle }: typeof Titles = require('./documentTitle');

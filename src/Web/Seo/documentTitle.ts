@@ -7,7 +7,7 @@ import { firstWordUpperCased } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { getWebHost } from '#/K3VBaseModule/Utils/Platform';
 import { getCategoryNameFromUrl } from '#/K3VBaseModule/Utils/WebSeo';
-import { browserPage } from '#/platform/browserPage';
+import { browserPage } from '#/platform/page/browserPage';
 import { replaceHyphenWithSpace, replaceSeoTags } from './replaceSeoTags';
 import { SEO_CUSTOM_TITLES, SEO_PAGES_CUSTOMER, SEO_TITLES } from './SeoTitles';
 

@@ -1,7 +1,7 @@
 import { seoFriendlyRouteName } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { isCachedCopy } from '#/K3VBaseModule/Navigation/WebPageFunctions';
 import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
-import { browserPage } from '#/platform/browserPage';
+import { browserPage } from '#/platform/page/browserPage';
 import { type Page, seoKeyOf } from './documentTitle';
 
 const UNFRIENDLY = /&|--|[^a-zA-Z0-9\-/&:.#]/;

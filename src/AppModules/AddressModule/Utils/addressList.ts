@@ -1,4 +1,4 @@
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { BOOL_CONSTANT } from '../AddressConstants';
 import type { AddressRecord, SavedAddresses } from '../AddressModels';
 

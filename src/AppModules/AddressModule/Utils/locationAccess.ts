@@ -1,5 +1,5 @@
-import { locationPermission } from '#/platform/locationPermission';
-import type { PermissionStatus } from '#/platform/locationPermission/types';
+import { locationPermission } from '#/platform/device/locationPermission';
+import type { PermissionStatus } from '#/platform/device/locationPermission/types';
 
 /** True, false, or with `returnStatus` the word for why not. Asks the user only while he can still say yes. */
 export async function permissionStatus(

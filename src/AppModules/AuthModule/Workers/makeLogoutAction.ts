@@ -1,11 +1,11 @@
-import { put, select } from 'typed-redux-saga';
-import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/AppModules/TakeawayListModule/TakeawayListActions';
+import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { getAccessTokenWithTokenType } from '#/K3VBaseModule/Session/SessionSelectors';
-import { redirectRouteAction } from '#/K3VBaseModule/Startup/StartupActions';
-import { clearDeliveredNotifications } from '#/platform/push';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { clearDeliveredNotifications } from '#/platform/services/push';
+import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { AUTH_TYPE } from '../AuthActions';
 
 interface Logout {

@@ -1,4 +1,3 @@
-import { put } from 'typed-redux-saga';
 import { PROFILE_TYPE } from '#/AppModules/ProfileModule/ProfileActions';
 import { ProfileConstants } from '#/AppModules/ProfileModule/ProfileConstants';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
@@ -8,6 +7,7 @@ import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showErrorMessage, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { put } from '#/K3VBaseModule/Store/effects';
 import { AUTH_TYPE, type updateNotificationConsentAction } from '../AuthActions';
 import { AuthNetwork } from '../AuthNetwork';
 

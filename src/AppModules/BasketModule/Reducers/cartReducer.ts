@@ -1,7 +1,6 @@
 import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
-import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type { Act } from '#/K3VBaseModule/Store/actionTypes';
 import { getCurrentDateTime } from '#/K3VBaseModule/Utils/Dates';
 import { BASKET_TYPE as TYPE } from '../BasketActions';

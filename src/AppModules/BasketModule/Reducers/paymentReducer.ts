@@ -1,8 +1,7 @@
 import { PROFILE_TYPE } from '#/AppModules/ProfileModule/ProfileActions';
 import { QC_ACTION_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
 import { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
-import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type { Act } from '#/K3VBaseModule/Store/actionTypes';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { BASKET_TYPE as TYPE } from '../BasketActions';

@@ -1,7 +1,6 @@
 import { HOME_TYPE } from '#/AppModules/HomeModule/HomeActions';
 import { PREORDER_TYPE } from '#/AppModules/PreorderModule/PreorderActions';
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
-import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type { Act } from '#/K3VBaseModule/Store/actionTypes';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
 import { BASKET_TYPE as TYPE } from '../BasketActions';

@@ -1,11 +1,10 @@
-import { put, select } from 'typed-redux-saga';
-import type { RootState } from '#/App/rootReducer';
 import { trackEvent } from '#/K3VBaseModule/Analytics/AnalyticsHub';
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { beside } from '#/K3VBaseModule/Store/beside';
+import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isNonEmptyString, isValidObject } from '#/K3VBaseModule/Utils/Guards';
 import { BASKET_TYPE } from '../BasketActions';
 import { BasketNetwork } from '../BasketNetwork';
@@ -22,7 +21,7 @@ function* fetchProvider(storeId: LooseNumber | null | undefined) {
 export default function* getPaymentProviderForStoreCall(action: {
   readonly storeId?: LooseNumber | null;
 }) {
-  const basketStoreId = yield* select((state: RootState) => state.basketState.storeID);
+  const basketStoreId = yield* select((state) => state.basketState.storeID);
   const storeId = action.storeId ?? basketStoreId ?? (yield* select(selectStoreId));
   yield* beside(initKountSDK);
   try {

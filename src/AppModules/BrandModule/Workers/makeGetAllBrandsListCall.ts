@@ -1,7 +1,7 @@
-import { put } from 'typed-redux-saga';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { put } from '#/K3VBaseModule/Store/effects';
 import { BRAND_HOME_TYPE } from '../BrandActions';
 import { BrandHomeNetwork } from '../BrandNetwork';
 

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import {
   AUTOMATION_ENV,
   type AutomationEnvironment,
@@ -10,6 +9,7 @@ import { VIEW_ID } from '#/K3VBaseModule/Config/ConfiguratorTables';
 import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VSwitch } from '#/K3VBaseModule/UI/CustomUI/K3VSwitch/K3VSwitch';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
@@ -27,7 +27,7 @@ export default function AutomationConfigurator() {
   const texts = useTexts();
   const isSmall = useScreenModes().isSmallScreenMode;
   const { primaryColor } = useColors();
-  const current = environmentOf(getBaseURL(useSelector(getConfiguration)));
+  const current = environmentOf(getBaseURL(useAppSelector(getConfiguration)));
   const [isLoading, setIsLoading] = useState(false);
 
   function choose(environment: AutomationEnvironment) {

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { getConfiguration } from '#/K3VBaseModule/Config/Configuration';
 import {
   CONFIGURATOR_DATA,
@@ -14,6 +13,7 @@ import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { selectPushNotificationToken } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
@@ -54,8 +54,8 @@ const isShown = ({ key }: ConfiguratorRow) => key !== CONFIGURATOR_KEY.API_VERSI
 export default function ConfiguratorScreen({ navigation }: ScreenProps) {
   const styles = useStyles();
   const isWide = isLandscapeMode(useScreenModes());
-  const record = useSelector(getConfiguration);
-  const deviceToken = useSelector(selectPushNotificationToken);
+  const record = useAppSelector(getConfiguration);
+  const deviceToken = useAppSelector(selectPushNotificationToken);
   const [form, setForm] = useState(() => formOf(record, deviceToken));
   const [isEdited, setIsEdited] = useState(false);
   const canUpdate = isEdited && canSave(form);

@@ -1,3 +1,4 @@
+import type { EnvConfigRecord } from '#/K3VBaseModule/AppState/EnvConfigReducer';
 import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
 import {
   URL as ADDRESSES,
@@ -11,7 +12,6 @@ import {
   FRANCHISE_ID_TR,
 } from '#/K3VBaseModule/Config/AutomationEnvironments';
 import { FRANCHISE_NAME } from '#/K3VBaseModule/Config/Environments';
-import type { EnvConfigRecord } from '#/K3VBaseModule/Startup/EnvConfigReducer';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 
 /** The brands that test runs cover. */

@@ -1,3 +1,4 @@
+import type { EnvConfigRecord } from '#/K3VBaseModule/AppState/EnvConfigReducer';
 import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
 import {
   getBaseURL,
@@ -8,7 +9,6 @@ import {
 } from '#/K3VBaseModule/Config/Configuration';
 import { CONFIGURATOR_KEY, type ConfiguratorKey } from '#/K3VBaseModule/Config/ConfiguratorTables';
 import { getEnvType } from '#/K3VBaseModule/Config/EnvironmentGetters';
-import type { EnvConfigRecord } from '#/K3VBaseModule/Startup/EnvConfigReducer';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 

@@ -1,10 +1,10 @@
-import type { EnvConfigRecord } from '#/K3VBaseModule/Startup/EnvConfigReducer';
+import type { EnvConfigRecord } from '#/K3VBaseModule/AppState/EnvConfigReducer';
 import {
   restartAppAction,
   updateConfigurationAction,
-} from '#/K3VBaseModule/Startup/StartupActions';
+} from '#/K3VBaseModule/AppState/StartupActions';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
-import { restart } from '#/platform/restart';
+import { restart } from '#/platform/device/restart';
 
 /**
  * Starts the app anew against another back end. The session goes in the same moment as the address

@@ -1,6 +1,6 @@
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import { isEventOrderFlow } from '#/K3VBaseModule/Utils/isEventOrderFlow';
 import type { StoreConfigOverride } from '../EventOrderModels';
-import { isEventOrderFlow } from './isEventOrderFlow';
 
 /** The takeaway's configuration as the chosen event has it. */
 export function processStoreConfigResponse<Store extends StoreConfiguration | null | undefined>(

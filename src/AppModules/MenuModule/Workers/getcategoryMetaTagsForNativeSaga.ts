@@ -1,6 +1,6 @@
-import { put } from 'typed-redux-saga';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
+import { put } from '#/K3VBaseModule/Store/effects';
 import { CATEGORY_META_TAGS } from '../CategoryMetaTags';
 import { MENU_TYPE } from '../MenuActions';
 import { MenuNetwork } from '../MenuNetwork';

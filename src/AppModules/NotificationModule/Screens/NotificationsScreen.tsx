@@ -1,8 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import type { RootState } from '#/App/rootReducer';
 import { NotificationToggle } from '#/AppModules/PushNotificationModule/NotificationToggle';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logAction, logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
@@ -12,16 +10,17 @@ import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
+import { getNextPage } from '#/K3VBaseModule/Network/paging';
 import {
   getNetworkStatus,
   selectBrazeNotificationList,
 } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VModal } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { getNextPage } from '#/K3VBaseModule/Utils/OrderUtils';
 import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { InboxList } from '../Components/InboxList';
 import { InboxNotice } from '../Components/InboxNotice';
@@ -54,9 +53,9 @@ function ClearAll({ onPress }: { readonly onPress: () => void }) {
 
 function Inbox() {
   const texts = useTexts();
-  const inbox = useSelector(({ notificationState }: RootState) => notificationState);
-  const fromMarketing = useSelector(selectBrazeNotificationList);
-  const isConnected = useSelector(getNetworkStatus);
+  const inbox = useAppSelector(({ notificationState }) => notificationState);
+  const fromMarketing = useAppSelector(selectBrazeNotificationList);
+  const isConnected = useAppSelector(getNetworkStatus);
   const { notificationsList, currentPage, totalPage, loadState } = inbox;
   // A device that the service doesn't know still has what came from the marketing service.
   const rows = withoutRepeats(getAllNotificationList(notificationsList ?? [], fromMarketing) ?? []);
@@ -91,14 +90,14 @@ function Inbox() {
 
 /** What the app has sent to this device, and the marketing service's messages. */
 export default function NotificationsScreen({ navigation }: ScreenProps) {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const texts = useTexts();
   const styles = useNotificationStyles();
   const isWide = isLandscapeMode(useScreenModes());
   const [isConfirming, setIsConfirming] = useState(false);
-  const isConnected = useSelector(getNetworkStatus);
-  const hasRows = useSelector(
-    ({ notificationState, pushNotificationState }: RootState) =>
+  const isConnected = useAppSelector(getNetworkStatus);
+  const hasRows = useAppSelector(
+    ({ notificationState, pushNotificationState }) =>
       Boolean(notificationState.notificationsList?.length) ||
       pushNotificationState.brazeNotificationList.length > 0,
   );

@@ -1,4 +1,4 @@
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
 import { getDateStr } from '#/K3VBaseModule/Utils/Formatting';
 import {
@@ -8,12 +8,11 @@ import {
   isValidString,
 } from '#/K3VBaseModule/Utils/Guards';
 import { isIOS } from '#/K3VBaseModule/Utils/Platform';
-import type { MarketingMessage } from '#/platform/marketingInbox';
+import type { MarketingMessage } from '#/platform/services/marketingInbox';
 import { MARKETING_STATUS } from '../NotificationConstants';
 import type { InboxNotification } from '../NotificationModels';
 
 type Rows = readonly InboxNotification[];
-type Missing = null | undefined;
 
 const fieldOf = (value: unknown, name: string): unknown =>
   isValidObject(value) ? Reflect.get(value, name) : undefined;

@@ -1,7 +1,7 @@
-import { put } from 'typed-redux-saga';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showErrorMessage, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { put } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { type clearAllNotificationAction, NOTIFICATION_TYPE } from '../NotificationActions';

@@ -1,9 +1,9 @@
-import { put, select } from 'typed-redux-saga';
 import { PUSH_NOTIFICATION_TYPE } from '#/AppModules/PushNotificationModule/PushNotificationActions';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showErrorMessage, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { selectBrazeNotificationList } from '#/K3VBaseModule/Selectors/SliceSelectors';
-import { marketingInbox } from '#/platform/marketingInbox';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { marketingInbox } from '#/platform/services/marketingInbox';
 import { NOTIFICATION_TYPE } from '../NotificationActions';
 
 export function* makeDeleteAllThirdPartyNotifications() {

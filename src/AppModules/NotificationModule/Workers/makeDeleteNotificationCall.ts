@@ -1,8 +1,7 @@
-import { select } from 'typed-redux-saga';
-import type { RootState } from '#/App/rootReducer';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showErrorMessage, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import type { deleteNotificationAction } from '../NotificationActions';
 import { NotificationNetwork } from '../NotificationNetwork';
@@ -24,7 +23,7 @@ export default function* makeDeleteNotificationCall(
     if (isDone(answer)) {
       showInfoMessage(LOCALIZATION_STRINGS.DELETE_SUCCESS);
       // Further down, the last page takes in the row that moved up and leaves the list where it is.
-      page = yield* select(({ notificationState }: RootState) => notificationState.currentPage);
+      page = yield* select(({ notificationState }) => notificationState.currentPage);
     } else {
       showErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
     }

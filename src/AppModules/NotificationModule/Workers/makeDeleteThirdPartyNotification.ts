@@ -1,9 +1,9 @@
-import { put, select } from 'typed-redux-saga';
 import type { deleteThirdPartyNotification } from '#/AppModules/PushNotificationModule/PushNotificationActions';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showErrorMessage, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { selectLatestMoeNotificationId } from '#/K3VBaseModule/Selectors/SliceSelectors';
-import { marketingInbox } from '#/platform/marketingInbox';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { marketingInbox } from '#/platform/services/marketingInbox';
 import { NOTIFICATION_TYPE } from '../NotificationActions';
 
 /** The row has left the list already; this deletes the message behind it. */

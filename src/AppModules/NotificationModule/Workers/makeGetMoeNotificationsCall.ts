@@ -1,11 +1,12 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call } from 'typed-redux-saga';
 import { addOnPushNotificationReceived } from '#/AppModules/PushNotificationModule/PushNotificationActions';
 import {
   selectBrazeNotificationList,
   selectLatestMoeNotificationId,
 } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
-import { marketingInbox } from '#/platform/marketingInbox';
+import { marketingInbox } from '#/platform/services/marketingInbox';
 import { NOTIFICATION_TYPE } from '../NotificationActions';
 import { convertArrayToObject, saveCampaignNotificationPayload } from '../Utils/inboxRows';
 

@@ -1,7 +1,7 @@
-import { put } from 'typed-redux-saga';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { put } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { type getNotificationsAction, NOTIFICATION_TYPE } from '../NotificationActions';
 import { API_ERROR_MESSAGE } from '../NotificationConstants';

@@ -1,4 +1,4 @@
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import type { OrderDetails, OrderRecord, OrdersById } from '../OrderManagementModels';
 

@@ -1,11 +1,10 @@
-import { put, select } from 'typed-redux-saga';
-import type { RootState } from '#/App/rootReducer';
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
+import { put, select } from '#/K3VBaseModule/Store/effects';
 import { updateOrderTrackingState } from '#/K3VBaseModule/UIState/UIStateActions';
 import { ORDER_MANAGEMENT_TYPE } from '../OrderManagementActions';
 import { ORDER_STATUS } from '../OrderManagementConstants';
@@ -30,7 +29,7 @@ export function* makeGetOrderDetailsCall({
       return;
     }
     const listed = yield* select(
-      ({ orderManagementState }: RootState) => orderManagementState.orderListArrayId ?? [],
+      ({ orderManagementState }) => orderManagementState.orderListArrayId ?? [],
     );
     yield* put(updateOrderTrackingState(UI_STATE_TYPES.SUCCESS));
     yield* put({ type: ORDER_MANAGEMENT_TYPE.ORDER_DETAILS_SUCCESS, payload });

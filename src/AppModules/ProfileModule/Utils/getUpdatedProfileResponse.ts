@@ -1,6 +1,6 @@
 import type { PolicyLookup } from '#/K3VBaseModule/AppState/AppModels';
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
 import { BASE_PRODUCT_CONFIG } from '#/K3VBaseModule/Network/NetworkConstants';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import type { UserProfile } from '../ProfileModels';
 
 const { email, sms, pushNotification } = BASE_PRODUCT_CONFIG.policy_type_id;

@@ -1,5 +1,3 @@
-import { put, select } from 'typed-redux-saga';
-import type { RootState } from '#/App/rootReducer';
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
 import { setUserProfileInfo } from '#/K3VBaseModule/Analytics/ProfileAttributes';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
@@ -7,6 +5,7 @@ import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { selectCountryIso } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
 import { PROFILE_TYPE } from '../ProfileActions';
 import type { UserProfile } from '../ProfileModels';
 import { ProfileNetwork } from '../ProfileNetwork';
@@ -31,7 +30,7 @@ function* storeProfile(profile: UserProfile, options: ProfileReadOptions) {
   });
   if (!isLiveOnly) yield* put({ type: UPDATE_PROFILE_FAILED, updateProfileFailed: false });
 
-  const cart = yield* select((state: RootState) => state.basketState.cartItems);
+  const cart = yield* select((state) => state.basketState.cartItems);
   if (cart.length > 0 && !options.fromInitCall)
     yield* put({ type: BASKET_TYPE.UPDATE_BASKET, updateType: 'view' });
   setUserProfileInfo(profile, yield* select(selectCountryIso));

@@ -1,8 +1,8 @@
-import { select } from 'typed-redux-saga';
 import type { RootState } from '#/App/rootReducer';
 import { getReferralCampaignStatus } from '#/K3VBaseModule/Config/FeatureGates/FeatureGateGetters';
 import { getUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { besideLate } from '#/K3VBaseModule/Store/beside';
+import { select } from '#/K3VBaseModule/Store/effects';
 
 const needsReferralCode = (state: RootState): boolean =>
   getUserLoggedIn(state) &&

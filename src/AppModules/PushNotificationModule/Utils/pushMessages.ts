@@ -1,10 +1,9 @@
 import type { UserProfile } from '#/AppModules/ProfileModule/ProfileModels';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { boolValue, isValidString } from '#/K3VBaseModule/Utils/Guards';
-import { buildKeys } from '#/platform/buildKeys';
-import type { PushData, PushMessage } from '#/platform/push/types';
-
-type Missing = null | undefined;
+import { buildKeys } from '#/platform/build/buildKeys';
+import type { PushData, PushMessage } from '#/platform/services/push/types';
 
 const firstText = (...texts: readonly (string | Missing)[]): string =>
   texts.find(isValidString) ?? '';

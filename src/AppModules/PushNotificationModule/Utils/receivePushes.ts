@@ -3,12 +3,12 @@ import {
   makeGetOrderListAction,
   viewOrderAction,
 } from '#/AppModules/OrderManagementModule/OrderManagementActions';
-import { selectProfileResponseState } from '#/AppModules/ProfileModule/ProfileSelectors';
+import { selectProfileResponseState } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { currentPalette } from '#/K3VBaseModule/UI/Theme/Colors';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
-import { pushService } from '#/platform/push';
-import type { LocalNotification, PushData, PushMessage } from '#/platform/push/types';
+import { pushService } from '#/platform/services/push';
+import type { LocalNotification, PushData, PushMessage } from '#/platform/services/push/types';
 import {
   isAboutSubstitution,
   isBrazeNotification,

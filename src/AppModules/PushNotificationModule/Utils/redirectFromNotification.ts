@@ -10,7 +10,7 @@ import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isLandscapeDevice } from '#/K3VBaseModule/Utils/ScreenModes';
-import type { PushData } from '#/platform/push/types';
+import type { PushData } from '#/platform/services/push/types';
 import { setAppCurrentStateAction } from '#/YumviaApp/HomeModule/YumviaHomeActions';
 import { isAboutSubstitution } from './pushMessages';
 

@@ -1,9 +1,9 @@
 import { setAnalyticsPushNotification } from '#/K3VBaseModule/Analytics/UserAttributes';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { helpDesk } from '#/platform/helpDesk';
-import { pushService } from '#/platform/push';
-import { register } from '#/platform/push/registerServiceWorker';
+import { helpDesk } from '#/platform/services/helpDesk';
+import { pushService } from '#/platform/services/push';
+import { register } from '#/platform/services/push/registerServiceWorker';
 import { deviceRegistrationAction, resetErrorAction } from '../PushNotificationActions';
 import { receiveInBackground, receiveInFront } from './receivePushes';
 import { redirectFromNotification } from './redirectFromNotification';

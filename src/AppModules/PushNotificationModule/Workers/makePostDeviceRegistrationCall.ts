@@ -1,9 +1,9 @@
-import { put, select } from 'typed-redux-saga';
 import { refreshOpenInbox } from '#/AppModules/NotificationModule/Utils/loadInbox';
 import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { selectPushNotificationHost } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { PUSH_NOTIFICATION_TYPE } from '../PushNotificationActions';

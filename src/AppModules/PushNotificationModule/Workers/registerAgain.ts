@@ -1,6 +1,5 @@
-import { put, select } from 'typed-redux-saga';
-import type { RootState } from '#/App/rootReducer';
 import type { updateConnectionStatusAction } from '#/AppModules/OfflineNoticeModule/OfflineNoticeActions';
+import { put, select } from '#/K3VBaseModule/Store/effects';
 import { deviceRegistrationAction } from '../PushNotificationActions';
 
 /** What failed without a connection is made up for once it is back. */
@@ -10,7 +9,7 @@ export function* registerAgain({
 }: ReturnType<typeof updateConnectionStatusAction>) {
   if (!connectionStatus || oldConnectionStatus) return;
   const { deviceToken, deviceRegistrationError } = yield* select(
-    (state: RootState) => state.pushNotificationState,
+    (state) => state.pushNotificationState,
   );
   if (deviceToken && deviceRegistrationError) yield* put(deviceRegistrationAction(deviceToken));
 }

@@ -1,5 +1,5 @@
-import { put, select } from 'typed-redux-saga';
 import { selectPushNotificationToken } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
 import { deviceRegistrationAction } from '../PushNotificationActions';
 
 /** A shared phone must not go on showing the pushes of whoever has signed out. */

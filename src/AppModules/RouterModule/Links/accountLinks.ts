@@ -1,12 +1,12 @@
-import { put, select } from 'typed-redux-saga';
-import { navigationToOrdersPage } from '#/AppModules/TakeawayListModule/Utils/navigationToOrdersPage';
+import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
 import { type RouteKey, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectMobileAuthRedirection } from '#/K3VBaseModule/Selectors/UserSelectors';
-import { redirectRouteAction } from '#/K3VBaseModule/Startup/StartupActions';
-import { getSplashTimeout } from '#/K3VBaseModule/Utils/AppUtils';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { getSplashTimeout } from '#/K3VBaseModule/Utils/AppDetails';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { navigationToOrdersPage } from '#/YumviaApp/TakeawayListModule/Utils/navigationToOrdersPage';
 import type { Visit } from './LinkRow';
 import { later, open, replaceWith } from './openScreen';
 import type { Link } from './parseLink';

@@ -1,12 +1,12 @@
-import { put } from 'typed-redux-saga';
-import {
-  TAKEAWAY_SEARCH_LIST_TYPE,
-  updateSelectedCuisines,
-} from '#/AppModules/TakeawayListModule/TakeawayListActions';
+import { put } from '#/K3VBaseModule/Store/effects';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
 import { decoded } from '#/K3VBaseModule/Utils/decoded';
 import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidPostCode } from '#/K3VBaseModule/Utils/Postcodes';
+import {
+  TAKEAWAY_SEARCH_LIST_TYPE,
+  updateSelectedCuisines,
+} from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { open } from './openScreen';
 
 type Words = readonly string[];

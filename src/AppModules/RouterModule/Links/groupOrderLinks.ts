@@ -1,14 +1,14 @@
-import { put, select } from 'typed-redux-saga';
 import type { RootState } from '#/App/rootReducer';
 import { BASKET_TYPE, getGroupOrderStatus } from '#/AppModules/BasketModule/BasketActions';
-import { selectGroupParticipant } from '#/AppModules/BasketModule/BasketSelectors';
 import { decompressApiResponseSaga } from '#/AppModules/MenuModule/Utils/decompressApiResponseSaga';
-import { selectOrderType } from '#/AppModules/OrderManagementModule/orderType';
 import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
 import { ROUTER_LIST_IDENTIFIER } from '#/K3VBaseModule/Navigation/RouterConstants';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { later, open } from './openScreen';
 import type { Link } from './parseLink';

@@ -4,7 +4,7 @@ import { getCountryList } from '#/K3VBaseModule/Config/CountryData';
 import { WEB_HOST, YUMVIA_HOST_NAME } from '#/K3VBaseModule/Config/Environments';
 import { isCustomerApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { browserPage } from '#/platform/browserPage';
+import { browserPage } from '#/platform/page/browserPage';
 import type { Link } from './parseLink';
 
 const PAY_HOSTS: readonly string[] = [WEB_HOST.PAY_LIVE, WEB_HOST.PAY_SIT];

@@ -1,12 +1,7 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call } from 'typed-redux-saga';
 import type { RootState } from '#/App/rootReducer';
 import { resetBasket } from '#/AppModules/BasketModule/BasketActions';
 import { EVENT_ORDER_TYPE, resetEventIds } from '#/AppModules/EventOrderModule/EventOrderActions';
-import {
-  selectSelectedEventId,
-  selectSelectedEventOrderFlow,
-} from '#/AppModules/EventOrderModule/EventOrderSelectors';
-import { isEventOrderFlow } from '#/AppModules/EventOrderModule/Utils/isEventOrderFlow';
 import { resetAskForPostCodePopup } from '#/AppModules/MenuModule/Utils/resetAskForPostCodePopup';
 import {
   makeGetOrderListAction,
@@ -15,13 +10,19 @@ import {
 import { makeGetOrderDetailsCall } from '#/AppModules/OrderManagementModule/Workers/makeGetOrderDetailsCall';
 import { VERIFIED_USER_TYPE } from '#/AppModules/VerifiedUserModule/VerifiedUserActions';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
 import { ROUTER_LIST_IDENTIFIER } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { storeIdOfOrder } from '#/K3VBaseModule/Navigation/StoreIdUrls';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import {
+  selectSelectedEventId,
+  selectSelectedEventOrderFlow,
+} from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
+import { isEventOrderFlow } from '#/K3VBaseModule/Utils/isEventOrderFlow';
 import type { Link } from './parseLink';
 
 const selectHeldOrderId = ({ orderManagementState }: RootState) =>
@@ -36,9 +37,7 @@ function* fetchUnlessHeld(orderId: string, storeID?: LooseNumber) {
 
 /** Someone who paid without an account gets one when the payment page has led back. */
 function* verifyUser() {
-  const { token, storeID, orderId, userData } = yield* select(
-    (state: RootState) => state.verifiedUserState,
-  );
+  const { token, storeID, orderId, userData } = yield* select((state) => state.verifiedUserState);
   if (isNonEmptyString(token) && storeID && isNonEmptyString(orderId))
     yield* put({
       type: VERIFIED_USER_TYPE.GET_VERIFY_USER,
@@ -84,6 +83,6 @@ export function* followOrderLink({ words, search, path }: Link) {
 export function* followGameLink({ words }: Link) {
   if (!words[2]) return;
   yield* fetchUnlessHeld(words[2]);
-  if (!(yield* select((state: RootState) => state.orderManagementState.matchData)))
+  if (!(yield* select((state) => state.orderManagementState.matchData)))
     yield* put({ type: ORDER_MANAGEMENT_TYPE.FETCH_MATCH_DETAILS });
 }

@@ -1,7 +1,4 @@
-import { put, select } from 'typed-redux-saga';
-import type { RootState } from '#/App/rootReducer';
 import { ADDRESS_TYPE } from '#/AppModules/AddressModule/AddressActions';
-import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/AppModules/TakeawayListModule/TakeawayListActions';
 import { getConfiguration, getInitialConfigWeb } from '#/K3VBaseModule/Config/Configuration';
 import { getGiftCardPurchaseUrl } from '#/K3VBaseModule/Config/EnvironmentGetters';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
@@ -15,8 +12,10 @@ import { selectCountryIso } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { giftCardUrlBuilder } from '#/K3VBaseModule/Selectors/GiftCardSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectRedirectScreen } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
+import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import type { LinkRow } from './LinkRow';
 import { later, open } from './openScreen';
 import type { Link } from './parseLink';
@@ -60,7 +59,7 @@ export function* openDeliveryAddress() {
 }
 
 export function* openBasket() {
-  const cartItems = yield* select((state: RootState) => state.basketState.cartItems);
+  const cartItems = yield* select((state) => state.basketState.cartItems);
   open(cartItems?.length ? 'BASKET' : 'HOME');
 }
 

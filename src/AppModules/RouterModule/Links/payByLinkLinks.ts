@@ -1,4 +1,3 @@
-import { put } from 'typed-redux-saga';
 import { BASKET_TYPE, setToggleWalletPayment } from '#/AppModules/BasketModule/BasketActions';
 import { PBL_VIEW_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
@@ -10,6 +9,7 @@ import {
   type RouteParams,
   SCREEN_OPTIONS,
 } from '#/K3VBaseModule/Navigation/RouteTable';
+import { put } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import type { Visit } from './LinkRow';
 import type { Link } from './parseLink';

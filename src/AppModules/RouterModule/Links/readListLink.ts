@@ -1,7 +1,7 @@
 import type { AddressRecord } from '#/AppModules/AddressModule/AddressModels';
-import type { LooseNumber } from '#/K3VBaseModule/Config/CountryModels';
 import { ROUTER_LIST_IDENTIFIER as WORD } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
 import { decoded } from '#/K3VBaseModule/Utils/decoded';
 import { postcodeValidationFormatter } from '#/K3VBaseModule/Utils/InputText';

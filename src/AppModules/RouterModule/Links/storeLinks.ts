@@ -1,12 +1,12 @@
-import { put, select } from 'typed-redux-saga';
 import type { RootState } from '#/App/rootReducer';
 import { setDineInASOrderType } from '#/AppModules/DineInModule/DineInActions';
 import { getEventOrderInfo } from '#/AppModules/EventOrderModule/EventOrderActions';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { makeStoreConfigCallWithStoreID } from '#/AppModules/StartupModule/Workers/storeConfiguration';
 import { isTableReservationEnabled } from '#/AppModules/TableReservationModule/Utils/isTableReservationEnabled';
 import { getConfiguration, getStoreId } from '#/K3VBaseModule/Config/Configuration';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
-import { makeStoreConfigCallWithStoreID } from '#/K3VBaseModule/Startup/Workers/storeConfiguration';
+import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { later, open, replaceWith } from './openScreen';
 import type { Link } from './parseLink';

@@ -1,24 +1,24 @@
-import { call, put, select } from 'typed-redux-saga';
-import type { RootState } from '#/App/rootReducer';
+import { call } from 'typed-redux-saga';
 import { ADDRESS_TYPE } from '#/AppModules/AddressModule/AddressActions';
 import { AddressNetwork } from '#/AppModules/AddressModule/AddressNetwork';
 import { isSavedAddress } from '#/AppModules/AddressModule/Utils/isSavedAddress';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
-import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/AppModules/TakeawayListModule/TakeawayListActions';
-import {
-  selectSelectedAddress,
-  selectSelectedPostcode,
-} from '#/AppModules/TakeawayListModule/TakeawayListSelectors';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { selectCountryIso } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
-import { getDeviceUniqueId } from '#/K3VBaseModule/Startup/getDeviceUniqueId';
+import { getDeviceUniqueId } from '#/K3VBaseModule/Session/getDeviceUniqueId';
+import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
 import { firstLetterCapital } from '#/K3VBaseModule/Utils/Formatting';
 import { nonFormattedPostCode } from '#/K3VBaseModule/Utils/Postcodes';
+import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
+import {
+  selectSelectedAddress,
+  selectSelectedPostcode,
+} from '#/YumviaApp/TakeawayListModule/TakeawayListSelectors';
 import { type ListSearch, readListLink } from './readListLink';
 import { showListPage } from './showListPage';
 
@@ -53,7 +53,7 @@ function* searchAgain(countryId: number, screen: string) {
 
 function* searchAtPlace(search: ListSearch, extras: object) {
   const { postcode, place, screen, listFields } = search;
-  const sessiontoken = yield* select((state: RootState) => state.appState.googleSessionToken);
+  const sessiontoken = yield* select((state) => state.appState.googleSessionToken);
   const deviceId = yield* getDeviceUniqueId();
   const places = place
     ? yield* apiCall(AddressNetwork.getAutocompletePlacesCall, {

@@ -1,21 +1,21 @@
-import { delay, put, select } from 'typed-redux-saga';
-import type { RootState } from '#/App/rootReducer';
+import { delay } from 'typed-redux-saga';
 import { isVisibleOTPModel } from '#/AppModules/ProfileModule/Utils/isVisibleOTPModel';
-import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/AppModules/TakeawayListModule/TakeawayListActions';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logAction } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
+import type { deepLinkToPage as deepLinkAction } from '#/K3VBaseModule/AppState/StartupActions';
 import {
   TRACKIER_UNILINK,
   ROUTER_LIST_IDENTIFIER as WORD,
 } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { selectCountry } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
-import type { deepLinkToPage as deepLinkAction } from '#/K3VBaseModule/Startup/StartupActions';
+import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { reportFailure } from '#/platform/reportFailure';
+import { reportFailure } from '#/platform/services/reportFailure';
 import { setAppCurrentStateAction } from '#/YumviaApp/HomeModule/YumviaHomeActions';
+import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { checkForReferral } from '../Links/checkForReferral';
 import { isPageOfApp } from '../Links/isPageOfApp';
 import { hasWord, type Visit } from '../Links/LinkRow';
@@ -43,7 +43,7 @@ function needsTakeaways(link: Link) {
 
 /** A code that was sent can still be typed in when a link has led away from its dialog. */
 function* showCodeDialogAgain() {
-  const { appState, profileState } = yield* select((state: RootState) => state);
+  const { appState, profileState } = yield* select((state) => state);
   const gates = appState.countryBaseFeatureGateResponse;
   if (!profileState.showVerifyOTP || !isVisibleOTPModel(gates, profileState.otpReceivedDateTime))
     return;

@@ -1,14 +1,11 @@
-import { delay, put, race, select, take } from 'typed-redux-saga';
-import type { RootState } from '#/App/rootReducer';
-import {
-  type checkAndHandle404Action,
-  LANDING_TYPE,
-} from '#/AppModules/LandingModule/LandingActions';
+import { delay, race, take } from 'typed-redux-saga';
 import { getCurrentPageFromNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { browserPage } from '#/platform/browserPage';
+import { browserPage } from '#/platform/page/browserPage';
 import { HOME_TYPE } from '#/YumviaApp/HomeModule/YumviaHomeActions';
+import { type checkAndHandle404Action, LANDING_TYPE } from '#/YumviaApp/LandingPage/LandingActions';
 import { replaceWith } from '../Links/openScreen';
 
 const NOT_FOUND = SCREEN_OPTIONS.NOT_FOUND.route_name;
@@ -19,7 +16,7 @@ const LINK_DELAY = 150;
 
 /** The page's address is followed as a link too, once the country is known. */
 function* waitForLink() {
-  if (yield* select(({ yumviaHomeState }: RootState) => yumviaHomeState.isAppOpen)) return;
+  if (yield* select(({ yumviaHomeState }) => yumviaHomeState.isAppOpen)) return;
   yield* race({ followed: take(HOME_TYPE.SET_APP_CURRENT_STATE), late: delay(LONGEST_WAIT) });
   yield* delay(LINK_DELAY);
 }

@@ -1,5 +1,3 @@
-import { put, select } from 'typed-redux-saga';
-import type { RootState } from '#/App/rootReducer';
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
 import { PBL_VIEW_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import { BasketNetwork } from '#/AppModules/BasketModule/BasketNetwork';
@@ -7,13 +5,14 @@ import { customerFields } from '#/AppModules/BasketModule/Utils/customerFields';
 import { makeGetOrderDetailsCall } from '#/AppModules/OrderManagementModule/Workers/makeGetOrderDetailsCall';
 import { PROFILE_TYPE } from '#/AppModules/ProfileModule/ProfileActions';
 import { PBL_ORDER_STATUS } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
-import { updateStoreID } from '#/AppModules/TakeawayListModule/Workers/updateStoreID';
+import { makeStoreConfigCallWithStoreID } from '#/AppModules/StartupModule/Workers/storeConfiguration';
+import type { payViaPBLFlow } from '#/K3VBaseModule/AppState/StartupActions';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
-import type { payViaPBLFlow } from '#/K3VBaseModule/Startup/StartupActions';
-import { makeStoreConfigCallWithStoreID } from '#/K3VBaseModule/Startup/Workers/storeConfiguration';
+import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isValidNumber, isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { updateStoreID } from '#/YumviaApp/TakeawayListModule/Workers/updateStoreID';
 import { open } from '../Links/openScreen';
 import { getOrderStatus } from '../Utils/getOrderStatus';
 
@@ -40,7 +39,7 @@ function* takeOver({ orderId, store }: PayByLink) {
 export function* getOrderDetails({ orderId, host, appLink, store }: PayByLink) {
   yield* makeGetOrderDetailsCall({ orderId, storeID: store });
   const held = yield* select(
-    ({ orderManagementState }: RootState) => orderManagementState.orderDetailsResponse,
+    ({ orderManagementState }) => orderManagementState.orderDetailsResponse,
   );
   // After a refusal the state still holds the order that was looked at before.
   const isThisOrder = String(held?.data?.id) === String(orderId);

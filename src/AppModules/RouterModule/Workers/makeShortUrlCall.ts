@@ -1,19 +1,20 @@
-import { call, delay, put, race, select } from 'typed-redux-saga';
+import { call, delay, race } from 'typed-redux-saga';
 import type { RootState } from '#/App/rootReducer';
+import { getInitialConfigWeb } from '#/K3VBaseModule/Config/Configuration';
+import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { setCookies } from '#/K3VBaseModule/Utils/cookies';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { browserPage } from '#/platform/page/browserPage';
+import { reportFailure } from '#/platform/services/reportFailure';
 import {
   checkAndHandle404Action,
   LANDING_TYPE,
   type shortUrlAction,
-} from '#/AppModules/LandingModule/LandingActions';
-import { LandingNetwork, SHORT_URL_COOKIE } from '#/AppModules/LandingModule/LandingNetwork';
-import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/AppModules/TakeawayListModule/TakeawayListActions';
-import { FilterTakeawayNetwork } from '#/AppModules/TakeawayListModule/TakeawayListNetwork';
-import { getInitialConfigWeb } from '#/K3VBaseModule/Config/Configuration';
-import { apiCall } from '#/K3VBaseModule/Network/apiCall';
-import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
-import { browserPage } from '#/platform/browserPage';
-import { reportFailure } from '#/platform/reportFailure';
-import { setCookies } from '#/Web/cookies';
+} from '#/YumviaApp/LandingPage/LandingActions';
+import { LandingNetwork, SHORT_URL_COOKIE } from '#/YumviaApp/LandingPage/LandingNetwork';
+import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
+import { FilterTakeawayNetwork } from '#/YumviaApp/TakeawayListModule/TakeawayListNetwork';
 
 /** Longer than this the count of visits must not keep the visitor. */
 const COUNT_MS = 1500;

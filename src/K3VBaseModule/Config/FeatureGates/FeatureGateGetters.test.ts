@@ -1,7 +1,7 @@
 import type { FeatureGateSet } from '#/K3VBaseModule/AppState/AppModels';
 
 const device = { version: '10.22.1' };
-jest.mock('#/platform/device', () => ({ device }));
+jest.mock('#/platform/device/info', () => ({ device }));
 
 function gettersOf(
   flavour: 'YUMVIA' | 'FRANCHISE' | 'CUSTOMER',

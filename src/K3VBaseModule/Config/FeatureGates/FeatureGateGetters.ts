@@ -1,8 +1,8 @@
 import type { FeatureGateSet } from '#/K3VBaseModule/AppState/AppModels';
 import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import { device } from '#/platform/device';
-import type { LooseNumber } from '../../Config/CountryModels';
+import { device } from '#/platform/device/info';
 import { Constants, HapticType } from '../../Constants/Constants';
+import type { LooseNumber } from '../../Network/ServerModels';
 import { isCustomerApp, isFranchiseApp, isYumviaApp } from '../../Utils/Flavour';
 import {
   convertFloat,

@@ -1,6 +1,6 @@
 import type { RootState } from '#/App/rootReducer';
-import type { LooseNumber } from '../../Config/CountryModels';
 import { Constants } from '../../Constants/Constants';
+import type { LooseNumber } from '../../Network/ServerModels';
 import { selectIsLoginWithEmailEnabled } from '../../Selectors/FeatureGateSelectors';
 import { isBoolean } from '../../Utils/Guards';
 

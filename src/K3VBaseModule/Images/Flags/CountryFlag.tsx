@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { Vector } from '#/platform/vector';
+import { Vector } from '#/platform/ui/vector';
 import { FLAGS } from './flags';
 
 interface CountryFlagProps {

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { buildKeys } from '#/platform/buildKeys';
-import { Vector } from '#/platform/vector';
+import { buildKeys } from '#/platform/build/buildKeys';
+import { Vector } from '#/platform/ui/vector';
 import { LOGO_MARKS } from './marks';
 
 interface LogoProps {

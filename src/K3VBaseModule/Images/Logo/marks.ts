@@ -1,4 +1,4 @@
-import type { BuildKeys } from '#/platform/buildKeyTable';
+import type { BuildKeys } from '#/platform/build/buildKeyTable';
 
 const frame = (color: string, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><rect width="64" height="64" rx="18" fill="${color}"/><g fill="none" stroke="#fff" stroke-width="5.5" stroke-linecap="round" stroke-linejoin="round">${content}</g></svg>`;

@@ -1,6 +1,6 @@
-import { onAppStateChange } from '#/platform/appState';
-import { reportFailure } from '#/platform/reportFailure';
-import { storage } from '#/platform/storage';
+import { onAppStateChange } from '#/platform/device/appState';
+import { reportFailure } from '#/platform/services/reportFailure';
+import { storage } from '#/platform/storage/records';
 import {
   type Fields,
   isInRoot,

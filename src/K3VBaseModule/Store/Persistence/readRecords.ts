@@ -1,5 +1,5 @@
-import { reportFailure } from '#/platform/reportFailure';
-import { storage } from '#/platform/storage';
+import { reportFailure } from '#/platform/services/reportFailure';
+import { storage } from '#/platform/storage/records';
 import { CLEARED_ON_SIGN_OUT } from '../clearingRules';
 import { migrate, migrations, takeawayListReducerMigrations } from './migrations';
 import {

@@ -1,5 +1,5 @@
-import { reportFailure } from '#/platform/reportFailure';
-import { secrets } from '#/platform/secrets';
+import { reportFailure } from '#/platform/services/reportFailure';
+import { secrets } from '#/platform/storage/secrets';
 import { type Fields, SECRET_FIELDS, type SliceName } from './PersistedSlices';
 
 type Path = readonly string[];

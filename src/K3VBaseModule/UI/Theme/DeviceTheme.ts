@@ -1,8 +1,8 @@
 import { Appearance } from 'react-native';
 import { MMKV_CONSTANTS, THEME_CONSTANTS } from '#/K3VBaseModule/Constants/AppConstants';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { mmkvStorage } from '#/platform/mmkvStorage';
-import { isDarkPage } from '#/platform/pageTheme';
+import { isDarkPage } from '#/platform/page/pageTheme';
+import { mmkvStorage } from '#/platform/storage/mmkvStorage';
 
 const { DARK, LIGHT, AUTO } = THEME_CONSTANTS;
 

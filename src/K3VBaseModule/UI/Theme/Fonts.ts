@@ -1,6 +1,6 @@
 import { Dimensions, PixelRatio } from 'react-native';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { device } from '#/platform/device';
+import { device } from '#/platform/device/info';
 
 const REFERENCE_PHONE = { width: 375, height: 667 };
 const REFERENCE_PAGE_WIDTH = 1920;

@@ -1,4 +1,4 @@
-import { buildKeys } from '#/platform/buildKeys';
+import { buildKeys } from '#/platform/build/buildKeys';
 import { getDarkColor } from './colorMath';
 
 const primaryColor = buildKeys.PRIMARY_APP_COLOR ?? '#ED515B';

@@ -1,5 +1,5 @@
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { setPageScroll } from '#/platform/pageScroll';
+import { setPageScroll } from '#/platform/page/pageScroll';
 
 /** Layout of the site's older pages; both lists are addressed by position. */
 export const theme = {

@@ -1,6 +1,6 @@
 import { Animated } from 'react-native';
-import { nativeDriver } from '#/platform/nativeDriver';
-import { prefersReducedMotion } from '#/platform/reducedMotion';
+import { nativeDriver } from '#/platform/ui/nativeDriver';
+import { prefersReducedMotion } from '#/platform/ui/reducedMotion';
 
 /** Moves something to its place, or puts it there for who asked for less movement. */
 export const glide = (value: Animated.Value, toValue: number, duration: number, delay = 0) =>

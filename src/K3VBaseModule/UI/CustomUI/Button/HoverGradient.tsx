@@ -1,6 +1,6 @@
 import { View, type ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 
 export interface PointerPlace {
   readonly x: number;
@@ -11,7 +11,7 @@ const selectIsOn = (state: RootState) => Boolean(state.appConfiguratorState.hove
 
 /** A light that follows the pointer behind a button's label. */
 export function HoverGradient({ x, y, isHovered }: PointerPlace & { isHovered: boolean }) {
-  const isOn = useSelector(selectIsOn);
+  const isOn = useAppSelector(selectIsOn);
   if (!isOn) return null;
   const light: ViewStyle = {
     backgroundImage: `radial-gradient(circle 120px at ${x}px ${y}px, rgba(255, 255, 255, 0.35), rgba(255, 255, 255, 0))`,

@@ -8,7 +8,7 @@ import { useTheme } from '#/K3VBaseModule/UI/Theme/MUIThemeProvider';
 import type { ElevationToken, RadiusToken, SpacingToken } from '#/K3VBaseModule/UI/Theme/Tokens';
 import { useSchemeColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { Picture } from '#/platform/picture';
+import { Picture } from '#/platform/ui/picture';
 import { Box, type BoxProps } from '../Box/Box';
 import { Button } from '../Button/Button';
 import { FONT_ICON } from '../Icons/IconNames';

@@ -2,7 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { FlatList, type NativeScrollEvent } from 'react-native';
 import { useTheme } from '#/K3VBaseModule/UI/Theme/MUIThemeProvider';
 import type { SpacingToken } from '#/K3VBaseModule/UI/Theme/Tokens';
-import { prefersReducedMotion } from '#/platform/reducedMotion';
+import { prefersReducedMotion } from '#/platform/ui/reducedMotion';
 import { Box } from '../Box/Box';
 import { CarouselNav } from './CarouselNav';
 import { placeInStrip } from './placeInStrip';

@@ -12,7 +12,7 @@ import {
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import ConfirmModal from './ConfirmModal';
 
-jest.mock('#/platform/stackNavigator', () => ({ stackOptions: () => ({}) }));
+jest.mock('#/platform/ui/stackNavigator', () => ({ stackOptions: () => ({}) }));
 
 const items = [{ id: 7 }] as unknown as Parameters<typeof removeLegalItems>[0];
 const frame = { x: 0, y: 0, width: 390, height: 844 };

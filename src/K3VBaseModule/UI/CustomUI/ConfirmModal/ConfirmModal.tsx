@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useDispatch } from 'react-redux';
 import {
   removeLegalItems,
   setIsLegalAgeModalOpen,
@@ -8,6 +7,7 @@ import {
 } from '#/AppModules/BasketModule/BasketActions';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
+import { useAppDispatch } from '#/K3VBaseModule/Store/hooks';
 import { K3VButton } from '../K3VButton/K3VButton';
 import { ModalWrapper } from '../ModalWrapper/ModalWrapper';
 import { MODAL_TYPES } from '../ModalWrapper/modalKinds';
@@ -27,7 +27,7 @@ interface ConfirmParams {
 
 /** Asks whether the customer is old enough for what is in the basket. */
 export default function ConfirmModal({ navigation, route }: ScreenProps<ConfirmParams>) {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const texts = useTexts();
   const styles = useConfirmModalStyles();
   const { bottom } = useSafeAreaInsets();

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { ANIMATION_CONSTANTS } from '#/K3VBaseModule/Constants/Constants';
 import pullToRefresh from '#/K3VBaseModule/Images/Animations/pullToRefresh.json';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { fetchAnimationData } from '#/K3VBaseModule/Utils/DeviceActions';
-import { Animation } from '#/platform/animation';
+import { Animation } from '#/platform/ui/animation';
 
 interface CustomRefreshControlProps {
   /** How far the list is scrolled; below zero while it is pulled down. */
@@ -21,7 +21,7 @@ export function CustomRefreshControl({
   top = 0,
   type = ANIMATION_CONSTANTS.PULL_TO_REFRESH,
 }: CustomRefreshControlProps) {
-  const animations = useSelector(selectS3Response)?.animation_data;
+  const animations = useAppSelector(selectS3Response)?.animation_data;
   const [fetched, setFetched] = useState<object | null>(null);
   useEffect(() => {
     let isLatest = true;

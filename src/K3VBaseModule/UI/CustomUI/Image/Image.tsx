@@ -6,9 +6,9 @@ import { useTheme } from '#/K3VBaseModule/UI/Theme/MUIThemeProvider';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import type { RadiusToken } from '#/K3VBaseModule/UI/Theme/Tokens';
 import { useSchemeColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { measurePicture } from '#/platform/picture';
-import type { PictureProps } from '#/platform/picture/types';
-import { reportFailure } from '#/platform/reportFailure';
+import { reportFailure } from '#/platform/services/reportFailure';
+import { measurePicture } from '#/platform/ui/picture';
+import type { PictureProps } from '#/platform/ui/picture/types';
 import { LoadingPicture } from './LoadingPicture';
 
 export interface ImageProps

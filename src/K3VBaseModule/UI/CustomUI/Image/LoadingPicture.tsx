@@ -2,8 +2,8 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { Picture } from '#/platform/picture';
-import { addressOf, type PictureProps } from '#/platform/picture/types';
+import { Picture } from '#/platform/ui/picture';
+import { addressOf, type PictureProps } from '#/platform/ui/picture/types';
 import { Glyph } from '../Icons/Glyph';
 import { FONT_ICON } from '../Icons/IconNames';
 

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { getMenuImageResolutionChange } from '#/K3VBaseModule/Utils/BusinessUtils';
+import { getMenuImageResolutionChange } from '#/K3VBaseModule/Utils/Menus';
 import { isWebLargeScreenMode } from '#/K3VBaseModule/Utils/Platform';
 import { CloseButton } from '../CloseButton/CloseButton';
 import { K3VImage } from '../K3VImage/K3VImage';

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
-import { selectGroupParticipant } from '#/AppModules/BasketModule/BasketSelectors';
+import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import {
@@ -9,8 +8,9 @@ import {
   handleNavigation,
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
-import { redirectRouteAction } from '#/K3VBaseModule/Startup/StartupActions';
+import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { FONT_ICON } from '../Icons/IconNames';
 import { K3VIcon } from '../Icons/K3VIcon';
@@ -27,8 +27,8 @@ const selectLogo = ({ appState }: RootState) => {
 /** The site's logo, a link back to the takeaways or to the start. */
 export function SiteLogo({ screenName }: { screenName: string }) {
   const { target, open } = useSiteLogo(screenName);
-  const address = useSelector(selectLogo);
-  const name = useSelector(({ appState }: RootState) => appState.appName) || AppConfig.APP_NAME;
+  const address = useAppSelector(selectLogo);
+  const name = useAppSelector(({ appState }) => appState.appName) || AppConfig.APP_NAME;
   return (
     <K3VLinkButton to={target} action={open} screenName={screenName} id="logo" aria-label={name}>
       <Image
@@ -45,11 +45,11 @@ export function SiteLogo({ screenName }: { screenName: string }) {
 
 /** Leads to the account, by way of the sign-in where that is missing. */
 export function AccountButton({ screenName }: { screenName: string }) {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const { textMain } = useColors();
   const texts = useTexts();
-  const isParticipant = useSelector(selectGroupParticipant);
-  const isSignedIn = useSelector(selectHasUserLoggedIn);
+  const isParticipant = useAppSelector(selectGroupParticipant);
+  const isSignedIn = useAppSelector(selectHasUserLoggedIn);
 
   function open() {
     if (isParticipant) return;

@@ -1,15 +1,14 @@
-import { useDispatch, useSelector } from 'react-redux';
-import type { RootState } from '#/App/rootReducer';
-import { selectGroupParticipant } from '#/AppModules/BasketModule/BasketSelectors';
-import { selectSelectedEventOrderFlow } from '#/AppModules/EventOrderModule/EventOrderSelectors';
-import { getTakeawayListAction } from '#/AppModules/TakeawayListModule/TakeawaySearchActions';
+import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { handleNavigation, handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
-import { redirectRouteAction } from '#/K3VBaseModule/Startup/StartupActions';
+import { useLocationParams } from '#/K3VBaseModule/Navigation/useLocationParams';
+import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
+import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { replaceWindowRoute } from '#/K3VBaseModule/Utils/WebPage';
-import { useLocationParams } from '#/Navigation/Header/useLocationParams';
+import { getTakeawayListAction } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
 import type { LinkTarget } from '../NavLink/linkTarget';
 
 const LIST = SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name;
@@ -28,15 +27,11 @@ function linkTo(place: Place | null, hasEvent: boolean): LinkTarget {
 
 /** The way from a page's logo back to the takeaways of the searched place, or to the start. */
 export function useSiteLogo(screenName: string) {
-  const dispatch = useDispatch();
-  const isParticipant = useSelector(selectGroupParticipant);
-  const hasEvent = useSelector(selectSelectedEventOrderFlow);
-  const selectedPostcode = useSelector(
-    (state: RootState) => state.takeawayListReducer.selectedPostcode,
-  );
-  const hasList = useSelector((state: RootState) =>
-    Boolean(state.takeawayListReducer.takeawayList),
-  );
+  const dispatch = useAppDispatch();
+  const isParticipant = useAppSelector(selectGroupParticipant);
+  const hasEvent = useAppSelector(selectSelectedEventOrderFlow);
+  const selectedPostcode = useAppSelector((state) => state.takeawayListReducer.selectedPostcode);
+  const hasList = useAppSelector((state) => Boolean(state.takeawayListReducer.takeawayList));
   const place = useLocationParams(selectedPostcode) as Place | null;
 
   function openList(found: Place) {

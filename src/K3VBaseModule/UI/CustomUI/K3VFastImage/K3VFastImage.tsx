@@ -2,8 +2,8 @@ import type { ImageSourcePropType, ImageStyle, StyleProp } from 'react-native';
 import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { isValidString, isValidURL } from '#/K3VBaseModule/Utils/Guards';
-import { Picture } from '#/platform/picture';
-import type { PictureProps } from '#/platform/picture/types';
+import { Picture } from '#/platform/ui/picture';
+import type { PictureProps } from '#/platform/ui/picture/types';
 import { LoadingPicture } from '../Image/LoadingPicture';
 
 export interface K3VFastImageProps extends TestIdProps {

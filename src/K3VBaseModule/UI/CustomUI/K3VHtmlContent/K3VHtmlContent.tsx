@@ -1,8 +1,8 @@
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { openAddress } from '#/platform/openAddress';
-import { reachable } from '#/platform/reachable';
+import { openAddress } from '#/platform/device/openAddress';
+import { reachable } from '#/platform/network/reachable';
 import { insideApp } from '../NavLink/linkTarget';
 import { type HtmlBlock, readHtml } from './readHtml';
 

@@ -1,7 +1,7 @@
 import { type ImageSourcePropType, View } from 'react-native';
 import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
-import type { PictureProps } from '#/platform/picture/types';
+import type { PictureProps } from '#/platform/ui/picture/types';
 import { LoadingPicture } from '../Image/LoadingPicture';
 import { LOADING_TYPE } from './loadingType';
 

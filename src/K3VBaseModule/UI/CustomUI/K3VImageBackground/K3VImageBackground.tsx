@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type ImageSourcePropType, StyleSheet, View, type ViewProps } from 'react-native';
 import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
-import { Picture } from '#/platform/picture';
+import { Picture } from '#/platform/ui/picture';
 
 interface K3VImageBackgroundProps extends Omit<TestIdProps, 'webID'> {
   readonly style?: ViewProps['style'];

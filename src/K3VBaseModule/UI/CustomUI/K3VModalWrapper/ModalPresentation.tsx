@@ -9,7 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { nativeDriver } from '#/platform/nativeDriver';
+import { nativeDriver } from '#/platform/ui/nativeDriver';
 import { BlurFill } from '../BlurFill/BlurFill';
 import { arriving, leaving, type Motion, motionStyle } from './motions';
 import { usePageLock } from './usePageLock';

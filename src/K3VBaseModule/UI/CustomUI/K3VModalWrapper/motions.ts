@@ -1,5 +1,5 @@
 import { type Animated, Easing } from 'react-native';
-import { prefersReducedMotion } from '#/platform/reducedMotion';
+import { prefersReducedMotion } from '#/platform/ui/reducedMotion';
 
 export type Motion = 'slideInUp' | 'fadeInUp' | 'zoomIn' | 'fadeIn';
 

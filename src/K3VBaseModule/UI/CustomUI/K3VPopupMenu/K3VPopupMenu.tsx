@@ -17,8 +17,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { nativeDriver } from '#/platform/nativeDriver';
-import { prefersReducedMotion } from '#/platform/reducedMotion';
+import { nativeDriver } from '#/platform/ui/nativeDriver';
+import { prefersReducedMotion } from '#/platform/ui/reducedMotion';
 import { BlurFill } from '../BlurFill/BlurFill';
 import { K3VDivider } from '../K3VDivider/K3VDivider';
 import { type MenuEntry, MenuItem, type MenuItemLook } from './MenuItem';

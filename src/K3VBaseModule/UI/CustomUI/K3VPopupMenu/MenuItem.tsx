@@ -9,7 +9,7 @@ import type {
 import { SCREEN_NAME } from '#/K3VBaseModule/Config/ConfiguratorTables';
 import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { Picture } from '#/platform/picture';
+import { Picture } from '#/platform/ui/picture';
 import { FONT_ICON } from '../Icons/IconNames';
 import { K3VIcon } from '../Icons/K3VIcon';
 import { K3VText } from '../K3VText/K3VText';

@@ -10,8 +10,8 @@ import {
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { lighten } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { nativeDriver } from '#/platform/nativeDriver';
-import { prefersReducedMotion } from '#/platform/reducedMotion';
+import { nativeDriver } from '#/platform/ui/nativeDriver';
+import { prefersReducedMotion } from '#/platform/ui/reducedMotion';
 
 interface K3VProgressBarProps {
   readonly color?: string;

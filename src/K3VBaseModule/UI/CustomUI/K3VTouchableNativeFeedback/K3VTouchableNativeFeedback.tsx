@@ -11,7 +11,7 @@ import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isAndroid } from '#/K3VBaseModule/Utils/Platform';
-import { roleKeys } from '#/platform/roleKeys';
+import { roleKeys } from '#/platform/ui/roleKeys';
 
 interface K3VTouchableNativeFeedbackProps
   extends Omit<PressableProps, 'id' | 'style' | 'children'>,

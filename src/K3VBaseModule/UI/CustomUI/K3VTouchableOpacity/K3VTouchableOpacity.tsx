@@ -8,8 +8,8 @@ import {
 } from 'react-native';
 import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
-import { PressArea } from '#/platform/pressArea';
-import { roleKeys } from '#/platform/roleKeys';
+import { PressArea } from '#/platform/ui/pressArea';
+import { roleKeys } from '#/platform/ui/roleKeys';
 
 export interface K3VTouchableOpacityProps
   extends Omit<PressableProps, 'id' | 'style' | 'children'>,

@@ -1,7 +1,7 @@
 import { Pressable, type PressableProps } from 'react-native';
 import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
-import { roleKeys } from '#/platform/roleKeys';
+import { roleKeys } from '#/platform/ui/roleKeys';
 
 type K3VTouchableWithoutFeedbackProps = Omit<PressableProps, 'id'> & Omit<TestIdProps, 'webID'>;
 

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { nativeDriver } from '#/platform/nativeDriver';
+import { nativeDriver } from '#/platform/ui/nativeDriver';
 import { arriving, motionStyle } from '../K3VModalWrapper/motions';
 import { MODAL_SIZE, MODAL_SIZE_APP, MODAL_TYPES, type ModalType } from './modalKinds';
 

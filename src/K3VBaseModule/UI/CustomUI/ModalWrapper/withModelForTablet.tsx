@@ -7,8 +7,8 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isLandscapeScreen, isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { useDialogFocus } from '#/platform/dialogFocus';
-import { stackOptions } from '#/platform/stackNavigator';
+import { useDialogFocus } from '#/platform/ui/dialogFocus';
+import { stackOptions } from '#/platform/ui/stackNavigator';
 import { BlurFill } from '../BlurFill/BlurFill';
 import { usePageLock } from '../K3VModalWrapper/usePageLock';
 

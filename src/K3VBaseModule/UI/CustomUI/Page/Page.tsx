@@ -1,6 +1,6 @@
 import { useContext } from 'react';
-import { useSelector } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import type { SchemeColorName } from '#/K3VBaseModule/UI/Theme/CustomerAppTheme';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useSchemeColors } from '#/K3VBaseModule/UI/Theme/useColors';
@@ -25,7 +25,7 @@ export function Page({
   ...box
 }: PageProps) {
   const colors = useSchemeColors();
-  const headerHeight = useSelector(selectHeaderHeight);
+  const headerHeight = useAppSelector(selectHeaderHeight);
   const isWide = isLandscapeScreen(useScreenModes());
   const Footer = useContext(PageFooter);
   const page = {

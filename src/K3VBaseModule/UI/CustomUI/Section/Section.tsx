@@ -5,7 +5,7 @@ import { useTheme } from '#/K3VBaseModule/UI/Theme/MUIThemeProvider';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useSchemeColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isWebLargeScreenMode } from '#/K3VBaseModule/Utils/Platform';
-import { Picture } from '#/platform/picture';
+import { Picture } from '#/platform/ui/picture';
 import { Box, type BoxProps } from '../Box/Box';
 
 interface SectionProps extends BoxProps {

@@ -2,8 +2,8 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { nativeDriver } from '#/platform/nativeDriver';
-import { prefersReducedMotion } from '#/platform/reducedMotion';
+import { nativeDriver } from '#/platform/ui/nativeDriver';
+import { prefersReducedMotion } from '#/platform/ui/reducedMotion';
 import { K3VLinearGradient } from '../K3VLinearGradient/K3VLinearGradient';
 
 /** A box of a skeleton; without boxes inside it is drawn as a shape. */

@@ -2,7 +2,7 @@ import { type ImageSourcePropType, View } from 'react-native';
 import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { K3VResponsiveStyle, useResponsiveStyle } from '#/K3VBaseModule/UI/Theme/ResponsiveStyles';
-import { Picture } from '#/platform/picture';
+import { Picture } from '#/platform/ui/picture';
 import { K3VImageBackground } from '../K3VImageBackground/K3VImageBackground';
 import { K3VText } from '../K3VText/K3VText';
 import { K3VTouchableOpacity } from '../K3VTouchableOpacity/K3VTouchableOpacity';

@@ -1,0 +1,94 @@
+import { all, call } from 'typed-redux-saga';
+import type { RootState } from '#/App/rootReducer';
+import { resetPreorder } from '#/AppModules/PreorderModule/PreorderActions';
+import { KEYS_TO_RETAIN_ON_RESET } from '#/AppModules/PreorderModule/PreorderConstants';
+import { analyticsInitialize } from '#/K3VBaseModule/Analytics/AnalyticsHub';
+import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
+import { APP_CONFIGURATOR_DEFAULTS } from '#/K3VBaseModule/AppState/AppConfiguratorDefaults';
+import type { AppConfiguratorState } from '#/K3VBaseModule/AppState/AppConfiguratorReducer';
+import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
+import { getConfiguration, getFranchiseStoreId } from '#/K3VBaseModule/Config/Configuration';
+import { WEB_APP_TYPE } from '#/K3VBaseModule/Constants/AppConstants';
+import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
+import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectInitialConfigWeb } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { getCountryBasedYumviaStoreID } from '#/K3VBaseModule/Utils/EnvironmentHosts';
+import { isCustomerApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { appBase } from '../AppNetwork';
+
+type Switches = AppConfiguratorState | null | undefined;
+
+export function* defaultAppConfigurator() {
+  try {
+    const config = yield* select(getConfiguration);
+    const appType = isWeb() ? WEB_APP_TYPE.FRANCHISE : AppConfig.APP_TYPE;
+    const file = yield* apiCall(appBase.defaultAppConfiguratorAPICall, { appType, config });
+    return usableRecord(file) ?? null;
+  } catch {
+    return null;
+  }
+}
+
+/** Whose own switches this app has: its takeaway's, its site's, the marketplace's or its franchise's. */
+function selectConfiguredStoreId(state: RootState) {
+  const { preRenderedStoreData, storeConfigResponse } = state.appState;
+  if (isCustomerApp()) {
+    const ownId = (isWeb() ? preRenderedStoreData?.id : null) ?? storeConfigResponse?.id;
+    if (ownId) return ownId;
+  }
+  const siteStoreId = selectInitialConfigWeb(state)?.franchise?.legacyStoreId;
+  if (isWeb() && siteStoreId) return siteStoreId;
+  const config = getConfiguration(state);
+  return isYumviaApp()
+    ? getCountryBasedYumviaStoreID(selectCountryId(state), config)
+    : getFranchiseStoreId(config);
+}
+
+export function* appSpecificConfigurator() {
+  try {
+    const config = yield* select(getConfiguration);
+    const id = yield* select(selectConfiguredStoreId);
+    if (!isValidString(id)) return null;
+    return usableRecord(yield* apiCall(appBase.appConfiguratorAPICAll, { id, config })) ?? null;
+  } catch {
+    return null;
+  }
+}
+
+function skipRules(switches: AppConfiguratorState): AppConfiguratorState {
+  if (switches.skip_location_with_template === true && isWeb())
+    return { skip_location_with_search: false, skip_location_for_takeaway_listing: false };
+  return switches.skip_location_with_search === true
+    ? { skip_location_for_takeaway_listing: true }
+    : {};
+}
+
+/** The app's own file wins over the general one, that over the built-in values, those over what was stored. */
+export function mergeSwitches(
+  stored: AppConfiguratorState,
+  general: Switches,
+  own: Switches,
+): AppConfiguratorState {
+  // Without the general file nothing says that a stored switch no longer holds.
+  const base = general ? { ...stored, ...APP_CONFIGURATOR_DEFAULTS, ...general } : stored;
+  const switches = { ...base, ...own };
+  return { ...switches, ...skipRules(switches), server_update: true };
+}
+
+export function* appConfigurator() {
+  const [general, own] = yield* all([
+    call(defaultAppConfigurator),
+    call(appSpecificConfigurator),
+  ] as const);
+  const stored = yield* select((state) => state.appConfiguratorState);
+  const payload = mergeSwitches(stored ?? {}, general, own);
+
+  if (!isWeb() && payload.reset_slot_on_TA_switch === true)
+    yield* put(resetPreorder(KEYS_TO_RETAIN_ON_RESET));
+  yield* put({ type: TYPES_CONFIG.SET_APP_CONFIGURATOR, payload });
+  if (isValidString(payload.moengage_key)) analyticsInitialize(payload.moengage_key);
+}

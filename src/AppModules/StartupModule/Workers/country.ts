@@ -1,0 +1,121 @@
+import { syncProfileForReferral } from '#/AppModules/ProfileModule/Workers/syncProfileForReferral';
+import { setUserCountry } from '#/K3VBaseModule/Analytics/UserAttributes';
+import { APP_ACTION_TYPE, TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
+import type { EnvConfigRecord } from '#/K3VBaseModule/AppState/EnvConfigReducer';
+import {
+  refreshSideMenuAction,
+  setAppLaunchAPIAction,
+} from '#/K3VBaseModule/AppState/StartupActions';
+import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
+import { getBaseURL, getFranchiseId } from '#/K3VBaseModule/Config/Configuration';
+import { COUNTRY_DATA } from '#/K3VBaseModule/Config/CountryData';
+import type { CountryRecord } from '#/K3VBaseModule/Config/CountryModels';
+import { AppConstants } from '#/K3VBaseModule/Constants/AppConstants';
+import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
+import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectCountryList } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { beside, besideLate } from '#/K3VBaseModule/Store/beside';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { isCustomerApp, isFranchiseApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { getWebHost, isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { getTakeawayCountryId } from '#/K3VBaseModule/Utils/Postcodes';
+import { getCountryListAction, LANDING_TYPE } from '#/YumviaApp/LandingPage/LandingActions';
+import { appBase } from '../AppNetwork';
+import { isValidS3Response } from '../countryChecks';
+import {
+  makeCountryBasedFeatureGateCall,
+  setDefaultFeatureGateIfNotAvailable,
+} from './featureGates';
+import { setAppLanguage } from './language';
+import { makePolicyLookupCall } from './makePolicyLookupCall';
+import { makeStoreConfigCall } from './storeConfiguration';
+
+const { SHOW_COUNTRY_PICK, FALLBACK_SCREEN, FAILED } = AppConstants.AppInitializationStatus;
+
+/** The built-in countries; where the service's own list is in use, it replaces them when it comes. */
+function* makeCountryListInitialConfigApiCall() {
+  const held = yield* select(selectCountryList);
+  const asksService = AppConfig.COUNTRY_LIST_CG_ENABLE;
+  if (!asksService || !('data' in held))
+    yield* put({ type: LANDING_TYPE.GET_COUNTRY_LIST_SUCCESS, payload: COUNTRY_DATA });
+  if (asksService) yield* put(getCountryListAction());
+}
+
+/** What the service says of this device's or site's country, else what it said last time. */
+export function* makeLocationInitialConfigApiCall(configuration: EnvConfigRecord) {
+  const franchise = isFranchiseApp() ? getFranchiseId(configuration) : undefined;
+  const host = isWeb() ? getWebHost() : franchise;
+  try {
+    const answer = yield* apiCall(appBase.makeLocationInitialConfig, {
+      isManualSwitch: false,
+      host,
+    });
+    const location = usableRecord(answer);
+    if (location) return location;
+  } catch {
+    // A start without a network goes on with the country of the last one.
+  }
+  return yield* select(selectS3Response);
+}
+
+export function* showCountryPickerScreen(isLocationMissing = false) {
+  if (isYumviaApp()) {
+    yield* put(setAppLaunchAPIAction(SHOW_COUNTRY_PICK));
+    return;
+  }
+  if (isCustomerApp()) {
+    if (isLocationMissing && (yield* select(selectS3Response))) yield* makeStoreConfigCall();
+    yield* put(setAppLaunchAPIAction(FAILED));
+  }
+  yield* put(refreshSideMenuAction());
+}
+
+/** Takes the country over and starts all that depends on it. */
+function* applyCountry(
+  location: CountryRecord,
+  configuration: EnvConfigRecord,
+  isStartup: boolean,
+) {
+  const previous = yield* select(selectS3Response);
+  // The picture is only shown later: nothing waits for it.
+  if (!isWeb() && isYumviaApp() && isStartup)
+    yield* besideLate(() => import('./displayMarketingBannerImage'), location);
+  yield* put({ type: TYPES_CONFIG.S3_CONFIG_SUCCESS, payload: location });
+  yield* beside(makeCountryBasedFeatureGateCall, {
+    baseUrl: getBaseURL(configuration),
+    countryID: getTakeawayCountryId(location.country?.id),
+  });
+  yield* beside(setAppLanguage, location, previous);
+  yield* beside(makePolicyLookupCall);
+  if (isCustomerApp()) yield* makeStoreConfigCall();
+  yield* beside(syncProfileForReferral);
+  if (!isWeb()) yield* besideLate(() => import('./fetchDynamicOrderTrackingImages'), location);
+}
+
+/** Finds out the app's country: the ground for gates, language, texts and the takeaway. */
+export function* initialCountryConfig(configuration: EnvConfigRecord, isStartup = false) {
+  yield* makeCountryListInitialConfigApiCall();
+  yield* setDefaultFeatureGateIfNotAvailable();
+  const before = yield* select(selectS3Response);
+  const location = yield* makeLocationInitialConfigApiCall(configuration);
+  // What the user has chosen meanwhile wins over what the device's address says.
+  if ((yield* select(selectS3Response)) !== before) return;
+  if (!location) return yield* showCountryPickerScreen(true);
+
+  const iso = location.country?.iso;
+  if (iso) setUserCountry(iso);
+  const { web_view, web_view_url } = location.fallback ?? {};
+  if (web_view === true && isValidString(web_view_url)) {
+    yield* put({
+      type: APP_ACTION_TYPE.APP_LAUNCH_API_ACTIONS,
+      payload: FALLBACK_SCREEN,
+      fallbackUrl: web_view_url,
+    });
+    return;
+  }
+  if (isValidS3Response(location, yield* select(selectCountryList)))
+    yield* applyCountry(location, configuration, isStartup);
+  else yield* showCountryPickerScreen();
+}

@@ -1,0 +1,18 @@
+import type { CountryRecord } from '#/K3VBaseModule/Config/CountryModels';
+import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import { isNonEmptyString, isValidObject, safeArray } from '#/K3VBaseModule/Utils/Guards';
+import { prefetchPicture } from '#/platform/ui/picture';
+
+const recordOf = (value: unknown): ServerRecord =>
+  isValidObject(value) ? (value as ServerRecord) : {};
+
+/** Gets the pictures of the order-tracking page, so that they are there when an order is placed. */
+export default function* fetchDynamicOrderTrackingImages(location: CountryRecord) {
+  const widgets = location.dynamic_order_tracking_config;
+  const pictures = safeArray(widgets)
+    .map(recordOf)
+    .filter(({ component }) => component === 'ImageComponent')
+    .map(({ props }) => recordOf(props).imageUrl);
+  const addresses = [...pictures, recordOf(location.gamification_data).stadium_url];
+  for (const address of addresses.filter(isNonEmptyString)) void prefetchPicture(address);
+}

@@ -1,0 +1,40 @@
+import type { RootState } from '#/App/rootReducer';
+import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
+import { getMenuFromAPIAction } from '#/AppModules/MenuModule/MenuActions';
+import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
+import { appBase } from '../AppNetwork';
+import { isForThisSite, storeConfiguration } from './storeConfiguration';
+
+/** Which dishes of the basket the menu no longer has. */
+function selectUnavailable({ basketState }: RootState) {
+  const missing = basketState.missingItemsOnSchedule;
+  const lines = basketState.viewBasketResponse?.item;
+  if (!isArrayNonEmpty(missing) || !isArrayNonEmpty(lines)) return null;
+  const status = missing.length === lines.length ? 'all_items_missing' : 'some_items_missing';
+  return { status, items: [...new Set(missing.map(({ name }) => name))] };
+}
+
+/** On the way to paying: is the takeaway's menu still the one that the basket was filled from? */
+export default function* getStoreAndSyncLatestMenu() {
+  try {
+    const fetched = usableRecord(yield* apiCall(appBase.makeStoreConfigCall));
+    const held = yield* select(selectStoreConfigResponse);
+    if (!fetched || !held) throw new Error('No configuration of the takeaway');
+    if (!isForThisSite(fetched)) return;
+
+    const current = yield* storeConfiguration(fetched);
+    // The menu is checked against the new version: the old one would bring the old menu back.
+    if (current.syncMenu !== held.syncMenu)
+      yield* put({ ...getMenuFromAPIAction(current), validateCart: true });
+    yield* put({
+      type: BASKET_TYPE.UPDATE_BASKET_UNAVAILABLE_STATUS,
+      payload: yield* select(selectUnavailable),
+    });
+  } catch (failure) {
+    console.error('GET_STORE_AND_SYNC_MENU_FAILED', failure);
+  }
+}

@@ -1,0 +1,67 @@
+import {
+  getSchemaAction,
+  setInitialWebConfig,
+  storeConfigResponseAction,
+} from '#/K3VBaseModule/AppState/StartupActions';
+import { startFlavour } from '#/testing/startFlavour';
+
+type Block = Readonly<Record<string, unknown>>;
+
+const store = {
+  name: 'Bella',
+  slug_name: 'bella',
+  town: 'York',
+  currency: 1,
+  show_delivery: 1,
+  opening_hours: { advanced: { Delivery: { MON: ['11:00 - 14:00', '17:00 - 23:00'] } } },
+};
+
+/** A site's page whose head shows the structured data that was written into it. */
+function openMarketplace() {
+  const head = new Map<string, Block>();
+  const { pageDocument } = jest.requireActual('#/platform/page/pageDocument');
+  const own = {
+    ...pageDocument,
+    writeScript: (id: string, _type: string, json: string) => void head.set(id, JSON.parse(json)),
+    removeFromHead: (id: string) => void head.delete(id),
+  };
+  jest.doMock('#/platform/page/pageDocument', () => ({ pageDocument: own }));
+  const app = startFlavour('market', 'site');
+  const show = async (route: string, list?: unknown) => {
+    app.store.dispatch(getSchemaAction(route, list));
+    await new Promise((done) => setTimeout(done, 100));
+    return [...head.keys()].sort();
+  };
+  return { app, head, show };
+}
+
+it('describes each page of the marketplace', async () => {
+  const { app, head, show } = openMarketplace();
+  app.store.dispatch(setInitialWebConfig({ franchise: { name: 'Yumvia' } }));
+  const everywhere = ['org_schema', 'search_schema', 'website_schema'];
+  await show('home_screen');
+  expect(await show('home_screen')).toEqual(['faq_schema', ...everywhere]);
+
+  const list = [{ banner_url: 'https://a.test/1.png' }, {}, { banner_url: 'https://a.test/2.png' }];
+  expect(await show('takeaway_list_screen', list)).toEqual([
+    ...everywhere.slice(0, 2),
+    'top_restaurants_schema',
+    'website_schema',
+  ]);
+  expect(head.get('top_restaurants_schema')?.itemListElement).toHaveLength(2);
+
+  app.store.dispatch(storeConfigResponseAction(store));
+  expect(await show('takeaway_details')).toEqual([
+    ...everywhere.slice(0, 2),
+    'takeaway_breadcrumbs_schema',
+    'takeaway_schema',
+    'website_schema',
+  ]);
+  expect(head.get('takeaway_schema')).toMatchObject({
+    name: 'Bella',
+    openingHours: ['Mo 11:00-23:00'],
+    aggregateRating: { ratingValue: '5', reviewCount: '1' },
+  });
+  const steps = head.get('takeaway_breadcrumbs_schema')?.itemListElement as { item: Block }[];
+  expect(steps.map(({ item }) => item.name)).toEqual(['Yumvia', 'York', 'Bella', 'Bella - Info']);
+});

@@ -1,0 +1,72 @@
+import { all, call } from 'typed-redux-saga';
+import { setUserLanguage } from '#/K3VBaseModule/Analytics/UserAttributes';
+import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
+import { updateDefaultLanguage } from '#/K3VBaseModule/AppState/StartupActions';
+import { getConfiguration } from '#/K3VBaseModule/Config/Configuration';
+import type { CountryRecord } from '#/K3VBaseModule/Config/CountryModels';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
+import { selectCountryList, selectLanguage } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { getDefaultLanguageName } from '#/K3VBaseModule/Utils/EnvironmentHosts';
+import { getTakeawayCountryId } from '#/K3VBaseModule/Utils/Postcodes';
+import { LocalizationNetwork } from '../AppNetwork';
+import { isValidS3Response } from '../countryChecks';
+import { refreshSideMenuPropertiesForTakeaway } from './refreshSideMenuPropertiesForTakeaway';
+import { showFailedChoice } from './showFailedChoice';
+
+function* fetchTexts(code: string) {
+  const config = yield* select(getConfiguration);
+  const answer = yield* apiCall(LocalizationNetwork.makeGetLocalizationStrings, { config, code });
+  return usableRecord(answer);
+}
+
+/** The service's texts lie over the built-in ones, the app's own over both. */
+function* loadTexts(code: string) {
+  const [fetched] = yield* all([
+    call(fetchTexts, code),
+    call(LOCALIZATION_STRINGS.loadLanguage, code),
+  ] as const);
+  const own = yield* select((state) => state.appConfiguratorState.custom_language);
+  const content = LOCALIZATION_STRINGS.getContent();
+  LOCALIZATION_STRINGS.setContent({
+    ...content,
+    [code]: { ...content[code], ...fetched, ...own },
+  });
+}
+
+export function* updateAppLanguage({
+  language: wanted,
+  notification,
+  ignoreIfAlready,
+}: ReturnType<typeof updateDefaultLanguage>) {
+  const current = yield* select(selectLanguage);
+  const language = ignoreIfAlready && current ? current : wanted;
+  try {
+    yield* loadTexts(language.code);
+    LOCALIZATION_STRINGS.setLanguage(language.code);
+    setUserLanguage(language.code);
+    yield* put({ type: TYPES_CONFIG.UPDATE_LANGUAGE_SUCCESS, language });
+    if (notification) showInfoMessage(LOCALIZATION_STRINGS.UPDATE_LANGUAGE_SUCCESS);
+    yield* refreshSideMenuPropertiesForTakeaway();
+  } catch (failure) {
+    if (notification) showFailedChoice(failure);
+  }
+}
+
+/** In the same country the user's choice stays; a new one brings its own language. */
+export function* setAppLanguage(
+  location: CountryRecord,
+  previous: CountryRecord | null | undefined,
+) {
+  const chosen = yield* select(selectLanguage);
+  const countryList = yield* select(selectCountryList);
+  const isSameCountry =
+    isValidS3Response(previous, countryList) &&
+    getTakeawayCountryId(previous.country?.id) === getTakeawayCountryId(location.country?.id);
+  const language =
+    chosen?.code && isSameCountry ? chosen : getDefaultLanguageName(location.language?.default);
+  yield* put(updateDefaultLanguage(language, false));
+}

@@ -1,0 +1,17 @@
+import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
+import { put } from '#/K3VBaseModule/Store/effects';
+import { appBase } from '../AppNetwork';
+
+export function* makePolicyLookupCall() {
+  try {
+    const payload = usableRecord(yield* apiCall(appBase.makePolicyLookupCall));
+    if (payload) yield* put({ type: TYPES_CONFIG.POLICY_LOOKUP_SUCCESS, payload });
+    else showErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
+  } catch (failure) {
+    showErrorMessage(failure);
+  }
+}

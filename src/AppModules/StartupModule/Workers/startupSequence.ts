@@ -1,0 +1,163 @@
+import { call, delay } from 'typed-redux-saga';
+import { RECAPTCHA_TYPES } from '#/AppModules/ReCaptchaModule/ReCaptchaActions';
+import { setUserLanguage } from '#/K3VBaseModule/Analytics/UserAttributes';
+import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
+import type { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
+import { getConfiguration, getInitialConfigWeb } from '#/K3VBaseModule/Config/Configuration';
+import { CUSTOMER_SITE_LANDING_PAGE, WEB_CONSTANTS } from '#/K3VBaseModule/Constants/AppConstants';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import {
+  getAccessTokenFromServer,
+  getValidAccessTokenFromLocal,
+} from '#/K3VBaseModule/Network/accessToken';
+import { getDeviceIpAddress } from '#/K3VBaseModule/Network/getDeviceIpAddress';
+import { selectCountryId, selectCountryIso } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import {
+  selectGuestUserProfile,
+  selectHasUserLoggedIn,
+  selectLanguage,
+} from '#/K3VBaseModule/Selectors/UserSelectors';
+import { SESSION_MANAGER_TYPES } from '#/K3VBaseModule/Session/SessionActions';
+import { selectIsCookieLogin } from '#/K3VBaseModule/Session/SessionSelectors';
+import { beside, besideLate } from '#/K3VBaseModule/Store/beside';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { onHideSplashScreenAction } from '#/K3VBaseModule/UIState/UIStateActions';
+import { getSplashTimeout } from '#/K3VBaseModule/Utils/AppDetails';
+import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
+import { isCustomerApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
+import { getWebHost, isWeb, isYumviaDomain } from '#/K3VBaseModule/Utils/Platform';
+import { splash } from '#/platform/device/splash';
+import { browserPage } from '#/platform/page/browserPage';
+import { helpDesk } from '#/platform/services/helpDesk';
+import { reportFailure } from '#/platform/services/reportFailure';
+import { appConfigurator } from './appConfigurator';
+import { initialCountryConfig } from './country';
+import { reportLaunch } from './reportLaunch';
+import { onAppMountedSetup, perviousSessionDataReset } from './sessionReset';
+import { getConfigDomainRedirectUrl } from './siteRedirects';
+import { loadTakeaways, restoreOrderType, startTakeaway } from './takeawayStart';
+import { initialConfigWebData } from './webConfiguration';
+
+/** Time for the browser to leave, when the site has moved. */
+const REDIRECT_PAUSE_MS = 1000;
+
+function* hideSplashScreenSaga() {
+  yield* delay(getSplashTimeout());
+  yield* call(splash.hide);
+  yield* put(onHideSplashScreenAction());
+}
+
+/** Nearly every call needs a session; it opens while the country is still being asked for. */
+function* openSession() {
+  const anyCall = { url: '' };
+  try {
+    const held = yield* getValidAccessTokenFromLocal(anyCall);
+    if (!held) yield* getAccessTokenFromServer(anyCall);
+  } catch {
+    // The first call that needs it tries again.
+  }
+}
+
+function* getNetworkIPAddress() {
+  const ip = yield* call(getDeviceIpAddress);
+  if (ip) yield* put({ type: RECAPTCHA_TYPES.IP_ADDRESS_UPDATE, ip });
+}
+
+/** A page from a search engine's cache and a local page belong to no site that could have moved. */
+function mayHaveMoved(): boolean {
+  const host = browserPage.host();
+  const isStandIn = [WEB_CONSTANTS.CACHE_URL, 'localhost'].some((word) => host.includes(word));
+  return !isStandIn && (isCustomerApp() || !isYumviaDomain());
+}
+
+function* prepareSite() {
+  const { landing_page } = yield* select(getInitialConfigWeb);
+  const startsAtHome = !landing_page || landing_page === CUSTOMER_SITE_LANDING_PAGE.HOME;
+  if (mayHaveMoved())
+    yield* call(getConfigDomainRedirectUrl, getWebHost(), !isCustomerApp() || startsAtHome);
+  yield* initialConfigWebData(REDIRECT_PAUSE_MS);
+}
+
+function* applyStoredLanguage() {
+  const code = (yield* select(selectLanguage))?.code;
+  if (!code) return;
+  LOCALIZATION_STRINGS.setLanguage(code);
+  setUserLanguage(code);
+}
+
+function* loadMarketplaceLists() {
+  if (isCustomerApp() || !isUKApp(yield* select(selectCountryId))) return;
+  yield* besideLate(() => import('./fetchBestMatch'));
+  if (isYumviaApp())
+    yield* besideLate(() => import('#/AppModules/BrandModule/Workers/makeGetAllBrandsListCall'));
+}
+
+function* refreshUser() {
+  const isSignedIn = yield* select(selectHasUserLoggedIn);
+  const isCookieLogin = yield* select(selectIsCookieLogin);
+  const guest = yield* select(selectGuestUserProfile);
+  if (isSignedIn || isCookieLogin) {
+    const options = { errorMessageDisplay: false, fromInitCall: true };
+    yield* besideLate(
+      () => import('#/AppModules/ProfileModule/Workers/makeGetProfileCall'),
+      options,
+    );
+  } else if (guest) {
+    yield* besideLate(() => import('./reportGuest'), guest, yield* select(selectCountryIso));
+  }
+  if (isCookieLogin) yield* put({ type: SESSION_MANAGER_TYPES.IS_COOKIE_LOGIN, payload: false });
+}
+
+function* startHelpDesk() {
+  const { orgId, appID, dataCenter } = AppConfig.zohoSupport;
+  yield* call(helpDesk.initialize, { orgID: orgId, appID, dataCenter });
+}
+
+function* findCountry() {
+  yield* initialCountryConfig(yield* select(getConfiguration), true);
+}
+
+/** A step that fails is left out; those after it must still run. */
+function* attempt<Parameters extends readonly unknown[]>(
+  step: (...parameters: Parameters) => Generator,
+  ...parameters: Parameters
+) {
+  try {
+    yield* call(step, ...parameters);
+  } catch (failure) {
+    reportFailure(failure);
+  }
+}
+
+/** Turns a cold app into a configured one. */
+function* forkedMakeInitialAppCall(keepsCountry: boolean) {
+  const hasFetchedLocation = yield* select(
+    (state) => state.takeawayListReducer.initialLocationFetch === true,
+  );
+  yield* put({ type: TYPES_CONFIG.SET_APP_LAUNCH_TIME });
+  yield* beside(openSession);
+  if (isWeb()) yield* attempt(prepareSite);
+  else yield* beside(hideSplashScreenSaga);
+
+  yield* beside(appConfigurator);
+  yield* beside(perviousSessionDataReset);
+  yield* beside(getNetworkIPAddress);
+  if (!keepsCountry) yield* attempt(findCountry);
+  yield* attempt(isCustomerApp() ? restoreOrderType : loadTakeaways);
+  yield* attempt(applyStoredLanguage);
+  if (!isWeb()) yield* besideLate(() => import('#/AppModules/UpdateModule/getAppVersionCall'));
+  yield* attempt(loadMarketplaceLists);
+  yield* attempt(refreshUser);
+  yield* attempt(startHelpDesk);
+  yield* put({ type: TYPES_CONFIG.WATCH_ORDER_STATUS_EVENT });
+  yield* attempt(onAppMountedSetup);
+  yield* beside(reportLaunch, hasFetchedLocation);
+  yield* attempt(startTakeaway);
+}
+
+/** Ends at once: a later start must not be dropped because this one still runs. */
+export function* makeInitialAppCall({ keepsCountry }: ReturnType<typeof appInitialSetupAction>) {
+  yield* beside(forkedMakeInitialAppCall, keepsCountry);
+  yield* besideLate(() => import('#/AppModules/BasketModule/Workers/initKountSDK'));
+}

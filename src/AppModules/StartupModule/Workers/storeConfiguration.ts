@@ -1,0 +1,95 @@
+import type { RootState } from '#/App/rootReducer';
+import { ADDRESS_TYPE } from '#/AppModules/AddressModule/AddressActions';
+import { processStoreConfigResponse } from '#/AppModules/EventOrderModule/Utils/processStoreConfigResponse';
+import { deviceRegistrationAction } from '#/AppModules/PushNotificationModule/PushNotificationActions';
+import {
+  setAppLaunchAPIAction,
+  storeConfigResponseAction,
+} from '#/K3VBaseModule/AppState/StartupActions';
+import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import { AppConstants } from '#/K3VBaseModule/Constants/AppConstants';
+import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
+import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
+import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { besideLate } from '#/K3VBaseModule/Store/beside';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { getWebHost, isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { isInAppBrowser } from '#/K3VBaseModule/Utils/WebPage';
+import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
+import { appBase } from '../AppNetwork';
+
+const { COMPLETED, FAILED } = AppConstants.AppInitializationStatus;
+
+/** A takeaway's own site takes no other takeaway's configuration. */
+export const isForThisSite = ({ host }: StoreConfiguration): boolean =>
+  !isCustomerApp() || !isWeb() || host?.replace(/^www\./, '') === getWebHost();
+
+/** Keeps a configuration as it holds now: an event order changes parts of it. */
+export function* storeConfiguration(fetched: StoreConfiguration) {
+  const isEvent = yield* select(selectSelectedEventOrderFlow);
+  const changes = yield* select((state) => state.eventOrderState.dataToModifyStoreConfigResponse);
+  const payload = processStoreConfigResponse(fetched, changes, isEvent);
+  yield* put(storeConfigResponseAction(payload));
+  return payload;
+}
+
+function* registerDevice() {
+  const push = yield* select((state) => state.pushNotificationState);
+  if (push.fcmDeviceRegistrationResponse || !push.deviceToken || isInAppBrowser()) return;
+  yield* put(deviceRegistrationAction(push.deviceToken));
+}
+
+const selectOrderTypeChoice = (state: RootState) => {
+  const { addressState, appState, basketState } = state;
+  const { storeID } = basketState;
+  return {
+    selectedOrderType: selectOrderType(state),
+    isBasketChanged: Boolean(storeID) && storeID === appState.storeConfigResponse?.id,
+    selectedPostcode: null,
+    selectedAddressId: addressState.selectedAddressId ?? addressState.deliveryAddress?.id ?? null,
+  };
+};
+
+/** The one takeaway of the customer app is known: everything that waits for it goes on. */
+function* completeLaunch(store: StoreConfiguration) {
+  yield* besideLate(() => import('./logStoreConfigResponse'));
+  yield* registerDevice();
+  yield* put(setAppLaunchAPIAction(COMPLETED));
+  yield* put({
+    type: ADDRESS_TYPE.UPDATE_SELECTED_ORDER_TYPE,
+    payload: yield* select(selectOrderTypeChoice),
+  });
+  const menu = yield* select((state) => state.menuState.menuResponse);
+  if (!menu)
+    yield* put({ type: TAKEAWAY_SEARCH_LIST_TYPE.TAKEAWAY_LIST_CLICK_ACTION, storeInfo: store });
+}
+
+export function* makeStoreConfigCall() {
+  try {
+    const store = usableRecord(yield* apiCall(appBase.makeStoreConfigCall));
+    if (!store || !isForThisSite(store)) throw new Error('No configuration of this takeaway');
+    yield* storeConfiguration(store);
+    if (isCustomerApp()) yield* completeLaunch(store);
+  } catch {
+    if (isCustomerApp()) yield* put(setAppLaunchAPIAction(FAILED));
+  }
+}
+
+/** Gives the configuration as it came, or nothing. */
+export function* makeStoreConfigCallWithStoreID({
+  storeId,
+}: {
+  readonly storeId?: LooseNumber | null;
+}) {
+  try {
+    const answer = yield* apiCall(appBase.makeStoreConfigCallWithStoreID, { store: storeId });
+    const store = usableRecord(answer);
+    if (store) yield* storeConfiguration(store);
+    return store;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,77 @@
+import { ADDRESS_TYPE } from '#/AppModules/AddressModule/AddressActions';
+import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
+import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import {
+  getHomeOfferBannerDetails,
+  getHygieneRatingAction,
+  TAKEAWAY_DETAILS_TYPE,
+} from '#/AppModules/TakeawayDetailsModule/TakeawayDetailsActions';
+import { onAppMountedSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectHygieneRating } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { besideLate } from '#/K3VBaseModule/Store/beside';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
+
+/** The customer app goes on with the order type of the last time. */
+export function* restoreOrderType() {
+  const { addressState, dineInState } = yield* select((state) => state);
+  const { selectedAddressId, deliveryAddress, selectedPostcode } = addressState;
+  const isDineInPage = dineInState.showDineIn === true && isWeb();
+  yield* put({
+    type: ADDRESS_TYPE.UPDATE_SELECTED_ORDER_TYPE,
+    payload: {
+      selectedOrderType: isDineInPage ? ORDER_TYPE.RESTAURANT : yield* select(selectOrderType),
+      selectedAddressId: selectedAddressId ?? deliveryAddress?.id ?? null,
+      selectedPostcode,
+    },
+  });
+}
+
+/** An app that skips the location lists all takeaways at once. */
+export function* loadTakeaways() {
+  const skipsLocation = yield* select(
+    (state) => state.appConfiguratorState.skip_location_for_takeaway_listing,
+  );
+  yield* put(
+    skipsLocation
+      ? { type: TAKEAWAY_SEARCH_LIST_TYPE.GET_ALL_TAKEAWAY_LIST_FOR_FRANCHISE }
+      : onAppMountedSetupAction(),
+  );
+}
+
+function* loadHygieneRating() {
+  const rating = yield* select(selectHygieneRating);
+  const storeId = (yield* select(selectStoreConfigResponse))?.id;
+  if (isValidElement(rating?.rating_value))
+    yield* put({ type: TAKEAWAY_DETAILS_TYPE.HYGIENE_RATING_SUCCESS, rating });
+  else if (isValidElement(storeId)) yield* put(getHygieneRatingAction(storeId));
+}
+
+function* resumeGroupOrder() {
+  const { groupOrdering, groupParticipant, groupOrderParticipantBasket } = yield* select(
+    (state) => state.basketState,
+  );
+  // A basket that was only shared with this device doesn't outlive the group.
+  if (!isWeb() && !groupParticipant && groupOrderParticipantBasket)
+    yield* put({ type: BASKET_TYPE.RESET_BASKET, isManual: false });
+  if (groupOrdering) yield* put({ type: BASKET_TYPE.GET_GROUP_ORDER_STATUS, groupId: null });
+}
+
+/** What the takeaway's pages and its basket need besides its configuration. */
+export function* startTakeaway() {
+  if (isCustomerApp()) {
+    if (isWeb()) yield* put(getHomeOfferBannerDetails());
+    const storeId = (yield* select(selectStoreConfigResponse))?.id;
+    yield* besideLate(
+      () => import('#/AppModules/BasketModule/Workers/getPaymentProviderForStoreCall'),
+      { storeId },
+    );
+    yield* loadHygieneRating();
+  }
+  yield* resumeGroupOrder();
+}

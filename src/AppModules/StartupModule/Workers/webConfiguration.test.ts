@@ -1,0 +1,46 @@
+import { startLinkFollower } from '#/AppModules/RouterModule/testing/linkFollower';
+import {
+  appInitialSetupAction,
+  setInitialWebConfig,
+} from '#/K3VBaseModule/AppState/StartupActions';
+import { switchesOf } from './webConfiguration';
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+afterEach(() => new Promise((done) => setTimeout(done, 200)));
+
+/** A takeaway's site that opens with its contact page; its server has drawn the page. */
+function openDrawnPage(query: string) {
+  const host = 'sit-tavola.test';
+  const data = { initConfig: { landing_page: 'contact-us' }, store: { id: 817431, host } };
+  const { pageDocument } = jest.requireActual('#/platform/page/pageDocument');
+  const readElement = () => btoa(JSON.stringify(data));
+  jest.doMock('#/platform/page/pageDocument', () => ({
+    pageDocument: { ...pageDocument, readElement },
+  }));
+  return startLinkFollower('customer', 'site', { host, query });
+}
+
+it.each([
+  ['', 'takeaway_details'],
+  ['?preview=yes', ''],
+])('a drawn page%s brings its site’s configuration, which opens "%s"', async (query, opened) => {
+  const app = openDrawnPage(query);
+  // What an earlier visit left.
+  app.store.dispatch(setInitialWebConfig({ landing_page: '/' }));
+  app.store.dispatch(appInitialSetupAction());
+  await app.until(({ appState }) => appState.initialConfigWeb?.landing_page === 'contact-us');
+  await app.until(({ appState }) => appState.storeConfigResponse);
+  expect(app.opened()).toBe(opened);
+  expect(app.service.local.requests('/init/config/sit')).toEqual([]);
+});
+
+it.each([
+  [{ skipLocation: true }, true, false],
+  [{ skip_location_with_search: true }, true, true],
+  [{ skip_location_with_search: true, skip_location_with_template: true }, false, false],
+] as const)('%j: lists without a location %s, with a search %s', (features, lists, searches) => {
+  expect(switchesOf(features)).toMatchObject({
+    skip_location_for_takeaway_listing: lists,
+    skip_location_with_search: searches,
+  });
+});

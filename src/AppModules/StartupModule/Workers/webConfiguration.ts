@@ -1,0 +1,95 @@
+import { all, call, delay } from 'typed-redux-saga';
+import getcategoryMetaTagsForNativeSaga from '#/AppModules/MenuModule/Workers/getcategoryMetaTagsForNativeSaga';
+import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
+import type { AppConfiguratorState } from '#/K3VBaseModule/AppState/AppConfiguratorReducer';
+import type { WebConfiguration } from '#/K3VBaseModule/AppState/AppModels';
+import { setInitialWebConfig } from '#/K3VBaseModule/AppState/StartupActions';
+import { CUSTOMER_SITE_LANDING_PAGE } from '#/K3VBaseModule/Constants/AppConstants';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { hasPreview } from '#/K3VBaseModule/Navigation/WebPageFunctions';
+import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
+import { selectInitialConfigWeb } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { getInitialConfigWeb } from '#/K3VBaseModule/Utils/WebPage';
+import { browserPage } from '#/platform/page/browserPage';
+import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
+import { appBase } from '../AppNetwork';
+import { isFrontPage } from './siteRedirects';
+
+export function* makeWebInitialConfigApiCall() {
+  const held = yield* select(selectInitialConfigWeb);
+  try {
+    return usableRecord(yield* apiCall(appBase.makeWebInitialConfig)) ?? held;
+  } catch {
+    return held;
+  }
+}
+
+/** What this page brought needs no request; the state may hold what another day's page brought. */
+function* siteConfiguration() {
+  return getInitialConfigWeb() ?? (yield* makeWebInitialConfigApiCall());
+}
+
+/** The site's features as switches of the app. */
+export function switchesOf(features: WebConfiguration['features'] = {}): AppConfiguratorState {
+  const bySearch = features.skip_location_with_search === true;
+  const offers = features.showOffer === true ? { show_offer_tab_option: true } : {};
+  if (features.skip_location_with_template === true) {
+    return {
+      skip_location_with_template: true,
+      skip_location_for_takeaway_listing: false,
+      skip_location_with_search: false,
+      ...offers,
+    };
+  }
+  return {
+    skip_location_for_takeaway_listing: bySearch || features.skipLocation === true,
+    skip_location_with_search: bySearch,
+    ...offers,
+  };
+}
+
+function* takeOver(site: WebConfiguration) {
+  const { franchise, features, colors, landing_page } = site;
+  if (!isCustomerApp() && !franchise) throw new Error('The site has no franchise');
+  yield* put({
+    type: TAKEAWAY_SEARCH_LIST_TYPE.SINGLE_TAKEAWAY_REDIRECT,
+    payload: franchise?.singleTakeawayRedirect ?? false,
+  });
+  const name = isCustomerApp() ? '' : (franchise?.name ?? '');
+  yield* put(setInitialWebConfig(site, name, '', ''));
+  yield* put({ type: TYPES_CONFIG.SET_APP_CONFIGURATOR, payload: switchesOf(features) });
+  // A style sheet may have been quicker; only a takeaway's own names this colour.
+  const sheet = yield* select(({ appState }) => appState.cssTemplate);
+  if (colors && !(isCustomerApp() && sheet?.navColor)) {
+    const { primaryColor } = colors;
+    yield* put({ type: TYPES_CONFIG.GET_CSS_TEMPLATE, payload: { ...sheet, primaryColor } });
+  }
+  const startsWithContact = landing_page === CUSTOMER_SITE_LANDING_PAGE.CONTACT;
+  if (isCustomerApp() && startsWithContact && isFrontPage() && !hasPreview())
+    handleNavigation(SCREEN_OPTIONS.TAKEAWAY_DETAILS.route_name);
+}
+
+const showsMenu = () =>
+  isCustomerApp() &&
+  (browserPage.path() === '/' || browserPage.path().includes(CUSTOMER_SITE_LANDING_PAGE.ORDER_NOW));
+
+/** Loads what makes this host's site its own; takes it over when the pause has passed as well. */
+export function* initialConfigWebData(pauseMs = 0) {
+  try {
+    const { site } = yield* all({
+      site: call(siteConfiguration),
+      pause: delay(pauseMs),
+      ...(showsMenu() && { tags: call(getcategoryMetaTagsForNativeSaga) }),
+    });
+    if (!site) throw new Error('The site has no configuration');
+    yield* takeOver(site);
+  } catch {
+    showErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
+  }
+}

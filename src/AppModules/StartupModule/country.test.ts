@@ -1,0 +1,169 @@
+import {
+  appInitialSetupAction,
+  changeCountryConfig,
+  updateDefaultLanguage,
+} from '#/K3VBaseModule/AppState/StartupActions';
+import { COUNTRY_DATA } from '#/K3VBaseModule/Config/CountryData';
+import { startFlavour } from '#/testing/startFlavour';
+import { chooseCountryAction } from '#/YumviaApp/LandingPage/LandingActions';
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+// What a start still does in the background ends before the modules are gone.
+afterEach(() => new Promise((done) => setTimeout(done, 200)));
+afterAll(() => new Promise((done) => setTimeout(done, 2300)));
+
+type App = ReturnType<typeof startFlavour>;
+
+const changeTo = (app: App, name: string) =>
+  app.store.dispatch(changeCountryConfig(name.slice(0, 2).toLowerCase(), name));
+
+/** The texts of the banners that the user sees. */
+function bannersOf(): string[] {
+  const seen: string[] = [];
+  const banners: typeof import('#/K3VBaseModule/Messages/banners') = require('#/K3VBaseModule/Messages/banners');
+  banners.setGlobalBannerHost({ showMessage: ({ message }) => void seen.push(message) });
+  return seen;
+}
+
+const gate = (app: App, name: string) =>
+  app.store.getState().appState.countryBaseFeatureGateResponse?.[name];
+
+describe('the country', () => {
+  it('brings its gates, switches and language when the user chooses it', async () => {
+    const app = startFlavour('market');
+    const banners = bannersOf();
+    app.store.dispatch(appInitialSetupAction());
+    await app.until(({ appState }) => appState.language?.code === 'en-gb');
+    changeTo(app, 'Australia');
+    await app.until(({ appState }) => appState.language?.code === 'en-au');
+    await app.until(() => gate(app, 'order_type_toggle')?.status === 'DISABLED');
+    expect(app.store.getState().appState.s3ConfigResponse?.country?.iso).toBe('AU');
+    expect(banners.join()).toMatch(/Australia$/);
+    await app.until(() => app.service.local.requests('/static/features/852235').length);
+  });
+
+  it.each([
+    ['the service fails', { mode: 'error' }],
+    ['it is none that the service knows', { mode: 'replaced', body: { error: 'unknown' } }],
+  ] as const)('stays, and the user hears of it, when %s', async (_why, fault) => {
+    const app = startFlavour('market');
+    const banners = bannersOf();
+    app.store.dispatch(appInitialSetupAction());
+    await app.until(({ appState }) => appState.language);
+    await app.until(() => gate(app, 'nearBySuggestions'));
+    const before = app.store.getState().appState;
+    app.service.local.forgetRequests();
+    app.service.local.setFault({ ...fault, path: 'location/initial' });
+    changeTo(app, 'Ireland');
+    await app.until(() => banners.length);
+    const { s3ConfigResponse, countryBaseFeatureGateResponse } = app.store.getState().appState;
+    expect(s3ConfigResponse).toBe(before.s3ConfigResponse);
+    expect(countryBaseFeatureGateResponse).toBe(before.countryBaseFeatureGateResponse);
+    expect(app.service.local.requests('featuregate')).toEqual([]);
+  });
+
+  it('that the user chose wins over the one that start-up still asks for', async () => {
+    const app = startFlavour('market');
+    app.service.local.setFault({ delayMs: 300, path: 'location/initial', times: 1 });
+    app.store.dispatch(appInitialSetupAction());
+    await app.until(() => app.service.local.requests('location/initial').length);
+    changeTo(app, 'Ireland');
+    await app.until(({ appState }) => appState.s3ConfigResponse);
+    await new Promise((done) => setTimeout(done, 400));
+    expect(app.store.getState().appState.s3ConfigResponse?.country?.iso).toBe('IE');
+  });
+
+  it('that start-up asks for stands in when the user’s choice can’t be had', async () => {
+    const app = startFlavour('market');
+    app.service.local.setFault({ delayMs: 200, path: 'location/initial', times: 1 });
+    app.store.dispatch(appInitialSetupAction());
+    await app.until(() => app.service.local.requests('location/initial').length);
+    app.service.local.setFault({ mode: 'error', path: 'location/initial' });
+    changeTo(app, 'Ireland');
+    const country = await app.until(({ appState }) => appState.s3ConfigResponse?.country);
+    expect(country.iso).toBe('GB');
+  });
+
+  it('that the user chose stays when the start that lacked one is made up for', async () => {
+    const app = startFlavour('market');
+    app.service.local.setFault({ mode: 'error', path: 'location/initial', times: 1 });
+    app.store.dispatch(appInitialSetupAction());
+    await app.until(({ appState }) => appState.initAPIStatus === 'SHOW_COUNTRY_PICK');
+    const [, ireland] = COUNTRY_DATA.data;
+    if (ireland) app.store.dispatch(chooseCountryAction(ireland));
+    await app.until(({ appState }) => appState.s3ConfigResponse);
+    await new Promise((done) => setTimeout(done, 300));
+    expect(app.store.getState().appState.s3ConfigResponse?.country?.iso).toBe('IE');
+  });
+
+  it.each([
+    ['is missing', { mode: 'error' }],
+    ['knows nothing of the country', { mode: 'replaced', body: { data: { 1: {} } } }],
+    ['can’t be read', { mode: 'garbled' }],
+  ] as const)('has its own built-in gates while the gate file %s', async (_why, fault) => {
+    const app = startFlavour('market');
+    app.service.local.setFault({ ...fault, path: 'featuregate/yumvia' });
+    const australia = { country: { id: 3, iso: 'AU', name: 'Australia' } };
+    const path = 'location/initial';
+    app.service.local.setFault({ mode: 'replaced', path, body: australia });
+    const collection = { defaultOrderType: 'collection' };
+    app.store.dispatch({ type: 'update_default_order_type', ...collection });
+    app.store.dispatch(appInitialSetupAction());
+    expect(gate(app, 'yumvia_wallet')?.status).toBe('ENABLED');
+    await app.until(({ appState }) => appState.policyLookupResponse);
+    await app.until(() => app.service.local.requests('featuregate/yumvia')[0]?.status);
+    expect(gate(app, 'yumvia_wallet')?.status).toBe('DISABLED');
+    expect(app.store.getState().addressState.defaultOrderType).toBe('delivery');
+  });
+});
+
+describe('the language', () => {
+  const spanish = { name: 'Español', code: 'es' };
+  const chinese = { name: '普通话', code: 'zh' };
+
+  it('is the one chosen last, and stays over a restart in the same country', async () => {
+    const app = startFlavour('market');
+    app.store.dispatch(appInitialSetupAction());
+    await app.until(({ appState }) => appState.s3ConfigResponse);
+    app.service.local.setFault({ delayMs: 60, path: '/lang/yumvia' });
+    app.store.dispatch(updateDefaultLanguage(chinese));
+    app.store.dispatch(updateDefaultLanguage(spanish));
+    await app.until(({ appState }) => appState.language?.code === 'es');
+
+    const next = await app.restart();
+    await next.until(({ appState }) => appState.language?.code === 'es');
+    next.store.dispatch(appInitialSetupAction());
+    await next.until(({ appState }) => appState.policyLookupResponse && appState.appVersion);
+    expect(next.store.getState().appState.language?.code).toBe('es');
+  });
+
+  it('takes the service’s texts over the built-in ones, and the app’s own over both', async () => {
+    const app = startFlavour('franchise');
+    const custom_language = { HOME: 'Nuestra casa' };
+    app.store.dispatch({ type: 'set_app_configurator', payload: { custom_language } });
+    const body = { HOME: 'Casa', LOGIN: 'Entrar' };
+    app.service.local.setFault({ mode: 'replaced', path: '/lang/yumvia/es', body });
+    app.store.dispatch(updateDefaultLanguage(spanish, false));
+    await app.until(({ appState }) => appState.language);
+    const {
+      LOCALIZATION_STRINGS: texts,
+    } = require('#/K3VBaseModule/Localization/LocalizationStrings');
+    expect([texts.HOME, texts.LOGIN, texts.getLanguage()]).toEqual([
+      'Nuestra casa',
+      'Entrar',
+      'es',
+    ]);
+    expect(texts.PROFILE).toBe(require('#/K3VBaseModule/Localization/Tables/es').es.PROFILE);
+    const [home] = app.store.getState().appState.visibleSideMenuItems;
+    expect(home?.name).toBe('Nuestra casa');
+  });
+
+  it('stays when the new one’s texts can’t be had, and the user hears of it', async () => {
+    const app = startFlavour('franchise');
+    const banners = bannersOf();
+    app.service.local.setFault({ mode: 'away', path: '/lang/' });
+    app.store.dispatch(updateDefaultLanguage(spanish));
+    await app.until(() => banners.length);
+    expect(app.store.getState().appState.language).toBeNull();
+  });
+});

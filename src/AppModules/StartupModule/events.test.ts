@@ -1,0 +1,134 @@
+import {
+  getCustomerCSSURL,
+  getStoreAndSyncMenuAction,
+  getStoreConfig,
+  getUserLocationAction,
+  unsubscribeAction,
+} from '#/K3VBaseModule/AppState/StartupActions';
+import { startFlavour } from '#/testing/startFlavour';
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+afterEach(() => new Promise((done) => setTimeout(done, 100)));
+
+type App = ReturnType<typeof startFlavour>;
+
+const storeRequests = (app: App) => app.service.local.requests('/consumer/store').length;
+const pause = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
+
+const withStore = async (...page: Parameters<typeof startFlavour>) => {
+  const app = startFlavour(...page);
+  app.store.dispatch(getStoreConfig());
+  await app.until(({ appState }) => appState.storeConfigResponse);
+  app.service.local.forgetRequests();
+  return app;
+};
+
+it('a takeaway’s site takes its colours from its style sheet', async () => {
+  const app = await withStore('customer', 'site');
+  app.store.dispatch(getCustomerCSSURL());
+  await app.until(({ appState }) => appState.cssTemplate);
+  expect(app.store.getState().appState.cssTemplate).toMatchObject({
+    navColor: '#1F5F4A',
+    primaryColor: '#1F5F4A',
+    navMenuTextColor: { color: expect.stringMatching(/^#fff/i) },
+  });
+});
+
+it.each([
+  ['customer', false, true, 1],
+  ['customer', true, true, 0],
+  ['customer', true, false, 0],
+  ['market', false, true, 0],
+] as const)(
+  '%s app: connection %s → %s asks for the takeaway %i times',
+  async (flavour, oldConnectionStatus, connectionStatus, times) => {
+    const app = startFlavour(flavour);
+    app.store.dispatch({ type: 's3_config_success', payload: { country: { id: 1 } } });
+    const type = 'update_connection_status';
+    app.store.dispatch({ type, connectionStatus, oldConnectionStatus });
+    await pause(150);
+    expect(storeRequests(app)).toBe(times);
+  },
+);
+
+it('a connection that breaks again while the takeaway is asked for counts when it is back', async () => {
+  const app = startFlavour('customer');
+  app.store.dispatch({ type: 's3_config_success', payload: { country: { id: 1 } } });
+  app.service.local.setFault({ delayMs: 400, path: '/consumer/store' });
+  const type = 'update_connection_status';
+  for (const connectionStatus of [true, false, true]) {
+    app.store.dispatch({ type, connectionStatus, oldConnectionStatus: !connectionStatus });
+    await pause(100);
+  }
+  expect(storeRequests(app)).toBe(2);
+});
+
+it('the way to paying notices dishes that the takeaway no longer has', async () => {
+  const app = await withStore('customer');
+  const held = app.store.getState().appState.storeConfigResponse;
+  const body = { ...held, syncMenu: 2 };
+  app.service.local.setFault({ mode: 'replaced', path: '/consumer/store', body });
+  app.store.dispatch({
+    type: 'view_basket_success',
+    payload: { item: [{ id: 1 }, { id: 2 }] },
+  });
+  const missing = [{ name: 'Soup' }, { name: 'Soup' }];
+  app.store.dispatch({ type: 'cart_missing_item_on_schedule', payload: missing });
+  app.store.dispatch(getStoreAndSyncMenuAction());
+  await app.until(({ basketState }) => basketState.basketUnAvailableItemsAndStatus);
+  const { appState, basketState } = app.store.getState();
+  expect(appState.storeConfigResponse?.syncMenu).toBe(2);
+  expect(basketState.basketUnAvailableItemsAndStatus).toEqual({
+    status: 'all_items_missing',
+    items: ['Soup'],
+  });
+});
+
+it.each([
+  ['market', 'site', /Yumvia/],
+  ['customer', 'site', /success/i],
+] as const)(
+  'the visitor of a %s %s hears that his e-mails have ended',
+  async (flavour, kind, text) => {
+    const app = startFlavour(flavour, kind);
+    const seen: string[] = [];
+    const banners: typeof import('#/K3VBaseModule/Messages/banners') = require('#/K3VBaseModule/Messages/banners');
+    banners.setGlobalBannerHost({ showMessage: ({ message }) => void seen.push(message) });
+    const result = { franchise: { name: 'Yumvia' } };
+    app.store.dispatch({ type: 'get_initial_config_web', payload: { result } });
+    app.store.dispatch(unsubscribeAction('ann+news@example.com'));
+    await app.until(() => seen.length);
+    expect(seen[0]).toMatch(text);
+    const [request] = app.service.local.requests('unsubscribe');
+    expect(request).toMatchObject({ query: { email: 'ann+news@example.com' } });
+  },
+);
+
+it('whoever refuses his position goes on as well', async () => {
+  const locationPermission = { read: async () => 'blocked' };
+  jest.doMock('#/platform/device/locationPermission', () => ({ locationPermission }));
+  const app = startFlavour('market');
+  app.store.dispatch(getUserLocationAction());
+  await app.until(({ takeawayListReducer }) => takeawayListReducer.initialLocationFetch);
+});
+
+it('one press on an order’s live activity opens its tracking', async () => {
+  const listeners: ((orderId: number) => void)[] = [];
+  const followOrderStatus = (listener: (orderId: number) => void) => {
+    listeners.push(listener);
+    return () => {};
+  };
+  jest.doMock('#/platform/device/orderStatusEvents', () => ({ followOrderStatus }));
+  const { device } = jest.requireActual('#/platform/device/info');
+  jest.doMock('#/platform/device/info', () => ({ device: { ...device, osVersion: '16.1.2' } }));
+  const app = startFlavour('market', 'iphone');
+  const payload = { liveBackgroundTracking: { enable: true } };
+  app.store.dispatch({ type: 'country_base_feature_gate_success', payload });
+  for (let times = 0; times < 2; times++) {
+    app.store.dispatch({ type: 'watch_order_status_event' });
+    await pause(30);
+  }
+  expect(listeners).toHaveLength(1);
+  listeners[0]?.(77);
+  await app.until(({ yumviaHomeState }) => yumviaHomeState.isAppOpen);
+});

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import type { RootState } from '#/App/rootReducer';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { K3VModal } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
+import { handleReDirectToStoreReview } from '#/K3VBaseModule/Utils/DeviceActions';
+import {
+  isForceUpdateAvailable,
+  isOptionalUpdateAvailable,
+} from '#/K3VBaseModule/Utils/DeviceInfo';
+import { getAppName } from '#/K3VBaseModule/Utils/EnvironmentHosts';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { APP_UPDATE_CONSTANTS } from './UpdateConstants';
+
+const { updateType } = APP_UPDATE_CONSTANTS;
+
+/** A takeaway's own app has its own store pages. */
+function storePagesOf({ appState }: RootState) {
+  const { storeConfigResponse, s3ConfigResponse } = appState;
+  if (isCustomerApp())
+    return { ios: storeConfigResponse?.ios_link, android: storeConfigResponse?.android_link };
+  return s3ConfigResponse?.config?.links?.app_store ?? {};
+}
+
+function openStorePage(state: RootState) {
+  const { ios, android } = storePagesOf(state);
+  const { profileResponse } = state.profileState;
+  const countryIso = state.appState.s3ConfigResponse?.country?.iso;
+  handleReDirectToStoreReview(profileResponse, undefined, ios, android, countryIso, false);
+}
+
+function neededUpdate({ updateState }: RootState) {
+  if (isForceUpdateAvailable(updateState.forcedVersionNumber)) return updateType.Forced;
+  return isOptionalUpdateAvailable(updateState.optionalVersionNumber)
+    ? updateType.OPTIONAL
+    : undefined;
+}
+
+/** Decides once a launch, by what an earlier launch was told: nobody is stopped while he orders. */
+export default function AppUpdateManager() {
+  const texts = useTexts();
+  const store = useAppStore();
+  const [update] = useState(() => neededUpdate(store.getState()));
+  const [isDismissed, setIsDismissed] = useState(false);
+  if (!update) return null;
+
+  const isForced = update === updateType.Forced;
+  const dismiss = () => setIsDismissed(!isForced);
+  return (
+    <K3VModal
+      isVisible={!isDismissed}
+      title={texts.UPDATE}
+      description={
+        isForced
+          ? texts.formatString(texts.APP_UPDATE_NEEDED, getAppName() ?? 'App')
+          : texts.APP_UPDATE_AVAILABLE
+      }
+      positiveButtonText={texts.OK}
+      positiveButtonClicked={() => {
+        dismiss();
+        openStorePage(store.getState());
+      }}
+      negativeButtonText={isForced ? undefined : texts.CANCEL}
+      negativeButtonClicked={dismiss}
+      dialogCancelable={!isForced}
+      requestClose={dismiss}
+    />
+  );
+}

@@ -1,0 +1,67 @@
+import { useEffect, useState } from 'react';
+import { Animated, Text, View } from 'react-native';
+import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
+import { Spinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/Spinner';
+import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { nativeDriver } from '#/platform/ui/nativeDriver';
+
+interface LoadingScreenProps {
+  readonly loaderMsg?: string;
+  readonly route?: { readonly params?: Readonly<Record<string, unknown>> };
+}
+
+const textOf = (value: unknown) => (typeof value === 'string' && value !== '' ? value : undefined);
+
+/** Most waits are over before anyone notices; a spinner would only flicker then. */
+function useLateAppearance() {
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const timing = { toValue: 1, delay: 150, duration: 150, useNativeDriver: nativeDriver };
+    const appearance = Animated.timing(opacity, timing);
+    appearance.start();
+    return () => appearance.stop();
+  }, [opacity]);
+  return opacity;
+}
+
+/** A spinner on a page of its own, with what is being waited for. */
+export function LoadingScreen({ loaderMsg, route }: LoadingScreenProps) {
+  const styles = useStyles();
+  const message = loaderMsg ?? textOf(route?.params?.loaderMsg);
+  const orderId = textOf(route?.params?.orderId);
+  const opacity = useLateAppearance();
+  return (
+    <View style={styles.page} aria-live="polite">
+      <Animated.View style={[styles.content, { opacity }]}>
+        <Spinner size="large" />
+        {message ? <Text style={styles.message}>{message}</Text> : null}
+        {orderId ? <Text style={styles.order}>#{orderId}</Text> : null}
+      </Animated.View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 24,
+    backgroundColor: colors.white,
+  },
+  content: { alignItems: 'center' },
+  message: {
+    marginTop: 20,
+    fontFamily: FONT_FAMILY.SEMI_BOLD,
+    fontSize: setFont(16),
+    color: colors.textMain,
+    textAlign: 'center',
+  },
+  order: {
+    marginTop: 8,
+    fontFamily: FONT_FAMILY.SEMI_BOLD,
+    fontSize: setFont(14),
+    color: colors.textGrey,
+  },
+}));

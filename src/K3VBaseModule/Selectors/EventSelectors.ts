@@ -1,0 +1,10 @@
+import type { RootState } from '#/App/rootReducer';
+
+export const selectSelectedEventId = (state: RootState) => state.eventOrderState.selectedEventId;
+
+/** An event order is under way: chosen, and the takeaway takes such orders. */
+export const selectSelectedEventOrderFlow = (state: RootState) => {
+  const { eventOrderFlow } = state.eventOrderState;
+  const isTaken = state.appState.storeConfigResponse?.is_event_ordering_enabled;
+  return Boolean(eventOrderFlow && isTaken && typeof selectSelectedEventId(state) === 'number');
+};

@@ -1,0 +1,22 @@
+import type { RootState } from '#/App/rootReducer';
+import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+
+export const isDineInOrderType = (orderType: unknown): boolean =>
+  orderType === ORDER_TYPE.RESTAURANT;
+
+/** The order type that the whole app goes by: what the takeaway offers, then what was chosen. */
+export function selectOrderType({ addressState, appState, basketState, dineInState }: RootState) {
+  if (dineInState.showDineIn === true) return ORDER_TYPE.RESTAURANT;
+
+  const store = appState.storeConfigResponse;
+  const offersDelivery = store?.show_delivery === 1;
+  const offersCollection = store?.show_collection === 1;
+  const chosen = addressState.selectedOrderType || ORDER_TYPE.DELIVERY;
+  if (offersDelivery && offersCollection) {
+    // Looking at another takeaway doesn't change how the basket is ordered.
+    const isBasketOfStore = Boolean(basketState.storeID) && basketState.storeID === store?.id;
+    return (!isBasketOfStore && addressState.nonBasketOrderType) || chosen;
+  }
+  if (offersDelivery) return ORDER_TYPE.DELIVERY;
+  return offersCollection ? ORDER_TYPE.COLLECTION : chosen;
+}

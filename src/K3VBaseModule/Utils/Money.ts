@@ -1,0 +1,37 @@
+import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import { CURRENCY } from '#/K3VBaseModule/Config/CountryConfig';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { isValidElement } from './Guards';
+
+export const getCurrency = <Value>(currency: Value): NonNullable<Value> | '' => currency ?? '';
+
+export const getCurrencyFromStore = (
+  store: Pick<StoreConfiguration, 'currency'> | Missing,
+): LooseNumber => getCurrency(store?.currency);
+
+export const getISOFromStore = (store: Pick<StoreConfiguration, 'country'> | Missing): string =>
+  store?.country?.[0]?.iso ?? '';
+
+interface OrderWithStore {
+  readonly store?: { readonly currency?: LooseNumber | null } | null;
+}
+
+export const getCurrencyFromOrder = (order: OrderWithStore | Missing): LooseNumber =>
+  order?.store?.currency ?? CURRENCY.POUNDS;
+
+const SYMBOLS = new Map<unknown, string>([
+  [0, CURRENCY.EURO],
+  [1, CURRENCY.POUNDS],
+  [3, CURRENCY.DOLLAR],
+  [4, 'ع.د'],
+  [5, CURRENCY.DOLLAR],
+  [6, CURRENCY.DOLLAR],
+  [7, CURRENCY.DOLLAR],
+  [9, CURRENCY.DOLLAR],
+  [10, CURRENCY.QUETZAL],
+  [173, CURRENCY.NAIRA],
+]);
+
+/** The symbol of the service's code, which must be a number; the fallback when there is none. */
+export const getCurrencyFromBasketResponse = (code: unknown, fallback?: string | null): string =>
+  isValidElement(code) ? (SYMBOLS.get(code) ?? CURRENCY.POUNDS) : getCurrency(fallback);

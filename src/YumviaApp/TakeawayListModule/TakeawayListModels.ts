@@ -1,0 +1,149 @@
+import type { AddressRecord } from '#/AppModules/AddressModule/AddressModels';
+import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+
+/** One takeaway of a list; opened from there, it serves as its configuration until that arrives. */
+export interface TakeawayListItem extends StoreConfiguration {
+  readonly lat?: LooseNumber;
+  readonly lng?: LooseNumber;
+  readonly rating?: LooseNumber;
+  readonly total_reviews?: LooseNumber;
+  readonly cuisines?: readonly string[];
+  readonly brand_name?: string;
+  readonly logo_url?: string;
+  readonly thumbnail_url?: string;
+  readonly banner_url?: string;
+  /** Miles or kilometres, as the country measures. */
+  readonly distanceInMiles?: number;
+  readonly isClosed?: boolean;
+}
+
+export interface TakeawayListPartition {
+  readonly onlineTakeaways?: readonly TakeawayListItem[];
+  readonly preOrderTakeaways?: readonly TakeawayListItem[];
+  readonly closedTakeawayList?: readonly TakeawayListItem[];
+}
+
+export interface CuisineRecord extends ServerRecord {
+  readonly name: string;
+  readonly image_url?: string;
+  readonly count?: number;
+}
+
+/** What the service says about a search: its default order, its town and the searched point. */
+export interface ListDetails extends ServerRecord {
+  readonly filter_by?: { readonly filter?: string };
+  readonly town?: string;
+  readonly location?: {
+    readonly lat?: LooseNumber;
+    readonly long?: LooseNumber;
+    readonly postcode?: string;
+  };
+}
+
+/** The fields of the search that led to the list. */
+export interface SearchRecord extends ServerRecord {
+  readonly postCode?: string;
+  readonly town?: string;
+  readonly selectedAddress?: AddressRecord | null;
+  readonly screen?: string;
+}
+
+export interface ListFilter {
+  readonly sortType: string;
+  readonly filterList: readonly string[];
+}
+
+export interface OtherListFilter extends ListFilter {
+  readonly selectedCuisines: readonly string[];
+}
+
+type Takeaways = readonly TakeawayListItem[];
+type Names = readonly string[];
+
+export interface TakeawayListState {
+  /** Null: no search has ended since the last reset; empty: it found nothing. */
+  readonly takeawayList: Takeaways | null;
+  readonly takeawayFetching: boolean;
+  readonly takeawayGetSuccess: boolean;
+  readonly findTakeawaybtnLoading: boolean;
+  readonly filteredTakeaways: Takeaways | null;
+  readonly allTakeawayLocations: Takeaways | null;
+  readonly listDetails: ListDetails | null;
+  readonly takeAwayListLocation: ListDetails | null | undefined;
+  readonly listTypes: ServerRecord | undefined;
+  readonly cuisinesResponse: readonly CuisineRecord[] | null | undefined;
+  readonly offersData: readonly ServerRecord[] | null;
+  readonly takeawayListScrollTop: boolean;
+  readonly urlTown: string | null;
+  readonly IsSingleTakeawayRedirect: boolean;
+
+  readonly selectedPostcode: string | null;
+  readonly searchedAddressData: SearchRecord | null;
+  readonly searchAddress: ServerRecord | null | undefined;
+  readonly isSavedAddress: boolean | null;
+  readonly isNewUserLocation: boolean;
+  readonly isMissingGoogleListingPostcode: boolean | undefined;
+  readonly userSearchedAddress: ServerRecord | null;
+  readonly searchLookupResponse: ServerRecord | null | undefined;
+  readonly lat: LooseNumber | null;
+  readonly lng: LooseNumber | null;
+  readonly initialLocationFetch: boolean | null;
+  readonly addressCurrentLocation: ServerRecord | null;
+  readonly deliveringToAddress: ServerRecord | null;
+  readonly showNewLocationTooltip: boolean | null;
+  readonly hasPreviousSessionLocation: boolean | null;
+  /** Only a record stored by an older version holds it. */
+  readonly selectedAddress?: AddressRecord | null;
+
+  readonly filterType: string | null;
+  readonly filterList: Names;
+  readonly cuisinesSelected: Names;
+  readonly selectedCuisines: Names;
+  readonly cuisinesArray: readonly CuisineRecord[] | null;
+  readonly takeawaysCount: number | null;
+  readonly searchedTakeawayCount: number | null;
+  readonly filteredElementArray: readonly CuisineRecord[] | null;
+  readonly cuisineTAFilter: boolean;
+  readonly cuisineSearch: boolean;
+
+  /** While it is on, the "advanced" filters hold: those of one cuisine that the home screen opened. */
+  readonly homeScreenFilter: boolean;
+  readonly selectedAdvancedFilterName: string | null;
+  readonly advancedFilterType: string | null;
+  readonly advancedFilterList: Names;
+  readonly advancedCuisineSelected: Names;
+  readonly advancedSelectedCuisines: Names;
+  readonly advancedTakeaways: Takeaways | null;
+  readonly filterListWithOffer: number | null;
+  readonly filterListWithMaxOffer: number | null;
+  readonly isFromOfferList: boolean;
+
+  readonly groceryList: Takeaways | null | undefined;
+  readonly filteredStores: Takeaways;
+  readonly groceryStoreAvailability:
+    | { readonly delivery?: boolean; readonly collection?: boolean }
+    | null
+    | undefined;
+  readonly zedaraFilter: ListFilter;
+  readonly brandsNameList: Names;
+  readonly brandsFilteredTakeawaylist: Readonly<Record<string, Takeaways>> | null;
+  readonly selectedFilterValues: OtherListFilter;
+  readonly filteredTakeawayListIds: readonly LooseNumber[] | null;
+
+  readonly favouriteTakeaways: Takeaways | null;
+  readonly favouriteTakeawayList: Takeaways | null;
+  readonly favouriteTakeawayListResponse: ServerRecord | false | null;
+  readonly searchedFavouriteTakeawayList: Takeaways | null;
+  readonly associateTakeawayResponseObject: ServerRecord;
+  readonly takeaway_recommendation_response: Takeaways | null | undefined;
+  readonly recommendationTA: Takeaways | null;
+  readonly search_takeaway_response: Takeaways | null;
+  readonly orderHistoryStoreRecommendationList: Takeaways | null;
+  readonly orderHistoryStoreRecommendationLoading: boolean;
+
+  readonly globalCuisinesList: unknown;
+  readonly allCuisinesList: readonly ServerRecord[] | null;
+  readonly allLocationList: unknown;
+  readonly takeawayLiveTrackingEventID: LooseNumber | null;
+}

@@ -1,0 +1,13 @@
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import type { TakeawayListItem } from '../TakeawayListModels';
+
+/** The favourites after "YES" or "NO" to one takeaway. */
+export function takeawayListWithFavoritesUpdated(
+  favourites: readonly TakeawayListItem[],
+  storeId: LooseNumber,
+  favourite: string,
+): readonly TakeawayListItem[] {
+  const isListed = favourites.some(({ id }) => id === storeId);
+  if (favourite === 'YES') return isListed ? favourites : [...favourites, { id: storeId }];
+  return favourites.filter(({ id }) => id !== storeId);
+}

@@ -1,0 +1,11 @@
+import { buildKeys } from '../build/buildKeys';
+
+const localHost = /^https?:\/\/([a-z0-9.-]+\.test)(?=[/:?#]|$)/;
+
+/** The address itself; on a local run, the local back end's stand-in for it. */
+export function reachable(address: string): string {
+  const service = buildKeys.LOCAL_SERVICE;
+  return service === undefined
+    ? address
+    : address.replace(localHost, (_, host) => `${service}/${host}`);
+}

@@ -1,0 +1,62 @@
+import { Image as PlainImage, type StyleProp, View, type ViewStyle } from 'react-native';
+import { reachable } from '../../network/reachable';
+import { addressOf, type PictureProps, type PictureSize } from './types';
+
+const FIT = {
+  cover: 'cover',
+  contain: 'contain',
+  stretch: 'fill',
+  center: 'scale-down',
+  repeat: 'cover',
+} as const;
+
+export function Picture({
+  source,
+  style,
+  resizeMode = 'cover',
+  loading = 'lazy',
+  alt = '',
+  onLoad,
+  onError,
+  ...rest
+}: PictureProps) {
+  const address = addressOf(source);
+  if (address === undefined) {
+    return <PlainImage {...rest} source={source} style={style} resizeMode={resizeMode} alt={alt} />;
+  }
+  return (
+    <View {...rest} style={[{ overflow: 'hidden' }, style as StyleProp<ViewStyle>]}>
+      <img
+        // Another picture starts afresh instead of showing the last one until it has come.
+        key={address}
+        src={reachable(address)}
+        alt={alt}
+        loading={loading}
+        decoding="async"
+        draggable={false}
+        onLoad={onLoad}
+        onError={onError}
+        style={{
+          position: 'absolute',
+          inset: 0,
+          width: '100%',
+          height: '100%',
+          objectFit: FIT[resizeMode],
+        }}
+      />
+    </View>
+  );
+}
+
+export function measurePicture(address: string): Promise<PictureSize> {
+  const image = new window.Image();
+  image.src = reachable(address);
+  return image.decode().then(() => ({ width: image.naturalWidth, height: image.naturalHeight }));
+}
+
+/** Fetches the picture, so that it is there when it is drawn; false when it can't be had. */
+export const prefetchPicture = (address: string): Promise<boolean> =>
+  measurePicture(address).then(
+    () => true,
+    () => false,
+  );
