@@ -1,39 +1,72 @@
 import type { ExpoConfig } from 'expo/config';
+import { BRANDS } from './src/K3VBaseModule/Images/Logo/brands.ts';
 import { readBuildKeys } from './src/platform/build/buildKeyTable.ts';
-
-const BRAND_COLOR = '#ED515B';
-const NATIVE_NAMES = {
-  YUMVIA: { name: 'Yumvia', id: 'com.yumvia.app' },
-  FRANCHISE: { name: 'Franchise', id: 'com.yumvia.franchise' },
-  CUSTOMER: { name: 'Takeaway', id: 'com.yumvia.takeaway' },
-};
+import { readNativeSettings } from './src/platform/build/nativeSettings.ts';
+import { ORDERS_CHANNEL } from './src/platform/services/push/types.ts';
 
 // A web build gets its keys with the page; a phone build must not start without them.
 const keys = process.env.KEYS_COME_WITH_PAGE
   ? undefined
   : readBuildKeys({ PLATFORM_WORD: 'android' });
-const { name, id } = NATIVE_NAMES[keys?.APP_TYPE ?? 'YUMVIA'];
+const { name, id, scheme, linkHosts, pushServicesFile, updates, isUpdateMandatory } = keys
+  ? readNativeSettings(keys, process.env)
+  : readNativeSettings({ APP_TYPE: 'YUMVIA' }, {});
+
+const flavour = keys?.APP_TYPE ?? 'YUMVIA';
+const { color } = BRANDS[flavour];
+const pictures = `./assets/${flavour.toLowerCase()}`;
 
 const config: ExpoConfig = {
-  name: keys?.APP_NAME ?? name,
+  name,
   slug: 'yumvia',
-  scheme: 'yumvia',
+  scheme,
   version: '11.21.0',
+  // An update reaches only the apps of its own version, whose native code it knows.
+  runtimeVersion: { policy: 'appVersion' },
+  updates,
+  extra: { mandatory: isUpdateMandatory },
   orientation: 'default',
   userInterfaceStyle: 'automatic',
   platforms: ['ios', 'android', 'web'],
-  icon: './assets/icon.png',
+  icon: `${pictures}/icon.png`,
   web: { bundler: 'metro', output: 'single' },
   android: {
-    package: process.env.NATIVE_APP_ID ?? id,
-    adaptiveIcon: { foregroundImage: './assets/icon-android.png', backgroundColor: BRAND_COLOR },
+    package: id,
+    googleServicesFile: pushServicesFile,
+    intentFilters: linkHosts.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: { scheme: 'https', host },
+    })),
+    adaptiveIcon: { foregroundImage: `${pictures}/icon-android.png`, backgroundColor: color },
   },
-  ios: { bundleIdentifier: process.env.NATIVE_APP_ID ?? id, supportsTablet: true },
+  ios: {
+    bundleIdentifier: id,
+    supportsTablet: true,
+    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+  },
   plugins: [
     'expo-image',
-    'expo-location',
+    [
+      'expo-location',
+      { locationWhenInUsePermission: `${name} uses your location to find food near you.` },
+    ],
+    [
+      'expo-notifications',
+      {
+        icon: `${pictures}/notification.png`,
+        largeIcon: `${pictures}/icon.png`,
+        color,
+        defaultChannel: ORDERS_CHANNEL,
+      },
+    ],
+    [
+      'expo-tracking-transparency',
+      { userTrackingPermission: `This lets ${name} show you offers that suit you.` },
+    ],
     'expo-secure-store',
-    ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 160, dark: {} }],
+    ['expo-splash-screen', { image: `${pictures}/splash.png`, imageWidth: 160, dark: {} }],
     ['expo-font', { fonts: ['./assets/fonts'] }],
     'expo-asset',
   ],

@@ -30,7 +30,7 @@ test('a first start that finds no country asks for it and goes on', async () => 
   const ireland = app.page.getByRole('radio', { name: 'Ireland' });
   await question.waitFor();
   await ireland.click();
-  await app.page.getByText('Oops, something went wrong').first().waitFor();
+  await app.page.getByText('We can’t connect right now').first().waitFor();
   app.service.local.setFault({ mode: 'normal', path });
   await ireland.click();
   await question.waitFor({ state: 'detached' });

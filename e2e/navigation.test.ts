@@ -75,3 +75,66 @@ test('a screen whose download failed can be asked for again', async () => {
   await again.click();
   await page.getByRole('heading', { name: 'Notifications' }).first().waitFor();
 });
+
+test('a screen that crashes keeps its header, is reported, and can be tried again', async () => {
+  await using app = await openApp();
+  const { page } = app;
+  // The inbox sorts its rows by their dates while it is drawn.
+  await page.addInitScript(() => {
+    const { localeCompare } = String.prototype;
+    String.prototype.localeCompare = function (this: string, other: string) {
+      if (/^\d{4}-/.test(this) && !('isMended' in window)) throw new Error('no such date');
+      return localeCompare.call(this, other);
+    };
+  });
+  const report = page.waitForRequest((sent) =>
+    /App Crash - no such date/.test(sent.postData() ?? ''),
+  );
+  await page.goto(new URL('/notifications', page.url()).href);
+  const again = page.getByRole('main').getByRole('button', { name: 'Try again' });
+  await again.waitFor();
+  await page.getByRole('banner').getByRole('button', { name: 'Back' }).waitFor();
+  await report;
+  await page.evaluate(() => Object.assign(window, { isMended: true }));
+  await again.click();
+  await page.getByText('Welcome!').waitFor();
+});
+
+for (const [name, width] of [
+  [/Tavola/, 1280],
+  ['About', 390],
+] as const) {
+  test(`the link ${name} leads to the start, in place of the page that it leaves`, async () => {
+    await using app = await openApp({
+      flavour: 'customer',
+      platformWord: 'web',
+      width,
+      path: '/order-now',
+    });
+    const { page } = app;
+    await page.getByRole('link', { name }).click();
+    await page.waitForFunction(() => history.length > 2);
+    await page.goBack();
+    await isAt(page, '/');
+  });
+}
+
+test('a page keeps the title that it came with, and hands it on to no other', async () => {
+  await using app = await openApp({ flavour: 'customer', platformWord: 'web', path: '/support' });
+  const { page } = app;
+  await page.addInitScript(() =>
+    document.addEventListener(
+      'readystatechange',
+      () => {
+        const title = document.querySelector('title[data-of-build]');
+        if (title) title.outerHTML = '<title>Pizzas of York</title>';
+      },
+      { once: true },
+    ),
+  );
+  await page.goto(new URL('/order-now', page.url()).href);
+  await page.waitForLoadState('networkidle');
+  assert.equal(await page.title(), 'Pizzas of York');
+  await page.getByRole('link', { name: 'Reviews' }).click();
+  await page.waitForFunction(() => document.title.endsWith('Ratings & Reviews'));
+});

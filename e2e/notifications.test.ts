@@ -62,7 +62,7 @@ test('offline, nothing is deleted and the inbox says why; once back, it loads by
   await page.context().setOffline(true);
   await noticed;
   await page.getByRole('button', { name: 'Delete: Welcome!' }).click();
-  await page.getByText('You’re offline').waitFor();
+  await page.getByText('We can’t connect').first().waitFor();
   assert.equal(await rows(page).count(), 3);
 
   app.service.local.push({ notification: NEWS });

@@ -1,8 +1,12 @@
 import type { Browser, Page } from 'playwright-core';
 import { openBrowser } from '../scripts/tools/chromium.ts';
+import { LANGUAGES, type LanguageCode } from '../service/data/languages.ts';
 import type { Fault } from '../service/faults.ts';
 import { serveLocally } from '../service/main.ts';
+import { createService } from '../service/service.ts';
+import type { SettingValues } from '../service/settings.ts';
 import { type Flavour, KINDS, type Kind } from '../service/site/apps.ts';
+import { freshStartPath } from '../service/site/freshStart.ts';
 import { builtApp, developedApp } from '../service/site/webApps.ts';
 
 export interface AppOptions {
@@ -13,13 +17,17 @@ export interface AppOptions {
   readonly width?: number;
   readonly height?: number;
   readonly theme?: 'light' | 'dark';
-  /** The browser's language, as "en-GB". */
-  readonly language?: string;
+  /** Of the browser and of the country, from which the app takes its own. */
+  readonly language?: LanguageCode;
   /** What the clocks of the app and of the back end say at the start. */
   readonly time?: string;
   readonly path?: string;
   /** How the back end misbehaves from the start. */
   readonly faults?: readonly Fault[];
+  /** The e-mail address of a sample customer. */
+  readonly signedIn?: string;
+  /** As the start page names them: `{ 'switches.show_top10': false }`. */
+  readonly settings?: SettingValues;
 }
 
 const PHONE = { width: 390, height: 844 };
@@ -27,16 +35,30 @@ const DESKTOP = { width: 1280, height: 800 };
 
 let browser: Promise<Browser> | undefined;
 
+function prepare({ local, backEnd }: ReturnType<typeof createService>, options: AppOptions) {
+  const { faults = [], language, settings = {}, signedIn } = options;
+  if (signedIn && !backEnd.people.byEmail(signedIn)) {
+    const known = backEnd.people.all().map(({ email }) => email);
+    throw new Error(`There is no customer "${signedIn}"; allowed: ${known.join(', ')}`);
+  }
+  for (const fault of faults) local.setFault(fault);
+  if (language) local.setSetting('country.language.default', LANGUAGES[language]);
+  for (const [name, value] of Object.entries(settings)) local.setSetting(name, value);
+}
+
 /** Opens the app against a back end of its own; `await using` closes both. */
 export async function openApp(options: AppOptions = {}) {
   const { flavour = 'market', platformWord = 'android', theme = 'light', path = '/' } = options;
   const { BUNDLER, BUILT_APP = 'dist' } = process.env;
   const ahead = options.time ? Date.parse(options.time) - Date.now() : 0;
   const now = () => Date.now() + ahead;
-  const local = await serveLocally(BUNDLER ? developedApp(BUNDLER) : builtApp(BUILT_APP), 0, {
-    now,
-  });
-  for (const fault of options.faults ?? []) local.service.local.setFault(fault);
+  const service = createService({ now });
+  prepare(service, options);
+  const local = await serveLocally(
+    BUNDLER ? developedApp(BUNDLER) : builtApp(BUILT_APP),
+    0,
+    service,
+  );
 
   browser ??= openBrowser();
   const size = platformWord === 'web' ? DESKTOP : PHONE;
@@ -60,12 +82,14 @@ export async function openApp(options: AppOptions = {}) {
   const kind = Object.entries(KINDS).find(([, word]) => word === platformWord)?.[0];
   const { host = `${flavour}-${kind}` } = options;
   const name = [host, 'app.localhost'].filter(Boolean).join('.');
-  await page.goto(`http://${name}:${local.port}${path}`);
+  const first = options.signedIn ? freshStartPath(path, options.signedIn) : path;
+  await page.goto(`http://${name}:${local.port}${first}`, { waitUntil: 'commit' });
+  await page.waitForURL(({ pathname }) => !pathname.startsWith('/local/'));
 
   return {
     page,
-    /** Its `local` part sets faults, sends pushes and lists the requests. */
-    service: local.service,
+    /** Its `local` part sets faults and settings, sends pushes and lists the requests. */
+    service,
     /** Errors that the page threw or logged. */
     complaints,
     async [Symbol.asyncDispose]() {

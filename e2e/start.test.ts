@@ -12,3 +12,13 @@ for (const name of APP_NAMES) {
     assert.deepEqual(app.complaints, []);
   });
 }
+
+test('a first start that fails says so, and “Try again” opens the page that was asked for', async () => {
+  const faults = [{ mode: 'error' }] as const;
+  await using app = await openApp({ platformWord: 'web', path: '/notifications', faults });
+  const tryAgain = app.page.getByRole('button', { name: 'Try again' });
+  await app.page.getByText('Check your connection').first().waitFor();
+  app.service.local.setFault({ mode: 'normal' });
+  await tryAgain.click();
+  await app.page.getByRole('heading', { name: 'Notifications' }).waitFor();
+});

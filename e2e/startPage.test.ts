@@ -1,20 +1,69 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { DEMO_EMAIL } from '../service/data/people.ts';
+import { accessibilityFaults } from './accessibility.ts';
 import { closeBrowser, openApp } from './openApp.ts';
 
 after(closeBrowser);
 
+const openStartPage = () => openApp({ host: '', platformWord: 'web' });
+const frameOf = (page: Page, app: string) => page.frameLocator(`[src*="//${app}."]`);
+
 test('the start page shows the chosen app as phone and as site, and makes the back end fail', async () => {
-  await using app = await openApp({ host: '', platformWord: 'web' });
+  await using app = await openStartPage();
   const { page, service } = app;
   await page.getByText('Customer').click();
   await page.getByText('iOS').click();
-  await page.frameLocator('[src*="//customer-iphone."]').getByRole('heading').first().waitFor();
-  await page.frameLocator('[src*="//customer-site."]').getByRole('heading').first().waitFor();
+  await frameOf(page, 'customer-iphone').getByRole('heading').first().waitFor();
+  await frameOf(page, 'customer-site').getByRole('heading').first().waitFor();
 
-  const said = page.waitForResponse((answer) => answer.request().method() === 'POST');
+  const said = page.waitForResponse('**/local/faults');
   await page.getByText('Failing').click();
   await said;
   const answer = await service.request('/api.yumvia.test/lookup');
   assert.equal(answer.status, 500);
+});
+
+test('a setting is found, changed and reset by keyboard, and the app follows where it is', async () => {
+  await using app = await openStartPage();
+  const { page } = app;
+  const { keyboard } = page;
+  const phone = page.frame({ url: /market-phone/ });
+  await phone?.goto(new URL('/account', phone.url()).href);
+  const offers = frameOf(page, 'market-phone').getByText('Offers', { exact: true });
+  await offers.waitFor();
+  assert.equal(await page.getByRole('searchbox').count(), 0);
+
+  await page.getByRole('button', { name: 'Workbench' }).press('Enter');
+  await page.getByRole('searchbox').fill('offer tab');
+  assert.equal(await page.getByRole('switch').count(), 1);
+  const reloaded = page.waitForResponse(/market-phone.*featuregate\/default/);
+  await page.getByRole('switch', { name: 'show_offer_tab_option' }).press('Space');
+  await page.getByRole('button', { name: 'Reset show_offer_tab_option' }).waitFor();
+  await reloaded;
+  await frameOf(page, 'market-phone').getByText('Orders', { exact: true }).waitFor();
+  await offers.waitFor({ state: 'hidden' });
+  assert.deepEqual(await accessibilityFaults(page), []);
+
+  await keyboard.press('Tab');
+  await keyboard.press('Enter');
+  await offers.waitFor();
+  assert.deepEqual(app.service.backEnd.settings.changes(), {});
+  await keyboard.press('Escape');
+  await page.locator('[aria-expanded="false"]:focus').waitFor();
+});
+
+test('both apps start signed in as a sample customer', async () => {
+  await using app = await openStartPage();
+  const { page } = app;
+  await page.getByRole('button', { name: 'Workbench' }).click();
+  await page.getByText('Sign in').click();
+  const profiles = ['market-phone', 'market-site'].map((name) =>
+    page.waitForResponse(new RegExp(`//${name}\\..*/consumer/profile`)),
+  );
+  await page.getByRole('button', { name: DEMO_EMAIL }).click();
+  for (const profile of await Promise.all(profiles)) {
+    assert.equal((await profile.json()).email, DEMO_EMAIL);
+  }
 });

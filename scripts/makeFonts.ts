@@ -44,6 +44,22 @@ for (const [folder, name] of Object.entries(FACES)) {
   await cut(`lato-font/fonts/lato-${folder}/lato-${folder}.woff2`, LETTERS, name);
 }
 
+// The licences travel with the fonts. Lato's package has its text in the README only.
+const LATO_NOTICE =
+  'Copyright (c) 2011-2015 by tyPoland Lukasz Dziedzic (http://www.typoland.com/) with Reserved Font Name "Lato".';
+const readme = readFileSync(resolve('lato-font/README.md'), 'utf8');
+const openFontLicence = /### Font\s+([^[]+)/.exec(readme)?.[1]?.replace(/^ {4}/gm, '').trim();
+if (!openFontLicence) throw new Error('The README of lato-font has no licence of the font');
+const LICENCES = {
+  Lato: `${LATO_NOTICE}\n\n${openFontLicence}\n`,
+  remixicon: readFileSync(resolve('remixicon/License'), 'utf8'),
+};
+for (const [name, text] of Object.entries(LICENCES)) {
+  for (const folder of ['assets', 'public']) {
+    writeFileSync(join(ROOT, folder, `fonts/${name}-LICENSE.txt`), text);
+  }
+}
+
 // Shown until a face has arrived, and for the letters that it lacks.
 const PLAIN = ['Arial', 'Roboto', 'Helvetica Neue', 'Liberation Sans'];
 const BOLD = ['Lato-Semibold', 'Lato-Bold', 'Lato-Heavy', 'Lato-Black'];

@@ -1,4 +1,5 @@
-import type { Context } from 'hono';
+import type { FailureBody } from '#/K3VBaseModule/Network/NetworkModels';
+import type { Outcome } from '#/K3VBaseModule/Network/ServerModels';
 
 /** What `error.code` says to the app; these decide whether it signs out, refreshes or asks again. */
 export const CODE = {
@@ -24,11 +25,13 @@ export class Refusal extends Error {
   }
 }
 
+export type FieldErrors = Readonly<Record<string, readonly string[]>>;
+
 /** A refusal that names the fields it is about. */
 export class FieldRefusal extends Error {
-  readonly errors: Readonly<Record<string, readonly string[]>>;
+  readonly errors: FieldErrors;
 
-  constructor(errors: Readonly<Record<string, readonly string[]>>) {
+  constructor(errors: FieldErrors) {
     super(Object.values(errors).flat().join(' '));
     this.errors = errors;
   }
@@ -36,58 +39,26 @@ export class FieldRefusal extends Error {
 
 export const notFound = (message: string) => new Refusal(404, CODE.NOT_FOUND, message);
 
-export const json = (body: unknown, status = 200) =>
+/** Name the app's type of the answer, `json<UserProfile>(…)`; without one it doesn't compile. */
+export const json = <Answer = never>(body: NoInfer<Answer>, status = 200) =>
   new Response(JSON.stringify(body), {
     status,
     headers: { 'content-type': 'application/json; charset=utf-8' },
   });
 
+/** The answer of a call that has nothing to tell but that it was done. */
+export const success = () => json<Outcome>({ outcome: 'success' });
+
 export function refused(failure: Error): Response {
   if (failure instanceof FieldRefusal) {
-    return json({ outcome: 'failure', errors: failure.errors }, CODE.UNPROCESSABLE);
+    return json<Outcome & FailureBody>(
+      { outcome: 'failure', errors: failure.errors },
+      CODE.UNPROCESSABLE,
+    );
   }
   if (failure instanceof Refusal) {
     const { status, code, message } = failure;
-    return json({ outcome: 'failure', error: { code, message } }, status);
+    return json<Outcome & FailureBody>({ outcome: 'failure', error: { code, message } }, status);
   }
   throw failure;
-}
-
-export type Body = Readonly<Record<string, unknown>>;
-
-const isRecord = (value: unknown): value is Body =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
-/** The fields that were sent, as JSON or as a form; an empty record when there are none. */
-export async function bodyOf(context: Context): Promise<Body> {
-  const text = await context.req.text();
-  if (!text) return {};
-  if (context.req.header('content-type')?.includes('x-www-form-urlencoded')) {
-    return Object.fromEntries(new URLSearchParams(text));
-  }
-  try {
-    const body: unknown = JSON.parse(text);
-    if (isRecord(body)) return body;
-  } catch {
-    // Answered below, as any other unreadable body.
-  }
-  throw new Refusal(400, CODE.BAD_REQUEST, 'The request could not be read.');
-}
-
-/** A number or a text, as text; empty for anything else. */
-export const textOf = (value: unknown): string =>
-  typeof value === 'string' || typeof value === 'number' ? String(value).trim() : '';
-
-/** The named fields as texts, or a refusal that lists the missing ones. */
-export function required<Name extends string>(body: Body, ...names: Name[]): Record<Name, string> {
-  const fields = names.map((name) => [name, textOf(body[name])] as const);
-  const missing = fields.filter(([, value]) => !value).map(([name]) => name);
-  if (missing.length) {
-    const errors = missing.map((name) => [
-      name,
-      [`The ${name.replaceAll('_', ' ')} field is required.`],
-    ]);
-    throw new FieldRefusal(Object.fromEntries(errors));
-  }
-  return Object.fromEntries(fields) as Record<Name, string>;
 }

@@ -1,22 +1,30 @@
-import type { Context, Hono } from 'hono';
-import type { People } from './people.ts';
-import type { Pushes } from './pushes.ts';
-import type { Sessions } from './sessions.ts';
+import { createSettings } from './settings.ts';
+import { createDevices } from './state/devices.ts';
+import { createFavourites } from './state/favourites.ts';
+import { createOrders } from './state/orders.ts';
+import { createPeople } from './state/people.ts';
+import { createPushes } from './state/pushes.ts';
+import { createSessions } from './state/sessions.ts';
+import { createVisits } from './state/visits.ts';
 
-/** What the endpoints of one running service share. */
-export interface BackEnd {
-  /** Milliseconds since 1970. */
-  readonly now: () => number;
-  readonly sessions: Sessions;
-  /** Every endpoint that needs a session asks it who is calling. */
-  readonly people: People;
-  readonly pushes: Pushes;
+/** All that one running service remembers; the files in `api/` keep nothing of their own. */
+export function createBackEnd(now: () => number) {
+  const sessions = createSessions(now);
+  const pushes = createPushes();
+
+  return {
+    /** Milliseconds since 1970. */
+    now,
+    /** Switches, gates, countries, sites and takeaways, with what was changed by hand. */
+    settings: createSettings(now),
+    sessions,
+    people: createPeople(sessions),
+    pushes,
+    devices: createDevices(now, pushes),
+    favourites: createFavourites(),
+    visits: createVisits(),
+    orders: createOrders(now),
+  };
 }
 
-/** `host` is the name that was called: "api.yumvia.test" for "https://api.yumvia.test/…". */
-export interface ApiEnvironment {
-  readonly Bindings: { readonly host: string };
-}
-
-export type Api = Hono<ApiEnvironment>;
-export type Call = Context<ApiEnvironment>;
+export type BackEnd = Readonly<ReturnType<typeof createBackEnd>>;

@@ -1,8 +1,12 @@
+import type { FailureBody } from '#/K3VBaseModule/Network/NetworkModels';
+import { json } from './answers.ts';
+
 /**
  * How the back end misbehaves: with an error, with an unreadable answer, or not there at all;
- * "replaced" answers with a body of the caller's choice. Each can be late as well.
+ * "lost" does the work and then loses the answer; "replaced" answers with a body of the caller's
+ * choice. Each can be late as well.
  */
-export const FAULT_MODES = ['normal', 'error', 'garbled', 'away', 'replaced'] as const;
+export const FAULT_MODES = ['normal', 'error', 'garbled', 'away', 'lost', 'replaced'] as const;
 
 export interface Fault {
   readonly mode?: (typeof FAULT_MODES)[number];
@@ -52,11 +56,37 @@ export function createFaults() {
 }
 
 /** As `fetch`, gives up when the caller does. */
-export const pause = (milliseconds: number, signal: AbortSignal) =>
+const pause = (milliseconds: number, signal: AbortSignal) =>
   new Promise<void>((resolve, reject) => {
+    if (signal.aborted) throw signal.reason;
     const timer = setTimeout(resolve, milliseconds);
     signal.addEventListener('abort', () => {
       clearTimeout(timer);
       reject(signal.reason);
     });
   });
+
+export type Handle = () => Response | Promise<Response>;
+
+/** The answer that a request gets under its fault; nothing where it gets none. */
+export async function answerUnder(fault: Fault | undefined, handle: Handle, signal: AbortSignal) {
+  if (fault?.delayMs) await pause(fault.delayMs, signal);
+
+  switch (fault?.mode) {
+    case 'error': {
+      const { status = 500, code = status, message = 'The service is out of order.' } = fault;
+      return json<FailureBody>({ error: { code, message } }, status);
+    }
+    case 'garbled':
+      return new Response('<!doctype html><title>Gateway</title>{"outcome": "succ');
+    case 'replaced':
+      return json<unknown>(fault.body ?? null, fault.status);
+    case 'lost':
+      await handle();
+      return undefined;
+    case 'away':
+      return undefined;
+    default:
+      return handle();
+  }
+}

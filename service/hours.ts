@@ -1,3 +1,5 @@
+import type { BusinessHours, WeekHours } from '#/K3VBaseModule/AppState/StoreModels';
+
 export const WEEKDAYS = ['MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT', 'SUN'] as const;
 
 const MINUTES_A_DAY = 24 * 60;
@@ -77,16 +79,18 @@ export function nextOpening(week: Week, { date, minutes }: LocalTime): string | 
 /** The slots of the coming days, as the takeaway lists carry them. */
 export const businessHours = (week: Week, service_type: string, { date }: LocalTime) =>
   Array.from({ length: DAYS_AHEAD }, (_, days) => addDays(date, days)).flatMap((day) =>
-    slotsOn(week, day).map(([from, until]) => ({
-      business_date: day,
-      service_type,
-      open_at: momentText({ date: day, minutes: from }),
-      close_at: momentText({ date: day, minutes: until }),
-    })),
+    slotsOn(week, day).map(
+      ([from, until]): BusinessHours => ({
+        business_date: day,
+        service_type,
+        open_at: momentText({ date: day, minutes: from }),
+        close_at: momentText({ date: day, minutes: until }),
+      }),
+    ),
   );
 
 /** The week as the information page prints it: "11:00 - 14:30", or "MON 18:00 - TUE 02:00". */
-export function weekTexts(week: Week): Readonly<Record<string, readonly string[]>> {
+export function weekTexts(week: Week): WeekHours {
   const days = WEEKDAYS.map((day, index) => {
     const tomorrow = WEEKDAYS[(index + 1) % WEEKDAYS.length];
     const texts = (week[index] ?? []).map(([from, until]) =>

@@ -1,35 +1,28 @@
+import type { Socket } from 'node:net';
 import type { Context, Hono } from 'hono';
-import { type Body, bodyOf, CODE, json, Refusal, refused, textOf } from './answers.ts';
-import { createFaults, FAULT_MODES, type Fault, pause } from './faults.ts';
-import type { Pushes, PushMessage } from './pushes.ts';
+import * as v from 'valibot';
+import type { BackEnd } from './backEnd.ts';
+import { answerUnder, createFaults, FAULT_MODES, type Handle } from './faults.ts';
+import { bodyOf, number, optionalText, text } from './input.ts';
 import { createRequestLog } from './requestLog.ts';
+import { addWorkbenchEndpoints } from './site/workbench.ts';
+import type { Pushes } from './state/pushes.ts';
 
-const numberOf = (value: unknown) => (value === undefined ? undefined : Number(value));
-const textsOf = (value: unknown) =>
-  typeof value === 'object' && value !== null
-    ? Object.fromEntries(Object.entries(value).map(([key, text]) => [key, String(text)]))
-    : undefined;
+const FaultBody = v.partial(
+  v.object({
+    mode: v.picklist(FAULT_MODES),
+    delayMs: number,
+    path: text,
+    times: number,
+    status: number,
+    code: number,
+    message: text,
+    body: v.unknown(),
+  }),
+);
 
-function faultOf(body: Body): Fault {
-  const mode = FAULT_MODES.find((word) => word === (body.mode ?? 'normal'));
-  if (!mode) throw new Refusal(400, CODE.BAD_REQUEST, `mode: ${FAULT_MODES.join(', ')}`);
-  return {
-    mode,
-    delayMs: numberOf(body.delayMs),
-    path: textOf(body.path) || undefined,
-    times: numberOf(body.times),
-    status: numberOf(body.status),
-    code: numberOf(body.code),
-    message: textOf(body.message) || undefined,
-    body: body.body,
-  };
-}
-
-const messageOf = (body: Body): Omit<PushMessage, 'id'> => ({
-  notification: textsOf(body.notification),
-  data: textsOf(body.data),
-  token: textOf(body.token) || undefined,
-});
+const Texts = v.record(v.string(), optionalText);
+const PushBody = v.partial(v.object({ notification: Texts, data: Texts, token: text }));
 
 /** A page that stays connected gets each push as it is sent. */
 function pushStream(pushes: Pushes, token: string | undefined) {
@@ -49,67 +42,66 @@ function pushStream(pushes: Pushes, token: string | undefined) {
   });
 }
 
+const socketOf = (call: Context): Socket | undefined => call.env?.incoming?.socket;
+
 /** No answer at all: a broken connection over HTTP, a failed fetch within one process. */
 function breakOff(call: Context): Response {
-  const socket: { destroy(): void } | undefined = call.env?.incoming?.socket;
+  const socket = socketOf(call);
   if (!socket) throw new TypeError('fetch failed');
   socket.destroy();
   return new Response(null, { headers: { 'x-hono-already-sent': 'true' } });
 }
 
 /** What only a local run has: faults on demand, pushes by hand, a list of the requests. */
-export function createLocalControls(pushes: Pushes) {
+export function createLocalControls(backEnd: BackEnd) {
+  const { pushes, settings } = backEnd;
   const faults = createFaults();
   const requests = createRequestLog();
+  const unknown = new Set<string>();
 
   return {
+    noteUnknown: (request: string) => unknown.add(request),
+    /** What was asked for and has no endpoint, each as "GET api.yumvia.test /consumer/moon". */
+    unknownPaths: () => [...unknown],
     setFault: faults.set,
+    setSetting: settings.set,
     push: pushes.send,
     requests: requests.list,
     forgetRequests: requests.forget,
 
     addEndpoints(service: Hono) {
-      service.get('/local/faults', () => json(faults.list()));
+      addWorkbenchEndpoints(service, backEnd);
+      service.get('/local/faults', (call) => call.json(faults.list()));
       service.post('/local/faults', async (call) => {
-        try {
-          faults.set(faultOf(await bodyOf(call)));
-        } catch (failure) {
-          if (failure instanceof Error) return refused(failure);
-          throw failure;
-        }
-        return json(faults.list());
+        faults.set(await bodyOf(call, FaultBody));
+        return call.json(faults.list());
       });
 
-      service.get('/local/requests', (call) => json(requests.list(call.req.query('path'))));
+      service.get('/local/requests', (call) => call.json(requests.list(call.req.query('path'))));
 
-      service.post('/local/push', async (call) => json(pushes.send(messageOf(await bodyOf(call)))));
+      service.post('/local/push', async (call) =>
+        call.json(pushes.send(await bodyOf(call, PushBody))),
+      );
       service.get('/local/pushes', (call) => {
         const { token, after } = call.req.query();
         return call.req.header('accept')?.includes('event-stream')
           ? pushStream(pushes, token)
-          : json(pushes.since(Number(after ?? 0), token));
+          : call.json(pushes.since(Number(after ?? 0), token));
       });
     },
 
     /** Answers one request of an app, unless it meets a fault. */
-    async answer(call: Context, host: string, handle: () => Response | Promise<Response>) {
-      const logged = await requests.note(call.req.raw, host);
-      const { mode, delayMs, ...fault } = faults.take(call.req.path) ?? {};
-      if (delayMs) await pause(delayMs, call.req.raw.signal);
-      if (mode === 'away') return breakOff(call);
-
-      const answers = {
-        normal: handle,
-        error: () => {
-          const { status = 500, code = status, message = 'The service is out of order.' } = fault;
-          return json({ error: { code, message } }, status);
-        },
-        garbled: () => new Response('<!doctype html><title>Gateway</title>{"outcome": "succ'),
-        replaced: () => json(fault.body ?? null, fault.status),
-      };
-      const response = await answers[mode ?? 'normal']();
-      logged.status = response.status;
-      return response;
+    async answer(call: Context, host: string, handle: Handle) {
+      try {
+        const logged = await requests.note(call.req.raw, host);
+        const response = await answerUnder(faults.take(call.req.path), handle, call.req.raw.signal);
+        logged.status = response?.status;
+        return response ?? breakOff(call);
+      } catch (failure) {
+        // A page that is left or reloaded drops its requests: nothing is wrong, and nobody listens.
+        if (socketOf(call)?.destroyed) return breakOff(call);
+        throw failure;
+      }
     },
   };
 }

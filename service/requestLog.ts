@@ -1,5 +1,10 @@
+import { createHash } from 'node:crypto';
+import { fieldsIn } from './input.ts';
+
 const MOST_KEPT = 500;
-const SECRETS = ['password', 'confirm_password', 'card_number', 'cvv'];
+const TOKENS = /token|authorization|cookie|secret/i;
+/** Short enough to be found from a digest, so nothing of them is kept. */
+const GUESSABLE = /password|cvv|card_?(number|code)|^(otp|pin)$/i;
 
 export interface LoggedRequest {
   readonly method: string;
@@ -12,13 +17,25 @@ export interface LoggedRequest {
   status?: number;
 }
 
-function readable(text: string): unknown {
-  if (!text) return undefined;
-  try {
-    return JSON.parse(text, (key, value) => (SECRETS.includes(key) ? '***' : value));
-  } catch {
-    return text;
-  }
+/** A token as the log shows it: of no use to anybody, yet two can be told apart. */
+export const masked = (token: unknown) =>
+  `***${createHash('sha256').update(JSON.stringify(token)).digest('hex').slice(0, 6)}`;
+
+function mask(name: string, value: unknown) {
+  if (value === null || value === '') return value;
+  if (GUESSABLE.test(name)) return '***';
+  return TOKENS.test(name) ? masked(value) : value;
+}
+
+const withoutSecrets = <Fields extends object>(fields: Fields): Fields =>
+  JSON.parse(JSON.stringify(fields, mask));
+
+/** Nobody can tell where the secrets are in a body that has no fields. */
+async function loggedBody(request: Request) {
+  const body = await request.clone().text();
+  if (!body) return undefined;
+  const fields = fieldsIn(body, request.headers.get('content-type'));
+  return fields ? withoutSecrets(fields) : `(${body.length} characters)`;
 }
 
 /** What was asked of the service lately, for tests and for a look while developing. */
@@ -33,9 +50,9 @@ export function createRequestLog() {
         method: request.method,
         host,
         path: pathname.slice(host.length + 1) || '/',
-        query: Object.fromEntries(searchParams),
-        headers: Object.fromEntries(request.headers),
-        body: hasBody ? readable(await request.clone().text()) : undefined,
+        query: withoutSecrets(Object.fromEntries(searchParams)),
+        headers: withoutSecrets(Object.fromEntries(request.headers)),
+        body: hasBody ? await loggedBody(request) : undefined,
       };
       requests.push(logged);
       if (requests.length > MOST_KEPT) requests.shift();

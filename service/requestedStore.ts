@@ -1,7 +1,7 @@
 import { notFound } from './answers.ts';
-import type { Call } from './backEnd.ts';
 import { siteOf } from './data/sites.ts';
 import { CUSTOMER_STORE_ID, findStore } from './data/stores.ts';
+import type { Call } from './endpoints.ts';
 
 /** The takeaway that a call is about: by the header `store`, which holds an id or a site's host. */
 export function requestedStore(call: Call) {

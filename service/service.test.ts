@@ -1,5 +1,6 @@
 import { DEMO_EMAIL, DEMO_PASSWORD } from './data/people.ts';
 import { md5 } from './data/sites.ts';
+import { masked } from './requestLog.ts';
 import { createService } from './service.ts';
 
 const API = 'http://local/api.yumvia.test';
@@ -105,6 +106,103 @@ test('faults hit the requests they name, as often as they say', async () => {
   ]);
 });
 
+test('a lost answer was worked on, one that is away was not', async () => {
+  const { service, call, signIn } = startService();
+  await signIn();
+  const FAVOURITES = '/consumer/stores/favourites';
+  const markUnder = async (mode: 'away' | 'lost') => {
+    service.local.setFault({ mode, times: 1 });
+    const marking = call('PUT', FAVOURITES, { favourite: 'YES', store_id: [817431] });
+    await expect(marking).rejects.toThrow('fetch failed');
+    return (await call('GET', FAVOURITES)).body.customer.stores;
+  };
+  expect(await markUnder('away')).toEqual([]);
+  expect(await markUnder('lost')).toEqual([{ id: 817431 }]);
+});
+
+test.each([
+  [
+    'POST /consumer/v2/register',
+    { email: 'robin', first_name: ' ', last_name: {}, phone: 7 },
+    422,
+    {
+      errors: {
+        email: ['The email must be a valid email address.'],
+        first_name: ['The first name field is required.'],
+        last_name: ['The selected last name is invalid.'],
+      },
+    },
+  ],
+  [
+    'POST /takeaway/shorturl',
+    undefined,
+    422,
+    { errors: { shortUrl: ['The shortUrl field is required.'] } },
+  ],
+  [
+    'GET /consumer/customer_notify_log?page=0',
+    undefined,
+    422,
+    { errors: { page: ['The selected page is invalid.'] } },
+  ],
+  [
+    'POST /consumer/login',
+    'no fields',
+    400,
+    { error: { code: 400, message: 'The request could not be read.' } },
+  ],
+  [
+    'POST /oauth/client',
+    { platform_id: 3, product_id: 1 },
+    401,
+    { error: { code: 4014, message: 'Missing: auth_type, uuid.' } },
+  ],
+])('%s refuses %j', async (request, sent, status, refusal) => {
+  const { call, register } = startService();
+  await register();
+  const [method = '', path = ''] = request.split(' ');
+  expect(await call(method, path, sent)).toEqual({
+    status,
+    body: { outcome: 'failure', ...refusal },
+  });
+});
+
+test('the list of requests shows no token and no password', async () => {
+  const { service, call, signIn } = startService();
+  const { access_token, refresh_token } = await signIn();
+  await call('POST', '/oauth/token/refresh', { refresh_token });
+  await call(
+    'GET',
+    `/consumer/customer_notify_log?token=of-the-phone&api_token=${APP['api-token']}`,
+  );
+  for (const type of ['application/x-www-form-urlencoded', 'text/plain']) {
+    const headers = { 'content-type': type, cookie: `session=${access_token}` };
+    await service.request(`${API}/consumer/login`, {
+      method: 'POST',
+      headers,
+      body: 'email=a&password=in-a-form',
+    });
+  }
+
+  const shown = JSON.stringify((await call('GET', 'http://local/local/requests')).body);
+  const secrets = [
+    access_token,
+    refresh_token,
+    APP['api-token'],
+    md5(DEMO_PASSWORD),
+    'of-the-phone',
+    'in-a-form',
+  ];
+  expect(secrets.filter((secret) => shown.includes(secret))).toEqual([]);
+  expect(service.local.requests('refresh')).toMatchObject([
+    {
+      headers: { authorization: masked(`Bearer ${access_token}`) },
+      body: { refresh_token: masked(refresh_token) },
+    },
+  ]);
+  expect(masked(access_token)).not.toBe(masked(refresh_token));
+});
+
 test('a search lists what delivers to a place, as open as the clock there says', async () => {
   const { call, register, wait } = startService();
   await register();
@@ -166,11 +264,13 @@ test('a site finds its configuration and style sheet by the digest of its host',
 
 test('an endpoint that is missing is named in the answer and in the log', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation();
-  const { status, body } = await startService().call('GET', '/consumer/moon');
+  const { call, service } = startService();
+  const { status, body } = await call('GET', '/consumer/moon');
   expect([status, body.error.message]).toEqual([
     404,
     'No such endpoint: GET api.yumvia.test /consumer/moon',
   ]);
   expect(log).toHaveBeenCalledWith(body.error.message);
+  expect(service.local.unknownPaths()).toEqual(['GET api.yumvia.test /consumer/moon']);
   log.mockRestore();
 });

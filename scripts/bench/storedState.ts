@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { openApp } from '../../e2e/openApp.ts';
+import { storeOf } from '../../e2e/storeOf.ts';
 import type { Measure } from '../tools/figures.ts';
 import { timeToOpen } from '../tools/frames.ts';
 import { medianOf, SLOWER, slowDown } from '../tools/startTimes.ts';
@@ -22,26 +23,19 @@ const fillStorage = (page: Page) =>
     const dish = { id: 1, name: 'Margherita', price: '8.50', options: ['small', 'large'] };
     const count = Math.ceil(bytes / JSON.stringify(dish).length);
     await answer(
-      texts.put(JSON.stringify({ ...slice, full: Array(count).fill(dish) }), 'root:homeState'),
+      texts.put(
+        JSON.stringify({ ...slice, ourRecommendationsResponse: Array(count).fill(dish) }),
+        'root:homeState',
+      ),
     );
     database.close();
   }, STORED_BYTES);
 
 /** Milliseconds for one action that changes nothing: every reducer and every selector on the screen runs. */
-const costOfDispatch = (page: Page) =>
-  page.evaluate((times) => {
-    interface Fiber {
-      readonly child: Fiber | null;
-      readonly memoizedProps?: { readonly store?: { dispatch(action: { type: string }): void } };
-    }
-    const root = document.getElementById('root') as unknown as Record<string, Fiber>;
-    const key = Object.keys(root).find((name) => name.startsWith('__reactContainer$')) ?? '';
-    let fiber: Fiber | null | undefined = root[key];
-    while (fiber && !fiber.memoizedProps?.store) fiber = fiber.child;
-    const store = fiber?.memoizedProps?.store;
-    if (!store) throw new Error('The page has no store');
+const costOfDispatch = async (page: Page) =>
+  (await storeOf(page)).evaluate((store, times) => {
     const start = performance.now();
-    for (let time = 0; time < times; time++) store.dispatch({ type: 'nothing_happened' });
+    for (let time = 0; time < times; time++) store.dispatch({ type: 'nothing_happened' } as never);
     return (performance.now() - start) / times;
   }, DISPATCHES);
 

@@ -4,6 +4,7 @@ import { readFile, writeFile } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress } from 'node:zlib';
+import { keysIn } from '../../src/platform/build/pageKeys.ts';
 import { ROOT, run, tool, WEB_ENV } from './command.ts';
 
 const SOURCES = [
@@ -21,7 +22,8 @@ const STAMP = '.built-from';
 
 /** One text that changes when anything changes that the build is made from. */
 function digestOfSources() {
-  const digest = createHash('sha256');
+  // The bundler writes the environment's keys into the scripts.
+  const digest = createHash('sha256').update(JSON.stringify(keysIn(process.env)));
   const files = SOURCES.flatMap((pattern) => globSync(pattern, { cwd: ROOT, withFileTypes: true }))
     .filter((entry) => entry.isFile())
     .map((entry) => join(entry.parentPath, entry.name).slice(ROOT.length + 1))

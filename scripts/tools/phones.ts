@@ -1,5 +1,5 @@
 import { cpSync, mkdirSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { availableParallelism, tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { EXPO_ENV, ROOT, run, tool } from './command.ts';
 
@@ -12,16 +12,17 @@ const PHONE_ENV = {
 export const PHONES = ['android', 'ios'] as const;
 
 /** The app as Hermes bytecode, for one kind of phone. */
-export const bundleForPhone = (phone: (typeof PHONES)[number], folder: string) =>
+export function bundleForPhone(
+  phone: (typeof PHONES)[number],
+  folder: string,
+  cores = availableParallelism(),
+) {
+  const options = ['--platform', phone, '--output-dir', folder, '--max-workers', String(cores)];
   // Nothing waits for them, so the tests go first.
-  run('nice', [tool('expo'), 'export', '--platform', phone, '--output-dir', folder], PHONE_ENV);
+  return run('nice', [tool('expo'), 'export', ...options], PHONE_ENV);
+}
 
-const CONFIGURATION = [
-  'package.json',
-  'app.config.ts',
-  'src/platform/build/buildKeyTable.ts',
-  'assets',
-];
+const CONFIGURATION = ['package.json', 'app.config.ts', 'src', 'assets'];
 
 /** Makes the native projects in a folder that is thrown away: they need no place in the sources. */
 export async function tryNativeProjects() {

@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import { stripVTControlCharacters } from 'node:util';
 import { type Outcome, run } from './command.ts';
 
@@ -10,9 +11,8 @@ export interface StepResult {
 
 export interface Step {
   readonly name: string;
-  /** Names of steps that must have passed before. */
-  readonly after?: readonly string[];
-  work(): Promise<StepResult>;
+  /** `cores`: how many processes it may keep busy. */
+  work(cores: number): Promise<StepResult>;
 }
 
 /** A step that counts as one check. */
@@ -26,33 +26,32 @@ export const check = async (...command: Parameters<typeof run>) => asCheck(await
 
 const seconds = (since: number) => `${((performance.now() - since) / 1000).toFixed(0)} s`;
 
-/** Runs steps side by side, each as soon as those before it are done. */
-export async function runSteps(steps: readonly Step[]): Promise<StepResult> {
-  const results = new Map<string, Promise<StepResult>>();
+async function runStep({ name, work }: Step, cores: number): Promise<StepResult> {
+  const start = performance.now();
+  const result = await work(cores).catch((error: Error) =>
+    asCheck({ code: 1, output: `${error}` }),
+  );
+  const isFine = result.failed === 0;
+  console.log(`${isFine ? '✓' : '✗'} ${name} (${seconds(start)})`);
+  if (!isFine) console.log(`${stripVTControlCharacters(result.output).trim()}\n✗ ${name} failed\n`);
+  return result;
+}
 
-  async function runOne({ name, after = [], work }: Step): Promise<StepResult> {
-    const before = await Promise.all(after.map((other) => results.get(other)));
-    if (before.some((result) => !result || result.failed > 0)) {
-      const output = `needs ${after.join(', ')}`;
-      console.log(`✗ ${name}: not run, ${output}`);
-      return { passed: 0, failed: 1, output: '' };
+/** Lanes run side by side, each on its share of the cores; the steps of one lane run in turn. */
+export async function runLanes(lanes: readonly (readonly Step[])[]) {
+  const total = { passed: 0, failed: 0 };
+  let busyLanes = lanes.length;
+
+  async function runLane(steps: readonly Step[]) {
+    for (const step of steps) {
+      const cores = Math.ceil(availableParallelism() / busyLanes);
+      const { passed, failed } = await runStep(step, cores);
+      total.passed += passed;
+      total.failed += failed;
     }
-    const start = performance.now();
-    const result = await work().catch((error: Error) => asCheck({ code: 1, output: `${error}` }));
-    const isFine = result.failed === 0;
-    console.log(`${isFine ? '✓' : '✗'} ${name} (${seconds(start)})`);
-    if (!isFine) {
-      const output = stripVTControlCharacters(result.output).trim();
-      console.log(`${output}\n✗ ${name} failed\n`);
-    }
-    return result;
+    busyLanes -= 1;
   }
 
-  for (const step of steps) results.set(step.name, runOne(step));
-  const all = await Promise.all(results.values());
-  return {
-    passed: all.reduce((sum, { passed }) => sum + passed, 0),
-    failed: all.reduce((sum, { failed }) => sum + failed, 0),
-    output: '',
-  };
+  await Promise.all(lanes.map(runLane));
+  return total;
 }

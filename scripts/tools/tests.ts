@@ -14,13 +14,18 @@ interface JestReport {
 const LAUNCH = 'src/AppModules/StartupModule/launch.test.ts';
 
 /** Rules and workflows. */
-export async function runJest(): Promise<StepResult> {
+export async function runJest(cores: number): Promise<StepResult> {
   const folder = mkdtempSync(join(tmpdir(), 'jest-'));
   const report = join(folder, 'report.json');
   try {
     // One launch fills the cache; else every worker translates the whole app for itself.
     await run(tool('jest'), ['--ci', LAUNCH]);
-    const { output } = await run(tool('jest'), ['--ci', '--json', `--outputFile=${report}`]);
+    const { output } = await run(tool('jest'), [
+      '--ci',
+      `--maxWorkers=${cores}`,
+      '--json',
+      `--outputFile=${report}`,
+    ]);
     let result: JestReport;
     try {
       result = JSON.parse(readFileSync(report, 'utf8'));
@@ -43,9 +48,9 @@ const count = (output: string, word: string) =>
   Number(new RegExp(`^ℹ ${word} (\\d+)$`, 'm').exec(output)?.[1] ?? 0);
 
 /** Screens, in Chromium. */
-export async function runBrowserTests(files: readonly string[], env: Environment) {
+export async function runBrowserTests(files: readonly string[], cores: number, env: Environment) {
   const flags = ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON', '--test'];
-  const options = ['--test-reporter=spec', '--test-concurrency=4'];
+  const options = ['--test-reporter=spec', `--test-concurrency=${cores}`];
   const { code, output } = await run(process.execPath, [...flags, ...options, ...files], env);
   const failed = count(output, 'fail') + count(output, 'cancelled');
   const passed = count(output, 'pass');

@@ -1,19 +1,19 @@
-import {
-  type Body,
-  bodyOf,
-  CODE,
-  FieldRefusal,
-  json,
-  Refusal,
-  required,
-  textOf,
-} from '../answers.ts';
-import type { Api, BackEnd } from '../backEnd.ts';
+import * as v from 'valibot';
+import type { AccountVerified, SignInResponse } from '#/AppModules/AuthModule/AuthModels';
+import type { UserProfile } from '#/AppModules/ProfileModule/ProfileModels';
+import type { UnsubscribeAnswer } from '#/K3VBaseModule/AppState/AppModels';
+import { CODE, FieldRefusal, json, Refusal, success } from '../answers.ts';
+import type { BackEnd } from '../backEnd.ts';
 import type { Customer } from '../data/people.ts';
+import type { Api } from '../endpoints.ts';
+import { bodyOf, email, optionalText, queryOf, text } from '../input.ts';
 
-const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
+const SignInBody = v.object({ email: text, password: text });
+const ProfileBody = v.object({ email, first_name: text, last_name: text, phone: text });
+const SignUpBody = v.object({ ...ProfileBody.entries, password: optionalText });
+const EmailQuery = v.object({ email });
 
-const profileOf = (customer: Customer) => ({
+export const profileOf = (customer: Customer): UserProfile => ({
   id: customer.id,
   first_name: customer.first_name,
   last_name: customer.last_name,
@@ -27,17 +27,9 @@ const profileOf = (customer: Customer) => ({
   default_payment_mode: 'CASH',
 });
 
-function checkedEmail(body: Body) {
-  const { email } = required(body, 'email');
-  if (!EMAIL.test(email)) {
-    throw new FieldRefusal({ email: ['The email must be a valid email address.'] });
-  }
-  return email;
-}
-
 export function addAccountEndpoints(api: Api, { people, sessions }: BackEnd) {
   const signIn = (customer: Customer) =>
-    json({
+    json<SignInResponse>({
       ...profileOf(customer),
       account_verified: { verify: true, type: 'EMAIL' },
       ...sessions.openFor(people.checkNotBanned(customer).id),
@@ -45,8 +37,7 @@ export function addAccountEndpoints(api: Api, { people, sessions }: BackEnd) {
 
   for (const path of ['/consumer/login', '/consumer/v2/login']) {
     api.post(path, async (call) => {
-      people.callerOf(call);
-      const { email, password } = required(await bodyOf(call), 'email', 'password');
+      const { email, password } = await bodyOf(call, SignInBody);
       const customer = people.byEmail(email);
       if (!customer?.passwordDigest || customer.passwordDigest !== password) {
         throw new Refusal(400, CODE.BAD_REQUEST, 'The email or the password is not right.');
@@ -57,46 +48,39 @@ export function addAccountEndpoints(api: Api, { people, sessions }: BackEnd) {
 
   for (const version of ['', '/v2', '/v3', '/v4']) {
     api.post(`/consumer${version}/register`, async (call) => {
-      people.callerOf(call);
-      const body = await bodyOf(call);
-      const email = checkedEmail(body);
-      const { phone, ...name } = required(body, 'first_name', 'last_name', 'phone');
-      if (people.byEmail(email)) {
+      const { password, ...profile } = await bodyOf(call, SignUpBody);
+      if (people.byEmail(profile.email)) {
         throw new FieldRefusal({ email: ['The email has already been taken.'] });
       }
-      return signIn(people.add({ ...name, email, phone, passwordDigest: textOf(body.password) }));
+      return signIn(people.add({ ...profile, passwordDigest: password }));
     });
   }
 
   api.post('/consumer/logout', (call) => {
     sessions.end(call.req.header('authorization'));
-    return json({ outcome: 'success' });
+    return success();
   });
 
-  api.get('/consumer/profile', (call) => json(profileOf(people.signedIn(call))));
+  api.get('/consumer/profile', (call) => json<UserProfile>(profileOf(people.signedIn(call))));
 
   for (const path of ['/consumer/profile', '/consumer/v3/profile']) {
     api.put(path, async (call) => {
       const customer = people.signedIn(call);
-      const body = await bodyOf(call);
-      const email = checkedEmail(body);
-      const { first_name, last_name, phone } = required(body, 'first_name', 'last_name', 'phone');
-      const other = people.byPhone(phone);
+      const profile = await bodyOf(call, ProfileBody);
+      const other = people.byPhone(profile.phone);
       if (other && other !== customer) {
         throw new Refusal(422, CODE.UNPROCESSABLE, 'This phone number belongs to another account.');
       }
-      Object.assign(customer, { email, first_name, last_name, phone });
-      return json({ outcome: 'success', existing: false, verify: true });
+      Object.assign(customer, profile);
+      return json<AccountVerified>({ outcome: 'success', existing: false, verify: true });
     });
   }
 
   for (const kind of ['consumer', 'franchise', 'yumvia']) {
-    api.post(`/${kind}/unsubscribe`, async (call) => {
-      people.callerOf(call);
-      const email = checkedEmail({ email: call.req.query('email') });
-      const customer = people.byEmail(email);
+    api.post(`/${kind}/unsubscribe`, (call) => {
+      const customer = people.byEmail(queryOf(call, EmailQuery).email);
       if (customer) customer.is_subscribed_email = 'NO';
-      return json({ outcome: 'success', status: { type: 'ALL' } });
+      return json<UnsubscribeAnswer>({ outcome: 'success', status: { type: 'ALL' } });
     });
   }
 }

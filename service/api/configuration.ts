@@ -1,8 +1,13 @@
+import type { AppConfiguratorState } from '#/K3VBaseModule/AppState/AppConfiguratorReducer';
+import type { BestMatchWeightage } from '#/K3VBaseModule/AppState/AppModels';
+import type { GateFile } from '#/K3VBaseModule/Config/FeatureGates/FeatureGateModels';
+import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { json, notFound } from '../answers.ts';
-import type { Api, Call } from '../backEnd.ts';
-import { gateFile, PORTALS, type Portal } from '../data/gates.ts';
+import type { BackEnd } from '../backEnd.ts';
+import { PORTALS, type Portal } from '../data/gates.ts';
 import { LANGUAGES } from '../data/languages.ts';
 import { DEFAULT_SWITCHES, OWN_SWITCHES } from '../data/switches.ts';
+import type { Api, Call } from '../endpoints.ts';
 
 const fileName = (call: Call, name: string) => (call.req.param(name) ?? '').replace(/\.json$/, '');
 
@@ -14,21 +19,25 @@ function portalOf(call: Call): Portal {
 }
 
 /** Files that the apps read when they start. */
-export function addConfigurationFiles(api: Api) {
+export function addConfigurationFiles(api: Api, { settings }: BackEnd) {
   api.get('/lang/mobile/featuregate/default/:portal', (call) => {
     portalOf(call);
-    return json(DEFAULT_SWITCHES);
+    return json<AppConfiguratorState>(settings.switches(DEFAULT_SWITCHES));
   });
-  api.get('/lang/mobile/featuregate/:portal', (call) => json(gateFile(portalOf(call))));
-
-  api.get('/static/features/:id/:portal/config.json', (call) =>
-    json(OWN_SWITCHES[call.req.param('id')] ?? {}),
+  api.get('/lang/mobile/featuregate/:portal', (call) =>
+    json<GateFile>(settings.gates(portalOf(call))),
   );
 
-  api.get('/lang/mobile/theme/ca_theme.json', () => json({ data: { home_dashboard: [] } }));
+  api.get('/static/features/:id/:portal/config.json', (call) =>
+    json<AppConfiguratorState>(settings.switches(OWN_SWITCHES[call.req.param('id')] ?? {})),
+  );
+
+  api.get('/lang/mobile/theme/ca_theme.json', () =>
+    json<ServerRecord>({ data: { home_dashboard: [] } }),
+  );
 
   api.get('/lang/yumvia/best_match_weightage_united_kingdom.json', () =>
-    json([
+    json<BestMatchWeightage>([
       { rating: { weightage: 30 } },
       { reviews: { weightage: 15 } },
       { discount: { weightage: 15 } },
@@ -41,6 +50,6 @@ export function addConfigurationFiles(api: Api) {
     const code = fileName(call, 'code');
     if (!Object.hasOwn(LANGUAGES, code)) throw notFound(`No texts for the language ${code}`);
     // Texts that were changed after the apps were built: none so far.
-    return json({});
+    return json<Readonly<Record<string, string>>>({});
   });
 }

@@ -1,9 +1,13 @@
+import type { CountryRecord } from '#/K3VBaseModule/Config/CountryModels';
+import type { CountryList } from '#/YumviaApp/LandingPage/LandingModels';
 import { json } from '../answers.ts';
-import type { Api, Call } from '../backEnd.ts';
+import type { BackEnd } from '../backEnd.ts';
 import { COUNTRIES, countryOf, findCountry } from '../data/countries.ts';
-import { siteOf } from '../data/sites.ts';
+import { pictureUrl } from '../data/pictureUrls.ts';
+import { franchiseOf, siteOf } from '../data/sites.ts';
 import { findStore } from '../data/stores.ts';
 import { TOWNS } from '../data/towns.ts';
+import type { Api, Call } from '../endpoints.ts';
 
 /** The country of the site or of the app's takeaway; of the chosen one after a manual change. */
 function requestedCountry(call: Call) {
@@ -14,11 +18,21 @@ function requestedCountry(call: Call) {
   return siteOf(call.req.query('host'))?.country ?? countryOf(1);
 }
 
-export function addLocationEndpoints(api: Api) {
-  api.get('/location/initial', (call) => json(requestedCountry(call)));
+/** A country's record has the marketplace's logos; the franchise gets its own. */
+function withOwnLogos(country: CountryRecord, call: Call): CountryRecord {
+  if (!franchiseOf(call.req.header('franchise'))) return country;
+  const logo = pictureUrl('brand', 'munchara');
+  const images = { logo_url: logo, website_logo_url: logo };
+  return { ...country, config: { ...country.config, images } };
+}
+
+export function addLocationEndpoints(api: Api, { settings }: BackEnd) {
+  api.get('/location/initial', (call) =>
+    json<CountryRecord>(withOwnLogos(settings.country(requestedCountry(call)), call)),
+  );
 
   api.get('/yumvia/country/list', () =>
-    json({
+    json<CountryList>({
       outcome: 'success',
       data: COUNTRIES.map(({ country, config }) => ({
         id: country.id,

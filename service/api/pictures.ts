@@ -1,5 +1,5 @@
 import { notFound } from '../answers.ts';
-import type { Api } from '../backEnd.ts';
+import type { Api } from '../endpoints.ts';
 import { draw } from '../pictures/draw.ts';
 
 /** The apps' built-in addresses of pictures, and what is drawn for them. */
@@ -9,9 +9,9 @@ const FIXED: Readonly<Record<string, readonly [kind: string, name: string]>> = {
 };
 
 export function addPictures(api: Api) {
-  const answer = (kind: string, name: string) => {
-    const drawing = draw(kind, name);
-    if (!drawing) throw notFound(`There are no pictures of this kind: ${kind}`);
+  const answer = async (kind: string, name: string, item?: string) => {
+    const drawing = await draw(kind, name, item);
+    if (!drawing) throw notFound(`There is no such picture: ${kind}/${name}`);
     return new Response(drawing, {
       headers: { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=86400' },
     });
@@ -22,6 +22,10 @@ export function addPictures(api: Api) {
     return answer(kind, name);
   });
   api.get('/:kind/:name{[^/]+\\.svg}', (call) =>
-    answer(call.req.param('kind'), call.req.param('name').replace(/\.svg$/, '')),
+    answer(
+      call.req.param('kind'),
+      call.req.param('name').replace(/\.svg$/, ''),
+      call.req.query('item'),
+    ),
   );
 }

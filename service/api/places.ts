@@ -1,5 +1,10 @@
-import { bodyOf, json, textOf } from '../answers.ts';
-import type { Api, BackEnd } from '../backEnd.ts';
+import * as v from 'valibot';
+import type {
+  PlaceLookupAnswer,
+  PlaceSuggestion,
+  PlacesAnswer,
+} from '#/AppModules/AddressModule/AddressModels';
+import { json } from '../answers.ts';
 import {
   descriptionOf,
   geocoded,
@@ -8,10 +13,20 @@ import {
   placeNear,
   searchPlaces,
 } from '../data/places.ts';
+import type { Api } from '../endpoints.ts';
+import { bodyOf, number, optionalText } from '../input.ts';
 
 const MOST_SHOWN = 5;
 
-const prediction = (place: Place) => ({
+const SearchBody = v.object({ address: optionalText });
+const NearbyBody = v.object({ latitude: number, longitude: number });
+const LookupBody = v.object({
+  place_id: optionalText,
+  latlng: optionalText,
+  address: optionalText,
+});
+
+const prediction = (place: Place): PlaceSuggestion => ({
   place_id: place.id,
   description: descriptionOf(place),
   vicinity: descriptionOf(place),
@@ -21,30 +36,27 @@ const listed = (places: readonly (Place | undefined)[]) =>
   places.filter((place) => place !== undefined);
 
 /** Address search: text to places, a place or a position to an address. */
-export function addPlaceEndpoints(api: Api, { people }: BackEnd) {
+export function addPlaceEndpoints(api: Api) {
   api.post('/location/autocomplete', async (call) => {
-    people.callerOf(call);
-    const { address } = await bodyOf(call);
-    const found = searchPlaces(textOf(address)).slice(0, MOST_SHOWN);
-    return json({ outcome: 'success', data: found.map(prediction) });
+    const { address } = await bodyOf(call, SearchBody);
+    const found = searchPlaces(address).slice(0, MOST_SHOWN);
+    return json<PlacesAnswer>({ outcome: 'success', data: found.map(prediction) });
   });
 
   api.post('/location/nearby', async (call) => {
-    people.callerOf(call);
-    const { latitude, longitude } = await bodyOf(call);
-    const near = placeNear([Number(latitude), Number(longitude)]);
-    return json({ outcome: 'success', data: listed([near]).map(prediction) });
+    const { latitude, longitude } = await bodyOf(call, NearbyBody);
+    const near = placeNear([latitude, longitude]);
+    return json<PlacesAnswer>({ outcome: 'success', data: listed([near]).map(prediction) });
   });
 
   api.post('/location/lookup', async (call) => {
-    people.callerOf(call);
-    const { place_id, latlng, address } = await bodyOf(call);
-    const [latitude = Number.NaN, longitude = Number.NaN] = textOf(latlng).split(',').map(Number);
+    const { place_id, latlng, address } = await bodyOf(call, LookupBody);
+    const [latitude = Number.NaN, longitude = Number.NaN] = latlng.split(',').map(Number);
     const places = place_id
-      ? [placeById(textOf(place_id))]
+      ? [placeById(place_id)]
       : latlng
         ? [placeNear([latitude, longitude])]
-        : searchPlaces(textOf(address)).slice(0, 1);
-    return json({ outcome: 'success', data: listed(places).map(geocoded) });
+        : searchPlaces(address).slice(0, 1);
+    return json<PlaceLookupAnswer>({ outcome: 'success', data: listed(places).map(geocoded) });
   });
 }

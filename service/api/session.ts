@@ -1,6 +1,14 @@
-import { bodyOf, CODE, json, Refusal, textOf } from '../answers.ts';
-import type { Api, BackEnd, Call } from '../backEnd.ts';
+import type { Next } from 'hono';
+import * as v from 'valibot';
+import type { TokenResponse } from '#/K3VBaseModule/Session/SessionModels';
+import { CODE, type FieldErrors, json, Refusal } from '../answers.ts';
+import type { BackEnd } from '../backEnd.ts';
 import { APP_TOKEN, OPEN_TOKEN } from '../data/keys.ts';
+import type { Api, Call } from '../endpoints.ts';
+import { bodyOf, text } from '../input.ts';
+
+const DeviceBody = v.object({ platform_id: text, product_id: text, auth_type: text, uuid: text });
+const RefreshBody = v.object({ refresh_token: text });
 
 function checkApp(call: Call) {
   if (call.req.header('api-token') !== APP_TOKEN) {
@@ -8,29 +16,27 @@ function checkApp(call: Call) {
   }
 }
 
-export function addSessionEndpoints(api: Api, { sessions }: BackEnd) {
-  api.use(async (call, next) => {
-    const token = call.req.query('api_token');
-    if (token === undefined || [OPEN_TOKEN, APP_TOKEN].includes(token)) return next();
-    throw new Refusal(400, CODE.BAD_REQUEST, 'The selected api token is invalid.');
-  });
+/** An address needs no `api_token`, but one that it has must be right. */
+export function checkApiToken(call: Call, next: Next) {
+  const token = call.req.query('api_token');
+  if (token === undefined || [OPEN_TOKEN, APP_TOKEN].includes(token)) return next();
+  throw new Refusal(400, CODE.BAD_REQUEST, 'The selected api token is invalid.');
+}
 
+/** Here a wrong field refuses the session, which signs the app out. */
+const missing = (errors: FieldErrors) =>
+  new Refusal(401, CODE.PARAMETER_MISSING, `Missing: ${Object.keys(errors).join(', ')}.`);
+
+export function addSessionEndpoints(api: Api, { sessions }: BackEnd) {
   api.post('/oauth/client', async (call) => {
     checkApp(call);
-    const body = await bodyOf(call);
-    const missing = ['platform_id', 'product_id', 'auth_type', 'uuid'].filter(
-      (name) => !textOf(body[name]),
-    );
-    if (missing.length) {
-      throw new Refusal(401, CODE.PARAMETER_MISSING, `Missing: ${missing.join(', ')}.`);
-    }
-    return json({ outcome: 'success', data: sessions.openPublic() });
+    await bodyOf(call, DeviceBody, missing);
+    return json<TokenResponse>({ outcome: 'success', data: sessions.openPublic() });
   });
 
   api.post('/oauth/token/refresh', async (call) => {
     checkApp(call);
-    const token = textOf((await bodyOf(call)).refresh_token);
-    if (!token) throw new Refusal(401, CODE.PARAMETER_MISSING, 'Missing: refresh_token.');
-    return json({ outcome: 'success', data: sessions.renew(token) });
+    const { refresh_token } = await bodyOf(call, RefreshBody, missing);
+    return json<TokenResponse>({ outcome: 'success', data: sessions.renew(refresh_token) });
   });
 }

@@ -1,5 +1,8 @@
-import { bodyOf, json, notFound, required } from '../answers.ts';
-import type { Api, BackEnd } from '../backEnd.ts';
+import * as v from 'valibot';
+import type { ShortUrlAnswer } from '#/YumviaApp/LandingPage/LandingModels';
+import { json, notFound, success } from '../answers.ts';
+import type { Api } from '../endpoints.ts';
+import { bodyOf, text } from '../input.ts';
 
 /** Short words that takeaways print on their leaflets, and the page behind each. */
 const PAGES: Readonly<Record<string, string>> = {
@@ -8,23 +11,26 @@ const PAGES: Readonly<Record<string, string>> = {
   'campaign/welcome': '/offers',
 };
 
-export function addShortUrlEndpoints(api: Api, { people }: BackEnd) {
-  const words = Object.keys(PAGES);
+const WORDS = Object.keys(PAGES);
 
+const LookupBody = v.object({ shortUrl: text });
+
+export function addShortUrlEndpoints(api: Api) {
   api.post('/takeaway/shorturl', async (call) => {
-    people.callerOf(call);
-    const { shortUrl } = required(await bodyOf(call), 'shortUrl');
-    const page = PAGES[shortUrl];
-    if (!page) throw notFound('This short address does not exist.');
-    const url = `https://${call.env.host}${page}`;
-    return json({ outcome: 'success', url, short_url_id: words.indexOf(shortUrl) + 1 });
+    const { shortUrl } = await bodyOf(call, LookupBody);
+    if (!WORDS.includes(shortUrl)) throw notFound('This short address does not exist.');
+    const url = `https://${call.env.host}${PAGES[shortUrl]}`;
+    return json<ShortUrlAnswer>({
+      outcome: 'success',
+      url,
+      short_url_id: WORDS.indexOf(shortUrl) + 1,
+    });
   });
 
   api.put('/takeaway/shorturl/stats/:id', (call) => {
-    people.callerOf(call);
-    if (!words[Number(call.req.param('id')) - 1]) {
+    if (!WORDS[Number(call.req.param('id')) - 1]) {
       throw notFound('This short address does not exist.');
     }
-    return json({ outcome: 'success' });
+    return success();
   });
 }

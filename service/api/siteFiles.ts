@@ -1,6 +1,10 @@
+import type { WebConfiguration } from '#/K3VBaseModule/AppState/AppModels';
+import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { FooterLinks } from '#/YumviaApp/HomeModule/YumviaHomeModels';
 import { json, notFound } from '../answers.ts';
-import type { Api } from '../backEnd.ts';
-import { siteByDigest, siteByStyleSheet, siteConfiguration, styleSheet } from '../data/sites.ts';
+import type { BackEnd } from '../backEnd.ts';
+import { siteByDigest, siteByStyleSheet, styleSheet } from '../data/sites.ts';
+import type { Api } from '../endpoints.ts';
 
 const text = (body: string, type = 'text/plain') =>
   new Response(body, { headers: { 'content-type': `${type}; charset=utf-8` } });
@@ -23,20 +27,32 @@ const META_TAGS = {
 const MOVED: Readonly<Record<string, string>> = { 'old-tavola.test': 'tavola.test' };
 
 /** The public file store: what the ordering sites read before they show anything. */
-export function addSiteFiles(api: Api) {
-  api.get('/init/config/production/franchise/categoryMetaTags.json', () => json(META_TAGS));
+export function addSiteFiles(api: Api, { settings }: BackEnd) {
+  api.get('/init/config/production/franchise/categoryMetaTags.json', () =>
+    json<ServerRecord>(META_TAGS),
+  );
   api.get('/init/config/:environment/franchise/footerLinks/:file', (call) => {
-    const { name } = siteNamed(call.req.param('file'));
-    return json({
+    const { name, hosts } = siteNamed(call.req.param('file'));
+    return json<FooterLinks>({
       links: [
-        { title: `About ${name}`, url: '/about-us' },
-        { title: 'Help', url: 'https://help.yumvia.test/portal/en/home' },
+        {
+          key: 'about',
+          text: `About ${name}`,
+          link: `https://${hosts[0]}/about-us`,
+          redirect: 'web_link',
+        },
+        {
+          key: 'help',
+          text: 'Help',
+          link: 'https://help.yumvia.test/portal/en/home',
+          redirect: 'web_link',
+        },
       ],
     });
   });
   for (const folder of ['/init/config/:environment/franchise', '/init/config/:environment']) {
     api.get(`${folder}/:file`, (call) =>
-      json(siteConfiguration(siteNamed(call.req.param('file') ?? ''))),
+      json<WebConfiguration>(settings.site(siteNamed(call.req.param('file') ?? ''))),
     );
   }
 

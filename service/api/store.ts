@@ -1,38 +1,46 @@
+import type { PaymentProviderAnswer } from '#/AppModules/BasketModule/BasketModels';
+import type {
+  GalleryEntry,
+  HygieneRating,
+} from '#/AppModules/TakeawayDetailsModule/TakeawayDetailsModels';
+import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import type { ListAnswer } from '#/K3VBaseModule/Network/ServerModels';
 import { json } from '../answers.ts';
-import type { Api, BackEnd, Call } from '../backEnd.ts';
+import type { BackEnd } from '../backEnd.ts';
 import { pictureUrl } from '../data/pictureUrls.ts';
 import { siteOf } from '../data/sites.ts';
-import { slugOf, storeRecord } from '../data/stores.ts';
+import { slugOf } from '../data/stores.ts';
+import type { Api } from '../endpoints.ts';
 import { requestedStore } from '../requestedStore.ts';
 
 /** One takeaway: its configuration, and what its information page shows. */
-export function addStoreEndpoints(api: Api, { now, people }: BackEnd) {
-  const known = (call: Call) => {
-    people.callerOf(call);
-    return requestedStore(call);
-  };
-
+export function addStoreEndpoints(api: Api, { settings }: BackEnd) {
   api.get('/consumer/store', (call) => {
-    const record = storeRecord(known(call), now());
+    const record = settings.takeaway(requestedStore(call));
     // A site only takes a configuration that names its own host, test sites too.
     const host = call.req.query('host');
-    return json(siteOf(host)?.storeId === record.id ? { ...record, host } : record);
+    return json<StoreConfiguration>(
+      siteOf(host)?.storeId === record.id ? { ...record, host } : record,
+    );
   });
 
   api.get('/consumer/gallery', (call) => {
-    const { name, cuisines } = known(call);
+    const { name, shows } = requestedStore(call);
     const pictures = [
       pictureUrl('banner', slugOf(name)),
-      ...cuisines.map((cuisine) => pictureUrl('food', slugOf(cuisine))),
+      ...shows.map((food) => pictureUrl('food', food, name)),
     ];
-    return json({ outcome: 'success', data: pictures.map((image, id) => ({ id: id + 1, image })) });
+    return json<ListAnswer<GalleryEntry>>({
+      outcome: 'success',
+      data: pictures.map((image): GalleryEntry => ({ image })),
+    });
   });
 
   api.get('/consumer/takeaway/rating', (call) => {
-    const { hygiene } = known(call);
-    if (hygiene === undefined) return json({ status: 'NOT_AVAILABLE' });
-    return json({
-      rating_value: String(hygiene),
+    const { rating_value } = settings.takeaway(requestedStore(call));
+    if (!rating_value) return json<HygieneRating>({ status: 'NOT_AVAILABLE' });
+    return json<HygieneRating>({
+      rating_value,
       rating_date: '2026-03-12',
       scheme_type: 'FHRS',
       status: 'AVAILABLE',
@@ -40,16 +48,19 @@ export function addStoreEndpoints(api: Api, { now, people }: BackEnd) {
   });
 
   api.get('/consumer/wallet/provider', (call) => {
-    known(call);
-    return json({ outcome: 'success', data: { dw_gateway: 'checkout' } });
+    requestedStore(call);
+    return json<PaymentProviderAnswer>({ outcome: 'success', data: { dw_gateway: 'checkout' } });
   });
 
   api.get('/consumer/offer/banner', (call) => {
-    const { discount, offers = [] } = known(call);
-    const texts = offers.map(
-      ({ percent, from }) => `${percent}% off when you spend ${from} or more`,
+    const { discount, advanced_discounts } = settings.takeaway(requestedStore(call));
+    const texts = advanced_discounts.map(
+      ({ value, min_order }) => `${value}% off when you spend ${min_order} or more`,
     );
     const all = discount ? [`${discount}% off every order`, ...texts] : texts;
-    return json({ outcome: 'success', data: all.map((text) => `<p>${text}</p>`) });
+    return json<ListAnswer<string>>({
+      outcome: 'success',
+      data: all.map((text) => `<p>${text}</p>`),
+    });
   });
 }

@@ -1,14 +1,31 @@
-import { bodyOf, FieldRefusal, json, required, textOf } from '../answers.ts';
-import type { Api, BackEnd, Call } from '../backEnd.ts';
+import * as v from 'valibot';
+import type { BrandRow } from '#/AppModules/BrandModule/BrandModels';
+import type { ListAnswer } from '#/K3VBaseModule/Network/ServerModels';
+import type {
+  CuisineRecord,
+  TakeawayListItem,
+  TakeawaySearchResponse,
+  TrackingAnswer,
+} from '#/YumviaApp/TakeawayListModule/TakeawayListModels';
+import { json } from '../answers.ts';
+import type { BackEnd } from '../backEnd.ts';
+import { CUISINES } from '../data/cuisines.ts';
 import { pictureUrl } from '../data/pictureUrls.ts';
 import { kilometres, type Place, placeNear, searchPlaces } from '../data/places.ts';
 import { franchiseOf } from '../data/sites.ts';
 import type { StoreSeed } from '../data/storeSeeds.ts';
-import { findStore, STORES, slugOf, storeRecord } from '../data/stores.ts';
+import { STORES, slugOf } from '../data/stores.ts';
+import { TOWNS } from '../data/towns.ts';
+import type { Api, Call } from '../endpoints.ts';
+import { bodyOf, number, optionalText, text } from '../input.ts';
+import type { Settings } from '../settings.ts';
 
 const DELIVERY_KILOMETRES = 12;
 /** What the search always carries; any other parameter names a place. */
 const FIXED = ['api_token', 'app_name', 'brand', 'sid'];
+
+const DetailsBody = v.object({ slug_name: text, town: optionalText });
+const TrackingBody = v.object({ type: optionalText, id: v.nullish(number) });
 
 function searchedPlace(call: Call): Place | undefined {
   const query = call.req.query();
@@ -17,8 +34,8 @@ function searchedPlace(call: Call): Place | undefined {
     const near = placeNear(at);
     return near && { ...near, at };
   }
-  const text = Object.entries(query).find(([name]) => !FIXED.includes(name))?.[1];
-  return searchPlaces(text?.replaceAll('-', ' ') ?? '')[0];
+  const named = Object.entries(query).find(([name]) => !FIXED.includes(name))?.[1];
+  return searchPlaces(named?.replaceAll('-', ' ') ?? '')[0];
 }
 
 function countBrands(stores: readonly StoreSeed[]) {
@@ -27,36 +44,32 @@ function countBrands(stores: readonly StoreSeed[]) {
   return brands;
 }
 
-function listAnswer(stores: readonly StoreSeed[], now: number, place?: Place) {
+function listAnswer(stores: readonly StoreSeed[], settings: Settings, place?: Place) {
   const cuisines = new Set(stores.flatMap((store) => store.cuisines));
   const count = (kind: string) => stores.filter((store) => store.kind === kind).length;
-  return {
+  return json<TakeawaySearchResponse>({
     outcome: 'success',
-    data: stores.map((store) => storeRecord(store, now)),
+    data: stores.map(settings.takeaway),
     cuisines: [...cuisines]
       .sort()
-      .map((name) => ({ name, image_url: pictureUrl('cuisine', slugOf(name)) })),
+      .map((name): CuisineRecord => ({ name, image_url: pictureUrl('food', CUISINES[name]) })),
     value: place && {
       filter_by: { filter: 'BestMatch' },
       town: place.town.name,
       location: { lat: place.at[0], long: place.at[1], postcode: place.postcode },
     },
     list_types: { brands: countBrands(stores), grocery: count('grocery'), gift: count('gift') },
-  };
+  });
 }
 
-export function addTakeawayEndpoints(api: Api, { now, people }: BackEnd) {
-  const favourites = new Map<number, Set<StoreSeed>>();
-  const favouritesOf = (call: Call) => [...(favourites.get(people.signedIn(call).id) ?? [])];
+function inFranchise(call: Call) {
+  const franchise = franchiseOf(call.req.header('franchise'));
+  return STORES.filter((store) => franchise === undefined || store.franchiseId === franchise);
+}
 
-  const inFranchise = (call: Call) => {
-    const franchise = franchiseOf(call.req.header('franchise'));
-    return STORES.filter((store) => franchise === undefined || store.franchiseId === franchise);
-  };
-
+export function addTakeawayEndpoints(api: Api, { settings, visits }: BackEnd) {
   for (const path of ['/franchise/v2/takeaway/list', '/franchise/v2/takeaway/list/reorder']) {
     api.get(path, (call) => {
-      people.callerOf(call);
       const place = searchedPlace(call);
       const brand = call.req.query('brand');
       const stores = inFranchise(call).filter(
@@ -65,62 +78,34 @@ export function addTakeawayEndpoints(api: Api, { now, people }: BackEnd) {
           kilometres(place.at, store.at) < DELIVERY_KILOMETRES &&
           (!brand || slugOf(store.brand ?? '') === slugOf(brand)),
       );
-      return json(listAnswer(stores, now(), place));
+      return listAnswer(stores, settings, place);
     });
   }
 
-  api.get('/franchise/v2/takeaway/list/all', (call) => {
-    people.callerOf(call);
-    return json(listAnswer(inFranchise(call), now()));
-  });
+  api.get('/franchise/v2/takeaway/list/all', (call) => listAnswer(inFranchise(call), settings));
 
   api.post('/franchise/takeaway/details', async (call) => {
-    people.callerOf(call);
-    const body = await bodyOf(call);
-    const { slug_name } = required(body, 'slug_name');
-    const town = slugOf(textOf(body.town));
-    const found = STORES.map((store) => storeRecord(store, now())).filter(
-      (store) => store.slug_name === slugOf(slug_name) && (!town || slugOf(store.town) === town),
+    const { slug_name, town } = await bodyOf(call, DetailsBody);
+    const found = STORES.filter(
+      (store) =>
+        slugOf(store.name) === slugOf(slug_name) &&
+        (!slugOf(town) || slugOf(TOWNS[store.town].name) === slugOf(town)),
     );
-    return json({ outcome: 'success', data: found });
+    const data = found.map(settings.takeaway);
+    return json<ListAnswer<TakeawayListItem>>({ outcome: 'success', data });
   });
 
-  api.get('/consumer/stores/favourites', (call) =>
-    json({
-      outcome: 'success',
-      customer: { stores: favouritesOf(call).map(({ id }) => ({ id })) },
-    }),
-  );
-
-  api.put('/consumer/stores/favourites', async (call) => {
-    const { id } = people.signedIn(call);
-    const body = await bodyOf(call);
-    const store = findStore([body.store_id].flat()[0]);
-    if (!store) throw new FieldRefusal({ store_id: ['The selected store id is invalid.'] });
-    const held = favourites.get(id) ?? new Set();
-    favourites.set(id, held);
-    if (body.favourite === 'YES') held.add(store);
-    else held.delete(store);
-    return json({ outcome: 'success' });
-  });
-
-  api.get('/consumer/wishlist', (call) =>
-    json({
-      outcome: 'success',
-      wishlist: favouritesOf(call).map((store) => storeRecord(store, now())),
-    }),
-  );
-
-  api.get('/brands/list', (call) => {
-    people.callerOf(call);
+  api.get('/brands/list', () => {
     const names = Object.keys(countBrands(STORES));
-    return json({ data: names.map((name) => ({ name, slug_name: slugOf(name) })) });
+    const data = names.map((name): BrandRow => ({ name, slug_name: slugOf(name) }));
+    return json<ListAnswer<BrandRow>>({ data });
   });
 
-  let trackings = 0;
   api.post('/list_takeaway_tracking', async (call) => {
-    people.callerOf(call);
-    const { type, id } = await bodyOf(call);
-    return json({ outcome: 'success', id: type === 'create' ? ++trackings : id });
+    const { type, id } = await bodyOf(call, TrackingBody);
+    return json<TrackingAnswer>({
+      outcome: 'success',
+      id: type === 'create' ? visits.begin() : id,
+    });
   });
 }

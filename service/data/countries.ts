@@ -1,3 +1,4 @@
+import type { CountryRecord as AppCountry } from '#/K3VBaseModule/Config/CountryModels';
 import { ANIMATION_ADDRESSES } from './animations.ts';
 import { fieldRules } from './countryRules.ts';
 import { LANGUAGES, type LanguageCode } from './languages.ts';
@@ -238,7 +239,7 @@ function countryRecord(seed: CountrySeed) {
     groceries_position: { status: 'ENABLED', position: 5 },
     zedara_integration_check: { status: 'DISABLED' },
     enable_paylorn_wallet_to_card: { status: 'DISABLED' },
-  };
+  } satisfies AppCountry;
 }
 
 export type CountryRecord = ReturnType<typeof countryRecord>;

@@ -1,3 +1,4 @@
+import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { COUNTRIES } from './countries.ts';
 
 export const PORTALS = ['yumvia', 'franchise', 'customer'] as const;
@@ -8,18 +9,18 @@ const AUSTRALIA = 3;
 const NEW_ZEALAND = 4;
 const USA = 7;
 
-const status = (on: boolean, options: object | null = null) => ({
+const status = (on: boolean, options: ServerRecord | null = null) => ({
   status: on ? 'ENABLED' : 'DISABLED',
   options,
 });
 
-const both = (on: boolean, options: object | null = null) => ({
+const both = (on: boolean, options: ServerRecord | null = null) => ({
   ...status(on, options),
   enable: on,
 });
 
 /** What one kind of app may do in one country. */
-function gateSet(portal: Portal, countryId: number) {
+export function gateSet(portal: Portal, countryId: number) {
   const inUk = countryId === UK;
   const marketplace = portal === 'yumvia';
   const customer = portal === 'customer';

@@ -1,5 +1,28 @@
-export type PictureKind = 'food' | 'logo' | 'brand' | 'banner' | 'promotion' | 'cuisine';
+import type { PROMOTIONS } from '../pictures/banners.ts';
+import type { FoodName } from '../pictures/foods.ts';
 
-/** Drawn by the service itself when asked for; the same name always gives the same picture. */
-export const pictureUrl = (kind: PictureKind, name: string) =>
-  `https://pictures.yumvia.test/${kind}/${encodeURIComponent(name)}.svg`;
+interface PictureNames {
+  readonly food: FoodName;
+  readonly promotion: keyof typeof PROMOTIONS;
+  /** The slug of a takeaway. */
+  readonly logo: string;
+  /** The slug of a takeaway or a brand, as for `brand`. */
+  readonly banner: string;
+  /** The mark with the name beside it. */
+  readonly brand: string;
+}
+
+export type PictureKind = keyof PictureNames;
+
+/**
+ * Drawn by the service itself when asked for; the same address always gives the same picture.
+ * Items that share a food's picture add their own name, and get a background of their own.
+ */
+export function pictureUrl<Kind extends PictureKind>(
+  kind: Kind,
+  name: PictureNames[Kind],
+  item?: string,
+) {
+  const query = item ? `?${new URLSearchParams({ item })}` : '';
+  return `https://pictures.yumvia.test/${kind}/${encodeURIComponent(name)}.svg${query}`;
+}

@@ -1,3 +1,4 @@
+import type { GeocodedPlace } from '#/AppModules/AddressModule/AddressModels';
 import { countryOf } from './countries.ts';
 import { STORES, slugOf } from './stores.ts';
 import { TOWNS, type Town } from './towns.ts';
@@ -88,7 +89,7 @@ export function placeNear(point: Point): Place | undefined {
 }
 
 /** As the geocoder describes a place. */
-export function geocoded(place: Place) {
+export function geocoded(place: Place): GeocodedPlace {
   const { street, town, postcode, at } = place;
   const { country } = countryOf(town.countryId);
   const part = (type: string, long_name: string, short_name = long_name) =>

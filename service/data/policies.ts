@@ -1,11 +1,4 @@
-interface Policy {
-  readonly id: number;
-  readonly policy_type_id: number;
-  readonly short_description: string;
-  readonly description: string;
-  readonly options: readonly string[];
-  readonly updated_at: string;
-}
+import type { Policy } from '#/K3VBaseModule/AppState/AppModels';
 
 const OPT = ['OPT-IN', 'OPT-OUT'];
 

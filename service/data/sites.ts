@@ -1,4 +1,6 @@
 import { createHash } from 'node:crypto';
+import type { WebConfiguration } from '#/K3VBaseModule/AppState/AppModels';
+import { BRANDS } from '../../src/K3VBaseModule/Images/Logo/brands.ts';
 import { type CountryRecord, countryOf } from './countries.ts';
 import { STYLE_SHEET_SALT } from './keys.ts';
 import { pictureUrl } from './pictureUrls.ts';
@@ -20,7 +22,6 @@ export interface Site {
 }
 
 const ENVIRONMENTS = ['', 'sit-', 'qa-', 'dev-', 'preprod-'];
-const MARKETPLACE_COLOUR = '#ED515B';
 
 const marketplace = (countryId: number, ...hosts: Site['hosts']): Site => {
   const country = countryOf(countryId);
@@ -30,7 +31,7 @@ const marketplace = (countryId: number, ...hosts: Site['hosts']): Site => {
     name: 'Yumvia',
     country,
     storeId: country.config.franchise.store_id,
-    colour: MARKETPLACE_COLOUR,
+    colour: BRANDS.YUMVIA.color,
   };
 };
 
@@ -45,7 +46,7 @@ const takeawaySites = STORES.map(
     name: store.name,
     country: countryOf(TOWNS[store.town].countryId),
     storeId: store.id,
-    colour: store.id === CUSTOMER_STORE_ID ? '#1F5F4A' : '#8A3324',
+    colour: store.look[0],
   }),
 );
 
@@ -61,7 +62,7 @@ export const SITES: readonly Site[] = [
     name: 'Munchara',
     country: countryOf(1),
     storeId: MUNCHARA_STORES[0]?.id ?? 0,
-    colour: '#D14A10',
+    colour: BRANDS.FRANCHISE.color,
   },
   ...takeawaySites,
 ];
@@ -117,7 +118,7 @@ export function siteConfiguration({ kind, hosts, name, country, storeId, colour 
       facebookUrl: `https://facebook.test/${slugOf(name)}`,
       instagramUrl: `https://instagram.test/${slugOf(name)}`,
     },
-  };
+  } satisfies WebConfiguration;
 }
 
 /** Only a takeaway's own site has a coloured header; the others set dark text on theirs. */

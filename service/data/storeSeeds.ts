@@ -1,3 +1,6 @@
+import type { FoodName } from '../pictures/foods.ts';
+import type { Emblem } from '../pictures/lettering.ts';
+import type { CUISINES } from './cuisines.ts';
 import type { TownKey } from './towns.ts';
 import type { WEEKS } from './weeks.ts';
 
@@ -8,7 +11,11 @@ export interface StoreSeed {
   readonly town: TownKey;
   readonly address: readonly [number: string, street: string, postcode: string];
   readonly at: readonly [latitude: number, longitude: number];
-  readonly cuisines: readonly string[];
+  readonly cuisines: readonly (keyof typeof CUISINES)[];
+  /** Of its logo, banner and site; the colour must carry white text. Without an emblem the logo is a monogram. */
+  readonly look: readonly [colour: string, emblem?: Emblem];
+  /** On its banner and in its gallery, the best first. */
+  readonly shows: readonly [FoodName, FoodName, FoodName, FoodName];
   readonly week: keyof typeof WEEKS;
   readonly rating: readonly [stars: number, reviews: number];
   /** Minutes until it comes, and until it can be fetched; null where that isn't offered. */

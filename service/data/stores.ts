@@ -1,3 +1,4 @@
+import type { TakeawayListItem } from '#/YumviaApp/TakeawayListModule/TakeawayListModels';
 import { businessHours, isOpen, localTime, nextOpening, weekTexts } from '../hours.ts';
 import { countryOf } from './countries.ts';
 import { pictureUrl } from './pictureUrls.ts';
@@ -66,7 +67,7 @@ function availability(store: StoreSeed, now: number) {
       ...(collects ? businessHours(week, 'Collection', local) : []),
     ],
     holiday_opening_hours: [],
-  };
+  } satisfies TakeawayListItem;
 }
 
 /**
@@ -93,7 +94,6 @@ export function storeRecord(store: StoreSeed, now: number) {
     description: store.about,
     businessType: store.kind ?? 'restaurant',
     brand_name: store.brand ?? '',
-    franchise_id: store.franchiseId ?? null,
     phone: town.phone + String(store.id).slice(-3),
 
     number,
@@ -105,15 +105,15 @@ export function storeRecord(store: StoreSeed, now: number) {
     lat: store.at[0],
     lng: store.at[1],
     country_id: country.id,
-    country: [{ id: country.id, iso: country.iso, name: country.name }],
-    region: [{ id: country.id, time_zone: town.timeZone }],
+    country: [{ iso: country.iso }],
+    region: [{ time_zone: town.timeZone }],
     currency: currency.value,
 
     ...availability(store, now),
     delivery_time,
     collection_time,
     delivery: { charge, minimum_order },
-    default_order_type: store.minutes[0] === null ? 'collection' : 'delivery',
+    default_order_type: store.minutes[0] === null ? 'collection' : 'to',
     assign_driver_through: 'STORE',
     isStoreAccessible: true,
 
@@ -156,7 +156,7 @@ export function storeRecord(store: StoreSeed, now: number) {
     DUAL_PRICE: 'DISABLED',
     DISABLE_CASH_FOR_ALCOHOL: 'DISABLED',
     cash_discounts: [],
-  };
+  } satisfies TakeawayListItem;
 }
 
 export type StoreRecord = ReturnType<typeof storeRecord>;

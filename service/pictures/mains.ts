@@ -15,15 +15,28 @@ import {
 /** Each dish is drawn around 0, 0 and fills a circle of 100. */
 export type Dish = (random: () => number) => string;
 
-const pizza: Dish = (random) => {
-  const olives = random() > 0.5;
-  return (
+const pizzaWith =
+  (sauce: string, topping: Dish): Dish =>
+  (random) =>
     circle(3, 7, 99, '#2B1A10', 'opacity=".14"') +
     circle(0, 0, 98, '#C9843A') +
     circle(0, 0, 93, '#E2A24C') +
     circle(0, 0, 83, '#C33F27') +
-    circle(0, 0, 79, '#F5C95C') +
-    scatter(26, 74, random, (x, y) => oval(x, y, 9 + random() * 7, 6, '#FCE39A', random() * 180)) +
+    circle(0, 0, 79, sauce) +
+    topping(random) +
+    scatter(5, 52, random, (x, y) => leaf(x - 9, y + 11, random() * 360)) +
+    [0, 45, 90, 135]
+      .map((turn) => group(line('M-94 0 L94 0', '#B5722B', 1.8, 'opacity=".45"'), 0, 0, 1, turn))
+      .join('');
+
+const cheese: Dish = (random) =>
+  scatter(26, 74, random, (x, y) => oval(x, y, 9 + random() * 7, 6, '#FCE39A', random() * 180));
+const olive = (x: number, y: number) => circle(x, y, 5.5, '#2E2B33') + circle(x, y, 2.4, '#F5C95C');
+
+const pizza = pizzaWith('#F5C95C', (random) => {
+  const olives = random() > 0.5;
+  return (
+    cheese(random) +
     scatter(
       11,
       66,
@@ -32,15 +45,30 @@ const pizza: Dish = (random) => {
     ) +
     scatter(7, 60, random, (x, y) =>
       olives
-        ? circle(x + 12, y + 9, 5.5, '#2E2B33') + circle(x + 12, y + 9, 2.4, '#F5C95C')
+        ? olive(x + 12, y + 9)
         : bar(x + 12, y + 9, 13, 4, '#5BA148', { turn: random() * 180 }),
-    ) +
-    scatter(5, 52, random, (x, y) => leaf(x - 9, y + 11, random() * 360)) +
-    [0, 45, 90, 135]
-      .map((turn) => group(line('M-94 0 L94 0', '#B5722B', 1.8, 'opacity=".45"'), 0, 0, 1, turn))
-      .join('')
+    )
   );
-};
+});
+
+const margherita = pizzaWith('#D9502F', (random) =>
+  scatter(11, 66, random, (x, y) => oval(x, y, 15 + random() * 4, 13, '#FFF4D6', random() * 180)),
+);
+
+const veggiePizza = pizzaWith(
+  '#F5C95C',
+  (random) =>
+    cheese(random) +
+    scatter(20, 70, random, (x, y, index) => {
+      const strip = line(
+        'M-10 0q10 -11 20 0',
+        ['#4E9B45', '#D8412F', '#8C2F66'][index % 3] ?? '',
+        4.5,
+      );
+      return group(strip, x, y, 1, random() * 360);
+    }) +
+    scatter(8, 58, random, (x, y) => olive(x + 8, y + 6)),
+);
 
 const burger: Dish = (random) =>
   oval(0, 82, 92, 14, 'rgba(43,26,16,.16)') +
@@ -221,4 +249,15 @@ const tacos: Dish = (random) =>
     )
     .join('');
 
-export const MAINS = { pizza, burger, curry, rice, noodles, pasta, sushi, tacos } as const;
+export const MAINS = {
+  pizza,
+  margherita,
+  veggiePizza,
+  burger,
+  curry,
+  rice,
+  noodles,
+  pasta,
+  sushi,
+  tacos,
+} as const;

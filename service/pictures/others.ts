@@ -334,8 +334,8 @@ const flowers: Dish = (random) => {
     scatter(12, 56, random, (x, y, index) =>
       flower(x, y * 0.7 - 34, colours[index % colours.length] ?? '#E8506E', index),
     ) +
-    shape('M-52 -2 Q0 26 52 -2 L20 88 L-20 88Z', '#E9D3B4') +
-    shape('M-52 -2 Q-20 18 0 18 L-8 88 L-20 88Z', '#F5E6CF') +
+    shape('M-52 -2 Q0 26 52 -2 L20 88 L-20 88Z', '#C99A63') +
+    shape('M-52 -2 Q-20 18 0 18 L-8 88 L-20 88Z', '#DDB583') +
     bar(0, 46, 52, 9, '#C6445C', { round: 4 })
   );
 };

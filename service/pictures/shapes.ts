@@ -83,3 +83,6 @@ export const board = (fill = '#C08A55') =>
   [-52, -18, 20, 56]
     .map((y) => line(`M-90 ${y} Q0 ${y + 9} 90 ${y - 4}`, '#8F5F33', 1.6, 'opacity=".4"'))
     .join('');
+
+export const picture = (width: number, height: number, content: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;

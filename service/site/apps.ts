@@ -1,5 +1,7 @@
+import { BRANDS } from '../../src/K3VBaseModule/Images/Logo/brands.ts';
 import type { BuildKeys } from '../../src/platform/build/buildKeyTable.ts';
-import { BUILD_KEY_NAMES, readBuildKeys } from '../../src/platform/build/buildKeyTable.ts';
+import { readBuildKeys } from '../../src/platform/build/buildKeyTable.ts';
+import { keysIn } from '../../src/platform/build/pageKeys.ts';
 
 /** The flavours as the local hosts serve them. */
 export const FLAVOURS = {
@@ -14,13 +16,16 @@ export const FLAVOURS = {
     APP_NAME: 'Munchara',
     FRANCHISE_ID: '19',
     FRANCHISE_HOST: 'munchara.test',
-    PRIMARY_APP_COLOR: '#D14A10',
+    PRIMARY_APP_COLOR: BRANDS.FRANCHISE.color,
+    SECONDARY_COLOR: BRANDS.FRANCHISE.color,
     LOCAL_HOST: 'sit-munchara.test',
   },
   customer: {
     APP_TYPE: 'CUSTOMER',
     APP_NAME: 'Tavola',
     STORE_ID: '817431',
+    PRIMARY_APP_COLOR: BRANDS.CUSTOMER.color,
+    SECONDARY_COLOR: BRANDS.CUSTOMER.color,
     LOCAL_HOST: 'sit-tavola.test',
   },
 } as const satisfies Record<string, Partial<BuildKeys>>;
@@ -60,17 +65,7 @@ export function buildKeysOf({ host, origin }: URL): BuildKeys | undefined {
   });
 }
 
-const PREFIX = 'EXPO_PUBLIC_';
-
 /** Refuses a name that no build key has, and a word that its key doesn't allow. */
 export function checkEnvironment(environment: NodeJS.ProcessEnv = process.env) {
-  const given = Object.keys(environment).filter((name) => name.startsWith(PREFIX));
-  const unknown = given.find((name) => BUILD_KEY_NAMES.every((key) => `${PREFIX}${key}` !== name));
-  if (unknown) {
-    throw new Error(`Build key ${unknown} is unknown; allowed: ${BUILD_KEY_NAMES.join(', ')}`);
-  }
-  const ownWords = Object.fromEntries(
-    given.map((name) => [name.slice(PREFIX.length), environment[name]]),
-  );
-  readBuildKeys({ APP_TYPE: 'YUMVIA', PLATFORM_WORD: 'web', ...ownWords });
+  readBuildKeys({ APP_TYPE: 'YUMVIA', PLATFORM_WORD: 'web', ...keysIn(environment) });
 }

@@ -4,7 +4,10 @@ import type { Duplex } from 'node:stream';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import type { BuildKeys } from '../../src/platform/build/buildKeyTable.ts';
-import { siteConfiguration, siteOf } from '../data/sites.ts';
+import { buildKeyBlock, withIcon } from '../../src/platform/build/pageKeys.ts';
+import type { BackEnd } from '../backEnd.ts';
+import { siteOf } from '../data/sites.ts';
+import type { Settings } from '../settings.ts';
 import { buildKeysOf } from './apps.ts';
 
 /** Where the web app's page and files come from: a finished build, or the bundler. */
@@ -21,22 +24,31 @@ const SERVICE_PATH = /^\/(local|[a-z0-9.-]+\.test)(\/|$)/;
 // The bundler names a picture in the query of "/assets/".
 const FILE_PATH = /\.\w+$|^\/assets\/$/;
 
-function buildKeyBlock(keys: BuildKeys) {
-  const json = JSON.stringify(keys).replaceAll('<', '\\u003c');
-  return `<script type="application/json" id="build-keys">${json}</script>`;
-}
-
 /** A site's page brings what its first picture depends on. */
-function siteBlock({ LOCAL_HOST, PLATFORM_WORD }: BuildKeys, host: string) {
+function siteBlock({ LOCAL_HOST, PLATFORM_WORD }: BuildKeys, host: string, settings: Settings) {
   const site = PLATFORM_WORD === 'web' ? siteOf(LOCAL_HOST) : undefined;
   if (!site) return '';
   const store = { host, id: site.storeId, name: site.name };
-  const data = JSON.stringify({ initConfig: siteConfiguration(site), store });
+  const data = JSON.stringify({ initConfig: settings.site(site), store });
   return `<input type="hidden" id="prerender-data" value="${Buffer.from(data).toString('base64')}">`;
 }
 
+/**
+ * For an app in a frame of the start page. That has another origin, so it can only ask for a
+ * reload; and an app that starts must not take the keyboard from whoever works in the drawer.
+ */
+const WHEN_FRAMED = `<script>{
+  addEventListener('message', ({ source, data }) => {
+    if (source === parent && data === 'reload') location.reload();
+  });
+  const { focus } = HTMLElement.prototype;
+  HTMLElement.prototype.focus = function (options) {
+    if (document.hasFocus()) focus.call(this, options);
+  };
+}</script>`;
+
 /** All that a local run serves: the start page, each app on a host of its own, the back end on all. */
-export function createSite(service: { fetch: Hono['fetch'] }, webApp: WebApp) {
+export function createSite(service: { fetch: Hono['fetch']; backEnd: BackEnd }, webApp: WebApp) {
   const site = new Hono({
     // The host decides as much as the path.
     getPath: (request) => new URL(request.url).pathname,
@@ -52,9 +64,14 @@ export function createSite(service: { fetch: Hono['fetch'] }, webApp: WebApp) {
       const file = await webApp.file(req.raw);
       if (file.status !== 404 || /^\/(_expo|assets)\//.test(req.path)) return file;
     }
-    const blocks = buildKeyBlock(keys) + siteBlock(keys, url.host);
+    const blocks =
+      buildKeyBlock(keys) +
+      siteBlock(keys, url.host, service.backEnd.settings) +
+      (req.header('sec-fetch-dest') === 'iframe' ? WHEN_FRAMED : '');
     const page = (await webApp.page(req.path)).replace('<div id="root">', (root) => blocks + root);
-    return new Response(page, { headers: { 'content-type': 'text/html; charset=utf-8' } });
+    return new Response(withIcon(page, keys), {
+      headers: { 'content-type': 'text/html; charset=utf-8' },
+    });
   });
 
   site.use(serveStatic({ root: START_PAGE }), serveStatic({ root: PICTURES }));

@@ -7,6 +7,7 @@ import {
 import { MUIThemeProvider } from '#/K3VBaseModule/UI/Theme/MUIThemeProvider';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { PaymentProvider } from '#/platform/services/paymentProvider';
+import { KeyboardProvider } from '#/platform/ui/keyboard';
 import { AppComponent } from './AppComponent';
 import { ErrorBoundary } from './ErrorBoundary';
 import { StoreWrapper } from './StoreWrapper';
@@ -27,12 +28,14 @@ function Payments({ children }: { children: ReactNode }) {
 
 export const App = () => (
   <Payments>
-    <StoreWrapper>
-      <MUIThemeProvider>
-        <ErrorBoundary fallback={null} canSendLog>
-          <AppComponent />
-        </ErrorBoundary>
-      </MUIThemeProvider>
-    </StoreWrapper>
+    <KeyboardProvider>
+      <StoreWrapper>
+        <MUIThemeProvider>
+          <ErrorBoundary fallback={null} canSendLog>
+            <AppComponent />
+          </ErrorBoundary>
+        </MUIThemeProvider>
+      </StoreWrapper>
+    </KeyboardProvider>
   </Payments>
 );

@@ -20,6 +20,7 @@ import { isAndroid, isIOS, isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isInAppBrowser } from '#/K3VBaseModule/Utils/WebPage';
 import { AppNavigation } from '#/Navigation/AppNavigation';
 import { askTrackingPermission } from '#/platform/device/trackingPermission';
+import { reportFailure } from '#/platform/services/reportFailure';
 import { updates } from '#/platform/services/updates';
 import { ErrorBoundary } from './ErrorBoundary';
 
@@ -36,7 +37,7 @@ function useStartSteps() {
   useEffect(() => {
     const state = store.getState();
     analyticsInitialize(state.appConfiguratorState.moengage_key);
-    if (isYumviaApp()) askTrackingPermission();
+    if (isYumviaApp()) askTrackingPermission().catch(reportFailure);
     updates.notifyReady();
     if (isWeb() && featureGateCSSEnabled(state)) store.dispatch(getCustomerCSSURL());
     inAppNotification((url, isWide) => store.dispatch(deepLinkToPage(url, isWide)));

@@ -6,6 +6,7 @@ import { RouterSaga } from '#/AppModules/RouterModule/RouterSaga';
 import { appSaga } from '#/AppModules/StartupModule/AppSaga';
 import { YvLogsSaga } from '#/K3VBaseModule/Logs/YvLogsSaga';
 import { ErrorModuleSaga } from '#/K3VBaseModule/Messages/ErrorModuleSaga';
+import { StoreSaga } from '#/K3VBaseModule/Store/StoreSaga';
 import { LandingSaga } from '#/YumviaApp/LandingPage/LandingSaga';
 
 /** One routine a feature; each new feature adds its own here. */
@@ -18,6 +19,7 @@ const ROUTINES = [
   LandingSaga,
   YvLogsSaga,
   ErrorModuleSaga,
+  StoreSaga,
 ];
 
 /** Starts every feature's routine and waits for all: none ends by itself. */

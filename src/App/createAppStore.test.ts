@@ -1,80 +1,104 @@
+import { isAuthenticatedAction, onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
+import { createBasketSuccessAction } from '#/AppModules/BasketModule/BasketActions';
+import { getCardDetailsSuccessAction } from '#/AppModules/ProfileModule/ProfileActions';
+import { initiateReCaptchaToken } from '#/AppModules/ReCaptchaModule/ReCaptchaActions';
+import { deleteAllSavedCardsSuccessAction } from '#/AppModules/SavedCardsModule/SavedCardsActions';
+import {
+  restartAppAction,
+  setAppLaunchAPIAction,
+  updateConfigurationAction,
+} from '#/K3VBaseModule/AppState/StartupActions';
+import {
+  setAppConfiguratorAction,
+  setOrderStatusListenerAction,
+  updateLanguageSuccessAction,
+} from '#/K3VBaseModule/AppState/StartupResultActions';
 import { startApp } from '#/testing/startApp';
-
-type App = ReturnType<typeof startApp>;
+import { restartWith, storedTexts } from '#/testing/storedTexts';
 
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
 });
 
-const TOKENS = { access_token: 'access-of-ann', refresh_token: 'refresh-of-ann' };
-const SIGNED_IN = { type: 'profile_success_without_consent', payload: TOKENS };
-const FRENCH = { type: 'update_language_success', language: { code: 'fr', key: 'fr' } };
+const FRENCH = updateLanguageSuccessAction({ name: 'Français', code: 'fr', key: 'fr' });
+const CART = createBasketSuccessAction({ payload: { resource_id: 'B7' } });
 
-async function restored(app: App) {
-  await app.store.persistor.restored;
-  return app;
-}
-const relaunch = async (app: App) => restored(await app.restart());
+it.each(['phone', 'site'] as const)('a %s brings back what the last run left', async (kind) => {
+  const first = await startApp({ kind });
+  await first.signIn();
+  await first.pass(2000);
+  first.store.dispatch(FRENCH);
+  first.store.dispatch(CART);
+  const { userSessionState } = first.store.getState();
+  expect((await first.restart()).store.getState()).toMatchObject({
+    appState: { language: { code: 'fr' } },
+    basketState: { createBasketResponse: { resource_id: 'B7' } },
+    userSessionState,
+  });
+});
 
-/** A launch on a device that holds these texts. */
-async function launchWith(texts: Record<string, string>, options?: Parameters<typeof startApp>[0]) {
-  const first = await restored(startApp(options));
-  await first.store.persistor.flush();
-  await storage().setMany(texts);
-  return relaunch(first);
-}
-
-function storage() {
-  const module: typeof import('#/platform/storage/records') = require('#/platform/storage/records');
-  return module.storage;
-}
-
-it('brings back what the last run left, though one slice holds what no text can', async () => {
-  const first = await restored(startApp());
+it('stores the other slices when one holds what no text can', async () => {
+  const first = await startApp();
   const endless: { self?: unknown } = {};
   endless.self = endless;
-  first.store.dispatch(SIGNED_IN);
   first.store.dispatch(FRENCH);
-  first.store.dispatch({ type: 'set_order_status_listner', listenerTask: endless });
-  first.store.dispatch({ type: 'is_authenticated', payload: endless });
-  expect((await relaunch(first)).store.getState()).toMatchObject({
+  first.store.dispatch(setOrderStatusListenerAction(endless));
+  first.store.dispatch(isAuthenticatedAction(endless as never));
+  expect((await first.restart()).store.getState()).toMatchObject({
     appState: { language: { code: 'fr' }, orderStatusListener: null },
     authState: { isAuthenticated: false },
-    userSessionState: { ...TOKENS, isUserLoginSuccess: true },
   });
 });
 
-it('loses to a damaged text only what it held', async () => {
-  const first = await restored(startApp());
-  first.store.dispatch(SIGNED_IN);
+it('stores later what a failed write left out', async () => {
+  const first = await startApp();
+  const { storage } = await import('#/platform/storage/records');
+  jest.spyOn(storage, 'update').mockRejectedValueOnce(new Error('The disk is full'));
+  first.store.dispatch(CART);
+  await first.pass(2000);
   first.store.dispatch(FRENCH);
-  await first.store.persistor.flush();
-  await storage().setMany({
-    'root:homeState': '{"a":',
-    'persist:authState': 'x',
-    'persist:appState': '',
-  });
-  expect((await relaunch(first)).store.getState()).toMatchObject({
-    appState: { language: { code: 'fr' } },
-    userSessionState: TOKENS,
-  });
+  const { basketState } = (await first.restart()).store.getState();
+  expect(basketState.createBasketResponse).toEqual({ resource_id: 'B7' });
 });
+
+it.each(['phone', 'site'] as const)(
+  'a %s stores no password and no security code, and takes out those of an older run',
+  async (kind) => {
+    const older = { 'root:reCaptchaState': { reCaptchaParams: { password: 'Secret' } } };
+    const app = await restartWith(await startApp({ kind }), older);
+    app.store.dispatch(FRENCH);
+    await app.pass(2000);
+    expect(JSON.stringify(await storedTexts(app))).not.toContain('Secret');
+
+    app.store.dispatch(initiateReCaptchaToken('LOGIN', { password: 'Secret' }));
+    app.store.dispatch(CART);
+    app.store.dispatch({
+      type: 'show_group_order_prompt',
+      value: true,
+      isGroupOrderCashPayment: false,
+      actionParams: { cvv: 'Secret' },
+    });
+    await app.pass(2000);
+    const stored = JSON.stringify(await storedTexts(app));
+    expect(stored).toMatch(/B7.*isReCaptchaOpen/);
+    expect(stored).not.toMatch(/Secret|showGroupOrderPrompt/);
+  },
+);
 
 it.each([
   [undefined, true, true],
   [1, false, true],
   [2, false, false],
 ])('brings a record of version %s up to date', async (version, getsStore, getsSessionId) => {
-  const appState = { userSessionId: 'old', language: { code: 'fr' } };
   const envConfigData = JSON.stringify({ config_store_id: 7, config_env_type: 'QA' });
-  const { store } = await launchWith({
-    root: JSON.stringify({ version }),
-    'root:appState': JSON.stringify(appState),
-    'persist:appState': JSON.stringify({ fields: {} }),
-    'root:envConfigState': JSON.stringify({ envConfigData }),
-    'persist:takeawayListReducer': JSON.stringify({ fields: { urlTown: 'York' } }),
+  const app = await restartWith(await startApp(), {
+    root: { version },
+    'root:appState': { userSessionId: 'old', language: { code: 'fr' } },
+    'persist:appState': { fields: {} },
+    'root:envConfigState': { envConfigData },
+    'persist:takeawayListReducer': { fields: { urlTown: 'York' } },
   });
-  const state = store.getState();
+  const state = app.store.getState();
   expect(state.appState.language).toEqual({ code: 'fr' });
   expect(state.appState.userSessionId !== 'old').toBe(getsSessionId);
   expect(state.envConfigState.envConfigData).toEqual(
@@ -83,81 +107,52 @@ it.each([
       : envConfigData,
   );
   expect(state.takeawayListReducer).toMatchObject({ urlTown: 'York', initialLocationFetch: true });
+
+  app.store.dispatch(CART);
+  const next = (await app.restart()).store.getState();
+  expect(next.envConfigState).toEqual(state.envConfigState);
+  expect(next.appState.userSessionId).toBe(state.appState.userSessionId);
 });
 
 it('starts on its own screens after a run that ended on the web view', async () => {
-  const first = await restored(startApp());
+  const first = await startApp();
   const fallbackUrl = 'https://yumvia.test/';
-  first.store.dispatch({ type: 'app_launch_api_actions', payload: 'FALLBACK_SCREEN', fallbackUrl });
-  expect((await relaunch(first)).store.getState().appState).toMatchObject({
+  first.store.dispatch(setAppLaunchAPIAction('FALLBACK_SCREEN', fallbackUrl));
+  expect((await first.restart()).store.getState().appState).toMatchObject({
     fallbackUrl,
     shouldFallbackAppToWebView: false,
   });
 });
 
-describe('the secrets of a phone', () => {
-  const readable = async () =>
-    (
-      await storage().getMany(
-        ['root', 'persist'].flatMap((place) =>
-          ['userSessionState', 'authState', 'profileState'].map((slice) => `${place}:${slice}`),
-        ),
-      )
-    ).join();
-
-  it('lie in its key store, from where an old record kept them too', async () => {
-    const app = await launchWith({
-      'root:userSessionState': JSON.stringify({ ...TOKENS, isUserLoginSuccess: true }),
-      'root:authState': JSON.stringify({ profileResponseWithoutConsent: TOKENS }),
-      'persist:authState': '',
-    });
-    expect(app.store.getState().userSessionState).toMatchObject(TOKENS);
-    await app.store.persistor.flush();
-    expect(await readable()).toContain('isUserLoginSuccess');
-    expect(await readable()).not.toContain('of-ann');
-    expect((await relaunch(app)).store.getState()).toMatchObject({
-      authState: { profileResponseWithoutConsent: TOKENS },
-      userSessionState: TOKENS,
-    });
-  });
-
-  it('stay behind when the records move to another phone: nobody is signed in there', async () => {
-    const first = await restored(startApp());
-    first.store.dispatch(SIGNED_IN);
-    await first.store.persistor.flush();
-    const {
-      secrets,
-    }: typeof import('#/platform/storage/secrets') = require('#/platform/storage/secrets');
-    await secrets?.remove('userSessionState');
-    const { userSessionState, authState } = (await relaunch(first)).store.getState();
-    expect(userSessionState.isUserLoginSuccess).toBe(false);
-    expect(authState.profileResponseWithoutConsent).toBeNull();
-  });
-});
-
 describe('clearing', () => {
   it.each([
-    ['signing out', 'set_logout_action', 'fr'],
-    ['a reset', 'app_reset_action', undefined],
-  ])(
-    '%s leaves nothing of the user, even when the app ends right after it',
-    async (_, type, code) => {
-      const app = await restored(startApp());
+    ['signing out', 'phone', onLogoutAction(), 'fr'],
+    ['signing out', 'site', onLogoutAction(), 'fr'],
+    ['a reset', 'phone', restartAppAction(), undefined],
+  ] as const)(
+    '%s leaves nothing of the user on a %s, even when the app ends right after it',
+    async (_, kind, action, code) => {
+      const app = await startApp({ kind });
+      const { basketState, profileState, savedCardsState } = app.store.getState();
       const record = { config_env_type: 'QA' };
-      app.store.dispatch({ type: 'set_config_file_name', payload: record });
-      app.store.dispatch(SIGNED_IN);
+      await app.signIn();
+      app.store.dispatch(updateConfigurationAction(record));
       app.store.dispatch(FRENCH);
-      await app.store.persistor.flush();
-      app.store.dispatch({ type });
-      // No time for the ordinary writing.
-      await new Promise((done) => setTimeout(done, 20));
-      expect(await storage().get('persist:authState')).toBeNull();
-      app.store.persistor.flush = async () => {};
-      const state = (await relaunch(app)).store.getState();
-      expect(state.userSessionState.access_token).toBe('');
-      expect(state.authState.profileResponseWithoutConsent).toBeNull();
-      expect(state.appState.language?.code).toBe(code);
-      expect(state.envConfigState.envConfigData).toEqual(record);
+      app.store.dispatch(CART);
+      app.store.dispatch(getCardDetailsSuccessAction([{ id: 4 }]));
+      app.store.dispatch(deleteAllSavedCardsSuccessAction(true));
+      await app.pass(2000);
+      app.store.dispatch(action);
+      await app.until(({ userSessionState }) => !userSessionState.isUserLoginSuccess);
+      expect((await storedTexts(app))['persist:profileState']).toBeNull();
+
+      for (const { store } of [app, await app.restart({ afterMs: 0 })]) {
+        const state = store.getState();
+        expect(state).toMatchObject({ basketState, profileState, savedCardsState });
+        expect(state.userSessionState.access_token).toBe('');
+        expect(state.appState.language?.code).toBe(code);
+        expect(state.envConfigState.envConfigData).toEqual(record);
+      }
     },
   );
 
@@ -166,12 +161,12 @@ describe('clearing', () => {
     [25, false],
     [undefined, false],
   ])('a table chosen %s hours ago is kept: %s', async (hours, isKept) => {
+    const first = await startApp();
     const loadedAt = hours && new Date(Date.now() - hours * 3_600_000).toISOString();
-    const { store } = await launchWith({
-      'root:dineInState': JSON.stringify({ selectedDineInTableId: 4, loadedAt }),
-      'persist:dineInState': '',
+    const { store } = await restartWith(first, {
+      'root:dineInState': { selectedDineInTableId: 4, loadedAt },
     });
-    store.dispatch({ type: 'set_app_configurator', payload: {} });
+    store.dispatch(setAppConfiguratorAction({}));
     expect(store.getState().dineInState).toEqual(
       isKept ? expect.objectContaining({ selectedDineInTableId: 4 }) : {},
     );
@@ -188,20 +183,20 @@ it('starts all workflows anew after a failure that stopped them, and only then',
     return {
       *YvLogsSaga() {
         starts();
-        yield* takeEvery('fail', fail);
-        yield* takeEvery('fail_apart', function* apart() {
+        yield* takeEvery(CART.type, fail);
+        yield* takeEvery(FRENCH.type, function* apart() {
           yield* spawn(fail);
         });
       },
     };
   });
-  const { store, until } = await restored(startApp());
+  const { store, signIn, until } = await startApp();
   jest.dontMock('#/K3VBaseModule/Logs/YvLogsSaga');
-  store.dispatch({ type: 'fail_apart' });
+  store.dispatch(FRENCH);
   expect(starts).toHaveBeenCalledTimes(1);
-  store.dispatch({ type: 'fail' });
+  store.dispatch(CART);
   expect(starts).toHaveBeenCalledTimes(2);
-  store.dispatch(SIGNED_IN);
-  store.dispatch({ type: 'initiate_logout_action' });
+  await signIn();
+  store.dispatch(onLogoutAction());
   await until(({ userSessionState }) => userSessionState.access_token === '');
 });

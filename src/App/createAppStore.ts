@@ -1,34 +1,25 @@
-import {
-  applyMiddleware,
-  combineReducers,
-  legacy_createStore,
-  type Reducer,
-  type Store,
-} from 'redux';
+import { applyMiddleware, combineReducers, legacy_createStore, type Store } from 'redux';
 import createSagaMiddleware, { type Task } from 'redux-saga';
 import { logNonFatalEvent } from '#/K3VBaseModule/Analytics/AnalyticsLog';
+import { withoutSecrets } from '#/K3VBaseModule/Network/redact';
 import { clearedBy } from '#/K3VBaseModule/Store/clearingRules';
 import { setStore } from '#/K3VBaseModule/Store/getStore';
-import {
-  createPersistor,
-  type Persistor,
-  RESTORED,
-} from '#/K3VBaseModule/Store/Persistence/createPersistor';
-import type { StoredSlices } from '#/K3VBaseModule/Store/Persistence/readRecords';
+import { isAnyoneWaiting } from '#/K3VBaseModule/Store/keptActions';
+import { createPersistor, type Persistor } from '#/K3VBaseModule/Store/Persistence/createPersistor';
+import type { Slices } from '#/K3VBaseModule/Store/Persistence/PersistedSlices';
+import { STORE_TYPE, stateRestoredAction } from '#/K3VBaseModule/Store/StoreActions';
+import { withTakeBack } from '#/K3VBaseModule/Store/takeBack';
+import { sendFailuresTo } from '#/platform/services/reportFailure';
+import type { AppAction } from './allActions';
 import { IndexSaga } from './IndexSaga';
 import { type RootState, sliceReducers } from './rootReducer';
 
-export interface AppAction {
-  readonly type: string;
-  readonly [field: string]: unknown;
-}
-
-const allSlices = combineReducers(sliceReducers) as unknown as Reducer<RootState, AppAction>;
+const allSlices = combineReducers(sliceReducers);
 
 /** What was stored lies over the first state, so a field that a newer version added has its start value. */
-function restored(state: RootState, slices: StoredSlices): RootState {
+function restored(state: RootState, slices: Slices): RootState {
   const next: Record<string, unknown> = { ...state };
-  const first: Readonly<Record<string, unknown>> = allSlices(undefined, { type: RESTORED });
+  const first: Readonly<Record<string, unknown>> = allSlices(undefined, stateRestoredAction({}));
   for (const [name, fields] of Object.entries(slices)) {
     if (name in next) next[name] = { ...(first[name] as object), ...fields };
   }
@@ -39,22 +30,33 @@ function restored(state: RootState, slices: StoredSlices): RootState {
 
 export type AppStore = Store<RootState, AppAction> & { readonly persistor?: Persistor };
 
+function rootReducer(state: RootState | undefined, action: AppAction): RootState {
+  if (!state) return allSlices(undefined, action);
+  if (action.type === STORE_TYPE.RESTORED) return restored(state, action.slices);
+
+  const { slices, as } = clearedBy(state, action.type);
+  if (slices.length === 0) return allSlices(state, action);
+  const cleared = Object.fromEntries(slices.map((name) => [name, as]));
+  return allSlices({ ...state, ...cleared }, action);
+}
+
 export function createAppStore() {
   let persistor: Persistor | undefined;
   let root: Task | undefined;
+  const reduce = withTakeBack(rootReducer, isAnyoneWaiting);
 
-  function rootReducer(state: RootState | undefined, action: AppAction): RootState {
-    if (!state) return allSlices(undefined, action);
-    if (action.type === RESTORED) return restored(state, action.slices as StoredSlices);
-
-    const { slices, as } = clearedBy(state, action.type);
-    if (slices.length === 0) return allSlices(state, action);
-    const cleared = Object.fromEntries(slices.map((name) => [name, as]));
-    const next = allSlices({ ...state, ...cleared }, action);
-    persistor?.forget(slices, next);
+  // Apart from the root reducer, which may see an action a second time.
+  function reduceAndForget(state: RootState | undefined, action: AppAction): RootState {
+    const next = reduce(state, action);
+    const slices = state ? clearedBy(state, action.type).slices : [];
+    if (slices.length > 0) persistor?.forget(slices, next);
     return next;
   }
 
+  sendFailuresTo((failure) => {
+    console.error(failure instanceof Error ? failure : withoutSecrets(failure));
+    logNonFatalEvent(failure);
+  });
   const workflows = createSagaMiddleware({
     onError(failure, { sagaStack }) {
       logNonFatalEvent(failure, sagaStack);
@@ -63,7 +65,7 @@ export function createAppStore() {
       if (!root?.isRunning()) root = workflows.run(IndexSaga);
     },
   });
-  const store = legacy_createStore(rootReducer, undefined, applyMiddleware(workflows));
+  const store = legacy_createStore(reduceAndForget, undefined, applyMiddleware(workflows));
   setStore(store);
   root = workflows.run(IndexSaga);
   persistor = createPersistor(store);

@@ -108,7 +108,7 @@ const ROUTES: Readonly<Record<string, () => void>> = {
     dispatch(showInformationAlert('', 'This takeaway doesn’t take orders at the moment.')),
   ConfirmModal: () =>
     navigate(SCREEN_OPTIONS.CONFIRM_MODAL.route_name, { onAccept: () => navigate('gallery') }),
-  ModalLayout: () => navigate('modal_layout'),
+  ModalLayout: () => navigate(SCREEN_OPTIONS.MENU_SEARCH_SCREEN.route_name),
 };
 
 export function Dialogs() {

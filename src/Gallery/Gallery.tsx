@@ -1,6 +1,5 @@
 import { type ComponentType, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { K3VSwitch } from '#/K3VBaseModule/UI/CustomUI/K3VSwitch/K3VSwitch';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
@@ -9,6 +8,7 @@ import { getColorScheme } from '#/K3VBaseModule/UI/Theme/DeviceTheme';
 import { MUIThemeProvider } from '#/K3VBaseModule/UI/Theme/MUIThemeProvider';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { ResponsiveProvider } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useIsDark } from '#/K3VBaseModule/UI/Theme/useColors';
 import { browserPage } from '#/platform/page/browserPage';
 import { Buttons } from './Buttons';
@@ -23,6 +23,7 @@ import { Links } from './Links';
 import { Lists } from './Lists';
 import { Loading } from './Loading';
 import { Pictures } from './Pictures';
+import { Screens } from './Screens';
 import { Texts } from './Texts';
 
 const PAGES: Readonly<Record<string, ComponentType>> = {
@@ -30,6 +31,7 @@ const PAGES: Readonly<Record<string, ComponentType>> = {
   buttons: Buttons,
   links: Links,
   layout: Layout,
+  screens: Screens,
   dialogs: Dialogs,
   images: Images,
   forms: Forms,
@@ -53,7 +55,7 @@ const useStyles = makeStyles((colors) => ({
   },
   tab: { paddingVertical: 14, paddingHorizontal: 8 },
   tabText: { fontSize: 15 },
-  chosen: { fontFamily: FONT_FAMILY.BOLD },
+  chosen: { ...typography('BOLD') },
   content: { padding: 16, gap: 16, width: '100%', maxWidth: 960, alignSelf: 'center' },
 }));
 

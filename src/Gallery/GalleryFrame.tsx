@@ -23,7 +23,7 @@ const { ALERT, CONFIRM_MODAL } = SCREEN_OPTIONS;
 const MODALS = {
   [ALERT.route_name]: InformationModal,
   [CONFIRM_MODAL.route_name]: ConfirmModal,
-  modal_layout: ModalLayoutExample,
+  [SCREEN_OPTIONS.MENU_SEARCH_SCREEN.route_name]: ModalLayoutExample,
 } as unknown as Record<string, ComponentType<ParamListBase>>;
 
 /** Store and navigation, which some components can't do without. */

@@ -18,7 +18,7 @@ const colorNames = (Object.keys(COLORS) as (keyof typeof COLORS)[]).filter(
 const SIZES = ['lg', 'md', 'sm'] as const;
 const CUISINES = ['pizza', 'burger', 'sushi', 'noodles', 'curry', 'dessert', 'salad'];
 const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16 } as const;
-const menu = { screen: 'menu_screen' };
+const menu = { screen: 'menu_screen' } as const;
 const nothing = () => undefined;
 
 export function Links() {
@@ -86,7 +86,7 @@ export function Links() {
             renderSlide={({ item }) => (
               <View style={{ gap: 6 }}>
                 <Image
-                  source={{ uri: `https://pictures.yumvia.test/cuisine/${item}.svg` }}
+                  source={{ uri: `https://pictures.yumvia.test/food/${item}.svg` }}
                   height={90}
                   radius="md"
                 />

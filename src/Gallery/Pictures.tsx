@@ -33,8 +33,8 @@ export function Pictures() {
     <>
       <Section title="Logo">
         <Logo flavour="YUMVIA" name="Yumvia" size={56} />
-        <Logo flavour="FRANCHISE" name="Munchara" size={40} color="#745CA8" />
-        <Logo flavour="CUSTOMER" name="Tavola" size={40} color="#288702" />
+        <Logo flavour="FRANCHISE" name="Munchara" size={40} />
+        <Logo flavour="CUSTOMER" name="Tavola" size={40} />
       </Section>
       <Section title="Animation">
         <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 16 }}>

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 
 const useStyles = makeStyles((colors) => ({
   section: {
@@ -13,7 +13,7 @@ const useStyles = makeStyles((colors) => ({
     padding: 16,
     gap: 16,
   },
-  title: { fontFamily: FONT_FAMILY.BOLD, fontSize: 18 },
+  title: { ...typography('BOLD'), fontSize: 18 },
   state: { gap: 6 },
   name: { fontSize: 12, color: colors.textGrey },
 }));

@@ -1,14 +1,13 @@
 import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import type { RootState } from '#/App/rootReducer';
 import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
+import { selectMustChooseCountry } from '#/AppModules/StartupModule/StartupSelectors';
 import { isDataLayerHasConsent, setDefaultConsent } from '#/K3VBaseModule/Analytics/TagManager';
 import {
   appInitialSetupAction,
   setInitialWebConfig,
   setPrerenderStoreData,
 } from '#/K3VBaseModule/AppState/StartupActions';
-import { AppConstants } from '#/K3VBaseModule/Constants/AppConstants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { lazyScreen } from '#/K3VBaseModule/Navigation/lazyScreen';
 import { isTPAnalyticsEnabled, navigationRef } from '#/K3VBaseModule/Navigation/NavigationService';
@@ -18,17 +17,20 @@ import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { getCustomerWebColors } from '#/K3VBaseModule/UI/Theme/Colors';
 import { ResponsiveProvider, useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { isCustomerApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { getPrerenderData, type PrerenderData } from '#/K3VBaseModule/Utils/WebPage';
 import { attribution } from '#/platform/services/attribution';
 import { reportFailure } from '#/platform/services/reportFailure';
+import { MainArea } from '#/platform/ui/mainArea';
 import { AppInstallPopup } from '#/Web/AppInstallPopup/AppInstallPopup';
+import { landingWorkers } from '#/YumviaApp/LandingPage/LandingSaga';
 import { handleUnknownAction } from './handleUnknownAction';
 import { PageTitle } from './PageTitle';
 import RootStack from './RootStack/RootStack';
 import { reportRouteChange } from './reportRouteChange';
+import { ScreenBoundary } from './ScreenBoundary';
 import { useIncomingLinks } from './useIncomingLinks';
 import { useLinking } from './useLinking';
 
@@ -82,14 +84,8 @@ function usePrerenderedData() {
 
 const LandingPageScreen = lazyScreen(
   () => import('#/YumviaApp/LandingPage/Screens/LandingPageScreen'),
+  landingWorkers,
 );
-
-/** A site's host tells its country; a marketplace app may have to ask for it. */
-const selectMustChooseCountry = ({ appState }: RootState) =>
-  !isWeb() &&
-  isYumviaApp() &&
-  !appState.s3ConfigResponse &&
-  appState.initAPIStatus === AppConstants.AppInitializationStatus.SHOW_COUNTRY_PICK;
 
 /** Where the country asks for consent, the page's scripts learn of it before they run. */
 function useDefaultConsent() {
@@ -117,7 +113,8 @@ function Container() {
   const dispatch = useAppDispatch();
   const mustChooseCountry = useAppSelector(selectMustChooseCountry);
   const isWide = isLandscapeMode(useScreenModes());
-  const linking = useLinking();
+  const [isItemInFront, setIsItemInFront] = useState(false);
+  const linking = useLinking(isItemInFront);
   const theme = useNavigationTheme();
   const webColors = useAppSelector((state) => state.appState.cssTemplate);
 
@@ -144,11 +141,15 @@ function Container() {
       onUnhandledAction={(action) => handleUnknownAction(action, !isWide)}
     >
       {mustChooseCountry ? (
-        <LandingPageScreen />
+        <MainArea>
+          <ScreenBoundary>
+            <LandingPageScreen />
+          </ScreenBoundary>
+        </MainArea>
       ) : (
         <RootStack isFromDeepLinking={isFromDeepLinking} />
       )}
-      {isWeb() && <PageTitle />}
+      {isWeb() && <PageTitle onItemInFront={setIsItemInFront} />}
       <AppInstallPopup />
     </NavigationContainer>
   );

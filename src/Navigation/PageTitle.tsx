@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { getScreenTitle } from '#/K3VBaseModule/Navigation/getScreenTitle';
 import { navigationRef } from '#/K3VBaseModule/Navigation/NavigationService';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectStoreType } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
@@ -14,13 +15,19 @@ type Params = Readonly<Record<string, unknown>>;
 
 /** The route in front, inside the tabs too, and the title that its screen has set. */
 function useFrontRoute() {
-  const [front, setFront] = useState({ name: '', params: {} as Params, title: '', path: '' });
+  const [front, setFront] = useState({
+    key: '',
+    name: '',
+    params: {} as Params,
+    title: '',
+    path: '',
+  });
   useEffect(() => {
     const read = () => {
-      const { name = '', params = {}, path = '' } = navigationRef.getCurrentRoute() ?? {};
+      const { key = '', name = '', params = {}, path = '' } = navigationRef.getCurrentRoute() ?? {};
       const options: { title?: unknown } = navigationRef.getCurrentOptions() ?? {};
       const title = typeof options.title === 'string' ? options.title : '';
-      setFront({ name, params: params as Params, title, path });
+      setFront({ key, name, params: params as Params, title, path });
     };
     read();
     const stops = [
@@ -34,9 +41,32 @@ function useFrontRoute() {
   return front;
 }
 
+/**
+ * A page has a title of its own when it came with one or has set one. What was written here, or was
+ * left by the page before, is none.
+ */
+function usePageTitle(routeKey: string) {
+  const notOwn = useRef('');
+  useEffect(() => {
+    if (!routeKey) return;
+    return () => {
+      notOwn.current = browserPage.title();
+    };
+  }, [routeKey]);
+  const [pageTitle] = useState(() => ({
+    own: () => (browserPage.title() === notOwn.current ? '' : browserPage.title()),
+    write(title: string) {
+      const isKept = title === browserPage.title() && title !== notOwn.current;
+      browserPage.setTitle(title);
+      if (!isKept) notOwn.current = browserPage.title();
+    },
+  }));
+  return pageTitle;
+}
+
 /** Keeps the title of the web page, and the address it was opened at, as search engines want them. */
-export function PageTitle() {
-  const { name, params, title, path } = useFrontRoute();
+export function PageTitle({ onItemInFront }: { onItemInFront: (isInFront: boolean) => void }) {
+  const { key, name, params, title, path } = useFrontRoute();
   const screenTitle = getScreenTitle(name, useTexts());
   const isWide = isLandscapeMode(useScreenModes());
   const siteName = useAppSelector(({ appState }) => appState.appName);
@@ -49,6 +79,10 @@ export function PageTitle() {
     ({ brandHomeState }) => brandHomeState.selectedBrandDetails?.brand?.name ?? '',
   );
 
+  const pageTitle = usePageTitle(key);
+  const isItem = name === SCREEN_OPTIONS.NEW_MENU_ITEM_DETAIL_SCREEN.route_name;
+  useEffect(() => onItemInFront(isItem), [isItem, onItemInFront]);
+
   useEffect(() => {
     if (!path) return;
     import('#/Web/Seo/friendlyPath').then(
@@ -59,7 +93,7 @@ export function PageTitle() {
 
   useEffect(() => {
     if (title) {
-      browserPage.setTitle(title);
+      pageTitle.write(title);
       return;
     }
     let isCurrent = true;
@@ -67,15 +101,26 @@ export function PageTitle() {
     import('#/Web/Seo/documentTitle').then(
       ({ documentTitle }) => {
         const inputs = { routeName: name, params, screenTitle, appName, isWide, takeaway };
-        const text = documentTitle({ ...inputs, storeType, brandName });
+        const text = documentTitle({ ...inputs, storeType, brandName, ownTitle: pageTitle.own() });
         // Until the site's name is known, the page keeps the title that it came with.
-        if (isCurrent && text) browserPage.setTitle(text);
+        if (isCurrent && text) pageTitle.write(text);
       },
       () => {},
     );
     return () => {
       isCurrent = false;
     };
-  }, [title, name, params, screenTitle, appName, isWide, takeaway, storeType, brandName]);
+  }, [
+    title,
+    name,
+    params,
+    screenTitle,
+    appName,
+    isWide,
+    takeaway,
+    storeType,
+    brandName,
+    pageTitle,
+  ]);
   return null;
 }

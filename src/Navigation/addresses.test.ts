@@ -29,6 +29,13 @@ const OPENS: Partial<Record<string, string>> = {
   new_menu_item_detail_screen_modal: 'menu_screen_for_item',
 };
 
+const WITHOUT_ADDRESS = [
+  'configurator',
+  'alert_modal',
+  'payment_processing_modal',
+  'takeaway_fall_back_screen',
+];
+
 const inTabs = (name: string, params?: object): InitialState => ({
   routes: [{ name: 'takeaway_list_screen', state: { routes: [{ name, params }] } }],
 });
@@ -44,6 +51,7 @@ describe('addresses', () => {
     ]);
     // A phone app opens neither on an overlay alone nor on an unknown page; the tabs come below.
     const isLeftOut = (name: string) =>
+      WITHOUT_ADDRESS.includes(name) ||
       (word === 'android' && /modal|^not_found$/.test(name)) ||
       (!isWide && /^(takeaway_list|customer_custom)_screen$/.test(name));
     const [start] = names;
@@ -89,7 +97,7 @@ describe('addresses', () => {
     expect(read(path)?.params).toEqual(params);
   });
 
-  it('keep only the query that the screen in front wants', () => {
+  it('keep only the query that the screen in front wants, but all of it on phones', () => {
     const params = {
       town: 'leeds',
       slug_name: "joe's pizza",
@@ -103,6 +111,28 @@ describe('addresses', () => {
     const path = pathOf({ routes: [{ name: 'menu_screen', params }] });
     expect(path).toBe('/leeds/joes-pizza/ordernow?group_id=7&referral=a%26b');
     expect(read(path)?.params).toMatchObject({ group_id: '7', referral: 'a&b' });
+    expect(
+      buildOf('YUMVIA', 'android').pathOf({
+        routes: [{ name: 'basket', params: { utm_source: 'mail', shimmer: 'null' } }],
+      }),
+    ).toBe('/basket?utm_source=mail&shimmer=null');
+  });
+
+  it.each(BUILDS)(
+    'lead home from what only the app opens: $flavour, $word, wide $isWide',
+    (build) => {
+      const { read } = buildOf(build.flavour, build.word);
+      const paths = WITHOUT_ADDRESS.flatMap((name) => [`/${name}`, `//${name}/?a=1`]);
+      const opened = paths.map((path) => read(path, build.isWide));
+      expect(opened).toEqual(paths.map(() => read('/', build.isWide)));
+    },
+  );
+
+  it('of an item are those of its overlay only while that is in front', () => {
+    const { readOverItem, read } = buildOf('CUSTOMER', 'web');
+    const path = '/order-now/pizzas/hot/diavola/7';
+    expect(read(path)?.name).toBe('menu_screen_for_item');
+    expect(readOverItem(path)?.name).toBe('new_menu_item_detail_screen_modal');
   });
 
   it('stay those of the screen below while an overlay is open', () => {

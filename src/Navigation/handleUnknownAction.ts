@@ -1,5 +1,6 @@
 import type { NavigationAction } from '@react-navigation/native';
 import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { NavigationFailure } from '#/K3VBaseModule/Navigation/NavigationFailure';
 import {
   checkIfScreenInStack,
   handleNavigation,
@@ -7,19 +8,23 @@ import {
   handleSafeGoBack,
   navigationRef,
 } from '#/K3VBaseModule/Navigation/NavigationService';
-import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import {
+  type CheckedName,
+  isRouteName,
+  SCREEN_OPTIONS,
+} from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { loginRequiredScreens } from './Menu/loginRequiredScreens';
 import { redirectTarget } from './redirectAction';
 
 interface TargetPayload {
-  readonly name: string;
-  readonly params?: Readonly<Record<string, unknown>>;
+  readonly name: CheckedName;
+  readonly params?: object;
 }
 
 const isTarget = (payload: unknown): payload is TargetPayload =>
-  typeof payload === 'object' && payload !== null && 'name' in payload;
+  typeof payload === 'object' && payload !== null && 'name' in payload && isRouteName(payload.name);
 
 /** Takes what no navigator understood; a route that exists nowhere is passed over in silence. */
 export function handleUnknownAction({ type, payload }: NavigationAction, hasTabs: boolean) {
@@ -27,9 +32,10 @@ export function handleUnknownAction({ type, payload }: NavigationAction, hasTabs
     handleSafeGoBack();
     return;
   }
-  if ((type !== 'NAVIGATE' && type !== 'REPLACE') || !isTarget(payload)) {
-    throw new Error(`Navigation Failed ${JSON.stringify({ type, payload })}`);
+  if (type !== 'NAVIGATE' && type !== 'REPLACE') {
+    throw new NavigationFailure(`Navigation Failed ${JSON.stringify({ type, payload })}`);
   }
+  if (!isTarget(payload)) return;
   const { dispatch, getState } = getStore();
   if (loginRequiredScreens(payload.name, selectHasUserLoggedIn(getState()))) {
     dispatch(redirectRouteAction(payload.name));
@@ -39,7 +45,7 @@ export function handleUnknownAction({ type, payload }: NavigationAction, hasTabs
   const { routeNames = [] } = navigationRef.getRootState() ?? {};
   const areTabsOpen = checkIfScreenInStack(SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name);
   const target = redirectTarget(payload, routeNames, hasTabs, hasTabs && areTabsOpen);
-  if (!target) return;
-  const go = type === 'NAVIGATE' ? handleNavigation : handleReplace;
-  go(target.name, target.params as TargetPayload['params']);
+  if (!isTarget(target)) return;
+  if (type === 'NAVIGATE') handleNavigation(target.name, target.params);
+  else handleReplace(target.name, target.params);
 }

@@ -5,23 +5,18 @@ import {
   setcurrentUrlRouteAction,
   updateCurrentRouteURL,
 } from '#/K3VBaseModule/AppState/StartupActions';
-import { isOverlay, type RouteParams, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import type { CommonParams } from '#/K3VBaseModule/Navigation/RouteParams';
+import { isOverlay, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { browserPage } from '#/platform/page/browserPage';
-
-interface KnownParams {
-  readonly analyticsObj?: object;
-  readonly isFromFooter?: boolean;
-  readonly isScrollToTop?: boolean;
-}
 
 // The page must have its new height before it can scroll.
 const SCROLL_DELAY = 20;
 
 type Route = NavigationState['routes'][number];
 
-const saved = ({ key, name, params }: Route) => ({ key, name, params: params as RouteParams });
+const saved = ({ key, name, params }: Route) => ({ key, name, params: params && { ...params } });
 
 /** Tells analytics and the store which screen is on top of the root stack. */
 export function reportRouteChange(state: NavigationState | undefined) {
@@ -29,7 +24,7 @@ export function reportRouteChange(state: NavigationState | undefined) {
   if (!route) return;
   const { dispatch } = getStore();
   const below = state?.routes.at(-2);
-  const params: KnownParams = route.params ?? {};
+  const params: CommonParams = route.params ?? {};
 
   if (below && route.name === SCREEN_OPTIONS.SOCIAL_LOGIN.route_name) {
     dispatch(updateCurrentRouteURL(saved(below)));

@@ -7,19 +7,22 @@ import { stateForVisitor } from './stateForVisitor';
 import { TAB_ROUTES } from './Tabs/tabSet';
 import { useTabKinds } from './Tabs/useTabKinds';
 
-function linkingFor({ isWide, isLandingHome, countryId, skipLocation }: RootInputs) {
-  if (isWide) return tabletLinking(isLandingHome, countryId);
+function linkingFor(
+  { isWide, isLandingHome, countryId, skipLocation }: RootInputs,
+  isItemInFront: boolean,
+) {
+  if (isWide) return tabletLinking(isLandingHome, countryId, isItemInFront);
   // On phones the takeaway's menu is a tab beside the home screen, as it is on a landing home.
   const isLandingLike = isLandingHome || (isCustomerApp() && !isWeb());
-  return mobileLinking(isLandingLike, countryId, skipLocation);
+  return mobileLinking(isLandingLike, countryId, skipLocation, isItemInFront);
 }
 
 /** How addresses and screens belong together for this visitor, in this layout. */
-export function useLinking() {
+export function useLinking(isItemInFront: boolean) {
   const inputs = useRootInputs(false);
   const tabKinds = useTabKinds();
   const tabRoutes = inputs.isWide ? [] : tabKinds.map((kind) => TAB_ROUTES[kind]);
-  const linking = linkingFor(inputs);
+  const linking = linkingFor(inputs, isItemInFront);
   if (!isWeb()) return linking;
   return {
     ...linking,

@@ -1,19 +1,24 @@
+import { createHash } from 'node:crypto';
+import type { Task } from 'redux-saga';
+import type { AppAction } from '#/App/allActions';
 import type { RootState } from '#/App/rootReducer';
-import type { Persistor } from '#/K3VBaseModule/Store/Persistence/createPersistor';
-import { BUILD_KEY_NAMES, type BuildKeys } from '#/platform/build/buildKeyTable';
+import { getProfileSuccessAction } from '#/AppModules/ProfileModule/ProfileActions';
+import type { ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
+import { setUserProfileAction } from '#/K3VBaseModule/Session/SessionActions';
+import { DEMO_EMAIL, DEMO_PASSWORD } from '../../service/data/people';
 import { createService } from '../../service/service';
+import { dropTimers, finish, holdClock, pass, waitFor } from './clock';
+import { type Build, loadBuild } from './loadBuild';
+import { describeMove, noteMoves } from './moves';
 
-interface Launch {
-  readonly flavour?: BuildKeys['APP_TYPE'];
-  readonly platformWord?: BuildKeys['PLATFORM_WORD'];
-  /** Further build keys, as { STORE_ID: '817431' }. */
-  readonly keys?: Partial<BuildKeys>;
-  /** The back end's clock. */
-  readonly now?: () => number;
+type Service = ReturnType<typeof createService>;
+
+export interface Launch extends Build {
+  /** What the clocks say at the start; a Friday evening without it. */
+  readonly time?: string;
+  /** Switches, gates and settings of the back end, by the names that the start page shows. */
+  readonly settings?: Readonly<Record<string, unknown>>;
 }
-
-/** Less than a test may take, so that the message tells what was waited for. */
-const PATIENCE_MS = 20_000;
 
 /** What outlives the app on its device. */
 const STORAGES = [
@@ -22,55 +27,129 @@ const STORAGES = [
   '#/platform/storage/secrets',
 ] as const;
 
-const lastWrites: Persistor['flush'][] = [];
+let stopRunning: (() => void) | undefined;
 
-// A write still to come would keep the test process running.
-afterAll(() => Promise.all(lastWrites.map((write) => write())));
+/** As when its process ends: no timer fires, no request leaves, nothing more is stored. */
+function stopApp() {
+  stopRunning?.();
+  stopRunning = undefined;
+}
 
-function launch(service: ReturnType<typeof createService>, keys: Partial<BuildKeys>) {
-  // Much is fixed when modules load, so every launch loads them anew.
-  jest.resetModules();
-  for (const name of BUILD_KEY_NAMES) {
-    const text = keys[name];
-    if (text === undefined) delete process.env[`EXPO_PUBLIC_${name}`];
-    else process.env[`EXPO_PUBLIC_${name}`] = text;
-  }
+afterEach(() => {
+  if (!stopRunning) return;
+  stopApp();
+  for (const name of STORAGES) jest.unmock(name);
+  jest.useRealTimers();
+});
 
-  const {
-    setHttpTransport,
-  }: typeof import('#/platform/network/http') = require('#/platform/network/http');
+/** Every action passes every reducer, so one of them can tell of all. */
+async function noteActions() {
+  const { sliceReducers } = await import('#/App/rootReducer');
+  const { uiState } = sliceReducers;
+  const actions: AppAction[] = [];
+  sliceReducers.uiState = (state, action) => {
+    actions.push(action);
+    return uiState(state, action);
+  };
+  return actions;
+}
+
+async function noteBanners() {
+  const { setGlobalBannerHost } = await import('#/K3VBaseModule/Messages/banners');
+  const banners: string[] = [];
+  setGlobalBannerHost({ showMessage: ({ message }) => void banners.push(message) });
+  return banners;
+}
+
+async function launch(service: Service, build: Build) {
+  const { left } = loadBuild(build);
+  const { setHttpTransport } = await import('#/platform/network/http');
   setHttpTransport((address, options) => service.fetch(new Request(address, options)));
-  const { createAppStore }: typeof import('#/App/createAppStore') = require('#/App/createAppStore');
-  const store = createAppStore();
-  lastWrites.push(store.persistor.flush);
+  stopRunning = () => {
+    setHttpTransport(() => new Promise(() => {}));
+    dropTimers();
+  };
+
+  const [actions, banners, moves] = [await noteActions(), await noteBanners(), await noteMoves()];
+  const { runSaga } = await import('redux-saga');
+  const { apiCall } = await import('#/K3VBaseModule/Network/apiCall');
+  const store = (await import('#/App/createAppStore')).createAppStore();
+  await finish(store.persistor.restored);
+  actions.length = 0;
+
+  const begin = <Parameters extends unknown[], Result>(
+    routine: (...parameters: Parameters) => Generator<unknown, Result>,
+    ...parameters: Parameters
+  ): Task<Result> => runSaga({ ...store, onError() {} }, () => routine(...parameters));
+  const run = <Parameters extends unknown[], Result>(
+    ...work: [(...parameters: Parameters) => Generator<unknown, Result>, ...Parameters]
+  ) => finish(begin(...work).toPromise<Result>());
+  const send = <Answer>(request: ApiRequest<Answer>) => run(() => apiCall(() => request));
 
   return {
     store,
     /** Its `local` part sets faults, sends pushes and lists the requests. */
     service,
-    /** Waits until the state holds what is asked for, and answers it. */
-    async until<Value>(read: (state: RootState) => Value) {
-      for (const start = performance.now(); performance.now() - start < PATIENCE_MS; ) {
-        const value = read(store.getState());
-        if (value) return value;
-        await new Promise((done) => setTimeout(done, 2));
-      }
-      throw new Error(`Never came true: ${read}`);
+    /** Every action since the launch, those of the workflows too. */
+    actions,
+    /** The texts of the banners that were shown. */
+    banners,
+    /** What the navigation was asked for; `opened()` says it in short. */
+    moves,
+    opened: () => moves.map(describeMove).join(' '),
+    /** The addresses to which a site's browser was sent. */
+    left,
+
+    pass,
+    /** Lets time pass, 20 s at most, until the state holds what is asked for, and answers it. */
+    until: <Value>(read: (state: RootState) => Value) =>
+      waitFor(() => read(store.getState()), read),
+
+    /** Starts a routine beside the app's own, and answers its task. */
+    begin,
+    /** Runs a routine to its end. */
+    run,
+    /** Sends a request as a worker would. */
+    send,
+
+    /** Signs a sample customer in, at the back end and in the app. */
+    async signIn(email = DEMO_EMAIL) {
+      const data = { email, password: createHash('md5').update(DEMO_PASSWORD).digest('hex') };
+      const payload = await send<never>({ method: 'POST', url: '/consumer/login', data });
+      if (!payload) throw new Error(`${email} could not sign in`);
+      // TODO(sign-in): wait for the sign-in worker, and dispatch its action in place of these
+      store.dispatch(setUserProfileAction(payload));
+      store.dispatch(getProfileSuccessAction(payload));
     },
-    /** The next launch on the same device. */
-    async restart() {
-      await store.persistor.flush();
-      const kept = STORAGES.map((name) => [name, require(name)] as const);
-      for (const [name, module] of kept) jest.doMock(name, () => module);
-      return launch(service, keys);
+
+    /** The next launch on the same device. The app runs on for `afterMs`; nobody stores for it. */
+    async restart({ afterMs = 2000 } = {}) {
+      await pass(afterMs);
+      stopApp();
+      for (const name of STORAGES) {
+        const kept: unknown = require(name);
+        jest.doMock(name, () => kept);
+      }
+      return launch(service, build);
     },
   };
 }
 
-/** The real store and workflows against a local back end, in this process and without a port. */
-export function startApp({ flavour = 'YUMVIA', platformWord = 'android', keys, now }: Launch = {}) {
+/**
+ * The real store and workflows against a local back end, in this process. Time passes only by `pass`,
+ * `until` and `run`; `await import('./x')` gives the app's own modules. The app stops with its test.
+ */
+export function startApp({
+  time = '2026-06-05T18:30:00+01:00',
+  settings = {},
+  ...build
+}: Launch = {}) {
+  stopApp();
   for (const name of STORAGES) jest.unmock(name);
-  const LOCAL_SERVICE = 'http://service.local';
-  const own = { ...keys, APP_TYPE: flavour, PLATFORM_WORD: platformWord, LOCAL_SERVICE };
-  return launch(createService({ now }), own);
+  holdClock(time);
+  const service = createService({ now: () => Date.now() });
+  for (const [name, value] of Object.entries(settings)) service.local.setSetting(name, value);
+  return launch(service, build);
 }
+
+export type App = Awaited<ReturnType<typeof startApp>>;

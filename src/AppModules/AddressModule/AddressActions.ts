@@ -1,3 +1,6 @@
+import type { AddressRecord } from './AddressModels';
+import type { OrderTypeChoice } from './AddressStateActions';
+
 export const ADDRESS_TYPE = {
   GET_ADDRESS: 'get_address',
   POST_ADD_ADDRESS: 'post_add_address',
@@ -65,3 +68,37 @@ export const ADDRESS_TYPE = {
   UPDATE_DELIVERY_INSTRUCTION: 'update_delivery_instruction',
   UPDATE_NON_BASKET_ORDER_TYPE_ON_STORE_LOAD: 'update_non_basket_order_type_on_store_load',
 } as const;
+
+export const showReverseLookupAddressPopupAction = (
+  showReverseLookupAddressPopup: boolean,
+  reverseLookupAddressData: AddressRecord | null,
+) => ({
+  type: ADDRESS_TYPE.SHOW_REVERSE_LOOKUP_ADDRESS_POPUP,
+  showReverseLookupAddressPopup,
+  reverseLookupAddressData,
+});
+
+export const updateDefaultOrderTypeAction = (defaultOrderType?: unknown) => ({
+  type: ADDRESS_TYPE.UPDATE_DEFAULT_ORDER_TYPE,
+  defaultOrderType,
+});
+
+export const setOrderTypeChoiceAction = (
+  payload: OrderTypeChoice & {
+    readonly isBasketChanged?: boolean | null;
+    readonly resetDeliveryLookUp?: boolean;
+  },
+) => ({ type: ADDRESS_TYPE.UPDATE_SELECTED_ORDER_TYPE, payload });
+
+/** Finds the address of a suggested place; the other fields go to the search that follows. */
+export const lookUpPlaceAction = (fields: {
+  readonly addressObj: { readonly place_id: string };
+  readonly forSearchTA: boolean;
+  readonly sessiontoken: string | null;
+  readonly userSearch?: boolean;
+  readonly isNewUserLocation?: boolean;
+  readonly screen?: string;
+  readonly brandName?: string;
+  readonly listType?: string;
+  readonly redirectTAList?: boolean;
+}) => ({ ...fields, type: ADDRESS_TYPE.MANAGE_GET_ADDRESS_FROM_PLACE_ID });

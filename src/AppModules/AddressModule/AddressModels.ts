@@ -1,4 +1,4 @@
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { ListAnswer, LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 
 /** One address. A saved one has an id; one that a place search found has none. */
 export interface AddressRecord extends ServerRecord {
@@ -9,6 +9,8 @@ export interface AddressRecord extends ServerRecord {
   readonly address_line1?: string;
   readonly address_line2?: string;
   readonly postcode?: string;
+  /** As some searches spell it. */
+  readonly postCode?: string;
   readonly flat?: string;
   readonly area?: string;
   readonly label?: string;
@@ -104,6 +106,32 @@ export interface PlaceSearch {
   readonly deviceId?: string | null;
 }
 
-export interface PlacesAnswer extends ServerRecord {
-  readonly data?: readonly { readonly place_id?: string; readonly description?: string }[];
+export interface PlaceSuggestion {
+  readonly place_id?: string;
+  readonly description?: string;
+  readonly vicinity?: string;
 }
+
+export type PlacesAnswer = ListAnswer<PlaceSuggestion>;
+
+interface Point {
+  readonly lat: number;
+  readonly lng: number;
+}
+
+export interface GeocodedPlace {
+  readonly place_id?: string;
+  readonly formatted_address?: string;
+  readonly types?: readonly string[];
+  readonly address_components?: readonly {
+    readonly long_name: string;
+    readonly short_name: string;
+    readonly types: readonly string[];
+  }[];
+  readonly geometry?: {
+    readonly location?: Point;
+    readonly viewport?: { readonly northeast: Point; readonly southwest: Point };
+  };
+}
+
+export type PlaceLookupAnswer = ListAnswer<GeocodedPlace>;

@@ -1,12 +1,13 @@
+import { apiUrl, appNamed, OPEN_TOKEN } from '#/K3VBaseModule/Network/apiUrl';
 import { BASE_PRODUCT_CONFIG, NETWORK_METHOD } from '#/K3VBaseModule/Network/NetworkConstants';
 import type { ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
 import { randomSessionToken } from '#/K3VBaseModule/Utils/randomSessionToken';
 import type { PlaceSearch, PlacesAnswer } from './AddressModels';
 
-const { OPEN_API_TOKEN, platform_id, product_id } = BASE_PRODUCT_CONFIG;
+const { platform_id, product_id } = BASE_PRODUCT_CONFIG;
 
 /** The place search knows all callers by this one name. */
-const PLACES_APP = 'FRANCHISE';
+const PLACES_APP = appNamed('FRANCHISE');
 
 export const AddressNetwork = {
   getAutocompletePlacesCall: ({
@@ -18,11 +19,16 @@ export const AddressNetwork = {
     deviceId,
   }: PlaceSearch): ApiRequest<PlacesAnswer> => {
     const session = sessiontoken ?? randomSessionToken();
-    const query = `api_token=${OPEN_API_TOKEN}&app_name=${PLACES_APP}&sessiontoken=${session}`;
-    const caller = `platform_id=${platform_id}&product_id=${product_id}&uuid=${deviceId ?? ''}`;
     return {
       method: NETWORK_METHOD.POST,
-      url: `/location/autocomplete?${query}&${caller}`,
+      url: apiUrl('/location/autocomplete', {
+        ...OPEN_TOKEN,
+        ...PLACES_APP,
+        sessiontoken: session,
+        platform_id,
+        product_id,
+        uuid: deviceId,
+      }),
       data: {
         address: text,
         sessiontoken: session,

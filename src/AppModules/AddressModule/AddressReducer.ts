@@ -1,3 +1,4 @@
+import type { AppAction } from '#/App/allActions';
 import { AUTH_TYPE } from '#/AppModules/AuthModule/AuthActions';
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
 import { DINE_IN_TYPES } from '#/AppModules/DineInModule/DineInActions';
@@ -5,7 +6,7 @@ import { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
 import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { ADDRESS_TYPE } from './AddressActions';
 import type { AddressRecord, AddressState } from './AddressModels';
-import type { AddressStateAction, OrderTypeChoice } from './AddressStateActions';
+import type { OrderTypeChoice } from './AddressStateActions';
 import { addAddressLocally, extractDeliveryAddressFromAddressList } from './Utils/addressList';
 import { getDefaultOrderType, getOrderTypeForBasket } from './Utils/orderTypes';
 
@@ -72,7 +73,7 @@ function chosenPlace(
   };
 }
 
-export function addressReducer(state = initialState, action: AddressStateAction): AddressState {
+export function addressReducer(state = initialState, action: AppAction): AddressState {
   const { defaultOrderType } = state;
   switch (action.type) {
     case ADDRESS_TYPE.GET_ADDRESS_SUCCESS:

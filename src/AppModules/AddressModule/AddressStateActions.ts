@@ -1,10 +1,5 @@
-import type { AUTH_TYPE } from '#/AppModules/AuthModule/AuthActions';
-import type { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
-import type { DINE_IN_TYPES } from '#/AppModules/DineInModule/DineInActions';
-import type { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
 import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type { Act } from '#/K3VBaseModule/Store/actionTypes';
-import type { TAKEAWAY_SEARCH_LIST_TYPE } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import type { ADDRESS_TYPE } from './AddressActions';
 import type {
   AddressRecord,
@@ -15,7 +10,6 @@ import type {
 } from './AddressModels';
 
 type Type = typeof ADDRESS_TYPE;
-type Search = typeof TAKEAWAY_SEARCH_LIST_TYPE;
 
 /** An order type chosen together with where to deliver. */
 export interface OrderTypeChoice {
@@ -24,7 +18,7 @@ export interface OrderTypeChoice {
   readonly selectedAddressId?: LooseNumber | null;
 }
 
-/** What the address slice takes. */
+/** The address slice's actions that have no creator yet. */
 export type AddressStateAction =
   | Act<Type['GET_ADDRESS_SUCCESS'], { payload: SavedAddresses | null }>
   | Act<
@@ -38,15 +32,6 @@ export type AddressStateAction =
   | Act<Type['GET_ADDRESS_FROM_LOCATION_SUCCESS'], { payload: AddressRecord | null }>
   | Act<Type['DELIVERY_LOOKUP_SUCCESS'], { payload: DeliveryLookupAnswer }>
   | Act<Type['SET_CHECKOUT_DELIVERY_ADDRESS'], { response: DeliveryRecord }>
-  | Act<
-      Type['UPDATE_SELECTED_ORDER_TYPE'],
-      {
-        payload: OrderTypeChoice & {
-          readonly isBasketChanged?: boolean | null;
-          readonly resetDeliveryLookUp?: boolean;
-        };
-      }
-    >
   | Act<Type['UPDATE_NON_BASKET_ORDER_TYPE'], { payload: OrderTypeChoice }>
   | Act<
       Type['RESET_UPDATE_NON_BASKET_ORDER_TYPE'],
@@ -56,8 +41,6 @@ export type AddressStateAction =
       Type['UPDATE_NON_BASKET_ORDER_TYPE_ON_STORE_LOAD'] | Type['SELECTED_TA_ORDER_TYPE'],
       { payload: string | null }
     >
-  | Act<(typeof DINE_IN_TYPES)['SET_DINE_IN_ORDER_TYPE'], { payload: string }>
-  | Act<Type['UPDATE_DEFAULT_ORDER_TYPE'], { defaultOrderType?: string | null }>
   | Act<Type['DELIVERY_FOR'], { payload: string }>
   | Act<Type['UPDATE_INVALID_ADDRESS_ID'], { payload?: LooseNumber | null }>
   | Act<Type['UPDATE_CURRENT_LOCATION'], { payload: ServerRecord | null }>
@@ -82,10 +65,6 @@ export type AddressStateAction =
       { payload: boolean }
     >
   | Act<Type['UPDATE_DELIVERY_ADDRESS_ERROR'], { payload: string | null }>
-  | Act<
-      Type['SHOW_REVERSE_LOOKUP_ADDRESS_POPUP'],
-      { showReverseLookupAddressPopup?: boolean; reverseLookupAddressData?: AddressRecord | null }
-    >
   | Act<Type['UPDATE_DELIVERY_LOOKUP_STATUS'], { payload: ServerRecord }>
   | Act<
       | Type['POSTCODE_LOOKUP']
@@ -103,17 +82,4 @@ export type AddressStateAction =
       | Type['CHECK_DELIVERY_ADDRESS_AVAILABILITY']
       | Type['RESET_DELIVERY_ADDRESS']
       | Type['FETCH_DELIVERY_ADDRESS_BY_POSTCODE']
-      | (typeof APP_ACTION_TYPE)['APP_INITIAL_SETUP_ACTION']
-      | (typeof BASKET_TYPE)['ORDER_PLACED_SUCCESSFULLY']
-      | (typeof AUTH_TYPE)['INITIATE_LOGOUT_ACTION']
-      | Search['RESET_SAVED_ADDRESS']
-    >
-  | Act<
-      | Search['GET_TA_LIST_BY_AUTO_FETCH']
-      | Search['GET_TAKEAWAY_LIST']
-      | Search['GET_TAKEAWAY_LIST_BY_ADDRESS']
-      | Search['GET_TAKEAWAY_LIST_BY_USER_ADDRESS']
-      | Search['GET_TAKEAWAY_LIST_SUCCESS'],
-      { selectedAddress?: AddressRecord | null }
-    >
-  | Act<Search['SET_SELECTED_ADDRESS'], { payload: AddressRecord | null }>;
+    >;

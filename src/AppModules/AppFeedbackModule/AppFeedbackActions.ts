@@ -18,7 +18,7 @@ export const hideFeedbackOnOverlay = (payload: boolean) => ({
   payload,
 });
 
-export const updateFeedbackIpInfo = (fields: ServerRecord) => ({
+export const updateFeedbackIpInfo = (fields: { readonly payload?: ServerRecord | null }) => ({
   ...fields,
   type: APP_FEEDBACK_TYPES.UPDATE_IP_INFO,
 });

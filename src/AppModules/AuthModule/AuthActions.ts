@@ -1,4 +1,5 @@
-import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { AccountVerified, SignInResponse } from './AuthModels';
 
 export const AUTH_TYPE = {
   POST_REGISTER: 'post_register',
@@ -75,4 +76,160 @@ export const updateNotificationConsentAction = (
   policy_id,
   action,
   key,
+});
+
+export const setLogoutAction = () => ({ type: AUTH_TYPE.SET_LOGOUT_ACTION });
+
+export const profileSuccessWithoutConsentAction = (payload: SignInResponse) => ({
+  type: AUTH_TYPE.PROFILE_SUCCESS_WITHOUT_CONSENT,
+  payload,
+});
+
+export const migrationProcessWithoutConsentAction = (payload: {
+  readonly accessToken: string;
+  readonly refreshToken: string;
+}) => ({ type: AUTH_TYPE.MIGRATION_PROCESS_WITHOUT_CONSENT, payload });
+
+export const bulkUpdateConsentSuccessAction = (payload: unknown) => ({
+  type: AUTH_TYPE.BULK_UPDATE_CONSENT_SUCCESS,
+  payload,
+});
+
+export const setMagicLinkButtonTapTime = (payload: unknown) => ({
+  type: AUTH_TYPE.MAGIC_LINK_BUTTON_TAP_TIME,
+  payload,
+});
+
+export const resetEmailSuccessAction = (payload: boolean) => ({
+  type: AUTH_TYPE.RESET_EMAIL_SUCCESS,
+  payload,
+});
+
+export const resendEmailSuccessAction = (payload: boolean) => ({
+  type: AUTH_TYPE.RESEND_EMAIL_SUCCESS,
+  payload,
+});
+
+export const isAuthenticatedAction = (payload: boolean) => ({
+  type: AUTH_TYPE.IS_AUTHENTICATED,
+  payload,
+});
+
+export const consumerPromotionSuccessAction = (payload: ServerRecord | null) => ({
+  type: AUTH_TYPE.CONSUMER_PROMOTION_SUCCESS,
+  payload,
+});
+
+export const setmagicLinkExpiryDetails = (payload: ServerRecord | null) => ({
+  type: AUTH_TYPE.MAGIC_LINK_EXPIRY_DETAILS,
+  payload,
+});
+
+export const consentIdAction = (payload: LooseNumber | null) => ({
+  type: AUTH_TYPE.CONSENT_ID,
+  payload,
+});
+
+export const updateConsentSuccessAction = (payload: boolean | null) => ({
+  type: AUTH_TYPE.UPDATE_CONSENT_SUCCESS,
+  payload,
+});
+
+export const setRegisterError = (registerError: boolean) => ({
+  type: AUTH_TYPE.REGISTER_ERROR,
+  registerError,
+});
+
+export const accountVerifiedAction = (
+  payload: AccountVerified | null,
+  isUpdateProfile?: boolean,
+) => ({ type: AUTH_TYPE.ACCOUNT_VERIFIED, payload, isUpdateProfile });
+
+export const postEmailLookupResponseAction = (payload: boolean | null) => ({
+  type: AUTH_TYPE.POST_EMAIL_LOOKUP_RESPONSE,
+  payload,
+});
+
+export const otpPhoneNumberAction = (payload: string | null) => ({
+  type: AUTH_TYPE.OTP_PHONE_NUMBER,
+  payload,
+});
+
+export const storeSocialLoginType = (payload: string | null) => ({
+  type: AUTH_TYPE.UPDATE_LOGIN_TYPE,
+  payload,
+});
+
+export const resetErrorAction = (payload: string | null) => ({
+  type: AUTH_TYPE.RESET_ERROR_MESSAGE,
+  payload,
+});
+
+export const magicLinkTokenAction = (payload: string | null) => ({
+  type: AUTH_TYPE.MAGIC_LINK_TOKEN,
+  payload,
+});
+
+export const loginLinkAuthAction = (payload: string | null) => ({
+  type: AUTH_TYPE.LOGIN_LINK_AUTH,
+  payload,
+});
+
+export const postLoginErrorAction = (payload?: string | null) => ({
+  type: AUTH_TYPE.POST_LOGIN_ERROR,
+  payload,
+});
+
+export const handleAsGuestAction = (guestLogin?: boolean) => ({
+  type: AUTH_TYPE.GUEST_USER,
+  guestLogin,
+});
+
+export const redirectionAction = (redirection: boolean) => ({
+  type: AUTH_TYPE.REDIRECTION,
+  redirection,
+});
+
+export const setGuestUserTokenAction = (token: string | null) => ({
+  type: AUTH_TYPE.SET_GUEST_USER_TOKEN,
+  token,
+});
+
+export const setGuestUserTokenFromRoute = (token: string | null) => ({
+  type: AUTH_TYPE.SET_GUEST_USER_TOKEN_FROM_ROUTE,
+  token,
+});
+
+export const changeOtpVerifyStatusAction = () => ({ type: AUTH_TYPE.CHANGE_ACCOUNT_VERIFIED });
+
+export const startSocialLoginLoadingAction = () => ({ type: AUTH_TYPE.START_SOCIAL_LOGIN_LOADING });
+
+export const stopSocialLoginLoadingAction = () => ({ type: AUTH_TYPE.STOP_SOCIAL_LOGIN_LOADING });
+
+export const startLoginLoadingAction = () => ({ type: AUTH_TYPE.START_LOGIN_LOADING });
+
+export const stopLoginLoadingAction = () => ({ type: AUTH_TYPE.STOP_LOGIN_LOADING });
+
+export const startSignUpLoadingAction = () => ({ type: AUTH_TYPE.START_SIGN_UP_LOADING });
+
+export const stopSignUpLoadingAction = () => ({ type: AUTH_TYPE.STOP_SIGN_UP_LOADING });
+
+export const resetLoginLoadingAction = () => ({ type: AUTH_TYPE.RESET_LOGIN_LOADING });
+
+export const resetGuestUserAction = () => ({ type: AUTH_TYPE.RESET_GUEST_USER });
+
+export const resetGuestUserTokenAction = () => ({ type: AUTH_TYPE.RESET_GUEST_USER_TOKEN });
+
+export const onNotAgreedGDPRAction = () => ({ type: AUTH_TYPE.NOT_AGREED_GDPR_ACTION });
+
+export const invalidateAccessTokenAction = (accessToken?: string | null) => ({
+  type: AUTH_TYPE.IN_VALIDATE_ACCESS_TOKEN,
+  accessToken,
+});
+
+/** The back end has ended the session itself. */
+export const sessionTimeoutAction = (accessToken?: string | null) => ({
+  type: AUTH_TYPE.INITIATE_LOGOUT_ACTION,
+  fromSessionTimeout: true,
+  accessToken,
 });

@@ -1,6 +1,7 @@
-import { BASE_API_CONFIG, BASE_PRODUCT_CONFIG } from '#/K3VBaseModule/Network/NetworkConstants';
+import { APP, apiUrl } from '#/K3VBaseModule/Network/apiUrl';
+import { BASE_PRODUCT_CONFIG } from '#/K3VBaseModule/Network/NetworkConstants';
 import type { ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
-import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, Outcome } from '#/K3VBaseModule/Network/ServerModels';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { device } from '#/platform/device/info';
 
@@ -11,7 +12,6 @@ interface Consent {
   readonly action: 'OPT-IN' | 'OPT-OUT';
 }
 
-const { applicationName } = BASE_API_CONFIG;
 const { product_id, platform_id, consent_by, consent_type } = BASE_PRODUCT_CONFIG;
 const DEVICE = JSON.stringify({ os: device.model, version: device.version });
 
@@ -21,9 +21,9 @@ export const AuthNetwork = {
     store_id,
     policy_id,
     action,
-  }: Consent): ApiRequest<{ readonly outcome?: string }> => ({
+  }: Consent): ApiRequest<Outcome> => ({
     method: 'POST',
-    url: `/user/consent?app_name=${applicationName}`,
+    url: apiUrl('/user/consent', APP),
     data: {
       customer_id,
       ...(isCustomerApp() && { store_id }),
@@ -42,9 +42,10 @@ export const AuthNetwork = {
   /** The session is gone from the device by then, so its token comes with the call. */
   makePostLogoutCall: (authorization: string): ApiRequest => ({
     method: 'POST',
-    url: '/consumer/logout',
+    url: apiUrl('/consumer/logout', APP),
     isAuthRequired: false,
     isAccessTokenRequired: false,
+    excludeStoreId: true,
     config: { headers: { Authorization: authorization, passport: '1' } },
   }),
 };

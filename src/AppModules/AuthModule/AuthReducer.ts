@@ -1,67 +1,8 @@
+import type { AppAction } from '#/App/allActions';
 import { PROFILE_TYPE } from '#/AppModules/ProfileModule/ProfileActions';
 import { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import type { Act } from '#/K3VBaseModule/Store/actionTypes';
 import { AUTH_TYPE } from './AuthActions';
-import type { AccountVerified, AuthState, SignInResponse } from './AuthModels';
-
-type Type = typeof AUTH_TYPE;
-
-type AuthAction =
-  | Act<Type['PROFILE_SUCCESS_WITHOUT_CONSENT'], { payload: SignInResponse }>
-  | Act<
-      Type['MIGRATION_PROCESS_WITHOUT_CONSENT'],
-      { payload: { readonly accessToken: string; readonly refreshToken: string } }
-    >
-  | Act<
-      Type['BULK_UPDATE_CONSENT_SUCCESS'] | Type['MAGIC_LINK_BUTTON_TAP_TIME'],
-      { payload: unknown }
-    >
-  | Act<
-      Type['RESET_EMAIL_SUCCESS'] | Type['RESEND_EMAIL_SUCCESS'] | Type['IS_AUTHENTICATED'],
-      { payload: boolean }
-    >
-  | Act<
-      Type['CONSUMER_PROMOTION_SUCCESS'] | Type['MAGIC_LINK_EXPIRY_DETAILS'],
-      { payload: ServerRecord | null }
-    >
-  | Act<Type['CONSENT_ID'], { payload: LooseNumber | null }>
-  | Act<Type['UPDATE_CONSENT_SUCCESS'], { payload: boolean | null }>
-  | Act<Type['REGISTER_ERROR'], { registerError: boolean }>
-  | Act<Type['ACCOUNT_VERIFIED'], { payload: AccountVerified | null }>
-  | Act<Type['POST_EMAIL_LOOKUP_RESPONSE'], { payload: boolean | null }>
-  | Act<
-      | Type['OTP_PHONE_NUMBER']
-      | Type['UPDATE_LOGIN_TYPE']
-      | Type['RESET_ERROR_MESSAGE']
-      | Type['MAGIC_LINK_TOKEN']
-      | Type['LOGIN_LINK_AUTH'],
-      { payload: string | null }
-    >
-  | Act<Type['POST_LOGIN_ERROR'], { payload?: string | null }>
-  | Act<Type['GUEST_USER'], { guestLogin?: boolean }>
-  | Act<Type['REDIRECTION'], { redirection: boolean }>
-  | Act<
-      Type['SET_GUEST_USER_TOKEN'] | Type['SET_GUEST_USER_TOKEN_FROM_ROUTE'],
-      { token: string | null }
-    >
-  | Act<(typeof PROFILE_TYPE)['PROFILE_SHOW_PROGRESS'], { status: boolean }>
-  | Act<
-      | Type['CHANGE_ACCOUNT_VERIFIED']
-      | Type['START_SOCIAL_LOGIN_LOADING']
-      | Type['STOP_SOCIAL_LOGIN_LOADING']
-      | Type['START_LOGIN_LOADING']
-      | Type['STOP_LOGIN_LOADING']
-      | Type['START_SIGN_UP_LOADING']
-      | Type['STOP_SIGN_UP_LOADING']
-      | Type['RESET_LOGIN_LOADING']
-      | Type['RESET_GUEST_USER']
-      | Type['RESET_GUEST_USER_TOKEN']
-      | Type['NOT_AGREED_GDPR_ACTION']
-      | Type['SET_LOGOUT_ACTION']
-      | (typeof APP_ACTION_TYPE)['APP_INITIAL_SETUP_ACTION']
-      | (typeof PROFILE_TYPE)['SAVE_GUEST_PROFILE']
-    >;
+import type { AuthState } from './AuthModels';
 
 const NOT_LOADING = { signUpLoading: false, loginLoading: false, socialLoginLoading: false };
 
@@ -69,6 +10,7 @@ const initialState: AuthState = {
   ...NOT_LOADING,
   bulkUpdateConsentSuccess: null,
   updateConsentSuccess: null,
+  wantedPushConsent: null,
   consumerPromotionResponse: null,
   profileResponseWithoutConsent: null,
   consentId: null,
@@ -93,7 +35,7 @@ const initialState: AuthState = {
   guestUserTokenFromRoute: null,
 };
 
-export function authReducer(state = initialState, action: AuthAction): AuthState {
+export function authReducer(state = initialState, action: AppAction): AuthState {
   switch (action.type) {
     case AUTH_TYPE.PROFILE_SUCCESS_WITHOUT_CONSENT:
       return { ...state, profileResponseWithoutConsent: action.payload };
@@ -158,8 +100,12 @@ export function authReducer(state = initialState, action: AuthAction): AuthState
 
     case AUTH_TYPE.BULK_UPDATE_CONSENT_SUCCESS:
       return { ...state, bulkUpdateConsentSuccess: action.payload };
-    case AUTH_TYPE.UPDATE_CONSENT_SUCCESS:
-      return { ...state, updateConsentSuccess: action.payload };
+    case AUTH_TYPE.UPDATE_NOTIFICATION_CONSENT:
+      return { ...state, wantedPushConsent: action.action === 'OPT-IN' };
+    case AUTH_TYPE.UPDATE_CONSENT_SUCCESS: {
+      const wantedPushConsent = action.payload === null ? state.wantedPushConsent : null;
+      return { ...state, updateConsentSuccess: action.payload, wantedPushConsent };
+    }
     case AUTH_TYPE.CONSUMER_PROMOTION_SUCCESS:
       return { ...state, consumerPromotionResponse: action.payload };
     case AUTH_TYPE.CONSENT_ID:

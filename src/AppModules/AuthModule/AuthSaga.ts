@@ -1,17 +1,20 @@
-import { takeLeading } from 'typed-redux-saga';
-import { guarded, late } from '#/K3VBaseModule/Store/late';
+import { late } from '#/K3VBaseModule/Store/late';
+import { leading } from '#/K3VBaseModule/Store/policies';
 import { AUTH_TYPE } from './AuthActions';
-import makeLogoutAction from './Workers/makeLogoutAction';
+import { makeLogoutAction } from './Workers/makeLogoutAction';
+
+export const authWorkers = late(() => import('./AuthWorkers'));
 
 export function* AuthSaga() {
   // Signing out must work without a network, so its code is always there.
-  yield* takeLeading(AUTH_TYPE.INITIATE_LOGOUT_ACTION, guarded(makeLogoutAction));
-  yield* takeLeading(
+  yield* leading(AUTH_TYPE.INITIATE_LOGOUT_ACTION, makeLogoutAction);
+  yield* leading(
     AUTH_TYPE.IN_VALIDATE_ACCESS_TOKEN,
-    late(() => import('./Workers/inValidatedAccessToken')),
+    authWorkers('inValidatedAccessToken'),
+    'background',
   );
-  yield* takeLeading(
+  yield* leading(
     AUTH_TYPE.UPDATE_NOTIFICATION_CONSENT,
-    late(() => import('./Workers/makeUpdateNotificationConsentCall')),
+    authWorkers('makeUpdateNotificationConsentCall'),
   );
 }

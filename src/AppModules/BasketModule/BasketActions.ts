@@ -1,5 +1,6 @@
+import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import type { BasketLine } from './BasketModels';
+import type { BasketLine, CreatedBasket, GroupOrderRecord, UnavailableItems } from './BasketModels';
 
 export const BASKET_TYPE = {
   CREATE_BASKET_PROGRESS: 'create_basket_progress',
@@ -220,7 +221,47 @@ export const getGroupOrderStatus = (groupId: LooseNumber | null = null) => ({
   groupId,
 });
 
-export const basketUnavailableStatusAction = (payload: ServerRecord | null) => ({
+export const basketUnavailableStatusAction = (payload: UnavailableItems | null) => ({
   type: BASKET_TYPE.UPDATE_BASKET_UNAVAILABLE_STATUS,
   payload,
+});
+
+export const setBasketStoreProviderAction = (payload: string | null) => ({
+  type: BASKET_TYPE.SET_BASKET_STORE_PROVIDER,
+  payload,
+});
+
+export const setGroupOrderCreationAction = (fields: {
+  readonly value: boolean;
+  readonly name: string | null;
+  readonly data: GroupOrderRecord | null;
+}) => ({ ...fields, type: BASKET_TYPE.SET_GROUP_ORDER_CREATION });
+
+export const createBasketSuccessAction = (fields: {
+  readonly payload: CreatedBasket;
+  readonly storeResponse?: StoreConfiguration | null;
+  readonly orderType?: string | null;
+  readonly userSelectedPreorderSlot?: string | null;
+}) => ({ ...fields, type: BASKET_TYPE.CREATE_BASKET_SUCCESS });
+
+export const pblPaymentLoadingAction = (
+  isPblPaymentLoading: boolean,
+  showWebViewForPBL: string | null,
+) => ({ type: BASKET_TYPE.PBL_PAYMENT_LOADING, isPblPaymentLoading, showWebViewForPBL });
+
+export const updateBasketAction = (
+  updateType: string,
+  allergyInfo?: string | null,
+  coupon?: string | null,
+  newBasketId?: LooseNumber,
+  isFromPreorderSlots = false,
+  gift_card: ServerRecord = {},
+) => ({
+  type: BASKET_TYPE.UPDATE_BASKET,
+  updateType,
+  allergyInfo,
+  coupon,
+  newBasketId,
+  isFromPreorderSlots,
+  gift_card,
 });

@@ -1,24 +1,28 @@
-import type { MenuItemRecord } from '#/AppModules/MenuModule/MenuModels';
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { AddOnOption, MenuItemRecord } from '#/AppModules/MenuModule/MenuModels';
+import type { LooseNumber, Outcome } from '#/K3VBaseModule/Network/ServerModels';
 
 /** An amount with its label; amounts come as texts with two decimals. */
-export interface PriceRow extends ServerRecord {
+export interface PriceRow {
   readonly label?: string;
   readonly value?: LooseNumber;
   readonly message?: string;
 }
 
-export interface BasketAddOn extends ServerRecord {
-  readonly id?: LooseNumber;
-  readonly name?: string;
-  readonly price?: LooseNumber;
-  readonly quantity?: LooseNumber;
+/** A deal or a cash discount. */
+export interface CartDiscount extends PriceRow {
+  readonly deal_item_id?: LooseNumber;
+  /** False: the deal is incomplete; absent: it is no deal. */
+  readonly deal_applied?: boolean;
+}
+
+export interface BasketAddOn extends AddOnOption {
   readonly item_addon_id?: LooseNumber;
-  readonly item_addon_cat?: LooseNumber;
+  /** What `item_addon_cat` is called on its way to the service. */
+  readonly cat_id?: LooseNumber;
 }
 
 /** One line of the basket as the service keeps it. */
-export interface BasketLine extends ServerRecord {
+export interface BasketLine {
   readonly id?: LooseNumber;
   /** The menu item. */
   readonly item_id?: LooseNumber;
@@ -42,7 +46,7 @@ export interface BasketLine extends ServerRecord {
   readonly isDeleting?: boolean;
 }
 
-export interface BasketRecord extends ServerRecord {
+export interface BasketRecord {
   readonly item?: readonly BasketLine[];
   readonly sub_total?: PriceRow;
   readonly delivery_charge?: PriceRow;
@@ -54,25 +58,32 @@ export interface BasketRecord extends ServerRecord {
   readonly driver_tip?: PriceRow;
   readonly card_service_fee?: PriceRow;
   readonly gift_card?: PriceRow;
-  readonly total?: ServerRecord & { readonly value?: LooseNumber; readonly tax_type?: string };
+  readonly total?: PriceRow & { readonly tax_type?: string };
   readonly coupon_code?: string;
-  readonly cart_discounts?: readonly PriceRow[];
+  readonly cart_discounts?: readonly CartDiscount[];
   readonly comments?: string;
   readonly order_time?: { readonly deliveryTime?: unknown; readonly preparationTime?: unknown };
   readonly currency_symbol?: string;
 }
 
-export interface CreatedBasket extends ServerRecord {
+export interface CreatedBasket extends Outcome {
   /** The cart id that every request of the cart names. */
   readonly resource_id?: LooseNumber | null;
 }
 
 /** A menu item in the cart as the app counts it, ahead of the service. */
-export interface CartEntry extends ServerRecord {
+export interface CartEntry {
   readonly id?: LooseNumber;
   readonly quantity?: number;
   readonly item?: MenuItemRecord | BasketLine;
-  readonly addOns?: readonly ServerRecord[] | null;
+  readonly addOns?: readonly BasketAddOn[] | null;
+  readonly customer_id?: LooseNumber;
+  /** Of the press that made the entry. */
+  readonly type?: string;
+  /** "ADD" or "MINUS". */
+  readonly quantityType?: string;
+  readonly fromBasket?: boolean;
+  readonly fromFreeItems?: unknown;
 }
 
 /** Which line of the service stands for which menu item. */
@@ -80,16 +91,12 @@ export interface LineReference {
   readonly resourceID?: LooseNumber;
   readonly id?: LooseNumber;
   readonly offer?: string;
-  readonly addOns?: readonly ServerRecord[];
-  readonly item?: ServerRecord;
+  readonly addOns?: readonly BasketAddOn[];
+  readonly item?: MenuItemRecord | BasketLine;
 }
 
 /** More or less of a menu item. */
-export interface ItemChange extends CartEntry {
-  /** "ADD" or "MINUS". */
-  readonly quantityType?: string;
-  readonly fromBasket?: boolean;
-}
+export type ItemChange = CartEntry;
 
 export interface FailedChange {
   readonly id?: LooseNumber;
@@ -100,7 +107,7 @@ export interface FailedChange {
 /** The add-ons that were last chosen with an item. */
 export interface RepeatEntry {
   readonly item: { readonly id?: LooseNumber };
-  readonly addOns?: readonly ServerRecord[];
+  readonly addOns?: readonly BasketAddOn[];
 }
 
 export interface RepeatAddOnState {
@@ -110,18 +117,40 @@ export interface RepeatAddOnState {
   readonly quantity?: number;
   readonly addOnCatID?: LooseNumber | null;
   readonly editFromBasketPopup: boolean;
-  readonly reOrderAddons: readonly ServerRecord[];
-  readonly reOrderMenuItem: ServerRecord | null;
+  readonly reOrderAddons: readonly BasketAddOn[];
+  readonly reOrderMenuItem: MenuItemRecord | null;
 }
 
-/** What becomes of the cart when its order type changes. */
-export interface OrderChangeAnswer extends ServerRecord {
-  readonly resource_id?: LooseNumber;
+/** What becomes of the cart when its order type changes, and of an order that is placed again. */
+export interface OrderChangeAnswer extends CreatedBasket {
   readonly added_items?: readonly unknown[];
   readonly missing_items?: readonly unknown[];
 }
 
-export interface GroupOrderRecord extends ServerRecord {
+export interface BasketUpdateAnswer extends CreatedBasket {
+  readonly basket?: BasketRecord;
+}
+
+/** The lines that the chosen time can't serve, by name. */
+export interface UnavailableItems {
+  /** "all_items_missing" or "some_items_missing". */
+  readonly status?: string;
+  readonly items?: readonly BasketLine['name'][];
+}
+
+/** The tip's chip that was chosen: its text and its place in the row. */
+export interface ChosenTip {
+  readonly item?: string;
+  readonly itemIndex?: number;
+  readonly customTip?: unknown;
+}
+
+export interface PaymentProviderAnswer extends Outcome {
+  /** The gateway's name, as "checkout" or "adyen". */
+  readonly data?: { readonly dw_gateway?: string | null };
+}
+
+export interface GroupOrderRecord {
   readonly groupId?: LooseNumber;
   readonly resourceId?: LooseNumber;
   readonly userId?: LooseNumber;
@@ -132,7 +161,7 @@ export interface GroupOrderRecord extends ServerRecord {
   readonly shortUrl?: string;
 }
 
-export interface CustomFieldOption extends ServerRecord {
+export interface CustomFieldOption {
   readonly id?: LooseNumber;
   readonly label?: string;
   readonly isSelected?: boolean;
@@ -143,7 +172,7 @@ export interface CustomFieldOption extends ServerRecord {
 }
 
 /** A question that the takeaway asks at checkout. */
-export interface CustomField extends ServerRecord {
+export interface CustomField {
   readonly id?: LooseNumber;
   /** "text", "radio", "checkbox" or "select". */
   readonly type?: string;

@@ -1,13 +1,9 @@
-import { BASE_API_CONFIG, NETWORK_METHOD } from '#/K3VBaseModule/Network/NetworkConstants';
+import { APP, apiUrl } from '#/K3VBaseModule/Network/apiUrl';
+import { NETWORK_METHOD } from '#/K3VBaseModule/Network/NetworkConstants';
 import type { ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
 import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { randomSessionToken } from '#/K3VBaseModule/Utils/randomSessionToken';
-
-export interface PaymentProviderAnswer {
-  readonly outcome?: string;
-  /** The gateway's name, as "checkout" or "adyen". */
-  readonly data?: { readonly dw_gateway?: string | null };
-}
+import type { BasketUpdateAnswer, PaymentProviderAnswer } from './BasketModels';
 
 interface BasketUpdate {
   readonly cartID: LooseNumber;
@@ -19,8 +15,6 @@ interface BasketUpdate {
   readonly sessiontoken?: string | null;
 }
 
-const { applicationName } = BASE_API_CONFIG;
-
 export const BasketNetwork = {
   makePaymentProviderLookupCall: ({
     storeId,
@@ -28,7 +22,7 @@ export const BasketNetwork = {
     readonly storeId?: LooseNumber | null;
   }): ApiRequest<PaymentProviderAnswer> => ({
     method: NETWORK_METHOD.GET,
-    url: `consumer/wallet/provider?app_name=${applicationName}&v2_enabled=true`,
+    url: apiUrl('consumer/wallet/provider', { ...APP, v2_enabled: true }),
     config: { headers: { store: storeId } },
   }),
 
@@ -38,9 +32,9 @@ export const BasketNetwork = {
     data,
     gift_card,
     sessiontoken,
-  }: BasketUpdate): ApiRequest<ServerRecord> => ({
+  }: BasketUpdate): ApiRequest<BasketUpdateAnswer> => ({
     method: NETWORK_METHOD.PUT,
-    url: `/consumer/cart/${encodeURIComponent(cartID)}?app_name=${applicationName}`,
+    url: apiUrl('/consumer/cart/{cartID}', { cartID, ...APP }),
     data: { sessiontoken: sessiontoken || randomSessionToken(), ...data, gift_card },
     config: { headers: { store: basketStoreID } },
     isAuthRequired: false,

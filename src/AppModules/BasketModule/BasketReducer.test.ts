@@ -77,7 +77,7 @@ test('a basket tells what it saves', () => {
 test('a time chosen for another takeaway leaves the basket alone', () => {
   const choose = (storeID: number): Action => ({
     type: 'set_ui_preorder_slot',
-    payload: { slot: '2026-01-05 18:30', storeID },
+    payload: { slot: '2026-01-05 18:30', storeID, fromAFP: false },
   });
   expect(after({ storeID: 7 }, choose(8)).basketPreorderSlot).toBeNull();
   expect(after({ storeID: 7 }, choose(7)).basketPreorderSlot).toBe('2026-01-05 18:30');

@@ -1,9 +1,9 @@
+import type { AppAction } from '#/App/allActions';
 import { AUTH_TYPE } from '#/AppModules/AuthModule/AuthActions';
 import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { BASKET_TYPE } from './BasketActions';
 import { type BasketState, initialBasketState } from './BasketState';
-import type { BasketStateAction } from './BasketStateActions';
 import { cartReducer } from './Reducers/cartReducer';
 import { orderDetailsReducer } from './Reducers/orderDetailsReducer';
 import { paymentReducer } from './Reducers/paymentReducer';
@@ -12,7 +12,7 @@ import { progressReducer } from './Reducers/progressReducer';
 /** Each part takes its own actions and hands back the same record for all others. */
 const PARTS = [cartReducer, progressReducer, paymentReducer, orderDetailsReducer];
 
-export function basketReducer(state = initialBasketState, action: BasketStateAction): BasketState {
+export function basketReducer(state = initialBasketState, action: AppAction): BasketState {
   switch (action.type) {
     case BASKET_TYPE.ORDER_PLACED_SUCCESSFULLY:
     case BASKET_TYPE.RESET_BASKET:

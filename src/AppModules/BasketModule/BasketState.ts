@@ -1,7 +1,11 @@
+import type { SavedCard } from '#/AppModules/ProfileModule/ProfileModels';
 import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type {
+  BasketLine,
   BasketRecord,
+  CartDiscount,
   CartEntry,
+  ChosenTip,
   CreatedBasket,
   CustomField,
   FailedChange,
@@ -10,6 +14,7 @@ import type {
   LineReference,
   OrderChangeAnswer,
   RepeatAddOnState,
+  UnavailableItems,
 } from './BasketModels';
 
 type Records = readonly ServerRecord[];
@@ -39,7 +44,7 @@ export interface BasketState {
   readonly networkErrorItems: readonly FailedChange[];
   readonly repeatAddOn: RepeatAddOnState;
   readonly preSelectedAddonId: Id;
-  readonly selectedDealItemInBasket: ServerRecord | null;
+  readonly selectedDealItemInBasket: CartDiscount | null;
   readonly fromReOrderScreen: boolean;
   readonly freeItemClicked: boolean;
   readonly isOrderWaitingTimeUpdated: boolean;
@@ -57,10 +62,10 @@ export interface BasketState {
   // Missing items and the order time
   readonly changeOrderResponse: OrderChangeAnswer | null;
   readonly missingItemStatus: string | null;
-  readonly missingItemsOnSchedule: Records | null;
-  readonly missingItemArray: Records | null;
+  readonly missingItemsOnSchedule: readonly BasketLine[] | null;
+  readonly missingItemArray: readonly BasketLine[] | null;
   readonly showMissingItem: boolean;
-  readonly basketUnAvailableItemsAndStatus: ServerRecord | null;
+  readonly basketUnAvailableItemsAndStatus: UnavailableItems | null;
   readonly basketPreorderSlot: string | null | undefined;
   readonly oldPreorderSlot: string | null | undefined;
   readonly logSentForDelayTime: boolean;
@@ -84,7 +89,7 @@ export interface BasketState {
   readonly payment_mode: string | null;
   readonly user_payment_mode: string | null;
   readonly user_selected_card_id: Id;
-  readonly user_selected_card: ServerRecord | null;
+  readonly user_selected_card: SavedCard | null;
   readonly walletOption: boolean;
   readonly icPaymentFromBasketSelected: boolean;
   /** The card gateway of the basket's takeaway. */
@@ -103,7 +108,7 @@ export interface BasketState {
   // Details of the order
   readonly contactFreeDelivery: boolean;
   readonly orderInstructions: string;
-  readonly selectedDriverTips: ServerRecord | null;
+  readonly selectedDriverTips: ChosenTip | null;
   readonly driverTipIsMandatoryAnimate: boolean;
   readonly legalAgeConsent: boolean;
   readonly isLegalAgeModalOpen: boolean;

@@ -1,3 +1,6 @@
+import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import type { BrandDetails, BrandRow } from './BrandModels';
+
 export const BRAND_HOME_TYPE = {
   GET_BRANDS_LIST: 'get_brands_list',
   SET_ALL_BRANDS_LIST: 'set_all_brands-list',
@@ -26,3 +29,18 @@ export const setBrandTAFectingAction = (payload: boolean) => ({
 });
 
 export const resetBrandDetailsAction = () => ({ type: BRAND_HOME_TYPE.RESET_BRAND_DETAILS });
+
+export const setAllBrandsListAction = (payload: readonly BrandRow[]) => ({
+  type: BRAND_HOME_TYPE.SET_ALL_BRANDS_LIST,
+  payload,
+});
+
+export const setBrandDetailsAction = (payload: BrandDetails | null) => ({
+  type: BRAND_HOME_TYPE.SET_BRAND_DETAILS,
+  payload,
+});
+
+export const setBrandsTakeawaysAction = (payload: readonly StoreConfiguration[] | null) => ({
+  type: BRAND_HOME_TYPE.SET_BRANDS_TAKEAWAYS,
+  payload,
+});

@@ -1,12 +1,11 @@
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
-import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 
-export interface BrandRow extends ServerRecord {
+export interface BrandRow {
   readonly name?: string;
   readonly slug_name?: string;
 }
 
-export interface Brand extends ServerRecord {
+export interface Brand {
   readonly name?: string;
   readonly logo_url?: string;
   readonly banner_url?: string;
@@ -16,7 +15,7 @@ export interface Brand extends ServerRecord {
   readonly description_image_url?: string;
 }
 
-export interface BrandDetails extends ServerRecord {
+export interface BrandDetails {
   readonly brand?: Brand;
   readonly stores?: readonly StoreConfiguration[];
   readonly located_at?: readonly string[];

@@ -1,17 +1,6 @@
-import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
-import type { Act, ActionsOf } from '#/K3VBaseModule/Store/actionTypes';
-import type * as BrandActions from './BrandActions';
+import type { AppAction } from '#/App/allActions';
 import { BRAND_HOME_TYPE } from './BrandActions';
-import type { BrandDetails, BrandHomeState, BrandRow } from './BrandModels';
-
-type BrandAction =
-  | ActionsOf<typeof BrandActions>
-  | Act<typeof BRAND_HOME_TYPE.SET_ALL_BRANDS_LIST, { payload: readonly BrandRow[] }>
-  | Act<typeof BRAND_HOME_TYPE.SET_BRAND_DETAILS, { payload: BrandDetails | null }>
-  | Act<
-      typeof BRAND_HOME_TYPE.SET_BRANDS_TAKEAWAYS,
-      { payload: readonly StoreConfiguration[] | null }
-    >;
+import type { BrandHomeState } from './BrandModels';
 
 const initialState: BrandHomeState = {
   allBrandsList: null,
@@ -21,7 +10,7 @@ const initialState: BrandHomeState = {
   brandTAFetching: false,
 };
 
-export function brandHomeReducer(state = initialState, action: BrandAction): BrandHomeState {
+export function brandHomeReducer(state = initialState, action: AppAction): BrandHomeState {
   switch (action.type) {
     case BRAND_HOME_TYPE.SET_ALL_BRANDS_LIST:
       return { ...state, allBrandsList: action.payload };

@@ -1,20 +1,19 @@
-import { startFlavour } from '#/testing/startFlavour';
+import { loadBuild } from '#/testing/loadBuild';
+import { startApp } from '#/testing/startApp';
 
 const record = { config_base_url: 'https://api-qa.yumvia.test', config_env_type: 'QA' };
 
 it('another back end starts without the old session and basket', async () => {
   const restart = jest.fn();
-  const app = startFlavour('market');
-  await app.store.persistor.restored;
+  const app = await startApp();
   jest.doMock('#/platform/device/restart', () => ({ restart }));
-  const { switchEnvironment }: typeof import('./Utils/switchEnvironment') =
-    require('./Utils/switchEnvironment');
+  const { switchEnvironment } = await import('./Utils/switchEnvironment');
   app.store.dispatch({ type: 'create_basket_success', payload: { resource_id: '9' } });
   app.store.dispatch({ type: 'set_user_profile_action', payload: { refresh_token: 'old' } });
   await switchEnvironment(record);
   expect(restart).toHaveBeenCalledTimes(1);
 
-  const next = await app.restart();
+  const next = await app.restart({ afterMs: 0 });
   await next.until((held) => held.envConfigState.envConfigData);
   const state = next.store.getState();
   expect(state.envConfigState.envConfigData).toEqual(record);
@@ -28,10 +27,9 @@ it.each([
   ['customer', 'Tavola', 'SIT', ['8051222', null, null, 'QA']],
 ] as const)(
   'test runs of the %s app "%s" get the values of %s',
-  (flavour, name, environment, values) => {
-    startFlavour(flavour);
-    const { automationRecord, environmentOf }: typeof import('./Utils/automationRecord') =
-      require('./Utils/automationRecord');
+  async (flavour, name, environment, values) => {
+    loadBuild({ flavour });
+    const { automationRecord, environmentOf } = await import('./Utils/automationRecord');
     const made = automationRecord(environment, name);
     expect([
       made.config_store_id,
@@ -50,19 +48,17 @@ it.each([
   ['api-qa.yumvia.test', false],
   ['https://', false],
   ['javascript:alert(1)', false],
-])('the address %j can be saved: %s', (address, isUsable) => {
-  startFlavour('customer');
-  const { canSave, formOf }: typeof import('./Utils/configuratorForm') =
-    require('./Utils/configuratorForm');
+])('the address %j can be saved: %s', async (address, isUsable) => {
+  loadBuild({ flavour: 'customer' });
+  const { canSave, formOf } = await import('./Utils/configuratorForm');
   const form = formOf({ config_store_id: '817431' }, null);
   expect(canSave({ ...form, ENVIRONMENT: address })).toBe(isUsable);
   expect(canSave({ ...form, ENVIRONMENT: address, 'STORE ID': '' })).toBe(false);
 });
 
-it('a franchise that the marketplace never had is not made up as an empty one', () => {
-  startFlavour('market');
-  const { formOf, recordOf }: typeof import('./Utils/configuratorForm') =
-    require('./Utils/configuratorForm');
+it('a franchise that the marketplace never had is not made up as an empty one', async () => {
+  loadBuild();
+  const { formOf, recordOf } = await import('./Utils/configuratorForm');
   expect(recordOf(formOf({}, null))).toMatchObject({
     config_franchise_id: null,
     config_franchise_host: null,

@@ -1,5 +1,4 @@
-import type { ActionsOf } from '#/K3VBaseModule/Store/actionTypes';
-import type * as DineInActions from './DineInActions';
+import type { AppAction } from '#/App/allActions';
 import { DINE_IN_TYPES } from './DineInActions';
 import type { DineInState } from './DineInModels';
 
@@ -10,10 +9,7 @@ const initialState: DineInState = {
   loadedAt: null,
 };
 
-export function dineInReducer(
-  state = initialState,
-  action: ActionsOf<typeof DineInActions>,
-): DineInState {
+export function dineInReducer(state = initialState, action: AppAction): DineInState {
   switch (action.type) {
     case DINE_IN_TYPES.SELECTED_DINE_IN_TABLE_ID:
       return { ...state, selectedDineInTableId: action.tableId };

@@ -1,6 +1,6 @@
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
-import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import type { FormattedSlot, StoreConfigOverride } from './EventOrderModels';
+import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { EventRecord, FormattedSlot, StoreConfigOverride } from './EventOrderModels';
 
 export const EVENT_ORDER_TYPE = {
   GET_EVENT_ORDER_INFO: 'get_event_order_info',
@@ -75,3 +75,25 @@ export const setEventOrderSlotDetails = (
 });
 
 export const resetEventOrderDetails = () => ({ type: EVENT_ORDER_TYPE.RESET_EVENT_ORDER_DETAILS });
+
+export const eventOrderInfoAction = (payload: readonly EventRecord[], eventOrderFlow: boolean) => ({
+  type: EVENT_ORDER_TYPE.EVENT_ORDER_INFO,
+  payload,
+  eventOrderFlow,
+});
+
+export const saveEventDetailsAction = (fields: {
+  readonly eventId: number;
+  readonly eventSlots: readonly FormattedSlot[];
+  readonly eventType: string | null;
+  readonly eventDate: string;
+  readonly slotInterval: number;
+  readonly endTime: string;
+  readonly basketPreOrderSlots: readonly FormattedSlot[];
+}) => ({ ...fields, type: EVENT_ORDER_TYPE.SAVE_EVENT_DETAILS });
+
+export const callEventConfirmationAction = (cartID: LooseNumber, selectStoreID: LooseNumber) => ({
+  type: EVENT_ORDER_TYPE.CALL_EVENT_CONFIRMATION,
+  cartID,
+  selectStoreID,
+});

@@ -12,7 +12,7 @@ export interface FormattedSlot extends EventSlot {
   readonly _index: number;
 }
 
-export interface EventRecord extends ServerRecord {
+export interface EventRecord {
   readonly id: number;
   /** The id under which an event is chosen and named to the service. */
   readonly event_store_id: number;

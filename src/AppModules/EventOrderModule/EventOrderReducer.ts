@@ -1,25 +1,6 @@
-import type { Act, ActionsOf } from '#/K3VBaseModule/Store/actionTypes';
-import type * as EventOrderActions from './EventOrderActions';
+import type { AppAction } from '#/App/allActions';
 import { EVENT_ORDER_TYPE } from './EventOrderActions';
-import type { EventOrderState, EventRecord, FormattedSlot } from './EventOrderModels';
-
-interface ChosenEvent {
-  readonly eventId: number;
-  readonly eventSlots: readonly FormattedSlot[];
-  readonly eventType: string | null;
-  readonly eventDate: string;
-  readonly slotInterval: number;
-  readonly endTime: string;
-  readonly basketPreOrderSlots: readonly FormattedSlot[];
-}
-
-type EventOrderAction =
-  | ActionsOf<typeof EventOrderActions>
-  | Act<
-      typeof EVENT_ORDER_TYPE.EVENT_ORDER_INFO,
-      { payload: readonly EventRecord[]; eventOrderFlow: boolean }
-    >
-  | Act<typeof EVENT_ORDER_TYPE.SAVE_EVENT_DETAILS, ChosenEvent>;
+import type { EventOrderState } from './EventOrderModels';
 
 const initialState: EventOrderState = {
   eventOrderList: [],
@@ -39,7 +20,7 @@ const initialState: EventOrderState = {
   isASAPSlot: false,
 };
 
-export function eventOrderReducer(state = initialState, action: EventOrderAction): EventOrderState {
+export function eventOrderReducer(state = initialState, action: AppAction): EventOrderState {
   switch (action.type) {
     case EVENT_ORDER_TYPE.EVENT_ORDER_INFO:
       return {

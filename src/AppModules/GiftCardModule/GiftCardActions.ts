@@ -1,4 +1,5 @@
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import type { GiftCardBalance, GiftCardCartData, GiftCardState } from './GiftCardModels';
 
 export const GIFT_CARD_TYPE = {
   GIFT_CARD_ENABLED: 'gift_card_enabled',
@@ -25,7 +26,7 @@ export const clearGiftCardResp = () => ({ type: GIFT_CARD_TYPE.GIFT_CARD_SUCCESS
 
 export const clearGiftCardBalance = () => ({
   type: GIFT_CARD_TYPE.GIFT_CARD_BALANCE,
-  payload: '',
+  payload: '' as const,
 });
 
 export const resetGiftCardToInit = () => ({ type: GIFT_CARD_TYPE.RESET_GIFT_CARD_RESP });
@@ -33,4 +34,24 @@ export const resetGiftCardToInit = () => ({ type: GIFT_CARD_TYPE.RESET_GIFT_CARD
 export const updateLoaderState = (payload: boolean) => ({
   type: GIFT_CARD_TYPE.UPDATE_LOADER_STATE,
   payload,
+});
+
+export const giftCardEnabledAction = (payload: unknown) => ({
+  type: GIFT_CARD_TYPE.GIFT_CARD_ENABLED,
+  payload,
+});
+
+export const giftCardSuccessAction = (payload: GiftCardState['giftCardResp']) => ({
+  type: GIFT_CARD_TYPE.GIFT_CARD_SUCCESS,
+  payload,
+});
+
+export const giftCardBalanceAction = (payload: GiftCardBalance | '') => ({
+  type: GIFT_CARD_TYPE.GIFT_CARD_BALANCE,
+  payload,
+});
+
+export const giftCardCartDataAction = (data: GiftCardCartData) => ({
+  type: GIFT_CARD_TYPE.GIFT_CARD_CART_DATA,
+  data,
 });

@@ -1,24 +1,7 @@
+import type { AppAction } from '#/App/allActions';
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
-import type { Act } from '#/K3VBaseModule/Store/actionTypes';
-import {
-  GIFT_CARD_TYPE,
-  type getGiftCardCode,
-  type giftCardAction,
-  type updateLoaderState,
-} from './GiftCardActions';
-import type { GiftCardBalance, GiftCardCartData, GiftCardState } from './GiftCardModels';
-
-type GiftCardAction =
-  | ReturnType<typeof getGiftCardCode | typeof giftCardAction | typeof updateLoaderState>
-  | Act<typeof GIFT_CARD_TYPE.GIFT_CARD_ENABLED, { payload: unknown }>
-  | Act<typeof GIFT_CARD_TYPE.GIFT_CARD_SUCCESS, { payload: GiftCardState['giftCardResp'] }>
-  | Act<typeof GIFT_CARD_TYPE.GIFT_CARD_BALANCE, { payload: GiftCardBalance | '' }>
-  | Act<typeof GIFT_CARD_TYPE.GIFT_CARD_CART_DATA, { data: GiftCardCartData }>
-  | Act<
-      | typeof GIFT_CARD_TYPE.RESET_GIFT_CARD_RESP
-      | typeof BASKET_TYPE.RESET_BASKET
-      | typeof BASKET_TYPE.ORDER_PLACED_SUCCESSFULLY
-    >;
+import { GIFT_CARD_TYPE } from './GiftCardActions';
+import type { GiftCardState } from './GiftCardModels';
 
 const initialState: GiftCardState = {
   giftCardEnabled: '',
@@ -33,7 +16,7 @@ const initialState: GiftCardState = {
   cardCode: false,
 };
 
-export function giftCardReducer(state = initialState, action: GiftCardAction): GiftCardState {
+export function giftCardReducer(state = initialState, action: AppAction): GiftCardState {
   switch (action.type) {
     case GIFT_CARD_TYPE.GIFT_CARD_ENABLED:
       return { ...state, giftCardEnabled: action.payload };

@@ -1,5 +1,6 @@
+import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
-import type { RecommendedItem } from './HomeModels';
+import type { CurrentOffer, RecommendedItem } from './HomeModels';
 
 export const HOME_TYPE = {
   GET_CURRENT_ORDER_SUCCESS: 'get_current_order_success',
@@ -44,3 +45,33 @@ export const refreshRecommendation = (ourRecommendations: readonly RecommendedIt
 });
 
 export const clearRecommendation = () => ({ type: HOME_TYPE.RESET_MENU_RECOMMENDATIONS });
+
+export const getMenuRecommendationStatusAction = (payload: boolean) => ({
+  type: HOME_TYPE.GET_MENU_RECOMMENDATION_STATUS,
+  payload,
+});
+
+export const getCurrentOrderSuccessAction = (payload: OrderRecord | null) => ({
+  type: HOME_TYPE.GET_CURRENT_ORDER_SUCCESS,
+  payload,
+});
+
+export const getOurRecommendationsSuccessAction = (payload: readonly RecommendedItem[] | null) => ({
+  type: HOME_TYPE.GET_OUR_RECOMMENDATIONS_SUCCESS,
+  payload,
+});
+
+export const filterOurRecommendationsAction = (payload: readonly RecommendedItem[] | null) => ({
+  type: HOME_TYPE.FILTER_OUR_RECOMMENDATIONS,
+  payload,
+});
+
+export const closeRatingStatusSuccessAction = (payload: LooseNumber) => ({
+  type: HOME_TYPE.CLOSE_RATING_STATUS_SUCCESS,
+  payload,
+});
+
+export const currentOffersSuccessAction = (payload: readonly CurrentOffer[]) => ({
+  type: HOME_TYPE.CURRENT_OFFERS_SUCCESS,
+  payload,
+});

@@ -1,19 +1,20 @@
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 
-export interface RecommendedItem extends ServerRecord {
+export interface RecommendedItem {
   readonly id?: LooseNumber;
   readonly price?: LooseNumber;
   readonly dualPrice?: LooseNumber;
 }
 
-export interface CurrentOffer extends ServerRecord {
+export interface CurrentOffer {
   readonly image?: string;
   /** A category of the menu. */
   readonly category?: string;
 }
 
 export interface HomeState {
-  readonly currentOrderSResponse: ServerRecord | null;
+  readonly currentOrderSResponse: OrderRecord | null;
   readonly ourRecommendationsResponse: readonly RecommendedItem[] | null;
   /** Those that the menu offers now. */
   readonly filteredOurRecommendation: readonly RecommendedItem[] | null;

@@ -1,22 +1,7 @@
+import type { AppAction } from '#/App/allActions';
 import { MENU_TYPE } from '#/AppModules/MenuModule/MenuActions';
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import type { Act, ActionsOf } from '#/K3VBaseModule/Store/actionTypes';
-import type * as HomeActions from './HomeActions';
 import { HOME_TYPE } from './HomeActions';
-import type { CurrentOffer, HomeState, RecommendedItem } from './HomeModels';
-
-type HomeAction =
-  | ActionsOf<typeof HomeActions>
-  | Act<typeof HOME_TYPE.GET_MENU_RECOMMENDATION_STATUS, { payload: boolean }>
-  | Act<typeof HOME_TYPE.GET_CURRENT_ORDER_SUCCESS, { payload: ServerRecord | null }>
-  | Act<
-      | typeof HOME_TYPE.GET_OUR_RECOMMENDATIONS_SUCCESS
-      | typeof HOME_TYPE.FILTER_OUR_RECOMMENDATIONS,
-      { payload: readonly RecommendedItem[] | null }
-    >
-  | Act<typeof HOME_TYPE.CLOSE_RATING_STATUS_SUCCESS, { payload: LooseNumber }>
-  | Act<typeof HOME_TYPE.CURRENT_OFFERS_SUCCESS, { payload: readonly CurrentOffer[] }>
-  | Act<typeof MENU_TYPE.RESET_MENU_RESPONSE_ACTION>;
+import type { HomeState } from './HomeModels';
 
 const initialState: HomeState = {
   currentOrderSResponse: null,
@@ -28,7 +13,7 @@ const initialState: HomeState = {
   currentOffersResponse: [],
 };
 
-export function homeReducer(state = initialState, action: HomeAction): HomeState {
+export function homeReducer(state = initialState, action: AppAction): HomeState {
   switch (action.type) {
     case HOME_TYPE.GET_MENU_RECOMMENDATION_STATUS:
       return { ...state, ourRecommendationsLoading: action.payload };

@@ -1,6 +1,17 @@
-import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import type {
+  AdvancedDiscountOffer,
+  StoreConfiguration,
+} from '#/K3VBaseModule/AppState/StoreModels';
 import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import type { MenuState, NestedAddonRecord } from './MenuModels';
+import type {
+  AddOnOption,
+  FilteredMenu,
+  MenuCategory,
+  MenuState,
+  NestedAddonRecord,
+  PreviousOrderData,
+  RecentTakeawayOrders,
+} from './MenuModels';
 
 export const MENU_TYPE = {
   GET_MENU_SUCCESS: 'get_menu_success',
@@ -92,7 +103,7 @@ export const updateNestedAddonQtyDataAction = (id: string, qty: number) => ({
   qty,
 });
 
-export const updateNestedAddonDataAction = (id: string, addon?: ServerRecord | null) => ({
+export const updateNestedAddonDataAction = (id: string, addon?: AddOnOption | null) => ({
   type: MENU_TYPE.UPDATE_NESTED_ADDON_DATA,
   id,
   addon,
@@ -151,9 +162,13 @@ export const updateChangeOrdertypeAction = (orderType: string) => ({
   orderType,
 });
 
-export const getMenuFromAPIAction = (storeConfigResponse: StoreConfiguration | null) => ({
+export const getMenuFromAPIAction = (
+  storeConfigResponse: StoreConfiguration | null,
+  validateCart = false,
+) => ({
   type: MENU_TYPE.GET_MENU_FROM_API_SAGA,
   storeConfigResponse,
+  validateCart,
 });
 
 export const getMenuZeroPricedItem = () => ({ type: MENU_TYPE.MENU_HAS_ZERO_PRICE_ITEM_ACTION });
@@ -182,3 +197,52 @@ export const makePostMenuRestrictionCall = (payload: { readonly store_id: LooseN
   type: MENU_TYPE.MAKE_POST_MENU_RESTRICTION_CALL,
   payload,
 });
+
+export const getMenuSuccessAction = (payload: {
+  readonly menuResponse: readonly MenuCategory[] | null;
+  readonly syncMenu: LooseNumber | null;
+}) => ({ type: MENU_TYPE.GET_MENU_SUCCESS, payload });
+
+export const getMenuAddOnGroupSuccessAction = (payload: ServerRecord | null) => ({
+  type: MENU_TYPE.GET_MENU_ADD_ON_GROUP_SUCCESS,
+  payload,
+});
+
+export const getCategoryMetaTagsAction = (payload: ServerRecord | null) => ({
+  type: MENU_TYPE.GET_CATEGORY_META_TAGS,
+  payload,
+});
+
+export const getFilteredMenuSuccessAction = (
+  payload: FilteredMenu & {
+    readonly currentBusinessDay: string;
+    readonly currentOrderType: string;
+  },
+) => ({ type: MENU_TYPE.GET_FILTERED_MENU_SUCCESS, payload });
+
+export const getRecentTakeawayOrdersSuccessAction = (fields: {
+  readonly payload: RecentTakeawayOrders;
+  readonly updatedMenu?: readonly MenuCategory[] | null;
+  readonly previousOrderDataObj?: PreviousOrderData | null;
+}) => ({ ...fields, type: MENU_TYPE.GET_RECENT_TAKEAWAY_ORDERS_SUCCESS });
+
+export const getAdvanceDiscountFilteredSuccessAction = (
+  payload: readonly AdvancedDiscountOffer[] | null,
+) => ({ type: MENU_TYPE.GET_ADVANCE_DISCOUNT_FILTERED_SUCCESS, payload });
+
+export const setAddonsLoadingAction = (payload: boolean) => ({
+  type: MENU_TYPE.SET_ADDONS_LOADING,
+  payload,
+});
+
+export const setIsDefaultOrderTypeUpdatedAction = (payload: boolean) => ({
+  type: MENU_TYPE.SET_IS_DEFAULT_ORDER_TYPE_UPDATED,
+  payload,
+});
+
+export const setIsAlreadyRequestedAction = (payload: boolean) => ({
+  type: MENU_TYPE.SET_IS_ALREADY_REQUESTED,
+  payload,
+});
+
+export const menuHasZeroPriceItemAction = () => ({ type: MENU_TYPE.MENU_HAS_ZERO_PRICE_ITEM });

@@ -1,40 +1,60 @@
+import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import type { AdvancedDiscountOffer } from '#/K3VBaseModule/AppState/StoreModels';
 import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 
-export interface MenuItemRecord extends ServerRecord {
+export interface MenuItemRecord {
   readonly id?: LooseNumber;
   readonly name?: string;
+  readonly description?: string;
+  readonly image?: string;
   readonly price?: LooseNumber;
   readonly offer?: string;
   readonly item_addon_cat?: unknown;
+  /** Added by the app in its map of the items. */
+  readonly categoryName?: string;
+  readonly subCategoryName?: string;
 }
 
-export interface MenuSubcategory extends ServerRecord {
+export interface MenuSubcategory {
   readonly id?: LooseNumber;
   readonly name?: string;
   readonly item?: readonly MenuItemRecord[];
 }
 
-export interface MenuCategory extends ServerRecord {
+export interface MenuCategory {
   readonly id?: LooseNumber;
   readonly name?: string;
   readonly subcat?: readonly MenuSubcategory[];
 }
 
+/** One add-on, as it is offered or was chosen. */
+export interface AddOnOption {
+  readonly id?: LooseNumber;
+  /** The group that holds it. */
+  readonly item_addon_cat?: LooseNumber;
+  readonly name?: string;
+  readonly second_language_name?: string;
+  readonly price?: LooseNumber;
+  readonly quantity?: LooseNumber;
+  /** "NONE", or a word such as "Less" or "No". */
+  readonly modifier?: string;
+}
+
 /** An add-on that was chosen under another one; its id is the path to it, each step ending in "#". */
-export interface NestedAddonRecord extends ServerRecord {
+export interface NestedAddonRecord {
   readonly id: string;
   readonly parentId?: string;
   readonly itemId?: LooseNumber;
   readonly quantity?: number;
-  readonly selectedAddonItem?: ServerRecord;
+  readonly selectedAddonItem?: AddOnOption;
 }
 
-export interface RecentTakeawayOrders extends ServerRecord {
-  readonly data?: readonly ServerRecord[];
+export interface RecentTakeawayOrders {
+  readonly data?: readonly OrderRecord[];
 }
 
 export interface PreviousOrderData {
-  readonly recentTakeawayOrdersItems: readonly ServerRecord[];
+  readonly recentTakeawayOrdersItems: readonly MenuItemRecord[];
   readonly missingItemIds: ReadonlySet<LooseNumber>;
 }
 
@@ -64,7 +84,7 @@ export interface MenuState extends FilteredMenu {
   readonly menuAddOnGroupResponse: ServerRecord | null;
   readonly itemId: LooseNumber | null;
   readonly isMenuAddonsLoading: boolean;
-  readonly advanced_discounts: readonly ServerRecord[] | null;
+  readonly advanced_discounts: readonly AdvancedDiscountOffer[] | null;
   readonly isFromFooterClick: boolean;
   readonly nestedAddons: readonly NestedAddonRecord[];
   readonly showSelectAddressPopup: boolean;

@@ -1,64 +1,9 @@
+import type { AppAction } from '#/App/allActions';
 import { AUTH_TYPE } from '#/AppModules/AuthModule/AuthActions';
 import { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import type { Act, ActionsOf } from '#/K3VBaseModule/Store/actionTypes';
-import type * as MenuActions from './MenuActions';
 import { MENU_TYPE } from './MenuActions';
-import type {
-  FilteredMenu,
-  MenuCategory,
-  MenuState,
-  PreviousOrderData,
-  RecentTakeawayOrders,
-} from './MenuModels';
+import type { MenuState } from './MenuModels';
 import { removeNestedAddon } from './Utils/removeNestedAddon';
-
-type Type = typeof MENU_TYPE;
-
-type MenuAction =
-  | ActionsOf<typeof MenuActions>
-  | Act<
-      Type['GET_MENU_SUCCESS'],
-      {
-        payload: {
-          readonly menuResponse: readonly MenuCategory[] | null;
-          readonly syncMenu: LooseNumber | null;
-        };
-      }
-    >
-  | Act<
-      Type['GET_MENU_ADD_ON_GROUP_SUCCESS'] | Type['GET_CATEGORY_META_TAGS'],
-      { payload: ServerRecord | null }
-    >
-  | Act<
-      Type['GET_FILTERED_MENU_SUCCESS'],
-      {
-        payload: FilteredMenu & {
-          readonly currentBusinessDay: string;
-          readonly currentOrderType: string;
-        };
-      }
-    >
-  | Act<
-      Type['GET_RECENT_TAKEAWAY_ORDERS_SUCCESS'],
-      {
-        payload: RecentTakeawayOrders;
-        updatedMenu?: readonly MenuCategory[] | null;
-        previousOrderDataObj?: PreviousOrderData | null;
-      }
-    >
-  | Act<Type['GET_ADVANCE_DISCOUNT_FILTERED_SUCCESS'], { payload: readonly ServerRecord[] | null }>
-  | Act<
-      | Type['SET_ADDONS_LOADING']
-      | Type['SET_IS_DEFAULT_ORDER_TYPE_UPDATED']
-      | Type['SET_IS_ALREADY_REQUESTED'],
-      { payload: boolean }
-    >
-  | Act<
-      | Type['MENU_HAS_ZERO_PRICE_ITEM']
-      | (typeof APP_ACTION_TYPE)['APP_INITIAL_SETUP_ACTION']
-      | (typeof AUTH_TYPE)['SET_LOGOUT_ACTION']
-    >;
 
 /** What belongs to one takeaway and goes when the user leaves it. */
 const NO_MENU = {
@@ -97,7 +42,7 @@ const initialState: MenuState = {
   isAlreadyRequested: false,
 };
 
-export function menuReducer(state = initialState, action: MenuAction): MenuState {
+export function menuReducer(state = initialState, action: AppAction): MenuState {
   switch (action.type) {
     // The takeaway's menu
     case MENU_TYPE.GET_MENU_SUCCESS: {

@@ -5,6 +5,10 @@ export const API_ERROR_MESSAGE = {
 /** The status of a row that came from the marketing inbox. */
 export const MARKETING_STATUS = 'BRAZE';
 
+export const ROW_RADIUS = 12;
+/** Of the button that a swipe uncovers. */
+export const DELETE_WIDTH = 100;
+
 export const SCREEN_NAME = { NOTIFICATION_LIST: 'NotificationList' } as const;
 
 export const VIEW_ID = {

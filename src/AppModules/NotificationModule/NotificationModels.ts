@@ -1,15 +1,15 @@
 import type { LoadState } from '#/K3VBaseModule/Constants/Constants';
-import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import type { MarketingMessage } from '#/platform/services/marketingInbox';
 
 export interface InboxNotification {
   readonly id: LooseNumber;
-  readonly title?: string;
-  readonly message?: string;
+  readonly title?: LooseNumber | Missing;
+  readonly message?: LooseNumber | Missing;
   readonly host?: string;
   readonly app_name?: string;
   /** "YYYY-MM-DD HH:mm:ss", local time. */
-  readonly created_at?: string;
+  readonly created_at?: Text;
   /** "BRAZE" marks a row of the marketing inbox. */
   readonly status?: string;
   /** The marketing service's own message, needed to delete it there. */
@@ -17,9 +17,15 @@ export interface InboxNotification {
 }
 
 export interface NotificationLogPage {
-  readonly data?: readonly InboxNotification[];
+  readonly data: readonly InboxNotification[];
   readonly current_page: number;
   readonly last_page: number;
+}
+
+/** What the service calls the device whose notifications it keeps. */
+export interface InboxOwner {
+  readonly host: Text;
+  readonly token: Text;
 }
 
 export interface NotificationState {
@@ -31,4 +37,6 @@ export interface NotificationState {
   readonly moeNotificationId: string;
   /** How the last request for a page went. */
   readonly loadState: LoadState;
+  /** Rows that are hidden while the service is asked to delete them. */
+  readonly deletingIds: readonly LooseNumber[];
 }

@@ -1,56 +1,44 @@
-import { BASE_API_CONFIG, NETWORK_METHOD } from '#/K3VBaseModule/Network/NetworkConstants';
-import type { ApiRequest, NetworkMethod } from '#/K3VBaseModule/Network/NetworkModels';
-import type { LooseNumber, Text } from '#/K3VBaseModule/Network/ServerModels';
-import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
-import type { NotificationLogPage } from './NotificationModels';
+import { APP, apiUrl } from '#/K3VBaseModule/Network/apiUrl';
+import { NETWORK_METHOD } from '#/K3VBaseModule/Network/NetworkConstants';
+import type { ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
+import type { LooseNumber, Outcome } from '#/K3VBaseModule/Network/ServerModels';
+import type { InboxOwner } from './NotificationModels';
 
-interface Device {
-  readonly host?: Text;
-  readonly token?: Text;
-}
-interface Row extends Device {
-  readonly id: LooseNumber;
-}
-interface Page extends Device {
-  readonly page: number;
-}
-interface Outcome {
-  readonly outcome?: string;
-}
+type Page = InboxOwner & { readonly page: number };
+type Row = InboxOwner & { readonly id: LooseNumber };
+type Deletion = ApiRequest<Outcome>;
 
-const LOG = '/consumer/customer_notify_log';
-const ALL = 'customer_notify_log/delete/bulk';
-const { GET, DELETE } = NETWORK_METHOD;
-const { applicationName } = BASE_API_CONFIG;
+/** The answer is `unknown` until `readPage` has accepted it. */
+const makeGetNotificationsCall = ({ host, token, page }: Page): ApiRequest => ({
+  method: NETWORK_METHOD.GET,
+  url: apiUrl('/consumer/customer_notify_log', { ...APP, host, token, page }),
+  isAuthRequired: false,
+  excludeStoreId: true,
+});
 
-function request<Answer>(
-  method: NetworkMethod,
-  path: string,
-  fields: Readonly<Record<string, unknown>>,
-): ApiRequest<Answer> {
-  const query = Object.entries({ app_name: applicationName, ...fields })
-    .filter(([, value]) => isValidElement(value))
-    .map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`)
-    .join('&');
-  return { method, url: `${path}?${query}`, isAuthRequired: false, excludeStoreId: true };
-}
+const makeDeleteNotificationCall = ({ id, host, token }: Row): Deletion => ({
+  method: NETWORK_METHOD.DELETE,
+  url: apiUrl('/consumer/customer_notify_log/{id}', { id, ...APP, host, token }),
+  isAuthRequired: false,
+  excludeStoreId: true,
+});
 
-const rowPath = ({ id }: Row) => `${LOG}/${encodeURIComponent(String(id))}`;
+const makeDeleteAllNotificationCall = ({ host, token }: InboxOwner): Deletion => ({
+  method: NETWORK_METHOD.DELETE,
+  url: apiUrl('customer_notify_log/delete/bulk', { ...APP, host, token }),
+  isAuthRequired: false,
+  excludeStoreId: true,
+});
 
 /** Only the app of a single takeaway names its host. */
 export const NotificationNetwork = {
-  makeGetNotificationsCall: ({ host, token, page }: Page) =>
-    request<NotificationLogPage>(GET, LOG, { host, token, page }),
-  makeGetNotificationsCallForYumvia: ({ token, page }: Page) =>
-    request<NotificationLogPage>(GET, LOG, { token, page }),
-
-  makeDeleteNotificationCall: (row: Row) =>
-    request<Outcome>(DELETE, rowPath(row), { host: row.host, token: row.token }),
+  makeGetNotificationsCall,
+  makeGetNotificationsCallForYumvia: (page: Page) =>
+    makeGetNotificationsCall({ ...page, host: null }),
+  makeDeleteNotificationCall,
   makeDeleteNotificationCallForYumvia: (row: Row) =>
-    request<Outcome>(DELETE, rowPath(row), { token: row.token }),
-
-  makeDeleteAllNotificationCall: ({ host, token }: Device) =>
-    request<Outcome>(DELETE, ALL, { host, token }),
-  makeDeleteAllNotificationCallForYumvia: ({ token }: Device) =>
-    request<Outcome>(DELETE, ALL, { token }),
+    makeDeleteNotificationCall({ ...row, host: null }),
+  makeDeleteAllNotificationCall,
+  makeDeleteAllNotificationCallForYumvia: (owner: InboxOwner) =>
+    makeDeleteAllNotificationCall({ ...owner, host: null }),
 };

@@ -1,26 +1,8 @@
+import type { AppAction } from '#/App/allActions';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
-import type { Act } from '#/K3VBaseModule/Store/actionTypes';
-import {
-  type deleteNotificationAction,
-  type getNotificationsAction,
-  NOTIFICATION_TYPE,
-} from './NotificationActions';
-import type {
-  InboxNotification,
-  NotificationLogPage,
-  NotificationState,
-} from './NotificationModels';
-
-type NotificationAction =
-  | ReturnType<typeof deleteNotificationAction>
-  | ReturnType<typeof getNotificationsAction>
-  | Act<typeof NOTIFICATION_TYPE.GET_NOTIFICATION_SUCCESS, { payload: NotificationLogPage }>
-  | Act<
-      | typeof NOTIFICATION_TYPE.GET_NOTIFICATION_FAILURE
-      | typeof NOTIFICATION_TYPE.DELETE_ALL_NOTIFICATION_SUCCESS
-      | typeof NOTIFICATION_TYPE.NOTIFICATIONS_NOT_LOADED
-    >
-  | Act<typeof NOTIFICATION_TYPE.UPDATE_LATEST_CAMPAIGN_ID, { id: string }>;
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { NOTIFICATION_TYPE } from './NotificationActions';
+import type { InboxNotification, NotificationState } from './NotificationModels';
 
 type Rows = readonly InboxNotification[];
 
@@ -30,29 +12,23 @@ const initialState: NotificationState = {
   totalPage: 0,
   moeNotificationId: '',
   loadState: UI_STATE_TYPES.INITIAL,
+  deletingIds: [],
 };
 
 /** The first page starts the list over; further ones extend it. */
 export const getNotificationList = (
-  current: Rows | null | undefined,
-  page: Rows | null | undefined,
+  current: Rows | Missing,
+  page: Rows,
   pageNumber: number,
-): Rows => (pageNumber === 1 ? (page ?? []) : [...(current ?? []), ...(page ?? [])]);
+): Rows => (pageNumber === 1 ? page : [...(current ?? []), ...page]);
 
-export const deleteFilterNotificationList = (
-  list: Rows | null | undefined,
-  id: InboxNotification['id'],
-): Rows => (list ?? []).filter((row) => row.id !== id);
+export const deleteFilterNotificationList = (list: Rows | Missing, id: LooseNumber): Rows =>
+  (list ?? []).filter((row) => row.id !== id);
 
-export function notificationReducer(
-  state = initialState,
-  action: NotificationAction,
-): NotificationState {
+export function notificationReducer(state = initialState, action: AppAction): NotificationState {
   switch (action.type) {
     case NOTIFICATION_TYPE.GET_NOTIFICATION:
       return { ...state, loadState: UI_STATE_TYPES.LOADING };
-    case NOTIFICATION_TYPE.NOTIFICATIONS_NOT_LOADED:
-      return { ...state, loadState: UI_STATE_TYPES.FAILURE };
     case NOTIFICATION_TYPE.GET_NOTIFICATION_SUCCESS: {
       const { data, current_page, last_page } = action.payload;
       return {
@@ -63,6 +39,8 @@ export function notificationReducer(
         loadState: UI_STATE_TYPES.SUCCESS,
       };
     }
+    case NOTIFICATION_TYPE.NOTIFICATIONS_NOT_LOADED:
+      return { ...state, loadState: UI_STATE_TYPES.FAILURE };
     case NOTIFICATION_TYPE.GET_NOTIFICATION_FAILURE:
     case NOTIFICATION_TYPE.DELETE_ALL_NOTIFICATION_SUCCESS:
       return {
@@ -73,10 +51,15 @@ export function notificationReducer(
         loadState: UI_STATE_TYPES.SUCCESS,
       };
     case NOTIFICATION_TYPE.DELETE_NOTIFICATION:
+      return { ...state, deletingIds: [...state.deletingIds, action.id] };
+    case NOTIFICATION_TYPE.NOTIFICATION_DELETED:
       return {
         ...state,
         notificationsList: deleteFilterNotificationList(state.notificationsList, action.id),
+        deletingIds: state.deletingIds.filter((id) => id !== action.id),
       };
+    case NOTIFICATION_TYPE.NOTIFICATION_NOT_DELETED:
+      return { ...state, deletingIds: state.deletingIds.filter((id) => id !== action.id) };
     case NOTIFICATION_TYPE.UPDATE_LATEST_CAMPAIGN_ID:
       return { ...state, moeNotificationId: action.id };
     default:

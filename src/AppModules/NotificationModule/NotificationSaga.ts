@@ -1,27 +1,30 @@
-import { takeLatest } from 'typed-redux-saga';
 import { PUSH_NOTIFICATION_TYPE } from '#/AppModules/PushNotificationModule/PushNotificationActions';
 import { late } from '#/K3VBaseModule/Store/late';
+import { every, latest } from '#/K3VBaseModule/Store/policies';
 import { NOTIFICATION_TYPE } from './NotificationActions';
 
+export const notificationWorkers = late(() => import('./NotificationWorkers'));
+
 export function* NotificationSaga() {
-  yield* takeLatest(
+  yield* latest(
     NOTIFICATION_TYPE.GET_NOTIFICATION,
-    late(() => import('./Workers/makeGetNotificationsCall')),
+    notificationWorkers('makeGetNotificationsCall'),
   );
-  yield* takeLatest(
+  // A delete that was cancelled could neither tell of its failure nor bring its row back.
+  yield* every(
     NOTIFICATION_TYPE.DELETE_NOTIFICATION,
-    late(() => import('./Workers/makeDeleteNotificationCall')),
+    notificationWorkers('makeDeleteNotificationCall'),
   );
-  yield* takeLatest(
+  yield* latest(
     NOTIFICATION_TYPE.DELETE_ALL_NOTIFICATION,
-    late(() => import('./Workers/makeDeleteAllNotificationCall')),
+    notificationWorkers('makeDeleteAllNotificationCall'),
   );
-  yield* takeLatest(
+  yield* latest(
     NOTIFICATION_TYPE.GET_MOE_NOTIFICATION,
-    late(() => import('./Workers/makeGetMoeNotificationsCall')),
+    notificationWorkers('makeGetMoeNotificationsCall'),
   );
-  yield* takeLatest(
+  yield* latest(
     PUSH_NOTIFICATION_TYPE.DELETE_BRAZE_NOTIFICATION,
-    late(() => import('./Workers/makeDeleteThirdPartyNotification')),
+    notificationWorkers('makeDeleteThirdPartyNotification'),
   );
 }

@@ -1,11 +1,10 @@
 import { View } from 'react-native';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { getNetworkStatus } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
-import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { isIOS } from '#/K3VBaseModule/Utils/Platform';
 
 interface OfflineNoticeProps {
@@ -40,8 +39,7 @@ const useStyles = makeStyles((colors) => ({
   fullScreen: { marginTop: isIOS() ? 10 : 0, backgroundColor: colors.primaryColor },
   inside: { backgroundColor: colors.red },
   text: {
-    fontFamily: FONT_FAMILY.SEMI_BOLD,
-    fontSize: setFont(14),
+    ...typography('SEMI_BOLD', 14),
     textAlign: 'center',
     color: colors.defaultWhite,
   },

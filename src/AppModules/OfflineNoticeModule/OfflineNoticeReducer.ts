@@ -1,7 +1,5 @@
-import {
-  UPDATE_CONNECTION_STATUS,
-  type updateConnectionStatusAction,
-} from './OfflineNoticeActions';
+import type { AppAction } from '#/App/allActions';
+import { UPDATE_CONNECTION_STATUS } from './OfflineNoticeActions';
 
 export interface OfflineNoticeState {
   readonly connectionStatus: boolean;
@@ -9,10 +7,7 @@ export interface OfflineNoticeState {
 
 const initialState: OfflineNoticeState = { connectionStatus: true };
 
-export function offlineNoticeReducer(
-  state = initialState,
-  action: ReturnType<typeof updateConnectionStatusAction>,
-): OfflineNoticeState {
+export function offlineNoticeReducer(state = initialState, action: AppAction): OfflineNoticeState {
   return action.type === UPDATE_CONNECTION_STATUS
     ? { connectionStatus: action.connectionStatus }
     : state;

@@ -1,4 +1,6 @@
+import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import type { OrderDetails, OrderRecord } from './OrderManagementModels';
 
 export const ORDER_MANAGEMENT_TYPE = {
   ORDER_LIST: 'order_list',
@@ -120,4 +122,24 @@ export const viewOrderAction = (
 
 export const makeOrderHistoryStoreRecomendationAction = () => ({
   type: ORDER_MANAGEMENT_TYPE.MAKE_ORDER_HISTORY_STORE_RECOMMENDATION,
+});
+
+export const orderDetailsSuccessAction = (payload: OrderDetails) => ({
+  type: ORDER_MANAGEMENT_TYPE.ORDER_DETAILS_SUCCESS,
+  payload,
+});
+
+export const onCreateOrderAction = (orderId: LooseNumber, orderResponse: OrderRecord) => ({
+  type: ORDER_MANAGEMENT_TYPE.ON_CREATE_ORDER,
+  orderId,
+  orderResponse,
+});
+
+export const fetchMatchDetailsAction = () => ({ type: ORDER_MANAGEMENT_TYPE.FETCH_MATCH_DETAILS });
+
+export const resetPBLPayment = () => ({ type: ORDER_MANAGEMENT_TYPE.RESET_PBL });
+
+export const resetReOrderStoreConfigAction = (payload: StoreConfiguration | null) => ({
+  type: ORDER_MANAGEMENT_TYPE.RESET_REORDER_STORE_CONFIG,
+  payload,
 });

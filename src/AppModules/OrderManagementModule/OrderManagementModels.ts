@@ -1,9 +1,19 @@
+import type {
+  BasketLine,
+  OrderChangeAnswer,
+  PriceRow,
+} from '#/AppModules/BasketModule/BasketModels';
 import type { ReviewRecord } from '#/AppModules/ReviewModule/ReviewModels';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type {
+  ListAnswer,
+  LooseNumber,
+  Outcome,
+  ServerRecord,
+} from '#/K3VBaseModule/Network/ServerModels';
 
 /** One order as the service lists it, or in full. */
-export interface OrderRecord extends ServerRecord {
+export interface OrderRecord {
   readonly id?: LooseNumber;
   /** "0" to "6"; texts are compared character by character, so "3.5" is above "3". */
   readonly status?: string;
@@ -16,6 +26,8 @@ export interface OrderRecord extends ServerRecord {
   readonly time_zone?: string;
   readonly sending?: string;
   readonly total?: LooseNumber;
+  readonly total_paid_by_card?: LooseNumber;
+  readonly total_paid_by_wallet?: LooseNumber;
   readonly payment?: LooseNumber | null;
   readonly currency?: LooseNumber;
   readonly cancel_reason_id?: LooseNumber | null;
@@ -23,18 +35,42 @@ export interface OrderRecord extends ServerRecord {
   readonly cancel_reason_message_v2?: string | null;
   readonly driver_id?: LooseNumber | null;
   readonly review?: ReviewRecord | null;
-  readonly delivery_address?: (ServerRecord & { readonly deliveryPin?: LooseNumber }) | null;
+  readonly delivery_address?: { readonly deliveryPin?: LooseNumber } | null;
   readonly deliveryPin?: string;
 }
 
-export interface OrderDetails {
+export interface OrderDetails extends Outcome {
   readonly data?: OrderRecord | null;
 }
+
+/** An order with its lines and its bill. */
+export interface OrderReceipt extends Omit<OrderRecord, 'total'> {
+  readonly item?: readonly BasketLine[];
+  readonly total?: PriceRow;
+  readonly currency_symbol?: string;
+}
+
+interface Position {
+  readonly lat?: LooseNumber;
+  readonly lng?: LooseNumber;
+}
+
+export interface OrderTrackingDetails {
+  readonly data?: {
+    readonly takeaway?: Position & { readonly name?: string };
+    readonly delivery?: { readonly latitude?: LooseNumber; readonly longitude?: LooseNumber };
+    /** Its `locations` have the newest first. */
+    readonly driver?: { readonly name?: string; readonly locations?: readonly Position[] };
+  };
+}
+
+/** Its first row says whether the customer may choose where a refund goes. */
+export type RefundOptions = ListAnswer<{ readonly ask_for_refund_destination?: unknown }>;
 
 export type OrdersById = Readonly<Record<string, OrderRecord>>;
 
 /** The takeaway was asked when the order will come. */
-export interface DeliveryTimeRequest extends ServerRecord {
+export interface DeliveryTimeRequest {
   readonly orderId: LooseNumber;
   readonly storeID?: LooseNumber;
   readonly req_id?: LooseNumber;
@@ -56,16 +92,16 @@ export interface OrderManagementState {
   readonly previousOrder: readonly OrderRecord[] | null;
   /** The order that is being followed. */
   readonly orderDetailsResponse: OrderDetails | null;
-  readonly orderTrackingDetailsResponse: ServerRecord | null;
+  readonly orderTrackingDetailsResponse: OrderTrackingDetails | null;
   readonly orderID: LooseNumber | null;
   readonly storeID: LooseNumber | null;
-  readonly viewOrderResponse: ServerRecord | null;
+  readonly viewOrderResponse: OrderReceipt | null;
   readonly kioskReceiptFailure: boolean;
   readonly customFieldsCustomerResponse: Records | null;
 
-  readonly reOrderResponse: ServerRecord | null;
+  readonly reOrderResponse: OrderChangeAnswer | null;
   /** The same answer, kept until the basket is emptied. */
-  readonly reOrderDetails: ServerRecord | null;
+  readonly reOrderDetails: OrderChangeAnswer | null;
   readonly reOrderStoreConfiguration: StoreConfiguration | null;
   readonly reOrderButtonStatus: boolean;
   readonly showTakeawayClosedModal: boolean;
@@ -78,14 +114,14 @@ export interface OrderManagementState {
   readonly showHideTAOrderType: boolean;
   readonly fromTakeawayListScreen: null;
 
-  readonly refundOptions: ServerRecord | null;
+  readonly refundOptions: RefundOptions | null;
   readonly cancelReasons: Records | null;
   readonly showCancelPopup: boolean;
   readonly deliverTimeRequestedOrderData: readonly DeliveryTimeRequest[];
   readonly clearOrderInterval: boolean;
 
   /** An order that is paid by its link, or what is wrong with it. */
-  readonly pblOrderResponse: (ServerRecord & { readonly error?: string }) | null;
+  readonly pblOrderResponse: (OrderRecord & { readonly error?: string }) | null;
   readonly pblPaymentType: string | null;
   readonly selectedCardId: LooseNumber | null;
   readonly showPBLOrderProcessing: boolean;

@@ -1,8 +1,8 @@
+import type { AppAction } from '#/App/allActions';
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
 import { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
 import { ORDER_MANAGEMENT_TYPE as TYPE } from './OrderManagementActions';
 import type { OrderManagementState } from './OrderManagementModels';
-import type { OrderStateAction } from './OrderStateActions';
 import {
   isPending,
   isPrevious,
@@ -64,7 +64,7 @@ const initialState: OrderManagementState = {
 
 export function orderManagementReducer(
   state = initialState,
-  action: OrderStateAction,
+  action: AppAction,
 ): OrderManagementState {
   switch (action.type) {
     case APP_ACTION_TYPE.APP_INITIAL_SETUP_ACTION:

@@ -1,5 +1,3 @@
-import type { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
-import type { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type { Act } from '#/K3VBaseModule/Store/actionTypes';
@@ -8,13 +6,16 @@ import type {
   DeliveryTimeRequest,
   OrderDetails,
   OrderManagementState,
+  OrderReceipt,
   OrderRecord,
+  OrderTrackingDetails,
+  RefundOptions,
 } from './OrderManagementModels';
 import type { PostedReview } from './Utils/orderTransitions';
 
 type Type = typeof ORDER_MANAGEMENT_TYPE;
 
-/** What the order slice takes. */
+/** The order slice's actions that have no creator yet. */
 export type OrderStateAction =
   | Act<
       Type['ORDER_LIST_SUCCESS'],
@@ -22,24 +23,20 @@ export type OrderStateAction =
     >
   | Act<Type['UPDATE_ORDER_DETAILS'], { orderId: LooseNumber; status?: string | null }>
   | Act<
-      | Type['ORDER_DETAILS_SUCCESS']
-      | Type['GUEST_ORDER_DETAILS_SUCCESS']
-      | Type['REFRESH_PENDING_ORDER_DETAIL_SUCCESS'],
+      Type['GUEST_ORDER_DETAILS_SUCCESS'] | Type['REFRESH_PENDING_ORDER_DETAIL_SUCCESS'],
       { payload: OrderDetails }
     >
-  | Act<Type['ON_CREATE_ORDER'], { orderId: LooseNumber; orderResponse: OrderRecord }>
   | Act<Type['UPDATE_REVIEW_LOCALLY'], { payload: PostedReview }>
   | Act<Type['UPDATE_ORDER_DETAILS_DATA'], { payload?: OrderRecord | null }>
-  | Act<Type['VIEW_ORDER'] | Type['SET_ORDER_ID'], { orderId: LooseNumber | null }>
+  | Act<Type['SET_ORDER_ID'], { orderId: LooseNumber | null }>
+  | Act<Type['ORDER_TRACKING_DETAILS_SUCCESS'], { payload: OrderTrackingDetails | null }>
   | Act<
-      | Type['ORDER_TRACKING_DETAILS_SUCCESS']
       | Type['VIEW_ORDER_SUCCESS']
       | Type['GUEST_VIEW_ORDER_SUCCESS']
-      | Type['GET_KIOSK_RECEIPT_SCREEN_RESPONSE_SUCCESS']
-      | Type['RE_ORDER_SUCCESS']
-      | Type['GET_REFUND_OPTIONS_SUCCESS'],
-      { payload: ServerRecord | null }
+      | Type['GET_KIOSK_RECEIPT_SCREEN_RESPONSE_SUCCESS'],
+      { payload: OrderReceipt | null }
     >
+  | Act<Type['GET_REFUND_OPTIONS_SUCCESS'], { payload: RefundOptions | null }>
   | Act<
       | Type['CUSTOM_FIELDS_CUSTOMER_RESPONSE_SUCCESS']
       | Type['GET_CANCEL_ORDER_REASONS_SUCCESS']
@@ -92,9 +89,6 @@ export type OrderStateAction =
       | Type['RESET_REORDER_RESPONSE']
       | Type['RESET_REORDER_FLAGS']
       | Type['RESET_REFUND_OPTIONS']
-      | Type['RESET_PBL']
       | Type['RESET_WEATHER_DETAILS']
       | Type['RESET_UPDATE_MATCH_SCORE_STATUS']
-      | (typeof BASKET_TYPE)['RESET_BASKET']
-      | (typeof APP_ACTION_TYPE)['APP_INITIAL_SETUP_ACTION']
     >;

@@ -48,17 +48,35 @@ export const loginPartnerCheckStatusSuccessAction = (payload?: unknown) => ({
 
 export const loginPartnerCheckStatusFailureAction = (error: unknown) => ({
   type: PARTNER_LOGIN.CHECK_STATUS_FAILURE,
-  error,
+  payload: error,
 });
 
 export const loginPartnerFailureAction = (error: unknown) => ({
   type: PARTNER_LOGIN.FAILURE,
-  error,
+  payload: error,
 });
 
 export const clearPartnerLoginStatusAction = () => ({ type: PARTNER_LOGIN.CLEAR_STATUS });
 
 export const setPartnerLoginStatusAction = (status: boolean) => ({
   type: PARTNER_LOGIN.SET_STATUS,
-  status,
+  payload: status,
+});
+
+export const loginPartnerUpdateSuccessAction = () => ({ type: PARTNER_LOGIN.UPDATE_SUCCESS });
+
+export const loginPartnerUpdateFailureAction = (payload?: unknown) => ({
+  type: PARTNER_LOGIN.UPDATE_FAILURE,
+  payload,
+});
+
+export const loginPartnerUserExistsAction = (payload?: unknown) => ({
+  type: PARTNER_LOGIN.CHECK_STATUS_FAILURE_USER_EXIST,
+  payload,
+});
+
+export const partnerStoreStatusAction = (storeId: LooseNumber, isLoggedIn: boolean) => ({
+  type: PARTNER_LOGIN.STORE_STATUS,
+  storeId,
+  isLoggedIn,
 });

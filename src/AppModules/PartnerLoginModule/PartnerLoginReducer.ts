@@ -1,5 +1,5 @@
+import type { AppAction } from '#/App/allActions';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
-import type { Act } from '#/K3VBaseModule/Store/actionTypes';
 import { PARTNER_LOGIN } from './PartnerLoginActions';
 
 export interface PartnerState {
@@ -13,25 +13,6 @@ export interface PartnerState {
   readonly storeStatus: { readonly storeId: LooseNumber; readonly isLoggedIn: boolean };
 }
 
-type PartnerLoginAction =
-  | Act<
-      | typeof PARTNER_LOGIN.REQUEST
-      | typeof PARTNER_LOGIN.UPDATE
-      | typeof PARTNER_LOGIN.UPDATE_SUCCESS
-      | typeof PARTNER_LOGIN.UPDATE_FAILURE
-      | typeof PARTNER_LOGIN.CHECK_STATUS_SUCCESS
-      | typeof PARTNER_LOGIN.CLEAR_STATUS
-    >
-  | Act<typeof PARTNER_LOGIN.SUCCESS, { payload: { readonly response: unknown } }>
-  | Act<
-      | typeof PARTNER_LOGIN.FAILURE
-      | typeof PARTNER_LOGIN.CHECK_STATUS_FAILURE
-      | typeof PARTNER_LOGIN.CHECK_STATUS_FAILURE_USER_EXIST,
-      { payload?: unknown }
-    >
-  | Act<typeof PARTNER_LOGIN.SET_STATUS, { payload: boolean }>
-  | Act<typeof PARTNER_LOGIN.STORE_STATUS, { storeId: LooseNumber; isLoggedIn: boolean }>;
-
 const initialState: PartnerState = {
   isLoggedIn: false,
   isLoading: false,
@@ -42,7 +23,7 @@ const initialState: PartnerState = {
   storeStatus: { storeId: '', isLoggedIn: false },
 };
 
-export function partnerReducer(state = initialState, action: PartnerLoginAction): PartnerState {
+export function partnerReducer(state = initialState, action: AppAction): PartnerState {
   switch (action.type) {
     case PARTNER_LOGIN.REQUEST:
     case PARTNER_LOGIN.UPDATE:

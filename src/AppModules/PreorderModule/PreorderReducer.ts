@@ -1,19 +1,9 @@
+import type { AppAction } from '#/App/allActions';
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
 import { MENU_TYPE } from '#/AppModules/MenuModule/MenuActions';
-import type { Act, ActionsOf } from '#/K3VBaseModule/Store/actionTypes';
 import { isEventOrderFlow } from '#/K3VBaseModule/Utils/isEventOrderFlow';
-import type * as PreorderActions from './PreorderActions';
 import { PREORDER_TYPE } from './PreorderActions';
 import type { PreorderState } from './PreorderModels';
-
-type PreorderAction =
-  | ActionsOf<typeof PreorderActions>
-  | Act<
-      typeof BASKET_TYPE.ORDER_PLACED_SUCCESSFULLY | typeof BASKET_TYPE.RESET_BASKET,
-      { isManual?: boolean }
-    >
-  | Act<typeof BASKET_TYPE.UPDATE_CART_FROM_RE_ORDER>
-  | Act<typeof MENU_TYPE.RESET_MENU_RESPONSE_ACTION, { eventOrderFlow?: boolean }>;
 
 type Slot = string | null;
 
@@ -40,7 +30,7 @@ function reset(state: PreorderState, keysToRetain: readonly (keyof PreorderState
   return { ...initialState, ...retained };
 }
 
-export function preorderReducer(state = initialState, action: PreorderAction): PreorderState {
+export function preorderReducer(state = initialState, action: AppAction): PreorderState {
   switch (action.type) {
     case PREORDER_TYPE.SET_PREORDER_DATA: {
       const { preorderData = null, nextAvailableDaysSlots = null, storeId = null } = action.payload;
@@ -79,7 +69,7 @@ export function preorderReducer(state = initialState, action: PreorderAction): P
     case BASKET_TYPE.ORDER_PLACED_SUCCESSFULLY:
       return {
         ...state,
-        showAFP: action.isManual !== true,
+        showAFP: true,
         userSelectedPreorderSlot: null,
         uiPreorderSlot: null,
       };

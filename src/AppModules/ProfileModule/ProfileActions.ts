@@ -1,3 +1,12 @@
+import type { PolicyLookup } from '#/K3VBaseModule/AppState/AppModels';
+import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type {
+  LoyaltyTransactionsPage,
+  PendingProfileUpdate,
+  SavedCard,
+  UserProfile,
+} from './ProfileModels';
+
 export const PROFILE_TYPE = {
   GET_PROFILE: 'get_profile',
   GET_PROFILE_SUCCESS: 'get_profile_success',
@@ -53,4 +62,154 @@ export const PROFILE_TYPE = {
 export const getProfileAction = (updateLiveProfileDataOnly = false) => ({
   type: PROFILE_TYPE.GET_PROFILE,
   updateLiveProfileDataOnly,
+});
+
+export const profileShowProgressAction = (status: boolean) => ({
+  type: PROFILE_TYPE.PROFILE_SHOW_PROGRESS,
+  status,
+});
+
+export const saveGuestProfileAction = (payload: UserProfile) => ({
+  type: PROFILE_TYPE.SAVE_GUEST_PROFILE,
+  payload,
+});
+
+export const getProfileSuccessAction = (payload: UserProfile | null) => ({
+  type: PROFILE_TYPE.GET_PROFILE_SUCCESS,
+  payload,
+});
+
+export const getProfileSuccessLiveOnlyAction = (payload: UserProfile | null) => ({
+  type: PROFILE_TYPE.GET_PROFILE_SUCCESS_LIVE_ONLY,
+  payload,
+});
+
+export const updateProfileLocally = (payload: UserProfile) => ({
+  type: PROFILE_TYPE.UPDATE_PROFILE_LOCALLY,
+  payload,
+});
+
+export const updateProfileIdOnMergeAction = (payload: UserProfile) => ({
+  type: PROFILE_TYPE.UPDATE_PROFILE_ID_ON_MERGE,
+  payload,
+});
+
+export const updateDineInUserProfileAction = (payload: UserProfile) => ({
+  type: PROFILE_TYPE.UPDATE_DINE_IN_USER_PROFILE,
+  payload,
+});
+
+export const setUpdateProfileFailureAction = (
+  updateProfileFailed = false,
+  profileUpdateErrorMessage = '',
+) => ({ type: PROFILE_TYPE.UPDATE_PROFILE_FAILED, updateProfileFailed, profileUpdateErrorMessage });
+
+export const updateConsentProfileResponseAction = (payload: {
+  readonly key?: string | readonly LooseNumber[] | null;
+  readonly value?: string | null;
+  readonly policyLookupResponse?: PolicyLookup | null;
+}) => ({ type: PROFILE_TYPE.UPDATE_CONSENT_PROFILE_RESPONSE, payload });
+
+export const showHideVerifyOtpAction = (
+  payload: boolean,
+  isUpdateProfile?: boolean,
+  otpReceivedDateTime?: string | number | null,
+) => ({ type: PROFILE_TYPE.SHOW_HIDE_VERIFY_OTP, payload, isUpdateProfile, otpReceivedDateTime });
+
+export const otpLengthAction = (payload: number) => ({ type: PROFILE_TYPE.OTP_LENGTH, payload });
+
+export const verifyOtpErrorMsgAction = (payload: string | null) => ({
+  type: PROFILE_TYPE.VERIFY_OTP_ERROR_MSG,
+  payload,
+});
+
+export const otpLimitExceededAction = (payload: boolean) => ({
+  type: PROFILE_TYPE.OTP_LIMIT_EXCEEDED,
+  payload,
+});
+
+export const updateProfileAPIStatusAction = (payload: boolean) => ({
+  type: PROFILE_TYPE.UPDATE_PROFILE_API_STATUS,
+  payload,
+});
+
+export const mergeAccountInitiatedAction = (payload: boolean) => ({
+  type: PROFILE_TYPE.MERGE_ACCOUNT_INITAITED,
+  payload,
+});
+
+export const loyaltyTransactionsLoaderAction = (payload: boolean) => ({
+  type: PROFILE_TYPE.LOYALTY_TRANSACTIONS_LOADER,
+  payload,
+});
+
+export const duplicatePhoneNumberAction = (fields: {
+  readonly isDuplicatePhone: boolean;
+  readonly showOTPConfirmModel: boolean;
+  readonly isUpdateProfile: boolean;
+  readonly updateProfileData?: PendingProfileUpdate | null;
+}) => ({ ...fields, type: PROFILE_TYPE.DUPLICATE_PHONE_NUMBER });
+
+export const getCardDetailsSuccessAction = (payload: readonly SavedCard[] | null | undefined) => ({
+  type: PROFILE_TYPE.GET_CARD_DETAILS_SUCCESS,
+  payload,
+});
+
+export const updateIsFromAddCardScreenAction = (value: boolean) => ({
+  type: PROFILE_TYPE.UPDATE_IS_FROM_ADD_CARD_SCREEN,
+  value,
+});
+
+export const updateReferralCodeAction = (referralCode: string | null) => ({
+  type: PROFILE_TYPE.UPDATE_REFERRAL_CODE,
+  referralCode,
+});
+
+export const updateRecentPblAction = (payload: ServerRecord, isFromPayByLink: boolean) => ({
+  type: PROFILE_TYPE.UPDATE_RECENT_PBL,
+  payload,
+  isFromPayByLink,
+});
+
+export const updateDineInUserIDAction = (payload: string | null) => ({
+  type: PROFILE_TYPE.UPDATE_DINE_IN_USER_ID,
+  payload,
+});
+
+export const setDuplicateAccounts = (
+  accounts: readonly ServerRecord[] | null = null,
+  encodedAccount: string | null = null,
+) => ({ type: PROFILE_TYPE.DUPLICATE_ACCOUNTS, accounts, encodedAccount });
+
+export const setLoyaltyPointsAction = (payload: ServerRecord) => ({
+  type: PROFILE_TYPE.SET_LOYALTY_POINTS,
+  payload,
+});
+
+export const getLoyaltyTransactionsSuccessAction = (payload: LoyaltyTransactionsPage) => ({
+  type: PROFILE_TYPE.GET_LOYALTY_TRANSACTIONS_SUCCESS,
+  payload,
+});
+
+export const resetProfiletoLiveDataAction = () => ({
+  type: PROFILE_TYPE.RESET_PROFILE_TO_LIVE_DATA,
+});
+
+export const postSendOtpAction = () => ({ type: PROFILE_TYPE.POST_SEND_OTP });
+
+export const resetPBLAction = () => ({ type: PROFILE_TYPE.RESET_PBL });
+
+export const resetGuestProfileAction = () => ({ type: PROFILE_TYPE.RESET_GUEST_PROFILE });
+
+export const resetDineInUserProfileAction = () => ({
+  type: PROFILE_TYPE.RESET_DINE_IN_USER_PROFILE,
+});
+
+export const showGuestButtonLoaderAction = () => ({ type: PROFILE_TYPE.SHOW_GUEST_BUTTON_LOADER });
+
+export const hideGuestButtonLoaderAction = () => ({ type: PROFILE_TYPE.HIDE_GUEST_BUTTON_LOADER });
+
+export const onClickMergeCancelButton = (isUpdateProfile = false) => ({
+  type: PROFILE_TYPE.MERGE_ACCOUNT_ACTION_CANCEL,
+  isUpdateProfile,
 });

@@ -1,11 +1,12 @@
 import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 
-export interface UserProfile extends ServerRecord {
+export interface UserProfile {
   readonly id?: LooseNumber;
   readonly first_name?: string | null;
   readonly last_name?: string | null;
   readonly email?: string | null;
   readonly phone?: string | null;
+  readonly phoneCountryCode?: string | null;
   readonly api_token?: string;
   readonly default_payment_mode?: string | null;
   readonly referralLink?: string | null;
@@ -15,13 +16,13 @@ export interface UserProfile extends ServerRecord {
   readonly is_subscribed_notification?: string;
 }
 
-export interface SavedCard extends ServerRecord {
+export interface SavedCard {
   readonly id?: LooseNumber | null;
   /** Month and the last two digits of the year, as "0128". */
   readonly expiry_date?: string | null;
 }
 
-export interface LoyaltyTransactionsPage extends ServerRecord {
+export interface LoyaltyTransactionsPage {
   readonly transactions?: readonly ServerRecord[];
   /** Where the next page begins; absent on the last one. */
   readonly lastEvaluatedKey?: unknown;

@@ -1,97 +1,11 @@
+import type { AppAction } from '#/App/allActions';
 import { AUTH_TYPE } from '#/AppModules/AuthModule/AuthActions';
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
 import { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
-import type { PolicyLookup } from '#/K3VBaseModule/AppState/AppModels';
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import type { Act } from '#/K3VBaseModule/Store/actionTypes';
 import { PROFILE_TYPE } from './ProfileActions';
-import type {
-  LoyaltyTransactionsPage,
-  PendingProfileUpdate,
-  ProfileState,
-  SavedCard,
-  UserProfile,
-} from './ProfileModels';
+import type { LoyaltyTransactionsPage, ProfileState } from './ProfileModels';
 import { getUpdatedProfileResponse } from './Utils/getUpdatedProfileResponse';
 import { getPrimaryCardId, moveExpiredCardsToBottom } from './Utils/savedCards';
-
-type Type = typeof PROFILE_TYPE;
-
-type ProfileAction =
-  | Act<
-      Type['GET_PROFILE_SUCCESS'] | Type['GET_PROFILE_SUCCESS_LIVE_ONLY'],
-      { payload: UserProfile | null }
-    >
-  | Act<
-      | Type['UPDATE_PROFILE_LOCALLY']
-      | Type['UPDATE_PROFILE_ID_ON_MERGE']
-      | Type['SAVE_GUEST_PROFILE']
-      | Type['UPDATE_DINE_IN_USER_PROFILE'],
-      { payload: UserProfile }
-    >
-  | Act<
-      Type['UPDATE_PROFILE_FAILED'],
-      { updateProfileFailed: boolean; profileUpdateErrorMessage?: string }
-    >
-  | Act<
-      Type['UPDATE_CONSENT_PROFILE_RESPONSE'],
-      {
-        payload: {
-          readonly key?: string | readonly LooseNumber[] | null;
-          readonly value?: string | null;
-          readonly policyLookupResponse?: PolicyLookup | null;
-        };
-      }
-    >
-  | Act<
-      Type['SHOW_HIDE_VERIFY_OTP'],
-      { payload: boolean; isUpdateProfile?: boolean; otpReceivedDateTime?: string | number | null }
-    >
-  | Act<Type['OTP_LENGTH'], { payload: number }>
-  | Act<Type['VERIFY_OTP_ERROR_MSG'], { payload: string | null }>
-  | Act<
-      | Type['OTP_LIMIT_EXCEEDED']
-      | Type['UPDATE_PROFILE_API_STATUS']
-      | Type['MERGE_ACCOUNT_INITAITED']
-      | Type['LOYALTY_TRANSACTIONS_LOADER'],
-      { payload: boolean }
-    >
-  | Act<
-      Type['DUPLICATE_PHONE_NUMBER'],
-      {
-        isDuplicatePhone: boolean;
-        showOTPConfirmModel: boolean;
-        isUpdateProfile: boolean;
-        updateProfileData?: PendingProfileUpdate | null;
-      }
-    >
-  | Act<(typeof AUTH_TYPE)['ACCOUNT_VERIFIED'], { isUpdateProfile?: boolean }>
-  | Act<Type['GET_CARD_DETAILS_SUCCESS'], { payload: readonly SavedCard[] | null | undefined }>
-  | Act<Type['UPDATE_IS_FROM_ADD_CARD_SCREEN'], { value: boolean }>
-  | Act<Type['UPDATE_REFERRAL_CODE'], { referralCode: string | null }>
-  | Act<Type['UPDATE_RECENT_PBL'], { payload: ServerRecord; isFromPayByLink: boolean }>
-  | Act<Type['UPDATE_DINE_IN_USER_ID'], { payload: string | null }>
-  | Act<
-      Type['DUPLICATE_ACCOUNTS'],
-      { accounts: readonly ServerRecord[] | null; encodedAccount: string | null }
-    >
-  | Act<
-      Type['SET_LOYALTY_POINTS'] | (typeof BASKET_TYPE)['LOYALTY_POINTS_ADDITIONAL_DATA'],
-      { payload: ServerRecord }
-    >
-  | Act<Type['GET_LOYALTY_TRANSACTIONS_SUCCESS'], { payload: LoyaltyTransactionsPage }>
-  | Act<
-      | Type['RESET_PROFILE_TO_LIVE_DATA']
-      | Type['POST_SEND_OTP']
-      | Type['RESET_PBL']
-      | Type['RESET_GUEST_PROFILE']
-      | Type['RESET_DINE_IN_USER_PROFILE']
-      | Type['SHOW_GUEST_BUTTON_LOADER']
-      | Type['HIDE_GUEST_BUTTON_LOADER']
-      | Type['MERGE_ACCOUNT_ACTION_CANCEL']
-      | (typeof AUTH_TYPE)['OTP_PHONE_NUMBER']
-      | (typeof APP_ACTION_TYPE)['APP_INITIAL_SETUP_ACTION']
-    >;
 
 const initialState: ProfileState = {
   profileResponse: null,
@@ -138,7 +52,7 @@ function storeTransactions(state: ProfileState, page: LoyaltyTransactionsPage): 
   };
 }
 
-export function profileReducer(state = initialState, action: ProfileAction): ProfileState {
+export function profileReducer(state = initialState, action: AppAction): ProfileState {
   switch (action.type) {
     case APP_ACTION_TYPE.APP_INITIAL_SETUP_ACTION:
       return {

@@ -1,9 +1,7 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { RootState } from '#/App/rootReducer';
 import { updateNotificationConsentAction } from '#/AppModules/AuthModule/AuthActions';
-import { useNotificationStyles } from '#/AppModules/NotificationModule/useNotificationStyles';
 import { ProfileSwitchRow } from '#/AppModules/ProfileModule/Components/ProfileSwitchRow';
 import { ProfileConstants, VIEW_ID } from '#/AppModules/ProfileModule/ProfileConstants';
 import {
@@ -15,7 +13,7 @@ import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logAction } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { BASE_PRODUCT_CONFIG } from '#/K3VBaseModule/Network/NetworkConstants';
 import {
@@ -23,6 +21,8 @@ import {
   selectProfileResponseState,
 } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { getPolicyId } from '#/K3VBaseModule/Utils/Consents';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
@@ -49,26 +49,20 @@ function consentOf({ appState, profileState }: RootState, isOn: boolean) {
 function ConsentSwitch() {
   const store = useAppStore();
   const texts = useTexts();
-  const styles = useNotificationStyles();
+  const styles = useStyles();
   const profile = useAppSelector(selectProfileResponseState);
-  const outcome = useAppSelector(({ authState }) => authState.updateConsentSuccess);
-  const [wanted, setWanted] = useState<boolean | null>(null);
+  const wanted = useAppSelector(({ authState }) => authState.wantedPushConsent);
 
-  // Once it is settled, the profile says what holds.
-  useEffect(() => {
-    if (outcome !== null) setWanted(null);
-  }, [outcome]);
-
+  // Once a change is settled, the profile says what holds.
   const isOn = wanted ?? fetchNotificationSubscriptionStatus(profile);
   function change() {
     const state = store.getState();
     if (!state.profileState.isProfileAPICompleted || wanted !== null) return;
     const consent = consentOf(state, !isOn);
     if (!consent) {
-      showErrorMessage(texts.NOTIFICATION_SAVE_FAILED);
+      showFailedPress(texts.NOTIFICATION_SAVE_FAILED);
       return;
     }
-    setWanted(!isOn);
     store.dispatch(consent);
     logAction(ANALYTICS_SCREENS.PROFILE, ANALYTICS_EVENTS.UPDATE_CONSENT, {
       email: fetchEmailSubscriptionStatus(profile),
@@ -97,3 +91,12 @@ export function NotificationToggle() {
   const isInbox = useRoute().name === SCREEN_OPTIONS.NOTIFICATIONS.route_name;
   return !isWeb() && isSignedIn && isInbox ? <ConsentSwitch /> : null;
 }
+
+const useStyles = makeStyles((colors) => ({
+  notificationSwitchContainer: {
+    paddingVertical: 6,
+    paddingHorizontal: 16,
+    backgroundColor: colors.yellowLight,
+  },
+  notificationSwitchHeaderText: typography('BOLD'),
+}));

@@ -12,12 +12,15 @@ export const PUSH_NOTIFICATION_TYPE = {
   ADD_BRAZE_NOTIFICATION: 'ADD_BRAZE_NOTIFICATION',
   DELETE_BRAZE_NOTIFICATION: 'DELETE_BRAZE_NOTIFICATION',
   SET_WEB_DEVICE_TOKEN: 'set_web_device_token',
+  NO_DEVICE_TOKEN: 'no_device_token',
 } as const;
 
 export const deviceRegistrationAction = (token: string | null) => ({
   type: PUSH_NOTIFICATION_TYPE.POST_DEVICE_REGISTRATION,
   token,
 });
+
+export const noDeviceTokenAction = () => ({ type: PUSH_NOTIFICATION_TYPE.NO_DEVICE_TOKEN });
 
 export const resetErrorAction = () => ({
   type: PUSH_NOTIFICATION_TYPE.RESET_DEVICE_REGISTRATION_ERROR,
@@ -52,3 +55,13 @@ export const deleteThirdPartyNotification = (payload: InboxNotification) => ({
 export const deleteAllPushNotificationReceived = (
   notifications?: readonly InboxNotification[],
 ) => ({ type: PUSH_NOTIFICATION_TYPE.DELETE_ALL_BRAZE_NOTIFICATION, notifications });
+
+export const deviceRegistrationSuccessAction = (payload: string) => ({
+  type: PUSH_NOTIFICATION_TYPE.DEVICE_REGISTRATION_SUCCESS,
+  payload,
+});
+
+export const deviceRegistrationFailureAction = (payload: boolean) => ({
+  type: PUSH_NOTIFICATION_TYPE.DEVICE_REGISTRATION_FAILURE,
+  payload,
+});

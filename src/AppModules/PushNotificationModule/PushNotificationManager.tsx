@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { K3VModal } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
 import { DeliveredNotifications } from '#/platform/services/push/DeliveredNotifications';
 import { openNotificationSettings } from '#/platform/services/push/openNotificationSettings';
@@ -25,7 +26,7 @@ export default function PushNotificationManager() {
         positiveButtonText={texts.ALLOW}
         positiveButtonClicked={() => {
           close();
-          openNotificationSettings().catch(reportFailure);
+          openNotificationSettings().catch(showFailedPress);
         }}
         negativeButtonText={texts.CANCEL}
         negativeButtonClicked={close}

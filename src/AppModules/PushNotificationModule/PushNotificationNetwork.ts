@@ -1,10 +1,7 @@
-import {
-  BASE_API_CONFIG,
-  BASE_PRODUCT_CONFIG,
-  NETWORK_METHOD,
-} from '#/K3VBaseModule/Network/NetworkConstants';
+import { APP, apiUrl } from '#/K3VBaseModule/Network/apiUrl';
+import { BASE_PRODUCT_CONFIG, NETWORK_METHOD } from '#/K3VBaseModule/Network/NetworkConstants';
 import type { ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
-import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, Outcome } from '#/K3VBaseModule/Network/ServerModels';
 import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { device } from '#/platform/device/info';
 
@@ -19,9 +16,9 @@ export const deviceRegistration = {
     token,
     host,
     customer_id,
-  }: Registration): ApiRequest<{ readonly outcome?: string }> => ({
+  }: Registration): ApiRequest<Outcome> => ({
     method: NETWORK_METHOD.POST,
-    url: `/consumer/customer_device_registration?app_name=${BASE_API_CONFIG.applicationName}`,
+    url: apiUrl('/consumer/customer_device_registration', APP),
     data: {
       token,
       ...(!isYumviaApp() && { host }),

@@ -1,10 +1,11 @@
+import type { AppAction } from '#/App/allActions';
 import type { InboxNotification } from '#/AppModules/NotificationModule/NotificationModels';
-import type { Act, ActionsOf } from '#/K3VBaseModule/Store/actionTypes';
-import type * as PushNotificationActions from './PushNotificationActions';
 import { PUSH_NOTIFICATION_TYPE } from './PushNotificationActions';
 
 export interface PushNotificationState {
   readonly deviceToken: string | null;
+  /** False once this launch expects no token any more. */
+  readonly isAwaitingToken: boolean;
   /** Present once the service has accepted a registration of this device. */
   readonly fcmDeviceRegistrationResponse: string | null;
   readonly deviceRegistrationError: boolean | null;
@@ -12,13 +13,9 @@ export interface PushNotificationState {
   readonly brazeNotificationList: readonly InboxNotification[];
 }
 
-type PushNotificationAction =
-  | ActionsOf<typeof PushNotificationActions>
-  | Act<typeof PUSH_NOTIFICATION_TYPE.DEVICE_REGISTRATION_SUCCESS, { payload: string }>
-  | Act<typeof PUSH_NOTIFICATION_TYPE.DEVICE_REGISTRATION_FAILURE, { payload: boolean }>;
-
 const initialState: PushNotificationState = {
   deviceToken: null,
+  isAwaitingToken: true,
   fcmDeviceRegistrationResponse: null,
   deviceRegistrationError: null,
   brazeNotificationList: [],
@@ -26,12 +23,14 @@ const initialState: PushNotificationState = {
 
 export function pushNotificationReducer(
   state = initialState,
-  action: PushNotificationAction,
+  action: AppAction,
 ): PushNotificationState {
   switch (action.type) {
     case PUSH_NOTIFICATION_TYPE.POST_DEVICE_REGISTRATION:
     case PUSH_NOTIFICATION_TYPE.SET_WEB_DEVICE_TOKEN:
       return { ...state, deviceToken: action.token };
+    case PUSH_NOTIFICATION_TYPE.NO_DEVICE_TOKEN:
+      return { ...state, isAwaitingToken: false };
     case PUSH_NOTIFICATION_TYPE.DEVICE_REGISTRATION_SUCCESS:
       return {
         ...state,

@@ -1,9 +1,9 @@
-import { createHash } from 'node:crypto';
 import { AUTH_TYPE, updateNotificationConsentAction } from '#/AppModules/AuthModule/AuthActions';
 import { updateConnectionStatusAction } from '#/AppModules/OfflineNoticeModule/OfflineNoticeActions';
-import { PROFILE_TYPE } from '#/AppModules/ProfileModule/ProfileActions';
 import type { PushListeners, PushMessage, PushService } from '#/platform/services/push/types';
+import { finish } from '#/testing/clock';
 import { startApp } from '#/testing/startApp';
+import { masked } from '../../../service/requestLog';
 
 const REGISTRATION = 'customer_device_registration';
 const TOKEN = 'device-1';
@@ -18,40 +18,14 @@ interface Launch {
 }
 
 async function launch({ options, tokens = [TOKEN], opening, isSignedIn }: Launch = {}) {
-  const app = startApp(options);
-  await app.store.persistor.restored;
-  const { navigationRef }: typeof import('#/K3VBaseModule/Navigation/NavigationService') =
-    require('#/K3VBaseModule/Navigation/NavigationService');
-  const {
-    setPushService,
-  }: typeof import('#/platform/services/push') = require('#/platform/services/push');
-  const { startPushes }: typeof import('./Utils/startPushes') = require('./Utils/startPushes');
+  const app = await startApp(options);
+  const { setPushService } = await import('#/platform/services/push');
+  const { startPushes } = await import('./Utils/startPushes');
 
-  const moves: unknown[] = [];
-  navigationRef.current = {
-    isReady: () => true,
-    getCurrentRoute: () => undefined,
-    dispatch: (action: { payload: unknown }) => moves.push(action.payload),
-  } as unknown as typeof navigationRef.current;
-
-  if (isSignedIn) {
-    const password = createHash('md5').update('Dinner4Two').digest('hex');
-    const { runSaga }: typeof import('redux-saga') = require('redux-saga');
-    const { apiCall }: typeof import('#/K3VBaseModule/Network/apiCall') =
-      require('#/K3VBaseModule/Network/apiCall');
-    const data = { email: 'demo@yumvia.test', password };
-    const payload = await runSaga({ ...app.store }, apiCall, () => ({
-      method: 'POST' as const,
-      url: '/consumer/login',
-      data,
-    })).toPromise();
-    app.store.dispatch({ type: AUTH_TYPE.PROFILE_SUCCESS_WITHOUT_CONSENT, payload });
-    app.store.dispatch({ type: PROFILE_TYPE.GET_PROFILE_SUCCESS, payload });
-  }
+  if (isSignedIn) await app.signIn();
 
   const answers = [...tokens];
   const shown: string[] = [];
-  const dispatched = jest.spyOn(app.store, 'dispatch');
   let listeners: PushListeners | undefined;
   const service: PushService = {
     requestPermission: async () => true,
@@ -65,29 +39,20 @@ async function launch({ options, tokens = [TOKEN], opening, isSignedIn }: Launch
     clearDelivered: () => shown.splice(0),
   };
   setPushService(service);
-  await startPushes(() => {});
+  await finish(startPushes(() => {}));
   if (!listeners) throw new Error('Nobody listens');
   await app.until(
     ({ pushNotificationState: { fcmDeviceRegistrationResponse, deviceRegistrationError } }) =>
       fcmDeviceRegistrationResponse || deviceRegistrationError,
   );
-  const types = () => dispatched.mock.calls.map(([{ type }]) => type);
+  const types = () => app.actions.map(({ type }) => type);
   const registrations = () => app.service.local.requests(REGISTRATION).map(({ body }) => body);
-  return { ...app, listeners, shown, moves, types, registrations };
+  return { ...app, listeners, shown, types, registrations };
 }
-
-const { setTimeout: realTimeout } = globalThis;
-const TOKEN_PAUSE = 5000;
-
-beforeEach(() => {
-  const soon = (work: () => void, time = 0) => realTimeout(work, time === TOKEN_PAUSE ? 0 : time);
-  jest.spyOn(globalThis, 'setTimeout').mockImplementation(soon as typeof setTimeout);
-});
-afterEach(() => jest.restoreAllMocks());
 
 it('asks for the token until there is one, and ties the device to its user until he signs out', async () => {
   const app = await launch({ tokens: [null, null, TOKEN], isSignedIn: true });
-  const device = { token: TOKEN, device: 'ANDROID', device_model: expect.any(String) };
+  const device = { token: masked(TOKEN), device: 'ANDROID', device_model: expect.any(String) };
   expect(app.registrations()).toEqual([{ ...device, customer_id: 700001 }]);
 
   app.store.dispatch({ type: AUTH_TYPE.INITIATE_LOGOUT_ACTION });
@@ -95,8 +60,15 @@ it('asks for the token until there is one, and ties the device to its user until
   expect(app.registrations()[1]).toEqual(device);
 });
 
+it('registers the device again when the service gives it another token', async () => {
+  const { listeners, until, registrations } = await launch();
+  listeners.onNewToken('device-2');
+  await until(() => registrations().length === 2);
+  expect(registrations()[1]).toMatchObject({ token: masked('device-2') });
+});
+
 it('registers nothing for a takeaway’s own app before its host is known', async () => {
-  const options = { flavour: 'CUSTOMER', keys: { STORE_ID: '817431' } } as const;
+  const options = { flavour: 'customer' } as const;
   const app = await launch({ options });
   expect(app.registrations()).toEqual([]);
 });
@@ -151,7 +123,7 @@ it('opens the order of a tapped push, also of the one that started the app', asy
   const app = await launch({ isSignedIn: true, opening: { data: ORDER } });
   const orderId = ORDER.order_info_id;
   await app.until(() => app.moves.length);
-  expect(app.moves).toMatchObject([
+  expect(app.moves.map(({ payload }) => payload)).toMatchObject([
     {
       index: 1,
       routes: [
@@ -163,14 +135,35 @@ it('opens the order of a tapped push, also of the one that started the app', asy
 
   app.listeners.onLocalTap({ ...ORDER, type: 'Refund' });
   await app.until(() => app.moves.length === 2);
-  expect(app.moves[1]).toMatchObject({ name: 'view_order', params: { orderId } });
+  expect(app.moves[1]?.payload).toMatchObject({ name: 'view_order', params: { orderId } });
 });
 
 it('opens nothing for somebody who is not signed in', async () => {
-  const { moves, listeners } = await launch({ opening: { data: ORDER } });
+  const { moves, listeners, pass } = await launch({ opening: { data: ORDER } });
   listeners.onOpened({ data: ORDER });
-  await new Promise((done) => setTimeout(done, 5));
+  await pass(5000);
   expect(moves).toEqual([]);
+});
+
+it.each([
+  ['away', 'YES', /couldn’t save/],
+  ['lost', 'NO', /off/],
+] as const)('asks what holds when a consent gets no answer (%s)', async (mode, held, said) => {
+  const { store, service, until, banners } = await launch({ isSignedIn: true });
+  service.local.setFault({ mode, path: 'user/consent' });
+  store.dispatch(
+    updateNotificationConsentAction(
+      700001,
+      undefined,
+      109,
+      'OPT-OUT',
+      'is_subscribed_notification',
+    ),
+  );
+  expect(store.getState().authState.wantedPushConsent).toBe(false);
+  await until((state) => state.authState.wantedPushConsent === null);
+  expect(store.getState().profileState.profileResponse?.is_subscribed_notification).toBe(held);
+  expect(banners).toEqual([expect.stringMatching(said)]);
 });
 
 it('changes the consent only when the service has taken it', async () => {

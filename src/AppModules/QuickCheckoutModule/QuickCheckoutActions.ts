@@ -11,3 +11,6 @@ export const QC_ACTION_TYPE = {
   LOG_ECOMMERCE_JOURNEY_INFO: 'log_ecommerce_journey_info',
   HANDLE_INVALID_CART: 'handle_invalid_cart',
 } as const;
+
+/** A payment page has led back with a placed order; its type is the name of the event that is logged. */
+export const orderConfirmedAction = () => ({ type: 'purchase' as const });

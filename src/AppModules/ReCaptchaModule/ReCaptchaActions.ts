@@ -37,3 +37,8 @@ export const reCaptchaFailureToken = (error?: unknown) => ({
 });
 
 export const resetReCaptchaToken = () => ({ type: RECAPTCHA_TYPES.RESET_RECAPTCHA_TOKEN });
+
+export const ipAddressUpdateAction = (ip: string) => ({
+  type: RECAPTCHA_TYPES.IP_ADDRESS_UPDATE,
+  ip,
+});

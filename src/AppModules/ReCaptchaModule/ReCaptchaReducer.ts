@@ -1,5 +1,4 @@
-import type { Act, ActionsOf } from '#/K3VBaseModule/Store/actionTypes';
-import type * as ReCaptchaActions from './ReCaptchaActions';
+import type { AppAction } from '#/App/allActions';
 import { type GuardedCall, RECAPTCHA_TYPES } from './ReCaptchaActions';
 
 export interface ReCaptchaState {
@@ -13,10 +12,6 @@ export interface ReCaptchaState {
   readonly reCaptchaInitiatedDateTime: number | null;
 }
 
-type ReCaptchaAction =
-  | ActionsOf<typeof ReCaptchaActions>
-  | Act<typeof RECAPTCHA_TYPES.IP_ADDRESS_UPDATE, { ip: string }>;
-
 const initialState: ReCaptchaState = {
   isReCaptchaOpen: false,
   reCaptchaToken: null,
@@ -26,7 +21,7 @@ const initialState: ReCaptchaState = {
   reCaptchaInitiatedDateTime: null,
 };
 
-export function reCaptchaReducer(state = initialState, action: ReCaptchaAction): ReCaptchaState {
+export function reCaptchaReducer(state = initialState, action: AppAction): ReCaptchaState {
   switch (action.type) {
     case RECAPTCHA_TYPES.IP_ADDRESS_UPDATE:
       return { ...state, networkIpAddress: action.ip };

@@ -1,5 +1,6 @@
+import type { OrderReceipt } from '#/AppModules/OrderManagementModule/OrderManagementModels';
 import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import type { RatingFilter } from './ReviewModels';
+import type { RatingCount, RatingFilter, ReviewsPage } from './ReviewModels';
 
 export const REVIEW_TYPE = {
   GET_REVIEWS: 'get_reviews',
@@ -71,3 +72,22 @@ export const getOrderReceiptDetails = (payload: {
 }) => ({ type: REVIEW_TYPE.FETCH_ORDER_RECEIPT_DETAILS, payload });
 
 export const resetOrderRecipt = () => ({ type: REVIEW_TYPE.RESET_ORDER_RECEIPT });
+
+export const getReviewsSuccessAction = (fields: {
+  readonly payload: ReviewsPage;
+  readonly rating?: RatingFilter;
+  readonly storeId: LooseNumber;
+  readonly page: number;
+}) => ({ ...fields, type: REVIEW_TYPE.GET_REVIEWS_SUCCESS });
+
+export const getReviewFailAction = () => ({ type: REVIEW_TYPE.GET_REVIEW_FAIL });
+
+export const getReviewRatingSuccessAction = (payload: readonly RatingCount[]) => ({
+  type: REVIEW_TYPE.GET_REVIEW_RATING_SUCCESS,
+  payload,
+});
+
+export const setOrderReceiptDetailsAction = (data: OrderReceipt) => ({
+  type: REVIEW_TYPE.SET_ORDER_RECIPT_DETAILS,
+  data,
+});

@@ -1,7 +1,8 @@
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { OrderReceipt } from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 
 /** One customer's review of one order. */
-export interface ReviewRecord extends ServerRecord {
+export interface ReviewRecord {
   readonly id?: LooseNumber;
   readonly name?: string;
   readonly value?: LooseNumber;
@@ -17,7 +18,7 @@ export interface ReviewRecord extends ServerRecord {
   readonly is_ignored?: string;
 }
 
-export interface ReviewsPage extends ServerRecord {
+export interface ReviewsPage {
   readonly data?: readonly ReviewRecord[];
   readonly current_page?: number;
   readonly next_page_url?: string | null;
@@ -40,5 +41,5 @@ export interface ReviewState {
   readonly selectedRating: RatingFilter;
   /** The filter that the reviews in the list were asked for with. */
   readonly selectedRatingResponse: RatingFilter;
-  readonly selectedOrderReciptData: ServerRecord;
+  readonly selectedOrderReciptData: OrderReceipt;
 }

@@ -1,23 +1,7 @@
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import type { Act, ActionsOf } from '#/K3VBaseModule/Store/actionTypes';
-import type * as ReviewActions from './ReviewActions';
-import { REVIEW_TYPE } from './ReviewActions';
+import type { AppAction } from '#/App/allActions';
+import { type getReviewsSuccessAction, REVIEW_TYPE } from './ReviewActions';
 import { REVIEW_RATINGS } from './ReviewConstants';
-import type { RatingCount, RatingFilter, ReviewState, ReviewsPage } from './ReviewModels';
-
-interface PageArrived {
-  readonly payload: ReviewsPage;
-  readonly rating?: RatingFilter;
-  readonly storeId: LooseNumber;
-  readonly page: number;
-}
-
-type ReviewAction =
-  | ActionsOf<typeof ReviewActions>
-  | Act<typeof REVIEW_TYPE.GET_REVIEWS_SUCCESS, PageArrived>
-  | Act<typeof REVIEW_TYPE.GET_REVIEW_FAIL>
-  | Act<typeof REVIEW_TYPE.GET_REVIEW_RATING_SUCCESS, { payload: readonly RatingCount[] }>
-  | Act<typeof REVIEW_TYPE.SET_ORDER_RECIPT_DETAILS, { data: ServerRecord }>;
+import type { ReviewState } from './ReviewModels';
 
 const ALL_RATINGS = 'All';
 
@@ -33,7 +17,10 @@ const initialState: ReviewState = {
 };
 
 /** Another takeaway, another filter or the first page starts the list over. */
-function storePage(state: ReviewState, { payload, rating, storeId, page }: PageArrived) {
+function storePage(
+  state: ReviewState,
+  { payload, rating, storeId, page }: ReturnType<typeof getReviewsSuccessAction>,
+) {
   const isContinued =
     state.selectedRatingResponse === rating && state.storeId === storeId && page !== 1;
   return {
@@ -46,7 +33,7 @@ function storePage(state: ReviewState, { payload, rating, storeId, page }: PageA
   };
 }
 
-export function reviewReducer(state = initialState, action: ReviewAction): ReviewState {
+export function reviewReducer(state = initialState, action: AppAction): ReviewState {
   switch (action.type) {
     case REVIEW_TYPE.GET_REVIEWS:
       return { ...state, isFetching: true };

@@ -1,6 +1,7 @@
 import { deepLinkToPage, payViaPBLFlow } from '#/K3VBaseModule/AppState/StartupActions';
+import { follow, inTheUK } from '#/testing/links';
+import { startApp } from '#/testing/startApp';
 import { checkAndHandle404Action, shortUrlAction } from '#/YumviaApp/LandingPage/LandingActions';
-import { startLinkFollower } from './testing/linkFollower';
 
 beforeEach(() => {
   for (const kind of ['warn', 'error'] as const) jest.spyOn(console, kind).mockImplementation();
@@ -140,9 +141,9 @@ describe.each([
     ['phone', PHONE],
     ['site', SITE],
   ] as const)('open their screens on a %s', async (kind, rows) => {
-    const app = startLinkFollower(flavour, kind);
+    const app = inTheUK(await startApp({ flavour, kind }));
     const opened: string[] = [];
-    for (const [path] of rows) opened.push(`${path}: ${await app.follow(path)}`);
+    for (const [path] of rows) opened.push(`${path}: ${await follow(app, path)}`);
     expect(opened).toEqual(rows.map(([path, ...to]) => `${path}: ${to[column] ?? to[0]}`));
   });
 });
@@ -155,11 +156,11 @@ it.each([
   ['customer', '/paybylink/123', '[not_found] [menu_screen pbl_page_payment]'],
 ] as const)('a link to the %s app on a landscape tablet, %s, opens no tab', async (...row) => {
   const [flavour, path, opened] = row;
-  expect(await startLinkFollower(flavour).follow(path, true)).toBe(opened);
+  expect(await follow(inTheUK(await startApp({ flavour })), path, true)).toBe(opened);
 });
 
 it('drops a second link while the first is still followed', async () => {
-  const app = startLinkFollower('market');
+  const app = inTheUK(await startApp());
   app.service.local.setFault({ path: 'autocomplete', delayMs: 100 });
   app.store.dispatch(deepLinkToPage('/list/SW1A1AA'));
   app.store.dispatch(deepLinkToPage('/login'));
@@ -185,8 +186,8 @@ describe('a link to a list searches', () => {
     ['/list/aa1%201aa', 'get_takeaway_list', { postCode: 'AA1 1AA' }],
     ['/brands/a-brand', 'get_takeaway_list', { brandName: 'a-brand', town: '-', screen: 'brands' }],
   ])('%s with %s', async (link, type, fields) => {
-    const app = startLinkFollower('market');
-    await app.follow(link);
+    const app = inTheUK(await startApp());
+    await follow(app, link);
     expect(app.actions.find((action) => action.type === type)).toMatchObject(fields);
   });
 
@@ -194,10 +195,10 @@ describe('a link to a list searches', () => {
     ['/list', '[takeaway_list_screen]'],
     ['/brands', '[brands]'],
   ])('%s at the last place, as it names none', async (link, opened) => {
-    const app = startLinkFollower('market');
-    const last = { type: 'get_takeaway_list', postCode: 'YO1 7HH' };
+    const app = inTheUK(await startApp());
+    const last = { type: 'get_takeaway_list', postCode: 'YO1 7HH' } as const;
     app.store.dispatch(last);
-    await app.follow(link);
+    await follow(app, link);
     expect(app.opened()).toBe(opened);
     expect(app.actions.at(-1)).toMatchObject({ ...last, redirectTAList: true });
   });
@@ -205,9 +206,9 @@ describe('a link to a list searches', () => {
 
 describe('an order to pay by link', () => {
   const look = async (orderId: string, isSignedIn = true) => {
-    const app = startLinkFollower('market');
+    const app = inTheUK(await startApp());
     if (isSignedIn) await app.signIn();
-    await app.follow(`/paybylink/${orderId}?host=pizza.test&storeId=817431`);
+    await follow(app, `/paybylink/${orderId}?host=pizza.test&storeId=817431`);
     app.store.dispatch(payViaPBLFlow('pizza.test', orderId, '817431', '/paybylink'));
     await app.until((state) => !state.basketState.isPblPaymentLoading);
     return { ...app, view: app.store.getState().basketState.showWebViewForPBL };
@@ -244,7 +245,7 @@ describe('a path that no screen has', () => {
     ['nothing', {}, /^\/404$/],
     ['dinner', { path: 'shorturl', mode: 'away' }, /^\/404$/],
   ] as const)('leads on when it is a short link: %s, %j', async (shortUrl, fault, address) => {
-    const app = startLinkFollower('market', 'site');
+    const app = inTheUK(await startApp({ kind: 'site' }));
     if ('mode' in fault) app.service.local.setFault(fault);
     app.store.dispatch(shortUrlAction({ ...record, shortUrl }));
     await app.until(() => app.left.length);
@@ -252,14 +253,14 @@ describe('a path that no screen has', () => {
   });
 
   it('shows the page for such paths once that was loaded', async () => {
-    const app = startLinkFollower('market', 'site');
+    const app = inTheUK(await startApp({ kind: 'site' }));
     app.store.dispatch(checkAndHandle404Action({ ...record, canShow404Image: true }));
     await app.until((state) => state.landingState.canShow404Image);
     expect([app.opened(), app.left]).toEqual(['= not_found_404', []]);
   });
 
   it('may be a link that opens a screen', async () => {
-    const app = startLinkFollower('market', 'site');
+    const app = inTheUK(await startApp({ kind: 'site' }));
     app.store.dispatch(checkAndHandle404Action(record));
     app.store.dispatch(deepLinkToPage('/paybylink/123'));
     await app.until((state) => state.landingState.canShow404Image);

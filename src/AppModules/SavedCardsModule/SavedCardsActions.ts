@@ -7,3 +7,8 @@ export const SAVED_CARDS_TYPE = {
 export const deleteAllSavedCardsAction = () => ({ type: SAVED_CARDS_TYPE.DELETE_ALL_SAVED_CARDS });
 
 export const addNewCardAction = () => ({ type: SAVED_CARDS_TYPE.ADD_NEW_CARD });
+
+export const deleteAllSavedCardsSuccessAction = (allCardsDeleted: boolean) => ({
+  type: SAVED_CARDS_TYPE.DELETE_ALL_SAVED_CARDS_SUCCESS,
+  allCardsDeleted,
+});

@@ -1,4 +1,4 @@
-import type { Act } from '#/K3VBaseModule/Store/actionTypes';
+import type { AppAction } from '#/App/allActions';
 import { SAVED_CARDS_TYPE } from './SavedCardsActions';
 
 export interface SavedCardsState {
@@ -8,10 +8,7 @@ export interface SavedCardsState {
 
 const initialState: SavedCardsState = { allCardsDeleted: null };
 
-export function savedCardsReducer(
-  state = initialState,
-  action: Act<typeof SAVED_CARDS_TYPE.DELETE_ALL_SAVED_CARDS_SUCCESS, { allCardsDeleted: boolean }>,
-): SavedCardsState {
+export function savedCardsReducer(state = initialState, action: AppAction): SavedCardsState {
   return action.type === SAVED_CARDS_TYPE.DELETE_ALL_SAVED_CARDS_SUCCESS
     ? { ...state, allCardsDeleted: action.allCardsDeleted }
     : state;

@@ -1,63 +1,53 @@
 import type { AppConfiguratorState } from '#/K3VBaseModule/AppState/AppConfiguratorReducer';
 import type {
-  FeatureGateSet,
   PolicyLookup,
+  UnsubscribeAnswer,
   WebConfiguration,
 } from '#/K3VBaseModule/AppState/AppModels';
 import type { EnvConfigRecord } from '#/K3VBaseModule/AppState/EnvConfigReducer';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { getBaseURLWithoutSlash } from '#/K3VBaseModule/Config/Configuration';
 import type { CountryRecord } from '#/K3VBaseModule/Config/CountryModels';
+import type { GateFile } from '#/K3VBaseModule/Config/FeatureGates/FeatureGateModels';
 import { API_TYPE, WEB_APP_TYPE } from '#/K3VBaseModule/Constants/AppConstants';
+import { APP, apiUrl, appNamed, NAME_ONLY, OPEN_TOKEN } from '#/K3VBaseModule/Network/apiUrl';
 import {
   BASE_API_CONFIG,
   BASE_PRODUCT_CONFIG,
   NETWORK_METHOD,
 } from '#/K3VBaseModule/Network/NetworkConstants';
 import type { ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { ListAnswer, LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
-import { isValidElement, isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { getWebHost, getWebInitialConfigUrl, isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { buildKeys } from '#/platform/build/buildKeys';
-
-interface ListAnswer extends ServerRecord {
-  readonly data?: readonly StoreConfiguration[];
-}
-
-export interface UnsubscribeAnswer extends ServerRecord {
-  readonly status?: { readonly type?: string };
-  readonly outcome?: string;
-}
-
-export interface GateFile {
-  readonly data?: Readonly<Record<string, FeatureGateSet | undefined>> | null;
-}
+import type { Query } from '#/platform/network/query';
 
 const { GET, POST } = NETWORK_METHOD;
 const { applicationName } = BASE_API_CONFIG;
-const { product_id, gdpr_Platform_id, OPEN_API_TOKEN } = BASE_PRODUCT_CONFIG;
+const { product_id, gdpr_Platform_id } = BASE_PRODUCT_CONFIG;
 
 /** Makes each address new, so that no cache answers it. */
-const now = () => new Date().toISOString();
+const uncached = () => ({ date: new Date().toISOString() });
 
 /** A file that is the same for everybody: no session and no takeaway belong to it. */
 const fileRequest = <Answer>(url: string): ApiRequest<Answer> => ({
   method: GET,
-  url: `${url}?date=${now()}`,
+  url,
   isAuthRequired: false,
   isAccessTokenRequired: false,
   excludeStoreId: true,
 });
 
 const storeRequest = (
-  onSite: string,
+  onSite: Query,
   config?: ApiRequest['config'],
 ): ApiRequest<StoreConfiguration> => {
-  const site = isWeb() ? `&host=${getWebHost()}&WebDevice&${onSite}` : '';
+  const site: Query = isWeb() ? { host: getWebHost(), WebDevice: NAME_ONLY, ...onSite } : {};
   return {
     method: GET,
-    url: `/consumer/store?app_name=${applicationName}&date=${now()}${site}`,
+    url: apiUrl('/consumer/store', { ...APP, ...uncached(), ...site }),
     ...(config && { config }),
     isAuthRequired: false,
   };
@@ -71,12 +61,18 @@ interface OfBackEnd {
 export const appBase = {
   featureGateAPICall: ({ portal, config }: OfBackEnd & { readonly portal: string }) =>
     fileRequest<GateFile>(
-      `${getBaseURLWithoutSlash(config)}/lang/mobile/featuregate/${portal}.json`,
+      apiUrl(`${getBaseURLWithoutSlash(config)}/lang/mobile/featuregate/{portal}.json`, {
+        portal,
+        ...uncached(),
+      }),
     ),
 
   defaultAppConfiguratorAPICall: ({ appType, config }: OfBackEnd & { readonly appType: string }) =>
     fileRequest<AppConfiguratorState>(
-      `${getBaseURLWithoutSlash(config)}/lang/mobile/featuregate/default/${appType.toLowerCase()}.json`,
+      apiUrl(`${getBaseURLWithoutSlash(config)}/lang/mobile/featuregate/default/{app}.json`, {
+        app: appType.toLowerCase(),
+        ...uncached(),
+      }),
     ),
 
   appConfiguratorAPICAll: ({
@@ -84,26 +80,38 @@ export const appBase = {
     config,
   }: OfBackEnd & { readonly id: LooseNumber | null | undefined }) =>
     fileRequest<AppConfiguratorState>(
-      `${getBaseURLWithoutSlash(config)}/static/features/${id}/${applicationName.toLowerCase()}/config.json`,
+      apiUrl(`${getBaseURLWithoutSlash(config)}/static/features/{id}/{app}/config.json`, {
+        id: String(id),
+        app: applicationName.toLowerCase(),
+        ...uncached(),
+      }),
     ),
 
-  makeAppConfigCall: () => fileRequest<ServerRecord>('/lang/mobile/theme/ca_theme.json'),
+  makeAppConfigCall: () =>
+    fileRequest<ServerRecord>(apiUrl('/lang/mobile/theme/ca_theme.json', uncached())),
 
   makeFeatureGateAPICall: (): ApiRequest<ServerRecord> => ({
     method: GET,
-    url: `/product/${product_id}/platform/${gdpr_Platform_id}/features/options?app_name=${applicationName}`,
+    url: apiUrl('/product/{product_id}/platform/{gdpr_Platform_id}/features/options', {
+      product_id,
+      gdpr_Platform_id,
+      ...APP,
+    }),
     isAuthRequired: false,
   }),
 
   /** The takeaway of the site, or of the app's store id. */
-  makeStoreConfigCall: () => storeRequest('poc1'),
+  makeStoreConfigCall: () => storeRequest({ poc1: NAME_ONLY }),
 
   makeStoreConfigCallWithStoreID: ({ store }: { readonly store?: LooseNumber | null }) =>
-    storeRequest(`poc2&storeId=${isValidString(store) ? store : 'NA'}`, { headers: { store } }),
+    storeRequest(
+      { poc2: NAME_ONLY, storeId: isValidString(store) ? store : 'NA' },
+      { headers: { store } },
+    ),
 
   makePolicyLookupCall: (): ApiRequest<PolicyLookup> => ({
     method: GET,
-    url: `/lookup/product/${product_id}/policy?app_name=${applicationName}`,
+    url: apiUrl('/lookup/product/{product_id}/policy', { product_id, ...APP }),
     isAuthRequired: false,
     excludeStoreId: true,
   }),
@@ -112,17 +120,14 @@ export const appBase = {
   makeLocationInitialConfig: (params: {
     readonly isManualSwitch: boolean;
     readonly host?: LooseNumber | null;
-  }): ApiRequest<CountryRecord> => {
-    const host = isValidElement(params.host) ? `&host=${params.host}` : '';
-    return {
-      method: GET,
-      url: `location/initial?app_name=${buildKeys.APP_TYPE}${host}`,
-      params,
-      isAuthRequired: false,
-      isAccessTokenRequired: false,
-      excludeStoreId: true,
-    };
-  },
+  }): ApiRequest<CountryRecord> => ({
+    method: GET,
+    url: apiUrl('location/initial', { ...appNamed(buildKeys.APP_TYPE), host: params.host }),
+    params,
+    isAuthRequired: false,
+    isAccessTokenRequired: false,
+    excludeStoreId: true,
+  }),
 
   makeWebInitialConfig: (): ApiRequest<WebConfiguration> => ({
     method: GET,
@@ -134,9 +139,9 @@ export const appBase = {
   makeStoreDetailsFromSlagAPICall: (data: {
     readonly slug_name: string;
     readonly town: string;
-  }): ApiRequest<ListAnswer> => ({
+  }): ApiRequest<ListAnswer<StoreConfiguration>> => ({
     method: POST,
-    url: `franchise/takeaway/details?api_token=${OPEN_API_TOKEN}&app_name=${applicationName}`,
+    url: apiUrl('franchise/takeaway/details', { ...OPEN_TOKEN, ...APP }),
     data,
     isLocaleNeeded: false,
     isAuthRequired: false,
@@ -146,10 +151,9 @@ export const appBase = {
     const [sender, appName] = isCustomerApp()
       ? [API_TYPE.CONSUMER, WEB_APP_TYPE.CUSTOMER]
       : [API_TYPE.FRANCHISE, WEB_APP_TYPE.FRANCHISE];
-    const address = encodeURIComponent(email);
     return {
       method: POST,
-      url: `/${sender}/unsubscribe?api_token=${OPEN_API_TOKEN}&email=${address}&app_name=${appName}`,
+      url: apiUrl('/{sender}/unsubscribe', { sender, ...OPEN_TOKEN, email, ...appNamed(appName) }),
       data: { data: email },
       config: { headers: { 'content-type': 'application/x-www-form-urlencoded' } },
     };
@@ -170,7 +174,11 @@ export const LocalizationNetwork = {
     const folder = isCustomerApp() ? 'native' : 'yumvia';
     return {
       method: GET,
-      url: `${getBaseURLWithoutSlash(config)}/lang/${folder}/${code}.json?date=${now()}`,
+      url: apiUrl(`${getBaseURLWithoutSlash(config)}/lang/{folder}/{code}.json`, {
+        folder,
+        code,
+        ...uncached(),
+      }),
       isAuthRequired: false,
       isAccessTokenRequired: false,
     };

@@ -4,34 +4,21 @@ import {
   updateDefaultLanguage,
 } from '#/K3VBaseModule/AppState/StartupActions';
 import { COUNTRY_DATA } from '#/K3VBaseModule/Config/CountryData';
-import { startFlavour } from '#/testing/startFlavour';
+import { type App, startApp } from '#/testing/startApp';
 import { chooseCountryAction } from '#/YumviaApp/LandingPage/LandingActions';
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
-// What a start still does in the background ends before the modules are gone.
-afterEach(() => new Promise((done) => setTimeout(done, 200)));
-afterAll(() => new Promise((done) => setTimeout(done, 2300)));
-
-type App = ReturnType<typeof startFlavour>;
 
 const changeTo = (app: App, name: string) =>
   app.store.dispatch(changeCountryConfig(name.slice(0, 2).toLowerCase(), name));
-
-/** The texts of the banners that the user sees. */
-function bannersOf(): string[] {
-  const seen: string[] = [];
-  const banners: typeof import('#/K3VBaseModule/Messages/banners') = require('#/K3VBaseModule/Messages/banners');
-  banners.setGlobalBannerHost({ showMessage: ({ message }) => void seen.push(message) });
-  return seen;
-}
 
 const gate = (app: App, name: string) =>
   app.store.getState().appState.countryBaseFeatureGateResponse?.[name];
 
 describe('the country', () => {
   it('brings its gates, switches and language when the user chooses it', async () => {
-    const app = startFlavour('market');
-    const banners = bannersOf();
+    const app = await startApp();
+    const { banners } = app;
     app.store.dispatch(appInitialSetupAction());
     await app.until(({ appState }) => appState.language?.code === 'en-gb');
     changeTo(app, 'Australia');
@@ -46,8 +33,8 @@ describe('the country', () => {
     ['the service fails', { mode: 'error' }],
     ['it is none that the service knows', { mode: 'replaced', body: { error: 'unknown' } }],
   ] as const)('stays, and the user hears of it, when %s', async (_why, fault) => {
-    const app = startFlavour('market');
-    const banners = bannersOf();
+    const app = await startApp();
+    const { banners } = app;
     app.store.dispatch(appInitialSetupAction());
     await app.until(({ appState }) => appState.language);
     await app.until(() => gate(app, 'nearBySuggestions'));
@@ -63,18 +50,18 @@ describe('the country', () => {
   });
 
   it('that the user chose wins over the one that start-up still asks for', async () => {
-    const app = startFlavour('market');
+    const app = await startApp();
     app.service.local.setFault({ delayMs: 300, path: 'location/initial', times: 1 });
     app.store.dispatch(appInitialSetupAction());
     await app.until(() => app.service.local.requests('location/initial').length);
     changeTo(app, 'Ireland');
     await app.until(({ appState }) => appState.s3ConfigResponse);
-    await new Promise((done) => setTimeout(done, 400));
+    await app.pass(400);
     expect(app.store.getState().appState.s3ConfigResponse?.country?.iso).toBe('IE');
   });
 
   it('that start-up asks for stands in when the user’s choice can’t be had', async () => {
-    const app = startFlavour('market');
+    const app = await startApp();
     app.service.local.setFault({ delayMs: 200, path: 'location/initial', times: 1 });
     app.store.dispatch(appInitialSetupAction());
     await app.until(() => app.service.local.requests('location/initial').length);
@@ -85,14 +72,14 @@ describe('the country', () => {
   });
 
   it('that the user chose stays when the start that lacked one is made up for', async () => {
-    const app = startFlavour('market');
+    const app = await startApp();
     app.service.local.setFault({ mode: 'error', path: 'location/initial', times: 1 });
     app.store.dispatch(appInitialSetupAction());
     await app.until(({ appState }) => appState.initAPIStatus === 'SHOW_COUNTRY_PICK');
     const [, ireland] = COUNTRY_DATA.data;
     if (ireland) app.store.dispatch(chooseCountryAction(ireland));
     await app.until(({ appState }) => appState.s3ConfigResponse);
-    await new Promise((done) => setTimeout(done, 300));
+    await app.pass(300);
     expect(app.store.getState().appState.s3ConfigResponse?.country?.iso).toBe('IE');
   });
 
@@ -101,7 +88,7 @@ describe('the country', () => {
     ['knows nothing of the country', { mode: 'replaced', body: { data: { 1: {} } } }],
     ['can’t be read', { mode: 'garbled' }],
   ] as const)('has its own built-in gates while the gate file %s', async (_why, fault) => {
-    const app = startFlavour('market');
+    const app = await startApp();
     app.service.local.setFault({ ...fault, path: 'featuregate/yumvia' });
     const australia = { country: { id: 3, iso: 'AU', name: 'Australia' } };
     const path = 'location/initial';
@@ -122,7 +109,7 @@ describe('the language', () => {
   const chinese = { name: '普通话', code: 'zh' };
 
   it('is the one chosen last, and stays over a restart in the same country', async () => {
-    const app = startFlavour('market');
+    const app = await startApp();
     app.store.dispatch(appInitialSetupAction());
     await app.until(({ appState }) => appState.s3ConfigResponse);
     app.service.local.setFault({ delayMs: 60, path: '/lang/yumvia' });
@@ -138,29 +125,30 @@ describe('the language', () => {
   });
 
   it('takes the service’s texts over the built-in ones, and the app’s own over both', async () => {
-    const app = startFlavour('franchise');
+    const app = await startApp({ flavour: 'franchise' });
     const custom_language = { HOME: 'Nuestra casa' };
     app.store.dispatch({ type: 'set_app_configurator', payload: { custom_language } });
     const body = { HOME: 'Casa', LOGIN: 'Entrar' };
     app.service.local.setFault({ mode: 'replaced', path: '/lang/yumvia/es', body });
     app.store.dispatch(updateDefaultLanguage(spanish, false));
     await app.until(({ appState }) => appState.language);
-    const {
-      LOCALIZATION_STRINGS: texts,
-    } = require('#/K3VBaseModule/Localization/LocalizationStrings');
+    const { LOCALIZATION_STRINGS: texts } = await import(
+      '#/K3VBaseModule/Localization/LocalizationStrings'
+    );
     expect([texts.HOME, texts.LOGIN, texts.getLanguage()]).toEqual([
       'Nuestra casa',
       'Entrar',
       'es',
     ]);
-    expect(texts.PROFILE).toBe(require('#/K3VBaseModule/Localization/Tables/es').es.PROFILE);
+    const { es } = await import('#/K3VBaseModule/Localization/Tables/es');
+    expect(texts.PROFILE).toBe(es.PROFILE);
     const [home] = app.store.getState().appState.visibleSideMenuItems;
     expect(home?.name).toBe('Nuestra casa');
   });
 
   it('stays when the new one’s texts can’t be had, and the user hears of it', async () => {
-    const app = startFlavour('franchise');
-    const banners = bannersOf();
+    const app = await startApp({ flavour: 'franchise' });
+    const { banners } = app;
     app.service.local.setFault({ mode: 'away', path: '/lang/' });
     app.store.dispatch(updateDefaultLanguage(spanish));
     await app.until(() => banners.length);

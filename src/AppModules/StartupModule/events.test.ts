@@ -3,20 +3,18 @@ import {
   getStoreAndSyncMenuAction,
   getStoreConfig,
   getUserLocationAction,
+  setInitialWebConfig,
   unsubscribeAction,
 } from '#/K3VBaseModule/AppState/StartupActions';
-import { startFlavour } from '#/testing/startFlavour';
+import { countryBaseFeatureGateSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
+import { type App, type Launch, startApp } from '#/testing/startApp';
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
-afterEach(() => new Promise((done) => setTimeout(done, 100)));
-
-type App = ReturnType<typeof startFlavour>;
 
 const storeRequests = (app: App) => app.service.local.requests('/consumer/store').length;
-const pause = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
 
-const withStore = async (...page: Parameters<typeof startFlavour>) => {
-  const app = startFlavour(...page);
+const withStore = async (kind: Launch['kind'] = 'phone') => {
+  const app = await startApp({ flavour: 'customer', kind });
   app.store.dispatch(getStoreConfig());
   await app.until(({ appState }) => appState.storeConfigResponse);
   app.service.local.forgetRequests();
@@ -24,12 +22,12 @@ const withStore = async (...page: Parameters<typeof startFlavour>) => {
 };
 
 it('a takeaway’s site takes its colours from its style sheet', async () => {
-  const app = await withStore('customer', 'site');
+  const app = await withStore('site');
   app.store.dispatch(getCustomerCSSURL());
   await app.until(({ appState }) => appState.cssTemplate);
   expect(app.store.getState().appState.cssTemplate).toMatchObject({
-    navColor: '#1F5F4A',
-    primaryColor: '#1F5F4A',
+    navColor: '#1C7554',
+    primaryColor: '#1C7554',
     navMenuTextColor: { color: expect.stringMatching(/^#fff/i) },
   });
 });
@@ -42,29 +40,29 @@ it.each([
 ] as const)(
   '%s app: connection %s → %s asks for the takeaway %i times',
   async (flavour, oldConnectionStatus, connectionStatus, times) => {
-    const app = startFlavour(flavour);
+    const app = await startApp({ flavour });
     app.store.dispatch({ type: 's3_config_success', payload: { country: { id: 1 } } });
     const type = 'update_connection_status';
     app.store.dispatch({ type, connectionStatus, oldConnectionStatus });
-    await pause(150);
+    await app.pass(150);
     expect(storeRequests(app)).toBe(times);
   },
 );
 
 it('a connection that breaks again while the takeaway is asked for counts when it is back', async () => {
-  const app = startFlavour('customer');
+  const app = await startApp({ flavour: 'customer' });
   app.store.dispatch({ type: 's3_config_success', payload: { country: { id: 1 } } });
   app.service.local.setFault({ delayMs: 400, path: '/consumer/store' });
   const type = 'update_connection_status';
   for (const connectionStatus of [true, false, true]) {
     app.store.dispatch({ type, connectionStatus, oldConnectionStatus: !connectionStatus });
-    await pause(100);
+    await app.pass(100);
   }
   expect(storeRequests(app)).toBe(2);
 });
 
 it('the way to paying notices dishes that the takeaway no longer has', async () => {
-  const app = await withStore('customer');
+  const app = await withStore();
   const held = app.store.getState().appState.storeConfigResponse;
   const body = { ...held, syncMenu: 2 };
   app.service.local.setFault({ mode: 'replaced', path: '/consumer/store', body });
@@ -90,15 +88,12 @@ it.each([
 ] as const)(
   'the visitor of a %s %s hears that his e-mails have ended',
   async (flavour, kind, text) => {
-    const app = startFlavour(flavour, kind);
-    const seen: string[] = [];
-    const banners: typeof import('#/K3VBaseModule/Messages/banners') = require('#/K3VBaseModule/Messages/banners');
-    banners.setGlobalBannerHost({ showMessage: ({ message }) => void seen.push(message) });
+    const app = await startApp({ flavour, kind });
     const result = { franchise: { name: 'Yumvia' } };
-    app.store.dispatch({ type: 'get_initial_config_web', payload: { result } });
+    app.store.dispatch(setInitialWebConfig(result));
     app.store.dispatch(unsubscribeAction('ann+news@example.com'));
-    await app.until(() => seen.length);
-    expect(seen[0]).toMatch(text);
+    await app.until(() => app.banners.length);
+    expect(app.banners[0]).toMatch(text);
     const [request] = app.service.local.requests('unsubscribe');
     expect(request).toMatchObject({ query: { email: 'ann+news@example.com' } });
   },
@@ -107,7 +102,7 @@ it.each([
 it('whoever refuses his position goes on as well', async () => {
   const locationPermission = { read: async () => 'blocked' };
   jest.doMock('#/platform/device/locationPermission', () => ({ locationPermission }));
-  const app = startFlavour('market');
+  const app = await startApp();
   app.store.dispatch(getUserLocationAction());
   await app.until(({ takeawayListReducer }) => takeawayListReducer.initialLocationFetch);
 });
@@ -121,12 +116,12 @@ it('one press on an order’s live activity opens its tracking', async () => {
   jest.doMock('#/platform/device/orderStatusEvents', () => ({ followOrderStatus }));
   const { device } = jest.requireActual('#/platform/device/info');
   jest.doMock('#/platform/device/info', () => ({ device: { ...device, osVersion: '16.1.2' } }));
-  const app = startFlavour('market', 'iphone');
+  const app = await startApp({ kind: 'iphone' });
   const payload = { liveBackgroundTracking: { enable: true } };
-  app.store.dispatch({ type: 'country_base_feature_gate_success', payload });
+  app.store.dispatch(countryBaseFeatureGateSuccessAction(payload));
   for (let times = 0; times < 2; times++) {
     app.store.dispatch({ type: 'watch_order_status_event' });
-    await pause(30);
+    await app.pass(30);
   }
   expect(listeners).toHaveLength(1);
   listeners[0]?.(77);

@@ -1,16 +1,11 @@
+import { updateConnectionStatusAction } from '#/AppModules/OfflineNoticeModule/OfflineNoticeActions';
 import { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
-import { startFlavour } from '#/testing/startFlavour';
+import { type App, type Launch, startApp } from '#/testing/startApp';
 
 // What goes wrong on purpose is also said on the console.
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
-// What a start still does in the background ends before the modules are gone.
-afterEach(() => new Promise((done) => setTimeout(done, 200)));
-afterAll(() => new Promise((done) => setTimeout(done, 2300)));
-
-type App = ReturnType<typeof startFlavour>;
 
 const begin = (app: App) => app.store.dispatch(appInitialSetupAction());
-const pause = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
 
 /** Everything that the service says has arrived. */
 const configured = async (app: App) => {
@@ -30,7 +25,7 @@ describe('a start', () => {
     ['customer', 'phone', 'DISABLED'],
     ['customer', 'site', 'DISABLED'],
   ] as const)('configures the %s %s', async (flavour, kind, wallet) => {
-    const app = startFlavour(flavour, kind);
+    const app = await startApp({ flavour, kind });
     begin(app);
     expect(await configured(app)).toMatchObject({
       initAPIStatus: 'COMPLETED',
@@ -47,7 +42,7 @@ describe('a start', () => {
     ['franchise', 'COMPLETED'],
     ['customer', 'FAILED'],
   ] as const)('without a network ends the first %s app in %s', async (flavour, status) => {
-    const app = startFlavour(flavour);
+    const app = await startApp({ flavour });
     app.service.local.setFault({ mode: 'away' });
     begin(app);
     // The last steps run although those before them failed.
@@ -58,15 +53,15 @@ describe('a start', () => {
   it.each(['away', 'error', 'garbled'] as const)(
     'goes on with what the last one learned when the service is %s',
     async (mode) => {
-      const first = startFlavour('customer');
+      const first = await startApp({ flavour: 'customer' });
       begin(first);
       await configured(first);
-      const app = { ...(await first.restart()), left: [] };
+      const app = await first.restart();
       app.service.local.setFault({ mode });
       await app.until(({ appState }) => appState.storeConfigResponse);
       begin(app);
       await app.until(({ appConfiguratorState }) => appConfiguratorState.server_update);
-      await pause(50);
+      await app.pass(50);
       expect(app.store.getState().appState).toMatchObject({
         s3ConfigResponse: { country: { iso: 'GB' } },
         language: { code: 'en-gb' },
@@ -77,7 +72,7 @@ describe('a start', () => {
   );
 
   it('shows the web view that the service asks for, and is free of it the next time', async () => {
-    const app = startFlavour('market');
+    const app = await startApp();
     const fallback = { web_view: true, web_view_url: 'https://yumvia.test/' };
     const body = { country: { id: 1, iso: 'GB', name: 'United Kingdom' }, fallback };
     app.service.local.setFault({ mode: 'replaced', path: 'location/initial', body, times: 1 });
@@ -85,14 +80,14 @@ describe('a start', () => {
     await app.until(({ appState }) => appState.shouldFallbackAppToWebView);
     expect(app.store.getState().appState.fallbackUrl).toBe(fallback.web_view_url);
 
-    const next = { ...(await app.restart()), left: [] };
+    const next = await app.restart();
     begin(next);
     await configured(next);
     expect(next.store.getState().appState.shouldFallbackAppToWebView).toBe(false);
   });
 
   it('asks for the country choice where the marketplace has no takeaways', async () => {
-    const app = startFlavour('market');
+    const app = await startApp();
     const body = { country: { id: 8, iso: 'MX', name: 'Mexico' } };
     app.service.local.setFault({ mode: 'replaced', path: 'location/initial', body });
     begin(app);
@@ -104,12 +99,12 @@ describe('a start', () => {
     ['other.test', undefined],
     ['www.sit-tavola.test', 5],
   ])('takes the takeaway of %s on sit-tavola.test: %s', async (host, id) => {
-    const app = startFlavour('customer', 'site');
+    const app = await startApp({ flavour: 'customer', kind: 'site' });
     const body = { id: 5, host };
     app.service.local.setFault({ mode: 'replaced', path: 'consumer/store', body });
     begin(app);
     await app.until(() => app.service.local.requests('consumer/store')[0]?.status);
-    await pause(100);
+    await app.pass(100);
     expect(app.store.getState().appState.storeConfigResponse?.id).toBe(id);
   });
 
@@ -117,12 +112,48 @@ describe('a start', () => {
     [23, false],
     [25, true],
   ])('after %i hours a basket is dropped: %s', async (hours, isDropped) => {
-    const app = startFlavour('franchise');
-    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() - hours * 3_600_000);
+    const app = await startApp({ flavour: 'franchise' });
     app.store.dispatch({ type: 'create_basket_success', payload: { resource_id: 7 } });
-    clock.mockRestore();
+    await app.pass(hours * 3_600_000);
     begin(app);
     await configured(app);
     expect(app.store.getState().basketState.createBasketResponse === null).toBe(isDropped);
+  });
+});
+
+describe('a first start that finds no country', () => {
+  async function fail(launch: Launch) {
+    const app = await startApp(launch);
+    const { selectHasStartFailed } = await import('./StartupSelectors');
+    const hasFailed = () => selectHasStartFailed(app.store.getState());
+    app.service.local.setFault({ mode: 'error' });
+    begin(app);
+    expect(hasFailed()).toBe(false);
+    await app.pass(5000);
+    app.service.local.setFault({ mode: 'normal' });
+    return { app, hasFailed };
+  }
+  const reconnect = (app: App) => app.store.dispatch(updateConnectionStatusAction(true, false));
+
+  it.each([
+    ['market', 'site', begin],
+    ['franchise', 'phone', begin],
+    ['franchise', 'site', reconnect],
+    ['customer', 'phone', reconnect],
+    ['customer', 'site', begin],
+  ] as const)('is told and made up for in the %s %s', async (flavour, kind, tryAgain) => {
+    const { app, hasFailed } = await fail({ flavour, kind });
+    expect(hasFailed()).toBe(true);
+    tryAgain(app);
+    await configured(app);
+    expect(hasFailed()).toBe(false);
+    expect(app.store.getState().appState.initAPIStatus).toBe('COMPLETED');
+  });
+
+  it('leaves the marketplace app to its country choice', async () => {
+    const { app, hasFailed } = await fail({ flavour: 'market' });
+    reconnect(app);
+    await app.pass(5000);
+    expect([hasFailed(), app.store.getState().appState.s3ConfigResponse]).toEqual([false, null]);
   });
 });

@@ -48,3 +48,18 @@ export const tableBookingSlotsLoader = (bookingSlotsLoader = false) => ({
   type: TABLE_RESERVATION_TYPE.TABLE_BOOKING_SLOTS_LOADER,
   bookingSlotsLoader,
 });
+
+export const getTableReservationSlotsSuccessAction = (payload: {
+  readonly slots?: readonly string[];
+  readonly no_of_people?: number;
+}) => ({ type: TABLE_RESERVATION_TYPE.GET_TABLE_RESERVATION_SLOTS_SUCCESS, payload });
+
+export const getTableReservationSlotsFailureAction = (errorMsg: string) => ({
+  type: TABLE_RESERVATION_TYPE.GET_TABLE_RESERVATION_SLOTS_FAILURE,
+  errorMsg,
+});
+
+export const postTableReservationSuccessAction = (tableReserved: boolean) => ({
+  type: TABLE_RESERVATION_TYPE.POST_TABLE_RESERVATION_SUCCESS,
+  tableReserved,
+});

@@ -1,5 +1,4 @@
-import type { Act, ActionsOf } from '#/K3VBaseModule/Store/actionTypes';
-import type * as TableReservationActions from './TableReservationActions';
+import type { AppAction } from '#/App/allActions';
 import { TABLE_RESERVATION_TYPE } from './TableReservationActions';
 
 export interface TableReservationState {
@@ -12,15 +11,6 @@ export interface TableReservationState {
   readonly bookingSlotsLoader: boolean;
 }
 
-type TableReservationAction =
-  | ActionsOf<typeof TableReservationActions>
-  | Act<
-      typeof TABLE_RESERVATION_TYPE.GET_TABLE_RESERVATION_SLOTS_SUCCESS,
-      { payload: { readonly slots?: readonly string[]; readonly no_of_people?: number } }
-    >
-  | Act<typeof TABLE_RESERVATION_TYPE.GET_TABLE_RESERVATION_SLOTS_FAILURE, { errorMsg: string }>
-  | Act<typeof TABLE_RESERVATION_TYPE.POST_TABLE_RESERVATION_SUCCESS, { tableReserved: boolean }>;
-
 const initialState: TableReservationState = {
   timeSlots: [],
   no_of_people: 0,
@@ -32,7 +22,7 @@ const initialState: TableReservationState = {
 
 export function tableReservationReducer(
   state = initialState,
-  action: TableReservationAction,
+  action: AppAction,
 ): TableReservationState {
   switch (action.type) {
     case TABLE_RESERVATION_TYPE.GET_TABLE_RESERVATION_SLOTS_SUCCESS: {

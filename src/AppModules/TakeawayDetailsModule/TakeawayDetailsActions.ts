@@ -1,4 +1,5 @@
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import type { GalleryEntry, HygieneRating } from './TakeawayDetailsModels';
 
 export const TAKEAWAY_DETAILS_TYPE = {
   IMAGE_GALLERY: 'image_gallery',
@@ -48,3 +49,18 @@ export const cancelFetchTakeawayDetails = () => ({
 });
 
 export const getHomeOfferBannerDetails = () => ({ type: TAKEAWAY_DETAILS_TYPE.HOME_OFFER_BANNER });
+
+export const imageGallerySuccessAction = (images?: readonly GalleryEntry[] | null) => ({
+  type: TAKEAWAY_DETAILS_TYPE.IMAGE_GALLERY_SUCCESS,
+  images,
+});
+
+export const hygieneRatingSuccessAction = (rating: HygieneRating) => ({
+  type: TAKEAWAY_DETAILS_TYPE.HYGIENE_RATING_SUCCESS,
+  rating,
+});
+
+export const homeOfferBannerSuccessAction = (payload: readonly string[]) => ({
+  type: TAKEAWAY_DETAILS_TYPE.HOME_OFFER_BANNER_SUCCESS,
+  payload,
+});

@@ -1,10 +1,10 @@
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 
-export interface GalleryEntry extends ServerRecord {
+export interface GalleryEntry {
   readonly image?: string;
 }
 
-export interface HygieneRating extends ServerRecord {
+export interface HygieneRating {
   readonly scheme_type?: string;
   readonly status?: string;
   readonly rating_value?: LooseNumber;

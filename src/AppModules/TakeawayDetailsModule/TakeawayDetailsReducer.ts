@@ -1,21 +1,13 @@
-import type { Act } from '#/K3VBaseModule/Store/actionTypes';
+import type { AppAction } from '#/App/allActions';
 import { isValidURL } from '#/K3VBaseModule/Utils/Guards';
 import { TAKEAWAY_DETAILS_TYPE } from './TakeawayDetailsActions';
-import type { GalleryEntry, HygieneRating, TakeawayDetailsState } from './TakeawayDetailsModels';
-
-type TakeawayDetailsAction =
-  | Act<
-      typeof TAKEAWAY_DETAILS_TYPE.IMAGE_GALLERY_SUCCESS,
-      { images?: readonly GalleryEntry[] | null }
-    >
-  | Act<typeof TAKEAWAY_DETAILS_TYPE.HYGIENE_RATING_SUCCESS, { rating: HygieneRating }>
-  | Act<typeof TAKEAWAY_DETAILS_TYPE.HOME_OFFER_BANNER_SUCCESS, { payload: readonly string[] }>;
+import type { TakeawayDetailsState } from './TakeawayDetailsModels';
 
 const initialState: TakeawayDetailsState = { images: [], rating: {}, offerBannerResponse: [] };
 
 export function takeawayDetailsReducer(
   state = initialState,
-  action: TakeawayDetailsAction,
+  action: AppAction,
 ): TakeawayDetailsState {
   switch (action.type) {
     case TAKEAWAY_DETAILS_TYPE.IMAGE_GALLERY_SUCCESS:

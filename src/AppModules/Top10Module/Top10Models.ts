@@ -5,7 +5,7 @@ export interface Top10List {
   readonly name?: string;
   /** "distance" for a list that is ordered by it. */
   readonly app_filter?: string;
-  readonly store_list: readonly StoreConfiguration[];
+  readonly store_list?: readonly StoreConfiguration[];
 }
 
 export interface Top10State {

@@ -1,14 +1,10 @@
-import type { ActionsOf } from '#/K3VBaseModule/Store/actionTypes';
-import type * as Top10Actions from './Top10Actions';
+import type { AppAction } from '#/App/allActions';
 import { TOP10_TYPES } from './Top10Actions';
 import type { Top10State } from './Top10Models';
 
 const initialState: Top10State = { top10List: null, top10ListFetching: false };
 
-export function top10Reducer(
-  state = initialState,
-  action: ActionsOf<typeof Top10Actions>,
-): Top10State {
+export function top10Reducer(state = initialState, action: AppAction): Top10State {
   switch (action.type) {
     case TOP10_TYPES.SET_TOP_10_LIST:
       return { top10List: action.payload, top10ListFetching: false };

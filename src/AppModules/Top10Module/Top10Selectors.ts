@@ -11,5 +11,7 @@ export const selectTop10ToggleEnabled = ({ appConfiguratorState }: RootState): b
 export function selectIsTop10ListEnabled(state: RootState): boolean {
   const least = state.appConfiguratorState.top10_minimum_count ?? LEAST_TAKEAWAYS;
   const lists = selectTop10List(state) ?? [];
-  return selectTop10ToggleEnabled(state) && lists.some((list) => list.store_list.length >= least);
+  return (
+    selectTop10ToggleEnabled(state) && lists.some((list) => (list.store_list?.length ?? 0) >= least)
+  );
 }

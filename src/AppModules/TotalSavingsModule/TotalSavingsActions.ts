@@ -1,3 +1,5 @@
+import type { TotalSavingsAnswer } from './TotalSavingsReducer';
+
 export const TOTAL_SAVING_TYPE = {
   GET_TOTAL_SAVING: 'get_total_saving',
   TOTAL_SAVING_SUCCESS: 'total_saving_success',
@@ -5,3 +7,8 @@ export const TOTAL_SAVING_TYPE = {
 } as const;
 
 export const makeGetTotalSavingsAction = () => ({ type: TOTAL_SAVING_TYPE.GET_TOTAL_SAVING });
+
+export const totalSavingSuccessAction = (payload: TotalSavingsAnswer) => ({
+  type: TOTAL_SAVING_TYPE.TOTAL_SAVING_SUCCESS,
+  payload,
+});

@@ -1,5 +1,5 @@
+import type { AppAction } from '#/App/allActions';
 import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import type { Act } from '#/K3VBaseModule/Store/actionTypes';
 import { TOTAL_SAVING_TYPE } from './TotalSavingsActions';
 
 export interface TotalSavingsAnswer extends ServerRecord {
@@ -12,10 +12,7 @@ export interface TotalSavingsState {
 
 const initialState: TotalSavingsState = { totalSavingsResponse: null };
 
-export function totalSavingsReducer(
-  state = initialState,
-  action: Act<typeof TOTAL_SAVING_TYPE.TOTAL_SAVING_SUCCESS, { payload: TotalSavingsAnswer }>,
-): TotalSavingsState {
+export function totalSavingsReducer(state = initialState, action: AppAction): TotalSavingsState {
   return action.type === TOTAL_SAVING_TYPE.TOTAL_SAVING_SUCCESS
     ? { totalSavingsResponse: action.payload }
     : state;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { RootState } from '#/App/rootReducer';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { K3VModal } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
 import { handleReDirectToStoreReview } from '#/K3VBaseModule/Utils/DeviceActions';
@@ -26,7 +27,9 @@ function openStorePage(state: RootState) {
   const { ios, android } = storePagesOf(state);
   const { profileResponse } = state.profileState;
   const countryIso = state.appState.s3ConfigResponse?.country?.iso;
-  handleReDirectToStoreReview(profileResponse, undefined, ios, android, countryIso, false);
+  handleReDirectToStoreReview(profileResponse, undefined, ios, android, countryIso, false).catch(
+    showFailedPress,
+  );
 }
 
 function neededUpdate({ updateState }: RootState) {

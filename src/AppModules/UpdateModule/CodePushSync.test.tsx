@@ -1,7 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
-import { type SyncStatus, updates } from '#/platform/services/updates';
+import { updates } from '#/platform/services/updates';
+import type { SyncStatus } from '#/platform/services/updates/types';
 import CodePushSync from './CodePushSync';
 
 jest.mock('#/platform/ui/animation', () => ({ Animation: () => null }));
@@ -9,7 +10,7 @@ jest.mock('#/platform/ui/animation', () => ({ Animation: () => null }));
 type Sync = typeof updates.sync;
 
 /** Shows the component while the service has this update. */
-async function lookFor(isMandatory: boolean | undefined, status: string) {
+async function lookFor(isMandatory: boolean, status: string) {
   jest.spyOn(updates, 'check').mockResolvedValue({ isMandatory });
   const sync = jest.spyOn(updates, 'sync').mockImplementation(() => new Promise(() => {}));
   const countryBaseFeatureGateResponse = { code_push_silent: { status } };
@@ -40,7 +41,6 @@ it.each([
   [true, 'ENABLED', 'nextRestart'],
   [true, 'DISABLED', 'immediate'],
   [false, 'DISABLED', 'nextRestart'],
-  [undefined, 'DISABLED', undefined],
 ])('installs an update that is mandatory: %s, with silent updates %s: %s', async (...row) => {
   const [isMandatory, gate, mode] = row;
   expect((await lookFor(isMandatory, gate)).mode).toBe(mode);

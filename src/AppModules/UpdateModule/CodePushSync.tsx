@@ -1,13 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getSilentCodePushStatus } from '#/K3VBaseModule/Config/FeatureGates/FeatureGateGetters';
 import { useAppDispatch, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { UNAVAILABLE } from '#/platform/services/recorder';
 import { reportFailure } from '#/platform/services/reportFailure';
-import {
-  INSTALL_MODE,
-  type InstallMode,
-  type SyncStatus,
-  updates,
-} from '#/platform/services/updates';
+import { updates } from '#/platform/services/updates';
+import { INSTALL_MODE, type SyncStatus } from '#/platform/services/updates/types';
 import { showDeliveryCollectionPopup } from '#/YumviaApp/HomeModule/YumviaHomeActions';
 import { getLoaderProgressRoundOffValue } from './getLoaderProgressRoundOffValue';
 import { UpdateProgress } from './UpdateProgress';
@@ -15,12 +12,6 @@ import { UpdateProgress } from './UpdateProgress';
 const SHOWN_AFTER_MS = 500;
 /** Scripts that failed to start are offered again: the fault may have been the moment's. */
 const ROLLBACK_RETRY = { delayInHours: 5 / 60, maxRetryAttempts: 100 };
-
-function modeFor(isSilent: boolean, isMandatory: boolean | undefined): InstallMode | undefined {
-  if (isSilent) return INSTALL_MODE.NEXT_RESTART;
-  if (isMandatory === undefined) return undefined;
-  return isMandatory ? INSTALL_MODE.IMMEDIATE : INSTALL_MODE.NEXT_RESTART;
-}
 
 /** Looks for newer scripts whenever it is mounted, and shows how far an urgent update is. */
 export default function CodePushSync() {
@@ -42,14 +33,16 @@ export default function CodePushSync() {
 
   const look = useEffectEvent(async () => {
     const { countryBaseFeatureGateResponse } = store.getState().appState;
-    const update = await updates.check(await updates.getDeploymentKey());
-    const installMode =
-      update &&
-      modeFor(getSilentCodePushStatus(countryBaseFeatureGateResponse), update.isMandatory);
-    if (!installMode) return;
+    const update = await updates.check();
+    if (!update || update === UNAVAILABLE) return;
+    const isUrgent = update.isMandatory && !getSilentCodePushStatus(countryBaseFeatureGateResponse);
     await updates.sync(
-      { installMode, mandatoryInstallMode: installMode, rollbackRetryOptions: ROLLBACK_RETRY },
-      (status) => installMode === INSTALL_MODE.IMMEDIATE && follow(status),
+      {
+        installMode: isUrgent ? INSTALL_MODE.IMMEDIATE : INSTALL_MODE.NEXT_RESTART,
+        rollbackRetryOptions: ROLLBACK_RETRY,
+        beforeRestart: async () => store.persistor?.flush(),
+      },
+      (status) => isUrgent && follow(status),
       (received, total) => setProgress(getLoaderProgressRoundOffValue(received, total)),
     );
   });

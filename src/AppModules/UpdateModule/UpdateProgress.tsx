@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import cooking from '#/K3VBaseModule/Images/Animations/cooking.json';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { SCREEN_NAME, VIEW_ID } from '#/K3VBaseModule/Navigation/SideMenuConstants';
 import { K3VModalWrapper } from '#/K3VBaseModule/UI/CustomUI/K3VModalWrapper/K3VModalWrapper';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { Animation } from '#/platform/ui/animation';
 
 interface UpdateProgressProps {
@@ -70,7 +70,7 @@ const useStyles = makeStyles((colors) => ({
   animation: { width: 200, height: 200, alignSelf: 'center' },
   line: { width: '100%', maxWidth: 540, alignSelf: 'center', paddingHorizontal: 30 },
   texts: { flexDirection: 'row', justifyContent: 'space-between' },
-  text: { fontFamily: FONT_FAMILY.SEMI_BOLD, fontSize: 15, fontVariant: ['tabular-nums'] },
+  text: { ...typography('SEMI_BOLD'), fontSize: 15, fontVariant: ['tabular-nums'] },
   track: {
     height: 6,
     marginTop: 10,

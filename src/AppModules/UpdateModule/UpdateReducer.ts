@@ -1,5 +1,5 @@
-import type { Act } from '#/K3VBaseModule/Store/actionTypes';
-import { type AppVersionAnswer, VERSION_UPDATE_API } from './UpdateActions';
+import type { AppAction } from '#/App/allActions';
+import { VERSION_UPDATE_API } from './UpdateActions';
 
 export interface UpdateState {
   readonly forcedVersionNumber?: string;
@@ -8,10 +8,7 @@ export interface UpdateState {
 
 const initialState: UpdateState = {};
 
-export function updateReducer(
-  state = initialState,
-  action: Act<typeof VERSION_UPDATE_API.GET_VERSION_UPDATE_SUCCESS, { payload: AppVersionAnswer }>,
-): UpdateState {
+export function updateReducer(state = initialState, action: AppAction): UpdateState {
   if (action.type !== VERSION_UPDATE_API.GET_VERSION_UPDATE_SUCCESS) return state;
   const { data } = action.payload;
   return { forcedVersionNumber: data?.last_forced_version, optionalVersionNumber: data?.name };

@@ -1,4 +1,6 @@
-import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { MenuCategory, MenuItemRecord } from '#/AppModules/MenuModule/MenuModels';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import type { SuggestedItem, UpsellingState } from './UpsellingModels';
 
 export const UPSELLING_TYPE = {
   FETCH_UPSELLALABLE_CATEGORIES: 'fetch_upsellable_categories',
@@ -15,7 +17,7 @@ export const UPSELLING_TYPE = {
   CLEAR_UPSET_DATA: 'clear_upset_data',
 } as const;
 
-export const fetchUpsellableCategoriesForItem = (item: ServerRecord) => ({
+export const fetchUpsellableCategoriesForItem = (item: MenuItemRecord) => ({
   type: UPSELLING_TYPE.FETCH_UPSELLALABLE_CATEGORIES_FOR_ITEM,
   item,
   cancel: false,
@@ -31,3 +33,39 @@ export const resetUpsell = (cancel = false) => ({ type: UPSELLING_TYPE.RESET_UPS
 export const increaseUpsellBasketRecommendation = () => ({
   type: UPSELLING_TYPE.INCREMENT_UPSELL_BASKET_RECOMMEND_POPUP_COUNT,
 });
+
+export const updateUpsellableCategoriesAction = (payload: readonly MenuCategory[] | null) => ({
+  type: UPSELLING_TYPE.UPDATE_UPSELLABLE_CATEGORIES,
+  payload,
+});
+
+export const updateUpsellableCategoriesForItemAction = (fields: {
+  readonly payload: readonly SuggestedItem[];
+  readonly upsellFor: LooseNumber;
+  readonly isPreviousOrderItem: boolean;
+}) => ({ ...fields, type: UPSELLING_TYPE.UPDATE_UPSELLABLE_CATEGORIES_FOR_ITEM });
+
+export const updateCartLookupMapAction = (
+  fields: Pick<UpsellingState, 'cartItemMap' | 'cartSubCategoryMap'>,
+) => ({ ...fields, type: UPSELLING_TYPE.UPDATE_CART_LOOKUP_MAP });
+
+export const addToCartLookupMapAction = (id: LooseNumber, count: number) => ({
+  type: UPSELLING_TYPE.ADD_TO_CART_LOOKUP_MAP,
+  id,
+  count,
+});
+
+export const basketUpsellRecommendationAction = (payload: readonly SuggestedItem[]) => ({
+  type: UPSELLING_TYPE.BASKET_UPSELL_RECOMMENDATION,
+  payload,
+});
+
+export const incrementUpsellPopupCountAction = () => ({
+  type: UPSELLING_TYPE.INCREMENT_UPSELL_POPUP_COUNT,
+});
+
+export const resetUpsellableCategoriesAction = () => ({
+  type: UPSELLING_TYPE.RESET_UPSELLABLE_CATEGORIES,
+});
+
+export const clearUpsellDataAction = () => ({ type: UPSELLING_TYPE.CLEAR_UPSET_DATA });

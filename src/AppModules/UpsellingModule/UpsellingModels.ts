@@ -1,7 +1,8 @@
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { MenuCategory } from '#/AppModules/MenuModule/MenuModels';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 
 /** An item that is offered beside the chosen ones. */
-export interface SuggestedItem extends ServerRecord {
+export interface SuggestedItem {
   readonly id?: LooseNumber;
   readonly name?: string;
   readonly price?: LooseNumber;
@@ -13,7 +14,7 @@ export interface SuggestedItem extends ServerRecord {
 
 export interface UpsellingState {
   /** The last categories of the menu. */
-  readonly upsellableCategories: readonly ServerRecord[] | null;
+  readonly upsellableCategories: readonly MenuCategory[] | null;
   readonly upsellableCatergoriesForItem: readonly SuggestedItem[] | null;
   readonly newItemAdditionCountForCurrentOrder: number;
   readonly upsellFor: LooseNumber | null;

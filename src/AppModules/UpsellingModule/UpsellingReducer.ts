@@ -1,31 +1,7 @@
+import type { AppAction } from '#/App/allActions';
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import type { Act } from '#/K3VBaseModule/Store/actionTypes';
 import { UPSELLING_TYPE } from './UpsellingActions';
-import type { SuggestedItem, UpsellingState } from './UpsellingModels';
-
-type UpsellingAction =
-  | Act<
-      typeof UPSELLING_TYPE.UPDATE_UPSELLABLE_CATEGORIES,
-      { payload: readonly ServerRecord[] | null }
-    >
-  | Act<
-      typeof UPSELLING_TYPE.UPDATE_UPSELLABLE_CATEGORIES_FOR_ITEM,
-      { payload: readonly SuggestedItem[]; upsellFor: LooseNumber; isPreviousOrderItem: boolean }
-    >
-  | Act<
-      typeof UPSELLING_TYPE.UPDATE_CART_LOOKUP_MAP,
-      Pick<UpsellingState, 'cartItemMap' | 'cartSubCategoryMap'>
-    >
-  | Act<typeof UPSELLING_TYPE.ADD_TO_CART_LOOKUP_MAP, { id: LooseNumber; count: number }>
-  | Act<typeof UPSELLING_TYPE.BASKET_UPSELL_RECOMMENDATION, { payload: readonly SuggestedItem[] }>
-  | Act<
-      | typeof UPSELLING_TYPE.INCREMENT_UPSELL_POPUP_COUNT
-      | typeof UPSELLING_TYPE.INCREMENT_UPSELL_BASKET_RECOMMEND_POPUP_COUNT
-      | typeof UPSELLING_TYPE.RESET_UPSELLABLE_CATEGORIES
-      | typeof UPSELLING_TYPE.CLEAR_UPSET_DATA
-      | typeof BASKET_TYPE.RESET_BASKET
-    >;
+import type { UpsellingState } from './UpsellingModels';
 
 const initialState: UpsellingState = {
   upsellableCategories: null,
@@ -39,7 +15,7 @@ const initialState: UpsellingState = {
   basketRecommendationShowCount: 0,
 };
 
-export function upsellingReducer(state = initialState, action: UpsellingAction): UpsellingState {
+export function upsellingReducer(state = initialState, action: AppAction): UpsellingState {
   switch (action.type) {
     case UPSELLING_TYPE.UPDATE_UPSELLABLE_CATEGORIES:
       return { ...state, upsellableCategories: action.payload };

@@ -1,3 +1,6 @@
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import type { VerifiedUserState } from './VerifiedUserReducer';
+
 export const VERIFIED_USER_TYPE = {
   VERIFY_USER_PAYLOAD: 'verify_user_payload',
   GET_VERIFY_USER: 'get_verify_user',
@@ -5,3 +8,24 @@ export const VERIFIED_USER_TYPE = {
   ON_FAILED_VERIFIED_USER_FLOW: 'on_failed_verified_user_flow',
   SET_IC_CONVERTED_GUEST_USER: 'set_converted_guest_user',
 } as const;
+
+export const verifyUserPayloadAction = (payload: Partial<VerifiedUserState>) => ({
+  type: VERIFIED_USER_TYPE.VERIFY_USER_PAYLOAD,
+  payload,
+});
+
+export const setIcConvertedGuestUserAction = (payload: boolean) => ({
+  type: VERIFIED_USER_TYPE.SET_IC_CONVERTED_GUEST_USER,
+  payload,
+});
+
+export const resetVerifiedUserFlowAction = () => ({
+  type: VERIFIED_USER_TYPE.RESET_VERIFIED_USER_FLOW,
+});
+
+export const getVerifyUserAction = (fields: {
+  readonly token: string;
+  readonly storeID: LooseNumber;
+  readonly orderId: string;
+  readonly userData: VerifiedUserState['userData'];
+}) => ({ ...fields, type: VERIFIED_USER_TYPE.GET_VERIFY_USER });

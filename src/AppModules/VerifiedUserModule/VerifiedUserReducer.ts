@@ -1,5 +1,5 @@
+import type { AppAction } from '#/App/allActions';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
-import type { Act } from '#/K3VBaseModule/Store/actionTypes';
 import { VERIFIED_USER_TYPE } from './VerifiedUserActions';
 
 /** Someone who paid without an account: what is needed to offer one. */
@@ -17,11 +17,6 @@ export interface VerifiedUserState {
   readonly isIcConvertedGuestUser: boolean;
 }
 
-type VerifiedUserAction =
-  | Act<typeof VERIFIED_USER_TYPE.VERIFY_USER_PAYLOAD, { payload: Partial<VerifiedUserState> }>
-  | Act<typeof VERIFIED_USER_TYPE.SET_IC_CONVERTED_GUEST_USER, { payload: boolean }>
-  | Act<typeof VERIFIED_USER_TYPE.RESET_VERIFIED_USER_FLOW>;
-
 const initialState: VerifiedUserState = {
   token: null,
   userData: null,
@@ -30,10 +25,7 @@ const initialState: VerifiedUserState = {
   isIcConvertedGuestUser: false,
 };
 
-export function verifiedUserReducer(
-  state = initialState,
-  action: VerifiedUserAction,
-): VerifiedUserState {
+export function verifiedUserReducer(state = initialState, action: AppAction): VerifiedUserState {
   switch (action.type) {
     case VERIFIED_USER_TYPE.VERIFY_USER_PAYLOAD:
       return { ...state, ...action.payload };

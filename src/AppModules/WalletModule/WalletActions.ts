@@ -1,5 +1,5 @@
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
-import type { WalletTransferRequest } from './WalletModels';
+import type { WalletHistoryPage, WalletTransaction, WalletTransferRequest } from './WalletModels';
 
 export const WALLET_TYPE = {
   GET_WALLET_DETAILS: 'get_wallet_details',
@@ -66,4 +66,38 @@ export const getTransferredTransactionDetailAndUpdateHistoryAction = ({
   orderId,
   transactionType,
   checkTransferDate,
+});
+
+export const getWalletDetailsSuccessAction = (payload: WalletHistoryPage) => ({
+  type: WALLET_TYPE.GET_WALLET_DETAILS_SUCCESS,
+  payload,
+});
+
+export const getWalletBalanceSuccessAction = (balance: LooseNumber) => ({
+  type: WALLET_TYPE.GET_WALLET_BALANCE_SUCCESS,
+  balance,
+});
+
+export const getWalletBannedCustomerAction = (payload: boolean) => ({
+  type: WALLET_TYPE.GET_WALLET_BANNED_CUSTOMER,
+  payload,
+});
+
+export const updateWalletOnWithdrawalAction = (
+  transactionList: readonly WalletTransaction[],
+  walletBalance: LooseNumber,
+) => ({ type: WALLET_TYPE.UPDATE_WALLET_ON_WITHDRAWAL, transactionList, walletBalance });
+
+export const getTransactionDetailsSuccessAction = (payload: WalletTransaction) => ({
+  type: WALLET_TYPE.GET_TRANSACTION_DETAILS_SUCCESS,
+  payload,
+});
+
+export const toggleDetailsFetchingLoaderAction = () => ({
+  type: WALLET_TYPE.TOGGLE_DETAILS_FETCHING_LOADER,
+});
+
+export const updateTransactionListAction = (data: readonly WalletTransaction[]) => ({
+  type: WALLET_TYPE.UPDATE_TRANSACTION_LIST,
+  data,
 });

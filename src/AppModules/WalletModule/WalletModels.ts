@@ -1,7 +1,7 @@
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 
 /** One movement of money in the wallet. */
-export interface WalletTransaction extends ServerRecord {
+export interface WalletTransaction {
   readonly order_id?: LooseNumber;
   readonly type?: string;
   readonly amount?: LooseNumber;
@@ -10,7 +10,7 @@ export interface WalletTransaction extends ServerRecord {
   readonly name?: string;
 }
 
-export interface WalletHistoryPage extends ServerRecord {
+export interface WalletHistoryPage {
   readonly data: readonly WalletTransaction[];
   readonly balance?: LooseNumber;
   readonly current_page?: number;

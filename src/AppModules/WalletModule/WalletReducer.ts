@@ -1,22 +1,7 @@
-import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
-import type { Act, ActionsOf } from '#/K3VBaseModule/Store/actionTypes';
+import type { AppAction } from '#/App/allActions';
 import { filterToCardTransactions } from './Utils/filterToCardTransactions';
-import type * as WalletActions from './WalletActions';
 import { WALLET_TYPE } from './WalletActions';
-import type { WalletHistoryPage, WalletState, WalletTransaction } from './WalletModels';
-
-type WalletAction =
-  | ActionsOf<typeof WalletActions>
-  | Act<typeof WALLET_TYPE.GET_WALLET_DETAILS_SUCCESS, { payload: WalletHistoryPage }>
-  | Act<typeof WALLET_TYPE.GET_WALLET_BALANCE_SUCCESS, { balance: LooseNumber }>
-  | Act<typeof WALLET_TYPE.GET_WALLET_BANNED_CUSTOMER, { payload: boolean }>
-  | Act<
-      typeof WALLET_TYPE.UPDATE_WALLET_ON_WITHDRAWAL,
-      { transactionList: readonly WalletTransaction[]; walletBalance: LooseNumber }
-    >
-  | Act<typeof WALLET_TYPE.GET_TRANSACTION_DETAILS_SUCCESS, { payload: WalletTransaction }>
-  | Act<typeof WALLET_TYPE.TOGGLE_DETAILS_FETCHING_LOADER>
-  | Act<typeof WALLET_TYPE.UPDATE_TRANSACTION_LIST, { data: readonly WalletTransaction[] }>;
+import type { WalletHistoryPage, WalletState } from './WalletModels';
 
 const initialState: WalletState = {
   walletTransactionList: [],
@@ -45,7 +30,7 @@ function storeHistoryPage(state: WalletState, page: WalletHistoryPage): WalletSt
   };
 }
 
-export function walletReducer(state = initialState, action: WalletAction): WalletState {
+export function walletReducer(state = initialState, action: AppAction): WalletState {
   switch (action.type) {
     case WALLET_TYPE.GET_WALLET_DETAILS_SUCCESS:
       return storeHistoryPage(state, action.payload);

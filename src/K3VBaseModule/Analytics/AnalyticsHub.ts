@@ -1,4 +1,5 @@
 import { attribution } from '#/platform/services/attribution';
+import { reportFailure } from '#/platform/services/reportFailure';
 import { AppConfig } from '../Config/AppConfig';
 import { attachAppDetails, attachWebVersion } from '../Utils/AppDetails';
 import { isDebugBuildType, isYumviaApp } from '../Utils/Flavour';
@@ -16,6 +17,7 @@ export function guarded(type: string, work: () => void, details: object = {}): v
   try {
     work();
   } catch (failure) {
+    reportFailure(failure);
     logMarketingFailure(failure, { type, ...details });
   }
 }
@@ -58,12 +60,16 @@ export function inAppNotification(
       if (action?.navigationType !== ANALYTICS_EVENTS.MOE_DEEPLINKING) return;
       if (isNonEmptyString(action.navigationUrl)) openLink(action.navigationUrl, false);
     });
-  } catch {
+  } catch (failure) {
     // The app starts all the same; campaigns then open nothing.
+    reportFailure(failure);
   }
 }
 
-/** Whether a new or updated app was reported; its version is then to be stored. */
+/**
+ * Whether a new or updated app was reported; its version is then to be stored. That holds without
+ * a marketing service too: the error log sends it, and one that is attached later sees no install.
+ */
 export function logInstallOrUpdateAnalytics(
   storedVersion: string | null | undefined,
   currentVersion: string,

@@ -1,6 +1,7 @@
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { analyticsLog } from '#/platform/services/analyticsLog';
 import { crashReports } from '#/platform/services/crashReports';
+import { reportFailure } from '#/platform/services/reportFailure';
 import { CP_VERSION } from '../Config/AppConfig';
 import { withoutSecrets } from '../Network/redact';
 import { addUnderscoreToScreenName } from '../Utils/Formatting';
@@ -18,8 +19,8 @@ const LONGEST_NAME = 40;
 function quietly(work: () => void): void {
   try {
     work();
-  } catch {
-    // What analytics can't report is lost.
+  } catch (failure) {
+    reportFailure(failure);
   }
 }
 
@@ -91,12 +92,15 @@ const reportable = (failure: unknown): unknown =>
 /** Reports a failure that the app survives, or something that should not have come to pass. */
 export function logNonFatalEvent(failure?: unknown, context: unknown = 'COMMON FATAL'): void {
   if (isWeb()) return;
-  quietly(() =>
+  try {
     crashReports.recordError(
       JSON.stringify(withoutSecrets(reportable(failure))),
       JSON.stringify(context),
-    ),
-  );
+    );
+  } catch (next) {
+    // Reporting this one would lead back here.
+    console.error(next);
+  }
 }
 
 export function setUserId(id: string | number | null | undefined): void {

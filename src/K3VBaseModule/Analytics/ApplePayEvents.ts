@@ -1,4 +1,5 @@
 import { onApplePayEvent } from '#/platform/services/applePayEvents';
+import { reportFailure } from '#/platform/services/reportFailure';
 import { trackEvent } from './trackEvent';
 
 let stop: (() => void) | undefined;
@@ -12,10 +13,12 @@ export function initializeApplePayEventTracking(): void {
         trackEvent(eventName, { data: JSON.stringify(data ?? {}) });
       } catch (failure) {
         console.error('Segment tracking error:', failure);
+        reportFailure(failure);
       }
     });
   } catch (failure) {
     console.error('ApplePayEventEmitter initialization error:', failure);
+    reportFailure(failure);
   }
 }
 
@@ -24,6 +27,7 @@ export function cleanupApplePayEventTracking(): void {
     stop?.();
   } catch (failure) {
     console.error('ApplePayEventEmitter cleanup error:', failure);
+    reportFailure(failure);
   }
   stop = undefined;
 }

@@ -1,5 +1,6 @@
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { type AppEventsUser, appEvents } from '#/platform/services/appEvents';
+import { reportFailure } from '#/platform/services/reportFailure';
 import { isValidElement, isValidString } from '../Utils/Guards';
 
 type Id = string | number | null | undefined;
@@ -10,8 +11,9 @@ const textOf = (value: Id): string | null => (isValidElement(value) ? String(val
 function quietly(work: () => void): void {
   try {
     work();
-  } catch {
+  } catch (failure) {
     // The service misses one event.
+    reportFailure(failure);
   }
 }
 

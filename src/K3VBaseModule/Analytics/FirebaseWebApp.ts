@@ -3,8 +3,9 @@ import {
   firebaseWeb,
   type PopupCredential,
 } from '#/platform/services/firebaseWeb';
+import { UNAVAILABLE } from '#/platform/services/recorder';
 import { CO_FIREBASE_CONFIG_DEBUG, CO_FIREBASE_CONFIG_LIVE } from '../Config/AppConfig';
-import { showErrorMessage } from '../Messages/FlashMessages';
+import { showErrorMessage, showFailedPress } from '../Messages/FlashMessages';
 import { isDebugBuildType } from '../Utils/Flavour';
 import { getErrorMessage } from '../Utils/Formatting';
 import { isValidObject } from '../Utils/Guards';
@@ -41,7 +42,10 @@ export async function socialLogin(
 ): Promise<PopupCredential | FailedPopup | null | undefined> {
   if (loginType !== 'GOOGLE' && loginType !== 'FACEBOOK') return undefined;
   try {
-    return await firebaseWeb.signInWithPopup(config, PROVIDERS[loginType]);
+    const answer = await firebaseWeb.signInWithPopup(config, PROVIDERS[loginType]);
+    if (answer !== UNAVAILABLE) return answer;
+    showFailedPress();
+    return { code: UNAVAILABLE, errorMessage: undefined, email: undefined };
   } catch (failure) {
     const code = textIn(failure, 'code');
     showErrorMessage(getErrorMessage(code));
@@ -51,7 +55,7 @@ export async function socialLogin(
 
 export function signOutUser(): void {
   firebaseWeb.signOut(config).then(
-    () => console.info('Account Signed-out'),
+    (answer) => answer !== UNAVAILABLE && console.info('Account Signed-out'),
     (failure) => console.error(failure),
   );
 }

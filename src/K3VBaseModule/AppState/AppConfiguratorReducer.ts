@@ -1,6 +1,6 @@
+import type { AppAction } from '#/App/allActions';
 import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
 import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import type { Act } from '#/K3VBaseModule/Store/actionTypes';
 import { APP_CONFIGURATOR_DEFAULTS } from './AppConfiguratorDefaults';
 
 type Defaults = typeof APP_CONFIGURATOR_DEFAULTS;
@@ -62,7 +62,7 @@ export type AppConfiguratorState = { readonly [Key in keyof Known]?: Known[Key] 
 
 export function appConfiguratorReducer(
   state: AppConfiguratorState = APP_CONFIGURATOR_DEFAULTS,
-  action: Act<typeof TYPES_CONFIG.SET_APP_CONFIGURATOR, { payload: AppConfiguratorState }>,
+  action: AppAction,
 ): AppConfiguratorState {
   return action.type === TYPES_CONFIG.SET_APP_CONFIGURATOR
     ? { ...state, ...action.payload }

@@ -1,6 +1,11 @@
 import type { CountryRecord, LanguageRecord } from '#/K3VBaseModule/Config/CountryModels';
 import type { AppInitializationStatus } from '#/K3VBaseModule/Constants/AppConstants';
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type {
+  ListAnswer,
+  LooseNumber,
+  Outcome,
+  ServerRecord,
+} from '#/K3VBaseModule/Network/ServerModels';
 import type { StoreConfiguration } from './StoreModels';
 
 export interface SideMenuEntry {
@@ -32,26 +37,54 @@ export interface AppStoreRating {
 export interface FeatureGate extends ServerRecord {
   readonly status?: string;
   readonly enable?: boolean;
-  readonly options?: ServerRecord;
+  readonly options?: ServerRecord | null;
 }
 
 export type FeatureGateSet = Readonly<Record<string, FeatureGate | undefined>>;
 
-export interface PolicyLookup extends ServerRecord {
-  readonly data?: readonly ServerRecord[];
+export interface Policy {
+  readonly id: number;
+  readonly policy_type_id: number;
+  readonly short_description?: string;
+  /** HTML. */
+  readonly description?: string;
+  readonly options?: readonly string[];
+  readonly updated_at?: string;
+}
+
+export type PolicyLookup = ListAnswer<Policy>;
+
+/** One entry for each quality of a takeaway; the app reads only the fifth, the distance. */
+export type BestMatchWeightage = readonly ServerRecord[];
+
+export interface UnsubscribeAnswer extends Outcome {
+  readonly status?: { readonly type?: string };
 }
 
 /** What the web page says about the site that it belongs to. */
-export interface WebConfiguration extends ServerRecord {
-  readonly franchise?: ServerRecord & {
+export interface WebConfiguration {
+  readonly franchise?: {
     readonly name?: string;
     readonly clientType?: string;
     readonly businessType?: string;
     readonly domain?: string;
     readonly legacyStoreId?: LooseNumber;
     readonly webClientId?: string;
+    readonly redirect_url?: string;
+    readonly singleTakeawayRedirect?: boolean;
   };
-  readonly country?: ServerRecord & { readonly code?: LooseNumber };
+  readonly country?: {
+    readonly id?: LooseNumber;
+    readonly code?: LooseNumber;
+    readonly iso?: string;
+    readonly customerCareNumber?: string;
+  };
+  readonly currency?: { readonly symbol?: string; readonly iso?: string } | null;
+  readonly appUrl?: { readonly iosStoreUrl?: string; readonly androidStoreUrl?: string };
+  /** Structured data for search engines, by its kind; written into the page as it is. */
+  readonly schema?: ServerRecord;
+  /** The title of a tab that stands in place of the orders. */
+  readonly extra_page?: string;
   readonly features?: ServerRecord;
   readonly pages?: ServerRecord & { readonly becomeAPartnerLink?: string };
   readonly seo?: ServerRecord;
@@ -99,7 +132,7 @@ export interface AppState {
   readonly prevStoreConfigResponse: StoreConfiguration | null;
   readonly selectedPostcode: string | null;
   readonly googleSessionToken: string | null;
-  readonly bestMatchResponse: ServerRecord | null;
+  readonly bestMatchResponse: BestMatchWeightage | null;
   readonly lastKnownUserLocation: UserPosition | null;
 
   readonly appName: string;

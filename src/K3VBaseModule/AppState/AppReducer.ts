@@ -1,13 +1,7 @@
+import type { AppAction } from '#/App/allActions';
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
-import type * as StartupActions from '#/K3VBaseModule/AppState/StartupActions';
-import type { CountryRecord, LanguageRecord } from '#/K3VBaseModule/Config/CountryModels';
-import {
-  AppConstants,
-  type AppInitializationStatus as LaunchStatus,
-} from '#/K3VBaseModule/Constants/AppConstants';
+import { AppConstants } from '#/K3VBaseModule/Constants/AppConstants';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
-import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import type { Act, ActionsOf } from '#/K3VBaseModule/Store/actionTypes';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidElement, isValidString } from '#/K3VBaseModule/Utils/Guards';
 import {
@@ -17,54 +11,8 @@ import {
 import { getInitialConfigWeb } from '#/K3VBaseModule/Utils/WebPage';
 import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { APP_ACTION_TYPE, TYPES_CONFIG, TYPES_SIDE_MENU } from './AppActions';
-import type { AppState, FeatureGateSet, PolicyLookup, SideMenuEntry } from './AppModels';
+import type { AppState } from './AppModels';
 import { generateQuerySessionId } from './querySessionId';
-import type { StoreConfiguration } from './StoreModels';
-
-type AppStateAction =
-  | ActionsOf<typeof StartupActions>
-  | Act<
-      typeof TYPES_SIDE_MENU.SET_SIDE_MENU,
-      {
-        payload: {
-          readonly visibleSideMenuItems: readonly SideMenuEntry[];
-          readonly hiddenSideMenuItems: readonly SideMenuEntry[];
-        };
-      }
-    >
-  | Act<
-      typeof APP_ACTION_TYPE.APP_LAUNCH_API_ACTIONS,
-      { payload: LaunchStatus; fallbackUrl?: string | null }
-    >
-  | Act<typeof TYPES_CONFIG.CHOOSE_COUNTRY_CONFIG_SCREEN_SUCCESS>
-  | Act<typeof TYPES_CONFIG.UNSUPPORTED_COUNTRY_RESPONSE, { payload: CountryRecord | null }>
-  | Act<typeof TYPES_CONFIG.S3_CONFIG_SUCCESS, { payload: CountryRecord | null }>
-  | Act<typeof TYPES_CONFIG.MANUAL_COUNTRY_SWITCH, { payload: string | null }>
-  | Act<
-      typeof TYPES_CONFIG.COUNTRY_BASE_FEATURE_GATE_SUCCESS,
-      { payload?: FeatureGateSet | null; countryID?: number }
-    >
-  | Act<typeof TYPES_CONFIG.POLICY_LOOKUP_SUCCESS, { payload: PolicyLookup | null }>
-  | Act<typeof TYPES_CONFIG.UPDATE_LANGUAGE_SUCCESS, { language: LanguageRecord | null }>
-  | Act<typeof TYPES_CONFIG.SET_APP_LAUNCH_TIME>
-  | Act<typeof TYPES_CONFIG.SET_APP_VERSION, { version: string | null }>
-  | Act<typeof TYPES_CONFIG.SET_APP_UNIQUE_ID, { deviceUniqueID: string | null }>
-  | Act<typeof TYPES_CONFIG.SET_ORDER_STATUS_LISTENER, { listenerTask: unknown }>
-  | Act<typeof TYPES_CONFIG.APP_CONFIG_SUCCESS, { payload: ServerRecord | null }>
-  | Act<typeof TYPES_CONFIG.UPDATE_BEST_MATCH_RESPONSE, { bestMatchResponse?: ServerRecord | null }>
-  | Act<
-      typeof TYPES_CONFIG.UPDATE_STORE_CONFIG_RESPONSE_FOR_VIEW_SUCCESS,
-      { payload: StoreConfiguration | null }
-    >
-  | Act<typeof TYPES_CONFIG.RESET_STORE_AND_BASKET_CONFIG>
-  | Act<typeof TYPES_CONFIG.RESET_EXPIRED_BASKET>
-  | Act<typeof TYPES_CONFIG.SET_GUEST_LOGIN_DATA, { payload: string | null }>
-  | Act<typeof BASKET_TYPE.ORDER_PLACED_SUCCESSFULLY>
-  | Act<typeof BASKET_TYPE.RESET_BASKET>
-  | Act<
-      typeof TAKEAWAY_SEARCH_LIST_TYPE.GET_TAKEAWAY_LIST_SUCCESS,
-      { selectedPostcode?: string | null }
-    >;
 
 const { AppInitializationStatus } = AppConstants;
 
@@ -129,7 +77,7 @@ const textOrNull = (text: string | null | undefined) => (isValidString(text) ? t
 /** The customer app has one takeaway for good; the others forget the one that they left. */
 const storeAfterLeaving = (state: AppState) => (isCustomerApp() ? state.storeConfigResponse : null);
 
-export function appReducer(state = createInitialState(), action: AppStateAction): AppState {
+export function appReducer(state = createInitialState(), action: AppAction): AppState {
   switch (action.type) {
     case TYPES_SIDE_MENU.SET_SIDE_MENU: {
       const { visibleSideMenuItems, hiddenSideMenuItems } = action.payload;
@@ -144,7 +92,7 @@ export function appReducer(state = createInitialState(), action: AppStateAction)
       return {
         ...state,
         initAPIStatus: action.payload,
-        fallbackUrl: 'fallbackUrl' in action ? textOrNull(action.fallbackUrl) : null,
+        fallbackUrl: textOrNull(action.fallbackUrl),
         shouldFallbackAppToWebView: action.payload === AppInitializationStatus.FALLBACK_SCREEN,
       };
     case TYPES_CONFIG.CHOOSE_COUNTRY_CONFIG_SCREEN_SUCCESS:

@@ -1,6 +1,6 @@
+import type { AppAction } from '#/App/allActions';
 import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
-import type { updateConfigurationAction } from './StartupActions';
 
 /** Which back end the app talks to, and as whom. */
 export interface EnvConfigRecord {
@@ -22,10 +22,7 @@ export interface EnvConfigState {
 
 const initialState: EnvConfigState = { envConfigData: null };
 
-export function envConfigReducer(
-  state = initialState,
-  action: ReturnType<typeof updateConfigurationAction>,
-): EnvConfigState {
+export function envConfigReducer(state = initialState, action: AppAction): EnvConfigState {
   return action.type === TYPES_CONFIG.SET_CONFIG_FILE_NAME
     ? { envConfigData: action.payload }
     : state;

@@ -12,6 +12,7 @@ import type {
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { CountryRecord, LanguageRecord } from '#/K3VBaseModule/Config/CountryModels';
 import type { AppInitializationStatus } from '#/K3VBaseModule/Constants/AppConstants';
+import type { RouteName } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type { EnvConfigRecord } from './EnvConfigReducer';
 
@@ -24,7 +25,7 @@ export const setSideMenuActiveAction = (activeMenu: string) => ({
   activeMenu,
 });
 
-export const redirectRouteAction = (route: string, params?: RouteParams | null) => ({
+export const redirectRouteAction = (route: RouteName | '', params?: RouteParams | null) => ({
   type: TYPES_SIDE_MENU.REDIRECT_ROUTE,
   route,
   params,
@@ -77,9 +78,13 @@ export const appInitialSetupAction = (keepsCountry = false) => ({
   keepsCountry,
 });
 
-export const setAppLaunchAPIAction = (payload: AppInitializationStatus) => ({
+export const setAppLaunchAPIAction = (
+  payload: AppInitializationStatus,
+  fallbackUrl?: string | null,
+) => ({
   type: APP_ACTION_TYPE.APP_LAUNCH_API_ACTIONS,
   payload,
+  fallbackUrl,
 });
 
 export const restartAppAction = () => ({ type: APP_ACTION_TYPE.APP_RESET_ACTION });
@@ -228,6 +233,11 @@ export const getCustomerCSSURL = (payload?: unknown) => ({
 export const getOldCSS = (record: ServerRecord) => ({
   type: TYPES_CONFIG.GET_OLD_CSS,
   payload: { ...record },
+});
+
+export const setCSSTemplateAction = (payload: ServerRecord) => ({
+  type: TYPES_CONFIG.GET_CSS_TEMPLATE,
+  payload,
 });
 
 export const getCSSTemplate = (

@@ -1,4 +1,4 @@
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 
 interface MenuVersion {
   readonly version?: LooseNumber;
@@ -6,42 +6,141 @@ interface MenuVersion {
 }
 
 /** "open" or "closed" for each order type, in any letter case. */
-export interface StoreStatus extends ServerRecord {
+export interface StoreStatus {
   readonly delivery?: string;
   readonly collection?: string;
+  readonly restaurant?: string;
+}
+
+/** By day, "MON" to "SUN": its windows, as "11:00 - 14:30". */
+export type WeekHours = Readonly<Record<string, readonly string[] | undefined>>;
+
+/** One opening; its times are "YYYY-MM-DD HH:mm:ss" in the takeaway's zone. */
+export interface BusinessHours {
+  readonly business_date?: string;
+  /** "Delivery" or "Collection". */
+  readonly service_type?: string;
+  readonly open_at?: string;
+  readonly close_at?: string;
+}
+
+interface PreorderHours {
+  /** A flag or its text. */
+  readonly pre_order?: string | boolean;
+  readonly next_open?: string;
+}
+
+/** A percentage off, on some days and from some order value. */
+export interface AdvancedDiscountOffer {
+  readonly value?: LooseNumber;
+  readonly min_order?: LooseNumber;
+  /** "1" to "7". */
+  readonly days?: readonly string[];
+  readonly platform?: string;
+}
+
+export interface StoreCuisine {
+  readonly name: string;
+  readonly image_url?: string;
+}
+
+export interface StoreTable {
+  readonly id?: LooseNumber | null;
+  readonly name?: string | null;
+}
+
+export interface SeoEntry {
+  readonly title?: string;
+  readonly description?: string;
+  readonly keywords?: string;
 }
 
 /** One takeaway: how it is listed, and in full the configuration that its menu and basket need. */
-export interface StoreConfiguration extends ServerRecord {
+export interface StoreConfiguration {
   readonly id?: LooseNumber;
+  readonly config_id?: LooseNumber;
   readonly name?: string;
+  readonly description?: string;
   readonly phone?: string;
   readonly host?: string;
   readonly slug_name?: string;
+  readonly businessType?: string;
+  readonly brand_name?: string;
+  /** Lists carry only their names. */
+  readonly cuisines?: readonly (string | StoreCuisine)[];
+  /** By page key. */
+  readonly seo_details?: Readonly<Record<string, SeoEntry | undefined>>;
+
   readonly number?: string;
   readonly street?: string;
   readonly city?: string;
   readonly town?: string;
   readonly postcode?: string;
+  readonly address?:
+    | string
+    | { readonly street?: string; readonly region?: string; readonly town?: string };
+  readonly lat?: LooseNumber;
+  readonly lng?: LooseNumber;
   readonly currency?: LooseNumber;
-  readonly country?: readonly (ServerRecord & { readonly iso?: string })[];
+  readonly country?: readonly { readonly iso?: string }[];
   readonly country_id?: LooseNumber;
-  readonly region?: readonly (ServerRecord & { readonly time_zone?: string })[];
+  readonly region?: readonly { readonly time_zone?: string }[];
   readonly time_zone?: string;
-  readonly businessType?: string;
+
+  readonly logo_url?: string;
+  readonly website_logo_url?: string;
+  readonly thumbnail_url?: string;
+  readonly banner_url?: string;
+  readonly setting?: {
+    readonly logo_url?: string;
+    readonly banner_url?: string;
+    readonly priority?: string;
+  };
+
+  readonly rating?: LooseNumber;
+  readonly total_reviews?: LooseNumber;
+  /** Whether its reviews may be shown. */
+  readonly feedback?: string;
+  /** The hygiene rating. */
+  readonly rating_value?: LooseNumber;
+  readonly website_hygiene_ratings_toggle?: string;
 
   readonly show_delivery?: LooseNumber | boolean;
   readonly show_collection?: LooseNumber | boolean;
+  /** "to" for delivery, or "collection". */
+  readonly default_order_type?: string;
   readonly delivery_time?: LooseNumber;
   readonly collection_time?: LooseNumber;
+  readonly assign_driver_through?: string;
+  readonly store_status?: StoreStatus;
+  readonly isStoreAccessible?: boolean;
+
+  readonly opening_hours?: {
+    readonly advanced?: { readonly Delivery?: WeekHours; readonly Collection?: WeekHours };
+  };
+  readonly business_hours?: readonly BusinessHours[];
+  readonly holiday_opening_hours?: readonly { readonly date?: string; readonly status?: string }[];
+  readonly next_open?: string;
   readonly delivery_next_open?: string;
   readonly collection_next_open?: string;
-  readonly store_status?: StoreStatus;
-  readonly preorder_hours?: ServerRecord;
+  readonly delivery_next_open_message?: string;
+  readonly collection_next_open_message?: string;
+  readonly online_closed_message?: string;
+  readonly online_msg?: string;
+
+  readonly preorder?: string;
+  readonly preorder_hours?: {
+    readonly delivery?: PreorderHours;
+    readonly collection?: PreorderHours;
+  };
   readonly pre_order_asap?: string;
   readonly set_preorder_to_select_date_only?: string;
   readonly is_event_ordering_enabled?: boolean;
-  readonly isStoreAccessible?: boolean;
+  /** 1: tables can be booked. */
+  readonly booking_page?: LooseNumber;
+  /** Minutes. */
+  readonly interval_table_booking?: LooseNumber;
+  readonly table_selections?: readonly StoreTable[];
 
   readonly syncMenu?: LooseNumber;
   readonly menu_version?: {
@@ -52,9 +151,11 @@ export interface StoreConfiguration extends ServerRecord {
   };
   readonly allergens_content?: string;
   readonly ask_postcode_first?: unknown;
+  readonly basket_recommendation?: string;
 
   readonly payment_provider?: string;
   readonly wallet_payment?: unknown;
+  readonly advanced_discounts?: readonly AdvancedDiscountOffer[];
   readonly cash_discounts?: readonly { readonly percent?: LooseNumber }[];
   readonly DUAL_PRICE?: string;
   readonly DISABLE_CASH_FOR_ALCOHOL?: string;

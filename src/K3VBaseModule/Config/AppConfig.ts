@@ -1,6 +1,7 @@
 import { buildKeys } from '#/platform/build/buildKeys';
 import { settings } from '#/platform/build/settings';
 import { device } from '#/platform/device/info';
+import { queryOf } from '#/platform/network/query';
 import { APP_TYPE_CONSTANTS, type AppType, OUTSIDE_LINKS } from '../Constants/AppConstants';
 import { md5 } from '../Utils/md5';
 import { SERVICE_ADDRESSES } from './ServiceAddresses';
@@ -145,7 +146,9 @@ export function constructUrlForCustomFields({
   storeId?: string | number | null;
   franchiseId?: string | number | null;
 }): string {
-  return inCustomerApp
-    ? `type=store&storeId=${storeId}`
-    : `type=franchise&franchiseId=${franchiseId ?? null}&storeId=${storeId}`;
+  return queryOf(
+    inCustomerApp
+      ? { type: 'store', storeId }
+      : { type: 'franchise', franchiseId: franchiseId ?? 'null', storeId },
+  );
 }

@@ -81,9 +81,5 @@ export function constructBuildInfo(text: string | null | undefined): unknown {
 
 /** Replaces the record whole: give a complete one. */
 export function* updateConfiguration(record: EnvConfigRecord) {
-  try {
-    yield* put(updateConfigurationAction(record));
-  } catch {
-    // The record stays as it was.
-  }
+  yield* put(updateConfigurationAction(record));
 }

@@ -1,5 +1,6 @@
 import type { UserProfile } from '#/AppModules/ProfileModule/ProfileModels';
-import type { ApiError, ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
+import { isApiError } from '#/K3VBaseModule/Network/ApiErrors';
+import type { ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
 import {
   headersWithoutSecrets,
   urlWithoutSecrets,
@@ -7,6 +8,7 @@ import {
 } from '#/K3VBaseModule/Network/redact';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { getUserName } from '#/K3VBaseModule/Utils/ProfileFields';
+import { valueAt } from '#/K3VBaseModule/Utils/records';
 
 export interface FailedRequest {
   readonly customerId?: unknown;
@@ -25,11 +27,9 @@ export function constructErrorObject({
   readonly profile?: UserProfile | null;
   readonly store_id?: unknown;
 }): FailedRequest {
-  const { message, type, status } = (error ?? {}) as Partial<ApiError>;
   return {
-    message,
-    type,
-    status_code: status,
+    message: valueAt(error, ['message']),
+    ...(isApiError(error) && { type: error.type, status_code: error.status }),
     ...(isValidString(store_id) ? { store_id } : {}),
     url: urlWithoutSecrets(url),
     method,

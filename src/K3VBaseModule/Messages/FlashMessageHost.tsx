@@ -7,13 +7,16 @@ import {
   StyleSheet,
   Text,
   type TextStyle,
+  useWindowDimensions,
   View,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FONT_FAMILY, type MessageIcon } from '#/K3VBaseModule/Constants/Constants';
+import type { MessageIcon } from '#/K3VBaseModule/Constants/Constants';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { currentPalette } from '#/K3VBaseModule/UI/Theme/Colors';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { announce } from '#/platform/ui/announce';
 import { nativeDriver } from '#/platform/ui/nativeDriver';
 import type { Banner, BannerHost } from './banners';
@@ -24,6 +27,10 @@ const LEAVE_MS = 160;
 const ABOVE = -160;
 /** A finger that moved down by more than this wants to keep the message. */
 const HELD = 8;
+/** From this width on a message has room beside the page's heading. */
+const WIDE = 1000;
+/** A message's own offset counts from so far above the header's lower edge. */
+const RAISED = 14;
 
 const GLYPH_OF = {
   success: FONT_ICON.NOTIFY_SUCCESS,
@@ -116,6 +123,8 @@ function FlashMessage({ banner, onGone }: { banner: Banner; onGone: () => void }
  */
 export function FlashMessageHost({ ref }: { ref?: Ref<BannerHost> }) {
   const { top } = useSafeAreaInsets();
+  const headerHeight = useAppSelector(({ appState }) => appState.dynamicHeaderHeight);
+  const isWide = useWindowDimensions().width >= WIDE;
   const [shown, setShown] = useState<{ readonly banner: Banner; readonly count: number }>();
 
   useImperativeHandle(
@@ -131,10 +140,13 @@ export function FlashMessageHost({ ref }: { ref?: Ref<BannerHost> }) {
 
   if (!shown) return null;
   const { banner, count } = shown;
+  const marginTop = Math.max(top, headerHeight) - RAISED;
   return (
     // Gone before a reader could find it, so its words are announced instead.
-    <View aria-hidden style={[styles.host, { paddingTop: Math.max(0, top - 12) }]}>
-      <View style={[styles.container, banner.containerStyle]}>
+    <View aria-hidden style={styles.host}>
+      <View
+        style={[styles.container, isWide && styles.aside, { marginTop }, banner.containerStyle]}
+      >
         <FlashMessage key={count} banner={banner} onGone={() => setShown(undefined)} />
       </View>
     </View>
@@ -151,6 +163,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   container: { left: 0, right: 0, alignItems: 'center', pointerEvents: 'box-none' },
+  aside: { alignItems: 'flex-end' },
   texts: { flex: 1 },
-  description: { marginTop: 2, fontFamily: FONT_FAMILY.REGULAR, fontSize: 13 },
+  description: { marginTop: 2, ...typography('REGULAR'), fontSize: 13 },
 });

@@ -1,21 +1,10 @@
 import { startApp } from '#/testing/startApp';
-import type { Banner } from './banners';
 
 beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
 });
-afterEach(() => {
-  jest.useRealTimers();
-});
 
-function launch() {
-  const app = startApp();
-  const messages: typeof import('./FlashMessages') = require('./FlashMessages');
-  const { setGlobalBannerHost }: typeof import('./banners') = require('./banners');
-  const shown: Banner[] = [];
-  setGlobalBannerHost({ showMessage: (banner) => void shown.push(banner) });
-  return { ...app, ...messages, shown, texts: () => shown.map(({ message }) => message) };
-}
+const launch = async () => ({ ...(await startApp()), ...(await import('./FlashMessages')) });
 
 const refused = (message: string, status = 400) => ({
   type: 'API_ERROR',
@@ -24,55 +13,79 @@ const refused = (message: string, status = 400) => ({
   status,
 });
 
-it('says a failure once, until four seconds have passed or another kind comes', () => {
-  jest.useFakeTimers({ now: Date.now(), doNotFake: ['setImmediate', 'nextTick'] });
-  const { showErrorMessage, showPaymentErrorMessage, texts } = launch();
+it('says a failure once, until four seconds have passed or another kind comes', async () => {
+  const { showErrorMessage, showPaymentErrorMessage, banners, pass } = await launch();
   showErrorMessage(refused('The shop is closed'));
   showErrorMessage(refused('No such dish'));
   showErrorMessage('A text has no kind');
   showErrorMessage({ type: 'CARD', message: 'Card refused' });
   showPaymentErrorMessage('Payment failed');
-  jest.advanceTimersByTime(4001);
+  await pass(4001);
   showErrorMessage('Later');
-  expect(texts()).toEqual(['The shop is closed', 'Card refused', 'Payment failed', 'Later']);
+  expect(banners).toEqual(['The shop is closed', 'Card refused', 'Payment failed', 'Later']);
 });
 
-it('keeps phrases that say nothing to itself, but on the way to paying', () => {
-  const { showErrorMessage, showPaymentErrorMessage, texts } = launch();
-  const {
-    SessionSkipError,
-  }: typeof import('../Network/ApiErrors') = require('../Network/ApiErrors');
+it('keeps phrases that say nothing to itself, but on the way to paying', async () => {
+  const { showErrorMessage, showPaymentErrorMessage, banners } = await launch();
+  const { SessionSkipError } = await import('../Network/ApiErrors');
   const offline = { type: 'NETWORK_ERROR', message: 'Failed to fetch', code: 'ERR_NETWORK' };
   const noStore = refused('Request Setting resource cannot be found');
   for (const error of [offline, noStore, new SessionSkipError(), undefined])
     showErrorMessage(error);
-  expect(texts()).toEqual([]);
+  expect(banners).toEqual([]);
   showPaymentErrorMessage(noStore);
   showPaymentErrorMessage(offline);
-  expect(texts()).toHaveLength(2);
-  expect(texts()).not.toContain(noStore.message);
+  expect(banners).toHaveLength(2);
+  expect(banners).not.toContain(noStore.message);
 });
 
 it.each([
   ['Open from 09:05 AM to 11:05 AM', 'Open from 9:05 AM to 11:05 AM', 'en-gb'],
   ['Done. Your refund of 5.00 is on its way, see Click here', 'Done. ', 'en-gb'],
   ['Sorry: This coupon has expired.', 'sorry: Este descuento ha caducado.', 'es'],
-])('tidies "%s"', (text, shown, code) => {
-  const { store, showErrorMessage, texts } = launch();
-  store.dispatch({ type: 'update_language_success', language: { code, key: code } });
+])('tidies "%s"', async (text, shown, code) => {
+  const { store, showErrorMessage, banners } = await launch();
+  store.dispatch({ type: 'update_language_success', language: { code, key: code, name: code } });
   showErrorMessage(text);
-  expect(texts()).toEqual([shown]);
+  expect(banners).toEqual([shown]);
 });
 
+it.each(['en-gb', 'es', 'zh'])(
+  'tells of every failed press in "%s", however often',
+  async (code) => {
+    const { showFailedPress, banners } = await launch();
+    const { SessionSkipError } = await import('../Network/ApiErrors');
+    const { LOCALIZATION_STRINGS: texts } = await import('../Localization/LocalizationStrings');
+    await texts.loadLanguage(code);
+    texts.setLanguage(code);
+    const sayingNothing = [
+      undefined,
+      new SessionSkipError(),
+      { type: 'NETWORK_ERROR', message: 'Failed to fetch', code: 'ERR_NETWORK' },
+      refused(texts.WENT_WRONG),
+      refused('Invalid store header.'),
+      refused('Your refund of 5.00 is on its way, see Click here'),
+      refused(''),
+    ];
+    for (const failure of [...sayingNothing, refused('Closed'), 'Not saved'])
+      showFailedPress(failure);
+    expect(banners).toEqual([
+      ...sayingNothing.map(() => texts.GENERIC_ERROR_MSG),
+      'Closed',
+      'Not saved',
+    ]);
+  },
+);
+
 it('reports every server error, without what could open an account', async () => {
-  const { showErrorMessage, shown, service, until } = launch();
+  const { showErrorMessage, banners, service, until } = await launch();
   const logged = () => service.local.requests().filter(({ method }) => method === 'POST');
   const broken = { ...refused('Out of order', 502), payload: { email: 'a@b.co', password: 'x' } };
   showErrorMessage(broken);
   showErrorMessage(broken);
   showErrorMessage(refused('Own words', 599));
   await until(() => logged().length === 2);
-  expect(shown).toHaveLength(1);
+  expect(banners).toHaveLength(1);
   expect(logged()[0]?.body).toMatchObject({
     errorMessage: 'Out of order',
     priority: 'moderate',

@@ -1,6 +1,5 @@
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
 import {
-  FONT_FAMILY,
   MESSAGE_ICON,
   type MessageIcon,
   NETWORK_CONSTANTS,
@@ -9,11 +8,13 @@ import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationS
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { isApiError, isServerError, SessionSkipError } from '#/K3VBaseModule/Network/ApiErrors';
 import { withoutSecrets } from '#/K3VBaseModule/Network/redact';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { currentPalette } from '#/K3VBaseModule/UI/Theme/Colors';
-import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { isArrayNonEmpty, isValidElement, isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { isRecord } from '#/K3VBaseModule/Utils/records';
 import { type Banner, type BannerHost, showBanner } from './banners';
 import { sendYvErrorLog } from './MessageActions';
 import {
@@ -21,9 +22,12 @@ import {
   GENERIC_ERROR_MESSAGES,
   getFliteredErrMsg,
   getLocalisedMsg,
+  isGenericText,
 } from './messageTexts';
 
 const SHOWN_MS = 2000;
+/** Long enough to read two sentences that nobody expected. */
+export const FAILED_PRESS_MS = 4000;
 const REPEAT_AFTER_MS = 4000;
 
 let lastBannerAt = 0;
@@ -48,8 +52,7 @@ function bannerOf(
     color: colors.defaultBlack,
     position: 'top',
     titleStyle: {
-      fontFamily: FONT_FAMILY.BOLD,
-      fontSize: setFont(14),
+      ...typography('BOLD', 14),
       textAlign: 'left',
       textAlignVertical: 'center',
       color: colors.defaultBlack,
@@ -60,13 +63,7 @@ function bannerOf(
   };
 }
 
-interface Failure {
-  readonly type?: string;
-  readonly code?: unknown;
-  readonly status?: unknown;
-}
-
-function kindOf(error: unknown, type: string | undefined, isRed: boolean) {
+function kindOf(error: unknown, type: unknown, isRed: boolean) {
   const yellow = { background: 'warningYellowLight', border: 'yellow' } as const;
   const red = { background: 'errorRedLight', border: 'red' } as const;
   if (type === NETWORK_CONSTANTS.NETWORK_ERROR)
@@ -88,7 +85,8 @@ export function showErrorMessage(
   duration = SHOWN_MS,
 ) {
   if (!isValidElement(error) || error instanceof SessionSkipError) return;
-  const { type, code, status } = (typeof error === 'object' ? error : {}) as Failure;
+  if (error instanceof Error) reportUnexpected(error);
+  const { type, code, status } = isRecord(error) ? error : {};
   const previousType = lastErrorType;
   lastErrorType = type;
   const { text, icon, background, border } = kindOf(error, type, Boolean(isRed));
@@ -116,12 +114,19 @@ export function showErrorMessage(
 export const showPaymentErrorMessage = (error: unknown) =>
   showErrorMessage(error, undefined, undefined, undefined, undefined, true);
 
-/** A failed press is never silent: the server's words where they tell something, else our own. */
+function tellsSomething(failure: unknown) {
+  const text = isApiError(failure) ? getFliteredErrMsg(failure) : failure;
+  return typeof text === 'string' && !isGenericText(text) && !!convertMessageToAppLanguage(text);
+}
+
+/**
+ * A failed press is never silent. It says the server's words or the given text where they tell
+ * something, else our own; neither is muted or held back as a repeat.
+ */
 export function showFailedPress(failure?: unknown, localHost?: BannerHost | null) {
-  const text = isApiError(failure) ? getFliteredErrMsg(failure) : undefined;
-  const isTelling = isValidString(text) && !GENERIC_ERROR_MESSAGES.includes(text);
-  const said = isTelling ? failure : LOCALIZATION_STRINGS.GENERIC_ERROR_MSG;
-  showErrorMessage(said, localHost, true, undefined, undefined, true);
+  if (failure instanceof Error) reportUnexpected(failure);
+  const said = tellsSomething(failure) ? failure : LOCALIZATION_STRINGS.GENERIC_ERROR_MSG;
+  showErrorMessage(said, localHost, true, undefined, undefined, true, FAILED_PRESS_MS);
 }
 
 export function showInfoMessage(

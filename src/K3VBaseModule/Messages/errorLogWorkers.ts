@@ -1,4 +1,5 @@
 import { sendRequest } from '#/K3VBaseModule/Network/apiCall';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { selectEnvConfig } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { select } from '#/K3VBaseModule/Store/effects';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
@@ -32,6 +33,7 @@ export function* YvErrorLogCall({ errorMessage, apiError, priority, configType }
     const data = getRequiredDataForLog(errorMessage, apiError, priority);
     yield* sendRequest(ErrorModuleNetwork.postErrorLog(data, configType));
   } catch (failure) {
+    reportUnexpected(failure);
     console.warn('The error log did not take a record', failure);
   }
 }
@@ -48,6 +50,7 @@ export function* logNonUserErrorMsg({ payload }: { readonly payload?: ErrorPaylo
       configType,
     });
   } catch (failure) {
+    reportUnexpected(failure);
     console.warn('An error could not be logged', failure);
   }
 }
@@ -67,6 +70,7 @@ export function* showUserErrorMessage(value: Shown) {
     const text = typeof payload === 'string' ? payload : (payload.message ?? '');
     if (GENERIC_ERROR_MESSAGES.includes(text)) yield* logNonUserErrorMsg({ payload });
   } catch (failure) {
+    reportUnexpected(failure);
     console.warn('An error could not be shown', failure);
   }
 }

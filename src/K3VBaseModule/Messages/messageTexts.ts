@@ -1,6 +1,7 @@
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { isValidElement, isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { isRecord } from '#/K3VBaseModule/Utils/records';
 import { APIErrorMessages } from './APIErrorMessages';
 
 /** Server texts that have a wording of our own. */
@@ -37,11 +38,14 @@ const genericTexts = (): readonly string[] => [
 /** Texts that tell the user nothing: they are muted unless the call forces them. In the start-up language. */
 export const GENERIC_ERROR_MESSAGES = genericTexts();
 
+/** Whether it is such a text in the language of the moment. */
+export const isGenericText = (text: string) => genericTexts().includes(text);
+
 /** The wording for an error's code, else the error's own message. */
 export function getFliteredErrMsg(error: unknown): string | undefined {
-  const { code, message } = (error ?? {}) as { code?: unknown; message?: string };
+  const { code, message } = isRecord(error) ? error : {};
   const worded = isValidString(code) ? LOCALIZATION_STRINGS.findText(String(code)) : undefined;
-  return worded ?? message;
+  return worded ?? (typeof message === 'string' ? message : undefined);
 }
 
 /** "09:30 PM" reads as "9:30 PM". */

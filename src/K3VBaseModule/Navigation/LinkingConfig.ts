@@ -15,6 +15,7 @@ import {
   config,
   customerItemScreen,
   type ScreenPaths,
+  WITHOUT_ADDRESS,
 } from './Linking/ScreenPaths';
 import { withoutAddresses } from './Linking/withoutAddresses';
 import { SCREEN_OPTIONS } from './RouteTable';
@@ -45,14 +46,18 @@ const marketplaceTabs = (isSimpleListing: boolean): ScreenPaths => ({
 // On the web a single unknown word may be a short link, so there only "home" itself counts.
 const homeWord = () => (isWeb() ? ':home(home)?' : ':home?');
 
-function sharedPaths(isLandingHome: boolean, countryId: CountryId): ScreenPaths {
+function sharedPaths(
+  isLandingHome: boolean,
+  countryId: CountryId,
+  isItemInFront: boolean,
+): ScreenPaths {
   const hasPlacePages = (isYumviaApp() && isUKApp(countryId)) || isTarnbyApp();
   return {
     ...config(),
     [S.HOME_SCREEN.route_name]: isCustomerApp() && !isLandingHome ? 'about' : '',
     ...(isCustomerApp() && isLandingHome ? { [S.CUSTOMER_CUSTOM_SCREEN.route_name]: 'about' } : {}),
     ...(hasPlacePages ? allLocationsCuisines : {}),
-    ...customerItemScreen,
+    ...customerItemScreen(isItemInFront),
   };
 }
 
@@ -60,8 +65,9 @@ function mobilePaths(
   isLandingHome: boolean,
   countryId: CountryId = COUNTRY_ID.UK,
   isSimpleListing = false,
+  isItemInFront = false,
 ): ScreenPaths {
-  const shared = sharedPaths(isLandingHome, countryId);
+  const shared = sharedPaths(isLandingHome, countryId, isItemInFront);
   if (isCustomerApp()) {
     const path = isLandingHome ? homeWord() : '';
     return {
@@ -84,6 +90,7 @@ function mobilePaths(
 const tabletPaths = (
   isLandingHome: boolean,
   countryId: CountryId = COUNTRY_ID.UK,
+  isItemInFront = false,
 ): ScreenPaths => ({
   ...(isCustomerApp()
     ? customerTabs(isLandingHome)
@@ -94,7 +101,7 @@ const tabletPaths = (
         [S.GROCERY.route_name]: placePath('grocery'),
         [S.TOP_10_LIST.route_name]: placePath('top10-list'),
       }),
-  ...sharedPaths(isLandingHome, countryId),
+  ...sharedPaths(isLandingHome, countryId, isItemInFront),
 });
 
 const completeConfig = (paths: ScreenPaths): LinkingConfig => ({
@@ -121,13 +128,15 @@ function linkingOf(paths: ScreenPaths) {
     getPathFromState: getCustomPathFromState,
     getStateFromPath(address: string, config: LinkingConfig | undefined) {
       // A phone app without a link starts on the screen that its state asks for.
-      if (!isWeb() && address === '/') return undefined;
+      const home = () => (isWeb() ? getStateFromPath('/', config) : undefined);
+      if (address === '/') return home();
       // Shown again, a path that begins with "//" would name another site.
       const own = withoutAddresses(address).replace(/^\/{2,}/, '/');
       const path = own.replace(...OTHER_SPELLING);
       const state = getStateFromPath(path, config);
       const name = state && findFocusedRoute(state)?.name;
-      // The app never writes parameters into such an address, so these are somebody else's.
+      if (name && WITHOUT_ADDRESS.includes(name)) return home();
+      // These screens take no parameters from an address: anybody can write one.
       return name && ownNames.includes(name)
         ? getStateFromPath(path.replace(/\?.*$/, ''), config)
         : state;
@@ -135,8 +144,8 @@ function linkingOf(paths: ScreenPaths) {
   } satisfies LinkingOptions<ParamListBase>;
 }
 
-type MobileInputs = [isLandingHome: boolean, countryId?: CountryId, isSimpleListing?: boolean];
-type TabletInputs = [isLandingHome: boolean, countryId?: CountryId];
+type MobileInputs = Parameters<typeof mobilePaths>;
+type TabletInputs = Parameters<typeof tabletPaths>;
 
 /** For phones and narrow web pages. Build a new one only when an input changes. */
 export const mobileLinking = (...inputs: MobileInputs) => linkingOf(mobilePaths(...inputs));

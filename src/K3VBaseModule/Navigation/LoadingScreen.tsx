@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, Text, View } from 'react-native';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { Spinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/Spinner';
-import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { nativeDriver } from '#/platform/ui/nativeDriver';
 
 interface LoadingScreenProps {
@@ -53,15 +52,13 @@ const useStyles = makeStyles((colors) => ({
   content: { alignItems: 'center' },
   message: {
     marginTop: 20,
-    fontFamily: FONT_FAMILY.SEMI_BOLD,
-    fontSize: setFont(16),
+    ...typography('SEMI_BOLD', 16),
     color: colors.textMain,
     textAlign: 'center',
   },
   order: {
     marginTop: 8,
-    fontFamily: FONT_FAMILY.SEMI_BOLD,
-    fontSize: setFont(14),
+    ...typography('SEMI_BOLD', 14),
     color: colors.textGrey,
   },
 }));

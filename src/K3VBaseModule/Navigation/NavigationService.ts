@@ -4,17 +4,18 @@ import {
   type NavigationAction,
   type NavigationState,
   type ParamListBase,
-  type PartialState,
   StackActions,
 } from '@react-navigation/native';
-import { TYPES_SIDE_MENU } from '#/K3VBaseModule/AppState/AppActions';
+import { setSideMenuActiveAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { isCustomerApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { browserPage } from '#/platform/page/browserPage';
-import { isOverlay, type RouteParams, SCREEN_OPTIONS } from './RouteTable';
+import type { CommonParams } from './RouteParams';
+import { isOverlay, isRouteName, type RouteName, SCREEN_OPTIONS } from './RouteTable';
+import type { Destination, ParamsArgument, ParamsOf, PlainName } from './RouteTypes';
 import { isCachedCopy } from './WebPageFunctions';
 
 /** What a screen's own navigation handle can tell and do here. */
@@ -25,15 +26,14 @@ export interface ScreenHandle {
 }
 
 /** A route to open by a reset; for the one that holds the tabs, `state` says what they show. */
-export type ResetRoute = PartialState<NavigationState>['routes'][number];
+export type ResetRoute = Destination & { readonly state?: { readonly routes: Destination[] } };
 
-type Params = object | null;
 type ActionSource = NavigationAction | ((state: NavigationState) => NavigationAction);
 
-export const LOCATION_SEARCH: ResetRoute = {
+export const LOCATION_SEARCH = {
   name: SCREEN_OPTIONS.LOCATION_SEARCH_SCREEN.route_name,
   params: { viewType: 'search_takeaway', formLocationFetch: true },
-};
+} satisfies Destination;
 
 const homeRoute = () =>
   isWeb() ? SCREEN_OPTIONS.MENU_SCREEN.route_name : SCREEN_OPTIONS.HOME.route_name;
@@ -50,12 +50,16 @@ export function dispatch(action: ActionSource) {
 const rootRoutes = () => (navigationRef.isReady() && navigationRef.getRootState()?.routes) || [];
 
 /** Goes to the route where it is already open, else opens it on top. */
-export function navigate(routeName: string, params?: Params) {
+export function navigate<Name extends RouteName>(routeName: Name, ...params: ParamsArgument<Name>) {
+  goTo(routeName, params[0]);
+}
+
+function goTo(routeName: RouteName, params?: object | null) {
   dispatch(CommonActions.navigate(routeName, params ?? undefined, { pop: true }));
 }
 
-export function replace(routeName: string, params?: Params) {
-  dispatch(StackActions.replace(routeName, params ?? undefined));
+export function replace<Name extends RouteName>(routeName: Name, ...params: ParamsArgument<Name>) {
+  dispatch(StackActions.replace(routeName, params[0] ?? undefined));
 }
 
 /** Opens these routes in place of all others, with the one at `index` on top. */
@@ -71,28 +75,37 @@ export function goBack() {
 }
 
 export function handleNavigation(
-  routeName: string | null | undefined,
-  params?: Params,
-  sideMenuEntry?: string | null,
+  routeName: null | undefined,
+  params?: CommonParams | null,
+  sideMenuEntry?: PlainName | null,
+): void;
+export function handleNavigation<Name extends RouteName>(
+  routeName: Name,
+  ...params: ParamsArgument<Name>
+): void;
+export function handleNavigation(
+  routeName: RouteName | null | undefined,
+  params?: object | null,
+  sideMenuEntry?: PlainName | null,
 ) {
   if (routeName !== null && routeName !== undefined) {
-    navigate(routeName, params);
+    goTo(routeName, params);
   } else if (!sideMenuEntry) {
     showErrorMessage('Route Name is not updated properly');
   } else if (sideMenuEntry === SCREEN_OPTIONS.SOCIAL_LOGIN.route_name) {
-    navigate(SCREEN_OPTIONS.HOME.route_name, params);
+    goTo(SCREEN_OPTIONS.HOME.route_name, params);
   } else {
-    getStore().dispatch({
-      type: TYPES_SIDE_MENU.SET_ACTIVE_SIDE_MENU,
-      activeMenu: sideMenuEntry,
-    });
-    navigate(sideMenuEntry, params);
+    getStore().dispatch(setSideMenuActiveAction(sideMenuEntry));
+    goTo(sideMenuEntry, params);
   }
 }
 
 /** On a search engine's copy of a page the page stays as it was copied. */
-export function handleReplace(routeName: string, params?: Params) {
-  if (!isCachedCopy()) replace(routeName, params);
+export function handleReplace<Name extends RouteName>(
+  routeName: Name,
+  ...params: ParamsArgument<Name>
+) {
+  if (!isCachedCopy()) replace(routeName, ...params);
 }
 
 export const handleGoBack = () => goBack();
@@ -100,20 +113,20 @@ export const handleGoBack = () => goBack();
 export const handleNavigationReset = (index: number, routes: readonly ResetRoute[]) =>
   navigateReset(index, routes);
 
-export function handleBack(
+export function handleBack<Name extends RouteName>(
   screen: ScreenHandle | null | undefined,
-  fallbackRoute: string,
-  fallbackParams: RouteParams = {},
+  fallbackRoute: Name,
+  ...fallbackParams: ParamsArgument<Name>
 ): true | undefined {
   if (screen?.canGoBack()) {
     screen.goBack();
     return true;
   }
-  handleReplace(fallbackRoute, fallbackParams);
+  if (!isCachedCopy()) dispatch(StackActions.replace(fallbackRoute, fallbackParams[0] ?? {}));
 }
 
 /** A page opened from a link doesn't stay below the screen that its back button leads to. */
-function leaveFor(routeName: string) {
+function leaveFor(routeName: PlainName) {
   if (rootRoutes().length > 1) handleNavigation(routeName);
   else handleReplace(routeName);
 }
@@ -121,7 +134,7 @@ function leaveFor(routeName: string) {
 /** Always true, so that a hardware back handler which calls it keeps the app open. */
 export function handleSafeGoBack(
   screen?: ScreenHandle | null,
-  fallbackRoute?: string | null,
+  fallbackRoute?: PlainName | null,
 ): true {
   if (screen?.canGoBack()) screen.goBack();
   else if (isCustomerApp()) leaveFor(fallbackRoute ?? homeRoute());
@@ -136,7 +149,7 @@ export function handleSafeGoBack(
 export function setBackActionAsMenuScreen(
   screen: ScreenHandle | null | undefined,
   storeId: string | number | null | undefined,
-  route: { readonly params?: RouteParams } | null | undefined,
+  route: { readonly params?: ParamsOf<'takeaway_details'> } | null | undefined,
   takeawayList: readonly unknown[] | null | undefined,
 ) {
   if (screen?.canGoBack()) {
@@ -158,14 +171,16 @@ export function setBackActionAsMenuScreen(
   }
 }
 
-export const checkIfScreenInStack = (routeName: string) =>
+export const checkIfScreenInStack = (routeName: RouteName) =>
   rootRoutes().some(({ name }) => name === routeName);
 
 export const getPreviousRouteName = (screen: ScreenHandle | null | undefined) =>
   screen ? screen.getState?.()?.routes.at(-2)?.name : null;
 
-export const getCurrentPageFromNavigation = () =>
-  (navigationRef.isReady() && navigationRef.getCurrentRoute()?.name) || '';
+export function getCurrentPageFromNavigation(): RouteName | '' {
+  const name = navigationRef.isReady() && navigationRef.getCurrentRoute()?.name;
+  return isRouteName(name) ? name : '';
+}
 
 export const getCurrentPageWithoutModalFromNavigation = () =>
   rootRoutes().findLast(({ name }) => !isOverlay(name))?.name ?? null;

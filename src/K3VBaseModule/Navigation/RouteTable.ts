@@ -205,8 +205,20 @@ export const SCREEN_OPTIONS = {
 } as const;
 
 export type RouteKey = keyof typeof SCREEN_OPTIONS;
-export type RouteName = (typeof SCREEN_OPTIONS)[RouteKey]['route_name'];
-export type RouteParams = Readonly<Record<string, unknown>>;
+export type NameOf<Key extends RouteKey> = (typeof SCREEN_OPTIONS)[Key]['route_name'];
+export type RouteName = NameOf<RouteKey>;
+
+export const nameOf = <Key extends RouteKey>(key: Key): NameOf<Key> =>
+  SCREEN_OPTIONS[key].route_name;
+
+declare const checked: unique symbol;
+/** A name that came from outside and has passed `isRouteName`. */
+export type CheckedName = RouteName & { readonly [checked]: true };
+
+const NAMES = new Set<unknown>(Object.values(SCREEN_OPTIONS).map(({ route_name }) => route_name));
+
+/** The way in for a name that a link, the server or the storage tells. */
+export const isRouteName = (name: unknown): name is CheckedName => NAMES.has(name);
 
 /** An overlay lies over a screen: looking for the screen the user is on skips it. */
 export const isOverlay = (routeName: string) => routeName.includes('modal');

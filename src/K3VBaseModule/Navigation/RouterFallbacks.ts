@@ -2,8 +2,9 @@ import type { WebConfiguration } from '#/K3VBaseModule/AppState/AppModels';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { browserPage } from '#/platform/page/browserPage';
 import { handleNavigation, LOCATION_SEARCH, navigateReset } from './NavigationService';
+import type { CommonParams } from './RouteParams';
 import { becomePartnerUrl, isRedirectUrlCheck, redirectURL } from './RouterConstants';
-import type { RouteParams } from './RouteTable';
+import type { NameOf } from './RouteTable';
 
 /** Older menu addresses of the web site lead on to today's. */
 export function redirectUrlFallback() {
@@ -19,11 +20,14 @@ export function becomePartnerUrlFallback(
   if (isWeb() && address) browserPage.replace(address);
 }
 
+export type TermsPage =
+  'TERMS_OF_USE' | 'TERMS_AND_CONDITIONS' | 'COOKIES' | 'PRIVACY_POLICY' | 'ALLERGY_INFORMATION';
+
 /** Opens a page from a link so that on phones back leads to the location search. */
 export function setBackLocationSearchScreen(
-  routeName: string,
+  routeName: NameOf<TermsPage>,
   _countryId?: unknown,
-  params: RouteParams = {},
+  params: CommonParams = {},
 ) {
   if (isWeb()) handleNavigation(routeName, params);
   else navigateReset(1, [LOCATION_SEARCH, { name: routeName, params }]);

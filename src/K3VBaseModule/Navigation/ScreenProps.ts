@@ -1,29 +1,30 @@
 import type { HeaderOptions } from '#/platform/ui/stackNavigator/types';
-import type { RouteParams } from './RouteTable';
+import type { RouteName } from './RouteTable';
+import type { ParamsArgument, ParamsOf } from './RouteTypes';
 
 /** A screen's own handle on the navigator that holds it. */
-export interface ScreenNavigation {
+export interface ScreenNavigation<Name extends RouteName = RouteName> {
   canGoBack(): boolean;
   goBack(): void;
-  navigate(routeName: string, params?: object, options?: { readonly pop?: boolean }): void;
+  navigate<Other extends RouteName>(routeName: Other, ...params: ParamsArgument<Other>): void;
   setOptions(options: HeaderOptions): void;
-  setParams(params: object): void;
+  setParams(params: Partial<ParamsOf<Name>>): void;
   isFocused(): boolean;
   addListener(event: 'focus' | 'blur' | 'beforeRemove', listener: () => void): () => void;
   getState(): { readonly routes: readonly { readonly name: string }[] };
 }
 
-export interface ScreenRoute<Params extends object = RouteParams> {
+export interface ScreenRoute<Name extends RouteName = RouteName> {
   readonly key: string;
-  readonly name: string;
-  /** Those of the call that opened the screen, over the route's initial ones. */
-  readonly params?: Readonly<Partial<Params>>;
+  readonly name: Name;
+  /** The call's, over the route's initial ones. An address may open a screen without any of them. */
+  readonly params?: Partial<ParamsOf<Name>>;
   /** On the web: the address that opened the screen. */
   readonly path?: string;
 }
 
-/** What every screen of the stack and of the tabs is given. */
-export interface ScreenProps<Params extends object = RouteParams> {
-  readonly navigation: ScreenNavigation;
-  readonly route: ScreenRoute<Params>;
+/** What every screen of the stack and of the tabs is given; one that reads parameters names its route. */
+export interface ScreenProps<Name extends RouteName = RouteName> {
+  readonly navigation: ScreenNavigation<Name>;
+  readonly route: ScreenRoute<Name>;
 }

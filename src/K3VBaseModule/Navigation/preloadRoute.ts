@@ -1,3 +1,5 @@
+import type { RouteName } from './RouteTable';
+
 type Preload = () => Promise<void>;
 type Preloads = ReadonlyMap<string, Preload>;
 
@@ -15,7 +17,7 @@ export function addPreloads(routes: readonly (readonly [routeName: string, scree
 const hasPreload = (screen: object): screen is { readonly preload: Preload } => 'preload' in screen;
 
 /** Fetches a screen's code when a press begins, so that it is there when the press ends. */
-export function preloadRoute(routeName: string) {
+export function preloadRoute(routeName: RouteName) {
   for (const preloads of navigators) {
     // If it fails, the screen itself says so and offers another try.
     preloads

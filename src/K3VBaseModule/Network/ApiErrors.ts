@@ -1,9 +1,10 @@
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { isValidElement, isValidObject } from '#/K3VBaseModule/Utils/Guards';
+import { valueAt } from '#/K3VBaseModule/Utils/records';
 import type { HttpFailure, HttpRequest, HttpResponse } from '#/platform/network/http';
 import { ERROR_CODE } from './NetworkConstants';
 import type { ApiError, FailureBody, RequestHeaders, SessionRefusal } from './NetworkModels';
-import { headersWithoutSecrets, withoutSecrets } from './redact';
+import { headersWithoutSecrets, urlWithoutSecrets, withoutSecrets } from './redact';
 
 /** A call that needs a session could not get one; nobody shows this to the user. */
 export class SessionSkipError extends Error {
@@ -20,6 +21,10 @@ export const isApiError = (failure: unknown): failure is ApiError =>
   isValidObject(failure) &&
   'type' in failure &&
   (failure.type === 'API_ERROR' || failure.type === 'NETWORK_ERROR');
+
+/** No answer came: the request may have been carried out all the same. */
+export const isUnanswered = (failure: unknown) =>
+  isApiError(failure) && failure.type === 'NETWORK_ERROR';
 
 const SESSION_CODES: readonly unknown[] = [
   ERROR_CODE.UNAUTHORIZED_CLIENT,
@@ -39,18 +44,14 @@ export function sessionRefusalOf(response: HttpResponse): SessionRefusal | undef
   return SESSION_CODES.includes(data.error?.code) ? { response: { ...response, data } } : undefined;
 }
 
-export function isSessionFailed(result: unknown): result is SessionRefusal {
-  const { response } = (result ?? {}) as Partial<SessionRefusal>;
-  return SESSION_CODES.includes(response?.data?.error?.code);
-}
+export const isSessionFailed = (result: unknown): result is SessionRefusal =>
+  SESSION_CODES.includes(valueAt(result, ['response', 'data', 'error', 'code']));
 
 export const isUnAuthorizedAccess = (result: SessionRefusal) =>
   codeOf(result) === ERROR_CODE.UNAUTHORIZED_ACCESS;
 
-export function isBannedCustomer(error: unknown): error is ApiError {
-  const { type, code } = (error ?? {}) as Partial<ApiError>;
-  return type === 'API_ERROR' && code === ERROR_CODE.BANNED_CUSTOMER;
-}
+export const isBannedCustomer = (error: unknown): error is ApiError =>
+  isApiError(error) && error.type === 'API_ERROR' && error.code === ERROR_CODE.BANNED_CUSTOMER;
 
 export const isServerError = (code: unknown) =>
   typeof code === 'number' && code >= 500 && code <= 598;
@@ -69,6 +70,7 @@ export function errorWithoutAnswer({ message, code }: HttpFailure): ApiError {
   return { type: 'NETWORK_ERROR', message: text || WENT_WRONG, code };
 }
 
+/** What a worker throws, too, when an answer came but is of no use. */
 export const unreadableAnswer = (): ApiError => ({
   type: 'API_ERROR',
   message: LOCALIZATION_STRINGS.WENT_WRONG,
@@ -83,7 +85,7 @@ function serverError(request: HttpRequest, response: HttpResponse, message: stri
     message: LOCALIZATION_STRINGS.SERVER_ERROR,
     code: error ? (error.code ?? '') : status,
     status,
-    path: response.url || request.url,
+    path: urlWithoutSecrets(response.url || request.url),
     headers: headersWithoutSecrets(request.headers as RequestHeaders),
     payload: withoutSecrets(request.data) ?? '',
     responseData: {

@@ -1,4 +1,5 @@
 import type { HttpResponse } from '#/platform/network/http';
+import type { Query } from '#/platform/network/query';
 
 export type NetworkMethod = 'GET' | 'POST' | 'PUT' | 'DELETE' | 'HEAD' | 'PATCH';
 
@@ -9,7 +10,7 @@ export interface RequestConfig {
   readonly headers?: RequestHeaders;
   /** Milliseconds; replaces the client's own. */
   readonly timeout?: number;
-  readonly params?: Readonly<Record<string, unknown>>;
+  readonly params?: Query;
   /** The body of a DELETE. */
   readonly data?: unknown;
 }

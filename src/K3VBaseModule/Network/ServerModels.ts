@@ -6,7 +6,19 @@ export type Missing = null | undefined;
 /** A text that may be left out. */
 export type Text = string | Missing;
 
-/** Every answer holds more than the app reads; what no type names is unknown until a guard accepts it. */
+export interface Outcome {
+  /** "success" when the server did what was asked. */
+  readonly outcome?: string;
+}
+
+export interface ListAnswer<Row> extends Outcome {
+  readonly data?: readonly Row[];
+}
+
+/**
+ * For what the app only hands on, or reads through guards. It takes any name, a misspelt one too:
+ * a record whose fields are read gets an interface of its own, which doesn't extend this.
+ */
 export interface ServerRecord {
   readonly [field: string]: unknown;
 }

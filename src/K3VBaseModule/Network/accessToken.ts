@@ -1,7 +1,7 @@
 import type { Task } from 'redux-saga';
 import { call, join, type SagaGenerator, spawn } from 'typed-redux-saga';
 import type { RootState } from '#/App/rootReducer';
-import { AUTH_TYPE } from '#/AppModules/AuthModule/AuthActions';
+import { sessionTimeoutAction } from '#/AppModules/AuthModule/AuthActions';
 import { SEGMENT_STRINGS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { logLogoutAnalytics } from '#/K3VBaseModule/Analytics/UserAttributes';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
@@ -16,9 +16,12 @@ import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { getuserProfileDetails } from '#/K3VBaseModule/Session/cookieSession';
 import { getJWTDeviceDetail } from '#/K3VBaseModule/Session/deviceRecord';
 import { getDeviceUniqueId } from '#/K3VBaseModule/Session/getDeviceUniqueId';
-import { SESSION_MANAGER_TYPES } from '#/K3VBaseModule/Session/SessionActions';
-import type { TokenAnswer } from '#/K3VBaseModule/Session/SessionModels';
-import { SessionManagerNetwork, type TokenResponse } from '#/K3VBaseModule/Session/SessionNetwork';
+import {
+  sessionResetRefreshTokenSuccessAction,
+  updateRefreshTokenStatusAction,
+} from '#/K3VBaseModule/Session/SessionActions';
+import type { TokenAnswer, TokenResponse } from '#/K3VBaseModule/Session/SessionModels';
+import { SessionManagerNetwork } from '#/K3VBaseModule/Session/SessionNetwork';
 import {
   getAccessTokenWithTokenType,
   selectRefreshToken,
@@ -81,7 +84,7 @@ let fetching: Task | undefined;
 
 function* fetchSession(): SagaGenerator<Fetched> {
   try {
-    yield* put({ type: SESSION_MANAGER_TYPES.UPDATE_REFRESH_TOKEN_STATUS, payload: true });
+    yield* put(updateRefreshTokenStatusAction(true));
     const isPrivate = isValidString(yield* select(selectRefreshToken));
     return { token: yield* isPrivate ? fetchPrivateAccessToken() : fetchPublicAccessToken() };
   } catch (failure) {
@@ -124,8 +127,8 @@ const selectSignedInWith = (state: RootState) => selectRefreshToken(state) || nu
 function* exchange(replaced: string | null, ask: () => Promise<TokenResponse>) {
   try {
     const payload = tokensOf(yield* call(ask));
-    const type = SESSION_MANAGER_TYPES.SESSION_RESET_REFRESH_TOKEN_SUCCESS;
-    if ((yield* select(selectSignedInWith)) === replaced) yield* put({ type, payload });
+    if ((yield* select(selectSignedInWith)) === replaced)
+      yield* put(sessionResetRefreshTokenSuccessAction(payload));
     return yield* select(selectUserAccessToken);
   } catch (failure) {
     if ((yield* select(selectSignedInWith)) === replaced) {
@@ -156,11 +159,7 @@ export function* fetchPublicAccessToken() {
 
 export function* clearSessionAndLogout(warn = true) {
   const accessToken = yield* select(getAccessTokenWithTokenType);
-  yield* put({
-    type: AUTH_TYPE.INITIATE_LOGOUT_ACTION,
-    fromSessionTimeout: true,
-    accessToken,
-  });
+  yield* put(sessionTimeoutAction(accessToken));
   logLogoutAnalytics(SEGMENT_STRINGS.API);
   const message = LOCALIZATION_STRINGS.INVALID_SESSION_MSG;
   yield* put(initiateNonUserErrMsg({ message, priority: 'HIGH' }));

@@ -9,11 +9,13 @@ import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectProfileResponseState } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { selectUserAccessToken } from '#/K3VBaseModule/Session/SessionSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { reportFailure } from '#/platform/services/reportFailure';
 import {
   errorOfRefusal,
   isBannedCustomer,
   isSessionFailed,
   isUnAuthorizedAccess,
+  isUnanswered,
 } from './ApiErrors';
 import {
   clearSessionAndLogout,
@@ -67,14 +69,14 @@ function* handleAPIFailureCall(error: unknown, request: ApiRequest) {
       API_FAILURE_ERROR_CODE,
     );
     yield* fork(makeYVLogApiCall, { graphqlQuery });
-  } catch {
+  } catch (failure) {
     // A record that can't be written must not change what the caller gets.
+    reportFailure(failure);
   }
 }
 
 function* handleFailure(error: unknown, request: ApiRequest) {
-  const { type } = (error ?? {}) as { type?: string };
-  if (type !== 'NETWORK_ERROR') yield* handleAPIFailureCall(error, request);
+  if (!isUnanswered(error)) yield* handleAPIFailureCall(error, request);
   if (isBannedCustomer(error)) {
     yield* clearSessionAndLogout(false);
     yield* put(initiateNonUserErrMsg(error.message));

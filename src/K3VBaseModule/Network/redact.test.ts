@@ -10,6 +10,15 @@ it.each([
     { url: '/login?api_token=x&page=2', headers: { 'api-token': 'x', deviceInfo: 'x', store: 7 } },
     { url: '/login?api_token=&page=2', headers: { store: 7 } },
   ],
+  [{ gift_card: { cardCode: 'x', cardRefId: 'x', amount: 5 } }, { gift_card: { amount: 5 } }],
+  [{ type: 'applepay', token_data: { data: 'x' } }, { type: 'applepay' }],
+  [{ 'g-recaptcha-response': 'x', captchaResponse: 'x', recaptchaToken: 'x' }, {}],
+  [
+    { short_code: 'x', postcode: 'ST1', code: 4011 },
+    { postcode: 'ST1', code: 4011 },
+  ],
+  ['cvv=123&payment=CARD&card%5Bcvv%5D=123', 'cvv=&payment=CARD&card%5Bcvv%5D='],
+  ['back=/link?token=x&page=2', 'back=/link?token=&page=2'],
   [null, null],
 ])('takes out of %j what could open an account', (given, logged) => {
   expect(withoutSecrets(given)).toEqual(logged);

@@ -1,22 +1,57 @@
 import type { RequestHeaders } from './NetworkModels';
 
-const SECRET_HEADERS = ['api-token', 'deviceinfo', 'authorization'];
+/**
+ * Fields whose values no log, report or analytics event may hold. A feature that sends a secret under
+ * a new name adds it here. Names are compared by their letters alone, and by their end: "token" also
+ * stands for `refresh_token`, `verifyToken` and "api-token".
+ */
+const SECRET_NAMES = [
+  // Sessions and sign-in
+  'token',
+  'guestUserTokenFromRoute',
+  'authorization',
+  'credential',
+  'credentials',
+  'secret',
+  'password',
+  'passcode',
+  'otp',
+  'oneTimeCode',
+  'verificationCode',
+  // Checks that a person is asking: "g-recaptcha-response" too
+  'captchaResponse',
+  'reCaptchaParams',
+  // Cards, wallets and gift cards
+  'cvv',
+  'cvc',
+  'securityCode',
+  'cardNumber',
+  'token_data',
+  'authJwt',
+  'actionParams',
+  'cardCode',
+  'cardRefId',
+  // What opens an order or a door
+  'short_code',
+  'deliveryPin',
+  'entry_code',
+];
 
-/** However a name is spelt: `refresh_token`, `verifyToken`, "new-password". */
-const SECRET_NAME =
-  /(token|password|passcode|secret|otp|cvv|cvc|cardnumber|securitycode|verificationcode|giftcardcode)$/;
+const lettersOf = (name: string) => name.toLowerCase().replace(/%[\da-f]{2}|[^a-z]/g, '');
 
-const isSecret = (name: string) => SECRET_NAME.test(name.toLowerCase().replace(/[^a-z]/g, ''));
+const SECRET_END = new RegExp(`(${SECRET_NAMES.map(lettersOf).join('|')})$`);
+
+const isSecret = (name: string) => SECRET_END.test(lettersOf(name));
 
 /** Headers as a log may hold them. */
 export const headersWithoutSecrets = (headers: RequestHeaders = {}): RequestHeaders =>
   Object.fromEntries(
-    Object.entries(headers).filter(([name]) => !SECRET_HEADERS.includes(name.toLowerCase())),
+    Object.entries(headers).filter(([name]) => !isSecret(name) && lettersOf(name) !== 'deviceinfo'),
   );
 
-/** An address as a log may hold it. */
+/** An address, or a form that is sent as text, as a log may hold it. */
 export const urlWithoutSecrets = (url: string) =>
-  url.replace(/([?&])([^=&#]+)=[^&#]*/g, (pair, mark: string, name: string) =>
+  url.replace(/(^|[?&#])([^=?&#]+)=[^?&#]*/g, (pair, mark: string, name: string) =>
     isSecret(name) ? `${mark}${name}=` : pair,
   );
 
@@ -40,6 +75,6 @@ function textWithoutSecrets(text: string): string {
   try {
     return JSON.stringify(withoutSecrets(JSON.parse(text)));
   } catch {
-    return text;
+    return urlWithoutSecrets(text);
   }
 }

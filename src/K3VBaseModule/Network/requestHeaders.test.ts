@@ -1,52 +1,67 @@
-import { startFlavour } from '#/testing/startFlavour';
+import type { AppAction } from '#/App/allActions';
+import {
+  createBasketSuccessAction,
+  setGroupOrderCreationAction,
+} from '#/AppModules/BasketModule/BasketActions';
+import {
+  eventOrderInfoAction,
+  saveEventDetailsAction,
+} from '#/AppModules/EventOrderModule/EventOrderActions';
+import { storeConfigResponseAction } from '#/K3VBaseModule/AppState/StartupActions';
+import {
+  manualCountrySwitchAction,
+  s3ConfigSuccessAction,
+  updateLanguageSuccessAction,
+} from '#/K3VBaseModule/AppState/StartupResultActions';
+import { sessionResetRefreshTokenSuccessAction } from '#/K3VBaseModule/Session/SessionActions';
+import type { Build } from '#/testing/loadBuild';
+import { startApp } from '#/testing/startApp';
 import type { ApiRequest } from './NetworkModels';
 
-const UK = {
-  type: 's3_config_success',
-  payload: {
-    country: { id: 1, iso: 'GB', name: 'United Kingdom' },
-    language: { default: { code: 'en-gb' } },
-    region: { id: '3' },
-  },
-};
-const IRELAND = { type: 'manual_country_switch', payload: 'ireland' };
-const FRENCH = { type: 'update_language_success', language: { code: 'fr', key: 'fr' } };
-const TOKENS = { access_token: 'access-of-ann', access_expires_in: 3600 };
+const UK = s3ConfigSuccessAction({
+  country: { id: 1, iso: 'GB', name: 'United Kingdom' },
+  language: { default: { name: 'English', code: 'en-gb', key: 'en' } },
+  region: { id: '3' },
+});
+const IRELAND = manualCountrySwitchAction('ireland');
+const FRENCH = updateLanguageSuccessAction({ name: 'Français', code: 'fr', key: 'fr' });
+const TOKENS = sessionResetRefreshTokenSuccessAction({
+  access_token: 'access-of-ann',
+  access_expires_in: 3600,
+});
 
-type App = Parameters<typeof startFlavour>;
+type App = [Build['flavour'], Build['kind']?];
 type Headers = Readonly<Record<string, unknown>>;
-type Actions = readonly { readonly type: string; readonly [field: string]: unknown }[];
+type Actions = readonly AppAction[];
 
 const GROUP_ORDER: Actions = [
-  { type: 'update_basket_id', basketID: 'B7' },
-  { type: 'set_group_order_id', groupOrdering: true },
+  createBasketSuccessAction({ payload: { resource_id: 'B7' } }),
+  setGroupOrderCreationAction({ value: true, name: null, data: null }),
 ];
 const EVENT_ORDER: Actions = [
-  { type: 'store_config_success', payload: { is_event_ordering_enabled: true } },
-  { type: 'event_order_info', payload: [], eventOrderFlow: true },
-  { type: 'save_event_details', eventId: 4 },
+  storeConfigResponseAction({ is_event_ordering_enabled: true }),
+  eventOrderInfoAction([], true),
+  saveEventDetailsAction({
+    eventId: 4,
+    eventSlots: [],
+    eventType: null,
+    eventDate: '2026-06-06',
+    slotInterval: 15,
+    endTime: '20:00',
+    basketPreOrderSlots: [],
+  }),
 ];
 
 async function headersOf(
-  app: App,
+  [flavour, kind]: App,
   url: string,
   rest: Partial<ApiRequest> = {},
   before: Actions = [],
 ) {
-  const { store } = startFlavour(...app);
-  await store.persistor.restored;
-  const actions = [
-    UK,
-    IRELAND,
-    FRENCH,
-    { type: 'session_reset_refresh_token_success', payload: TOKENS },
-    ...before,
-  ];
-  for (const action of actions) store.dispatch(action);
-  const { runSaga }: typeof import('redux-saga') = require('redux-saga');
-  const { addToRequest }: typeof import('./requestHeaders') = require('./requestHeaders');
-  const task = runSaga(store, addToRequest, { method: 'GET', url, ...rest });
-  const { config }: ApiRequest = await task.toPromise();
+  const { store, run } = await startApp({ flavour, kind, page: { host: 'site.test' } });
+  for (const action of [UK, IRELAND, FRENCH, TOKENS, ...before]) store.dispatch(action);
+  const { addToRequest } = await import('./requestHeaders');
+  const { config } = await run(() => addToRequest({ method: 'GET', url, ...rest }));
   expect(config?.params).toEqual({ sid: store.getState().appState.userSessionId });
   const { deviceInfo, ...headers } = config?.headers ?? {};
   expect(JSON.parse(String(deviceInfo))).toMatchObject({ product_id: '1' });
@@ -66,7 +81,7 @@ it.each<[App, string, Partial<ApiRequest>, Headers, Actions?]>([
     ['customer', 'site'],
     'consumer/menu',
     own(5),
-    { store: 'sit-tavola.test', ...PLACE, language: 'fr', region: '3' },
+    { store: 'site.test', ...PLACE, language: 'fr', region: '3' },
   ],
   [
     ['customer', 'site'],
@@ -75,12 +90,7 @@ it.each<[App, string, Partial<ApiRequest>, Headers, Actions?]>([
     { store: 5, ...PLACE, language: 'fr', region: '3' },
   ],
   [['franchise'], 'consumer/menu', {}, { franchise: '19', ...PLACE }],
-  [
-    ['franchise', 'site'],
-    'consumer/menu',
-    own(5),
-    { franchise: 'sit-munchara.test', store: 5, ...PLACE },
-  ],
+  [['franchise', 'site'], 'consumer/menu', own(5), { franchise: 'site.test', store: 5, ...PLACE }],
   [
     ['market'],
     'consumer/menu',

@@ -1,10 +1,16 @@
+import type { LooseNumber, Outcome } from '#/K3VBaseModule/Network/ServerModels';
+
 /** The tokens of a session as the service hands them out; lifetimes are in seconds. */
 export interface TokenAnswer {
   readonly token_type?: string | null;
   readonly access_token?: string | null;
-  readonly access_expires_in?: number | null;
+  readonly access_expires_in?: LooseNumber | null;
   readonly refresh_token?: string | null;
-  readonly refresh_expires_in?: number | null;
+  readonly refresh_expires_in?: LooseNumber | null;
+}
+
+export interface TokenResponse extends Outcome {
+  readonly data?: TokenAnswer;
 }
 
 export interface SessionInfo {

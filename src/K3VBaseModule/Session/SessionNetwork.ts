@@ -1,11 +1,6 @@
 import { httpClient } from '#/K3VBaseModule/Network/httpClient';
 import type { DeviceRecord } from './deviceRecord';
-import type { TokenAnswer } from './SessionModels';
-
-export interface TokenResponse {
-  readonly outcome?: string;
-  readonly data?: TokenAnswer;
-}
+import type { TokenResponse } from './SessionModels';
 
 /** Sent past the pipeline, which itself waits for these answers. */
 export const SessionManagerNetwork = {

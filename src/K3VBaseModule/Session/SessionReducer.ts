@@ -1,18 +1,8 @@
+import type { AppAction } from '#/App/allActions';
 import { AUTH_TYPE } from '#/AppModules/AuthModule/AuthActions';
-import type { Act } from '#/K3VBaseModule/Store/actionTypes';
 import { extractSessionInfo } from './extractSessionInfo';
 import { SESSION_MANAGER_TYPES } from './SessionActions';
-import type { SessionState, TokenAnswer } from './SessionModels';
-
-type SessionAction =
-  | Act<
-      | typeof SESSION_MANAGER_TYPES.SESSION_RESET_REFRESH_TOKEN_SUCCESS
-      | typeof SESSION_MANAGER_TYPES.SET_USER_PROFILE_ACTION
-      | typeof AUTH_TYPE.PROFILE_SUCCESS_WITHOUT_CONSENT,
-      { payload: TokenAnswer }
-    >
-  | Act<typeof SESSION_MANAGER_TYPES.IS_COOKIE_LOGIN, { payload: boolean }>
-  | Act<typeof AUTH_TYPE.SET_LOGOUT_ACTION>;
+import type { SessionState } from './SessionModels';
 
 const initialState: SessionState = {
   tokenType: '',
@@ -26,7 +16,7 @@ const initialState: SessionState = {
   isCookieLogin: false,
 };
 
-export function sessionReducer(state = initialState, action: SessionAction): SessionState {
+export function sessionReducer(state = initialState, action: AppAction): SessionState {
   switch (action.type) {
     case SESSION_MANAGER_TYPES.SESSION_RESET_REFRESH_TOKEN_SUCCESS:
       return { ...state, ...extractSessionInfo(action.payload) };

@@ -1,8 +1,9 @@
 import { put } from '#/K3VBaseModule/Store/effects';
 import { deleteCookies, getCookies } from '#/K3VBaseModule/Utils/cookies';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { reportFailure } from '#/platform/services/reportFailure';
 import { extractSessionInfo } from './extractSessionInfo';
-import { SESSION_MANAGER_TYPES } from './SessionActions';
+import { isCookieLoginAction, setUserProfileAction } from './SessionActions';
 
 const COOKIE_CONSTANT = {
   access_token: 'YVA',
@@ -25,11 +26,12 @@ export function* getuserProfileDetails() {
       refresh_expires_in: secondsOf(COOKIE_CONSTANT.refresh_token_expires_in),
     };
     if (!isValidString(payload.access_token)) return undefined;
-    yield* put({ type: SESSION_MANAGER_TYPES.IS_COOKIE_LOGIN, payload: true });
-    yield* put({ type: SESSION_MANAGER_TYPES.SET_USER_PROFILE_ACTION, payload });
+    yield* put(isCookieLoginAction(true));
+    yield* put(setUserProfileAction(payload));
     Object.values(COOKIE_CONSTANT).forEach(deleteCookies);
     return extractSessionInfo(payload);
-  } catch {
+  } catch (failure) {
+    reportFailure(failure);
     return undefined;
   }
 }

@@ -1,5 +1,5 @@
 import { call } from 'typed-redux-saga';
-import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
+import { setAppUniqueIdAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { selectDeviceUniqueId } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
@@ -16,6 +16,6 @@ export function* getDeviceUniqueId() {
   // Whoever asked at the same time may have been quicker; both must name the same device.
   const meanwhile = yield* select(selectDeviceUniqueId);
   if (meanwhile) return meanwhile;
-  yield* put({ type: TYPES_CONFIG.SET_APP_UNIQUE_ID, deviceUniqueID: made });
+  yield* put(setAppUniqueIdAction(made));
   return made;
 }

@@ -1,6 +1,3 @@
-/** One action: its type and its fields. */
-export type Act<Type extends string, Fields = unknown> = { readonly type: Type } & Readonly<Fields>;
-
 /** Every action that the creators of a module make. */
 export type ActionsOf<Module> = {
   [Name in keyof Module]: Module[Name] extends (...parameters: never) => infer Action
@@ -9,3 +6,8 @@ export type ActionsOf<Module> = {
       : never
     : never;
 }[keyof Module];
+
+/** An action that has no creator yet; only for the `…StateActions.ts` files. */
+export type Act<Type extends string, Fields = unknown> = Type extends unknown
+  ? { readonly type: Type } & Readonly<Fields>
+  : never;

@@ -1,29 +1,37 @@
 import { call, spawn } from 'typed-redux-saga';
 import { reportFailure } from '#/platform/services/reportFailure';
+import { download } from './download';
 
 type Routine<Parameters extends readonly unknown[]> = (...parameters: Parameters) => Generator;
+
+/** What a routine doesn't catch ends it alone: further up it would stop every other workflow. */
+export function* guarded<Parameters extends readonly unknown[]>(
+  routine: Routine<Parameters>,
+  ...parameters: Parameters
+) {
+  try {
+    yield* call(routine, ...parameters);
+  } catch (failure) {
+    reportFailure(failure);
+  }
+}
 
 /** Starts a routine that nobody waits for; its failure stays its own. */
 export function* beside<Parameters extends readonly unknown[]>(
   routine: Routine<Parameters>,
   ...parameters: Parameters
 ) {
-  yield* spawn(function* () {
-    try {
-      yield* call(routine, ...parameters);
-    } catch (failure) {
-      reportFailure(failure);
-    }
-  });
+  yield* spawn(() => guarded(routine, ...parameters));
 }
 
-/** The same for a routine whose code is fetched now. */
-export function* besideLate<Parameters extends readonly unknown[]>(
-  load: () => Promise<{ default: Routine<Parameters> }>,
+/** The same for the routine of that name in a file that is fetched now. */
+export function* besideLate<Name extends string, Parameters extends readonly unknown[]>(
+  load: () => Promise<Record<NoInfer<Name>, Routine<Parameters>>>,
+  name: Name,
   ...parameters: Parameters
 ) {
   yield* beside(function* () {
-    const { default: routine } = yield* call(load);
-    yield* call(routine, ...parameters);
+    const file = yield* call(() => download(load));
+    yield* call(file[name], ...parameters);
   });
 }

@@ -1,6 +1,6 @@
 // biome-ignore-all lint/style/noRestrictedImports: this is the door that gives them their types
 import { put as putAny, type SagaGenerator, select as selectAny } from 'typed-redux-saga';
-import type { AppAction } from '#/App/createAppStore';
+import type { AppAction } from '#/App/allActions';
 import type { RootState } from '#/App/rootReducer';
 
 /** Dispatches from a workflow. */

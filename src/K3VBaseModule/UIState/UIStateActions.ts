@@ -4,6 +4,7 @@ export const UI_STATE_TYPES = {
   MENU_STATE: 'MENU_STATE',
   ORDER_TRACKING_STATE: 'ORDER_TRACKING_STATE',
   CHANGE_PASSWORD_STATE: 'CHANGE_PASSWORD_STATE',
+  START_STATE: 'START_STATE',
   HIDE_SPLASH_SCREEN_ACTION: 'HIDE_SPLASH_SCREEN_ACTION',
 } as const;
 
@@ -24,6 +25,11 @@ export const updateOrderTrackingState = (payload: number | null) => ({
 
 export const updateChangePasswordUIState = (payload: number | null) => ({
   type: UI_STATE_TYPES.CHANGE_PASSWORD_STATE,
+  payload,
+});
+
+export const updateStartUIState = (payload: number) => ({
+  type: UI_STATE_TYPES.START_STATE,
   payload,
 });
 

@@ -1,7 +1,6 @@
+import type { AppAction } from '#/App/allActions';
 import { UI_STATE_TYPES as LOAD_STATE } from '#/K3VBaseModule/Constants/Constants';
-import type { ActionsOf } from '#/K3VBaseModule/Store/actionTypes';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import type * as UIStateActions from './UIStateActions';
 import { UI_STATE_TYPES } from './UIStateActions';
 
 /** How far the data of some screens has come: one of the load states, or null before the first load. */
@@ -10,6 +9,8 @@ export interface UIState {
   readonly menuUIState: number | null;
   readonly orderStatusUIState: number | null;
   readonly changePasswordUIState: number | null;
+  /** Of the search for the country; loading only when it is tried again. */
+  readonly startUIState: number | null;
   readonly isShowingSplashScreen: boolean;
 }
 
@@ -18,13 +19,11 @@ const createInitialState = (): UIState => ({
   menuUIState: null,
   orderStatusUIState: LOAD_STATE.LOADING,
   changePasswordUIState: null,
+  startUIState: null,
   isShowingSplashScreen: !isWeb(),
 });
 
-export function uiStateReducer(
-  state = createInitialState(),
-  action: ActionsOf<typeof UIStateActions>,
-): UIState {
+export function uiStateReducer(state = createInitialState(), action: AppAction): UIState {
   switch (action.type) {
     case UI_STATE_TYPES.TAKEAWAY_DETAILS_STATE:
       return { ...state, takeawayDetailsUIState: action.payload };
@@ -34,6 +33,8 @@ export function uiStateReducer(
       return { ...state, orderStatusUIState: action.payload };
     case UI_STATE_TYPES.CHANGE_PASSWORD_STATE:
       return { ...state, changePasswordUIState: action.payload };
+    case UI_STATE_TYPES.START_STATE:
+      return { ...state, startUIState: action.payload };
     case UI_STATE_TYPES.HIDE_SPLASH_SCREEN_ACTION:
       return { ...state, isShowingSplashScreen: action.payload };
     default:

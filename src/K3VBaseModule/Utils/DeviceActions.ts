@@ -17,7 +17,7 @@ import { getHapticFeedbackType } from '../Config/FeatureGates/FeatureGateGetters
 import { OUTSIDE_LINKS, whatsAppURL } from '../Constants/AppConstants';
 import { HapticFrom, type HapticSource } from '../Constants/Constants';
 import { LOCALIZATION_STRINGS } from '../Localization/LocalizationStrings';
-import { showErrorMessage, showInfoMessage } from '../Messages/FlashMessages';
+import { showFailedPress, showInfoMessage } from '../Messages/FlashMessages';
 import { getCPVersionUserAttributes } from './DeviceInfo';
 import { isNonEmptyString, isValidObject, isValidString, safeStringValue } from './Guards';
 import { isAndroid, isIOS, isWeb } from './Platform';
@@ -31,7 +31,7 @@ export async function writeToClipboard(text: unknown): Promise<boolean> {
     await clipboard.write(String(text));
     return true;
   } catch {
-    showErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
+    showFailedPress();
     return false;
   }
 }
@@ -106,10 +106,8 @@ export async function handleReDirectToStoreReview(
   const storePage = isIOS()
     ? iosPage && iosPage + (review ? REVIEW_SUFFIX : '')
     : androidStoreLink || AppConfig.ANDROID_PLAY_STORE_URL;
-  if (!isValidString(storePage)) return;
-
-  if (!(await canOpenAddress(storePage))) {
-    showErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
+  if (!isValidString(storePage) || !(await canOpenAddress(storePage))) {
+    showFailedPress();
     return;
   }
   // It brings the numbering plans of all countries.
@@ -118,7 +116,7 @@ export async function handleReDirectToStoreReview(
     ...convertProfileResponseToAnalytics(profile, countryIso),
     ...(thumbsUp && { thumbs_up_clicked: true }),
   });
-  await openAddress(storePage);
+  if (!(await openAddress(storePage))) showFailedPress();
 }
 
 /** Where a person who liked the order is asked to say so. */

@@ -1,5 +1,7 @@
 import { navigateReset, type ResetRoute } from '#/K3VBaseModule/Navigation/NavigationService';
-import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { type RouteName, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import type { ParamsArgument } from '#/K3VBaseModule/Navigation/RouteTypes';
+import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { reportFailure } from '#/platform/services/reportFailure';
 import { isLandscapeDevice } from './ScreenModes';
@@ -35,8 +37,8 @@ export function resetStackAndNavigateToOrders({ cartID, storeID, isUserLoggedIn 
   navigateReset(1, [ordersInTabs, tracking]);
 }
 
-export const handleNavigationForOrders = <Params>(
-  navigate: (route: string, params?: Params) => void,
-  route: string,
-  params?: Params,
-): void => navigate(route, params);
+export const handleNavigationForOrders = <Name extends RouteName>(
+  navigate: ScreenNavigation['navigate'],
+  route: Name,
+  ...params: ParamsArgument<Name>
+): void => navigate(route, ...params);

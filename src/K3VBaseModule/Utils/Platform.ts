@@ -1,5 +1,6 @@
 import { Dimensions } from 'react-native';
 import { buildKeys } from '#/platform/build/buildKeys';
+import { NAME_ONLY, withQuery } from '#/platform/network/query';
 import { browserPage } from '#/platform/page/browserPage';
 import { AppConfig, getMd5Hash } from '../Config/AppConfig';
 import {
@@ -63,7 +64,10 @@ export const directAPI = directApi();
 export const getSlashAPI = (): string =>
   WEB_CONSTANTS.PROTOCOL + getWebHost() + WEB_CONSTANTS.LEGACY_SLASH_API;
 
-/** Where the site's own files lie; the time in their addresses keeps caches from answering. */
+/** The time in an address keeps caches from answering. */
+const uncached = (address: string) => withQuery(address, { [Date.now()]: NAME_ONLY });
+
+/** Where the site's own files lie. */
 function configurationFolder(): string {
   const host = getWebHost();
   return isLowerEnvironment(host)
@@ -73,20 +77,25 @@ function configurationFolder(): string {
 
 export function getWebInitialConfigUrl(): string {
   const folder = buildKeys.APP_TYPE === APP_TYPE_CONSTANTS.CUSTOMER ? '' : '/franchise';
-  return `${configurationFolder()}${folder}/${getMd5Hash(getWebHost())}.json?${Date.now()}`;
+  return uncached(`${configurationFolder()}${folder}/${getMd5Hash(getWebHost())}.json`);
 }
 
 export const getFooterUsefulLinksUrl = (): string =>
-  `${configurationFolder()}/franchise/footerLinks/${getMd5Hash(getWebHost())}.json?v=${Date.now()}`;
+  withQuery(`${configurationFolder()}/franchise/footerLinks/${getMd5Hash(getWebHost())}.json`, {
+    v: Date.now(),
+  });
 
 export const getCategoryJsonUrl = (): string =>
-  `${S3_PUBLIC_URL.LIVE}/init/config/${S3_ENV_PATH.LIVE}/franchise/categoryMetaTags.json?v=${Date.now()}`;
+  withQuery(
+    `${S3_PUBLIC_URL.LIVE}/init/config/${S3_ENV_PATH.LIVE}/franchise/categoryMetaTags.json`,
+    { v: Date.now() },
+  );
 
 export function getCSSTemplateUrl(host?: string | null, ofPage = false): string {
   const site = !ofPage && isValidString(host) ? host : getWebHost();
   const store = isLowerEnvironment(site) ? S3_PUBLIC_URL.SIT : S3_PUBLIC_URL.LIVE;
   const folder = getMd5Hash(site + AppConfig.GLOBAL_HASH_KEY);
-  return `${store}/live/${folder}/css/responsive.css?${Date.now()}`;
+  return uncached(`${store}/live/${folder}/css/responsive.css`);
 }
 
 export function isYumviaDomain(): boolean {

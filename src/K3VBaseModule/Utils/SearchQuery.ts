@@ -1,4 +1,5 @@
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { queryOf } from '#/platform/network/query';
 import { isValidNumber, isValidString } from './Guards';
 import { isValidPostCode, nonFormattedPostCode } from './Postcodes';
 
@@ -11,9 +12,7 @@ export interface PickedPlace {
   readonly description?: string | null;
 }
 
-// Typed text may hold "&" or "#", which would cut the value or add parameters.
-const parameter = (name: string, value: unknown) =>
-  `&${encodeURIComponent(name)}=${encodeURIComponent(String(value ?? ''))}`;
+const parameter = (name: string, value: unknown) => `&${queryOf({ [name]: value ?? '' })}`;
 
 const coordinates = (lat: Coordinate, lng: Coordinate) =>
   parameter('lat', lat) + parameter('lng', lng);

@@ -47,7 +47,7 @@ export const logStoreConfigObject = (store: StoreConfiguration | Missing) =>
         onlineClosedMessage: store.online_closed_message,
         preorder_status: store.preorder,
         preorder_hours: store.preorder_hours,
-        openHours: (store.opening_hours as { advanced?: unknown } | Missing)?.advanced,
+        openHours: store.opening_hours?.advanced,
       }
     : null;
 

@@ -1,4 +1,6 @@
 import type { UserProfile } from '#/AppModules/ProfileModule/ProfileModels';
+import { type OrUnavailable, UNAVAILABLE } from '#/platform/services/recorder';
+import { reportFailure } from '#/platform/services/reportFailure';
 import { openSupportChat } from '#/platform/services/supportChat';
 import { webChat } from '#/platform/services/webChat';
 import { SEGMENT_EVENTS } from '../Analytics/SegmentEvents';
@@ -61,6 +63,8 @@ function base64Of(text: string): string {
 const chatPage = (record: ChatRecord): string =>
   AppConfig.CHAT_WEB_VIEW_URL + encodeURIComponent(base64Of(JSON.stringify(record)));
 
+const tellThereIsNoChat = () => showInfoMessage('Sorry unable to start Chat');
+
 async function openInAppChat(request: LiveChatRequest): Promise<void> {
   const { profileResponse, orderID, taskID, data, showNewChatbot, enablePreChatForms } = request;
   const keys = AppConfig.zohoSupport;
@@ -69,7 +73,7 @@ async function openInAppChat(request: LiveChatRequest): Promise<void> {
     : [keys.newAccessKeyForAOS, keys.accessKeyForAOS];
   const orderId = String(orderID ?? '');
   try {
-    await openSupportChat({
+    const answer = await openSupportChat({
       appKey: showNewChatbot ? keys.newAppKey : keys.appKey,
       accessKey: showNewChatbot ? newAccessKey : oldAccessKey,
       visitor: {
@@ -85,14 +89,16 @@ async function openInAppChat(request: LiveChatRequest): Promise<void> {
       },
       asksFormsFirst: enablePreChatForms ?? false,
     });
-  } catch {
-    showInfoMessage('Sorry unable to start Chat');
+    if (answer === UNAVAILABLE) tellThereIsNoChat();
+  } catch (failure) {
+    reportFailure(failure);
+    tellThereIsNoChat();
   }
 }
 
 /** Opens the widget of the web page; without a record only its button. */
-export function openChatBot(record?: ChatRecord | null): void {
-  webChat.open(
+export function openChatBot(record?: ChatRecord | null): OrUnavailable {
+  return webChat.open(
     record
       ? {
           name: `${record.first_name ?? ''} ${record.last_name ?? ''}`,
@@ -116,8 +122,8 @@ export function startLiveChat(request: LiveChatRequest): string | undefined {
   const record = chatRecordOf(request);
   const url = chatPage(record);
   if (request.isFromOrderStatus) return url;
-  if (isWeb()) openChatBot(record);
-  else handleNavigation(SCREEN_OPTIONS.HELP_WEBVIEW_SCREEN.route_name, { url });
+  if (!isWeb()) handleNavigation(SCREEN_OPTIONS.HELP_WEBVIEW_SCREEN.route_name, { url });
+  else if (openChatBot(record) === UNAVAILABLE) tellThereIsNoChat();
   return undefined;
 }
 

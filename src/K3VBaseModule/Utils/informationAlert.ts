@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { LOCALIZATION_STRINGS } from '../Localization/LocalizationStrings';
 import { SCREEN_OPTIONS } from '../Navigation/RouteTable';
+import type { ParamsOf } from '../Navigation/RouteTypes';
 
 /** The action that opens the alert; the caller dispatches it on its navigator. */
 export const showInformationAlert = (
@@ -12,4 +13,4 @@ export const showInformationAlert = (
     title,
     description,
     positiveButtonText,
-  });
+  } satisfies ParamsOf<'alert_modal'>);

@@ -9,7 +9,6 @@ import {
   isValidArray,
   isValidDateString,
   isValidElement,
-  isValidObject,
 } from '#/K3VBaseModule/Utils/Guards';
 
 type Store = StoreConfiguration | null | undefined;
@@ -21,17 +20,14 @@ const openStatusOf = (store: Store, orderType: ServedOrderType): string =>
 export const getStoreStatusDelivery = (store: Store): string => openStatusOf(store, 'delivery');
 export const getStoreStatusCollection = (store: Store): string => openStatusOf(store, 'collection');
 
-const fieldOf = (record: unknown, name: string): unknown =>
-  isValidObject(record) ? Object.getOwnPropertyDescriptor(record, name)?.value : undefined;
-
 /** The next time from which the takeaway serves the order type, in its own zone. */
 function nextOpening(store: StoreConfiguration, orderType: ServedOrderType): string | undefined {
   if (isNonEmptyString(store.next_open)) return store.next_open;
   const now = getCurrentDateWithTimeZone(store.time_zone);
   const hours = isValidArray(store.business_hours) ? store.business_hours : [];
   return hours
-    .filter((entry) => String(fieldOf(entry, 'service_type')).toLowerCase() === orderType)
-    .map((entry) => String(fieldOf(entry, 'open_at')))
+    .filter((entry) => String(entry?.service_type).toLowerCase() === orderType)
+    .map((entry) => String(entry?.open_at))
     .filter((opening) => opening > now)
     .sort()[0];
 }
@@ -49,9 +45,9 @@ export function getPreorderStatus(
 
   if (isValidElement(store.preorder_hours)) {
     const hours = store.preorder_hours[orderType];
-    const flag = fieldOf(hours, 'pre_order');
+    const flag = hours?.pre_order;
     if (isValidElement(flag)) return boolValue(flag) ? String(flag) : no;
-    return yesIf(isValidDateString(fieldOf(hours, 'next_open')));
+    return yesIf(isValidDateString(hours?.next_open));
   }
   const isClosed = openStatus.toLowerCase() === ORDER_TYPE_STATUS.CLOSED;
   return yesIf(isClosed && nextOpening(store, orderType) !== undefined);

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ErrorBoundary } from '#/App/ErrorBoundary';
 import { setDynamicHeaderHeight } from '#/K3VBaseModule/AppState/StartupActions';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectSkipLocationWithTemplate } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
@@ -108,7 +109,10 @@ export function AppHeader(props: StackHeaderProps) {
       ]}
     >
       <View style={[styles.row, isWide && isWeb() && { maxWidth: theme.containerWidth }]}>
-        {isWide ? <WideContent {...props} /> : <NarrowContent {...props} />}
+        {/* A screen puts parts of its own here. Whatever fails, the way back stays. */}
+        <ErrorBoundary canSendLog fallback={<BackButton {...props} />}>
+          {isWide ? <WideContent {...props} /> : <NarrowContent {...props} />}
+        </ErrorBoundary>
       </View>
     </View>
   );

@@ -20,7 +20,7 @@ export function BackButton({ navigation, route, options }: StackHeaderProps) {
   const hasArrow = route.name !== SCREEN_OPTIONS.RECEIPT_VIEW_SCREEN.route_name;
   const asButton = hasArrow
     ? ({ role: 'none', accessible: false, tabIndex: -1 } as const)
-    : { 'aria-label': texts.BACK };
+    : { 'aria-label': title ? `${texts.BACK}: ${title}` : texts.BACK };
   return (
     <K3VTouchableOpacity
       screenName={route.name}

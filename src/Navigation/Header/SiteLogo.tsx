@@ -7,10 +7,11 @@ import { useSiteHeaderHeight } from './useSiteHeaderHeight';
 
 const HEIGHT = 40;
 const ROOM_AROUND = 12;
+const NARROWEST_WITH_NAME = 1.5;
 
 interface SiteLogoProps {
   readonly address: string;
-  /** Stands in for a logo that can't be had. */
+  /** Stands beside a logo that is too narrow to hold it, and in for one that can't be had. */
   readonly name: ReactNode;
 }
 
@@ -35,13 +36,22 @@ export function SiteLogo({ address, name }: SiteLogoProps) {
 
   if (measured.address !== address) return <View style={styles.portalLogo} />;
   if (!measured.ratio) return name;
+  const isMark = measured.ratio < NARROWEST_WITH_NAME;
   const height = headerHeight ? headerHeight - ROOM_AROUND : HEIGHT;
   return (
-    <Image
-      id="header_logo_img"
-      source={{ uri: reachable(address) }}
-      resizeMode="contain"
-      style={{ height, width: height * measured.ratio, maxWidth: 240 }}
-    />
+    <View style={styles.namedLogo}>
+      <Image
+        id="header_logo_img"
+        source={{ uri: reachable(address) }}
+        resizeMode="contain"
+        style={{
+          height,
+          width: height * measured.ratio,
+          maxWidth: 240,
+          borderRadius: isMark ? height / 4 : 0,
+        }}
+      />
+      {isMark && name}
+    </View>
   );
 }

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
-import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
+import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 
 /** Shared by the header, its menu and the buttons that screens put into it. */
@@ -37,8 +37,9 @@ export const useHeaderStyles = makeStyles((colors) => ({
     paddingHorizontal: 12,
   },
   logoLink: { minHeight: 44, justifyContent: 'center', marginHorizontal: 16, borderRadius: 4 },
+  namedLogo: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   portalLogo: { width: 130, height: 40 },
-  logoText: { fontFamily: FONT_FAMILY.BOLD, fontSize: setFont(22), color: colors.primaryColor },
+  logoText: { ...typography('BLACK', 24), letterSpacing: -0.3, color: brandText(colors) },
   address: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -51,14 +52,12 @@ export const useHeaderStyles = makeStyles((colors) => ({
   },
   addressText: {
     flexShrink: 1,
-    fontFamily: FONT_FAMILY.SEMI_BOLD,
-    fontSize: setFont(14),
+    ...typography('SEMI_BOLD', 14),
     color: colors.textMain,
   },
   title: {
     flexShrink: 1,
-    fontFamily: FONT_FAMILY.BOLD,
-    fontSize: setFont(16),
+    ...typography('BOLD', 16),
     color: colors.textMain,
   },
   headerRightButton: {
@@ -85,8 +84,8 @@ export const useHeaderStyles = makeStyles((colors) => ({
     borderRadius: 22,
   },
   chipContent: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  chipText: { fontFamily: FONT_FAMILY.REGULAR, fontSize: setFont(14) },
-  selectedChipText: { fontFamily: FONT_FAMILY.SEMI_BOLD },
+  chipText: { ...typography('REGULAR', 14) },
+  selectedChipText: { ...typography('SEMI_BOLD') },
   badge: {
     position: 'absolute',
     top: -7,
@@ -98,5 +97,5 @@ export const useHeaderStyles = makeStyles((colors) => ({
     borderColor: colors.white,
     backgroundColor: colors.yumviaPrimaryColor,
   },
-  badgeText: { fontFamily: FONT_FAMILY.BOLD, fontSize: 7, color: colors.defaultWhite },
+  badgeText: { ...typography('BOLD'), fontSize: 7, color: colors.defaultWhite },
 }));

@@ -1,5 +1,6 @@
-import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
+import { navigateToMenuPage } from '#/AppModules/BasketModule/BasketActions';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import type { PlaceParams } from '#/K3VBaseModule/Navigation/RouteParams';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { useLocationParams } from '#/K3VBaseModule/Navigation/useLocationParams';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
@@ -11,6 +12,7 @@ import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { nonFormattedPostCode } from '#/K3VBaseModule/Utils/Postcodes';
 import type { SearchedLocation } from '#/K3VBaseModule/Utils/SearchQuery';
+import { replaceWindowRoute } from '#/K3VBaseModule/Utils/WebPage';
 import { browserPage } from '#/platform/page/browserPage';
 import { useOpenTakeawayList } from './useOpenTakeawayList';
 
@@ -22,6 +24,11 @@ const addressParams = ({ postcode, town, lat, lng }: SearchedLocation) =>
   isValidString(postcode) || isValidString(town)
     ? { postcode: nonFormattedPostCode(postcode), town: seoFriendlyUrl(town) }
     : { lat, lng };
+
+function openStart() {
+  replaceWindowRoute();
+  handleNavigation(S.HOME_SCREEN.route_name);
+}
 
 /** Where the header's logo leads: the address behind it on the web, and what a press does. */
 export function useLogoLink() {
@@ -42,23 +49,23 @@ export function useLogoLink() {
     return ownSite || '/';
   }
 
-  function openPlace(found: SearchedLocation) {
-    const search = { ...found, postCode: found.postcode };
+  function openPlace(found: SearchedLocation & PlaceParams) {
+    const search = { ...found, postCode: found.postCode || found.postcode };
     const chosen = textOf(address?.postcode);
     openList(
       search,
-      (shown) => ({ ...shown, ...addressParams({ ...shown, postcode: shown.postCode }) }),
-      chosen ? { ...search, postCode: chosen, selectedAddress: address } : search,
+      (shown) => ({ ...shown, ...addressParams(shown) }),
+      chosen ? { ...search, postCode: chosen, postcode: chosen, selectedAddress: address } : search,
     );
   }
 
   function open() {
-    if (isParticipant) dispatch({ type: BASKET_TYPE.NAVIGATE_TO_MENU });
+    if (isParticipant) dispatch(navigateToMenuPage());
     else if (hasEvent) handleNavigation(S.EVENT_ORDER.route_name);
     else if (place && !isCustomerApp()) openPlace(place);
     else if (ownSite && isWeb() && !isCustomerApp()) browserPage.load(ownSite);
     else if (isCustomerApp() && !isWeb()) handleNavigation(S.MENU_SCREEN.route_name);
-    else handleNavigation(S.HOME_SCREEN.route_name);
+    else openStart();
   }
   return { target: target(), open };
 }

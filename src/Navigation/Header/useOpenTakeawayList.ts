@@ -1,11 +1,14 @@
 import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import type { PlaceParams } from '#/K3VBaseModule/Navigation/RouteParams';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import {
   getTakeawayListAction,
   type TakeawaySearch,
 } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
+
+type Search = TakeawaySearch & PlaceParams;
 
 const LIST = SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name;
 
@@ -14,8 +17,8 @@ export function useOpenTakeawayList() {
   const dispatch = useAppDispatch();
   const held = useAppSelector((state) => state.takeawayListReducer);
   return (
-    search: TakeawaySearch,
-    paramsOf: (search: TakeawaySearch) => object,
+    search: Search,
+    paramsOf: (search: Search) => PlaceParams,
     /** Looked for in place of a list that isn't held. */
     anew = search,
   ) => {

@@ -10,6 +10,7 @@ import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VLinkButton } from '#/K3VBaseModule/UI/CustomUI/K3VLinkButton/K3VLinkButton';
+import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { AnimatedBadge } from '../Header/AnimatedBadge';
@@ -22,7 +23,7 @@ import { useMenuPress } from './useMenuPress';
 import { useTightRow } from './useTightRow';
 
 const S = SCREEN_OPTIONS;
-const LIST_ROUTES: readonly string[] = [
+const LIST_ROUTES = [
   S.OFFERS.route_name,
   S.GROCERY.route_name,
   S.TAKEAWAY_LIST_SCREEN.route_name,
@@ -39,7 +40,7 @@ function EntryContent({ entry, isSelected, hasIcon }: EntryContentProps) {
   const styles = useHeaderStyles();
   const colors = useColors();
   const isBrandColored = isSelected && !isCustomerApp();
-  const color = isBrandColored ? colors.primaryColor : colors.navbarMenuTextColor;
+  const color = isBrandColored ? brandText(colors) : colors.navbarMenuTextColor;
   return (
     <View style={styles.chipContent}>
       {hasIcon && (
@@ -89,8 +90,8 @@ export function NavigationMenu({ routeName }: { routeName: string }) {
             </GiftCardLink>
           );
         }
-        const isList = LIST_ROUTES.includes(entry.routeName);
-        const target = isList && !place ? S.HOME_SCREEN.route_name : entry.routeName;
+        const list = LIST_ROUTES.find((name) => name === entry.routeName);
+        const target = list && !place ? S.HOME_SCREEN.route_name : entry.routeName;
         const screen = loginRequiredScreens(entry.routeName, isSignedIn)
           ? S.SOCIAL_LOGIN.route_name
           : target;
@@ -99,7 +100,7 @@ export function NavigationMenu({ routeName }: { routeName: string }) {
             key={entry.routeName}
             screenName={entry.routeName}
             id={entry.title}
-            to={{ screen, params: isList ? (place ?? {}) : undefined }}
+            to={list && place ? { screen: list, params: place } : { screen }}
             onPressIn={() => preloadRoute(screen)}
             action={() => open(target, isSelected)}
             isHoverEnable

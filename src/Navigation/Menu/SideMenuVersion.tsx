@@ -1,12 +1,12 @@
 import { Image, type ImageRequireSource, Text, View } from 'react-native';
 import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { SCREEN_NAME, VIEW_ID } from '#/K3VBaseModule/Navigation/SideMenuConstants';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
-import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
+import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { getVersionNumber } from '#/K3VBaseModule/Utils/DeviceInfo';
 import { isFranchiseApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isIOS } from '#/K3VBaseModule/Utils/Platform';
@@ -29,7 +29,7 @@ function JoinBetaLink() {
   const address = isIOS() ? AppConfig.IOS_JOIN_BETA_URL : AppConfig.ANDROID_JOIN_BETA_URL;
   async function open() {
     const isOpened = address ? await openAddress(address) : false;
-    if (!isOpened) showErrorMessage(texts.WENT_WRONG);
+    if (!isOpened) showFailedPress();
   }
   return (
     <K3VTouchableOpacity
@@ -89,9 +89,8 @@ const useStyles = makeStyles((colors) => ({
   block: { width: '100%', alignItems: 'center' },
   beta: {
     padding: 3,
-    fontFamily: FONT_FAMILY.REGULAR,
-    fontSize: setFont(12),
-    color: colors.blue,
+    ...typography('REGULAR', 12),
+    color: legibleOn(colors.white, colors.blue),
     textAlign: 'center',
     textDecorationLine: 'underline',
   },
@@ -101,8 +100,7 @@ const useStyles = makeStyles((colors) => ({
   logo: { height: 15, aspectRatio: 5.68, margin: 5 },
   separator: { width: 1, height: 15, marginLeft: 7, backgroundColor: colors.borderColor },
   text: {
-    fontFamily: FONT_FAMILY.REGULAR,
-    fontSize: setFont(10),
+    ...typography('REGULAR', 10),
     color: colors.textGrey,
     textAlign: 'center',
   },

@@ -1,9 +1,6 @@
 import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
-import {
-  type RouteKey,
-  type RouteName,
-  SCREEN_OPTIONS,
-} from '#/K3VBaseModule/Navigation/RouteTable';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import type { PlainKey, PlainName } from '#/K3VBaseModule/Navigation/RouteTypes';
 import { FONT_ICON, type IconName } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { isCustomerApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
@@ -13,7 +10,7 @@ export interface NavigationMenuEntry {
   readonly title: string;
   readonly icon: IconName;
   readonly selectedIcon: IconName;
-  readonly routeName: RouteName;
+  readonly routeName: PlainName;
   readonly badgeText?: string;
   readonly screenReaderOnly?: string;
 }
@@ -42,7 +39,7 @@ type Icons = [icon: keyof typeof FONT_ICON, selectedIcon: keyof typeof FONT_ICON
 const entry = (
   title: string,
   [icon, selectedIcon]: Icons,
-  route: RouteKey,
+  route: PlainKey,
   rest?: Pick<NavigationMenuEntry, 'badgeText' | 'screenReaderOnly'>,
 ): NavigationMenuEntry => ({
   title,
@@ -64,7 +61,7 @@ const ORDER_ICONS: Icons = ['Order', 'ORDER_TAB_FILL'];
 function marketplaceEntries(inputs: MenuInputs, texts: Texts): Sections {
   const { isGroupParticipant, skipLocation, currentRoute } = inputs;
   const isFree = !isGroupParticipant;
-  const home: RouteKey = skipLocation ? 'HOME_SCREEN' : 'TAKEAWAY_LIST_SCREEN';
+  const home: PlainKey = skipLocation ? 'HOME_SCREEN' : 'TAKEAWAY_LIST_SCREEN';
   const showsOffers = inputs.showsOffers && LIST_SCREENS.includes(currentRoute);
   return [
     isFree && entry(texts.HOME, ['HOME', 'HOME_FILL'], home),
@@ -77,7 +74,7 @@ function marketplaceEntries(inputs: MenuInputs, texts: Texts): Sections {
   ];
 }
 
-const ORDER_NOW: Record<MenuInputs['event'], RouteKey> = {
+const ORDER_NOW: Record<MenuInputs['event'], PlainKey> = {
   none: 'MENU_SCREEN',
   tableChosen: 'MENU_SCREEN',
   over: 'EVENT_ORDER',
@@ -89,7 +86,7 @@ function customerEntries(inputs: MenuInputs, texts: Texts): Sections {
   if (inputs.isNewDineInFlow) return [];
   const hasEvent = event !== 'none';
   // A tablet's app has no start page beside the menu.
-  const about: RouteKey = isWeb() ? 'HOME_SCREEN' : 'TAKEAWAY_DETAILS';
+  const about: PlainKey = isWeb() ? 'HOME_SCREEN' : 'TAKEAWAY_DETAILS';
   return [
     entry(texts.ORDER_NOW, ['CUISINES', 'CUISINES_FILL'], ORDER_NOW[event]),
     entry(

@@ -5,6 +5,7 @@ import { BUSINESS_TYPE } from '#/K3VBaseModule/Constants/AppConstants';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { ROUTER_LIST_IDENTIFIER } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import type { PlainName } from '#/K3VBaseModule/Navigation/RouteTypes';
 import { isLandingHome } from '#/K3VBaseModule/Navigation/WebPageFunctions';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
@@ -16,11 +17,7 @@ import { useOpenTakeawayList } from '../Header/useOpenTakeawayList';
 import { loginRequiredScreens } from './loginRequiredScreens';
 
 const S = SCREEN_OPTIONS;
-const PLACE_ROUTES: readonly string[] = [
-  S.OFFERS.route_name,
-  S.GROCERY.route_name,
-  S.TOP_10_LIST.route_name,
-];
+const PLACE_ROUTES = [S.OFFERS.route_name, S.GROCERY.route_name, S.TOP_10_LIST.route_name];
 
 /** What a press on a section of the wide header does. */
 export function useMenuPress() {
@@ -30,7 +27,7 @@ export function useMenuPress() {
   const site = useAppSelector(({ appState }) => appState.initialConfigWeb);
   const searched = useAppSelector((state) => state.takeawayListReducer.searchedAddressData);
 
-  function openPlaceRoute(routeName: string) {
+  function openPlaceRoute(routeName: (typeof PLACE_ROUTES)[number]) {
     const businessType =
       routeName === S.GROCERY.route_name ? { businessType: BUSINESS_TYPE.GROCERY } : {};
     trackEvent(SEGMENT_EVENTS.OFFERS_CLICKED, {
@@ -59,13 +56,14 @@ export function useMenuPress() {
     handleNavigation(S.HOME_SCREEN.route_name);
   }
 
-  return (routeName: string, isSelected: boolean) => {
+  return (routeName: PlainName, isSelected: boolean) => {
+    const placeRoute = PLACE_ROUTES.find((name) => name === routeName);
     if (loginRequiredScreens(routeName, isSignedIn)) {
       // After a plain sign-in comes the account, which stands in the same place.
       const isPlain = routeName === S.SOCIAL_LOGIN.route_name;
       dispatch(redirectRouteAction(isPlain ? S.ACCOUNT.route_name : routeName));
       handleNavigation(S.SOCIAL_LOGIN.route_name);
-    } else if (PLACE_ROUTES.includes(routeName)) openPlaceRoute(routeName);
+    } else if (placeRoute) openPlaceRoute(placeRoute);
     else if (routeName === S.HOME_SCREEN.route_name) openHome();
     else if (routeName === S.TAKEAWAY_LIST_SCREEN.route_name) openTakeawayList();
     else if (routeName !== S.MENU_SCREEN.route_name || !isSelected) handleNavigation(routeName);

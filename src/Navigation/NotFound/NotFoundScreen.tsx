@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
-import { Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { LoadingScreen } from '#/K3VBaseModule/Navigation/LoadingScreen';
 import { handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
@@ -11,9 +10,9 @@ import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VLinkButton } from '#/K3VBaseModule/UI/CustomUI/K3VLinkButton/K3VLinkButton';
-import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { browserPage } from '#/platform/page/browserPage';
@@ -57,7 +56,7 @@ export default function NotFoundScreen({
 
   if (!canShow) return <LoadingScreen />;
   return (
-    <View style={styles.page}>
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       {!isFromMenuScreen && (
         <>
           <View style={styles.picture} {...setTestId(SCREEN, 'not_found_image')}>
@@ -85,18 +84,18 @@ export default function NotFoundScreen({
       >
         <Text style={styles.label}>{texts.GO_TO_HOME_PAGE}</Text>
       </K3VLinkButton>
-    </View>
+    </ScrollView>
   );
 }
 
 const useStyles = makeStyles((colors) => ({
-  page: {
-    flex: 1,
+  page: { backgroundColor: colors.white },
+  content: {
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 12,
     padding: 24,
-    backgroundColor: colors.white,
   },
   picture: {
     width: 120,
@@ -108,14 +107,12 @@ const useStyles = makeStyles((colors) => ({
     backgroundColor: colors.grey,
   },
   title: {
-    fontFamily: FONT_FAMILY.BOLD,
-    fontSize: setFont(22),
+    ...typography('BOLD', 22),
     color: colors.textMain,
     textAlign: 'center',
   },
   description: {
-    fontFamily: FONT_FAMILY.REGULAR,
-    fontSize: setFont(14),
+    ...typography('REGULAR', 14),
     color: colors.textGrey,
     textAlign: 'center',
   },
@@ -127,5 +124,5 @@ const useStyles = makeStyles((colors) => ({
     borderRadius: 24,
     backgroundColor: colors.primaryColor,
   },
-  label: { fontFamily: FONT_FAMILY.BOLD, fontSize: setFont(16), color: colors.buttonTextColor },
+  label: { ...typography('BOLD', 16), color: colors.buttonTextColor },
 }));

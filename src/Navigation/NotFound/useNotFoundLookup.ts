@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import type { RootState } from '#/App/rootReducer';
-import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
 import { becomePartnerUrl, isRedirectUrlCheck } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { redirectUrlFallback } from '#/K3VBaseModule/Navigation/RouterFallbacks';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
@@ -55,7 +55,7 @@ export function useNotFoundLookup(path: string, name: string): boolean {
 
   useEffect(() => {
     if (!shortUrl || isLeaving) return;
-    if (isOldPage(shortUrl)) handleNavigation(isCustomerApp() ? MENU : HOME);
+    if (isOldPage(shortUrl)) handleReplace(isCustomerApp() ? MENU : HOME);
     else if (storeId) {
       const currentRoute = { name, path };
       dispatch(shortUrlAction({ shortUrl, store_id: storeId, currentRoute, canShow404Image }));

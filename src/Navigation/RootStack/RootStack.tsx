@@ -4,7 +4,10 @@ import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { RootNavigator, stackOptions } from '#/platform/ui/stackNavigator';
 import type { StackHeaderProps } from '#/platform/ui/stackNavigator/types';
 import { AppHeader } from '../Header/AppHeader';
+import { TabNavigationLazyWrapper } from '../LazyTabs';
+import { screenLayout, tabsLayout } from '../ScreenBoundary';
 import { getRootRoutes } from './getRootRoutes';
+import { keepPages } from './keepPages';
 import { hybridGroupOptions, modalGroupOptions } from './overlayScreens';
 import type { RouteDefinition } from './RouteDefinition';
 import { useRootInputs } from './useRootInputs';
@@ -13,9 +16,10 @@ const screenOf = ({ route, screen, options = {}, initialParams }: RouteDefinitio
   <RootNavigator.Screen
     key={route}
     name={SCREEN_OPTIONS[route].route_name}
-    component={screen as unknown as ComponentType}
+    component={screen as ComponentType}
     options={stackOptions(options)}
     initialParams={initialParams}
+    layout={screen === TabNavigationLazyWrapper ? tabsLayout : undefined}
   />
 );
 
@@ -33,7 +37,11 @@ export default function RootStack({ isFromDeepLinking }: { isFromDeepLinking: bo
     );
   }, [screens, modals, hybrids]);
   return (
-    <RootNavigator.Navigator screenOptions={{ header }}>
+    <RootNavigator.Navigator
+      screenOptions={{ header }}
+      screenLayout={screenLayout}
+      UNSTABLE_router={keepPages}
+    >
       {screens.map(screenOf)}
       <RootNavigator.Group screenOptions={stackOptions(modalGroupOptions(inputs.isWide))}>
         {modals.map(screenOf)}

@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
 import type { CountryId } from '#/K3VBaseModule/Navigation/LinkingConfig';
-import type { RouteKey, RouteParams } from '#/K3VBaseModule/Navigation/RouteTable';
+import type { PlaceParams } from '#/K3VBaseModule/Navigation/RouteParams';
+import type { NameOf, RouteKey } from '#/K3VBaseModule/Navigation/RouteTable';
+import type { ParamsOf } from '#/K3VBaseModule/Navigation/RouteTypes';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import type { StackScreenOptions } from '#/platform/ui/stackNavigator/types';
 
@@ -14,7 +16,7 @@ export interface RootInputs {
   readonly isAppOpen: boolean;
   readonly isLandingHome: boolean;
   readonly initialLocationFetched: boolean;
-  readonly searchedAddress: RouteParams | null | undefined;
+  readonly searchedAddress: PlaceParams | null | undefined;
   /** The takeaway list opens without asking for a location. */
   readonly skipLocation: boolean;
   readonly isSignedIn: boolean;
@@ -27,21 +29,19 @@ export interface RootInputs {
 
 export interface RouteDefinition {
   readonly route: RouteKey;
-  readonly screen: ComponentType<ScreenProps>;
+  readonly screen: object;
   readonly options?: StackScreenOptions | undefined;
   /** Under the parameters of the call that opens the screen. */
-  readonly initialParams?: RouteParams | undefined;
+  readonly initialParams?: object | undefined;
 }
 
 export type Row = RouteDefinition | false;
 
-type RowRest = Pick<RouteDefinition, 'initialParams'>;
-
-export const row = (
-  route: RouteKey,
-  screen: ComponentType<ScreenProps>,
+export const row = <Key extends RouteKey>(
+  route: Key,
+  screen: ComponentType<ScreenProps<NameOf<NoInfer<Key>>>>,
   options?: StackScreenOptions,
-  rest?: RowRest,
+  rest?: { readonly initialParams?: Partial<ParamsOf<NameOf<NoInfer<Key>>>> },
 ): RouteDefinition => ({ route, screen, options, ...rest });
 
 export const present = (rows: readonly Row[]): RouteDefinition[] =>

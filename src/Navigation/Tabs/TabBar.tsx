@@ -1,14 +1,15 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useLinkBuilder } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { preloadRoute } from '#/K3VBaseModule/Navigation/preloadRoute';
 import { K3VLinkButton } from '#/K3VBaseModule/UI/CustomUI/K3VLinkButton/K3VLinkButton';
-import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
+import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { renderTabIcon } from './TabIcon';
+import type { Target } from './tabTarget';
 import { useIsKeyboardShown } from './useIsKeyboardShown';
 import { useTabPress } from './useTabPress';
 
@@ -28,7 +29,8 @@ export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarP
   const { onTabPress, targetOf } = useTabPress();
   const isKeyboardShown = useIsKeyboardShown();
 
-  const front = state.routes[state.index];
+  const routes = state.routes as (Target & { readonly key: string })[];
+  const front = routes[state.index];
   const barStyle = StyleSheet.flatten(front && descriptors[front.key]?.options.tabBarStyle);
   if (isKeyboardShown || barStyle?.display === 'none') return null;
 
@@ -37,12 +39,12 @@ export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarP
       role={isWeb() ? 'navigation' : 'tablist'}
       style={[styles.bar, { height: HEIGHT + insets.bottom, paddingBottom: insets.bottom }]}
     >
-      {state.routes.map((route) => {
+      {routes.map((route) => {
         const isFocused = route === front;
         const { tabBarLabel, tabBarBadge } = descriptors[route.key]?.options ?? {};
         const target = targetOf(route);
         const isTab = target.name === route.name;
-        const color = isFocused ? colors.primaryColor : colors.textMain;
+        const color = isFocused ? brandText(colors) : colors.textMain;
         return (
           <K3VLinkButton
             key={route.key}
@@ -98,8 +100,8 @@ const useStyles = makeStyles((colors) => ({
     paddingHorizontal: 2,
     borderRadius: 14,
   },
-  label: { fontFamily: FONT_FAMILY.SEMI_BOLD, fontSize: setFont(12), lineHeight: setFont(16) },
-  focusedLabel: { fontFamily: FONT_FAMILY.BOLD, fontSize: setFont(13) },
+  label: { ...typography('SEMI_BOLD', 12, 16) },
+  focusedLabel: { ...typography('BOLD', 13) },
   badge: {
     position: 'absolute',
     top: 4,
@@ -115,5 +117,5 @@ const useStyles = makeStyles((colors) => ({
     borderColor: colors.white,
     backgroundColor: colors.red,
   },
-  badgeText: { fontFamily: FONT_FAMILY.BOLD, fontSize: 10, color: colors.defaultWhite },
+  badgeText: { ...typography('BOLD'), fontSize: 10, color: colors.defaultWhite },
 }));

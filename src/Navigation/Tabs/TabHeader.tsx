@@ -1,8 +1,7 @@
 import type { BottomTabHeaderProps } from '@react-navigation/bottom-tabs';
 import { Text } from 'react-native';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
-import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import type { HeaderOptions, StackHeaderProps } from '#/platform/ui/stackNavigator/types';
 import { AppHeader } from '../Header/AppHeader';
 
@@ -32,8 +31,7 @@ const useStyles = makeStyles((colors) => ({
   title: {
     flexShrink: 1,
     paddingHorizontal: 16,
-    fontFamily: FONT_FAMILY.BOLD,
-    fontSize: setFont(18),
+    ...typography('BOLD', 18),
     color: colors.textMain,
   },
 }));

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { isNewBadgeExpired } from '#/AppModules/Top10Module/newBadge';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { VIEW_SELECTED } from '#/K3VBaseModule/UI/Theme/setTestId';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { AnimatedBadge } from '../Header/AnimatedBadge';
 import { getRouteData } from './tabIcons';
 
@@ -52,5 +52,5 @@ const useStyles = makeStyles((colors) => ({
     borderColor: colors.white,
     backgroundColor: colors.yumviaPrimaryColor,
   },
-  badgeText: { fontFamily: FONT_FAMILY.BOLD, fontSize: 8, color: colors.defaultWhite },
+  badgeText: { ...typography('BOLD'), fontSize: 8, color: colors.defaultWhite },
 }));

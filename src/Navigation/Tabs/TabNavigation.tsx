@@ -2,6 +2,7 @@ import { type ComponentType, useEffect } from 'react';
 import { addPreloads } from '#/K3VBaseModule/Navigation/preloadRoute';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { TabNavigator } from '#/platform/ui/tabNavigator';
+import { screenLayout } from '../ScreenBoundary';
 import { TabBar } from './TabBar';
 import { TabHeader } from './TabHeader';
 import { useTabs } from './useTabs';
@@ -14,6 +15,7 @@ export default function TabNavigation() {
     <TabNavigator.Navigator
       // A browser's back button leads through every page seen, a phone's to the first tab.
       backBehavior={isWeb() ? 'fullHistory' : 'firstRoute'}
+      screenLayout={screenLayout}
       tabBar={(props) => <TabBar {...props} />}
       screenOptions={{ header: (props) => <TabHeader {...props} /> }}
     >

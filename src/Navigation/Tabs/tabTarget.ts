@@ -1,5 +1,6 @@
 import { BUSINESS_TYPE } from '#/K3VBaseModule/Constants/AppConstants';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import type { ParamsOf, PlainName } from '#/K3VBaseModule/Navigation/RouteTypes';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { loginRequiredScreens } from '../Menu/loginRequiredScreens';
@@ -8,13 +9,13 @@ import { TAB_ROUTES } from './tabSet';
 
 const S = SCREEN_OPTIONS;
 
-interface Target {
-  readonly name: string;
-  readonly params?: object | undefined;
+export interface Target {
+  readonly name: PlainName;
+  readonly params?: ParamsOf<'grocery'> | undefined;
 }
 
 /** On a takeaway's site an event's guest chooses a table before the menu, while the event lasts. */
-function siteTarget(routeName: string, event: MenuInputs['event']): string {
+function siteTarget(routeName: PlainName, event: MenuInputs['event']): PlainName {
   if (routeName === TAB_ROUTES.home) {
     return event === 'none' ? S.HOME_SCREEN.route_name : S.EVENT_ORDER.route_name;
   }

@@ -1,3 +1,4 @@
+import { shallowEqual } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
 import {
   selectIsTop10ListEnabled,
@@ -17,14 +18,14 @@ export function selectExtraPage({ appState }: RootState): string | undefined {
 }
 
 /** The tabs of the moment, in their order. */
-export const useTabKinds = () =>
+export const selectTabKinds = (state: RootState) =>
   tabSet({
-    hasGrocery: !useAppSelector(selectHideGroceryRoute),
-    hasOffers: useAppSelector(
-      ({ appConfiguratorState }) => appConfiguratorState.show_offer_tab_option !== false,
-    ),
-    isUK: isUKApp(useAppSelector(selectCountryForTabNavigation)),
-    showsTop10: useAppSelector(selectTop10ToggleEnabled),
-    hasTop10List: useAppSelector(selectIsTop10ListEnabled),
-    hasExtraPage: useAppSelector(selectExtraPage) !== undefined,
+    hasGrocery: !selectHideGroceryRoute(state),
+    hasOffers: state.appConfiguratorState.show_offer_tab_option !== false,
+    isUK: isUKApp(selectCountryForTabNavigation(state)),
+    showsTop10: selectTop10ToggleEnabled(state),
+    hasTop10List: selectIsTop10ListEnabled(state),
+    hasExtraPage: selectExtraPage(state) !== undefined,
   });
+
+export const useTabKinds = () => useAppSelector(selectTabKinds, shallowEqual);

@@ -12,16 +12,12 @@ import {
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
 import { EMITTER_CONSTANT, emitScreenEvent } from '#/K3VBaseModule/Utils/ScreenEvents';
+import { replaceWindowRoute } from '#/K3VBaseModule/Utils/WebPage';
 import { selectEvent } from '../Menu/useMenuInputs';
 import { TAB_ROUTES } from './tabSet';
-import { tabTarget } from './tabTarget';
+import { type Target, tabTarget } from './tabTarget';
 
 const S = SCREEN_OPTIONS;
-
-export interface TabRoute {
-  readonly name: string;
-  readonly params?: object | undefined;
-}
 
 function isJoiningGroupOrder(state: RootState): boolean {
   const { redirectScreen, redirectParams } = selectMobileAuthRedirection(state);
@@ -35,9 +31,9 @@ export function useTabPress() {
   const store = useAppStore();
   const isSignedIn = useAppSelector(selectHasUserLoggedIn);
   const event = useAppSelector(selectEvent);
-  const targetOf = (route: TabRoute) => tabTarget(route, { isSignedIn, event });
+  const targetOf = (route: Target) => tabTarget(route, { isSignedIn, event });
 
-  function onTabPress(route: TabRoute) {
+  function onTabPress(route: Target) {
     const state = store.getState();
     const target = targetOf(route);
     makeHapticFeedback(
@@ -52,6 +48,7 @@ export function useTabPress() {
       store.dispatch(redirectRouteAction(route.name));
     }
     handleNavigation(target.name, target.params);
+    if (target.name === S.HOME_SCREEN.route_name) replaceWindowRoute();
     trackEvent(SEGMENT_EVENTS.TAB_ICON_CLICKED, { selected: route.name });
   }
   return { onTabPress, targetOf };

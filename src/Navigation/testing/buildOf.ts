@@ -87,6 +87,12 @@ function load(APP_TYPE: Flavour, PLATFORM_WORD: PlatformWord) {
       const [top] = state?.routes ?? [];
       return [top?.name, top?.state?.routes[0]?.name].filter(Boolean).join(' ');
     },
+    /** The route that an address opens while an item's overlay is in front. */
+    readOverItem(path: string) {
+      const { getStateFromPath, config } = linking.tabletLinking(false, 1, true);
+      const state = getStateFromPath(path, config);
+      return state && findFocusedRoute(state);
+    },
     /** The route that an address opens. */
     read(path: string, isWide = false, isLandingHome = false) {
       const { getStateFromPath, config } = linkingFor(isWide, isLandingHome);

@@ -1,13 +1,15 @@
-import { Text, View } from 'react-native';
+import { Image, Text, View } from 'react-native';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { openLinkInNewTab } from '#/K3VBaseModule/Navigation/WebPageFunctions';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VLinkButton } from '#/K3VBaseModule/UI/CustomUI/K3VLinkButton/K3VLinkButton';
+import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { reachable } from '#/platform/network/reachable';
 import { browserPage } from '#/platform/page/browserPage';
 
 interface AppInstallPopupProps {
@@ -32,8 +34,10 @@ export function AppInstallPopupWrapperWeb({
   const texts = useTexts();
   const address = isApplePhone() ? ios_link : android_link;
   if (!address) return null;
+  const logo = storeConfigResponse?.logo_url;
   return (
     <View role="complementary" aria-label={texts.DOWNLOAD} style={styles.card}>
+      {logo ? <Image aria-hidden source={{ uri: reachable(logo) }} style={styles.logo} /> : null}
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>
           {storeConfigResponse?.name}
@@ -69,6 +73,7 @@ const useStyles = makeStyles((colors) => ({
     left: 12,
     flexDirection: 'row',
     alignItems: 'flex-start',
+    gap: 12,
     maxWidth: 480,
     marginHorizontal: 'auto',
     padding: 16,
@@ -77,9 +82,10 @@ const useStyles = makeStyles((colors) => ({
     backgroundColor: colors.white,
     boxShadow: '0 4px 24px rgba(0,0,0,0.24)',
   },
+  logo: { width: 48, height: 48, borderRadius: 12 },
   texts: { flex: 1, alignItems: 'flex-start', gap: 4 },
-  name: { fontFamily: FONT_FAMILY.BOLD, fontSize: 16, color: colors.textMain },
-  reason: { fontFamily: FONT_FAMILY.REGULAR, fontSize: 14, color: colors.textGrey },
+  name: { ...typography('BOLD'), fontSize: 16, color: colors.textMain },
+  reason: { ...typography('REGULAR'), fontSize: 14, color: colors.textGrey },
   button: { minHeight: 44, justifyContent: 'center' },
-  label: { fontFamily: FONT_FAMILY.BOLD, fontSize: 14, color: colors.primaryColor },
+  label: { ...typography('BOLD'), fontSize: 14, color: brandText(colors) },
 }));

@@ -11,6 +11,7 @@ function titleOf(flavour: 'YUMVIA' | 'CUSTOMER', routeName: string, rest: object
     routeName,
     params: {},
     screenTitle: '',
+    ownTitle: '',
     appName: flavour === 'CUSTOMER' ? 'Pizza Palace' : 'Acme',
     isWide: false,
     takeaway: { name: 'Pizza Palace', town: 'Leeds' },
@@ -71,6 +72,9 @@ it.each([
     { takeaway: { name: 'Pizza Palace', seo_details: { ordernow: { title: 'Our menu' } } } },
     'Our menu',
   ],
+  ['CUSTOMER', 'menu_screen', { ownTitle: 'Pizzas of Leeds' }, 'Pizzas of Leeds'],
+  ['CUSTOMER', 'basket', { ownTitle: 'Pizzas of Leeds' }, 'Basket | Pizza Palace'],
+  ['YUMVIA', 'takeaway_list_screen', { storeType: 'null' }, 'Order Takeaways & Restaurants - Acme'],
   ['YUMVIA', 'basket', { appName: '' }, ''],
 ] as const)('names the page: %s, %s, %o', (flavour, routeName, rest, title) => {
   expect(titleOf(flavour, routeName, rest)).toBe(title);

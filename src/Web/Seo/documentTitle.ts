@@ -18,6 +18,8 @@ export interface TitleInputs {
   readonly params: Readonly<Record<string, unknown>>;
   /** From the route table, for pages that have no template. */
   readonly screenTitle: string;
+  /** What the page came with or has set for itself, or the empty text. */
+  readonly ownTitle: string;
   readonly appName: string;
   readonly isWide: boolean;
   readonly takeaway: StoreConfiguration | null | undefined;
@@ -75,7 +77,7 @@ export function seoKeyOf(inputs: Page): string {
   return routeName;
 }
 
-function ownTitle(takeaway: TitleInputs['takeaway'], pageKey: string | undefined) {
+function takeawaysTitle(takeaway: TitleInputs['takeaway'], pageKey: string | undefined) {
   const details = takeaway?.seo_details as Readonly<Record<string, unknown>> | undefined;
   const entry = pageKey ? details?.[pageKey] : undefined;
   return entry && typeof entry === 'object' && 'title' in entry ? textOf(entry.title) : '';
@@ -89,9 +91,10 @@ function templateOf(inputs: TitleInputs, key: string): string | undefined {
   if (!isCustomerApp() && !inputs.isWide && key === S.HOME.route_name) {
     return SEO_TITLES[S.TAKEAWAY_LIST_SCREEN.route_name];
   }
-  const page = key.includes('modal') ? parent : key;
+  const pageKey = SEO_PAGES_CUSTOMER[key.includes('modal') ? parent : key];
   return (
-    ownTitle(inputs.takeaway, SEO_PAGES_CUSTOMER[page]) ||
+    (pageKey && inputs.ownTitle) ||
+    takeawaysTitle(inputs.takeaway, pageKey) ||
     SEO_TITLES[parent] ||
     SEO_TITLES[key] ||
     (inputs.screenTitle && `${inputs.screenTitle} | <app name>`) ||

@@ -21,7 +21,7 @@ export function replaceSeoTags(
   cuisine = '',
   cuisineLocation = '',
   appName = '',
-  storeType: StoreType = STORE_TYPE.TAKEAWAY,
+  storeType: StoreType | 'null' | '' | null = null,
   item = '',
   brand = '',
 ): string | undefined {
@@ -38,7 +38,8 @@ export function replaceSeoTags(
     .replaceAll('<brand name>', () => firstWordUpperCased(brand));
 
   const { RESTAURANTS, RESTAURANTS_WITH_AMP, RESTAURANTS_WITH_AND } = STORE_TYPE_MAPPING;
-  const worded = Object.entries(STORE_TYPE_MAPPING[storeType])
+  const trade = storeType && storeType !== 'null' ? storeType : STORE_TYPE.TAKEAWAY;
+  const worded = Object.entries(STORE_TYPE_MAPPING[trade])
     .reduce((text, [word, replacement]) => text.replaceAll(word, replacement), filled)
     .replace(RESTAURANTS_WITH_AMP, RESTAURANTS)
     .replace(RESTAURANTS_WITH_AND, RESTAURANTS);

@@ -1,5 +1,5 @@
-import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
-import type { FooterLink } from './YumviaHomeModels';
+import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { FooterLink, RecentOrders } from './YumviaHomeModels';
 
 export const HOME_TYPE = {
   GET_RECENT_TAKEAWAYS: 'get_recent_takeaways',
@@ -84,5 +84,25 @@ export const getFooterUsefulLinks = () => ({ type: HOME_TYPE.GET_FOOTER_USEFUL_L
 
 export const handleFooterExpandAction = (payload: string | null) => ({
   type: HOME_TYPE.FOOTER_EXPANSION,
+  payload,
+});
+
+export const getRecentTakeawaysSuccessAction = (payload: ServerRecord | null) => ({
+  type: HOME_TYPE.GET_RECENT_TAKEAWAYS_SUCCESS,
+  payload,
+});
+
+export const getRecentOrdersSuccessAction = (payload: RecentOrders | null) => ({
+  type: HOME_TYPE.GET_RECENT_ORDERS_SUCCESS,
+  payload,
+});
+
+export const getYumviaTotalsavingsSuccessAction = (payload: ServerRecord | null) => ({
+  type: HOME_TYPE.GET_YUMVIA_TOTALSAVINGS_SUCCESS,
+  payload,
+});
+
+export const getAutocompletePlacesSuccessAction = (payload: readonly ServerRecord[] | null) => ({
+  type: HOME_TYPE.GET_AUTOCOMPLETE_PLACES_SUCCESS,
   payload,
 });

@@ -1,12 +1,22 @@
+import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
 import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 
-export interface RecentOrders extends ServerRecord {
-  readonly data?: readonly ServerRecord[];
+export interface RecentOrders {
+  readonly data?: readonly OrderRecord[];
 }
 
-export interface FooterLink extends ServerRecord {
-  readonly name?: string;
-  readonly url?: string;
+export interface FooterLink {
+  readonly key?: string;
+  /** The key of a localized text, or the text itself. */
+  readonly text?: string;
+  readonly view_id?: string;
+  /** A route's name where `redirect` is "navigation", an address where it is "web_link". */
+  readonly link?: string;
+  readonly redirect?: string;
+}
+
+export interface FooterLinks {
+  readonly links?: readonly FooterLink[];
 }
 
 export interface YumviaHomeState {

@@ -1,20 +1,7 @@
+import type { AppAction } from '#/App/allActions';
 import { AUTH_TYPE } from '#/AppModules/AuthModule/AuthActions';
-import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import type { Act, ActionsOf } from '#/K3VBaseModule/Store/actionTypes';
-import type * as YumviaHomeActions from './YumviaHomeActions';
 import { HOME_TYPE } from './YumviaHomeActions';
-import type { RecentOrders, YumviaHomeState } from './YumviaHomeModels';
-
-type YumviaHomeAction =
-  | ActionsOf<typeof YumviaHomeActions>
-  | Act<typeof HOME_TYPE.GET_RECENT_TAKEAWAYS_SUCCESS, { payload: ServerRecord | null }>
-  | Act<typeof HOME_TYPE.GET_RECENT_ORDERS_SUCCESS, { payload: RecentOrders | null }>
-  | Act<typeof HOME_TYPE.GET_YUMVIA_TOTALSAVINGS_SUCCESS, { payload: ServerRecord | null }>
-  | Act<
-      typeof HOME_TYPE.GET_AUTOCOMPLETE_PLACES_SUCCESS,
-      { payload: readonly ServerRecord[] | null }
-    >
-  | Act<typeof AUTH_TYPE.SET_LOGOUT_ACTION>;
+import type { YumviaHomeState } from './YumviaHomeModels';
 
 const initialState: YumviaHomeState = {
   recentTakeawayResponse: null,
@@ -29,7 +16,7 @@ const initialState: YumviaHomeState = {
   footerExpansion: 'customer_services',
 };
 
-export function yumviaHomeReducer(state = initialState, action: YumviaHomeAction): YumviaHomeState {
+export function yumviaHomeReducer(state = initialState, action: AppAction): YumviaHomeState {
   switch (action.type) {
     case HOME_TYPE.GET_RECENT_TAKEAWAYS_SUCCESS:
       return { ...state, recentTakeawayResponse: action.payload };

@@ -1,4 +1,9 @@
-import type { CheckAndHandle404, ListedCountry, ShortUrlLookup } from './LandingModels';
+import type {
+  CheckAndHandle404,
+  CountryList,
+  ListedCountry,
+  ShortUrlLookup,
+} from './LandingModels';
 
 export const LANDING_TYPE = {
   GET_COUNTRY_LIST: 'get_country_list',
@@ -33,4 +38,19 @@ export const chooseCountryAction = (country: ListedCountry) => ({
 export const switchingCountryAction = (countryId: number | null) => ({
   type: LANDING_TYPE.SWITCHING_COUNTRY,
   countryId,
+});
+
+export const getCountryListSuccessAction = (payload: CountryList) => ({
+  type: LANDING_TYPE.GET_COUNTRY_LIST_SUCCESS,
+  payload,
+});
+
+export const shortUrlResponseAction = (showShortUrl: boolean) => ({
+  type: LANDING_TYPE.SHORT_URL_RESPONSE,
+  showShortUrl,
+});
+
+export const updateShow404ImageAction = (payload: boolean) => ({
+  type: LANDING_TYPE.UPDATE_SHOW_404_IMAGE,
+  payload,
 });

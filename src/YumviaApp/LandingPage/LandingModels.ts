@@ -1,6 +1,6 @@
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { ListAnswer, LooseNumber, Outcome } from '#/K3VBaseModule/Network/ServerModels';
 
-export interface ListedCountry extends ServerRecord {
+export interface ListedCountry {
   readonly id: number;
   readonly name: string;
   readonly flag: string;
@@ -9,9 +9,7 @@ export interface ListedCountry extends ServerRecord {
   readonly host: string;
 }
 
-export interface CountryList {
-  readonly data?: readonly ListedCountry[];
-}
+export type CountryList = ListAnswer<ListedCountry>;
 
 export interface CheckAndHandle404 {
   readonly canShow404Image?: boolean;
@@ -23,8 +21,7 @@ export interface ShortUrlLookup extends CheckAndHandle404 {
   readonly store_id?: LooseNumber;
 }
 
-export interface ShortUrlAnswer extends ServerRecord {
-  readonly outcome?: string;
+export interface ShortUrlAnswer extends Outcome {
   /** The long address. */
   readonly url?: string;
   readonly short_url_id?: LooseNumber;

@@ -1,14 +1,7 @@
+import type { AppAction } from '#/App/allActions';
 import { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
-import type { Act } from '#/K3VBaseModule/Store/actionTypes';
 import { LANDING_TYPE } from './LandingActions';
-import type { CountryList, LandingState } from './LandingModels';
-
-type LandingAction =
-  | Act<typeof LANDING_TYPE.GET_COUNTRY_LIST_SUCCESS, { payload: CountryList }>
-  | Act<typeof LANDING_TYPE.SHORT_URL_RESPONSE, { showShortUrl: boolean }>
-  | Act<typeof LANDING_TYPE.UPDATE_SHOW_404_IMAGE, { payload: boolean }>
-  | Act<typeof APP_ACTION_TYPE.APP_INITIAL_SETUP_ACTION>
-  | Act<typeof LANDING_TYPE.SWITCHING_COUNTRY, { countryId: number | null }>;
+import type { LandingState } from './LandingModels';
 
 const initialState: LandingState = {
   countryList: [],
@@ -17,7 +10,7 @@ const initialState: LandingState = {
   switchingCountryId: null,
 };
 
-export function landingReducer(state = initialState, action: LandingAction): LandingState {
+export function landingReducer(state = initialState, action: AppAction): LandingState {
   switch (action.type) {
     case LANDING_TYPE.GET_COUNTRY_LIST_SUCCESS:
       return { ...state, countryList: action.payload };

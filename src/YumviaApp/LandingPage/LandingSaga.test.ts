@@ -1,5 +1,6 @@
-import { startLinkFollower } from '#/AppModules/RouterModule/testing/linkFollower';
 import { COUNTRY_DATA, getCountryList } from '#/K3VBaseModule/Config/CountryData';
+import { inTheUK } from '#/testing/links';
+import { startApp } from '#/testing/startApp';
 import { chooseCountryAction, getCountryListAction } from './LandingActions';
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
@@ -8,7 +9,7 @@ const [, ireland] = COUNTRY_DATA.data;
 
 describe('another country', () => {
   async function choose(isAway: boolean) {
-    const app = startLinkFollower('market');
+    const app = inTheUK(await startApp());
     app.store.dispatch({ type: 'get_country_list_success', payload: COUNTRY_DATA });
     app.store.dispatch({ type: 'create_basket_success', payload: { resource_id: '9' } });
     if (isAway) app.service.local.setFault({ mode: 'away' });
@@ -37,7 +38,7 @@ describe('another country', () => {
 });
 
 it('the list of countries is the one of the service', async () => {
-  const app = startLinkFollower('market');
+  const app = inTheUK(await startApp());
   app.store.dispatch(getCountryListAction());
   await app.until(({ landingState }) => 'data' in landingState.countryList);
   const list = getCountryList(app.store.getState().landingState.countryList);

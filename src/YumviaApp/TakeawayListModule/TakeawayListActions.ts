@@ -1,7 +1,7 @@
 import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import type { TakeawayListItem } from './TakeawayListModels';
+import type { SearchRecord, TakeawayListItem } from './TakeawayListModels';
 import type { OtherFilterKey } from './TakeawayListStateActions';
 
 export const TAKEAWAY_SEARCH_LIST_TYPE = {
@@ -158,4 +158,66 @@ export const updateStoreConfigResponseForViewAction = (
   isFromRecentTakeAway,
   isFromTAList,
   trackData,
+});
+
+export const resetSavedAddressAction = () => ({
+  type: TAKEAWAY_SEARCH_LIST_TYPE.RESET_SAVED_ADDRESS,
+});
+
+export const getAllLocationList = () => ({ type: TAKEAWAY_SEARCH_LIST_TYPE.GET_ALL_LOCATION });
+
+export const getAllCuisinesList = () => ({ type: TAKEAWAY_SEARCH_LIST_TYPE.GET_ALL_CUISINES });
+
+export const getCuisinesList = (cuisine: string) => ({
+  type: TAKEAWAY_SEARCH_LIST_TYPE.GET_CUISINES_LIST,
+  cuisine,
+});
+
+export const getCuisinesListBasedOnLocation = (location: string, cuisine?: string) => ({
+  type: TAKEAWAY_SEARCH_LIST_TYPE.GET_CUISINES_LIST_BASED_ON_LOCATION,
+  location,
+  cuisine,
+});
+
+export const startTakeawayFindLoadingAction = () => ({
+  type: TAKEAWAY_SEARCH_LIST_TYPE.START_TAKEAWAY_FIND_LOADING,
+});
+
+export const getTakeawayListFailureAction = () => ({
+  type: TAKEAWAY_SEARCH_LIST_TYPE.GET_TAKEAWAY_LIST_FAILURE,
+});
+
+export const setTaEventIdAction = (payload: LooseNumber | null) => ({
+  type: TAKEAWAY_SEARCH_LIST_TYPE.SET_TA_EVENT_ID,
+  payload,
+});
+
+export const refreshTakeawayData = (actionItems: SearchRecord | null = null) => ({
+  type: TAKEAWAY_SEARCH_LIST_TYPE.REFRESH_TAKEAWAY_DATA,
+  actionItems,
+});
+
+export const singleTakeawayRedirectAction = (payload: boolean) => ({
+  type: TAKEAWAY_SEARCH_LIST_TYPE.SINGLE_TAKEAWAY_REDIRECT,
+  payload,
+});
+
+export const updateTALiveTrackingAction = (event?: string, body?: ServerRecord) => ({
+  type: TAKEAWAY_SEARCH_LIST_TYPE.SET_TA_LIVE_TRACKING,
+  event,
+  body,
+});
+
+export const takeawayListClickAction = (
+  storeInfo?: StoreConfiguration | null,
+  isFromRecentTakeaway = false,
+  selectedPreOrder = '',
+  menuLoading = true,
+) => ({
+  type: TAKEAWAY_SEARCH_LIST_TYPE.TAKEAWAY_LIST_CLICK_ACTION,
+  storeID: storeInfo?.id,
+  storeInfo,
+  isFromRecentTakeaway,
+  selectedPreOrder,
+  menuLoading,
 });

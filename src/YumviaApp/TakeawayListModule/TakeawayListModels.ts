@@ -1,18 +1,22 @@
 import type { AddressRecord } from '#/AppModules/AddressModule/AddressModels';
-import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { StoreConfiguration, StoreCuisine } from '#/K3VBaseModule/AppState/StoreModels';
+import type {
+  ListAnswer,
+  LooseNumber,
+  Outcome,
+  ServerRecord,
+} from '#/K3VBaseModule/Network/ServerModels';
 
 /** One takeaway of a list; opened from there, it serves as its configuration until that arrives. */
 export interface TakeawayListItem extends StoreConfiguration {
-  readonly lat?: LooseNumber;
-  readonly lng?: LooseNumber;
-  readonly rating?: LooseNumber;
-  readonly total_reviews?: LooseNumber;
   readonly cuisines?: readonly string[];
-  readonly brand_name?: string;
-  readonly logo_url?: string;
-  readonly thumbnail_url?: string;
-  readonly banner_url?: string;
+  readonly delivery?: { readonly charge?: LooseNumber; readonly minimum_order?: LooseNumber };
+  /** Percent off every order. */
+  readonly discount?: number;
+  readonly best_match?: number;
+  /** "new", in any letter case, marks a new takeaway, as `new_takeaway` does. */
+  readonly priority?: string;
+  readonly new_takeaway?: boolean;
   /** Miles or kilometres, as the country measures. */
   readonly distanceInMiles?: number;
   readonly isClosed?: boolean;
@@ -24,14 +28,12 @@ export interface TakeawayListPartition {
   readonly closedTakeawayList?: readonly TakeawayListItem[];
 }
 
-export interface CuisineRecord extends ServerRecord {
-  readonly name: string;
-  readonly image_url?: string;
+export interface CuisineRecord extends StoreCuisine {
   readonly count?: number;
 }
 
 /** What the service says about a search: its default order, its town and the searched point. */
-export interface ListDetails extends ServerRecord {
+export interface ListDetails {
   readonly filter_by?: { readonly filter?: string };
   readonly town?: string;
   readonly location?: {
@@ -39,6 +41,41 @@ export interface ListDetails extends ServerRecord {
     readonly long?: LooseNumber;
     readonly postcode?: string;
   };
+}
+
+/** How many of the found takeaways are of each kind. */
+export interface ListTypes {
+  /** By the brand's name. */
+  readonly brands?: Readonly<Record<string, number>>;
+  readonly grocery?: number;
+  readonly gift?: number;
+}
+
+export interface TakeawaySearchResponse extends ListAnswer<TakeawayListItem> {
+  readonly cuisines?: readonly CuisineRecord[];
+  readonly value?: ListDetails;
+  readonly list_types?: ListTypes;
+}
+
+/** The takeaways whose best discount lies from `min` to `key`. */
+export interface OfferBand {
+  readonly id: number;
+  readonly min: number;
+  readonly key: number;
+  readonly data: readonly TakeawayListItem[];
+}
+
+export interface FavouriteIds extends Outcome {
+  readonly customer?: { readonly stores?: readonly { readonly id: LooseNumber }[] };
+}
+
+export interface WishList extends Outcome {
+  readonly wishlist?: readonly TakeawayListItem[];
+}
+
+export interface TrackingAnswer extends Outcome {
+  /** Of a visit that has begun. */
+  readonly id?: LooseNumber | null;
 }
 
 /** The fields of the search that led to the list. */
@@ -71,9 +108,9 @@ export interface TakeawayListState {
   readonly allTakeawayLocations: Takeaways | null;
   readonly listDetails: ListDetails | null;
   readonly takeAwayListLocation: ListDetails | null | undefined;
-  readonly listTypes: ServerRecord | undefined;
+  readonly listTypes: ListTypes | undefined;
   readonly cuisinesResponse: readonly CuisineRecord[] | null | undefined;
-  readonly offersData: readonly ServerRecord[] | null;
+  readonly offersData: readonly OfferBand[] | null;
   readonly takeawayListScrollTop: boolean;
   readonly urlTown: string | null;
   readonly IsSingleTakeawayRedirect: boolean;
@@ -133,7 +170,7 @@ export interface TakeawayListState {
 
   readonly favouriteTakeaways: Takeaways | null;
   readonly favouriteTakeawayList: Takeaways | null;
-  readonly favouriteTakeawayListResponse: ServerRecord | false | null;
+  readonly favouriteTakeawayListResponse: Takeaways | false | null;
   readonly searchedFavouriteTakeawayList: Takeaways | null;
   readonly associateTakeawayResponseObject: ServerRecord;
   readonly takeaway_recommendation_response: Takeaways | null | undefined;

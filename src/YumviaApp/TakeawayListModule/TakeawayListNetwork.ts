@@ -1,20 +1,11 @@
+import type { BestMatchWeightage } from '#/K3VBaseModule/AppState/AppModels';
 import type { EnvConfigRecord } from '#/K3VBaseModule/AppState/EnvConfigReducer';
 import { getBaseURLWithoutSlash } from '#/K3VBaseModule/Config/Configuration';
-import {
-  BASE_API_CONFIG,
-  BASE_PRODUCT_CONFIG,
-  NETWORK_METHOD,
-} from '#/K3VBaseModule/Network/NetworkConstants';
+import { APP, apiUrl, OPEN_TOKEN } from '#/K3VBaseModule/Network/apiUrl';
+import { NETWORK_METHOD } from '#/K3VBaseModule/Network/NetworkConstants';
 import type { ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-
-interface TrackingAnswer extends ServerRecord {
-  readonly outcome?: string;
-  readonly id?: LooseNumber;
-}
-
-const { applicationName } = BASE_API_CONFIG;
-const { OPEN_API_TOKEN } = BASE_PRODUCT_CONFIG;
+import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { TrackingAnswer } from './TakeawayListModels';
 
 export const FilterTakeawayNetwork = {
   /** How much each quality of a takeaway counts when the list is sorted by best match. */
@@ -22,9 +13,12 @@ export const FilterTakeawayNetwork = {
     config,
   }: {
     readonly config: EnvConfigRecord;
-  }): ApiRequest<ServerRecord> => ({
+  }): ApiRequest<BestMatchWeightage> => ({
     method: NETWORK_METHOD.GET,
-    url: `${getBaseURLWithoutSlash(config)}/lang/yumvia/best_match_weightage_united_kingdom.json?api_token=${OPEN_API_TOKEN}&app_name=${applicationName}`,
+    url: apiUrl(
+      `${getBaseURLWithoutSlash(config)}/lang/yumvia/best_match_weightage_united_kingdom.json`,
+      { ...OPEN_TOKEN, ...APP },
+    ),
     isAccessTokenRequired: false,
     excludeStoreId: true,
   }),
@@ -32,7 +26,7 @@ export const FilterTakeawayNetwork = {
   /** Counts how a visitor came to a takeaway. */
   makeLiveTrackingCall: (body: ServerRecord): ApiRequest<TrackingAnswer> => ({
     method: NETWORK_METHOD.POST,
-    url: `/list_takeaway_tracking?api_token=${OPEN_API_TOKEN}&app_name=${applicationName}`,
+    url: apiUrl('/list_takeaway_tracking', { ...OPEN_TOKEN, ...APP }),
     data: { ...body },
   }),
 };

@@ -1,3 +1,4 @@
+import type { AppAction } from '#/App/allActions';
 import { ADDRESS_TYPE } from '#/AppModules/AddressModule/AddressActions';
 import { AUTH_TYPE } from '#/AppModules/AuthModule/AuthActions';
 import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
@@ -9,7 +10,6 @@ import {
   initialTakeawayListState,
 } from './TakeawayListInitialState';
 import type { TakeawayListPartition, TakeawayListState } from './TakeawayListModels';
-import type { TakeawayListStateAction } from './TakeawayListStateActions';
 import {
   getCuisinesFromTakeawayList,
   sortByCuisineCount,
@@ -33,7 +33,7 @@ const listOrNull = (partition: TakeawayListPartition | null | undefined) =>
 
 export function takeawayListReducer(
   state = initialTakeawayListState,
-  action: TakeawayListStateAction,
+  action: AppAction,
 ): TakeawayListState {
   switch (action.type) {
     // Searching
@@ -86,7 +86,10 @@ export function takeawayListReducer(
         takeawayGetSuccess: false,
         isFromOfferList: false,
         cuisineTAFilter: false,
-        selectedPostcode: action.exculdeLocationData ? state.selectedPostcode : null,
+        selectedPostcode:
+          action.type === TYPE.RESET_TAKEAWAY_LIST && action.exculdeLocationData
+            ? state.selectedPostcode
+            : null,
       };
     case TYPE.RESET_TAKEAWAYS_ON_COUNTRY_SWITCH:
       return { ...state, takeawayList: null, takeawayGetSuccess: false };

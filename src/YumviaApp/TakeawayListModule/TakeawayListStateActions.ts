@@ -1,13 +1,13 @@
 import type { ADDRESS_TYPE } from '#/AppModules/AddressModule/AddressActions';
-import type { AUTH_TYPE } from '#/AppModules/AuthModule/AuthActions';
-import type { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
+import type { AddressRecord } from '#/AppModules/AddressModule/AddressModels';
 import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type { Act } from '#/K3VBaseModule/Store/actionTypes';
-import type { HOME_TYPE } from '#/YumviaApp/HomeModule/YumviaHomeActions';
 import type { TAKEAWAY_SEARCH_LIST_TYPE } from './TakeawayListActions';
 import type {
   CuisineRecord,
   ListDetails,
+  ListTypes,
+  OfferBand,
   SearchRecord,
   TakeawayListItem,
   TakeawayListPartition,
@@ -22,6 +22,7 @@ type Names = readonly string[];
 export type OtherFilterKey = 'zedaraFilter' | 'selectedFilterValues';
 
 export interface SearchStarted {
+  readonly selectedAddress?: AddressRecord | null;
   readonly postCode?: string | null;
   readonly searchAddress?: ServerRecord | null;
   readonly isMissingGoogleListingPostcode?: boolean;
@@ -32,6 +33,7 @@ export interface SearchStarted {
 }
 
 export interface SearchEnded {
+  readonly selectedAddress?: AddressRecord | null;
   readonly payload: Takeaways;
   readonly cuisinesList?: readonly CuisineRecord[] | null;
   readonly cuisinesResponse?: readonly CuisineRecord[] | null;
@@ -42,7 +44,7 @@ export interface SearchEnded {
   readonly takeaway_recommendation_response?: Takeaways | null;
   readonly actionItems?: SearchRecord | null;
   readonly groceryList?: Takeaways | null;
-  readonly listTypes?: ServerRecord;
+  readonly listTypes?: ListTypes;
   readonly groceryStoreAvailability?: TakeawayListState['groceryStoreAvailability'];
 }
 
@@ -59,10 +61,9 @@ export interface SortKeyChosen {
   readonly selectedFilterKey?: OtherFilterKey;
 }
 
-/** What the takeaway-list slice takes. */
+/** The takeaway-list slice's actions that have no creator yet. */
 export type TakeawayListStateAction =
   | Act<
-      | Type['GET_TAKEAWAY_LIST']
       | Type['GET_TAKEAWAY_LIST_BY_ADDRESS']
       | Type['GET_TAKEAWAY_LIST_BY_USER_ADDRESS']
       | Type['GET_TA_LIST_BY_AUTO_FETCH'],
@@ -70,17 +71,13 @@ export type TakeawayListStateAction =
     >
   | Act<Type['GET_TAKEAWAY_LIST_SUCCESS'], SearchEnded>
   | Act<
-      Type['RESET_TAKEAWAY_LIST'] | (typeof HOME_TYPE)['RESET_AUTOCOMPLETE_PLACES'],
-      { exculdeLocationData?: boolean }
-    >
-  | Act<
       | Type['SAVE_FILTERED_TAKEAWAYS']
       | Type['SAVE_MAP_FILTERED_TAKEAWAYS']
       | Type['SAVE_FILTERED_STORELIST']
       | Type['SAVE_ADVANCED_FILTERED_TAKEAWAYS'],
       { payload: TakeawayListPartition }
     >
-  | Act<Type['FILTERED_OFFER_TAKEAWAYS'], { payload: readonly ServerRecord[] | null }>
+  | Act<Type['FILTERED_OFFER_TAKEAWAYS'], { payload: readonly OfferBand[] | null }>
   | Act<Type['SET_BRANDS_NAME_LIST'], { payload: Names }>
   | Act<
       Type['SET_BRANDS_FILTERED_TAKEAWAY_LIST'],
@@ -89,7 +86,6 @@ export type TakeawayListStateAction =
   | Act<
       | Type['SET_FIND_TAKEAWAY_BTN_LOADING']
       | Type['SET_TAKEAWAY_SCROLL_TOP']
-      | Type['SINGLE_TAKEAWAY_REDIRECT']
       | Type['SET_NEW_USER_LOCATION']
       | Type['UPDATED_SEARCH_ADDRESS']
       | Type['SHOW_TA_NEW_ADDRESS_TOOLTIP']
@@ -103,12 +99,14 @@ export type TakeawayListStateAction =
       Type['SET_USER_SEARCHED_ADDRESS'],
       { payload: ServerRecord & { readonly lookupResponse?: ServerRecord | null } }
     >
-  | Act<Type['SET_SELECTED_ADDRESS'], { searchAddress?: ServerRecord | null }>
+  | Act<
+      Type['SET_SELECTED_ADDRESS'],
+      { payload: AddressRecord | null; searchAddress?: ServerRecord | null }
+    >
   | Act<
       (typeof ADDRESS_TYPE)['UPDATE_CURRENT_LOCATION' | 'SET_DELVERING_TO_ADDRESS'],
       { payload: ServerRecord | null }
     >
-  | Act<(typeof TYPES_CONFIG)['INITIAL_LOCATION_FETCH'], { initialLocationFetch: boolean }>
   | Act<Type['SET_FILTER_TYPE'], SortKeyChosen>
   | Act<Type['UPDATE_CHECKED_CUISINES'], CuisinesChecked>
   | Act<
@@ -121,10 +119,6 @@ export type TakeawayListStateAction =
     >
   | Act<Type['ADVANCE_SELECTED_CUISINES_LIST'], { cuisines: Names }>
   | Act<Type['RESET_ACTION'], { resetOtherFilters?: boolean }>
-  | Act<
-      Type['UPDATE_HOME_SCREEN_FILTER_STATUS'],
-      { homeScreenStatus: boolean; selectedAdvancedFilterName: string | null }
-    >
   | Act<Type['FILTER_TAKEAWAY_BASED_ON_OFFER'], { offer: number; offerMax: number }>
   | Act<Type['SET_FILTERED_TAKEAWAY_LIST_IDS'], { payload: readonly LooseNumber[] | null }>
   | Act<
@@ -148,7 +142,7 @@ export type TakeawayListStateAction =
   | Act<Type['POST_FAVOURITE_TAKEAWAY'], { storeId: LooseNumber; favourite: string }>
   | Act<
       Type['GET_FAVOURITE_TAKEAWAY_LIST_SUCCESS'],
-      { payload?: TakeawayListPartition | null; response?: ServerRecord | null }
+      { payload?: TakeawayListPartition | null; response?: readonly TakeawayListItem[] | null }
     >
   | Act<Type['GET_SEARCHED_FAVOURITE_TAKEAWAY_SUCCESS'], { payload?: TakeawayListPartition | null }>
   | Act<Type['GET_ASSOCIATE_TAKEAWAY_SUCCESS'], { payload: ServerRecord }>
@@ -159,12 +153,8 @@ export type TakeawayListStateAction =
         recommendationTA?: Takeaways | false | null;
       }
     >
-  | Act<Type['SET_TA_EVENT_ID'], { payload: LooseNumber | null }>
   | Act<
-      | Type['GET_TAKEAWAY_LIST_FAILURE']
       | Type['RESTAURANT_LIST_EMPTY']
-      | Type['RESET_TAKEAWAYS_ON_COUNTRY_SWITCH']
-      | Type['START_TAKEAWAY_FIND_LOADING']
       | Type['STOP_TAKEAWAY_FIND_LOADING']
       | Type['REDIRECT_TO_MENUSCREEN']
       | Type['RESET_USER_SEARCH_ADDRESS']
@@ -177,5 +167,4 @@ export type TakeawayListStateAction =
       | Type['RESET_SELECTED_FILTERED_TA_LIST_IDS_AND_FILTERS']
       | Type['RESET_FAVOURITE_SEARCH_LIST']
       | Type['RESET_TA_EVENT_ID']
-      | (typeof AUTH_TYPE)['INITIATE_LOGOUT_ACTION']
     >;

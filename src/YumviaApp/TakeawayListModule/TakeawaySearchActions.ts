@@ -1,3 +1,4 @@
+import type { AddressRecord } from '#/AppModules/AddressModule/AddressModels';
 import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { TAKEAWAY_SEARCH_LIST_TYPE } from './TakeawayListActions';
 
@@ -7,7 +8,7 @@ export interface TakeawaySearch {
   readonly searchByAddress?: boolean;
   readonly orderType?: string | null;
   readonly town?: string | null;
-  readonly selectedAddress?: ServerRecord | null;
+  readonly selectedAddress?: AddressRecord | null;
   readonly lat?: LooseNumber | null;
   readonly lng?: LooseNumber | null;
   readonly isNewUserLocation?: boolean;
@@ -68,4 +69,22 @@ export const getTakeawayListAction = ({
   isFromPromotionOffer,
   brandName,
   isBrandTAListRedirect,
+});
+
+/** What only a workflow knows of a search. */
+interface SearchDetails {
+  /** The result of the place lookup that the search came from. */
+  readonly searchAddress?: ServerRecord | null;
+  /** The route that asked. */
+  readonly screen?: string;
+  readonly listType?: string;
+  readonly postcode?: string;
+  readonly addressObj?: ServerRecord;
+  readonly description?: string;
+}
+
+/** A search exactly as a workflow has put it together: no field gets a default. */
+export const searchTakeawaysAction = (search: TakeawaySearch & SearchDetails) => ({
+  ...search,
+  type: TAKEAWAY_SEARCH_LIST_TYPE.GET_TAKEAWAY_LIST,
 });

@@ -1,4 +1,5 @@
-import { overlay, readSettings } from './settings';
+import { readSettings } from './readSettings';
+import { overlay } from './settings';
 
 const hosts = { LIVE: 'a.test', pair: { QA: 'b.test', PROD: 'c.test' }, words: ['x'] };
 

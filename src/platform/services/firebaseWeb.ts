@@ -1,4 +1,4 @@
-import { record } from './recorder';
+import { type OrUnavailable, record } from './recorder';
 
 const SERVICE = 'web firebase';
 
@@ -23,11 +23,8 @@ export const firebaseWeb = {
   async signInWithPopup(
     { projectId }: FirebaseWebConfig,
     provider: 'google' | 'facebook',
-  ): Promise<PopupCredential | null> {
-    record(SERVICE, 'signInWithPopup', projectId, provider);
-    return null;
+  ): Promise<OrUnavailable<PopupCredential | null>> {
+    return record(SERVICE, 'signInWithPopup', projectId, provider) ?? null;
   },
-  async signOut({ projectId }: FirebaseWebConfig): Promise<void> {
-    record(SERVICE, 'signOut', projectId);
-  },
+  signOut: async ({ projectId }: FirebaseWebConfig) => record(SERVICE, 'signOut', projectId),
 };

@@ -1,14 +1,11 @@
 import { buildKeys } from '../build/buildKeys';
-import { record } from './recorder';
+import { record, UNAVAILABLE } from './recorder';
 
-const isAndroid = buildKeys.PLATFORM_WORD === 'android';
+const start = async (service: string, isProduction: boolean) =>
+  buildKeys.PLATFORM_WORD === 'android' ? record(service, 'initialize', isProduction) : UNAVAILABLE;
 
-/** Services that collect data on the device against card fraud; only Android's shell has them. */
+/** Services that collect data on an Android device against card fraud; their SDKs are attached here. */
 export const fraudPrevention = {
-  async startPaymentRisk(isProduction: boolean): Promise<void> {
-    if (isAndroid) record('payment risk', 'initialize', isProduction);
-  },
-  async startDeviceData(isProduction: boolean): Promise<void> {
-    if (isAndroid) record('device data', 'initialize', isProduction);
-  },
+  startPaymentRisk: (isProduction: boolean) => start('payment risk', isProduction),
+  startDeviceData: (isProduction: boolean) => start('device data', isProduction),
 };

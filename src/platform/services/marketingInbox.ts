@@ -21,10 +21,10 @@ let messages: readonly MarketingMessage[] = [];
 
 /** The marketing service's inbox; its SDK is attached here. The newest message comes first. */
 export const marketingInbox = {
-  fetch: async () => ({ messages }),
+  fetch: async () => record(SERVICE, 'fetchInbox') ?? { messages },
   delete({ id }: MarketingMessage) {
-    record(SERVICE, 'deleteInboxMessage', id);
     messages = messages.filter((message) => message.id !== id);
+    return record(SERVICE, 'deleteInboxMessage', id);
   },
 
   /** What the SDK does with a push of its own service. */

@@ -1,10 +1,10 @@
-import { record } from './recorder';
+import { type OrUnavailable, record } from './recorder';
 
 export interface OneTapAnswer {
   readonly credential?: string;
 }
 
-/** The sign-in client that the web page loads. */
+/** The sign-in client that a deployment's page may load. */
 interface OneTapClient {
   initialize(options: Readonly<Record<string, unknown>>): void;
   prompt(onNotification: (notification: unknown) => void): void;
@@ -17,16 +17,9 @@ function client(): OneTapClient | undefined {
 }
 
 export const oneTap = {
-  initialize(options: Readonly<Record<string, unknown>>) {
-    record('oneTap', 'initialize', options);
-    client()?.initialize(options);
-  },
-  prompt(onNotification: (notification: unknown) => void) {
-    record('oneTap', 'prompt');
-    client()?.prompt(onNotification);
-  },
-  cancel() {
-    record('oneTap', 'cancel');
-    client()?.cancel();
-  },
+  initialize: (options: Readonly<Record<string, unknown>>): OrUnavailable =>
+    client() ? void client()?.initialize(options) : record('oneTap', 'initialize', options),
+  prompt: (onNotification: (notification: unknown) => void): OrUnavailable =>
+    client() ? void client()?.prompt(onNotification) : record('oneTap', 'prompt'),
+  cancel: (): OrUnavailable => (client() ? void client()?.cancel() : record('oneTap', 'cancel')),
 };

@@ -1,3 +1,9 @@
+import { isLocalRun } from '../build/buildKeys';
+
+/** What each operation of a service without an SDK answers in a production build. */
+export const UNAVAILABLE = 'unavailable';
+export type OrUnavailable<Answer = undefined> = Answer | typeof UNAVAILABLE;
+
 export interface OutsideCall {
   readonly service: string;
   readonly operation: string;
@@ -7,10 +13,15 @@ export interface OutsideCall {
 const calls: OutsideCall[] = [];
 const MOST_KEPT = 500;
 
-/** Notes what an outside firm's service was told; a real SDK is attached where this is called. */
-export function record(service: string, operation: string, ...details: unknown[]) {
+/**
+ * Stands where an outside firm's SDK is to be attached. A local run notes what the service was
+ * told; an operation with an answer reads `record(…) ?? localAnswer`.
+ */
+export function record(service: string, operation: string, ...details: unknown[]): OrUnavailable {
+  if (!isLocalRun) return UNAVAILABLE;
   calls.push({ service, operation, details });
   if (calls.length > MOST_KEPT) calls.shift();
+  return undefined;
 }
 
 export const recordedCalls = (service?: string): readonly OutsideCall[] =>
@@ -21,4 +32,4 @@ export function forgetRecordedCalls() {
 }
 
 // For a developer's console.
-Object.assign(globalThis, { outsideCalls: recordedCalls });
+if (isLocalRun) Object.assign(globalThis, { outsideCalls: recordedCalls });

@@ -11,6 +11,5 @@ export interface SupportChatRequest {
 }
 
 /** Opens the live chat inside the phone app; the service's SDK is attached here. */
-export async function openSupportChat(request: SupportChatRequest): Promise<void> {
+export const openSupportChat = async (request: SupportChatRequest) =>
   record('support chat', 'open', { ...request, appKey: undefined, accessKey: undefined });
-}

@@ -1,12 +1,17 @@
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
+import type { invalidateAccessTokenAction } from '../AuthActions';
 import { AuthNetwork } from '../AuthNetwork';
 
-export default function* inValidatedAccessToken({ accessToken }: { accessToken?: string | null }) {
+export function* inValidatedAccessToken({
+  accessToken,
+}: ReturnType<typeof invalidateAccessTokenAction>) {
   const authorization = accessToken?.trim();
   if (!authorization) return;
   try {
     yield* apiCall(AuthNetwork.makePostLogoutCall, authorization);
-  } catch {
+  } catch (failure) {
     // The user is signed out either way; the token ends by itself.
+    reportUnexpected(failure);
   }
 }

@@ -5,26 +5,26 @@ import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { getAccessTokenWithTokenType } from '#/K3VBaseModule/Session/SessionSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { clearDeliveredNotifications } from '#/platform/services/push';
-import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
-import { AUTH_TYPE } from '../AuthActions';
+import { resetSavedAddressAction } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
+import { invalidateAccessTokenAction, type onLogoutAction, setLogoutAction } from '../AuthActions';
 
-interface Logout {
+interface Logout extends ReturnType<typeof onLogoutAction> {
   readonly isFromDeleteAction?: boolean;
   /** The back end ended the session itself: there is no token left to invalidate. */
   readonly fromSessionTimeout?: boolean;
   readonly accessToken?: string | null;
 }
 
-export default function* makeLogoutAction(action: Logout) {
+export function* makeLogoutAction(action: Logout) {
   const accessToken = action.accessToken ?? (yield* select(getAccessTokenWithTokenType));
   const wasSignedIn = yield* select(selectHasUserLoggedIn);
-  yield* put({ type: AUTH_TYPE.SET_LOGOUT_ACTION });
+  yield* put(setLogoutAction());
   try {
     if (wasSignedIn && !action.isFromDeleteAction && !action.fromSessionTimeout)
-      yield* put({ type: AUTH_TYPE.IN_VALIDATE_ACCESS_TOKEN, accessToken });
+      yield* put(invalidateAccessTokenAction(accessToken));
     clearDeliveredNotifications();
     yield* put(redirectRouteAction(SCREEN_OPTIONS.HOME.route_name, null));
-    yield* put({ type: TAKEAWAY_SEARCH_LIST_TYPE.RESET_SAVED_ADDRESS });
+    yield* put(resetSavedAddressAction());
   } catch (failure) {
     showErrorMessage(failure);
   }

@@ -1,23 +1,40 @@
-import { PROFILE_TYPE } from '#/AppModules/ProfileModule/ProfileActions';
+import { updateConsentProfileResponseAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { ProfileConstants } from '#/AppModules/ProfileModule/ProfileConstants';
+import { ProfileNetwork } from '#/AppModules/ProfileModule/ProfileNetwork';
+import { fetchNotificationSubscriptionStatus } from '#/AppModules/ProfileModule/Utils/subscriptions';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { setUserPushSubscription } from '#/K3VBaseModule/Analytics/UserAttributes';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import { showErrorMessage, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { showFailedPress, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { isUnanswered } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { put } from '#/K3VBaseModule/Store/effects';
-import { AUTH_TYPE, type updateNotificationConsentAction } from '../AuthActions';
+import { updateConsentSuccessAction, type updateNotificationConsentAction } from '../AuthActions';
 import { AuthNetwork } from '../AuthNetwork';
 
 type Consent = ReturnType<typeof updateNotificationConsentAction>;
+
+function* save(consent: Consent) {
+  try {
+    const answer = yield* apiCall(AuthNetwork.makeUpdateNotificationCall, consent);
+    return answer?.outcome === Constants.SUCCESS;
+  } catch (failure) {
+    if (!isUnanswered(failure)) throw failure;
+    // Without an answer only the service knows whether it was saved.
+    const profile = yield* apiCall(ProfileNetwork.makeGetProfileCall);
+    if (!usableRecord(profile)) throw failure;
+    return fetchNotificationSubscriptionStatus(profile) === (consent.action === 'OPT-IN');
+  }
+}
 
 function* takeOver({ action, key }: Consent) {
   const isOn = action === 'OPT-IN';
   const { TOGGLE_SUBSCRIPTION_YES, TOGGLE_SUBSCRIPTION_NO } = ProfileConstants;
   const value = isOn ? TOGGLE_SUBSCRIPTION_YES : TOGGLE_SUBSCRIPTION_NO;
-  yield* put({ type: PROFILE_TYPE.UPDATE_CONSENT_PROFILE_RESPONSE, payload: { key, value } });
+  yield* put(updateConsentProfileResponseAction({ key, value }));
   setUserPushSubscription(value);
   trackEvent(SEGMENT_EVENTS.PUSH_PREFERENCE_CHANGED, { push_preference: isOn });
   const { APP_NOTIFICATIONS_ENABLED, APP_NOTIFICATIONS_DISABLED } = LOCALIZATION_STRINGS;
@@ -25,17 +42,15 @@ function* takeOver({ action, key }: Consent) {
 }
 
 /** Changes whether the user gets promotions by push; its outcome tells the switch where to stand. */
-export default function* makeUpdateNotificationConsentCall(consent: Consent) {
-  const { UPDATE_CONSENT_SUCCESS } = AUTH_TYPE;
-  yield* put({ type: UPDATE_CONSENT_SUCCESS, payload: null });
+export function* makeUpdateNotificationConsentCall(consent: Consent) {
+  yield* put(updateConsentSuccessAction(null));
   let isSaved = false;
   try {
-    const answer = yield* apiCall(AuthNetwork.makeUpdateNotificationCall, consent);
-    isSaved = answer?.outcome === Constants.SUCCESS;
+    isSaved = yield* save(consent);
     if (isSaved) yield* takeOver(consent);
-    else showErrorMessage(LOCALIZATION_STRINGS.NOTIFICATION_SAVE_FAILED);
+    else showFailedPress(LOCALIZATION_STRINGS.NOTIFICATION_SAVE_FAILED);
   } catch (failure) {
-    showErrorMessage(failure);
+    showFailedPress(failure);
   }
-  yield* put({ type: UPDATE_CONSENT_SUCCESS, payload: isSaved });
+  yield* put(updateConsentSuccessAction(isSaved));
 }

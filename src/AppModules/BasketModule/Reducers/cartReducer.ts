@@ -1,21 +1,9 @@
+import type { AppAction } from '#/App/allActions';
 import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
-import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import type { Act } from '#/K3VBaseModule/Store/actionTypes';
 import { getCurrentDateTime } from '#/K3VBaseModule/Utils/Dates';
 import { BASKET_TYPE as TYPE } from '../BasketActions';
-import type {
-  BasketLine,
-  BasketRecord,
-  CartEntry,
-  CreatedBasket,
-  FailedChange,
-  ItemChange,
-  LineReference,
-  RepeatEntry,
-} from '../BasketModels';
+import type { CartEntry } from '../BasketModels';
 import { type BasketState, INITIAL_REPEAT_ADD_ON } from '../BasketState';
-import type { BasketStateAction } from '../BasketStateActions';
 import { checkIsOrderWaitingTimeUpdated, handleCartItemsSavedAmount } from '../Utils/basketAmounts';
 import {
   getCartItemsFromBasketResponse,
@@ -28,92 +16,6 @@ import {
   removeResourceID,
 } from '../Utils/cartEntries';
 
-type Type = typeof TYPE;
-type Orders = typeof ORDER_MANAGEMENT_TYPE;
-
-export type CartAction =
-  | Act<
-      Type['CREATE_BASKET_SUCCESS'],
-      {
-        payload: CreatedBasket;
-        storeResponse?: StoreConfiguration | null;
-        orderType?: string | null;
-        userSelectedPreorderSlot?: string | null;
-      }
-    >
-  | Act<
-      Orders['RE_ORDER_SUCCESS'] | Orders['UPDATE_CREATE_BASKET_RESPONSE'],
-      { payload?: CreatedBasket | null; response?: CreatedBasket | null }
-    >
-  | Act<Type['UPDATE_BASKET_ID'], { basketID: LooseNumber | null }>
-  | Act<Type['UPDATE_STORE_ID_INTO_BASKET'], { payload: LooseNumber | null }>
-  | Act<Type['PERSIST_ORDER_TYPE'], { orderType: string | null }>
-  | Act<Type['SET_BASKET_SOURCE'], { payload: string | null }>
-  | Act<Type['VIEW_BASKET_SUCCESS'], { payload?: BasketRecord | null }>
-  | Act<Type['UPDATE_ITEM_INSTANTLY_FROM_BASKET'], { payload?: readonly BasketLine[] | null }>
-  | Act<
-      Type['ADD_REMOVE_ITEM_TO_BASKET'] | Type['ADD_ON_ITEM_BUTTON_TAPPED_ACTION_ADD_TO_BASKET'],
-      ItemChange
-    >
-  | Act<Type['ADD_REMOVE_ITEM_TO_BASKET_SUCCESS'], { payload: LineReference }>
-  | Act<
-      Type['REMOVE_RESOURCE_ID_ACTION'],
-      { payload: { readonly resourceID?: LooseNumber | null; readonly id?: LooseNumber } }
-    >
-  | Act<Type['DELETE_ITEM_BASKET_SUCCESS'], { payload: BasketLine }>
-  | Act<
-      Type['DELETE_BULK_ITEM_BASKET_SUCCESS'],
-      {
-        payload: {
-          readonly cartItems: readonly CartEntry[];
-          readonly resIds: readonly LineReference[];
-        };
-      }
-    >
-  | Act<Type['UPDATE_GO_RESOURCE_IDS'], { payload: readonly LineReference[] }>
-  | Act<
-      Type['UPDATE_BASKET_ITEM_WITH_NEW_RESPONSE'] | Type['UPDATE_CART_FROM_RE_ORDER'],
-      { payload?: readonly BasketLine[] | null; addOns?: readonly ServerRecord[] | null }
-    >
-  | Act<Type['UPDATE_CART_ITEMS'], { basketItems?: readonly BasketLine[] | null }>
-  | Act<Type['UPDATE_CART_ITEMS_ON_FOCUS'], { basketItems: readonly CartEntry[] }>
-  | Act<
-      Type['LOCAL_CART_ITEM_QUANTITY_AND_PRICE'],
-      { itemDetails?: ServerRecord; item?: BasketState['localCartItemQuantityAndPrice'] }
-    >
-  | Act<Type['UPDATE_SEQUENCE'], { payload: number }>
-  | Act<Type['HANDLE_NETWORK_ERROR'], { payload: FailedChange }>
-  | Act<Type['UPDATE_BASKET_MAX_PREP_TIME'], { maxPrepTime?: number | null }>
-  | Act<
-      Type['REPEAT_ADD_ON_DIALOG_VISIBILITY'] | Type['EDIT_FROM_BASKET_ACTION'],
-      { isVisible: boolean }
-    >
-  | Act<
-      Type['UPDATE_LAST_ADD_ON_ITEM'],
-      {
-        quantity?: number;
-        id: LooseNumber | null;
-        addOnCatID?: LooseNumber | null;
-        reOrderAddOns?: readonly ServerRecord[] | null;
-        reOrderMenuItem?: ServerRecord | null;
-      }
-    >
-  | Act<Type['ADD_LAST_ADD_ON_TO_ARRAY'], { payload: RepeatEntry }>
-  | Act<Type['PRESELECTED_ADDON_ID'], { payload: LooseNumber | null }>
-  | Act<Type['UPDATE_SELECTED_DEAL_ITEM'], { payload: ServerRecord | null }>
-  | Act<Type['UPDATE_FREE_ITEM_CLICKED'], { freeItemClicked?: boolean | null }>
-  | Act<
-      Type['FROM_RE_ORDER_ACTION'] | Type['SET_IS_ORDER_WAITING_TIME_UPDATED'],
-      { payload: boolean }
-    >
-  | Act<
-      | Type['RESET_CART_ID']
-      | Type['RESET_PREVIOUS_CART_ID']
-      | Type['CLEAR_CART_ITEMS']
-      | Type['DELETE_NETWORK_ITEMS']
-      | Type['RESET_REORDER_ADD_ON_ACTION']
-    >;
-
 const withCart = (cartItems: readonly CartEntry[]) => ({
   cartItems,
   maxPrepTime: getMaxPrepTime(cartItems),
@@ -125,7 +27,7 @@ const repeating = (state: BasketState, changes: Partial<BasketState['repeatAddOn
 });
 
 /** The cart, its lines and their mirror in the app. */
-export function cartReducer(state: BasketState, action: BasketStateAction): BasketState {
+export function cartReducer(state: BasketState, action: AppAction): BasketState {
   switch (action.type) {
     case TYPE.CREATE_BASKET_SUCCESS:
       return {

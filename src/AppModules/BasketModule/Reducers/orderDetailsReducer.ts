@@ -1,71 +1,10 @@
-import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import type { Act } from '#/K3VBaseModule/Store/actionTypes';
+import type { AppAction } from '#/App/allActions';
 import { BASKET_TYPE as TYPE } from '../BasketActions';
-import type { CustomField, FieldErrors, GroupOrderRecord } from '../BasketModels';
 import type { BasketState } from '../BasketState';
-import type { BasketStateAction } from '../BasketStateActions';
 import { checkRequiredEnabled, constructFlattenField, validateFields } from '../Utils/customFields';
 
-type Type = typeof TYPE;
-
-export type OrderDetailsAction =
-  | Act<Type['SET_CONTACT_FREE'], { isContactFree: boolean }>
-  | Act<Type['SET_ORDER_INSTRUCTIONS'], { instructions: string }>
-  | Act<Type['SELECTED_DRIVER_TIPS_ITEM'], { payload: ServerRecord | null }>
-  | Act<
-      | Type['TOGGLE_DRIVER_TIP_ANIMATION']
-      | Type['SET_LEGAL_AGE_CONSENT']
-      | Type['SET_IS_LEGAL_AGE_MODAL_OPEN']
-      | Type['SHOW_CREATE_GROUP_LOADER']
-      | Type['UPDATE_GROUP_ORDER_PROMPT'],
-      { value: boolean }
-    >
-  | Act<
-      Type['GET_CUSTOM_FIELDS_SUCCESS'],
-      {
-        payload: {
-          readonly custom_fields: readonly CustomField[] | null;
-          readonly template_fields: readonly CustomField[] | null;
-        };
-      }
-    >
-  | Act<
-      Type['UPDATE_CUSTOM_FIELDS'],
-      {
-        actualData: readonly CustomField[] | null;
-        customerResponse: unknown;
-        isCustomFieldsUpdated: boolean;
-        customFieldErrors?: FieldErrors | null;
-      }
-    >
-  | Act<
-      Type['SET_GROUP_ORDER_CREATION'],
-      { value: boolean; name: string | null; data: GroupOrderRecord | null }
-    >
-  | Act<
-      Type['SET_GROUP_ORDER_ID'],
-      {
-        groupParticipant: boolean;
-        groupOrdering: boolean;
-        participantName: string | null;
-        participantID: string | null;
-      }
-    >
-  | Act<Type['UPDATE_GROUP_ORDER_DATA'], { payload: { readonly data: GroupOrderRecord | null } }>
-  | Act<
-      Type['SHOW_GROUP_ORDER_PROMPT'],
-      { value: boolean; isGroupOrderCashPayment: boolean; actionParams?: ServerRecord | null }
-    >
-  | Act<Type['GROUP_ORDER_PAYMENT'], { payload: boolean }>
-  | Act<
-      | Type['SET_CUSTOM_FIELDS_ERROR']
-      | Type['SHOW_CUSTOM_FIELDS_ERRORS']
-      | Type['RESET_CUSTOM_FIELDS']
-      | Type['RESET_GROUP_ORDERING']
-    >;
-
 /** What the user adds to the order, and whom he orders with. */
-export function orderDetailsReducer(state: BasketState, action: BasketStateAction): BasketState {
+export function orderDetailsReducer(state: BasketState, action: AppAction): BasketState {
   switch (action.type) {
     case TYPE.SET_CONTACT_FREE:
       return { ...state, contactFreeDelivery: action.isContactFree };

@@ -1,72 +1,15 @@
+import type { AppAction } from '#/App/allActions';
 import { PROFILE_TYPE } from '#/AppModules/ProfileModule/ProfileActions';
 import { QC_ACTION_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
 import { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import type { Act } from '#/K3VBaseModule/Store/actionTypes';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { BASKET_TYPE as TYPE } from '../BasketActions';
 import type { BasketState } from '../BasketState';
-import type { BasketStateAction } from '../BasketStateActions';
-
-type Type = typeof TYPE;
-
-interface CouponFailure extends ServerRecord {
-  readonly message?: string;
-  readonly code?: LooseNumber;
-}
-
-export type PaymentAction =
-  | Act<Type['LOOKUP_COUPON_SUCCESS'], { payload: ServerRecord & { readonly coupon?: string } }>
-  | Act<Type['LOOKUP_COUPON_FAILED'], { payload: CouponFailure }>
-  | Act<
-      Type['UNIVERSAL_COUPON_CODE'] | Type['SET_BASKET_STORE_PROVIDER'],
-      { payload: string | null }
-    >
-  | Act<Type['LOOKUP_LOYALTY_POINTS_SUCCESS'], { payload: ServerRecord | null }>
-  | Act<
-      Type['LOYALTY_POINTS_STATUS'] | Type['LOYALTY_POINTS_ADDITIONAL_DATA'],
-      { payload: ServerRecord }
-    >
-  | Act<
-      | Type['GET_LOYALTY_TRANSACTIONS_SUCCESS']
-      | Type['RESTART_AGAIN']
-      | (typeof QC_ACTION_TYPE)['CHECK_PAYMENT_STATUS'],
-      { payload: unknown }
-    >
-  | Act<Type['UPDATE_REDEEM'], { redeem: boolean }>
-  | Act<Type['LOYALTY_MIGRATION_LOADER'], { payload: BasketState['loyaltyMigrationLoaderObj'] }>
-  | Act<Type['UPDATE_USER_PAYMENT_MODE'], { user_payment_mode: string | null }>
-  | Act<Type['UPDATE_USER_SELECTED_CARD_ID'], { user_selected_card_id: LooseNumber | null }>
-  | Act<
-      Type['UPDATE_PAYBY_LINK_USER_SELECTED_CARD_ID'],
-      { user_selected_card: ServerRecord | null }
-    >
-  | Act<
-      | Type['ENABLE_WALLET_PAYMENT']
-      | Type['SET_IC_PAYMENT_SELECTED_ACTION']
-      | Type['SHOW_VERIFY_CVV']
-      | (typeof QC_ACTION_TYPE)['SHOW_PAYMENT_LOADER'],
-      { payload: boolean }
-    >
-  | Act<Type['SHOW_CVV_ERROR'], { value: boolean }>
-  | Act<Type['UPDATE_NEW_CARD_URL'], { url: string | null }>
-  | Act<
-      Type['PBL_PAYMENT_LOADING'],
-      { showWebViewForPBL: string | null; isPblPaymentLoading: boolean }
-    >
-  | Act<
-      | Type['LOOKUP_COUPON_RESET_ERROR_RESPONSE']
-      | Type['REMOVE_COUPON']
-      | Type['REMOVE_UNIVERSAL_COUPON_CODE']
-      | Type['RESET_VERIFY_CVV']
-      | (typeof PROFILE_TYPE)['RESET_PBL']
-      | (typeof APP_ACTION_TYPE)['APP_INITIAL_SETUP_ACTION']
-    >;
 
 const NO_COUPON_ERROR = { lookupCouponErrorResponse: null, lookupCouponErrorResponseCode: null };
 
 /** Coupons, loyalty points and how the basket is paid. */
-export function paymentReducer(state: BasketState, action: BasketStateAction): BasketState {
+export function paymentReducer(state: BasketState, action: AppAction): BasketState {
   switch (action.type) {
     case TYPE.LOOKUP_COUPON_SUCCESS:
       return {

@@ -1,7 +1,8 @@
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { isValidArray, isValidObject } from '#/K3VBaseModule/Utils/Guards';
 import { ADD_BUTTON_CONSTANT } from '../BasketConstants';
 import type {
+  BasketAddOn,
   BasketLine,
   CartEntry,
   FailedChange,
@@ -122,7 +123,7 @@ export const getMaxPrepTime = (entries: readonly CartEntry[] | null | undefined)
     : 0;
 
 /** The chosen add-ons of a line in the form in which the menu sends them. */
-function addOnsOf({ addons }: BasketLine, catalogue: readonly ServerRecord[]): ServerRecord[] {
+function addOnsOf({ addons }: BasketLine, catalogue: readonly BasketAddOn[]): BasketAddOn[] {
   return (addons ?? []).map((addon) => ({
     id: addon.item_addon_id,
     cat_id: addon.item_addon_cat,
@@ -137,7 +138,7 @@ function addOnsOf({ addons }: BasketLine, catalogue: readonly ServerRecord[]): S
 /** The mirror of a cart that came whole from the service, such as that of an earlier order. */
 export function handleItemsFromReorder(
   lines: readonly BasketLine[] | null | undefined,
-  catalogue: readonly ServerRecord[] | null | undefined,
+  catalogue: readonly BasketAddOn[] | null | undefined,
 ) {
   if (!isValidArray(lines) || !catalogue) return null;
   const groups = new Map<LooseNumber | undefined, BasketLine>();

@@ -5,7 +5,7 @@ import { select } from '#/K3VBaseModule/Store/effects';
 import { fraudPrevention } from '#/platform/services/fraudPrevention';
 
 /** Starts what watches for card fraud, so that its data is there when somebody pays. */
-export default function* initKountSDK() {
+export function* initKountSDK() {
   const { enable_fraud_prevention_sdk, enable_risk_sdk } = yield* select(
     (state) => state.appConfiguratorState,
   );

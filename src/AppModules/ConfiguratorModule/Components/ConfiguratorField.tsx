@@ -6,7 +6,6 @@ import {
   ITEM_TYPE,
   SCREEN_NAME,
 } from '#/K3VBaseModule/Config/ConfiguratorTables';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
@@ -23,6 +22,7 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { copyToClipboard } from '#/K3VBaseModule/Utils/DeviceActions';
 import { isUsableAddress } from '../Utils/configuratorForm';
 
@@ -158,7 +158,7 @@ const useStyles = makeStyles((colors) => ({
   field: { padding: 10 },
   // As the labels of filled fields.
   label: { fontSize: setFont(12) },
-  value: { fontFamily: FONT_FAMILY.MEDIUM, fontSize: setFont(16), color: colors.black },
+  value: { ...typography('MEDIUM', 16), color: colors.black },
   picker: { position: 'absolute', top: 24, right: 10 },
   arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   copied: { minHeight: 44, justifyContent: 'center', gap: 4 },

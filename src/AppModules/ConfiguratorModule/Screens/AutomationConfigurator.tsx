@@ -6,15 +6,14 @@ import {
 } from '#/K3VBaseModule/Config/AutomationEnvironments';
 import { getBaseURL, getConfiguration } from '#/K3VBaseModule/Config/Configuration';
 import { VIEW_ID } from '#/K3VBaseModule/Config/ConfiguratorTables';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VSwitch } from '#/K3VBaseModule/UI/CustomUI/K3VSwitch/K3VSwitch';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
-import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { automationRecord, environmentOf } from '../Utils/automationRecord';
 import { switchEnvironment } from '../Utils/switchEnvironment';
@@ -79,7 +78,7 @@ const useStyles = makeStyles((colors) => ({
     borderBottomWidth: 1,
     borderColor: colors.whiteSmoke,
   },
-  title: { flex: 1, fontFamily: FONT_FAMILY.MEDIUM, fontSize: setFont(16) },
+  title: { flex: 1, ...typography('MEDIUM', 16) },
   loading: {
     flex: 1,
     alignItems: 'center',
@@ -87,5 +86,5 @@ const useStyles = makeStyles((colors) => ({
     gap: 16,
     backgroundColor: colors.white,
   },
-  loadingText: { fontFamily: FONT_FAMILY.BOLD, fontSize: setFont(18), textAlign: 'center' },
+  loadingText: { ...typography('BOLD', 18), textAlign: 'center' },
 }));

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { getConfiguration } from '#/K3VBaseModule/Config/Configuration';
 import {
   CONFIGURATOR_DATA,
@@ -9,16 +9,16 @@ import {
   SCREEN_NAME,
   VIEW_ID,
 } from '#/K3VBaseModule/Config/ConfiguratorTables';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { selectPushNotificationToken } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
-import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
+import { Screen } from '#/K3VBaseModule/UI/CustomUI/Screen/Screen';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { ConfiguratorField } from '../Components/ConfiguratorField';
 import { canSave, formOf, recordOf } from '../Utils/configuratorForm';
@@ -74,36 +74,26 @@ export default function ConfiguratorScreen({ navigation }: ScreenProps) {
   }
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
-      <ScrollView
-        contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-      >
-        <View style={styles.card}>
-          {CONFIGURATOR_DATA.filter(isShown).map((row) => (
-            <ConfiguratorField
-              key={row.key}
-              row={row}
-              value={form[row.key]}
-              onChange={(text) => change(row.key, text)}
-            />
-          ))}
-          {/* The wide header holds the menu alone. */}
-          {isWide && canUpdate && <UpdateButton onPress={update} />}
-        </View>
-      </ScrollView>
-    </KeyboardAvoidingView>
+    <Screen columnWidth={672} bottomOffset={50}>
+      <View style={styles.card}>
+        {CONFIGURATOR_DATA.filter(isShown).map((row) => (
+          <ConfiguratorField
+            key={row.key}
+            row={row}
+            value={form[row.key]}
+            onChange={(text) => change(row.key, text)}
+          />
+        ))}
+        {/* The wide header holds the menu alone. */}
+        {isWide && canUpdate && <UpdateButton onPress={update} />}
+      </View>
+    </Screen>
   );
 }
 
 const useStyles = makeStyles((colors) => ({
-  page: { flex: 1, backgroundColor: colors.grey },
-  content: { padding: 16, paddingBottom: 50 },
   card: {
-    width: '100%',
-    maxWidth: 640,
-    alignSelf: 'center',
+    marginBottom: 18,
     paddingHorizontal: 6,
     paddingVertical: 10,
     borderRadius: 16,
@@ -117,5 +107,5 @@ const useStyles = makeStyles((colors) => ({
     justifyContent: 'center',
     paddingHorizontal: 16,
   },
-  updateText: { fontFamily: FONT_FAMILY.SEMI_BOLD, fontSize: setFont(16), color: colors.blue },
+  updateText: { ...typography('SEMI_BOLD', 16), color: colors.blue },
 }));

@@ -3,6 +3,8 @@ import {
   restartAppAction,
   updateConfigurationAction,
 } from '#/K3VBaseModule/AppState/StartupActions';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { FAILED_PRESS_MS, showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { restart } from '#/platform/device/restart';
 
@@ -14,6 +16,10 @@ export async function switchEnvironment(record: EnvConfigRecord) {
   const { dispatch, persistor } = getStore();
   dispatch(restartAppAction());
   dispatch(updateConfigurationAction(record));
-  await persistor?.flush();
+  if ((await persistor?.flush()) === false) {
+    // The restart brings the old back end back, but not before this was read.
+    showFailedPress(LOCALIZATION_STRINGS.NOTIFICATION_SAVE_FAILED);
+    await new Promise((goOn) => setTimeout(goOn, FAILED_PRESS_MS));
+  }
   restart();
 }

@@ -1,7 +1,5 @@
-import { View } from 'react-native';
 import { SkeletonPlaceholder } from '#/K3VBaseModule/UI/CustomUI/SkeletonLoaders/SkeletonPlaceholder';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { useNotificationStyles } from '../useNotificationStyles';
 
 const ROW = {
   flexDirection: 'row',
@@ -25,11 +23,6 @@ const ROW = {
 const ROWS = Array.from({ length: 6 }, () => ROW);
 
 export function InboxSkeleton() {
-  const { smoothDark, grey } = useColors();
-  const styles = useNotificationStyles();
-  return (
-    <View style={styles.list}>
-      <SkeletonPlaceholder boxes={ROWS} baseColor={smoothDark} highlightColor={grey} />
-    </View>
-  );
+  const { grey } = useColors();
+  return <SkeletonPlaceholder boxes={ROWS} highlightColor={grey} />;
 }

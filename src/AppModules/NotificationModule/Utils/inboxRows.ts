@@ -1,45 +1,30 @@
-import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
-import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
-import { getDateStr } from '#/K3VBaseModule/Utils/Formatting';
-import {
-  boolValue,
-  isArrayNonEmpty,
-  isValidObject,
-  isValidString,
-} from '#/K3VBaseModule/Utils/Guards';
-import { isIOS } from '#/K3VBaseModule/Utils/Platform';
-import type { MarketingMessage } from '#/platform/services/marketingInbox';
+import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { isValidElement, isValidStringType } from '#/K3VBaseModule/Utils/Guards';
+import { isRecord } from '#/K3VBaseModule/Utils/records';
 import { MARKETING_STATUS } from '../NotificationConstants';
-import type { InboxNotification } from '../NotificationModels';
+import type { InboxNotification, NotificationLogPage } from '../NotificationModels';
 
 type Rows = readonly InboxNotification[];
 
-const fieldOf = (value: unknown, name: string): unknown =>
-  isValidObject(value) ? Reflect.get(value, name) : undefined;
+const isPrintable = (value: unknown) => typeof value === 'string' || typeof value === 'number';
 
-/** A record of the elements by one of their fields; of two with the same value the later one. */
-export function convertArrayToObject<Element extends object>(
-  list: readonly Element[] | Missing,
-  field = 'id',
-): Readonly<Partial<Record<string, Element>>> | undefined {
-  if (!isArrayNonEmpty(list)) return undefined;
-  return Object.fromEntries(
-    list
-      .filter((element) => isValidString(fieldOf(element, field)))
-      .map((element) => [String(fieldOf(element, field)), element]),
-  );
+/** A row that can be drawn and deleted. */
+export const isInboxRow = (row: unknown): row is InboxNotification =>
+  isRecord(row) &&
+  isPrintable(row.id) &&
+  [row.title, row.message].filter(isValidElement).every(isPrintable) &&
+  isValidStringType(row.created_at ?? '');
+
+/** The page in an answer, without its damaged rows; nothing when the answer holds no page. */
+export function readPage(answer: unknown): NotificationLogPage | undefined {
+  if (!isRecord(answer)) return undefined;
+  const rows = answer.data ?? [];
+  const current_page = Number(answer.current_page);
+  if (!Array.isArray(rows) || !(current_page >= 1)) return undefined;
+  return { data: rows.filter(isInboxRow), current_page, last_page: Number(answer.last_page) || 0 };
 }
 
-export function extractValueFromArray(
-  list: readonly object[] | Missing,
-  field = 'id',
-): readonly string[] | undefined {
-  if (!isArrayNonEmpty(list)) return undefined;
-  return list
-    .map((element) => fieldOf(element, field))
-    .filter(isValidString)
-    .map(String);
-}
+export const isFromMarketing = ({ status }: InboxNotification) => status === MARKETING_STATUS;
 
 /** Both sources in one list, the newest first; nothing while one of them is unknown. */
 export function getAllNotificationList(
@@ -47,9 +32,9 @@ export function getAllNotificationList(
   fromMarketing: Rows | Missing,
 ): Rows | undefined {
   if (!fromService || !fromMarketing) return undefined;
-  const timeOf = ({ created_at = '' }: InboxNotification) => created_at;
+  const timeOf = ({ created_at }: InboxNotification) => created_at ?? '';
   return [...fromService, ...fromMarketing].sort((one, other) =>
-    timeOf(one) === timeOf(other) ? 0 : timeOf(one) < timeOf(other) ? 1 : -1,
+    timeOf(other).localeCompare(timeOf(one)),
   );
 }
 
@@ -61,33 +46,3 @@ export const rowKey = ({ id, moengageData }: InboxNotification): string =>
 export const withoutRepeats = (rows: Rows): Rows => [
   ...new Map(rows.map((row) => [rowKey(row), row])).values(),
 ];
-
-/** The marketing service marks the messages that belong in an inbox. */
-function isForInbox({ payload }: MarketingMessage): boolean {
-  const onIOS = fieldOf(payload, 'moengage');
-  return boolValue(fieldOf(isIOS() ? fieldOf(onIOS, 'screenData') : payload, 'display'));
-}
-
-/** The inbox row of a marketing message; nothing when it has one already or gets none. */
-export function saveCampaignNotificationPayload(
-  held: Readonly<Record<string, unknown>> | undefined,
-  message: MarketingMessage | Missing,
-): InboxNotification | undefined {
-  if (!message || !isForInbox(message)) return undefined;
-  const { campaignId, text, receivedTime } = message;
-  const id: LooseNumber = String(campaignId);
-  if (isValidString(campaignId) && held?.[id]) return undefined;
-  return {
-    id,
-    title: text?.title ?? '',
-    message: text?.message ?? '',
-    host: '',
-    app_name: 'YUMVIA',
-    created_at: getDateStr(
-      isValidString(receivedTime) ? receivedTime : new Date(),
-      DATE_FORMAT.YYYY_MM_DD_HH_MM_SS,
-    ),
-    status: MARKETING_STATUS,
-    moengageData: message,
-  };
-}

@@ -1,37 +1,42 @@
+import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import { showErrorMessage, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { showFailedPress, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { isUnanswered, unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { put } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
-import { isValidString } from '#/K3VBaseModule/Utils/Guards';
-import { type clearAllNotificationAction, NOTIFICATION_TYPE } from '../NotificationActions';
+import {
+  type clearAllNotificationAction,
+  deleteAllNotificationSuccessAction,
+} from '../NotificationActions';
+import type { InboxOwner } from '../NotificationModels';
 import { NotificationNetwork } from '../NotificationNetwork';
-import { isDone } from '../Utils/isDone';
+import { fetchPage } from './fetchPage';
 import { makeDeleteAllThirdPartyNotifications } from './makeDeleteAllThirdPartyNotifications';
 
-const {
-  makeDeleteAllNotificationCall: ofTakeaway,
-  makeDeleteAllNotificationCallForYumvia: ofDevice,
-} = NotificationNetwork;
+function* clearAtService(owner: InboxOwner) {
+  const build = isCustomerApp()
+    ? NotificationNetwork.makeDeleteAllNotificationCall
+    : NotificationNetwork.makeDeleteAllNotificationCallForYumvia;
+  try {
+    const answer = yield* apiCall(build, owner);
+    if (answer?.outcome !== Constants.SUCCESS) throw unreadableAnswer();
+  } catch (failure) {
+    // Without an answer only the service knows whether it was done.
+    if (!isUnanswered(failure) || (yield* fetchPage(owner, 1)).data.length > 0) throw failure;
+  }
+}
 
-export default function* makeDeleteAllNotificationCall(
+export function* makeDeleteAllNotificationCall(
   action: ReturnType<typeof clearAllNotificationAction>,
 ) {
-  // The service keeps nothing for a device without a token.
-  if (!isValidString(action.token)) {
-    yield* makeDeleteAllThirdPartyNotifications();
-    return;
-  }
   try {
-    const answer = yield* apiCall(isCustomerApp() ? ofTakeaway : ofDevice, action);
-    if (!isDone(answer)) {
-      showErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
-      return;
-    }
+    // The service keeps nothing for a device without a token.
+    if (action.token) yield* clearAtService(action);
+    yield* put(deleteAllNotificationSuccessAction());
     yield* makeDeleteAllThirdPartyNotifications();
-    yield* put({ type: NOTIFICATION_TYPE.DELETE_ALL_NOTIFICATION_SUCCESS });
     showInfoMessage(LOCALIZATION_STRINGS.DELETED_ALL_NOTIFICATION);
   } catch (failure) {
-    showErrorMessage(failure);
+    showFailedPress(failure);
   }
 }

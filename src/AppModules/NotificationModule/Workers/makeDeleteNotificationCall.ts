@@ -1,34 +1,55 @@
+import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import { showErrorMessage, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { showFailedPress, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { isUnanswered, unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
-import { select } from '#/K3VBaseModule/Store/effects';
+import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
-import type { deleteNotificationAction } from '../NotificationActions';
+import {
+  type deleteNotificationAction,
+  getNotificationsAction,
+  notificationDeletedAction,
+  notificationNotDeletedAction,
+} from '../NotificationActions';
 import { NotificationNetwork } from '../NotificationNetwork';
-import { isDone } from '../Utils/isDone';
-import makeGetNotificationsCall from './makeGetNotificationsCall';
+import { selectCurrentPage } from '../NotificationSelectors';
+import { fetchPage } from './fetchPage';
 
-const { makeDeleteNotificationCall: ofTakeaway, makeDeleteNotificationCallForYumvia: ofDevice } =
-  NotificationNetwork;
+type Deletion = ReturnType<typeof deleteNotificationAction>;
 
-/** The row has left the list already; what the service still holds is loaded again. */
-export default function* makeDeleteNotificationCall(
-  action: ReturnType<typeof deleteNotificationAction>,
-) {
-  const { host, token } = action;
-  // The first page starts the list over, and so brings back a row that could not be deleted.
-  let page = 1;
-  try {
-    const answer = yield* apiCall(isCustomerApp() ? ofTakeaway : ofDevice, action);
-    if (isDone(answer)) {
-      showInfoMessage(LOCALIZATION_STRINGS.DELETE_SUCCESS);
-      // Further down, the last page takes in the row that moved up and leaves the list where it is.
-      page = yield* select(({ notificationState }) => notificationState.currentPage);
-    } else {
-      showErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
-    }
-  } catch (failure) {
-    showErrorMessage(failure);
+function* isStillListed(deletion: Deletion) {
+  for (let page = 1; ; page++) {
+    const { data, last_page } = yield* fetchPage(deletion, page);
+    if (data.some(({ id }) => id === deletion.id)) return true;
+    if (page >= last_page) return false;
   }
-  yield* makeGetNotificationsCall({ host, token, page });
+}
+
+function* deleteAtService(deletion: Deletion) {
+  const build = isCustomerApp()
+    ? NotificationNetwork.makeDeleteNotificationCall
+    : NotificationNetwork.makeDeleteNotificationCallForYumvia;
+  try {
+    const answer = yield* apiCall(build, deletion);
+    if (answer?.outcome !== Constants.SUCCESS) throw unreadableAnswer();
+  } catch (failure) {
+    // Without an answer only the service knows whether it was done.
+    if (!isUnanswered(failure) || (yield* isStillListed(deletion))) throw failure;
+  }
+}
+
+/** The row is hidden already; it goes for good, or comes back. */
+export function* makeDeleteNotificationCall(deletion: Deletion) {
+  const { id, host, token } = deletion;
+  try {
+    yield* deleteAtService(deletion);
+  } catch (failure) {
+    yield* put(notificationNotDeletedAction(id));
+    showFailedPress(failure);
+    return;
+  }
+  yield* put(notificationDeletedAction(id));
+  showInfoMessage(LOCALIZATION_STRINGS.DELETE_SUCCESS);
+  // The last page takes in the row that moved up, and the list stays where it is.
+  yield* put(getNotificationsAction(host, token, yield* select(selectCurrentPage)));
 }

@@ -2,11 +2,12 @@ import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { updateOrderTrackingState } from '#/K3VBaseModule/UIState/UIStateActions';
-import { ORDER_MANAGEMENT_TYPE } from '../OrderManagementActions';
+import { onCreateOrderAction, orderDetailsSuccessAction } from '../OrderManagementActions';
 import { ORDER_STATUS } from '../OrderManagementConstants';
 import { OrderManagementNetwork } from '../OrderManagementNetwork';
 
@@ -32,15 +33,12 @@ export function* makeGetOrderDetailsCall({
       ({ orderManagementState }) => orderManagementState.orderListArrayId ?? [],
     );
     yield* put(updateOrderTrackingState(UI_STATE_TYPES.SUCCESS));
-    yield* put({ type: ORDER_MANAGEMENT_TYPE.ORDER_DETAILS_SUCCESS, payload });
+    yield* put(orderDetailsSuccessAction(payload));
     const order = payload.data;
     if (order && !listed.includes(String(orderId)) && String(order.status) !== ORDER_STATUS.PENDING)
-      yield* put({
-        type: ORDER_MANAGEMENT_TYPE.ON_CREATE_ORDER,
-        orderId,
-        orderResponse: order,
-      });
-  } catch {
+      yield* put(onCreateOrderAction(orderId, order));
+  } catch (failure) {
     // Whoever asked looks at what the state holds.
+    reportUnexpected(failure);
   }
 }

@@ -1,10 +1,9 @@
 import { type StyleProp, type TextStyle, View } from 'react-native';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { K3VSwitch } from '#/K3VBaseModule/UI/CustomUI/K3VSwitch/K3VSwitch';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
-import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 
 interface ProfileSwitchRowProps {
   readonly viewId: string;
@@ -53,8 +52,7 @@ const useStyles = makeStyles((colors) => ({
   },
   title: {
     flexShrink: 1,
-    fontFamily: FONT_FAMILY.REGULAR,
-    fontSize: setFont(14),
+    ...typography('REGULAR', 14),
     color: colors.textMain,
   },
 }));

@@ -11,5 +11,6 @@ const needsReferralCode = (state: RootState): boolean =>
 
 /** The profile brings the code with which a user invites others. */
 export function* syncProfileForReferral() {
-  if (yield* select(needsReferralCode)) yield* besideLate(() => import('./makeGetProfileCall'), {});
+  if (yield* select(needsReferralCode))
+    yield* besideLate(() => import('./makeGetProfileCall'), 'makeGetProfileCall', {});
 }

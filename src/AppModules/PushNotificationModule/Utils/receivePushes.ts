@@ -1,4 +1,4 @@
-import { refreshOpenInbox } from '#/AppModules/NotificationModule/Utils/loadInbox';
+import { refreshOpenInbox } from '#/AppModules/NotificationModule/Utils/refreshOpenInbox';
 import {
   makeGetOrderListAction,
   viewOrderAction,
@@ -19,12 +19,8 @@ import {
 
 type Shown = Pick<LocalNotification, 'id' | 'title' | 'message' | 'data'>;
 
-/** The channel and the pictures are the Android shell's. */
 const show = (notification: Shown) =>
   pushService().show({
-    channelId: 'orders_id',
-    largeIcon: 'ic_launcher',
-    smallIcon: 'ic_notification',
     color: currentPalette().secondary_color,
     ...notification,
   });

@@ -1,16 +1,28 @@
 import { setAnalyticsPushNotification } from '#/K3VBaseModule/Analytics/UserAttributes';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { helpDesk } from '#/platform/services/helpDesk';
 import { pushService } from '#/platform/services/push';
 import { register } from '#/platform/services/push/registerServiceWorker';
-import { deviceRegistrationAction, resetErrorAction } from '../PushNotificationActions';
+import { UNAVAILABLE } from '#/platform/services/recorder';
+import { reportFailure } from '#/platform/services/reportFailure';
+import {
+  deviceRegistrationAction,
+  noDeviceTokenAction,
+  resetErrorAction,
+} from '../PushNotificationActions';
 import { receiveInBackground, receiveInFront } from './receivePushes';
 import { redirectFromNotification } from './redirectFromNotification';
 
 const TOKEN_PAUSE_MS = 5000;
 
-const reportTokenFailure = (failure: unknown) => console.error('Error fetching FCM token', failure);
+const goWithoutToken = () => getStore().dispatch(noDeviceTokenAction());
+
+function reportTokenFailure(failure: unknown) {
+  console.error('Error fetching FCM token', failure);
+  goWithoutToken();
+}
 
 function callDeviceRegistrationAction(token: string) {
   const { dispatch } = getStore();
@@ -18,9 +30,15 @@ function callDeviceRegistrationAction(token: string) {
   dispatch(deviceRegistrationAction(token));
   try {
     helpDesk.setPushNotificationToken(token);
-  } catch {
+  } catch (failure) {
     // Only its own messages are lost.
+    reportFailure(failure);
   }
+}
+
+function takeToken(token: string) {
+  callDeviceRegistrationAction(token);
+  setAnalyticsPushNotification(token);
 }
 
 /** The service may need a while until it has a token, so it is asked until it has. */
@@ -28,41 +46,41 @@ function getDeviceToken() {
   setTimeout(async () => {
     try {
       const token = await pushService().token();
-      if (!token) {
-        getDeviceToken();
-        return;
-      }
-      callDeviceRegistrationAction(token);
-      setAnalyticsPushNotification(token);
+      if (!token) getDeviceToken();
+      else if (token !== UNAVAILABLE) takeToken(token);
+      else goWithoutToken();
     } catch (failure) {
       reportTokenFailure(failure);
     }
   }, TOKEN_PAUSE_MS);
 }
 
-/** False when the person has to allow notifications in the device's settings. */
-async function askPermission(): Promise<boolean> {
+/** Asks for permission; true when only the device's settings can still give it. */
+async function isRefused(): Promise<boolean> {
   const push = pushService();
   try {
-    const isAllowed = (await push.requestPermission()) || (await push.hasPermission());
-    if (isAllowed) getDeviceToken();
-    return isAllowed;
+    const answer =
+      (await push.requestPermission(LOCALIZATION_STRINGS.ORDERS)) || (await push.hasPermission());
+    if (answer === true) getDeviceToken();
+    else goWithoutToken();
+    return answer === false;
   } catch (failure) {
     reportTokenFailure(failure);
-    return true;
+    return false;
   }
 }
 
 /** Once a start. */
 export async function startPushes(onNotAllowed: () => void) {
   if (isWeb()) register();
-  if (!(await askPermission())) onNotAllowed();
+  if (await isRefused()) onNotAllowed();
   const push = pushService();
   push.listen({
     onMessage: receiveInFront,
     onBackgroundMessage: receiveInBackground,
     onOpened: ({ data }) => redirectFromNotification(data),
     onLocalTap: redirectFromNotification,
+    onNewToken: takeToken,
   });
   await redirectFromNotification((await push.opening())?.data);
 }

@@ -1,12 +1,18 @@
-import { refreshOpenInbox } from '#/AppModules/NotificationModule/Utils/loadInbox';
+import { refreshOpenInbox } from '#/AppModules/NotificationModule/Utils/refreshOpenInbox';
 import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
+import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { selectPushNotificationHost } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
-import { PUSH_NOTIFICATION_TYPE } from '../PushNotificationActions';
+import {
+  type deviceRegistrationAction,
+  deviceRegistrationFailureAction,
+  deviceRegistrationSuccessAction,
+} from '../PushNotificationActions';
 import { deviceRegistration } from '../PushNotificationNetwork';
 
 function* register(token: string | null) {
@@ -19,19 +25,17 @@ function* register(token: string | null) {
 }
 
 /** Ties the device to the user of the moment, or to nobody. */
-export default function* makePostDeviceRegistrationCall({
+export function* makePostDeviceRegistrationCall({
   token,
-}: {
-  readonly token: string | null;
-}) {
-  const { DEVICE_REGISTRATION_SUCCESS, DEVICE_REGISTRATION_FAILURE } = PUSH_NOTIFICATION_TYPE;
+}: ReturnType<typeof deviceRegistrationAction>) {
   try {
     const outcome = yield* register(token);
-    if (outcome !== Constants.SUCCESS) throw outcome;
-    yield* put({ type: DEVICE_REGISTRATION_SUCCESS, payload: outcome });
+    if (outcome !== Constants.SUCCESS) throw unreadableAnswer();
+    yield* put(deviceRegistrationSuccessAction(outcome));
     // The service answers for the device's inbox from now on.
     refreshOpenInbox();
-  } catch {
-    yield* put({ type: DEVICE_REGISTRATION_FAILURE, payload: true });
+  } catch (failure) {
+    reportUnexpected(failure);
+    yield* put(deviceRegistrationFailureAction(true));
   }
 }

@@ -1,6 +1,7 @@
 import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
-import { type RouteKey, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { isRouteName, nameOf } from '#/K3VBaseModule/Navigation/RouteTable';
+import type { PlainKey } from '#/K3VBaseModule/Navigation/RouteTypes';
 import { selectMobileAuthRedirection } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { getSplashTimeout } from '#/K3VBaseModule/Utils/AppDetails';
@@ -12,13 +13,13 @@ import { later, open, replaceWith } from './openScreen';
 import type { Link } from './parseLink';
 
 /** Signing in leads on to the screen that the link asked for. */
-function* signInFor(route: RouteKey) {
+function* signInFor(route: PlainKey) {
   later(getSplashTimeout(), () => open('SOCIAL_LOGIN'));
-  yield* put(redirectRouteAction(SCREEN_OPTIONS[route].route_name));
+  yield* put(redirectRouteAction(nameOf(route)));
 }
 
 /** Opens a screen that exists only for signed-in users. */
-export const openForUser = (route: RouteKey) =>
+export const openForUser = (route: PlainKey) =>
   function* (_link: Link, { isSignedIn }: Visit) {
     if (isSignedIn) open(route);
     else yield* signInFor(route);
@@ -34,7 +35,7 @@ export function* followEmailSignIn() {
   const { redirectScreen, redirectParams } = yield* select(selectMobileAuthRedirection);
   if (redirectParams?.isGroupOrderRedirect) {
     replaceWith('MENU_SCREEN', isCustomerApp() ? undefined : redirectParams);
-  } else if (redirectParams && redirectScreen) {
+  } else if (redirectParams && isRouteName(redirectScreen)) {
     handleReplace(redirectScreen, redirectParams);
   } else if (!isWeb()) {
     replaceWith(isCustomerApp() ? 'MENU_SCREEN' : 'TAKEAWAY_LIST_SCREEN');

@@ -1,4 +1,4 @@
-import { PROFILE_TYPE } from '#/AppModules/ProfileModule/ProfileActions';
+import { updateReferralCodeAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logEvent } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
@@ -17,7 +17,6 @@ export function* checkForReferral({ query }: Link, countryId: number) {
   const gates = yield* select(({ appState }) => appState.countryBaseFeatureGateResponse);
   if (!getReferralCampaignStatus(gates)) return;
   logEvent(ANALYTICS_SCREENS.HOME, ANALYTICS_EVENTS.REFERRAL_CLICKED, { code });
-  if (validAlphaNumericRegex(code))
-    yield* put({ type: PROFILE_TYPE.UPDATE_REFERRAL_CODE, referralCode: code });
+  if (validAlphaNumericRegex(code)) yield* put(updateReferralCodeAction(code));
   else logEvent(ANALYTICS_SCREENS.HOME, ANALYTICS_EVENTS.REFERRAL_INVALID, { code });
 }

@@ -4,7 +4,9 @@ import { decoded } from '#/K3VBaseModule/Utils/decoded';
 import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidPostCode } from '#/K3VBaseModule/Utils/Postcodes';
 import {
-  TAKEAWAY_SEARCH_LIST_TYPE,
+  getAllCuisinesList,
+  getCuisinesList,
+  getCuisinesListBasedOnLocation,
   updateSelectedCuisines,
 } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { open } from './openScreen';
@@ -20,11 +22,7 @@ export function* handleCuisinesLocationNavigation(words: Words, countryId: numbe
   const town = isPostcode ? location.toUpperCase() : seoFriendlyUrl(location);
   yield* put(updateSelectedCuisines([cuisine], false));
   open('CUISINE_BASED_TA_LIST_SCREEN', { town, selectedCuisines: cuisine });
-  yield* put({
-    type: TAKEAWAY_SEARCH_LIST_TYPE.GET_CUISINES_LIST_BASED_ON_LOCATION,
-    location,
-    cuisine,
-  });
+  yield* put(getCuisinesListBasedOnLocation(location, cuisine));
 }
 
 /** The list of all cuisines, or of the places that have one. */
@@ -32,9 +30,9 @@ export function* handleCuisinesListNavigation(_countryId: number, words: Words) 
   const cuisine = words[2];
   if (cuisine) {
     open('CUISINES_LOCATION_LIST', { type: 'cuisines', selectedCuisines: cuisine });
-    yield* put({ type: TAKEAWAY_SEARCH_LIST_TYPE.GET_CUISINES_LIST, cuisine });
+    yield* put(getCuisinesList(cuisine));
   } else {
     open('CUISINES_LOCATION_LIST', { type: 'cuisines' });
-    yield* put({ type: TAKEAWAY_SEARCH_LIST_TYPE.GET_ALL_CUISINES });
+    yield* put(getAllCuisinesList());
   }
 }

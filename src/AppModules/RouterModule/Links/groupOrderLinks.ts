@@ -1,5 +1,9 @@
 import type { RootState } from '#/App/rootReducer';
-import { BASKET_TYPE, getGroupOrderStatus } from '#/AppModules/BasketModule/BasketActions';
+import {
+  createBasketSuccessAction,
+  getGroupOrderStatus,
+  setGroupOrderCreationAction,
+} from '#/AppModules/BasketModule/BasketActions';
 import { decompressApiResponseSaga } from '#/AppModules/MenuModule/Utils/decompressApiResponseSaga';
 import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { ROUTER_LIST_IDENTIFIER } from '#/K3VBaseModule/Navigation/RouterConstants';
@@ -40,13 +44,14 @@ export function* joinGroupOrder({ query }: Link) {
   if (isCreator && (yield* select(wouldReplaceBasket, group_id))) return;
   yield* put(getGroupOrderStatus(group_id));
   if (isCreator) {
-    yield* put({ type: BASKET_TYPE.SET_GROUP_ORDER_CREATION, value: true, data: group, name });
-    yield* put({
-      type: BASKET_TYPE.CREATE_BASKET_SUCCESS,
-      payload: { resource_id: group_id },
-      orderType: yield* select(selectOrderType),
-      storeResponse: yield* select(selectStoreConfigResponse),
-    });
+    yield* put(setGroupOrderCreationAction({ value: true, data: group, name }));
+    yield* put(
+      createBasketSuccessAction({
+        payload: { resource_id: group_id },
+        orderType: yield* select(selectOrderType),
+        storeResponse: yield* select(selectStoreConfigResponse),
+      }),
+    );
   } else if (!(yield* select(selectGroupParticipant))) {
     const params = { groupId: group_id, groupParticipant: true, groupData: group };
     later(500, () => open('GROUP_ORDERING', params));

@@ -4,7 +4,7 @@ import {
   ROUTER_LIST_IDENTIFIER as WORD,
 } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { redirectUrlFallback } from '#/K3VBaseModule/Navigation/RouterFallbacks';
-import { type RouteKey, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { nameOf } from '#/K3VBaseModule/Navigation/RouteTable';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { followEmailSignIn, openForUser, openOrderHistory } from './accountLinks';
 import { handleCuisinesListNavigation, handleCuisinesLocationNavigation } from './cuisineLinks';
@@ -29,8 +29,6 @@ import { openPayByLink, openPaySite } from './payByLinkLinks';
 import { openDineIn, openEventOrder, openTableBooking } from './storeLinks';
 
 const { opens, opensTerms } = pages;
-
-const nameOf = (route: RouteKey): string => SCREEN_OPTIONS[route].route_name;
 
 /** "/TOWN/TAKEAWAY/info" and the like; a takeaway may well be called "Cookies" or "Offers". */
 const isTakeawayPage = inOtherApps(({ words }) =>

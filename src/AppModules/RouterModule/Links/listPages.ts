@@ -1,13 +1,15 @@
 import { fork } from 'typed-redux-saga';
 import { ROUTER_LIST_IDENTIFIER as WORD } from '#/K3VBaseModule/Navigation/RouterConstants';
-import { type RouteKey, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { nameOf } from '#/K3VBaseModule/Navigation/RouteTable';
+import type { PlainKey } from '#/K3VBaseModule/Navigation/RouteTypes';
 import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { hasWord, type Visit } from './LinkRow';
 import type { Link } from './parseLink';
+import type { ListScreen } from './readListLink';
 import { handleUKTakeawayList } from './takeawayListLinks';
 
 /** The lists that have a screen of their own; the first that a link names counts. */
-const OWN_SCREENS: readonly (readonly [word: string, route: RouteKey])[] = [
+const OWN_SCREENS: readonly (readonly [word: string, route: PlainKey])[] = [
   [WORD.OFFERS, 'OFFERS'],
   [WORD.GROCERY_LIST, 'GROCERY'],
   [WORD.BRANDS, 'BRANDED_TAKEAWAY_LIST'],
@@ -37,7 +39,7 @@ export function* followTakeawayList(link: Link, { countryId, isWide }: Visit) {
   const { words, text, query } = link;
   const [, route] = OWN_SCREENS.find(([word]) => words.includes(word)) ?? [];
   const cuisineText = mayNameCuisines(link) ? text : '';
-  const screen = route ? SCREEN_OPTIONS[route].route_name : '';
+  const screen: ListScreen = route ? nameOf(route) : '';
   // The search takes its time; the link's other steps go on.
   yield* fork(handleUKTakeawayList, countryId, words, cuisineText, screen, query, isWide);
 }

@@ -1,21 +1,24 @@
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { mobileLinking, tabletLinking } from '#/K3VBaseModule/Navigation/LinkingConfig';
+import { NavigationFailure } from '#/K3VBaseModule/Navigation/NavigationFailure';
 import { navigateReset, type ResetRoute } from '#/K3VBaseModule/Navigation/NavigationService';
 import { ROUTER_LIST_IDENTIFIER } from '#/K3VBaseModule/Navigation/RouterConstants';
-import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { isRouteName, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { reportFailure } from '#/platform/services/reportFailure';
 import type { Visit } from './LinkRow';
+import { open } from './openScreen';
 import type { Link } from './parseLink';
 
 /** The medium of links in wallet passes. */
 const PASSLINK = 'passlink';
 
-/** Opened only from the account menu, which knows who may. */
-const FOR_STAFF = SCREEN_OPTIONS.CONFIGURATOR.route_name;
-
 /** These paths go on with the key that signs somebody in. */
 const KEY_IN_PATH = /(\/(?:reset-password|social|socialv1)\/)[^?#]+/;
+
+const isKnownRoute = (route: { readonly name: string }): route is ResetRoute =>
+  isRouteName(route.name);
 
 function routesOf({ path, search }: Link, { isWide, isSignedIn }: Visit): readonly ResetRoute[] {
   if (!isWide && !isSignedIn && path.includes(ROUTER_LIST_IDENTIFIER.ORDER_HISTORY))
@@ -25,8 +28,8 @@ function routesOf({ path, search }: Link, { isWide, isSignedIn }: Visit): readon
   // The wide layout has no tabs: what is one elsewhere is a screen of its own there.
   const linkingOf = isWide ? tabletLinking : mobileLinking;
   const { getStateFromPath, config } = linkingOf(isCustomerApp());
-  const routes = getStateFromPath(path + search, config)?.routes ?? [];
-  return routes.some(({ name }) => name === FOR_STAFF) ? [] : routes;
+  const routes: readonly { name: string }[] = getStateFromPath(path + search, config)?.routes ?? [];
+  return routes.filter(isKnownRoute);
 }
 
 /** On phones a link replaces all that is open by the screen of its path. */
@@ -34,11 +37,14 @@ export function openPath(link: Link, visit: Visit) {
   try {
     const routes = routesOf(link, visit);
     if (routes.length) navigateReset(routes.length - 1, routes);
+    // Such a path is that of a screen which only the app opens.
+    else if (link.path !== '/') open('HOME');
     const { APP_OPENED_VIA_PASSLINK, APP_OPENED_VIA_ORGANIC_DEEPLINK } = SEGMENT_EVENTS;
     const isPasslink = link.query.get('utm_medium') === PASSLINK;
     const deeplinkType = isPasslink ? APP_OPENED_VIA_PASSLINK : APP_OPENED_VIA_ORGANIC_DEEPLINK;
     trackEvent(deeplinkType, { url: link.text.replace(KEY_IN_PATH, '$1'), deeplinkType });
-  } catch {
+  } catch (failure) {
     // A screen that this user has not: what is open stays, and the table may know another way.
+    if (!(failure instanceof NavigationFailure)) reportFailure(failure);
   }
 }

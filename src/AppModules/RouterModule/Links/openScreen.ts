@@ -1,15 +1,24 @@
-import { handleNavigation, handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
 import {
-  type RouteKey,
-  type RouteParams,
-  SCREEN_OPTIONS,
-} from '#/K3VBaseModule/Navigation/RouteTable';
+  getCurrentPageFromNavigation,
+  handleNavigation,
+  handleReplace,
+} from '#/K3VBaseModule/Navigation/NavigationService';
+import { type NameOf, nameOf, type RouteKey } from '#/K3VBaseModule/Navigation/RouteTable';
+import type { ParamsArgument } from '#/K3VBaseModule/Navigation/RouteTypes';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 
-export const open = (route: RouteKey, params?: RouteParams) =>
-  handleNavigation(SCREEN_OPTIONS[route].route_name, params);
+/** A site's address that only the links know first shows "not found", which back must not return to. */
+const isOnUnknownPage = () => isWeb() && getCurrentPageFromNavigation() === nameOf('NOT_FOUND');
 
-export const replaceWith = (route: RouteKey, params?: RouteParams) =>
-  handleReplace(SCREEN_OPTIONS[route].route_name, params);
+export function open<Key extends RouteKey>(route: Key, ...params: ParamsArgument<NameOf<Key>>) {
+  if (isOnUnknownPage()) replaceWith(route, ...params);
+  else handleNavigation(nameOf(route), ...params);
+}
+
+export const replaceWith = <Key extends RouteKey>(
+  route: Key,
+  ...params: ParamsArgument<NameOf<Key>>
+) => handleReplace(nameOf(route), ...params);
 
 /** Leaves the screens time to settle after a reset. Nobody waits for it. */
 export const later = (milliseconds: number, go: () => void) => void setTimeout(go, milliseconds);

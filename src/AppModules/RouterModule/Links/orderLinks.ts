@@ -1,15 +1,18 @@
 import { call } from 'typed-redux-saga';
 import type { RootState } from '#/App/rootReducer';
 import { resetBasket } from '#/AppModules/BasketModule/BasketActions';
-import { EVENT_ORDER_TYPE, resetEventIds } from '#/AppModules/EventOrderModule/EventOrderActions';
+import {
+  callEventConfirmationAction,
+  resetEventIds,
+} from '#/AppModules/EventOrderModule/EventOrderActions';
 import { resetAskForPostCodePopup } from '#/AppModules/MenuModule/Utils/resetAskForPostCodePopup';
 import {
+  fetchMatchDetailsAction,
   makeGetOrderListAction,
-  ORDER_MANAGEMENT_TYPE,
 } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { makeGetOrderDetailsCall } from '#/AppModules/OrderManagementModule/Workers/makeGetOrderDetailsCall';
-import { VERIFIED_USER_TYPE } from '#/AppModules/VerifiedUserModule/VerifiedUserActions';
-import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
+import { orderConfirmedAction } from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
+import { getVerifyUserAction } from '#/AppModules/VerifiedUserModule/VerifiedUserActions';
 import { ROUTER_LIST_IDENTIFIER } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { storeIdOfOrder } from '#/K3VBaseModule/Navigation/StoreIdUrls';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
@@ -38,26 +41,20 @@ function* fetchUnlessHeld(orderId: string, storeID?: LooseNumber) {
 /** Someone who paid without an account gets one when the payment page has led back. */
 function* verifyUser() {
   const { token, storeID, orderId, userData } = yield* select((state) => state.verifiedUserState);
+  // TODO(sign-in): fork proceedVerifiedUser in place of this action
   if (isNonEmptyString(token) && storeID && isNonEmptyString(orderId))
-    yield* put({
-      type: VERIFIED_USER_TYPE.GET_VERIFY_USER,
-      token,
-      storeID,
-      orderId,
-      userData,
-    });
+    yield* put(getVerifyUserAction({ token, storeID, orderId, userData }));
 }
 
 function* confirmEvent(cartID: string) {
   const selectStoreID = yield* select(selectSelectedEventId);
-  if (selectStoreID)
-    yield* put({ type: EVENT_ORDER_TYPE.CALL_EVENT_CONFIRMATION, cartID, selectStoreID });
+  if (selectStoreID) yield* put(callEventConfirmationAction(cartID, selectStoreID));
   yield* put(resetEventIds());
 }
 
 /** The basket has become this order. */
 function* finishBasket(orderId: string, isTracking: boolean) {
-  if (isTracking) yield* put({ type: SEGMENT_EVENTS.ORDER_PLACED });
+  if (isTracking) yield* put(orderConfirmedAction());
   const isEvent = isEventOrderFlow(yield* select(selectSelectedEventOrderFlow));
   yield* put(resetBasket());
   yield* call(resetAskForPostCodePopup);
@@ -83,6 +80,7 @@ export function* followOrderLink({ words, search, path }: Link) {
 export function* followGameLink({ words }: Link) {
   if (!words[2]) return;
   yield* fetchUnlessHeld(words[2]);
+  // TODO(orders): fork fetchMatchDetails in place of this action
   if (!(yield* select((state) => state.orderManagementState.matchData)))
-    yield* put({ type: ORDER_MANAGEMENT_TYPE.FETCH_MATCH_DETAILS });
+    yield* put(fetchMatchDetailsAction());
 }

@@ -1,4 +1,4 @@
-import { ADDRESS_TYPE } from '#/AppModules/AddressModule/AddressActions';
+import { showReverseLookupAddressPopupAction } from '#/AppModules/AddressModule/AddressActions';
 import { getConfiguration, getInitialConfigWeb } from '#/K3VBaseModule/Config/Configuration';
 import { getGiftCardPurchaseUrl } from '#/K3VBaseModule/Config/EnvironmentGetters';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
@@ -6,8 +6,10 @@ import { ROUTER_LIST_IDENTIFIER as WORD } from '#/K3VBaseModule/Navigation/Route
 import {
   becomePartnerUrlFallback,
   setBackLocationSearchScreen,
+  type TermsPage,
 } from '#/K3VBaseModule/Navigation/RouterFallbacks';
-import { type RouteKey, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { isRouteName, nameOf } from '#/K3VBaseModule/Navigation/RouteTable';
+import type { PlainKey } from '#/K3VBaseModule/Navigation/RouteTypes';
 import { selectCountryIso } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { giftCardUrlBuilder } from '#/K3VBaseModule/Selectors/GiftCardSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
@@ -15,23 +17,21 @@ import { selectRedirectScreen } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
-import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
+import { getAllLocationList } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import type { LinkRow } from './LinkRow';
 import { later, open } from './openScreen';
 import type { Link } from './parseLink';
 
 export const opens =
-  (route: RouteKey, delay = 0): LinkRow[1] =>
+  (route: PlainKey, delay = 0): LinkRow[1] =>
   () =>
     delay ? later(delay, () => open(route)) : open(route);
 
 /** A page of terms; where takeaways are searched for, back leads on to the search. */
 export const opensTerms =
-  (route: RouteKey): LinkRow[1] =>
+  (route: TermsPage): LinkRow[1] =>
   (_link, { countryId }) =>
-    isCustomerApp()
-      ? open(route)
-      : setBackLocationSearchScreen(SCREEN_OPTIONS[route].route_name, countryId);
+    isCustomerApp() ? open(route) : setBackLocationSearchScreen(nameOf(route), countryId);
 
 export function* openGroupMenu() {
   const { slug_name, town } = (yield* select(selectStoreConfigResponse)) ?? {};
@@ -51,11 +51,7 @@ export function* openGiftCards({ words }: Link) {
 
 export function* openDeliveryAddress() {
   open('DELIVERY_ADDRESS');
-  yield* put({
-    type: ADDRESS_TYPE.SHOW_REVERSE_LOOKUP_ADDRESS_POPUP,
-    showReverseLookupAddressPopup: false,
-    reverseLookupAddressData: null,
-  });
+  yield* put(showReverseLookupAddressPopupAction(false, null));
 }
 
 export function* openBasket() {
@@ -65,13 +61,13 @@ export function* openBasket() {
 
 export function* openLocations() {
   open('SERVICABLE_LOCATION_LIST');
-  yield* put({ type: TAKEAWAY_SEARCH_LIST_TYPE.GET_ALL_LOCATION });
+  yield* put(getAllLocationList());
 }
 
 /** A dialog can't stand alone; what was to follow it can. */
 export function* openRedirectScreen() {
   const screen = yield* select(selectRedirectScreen);
-  if (screen) later(100, () => handleNavigation(screen));
+  if (isRouteName(screen)) later(100, () => handleNavigation(screen));
 }
 
 export function* becomePartner() {

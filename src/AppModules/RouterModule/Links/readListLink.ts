@@ -1,6 +1,7 @@
 import type { AddressRecord } from '#/AppModules/AddressModule/AddressModels';
 import { ROUTER_LIST_IDENTIFIER as WORD } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import type { PlainName } from '#/K3VBaseModule/Navigation/RouteTypes';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
 import { decoded } from '#/K3VBaseModule/Utils/decoded';
@@ -21,9 +22,12 @@ interface ListRecord extends Partial<Position> {
   readonly redirectTAList?: boolean;
 }
 
+/** The route of a list other than the usual one, which is the empty text. */
+export type ListScreen = PlainName | '';
+
 export interface ListSearch {
   readonly record: ListRecord;
-  readonly screen: string;
+  readonly screen: ListScreen;
   /** Without, the link means the place that was searched last. */
   readonly namesPlace: boolean;
   readonly townWord: string | undefined;
@@ -41,7 +45,7 @@ export interface ListSearch {
 interface ListLink {
   readonly countryId: number;
   readonly words: readonly string[];
-  readonly screen: string;
+  readonly screen: ListScreen;
   readonly query?: ReadonlyMap<string, string>;
   readonly selectedAddress: AddressRecord | null;
   readonly selectedPostcode: string | null;

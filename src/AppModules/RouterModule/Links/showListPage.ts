@@ -1,8 +1,4 @@
-import {
-  handleNavigation,
-  navigateReset,
-  type ResetRoute,
-} from '#/K3VBaseModule/Navigation/NavigationService';
+import { handleNavigation, navigateReset } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import type { ListSearch } from './readListLink';
@@ -11,26 +7,14 @@ const S = SCREEN_OPTIONS;
 const LIST = S.TAKEAWAY_LIST_SCREEN.route_name;
 const TOP_10 = S.TOP_10_TA_LIST_SCREEN.route_name;
 
-const OWN_PAGES: readonly string[] = [
-  S.OFFERS,
-  S.GROCERY,
-  S.BRANDED_TAKEAWAY_LIST,
-  S.REGION_BASED_TA,
-  S.TOP_10_LIST,
-  S.TOP_10_TA_LIST_SCREEN,
-].map(({ route_name }) => route_name);
-
-const TABS: readonly string[] = [S.GROCERY, S.OFFERS, S.TOP_10_LIST].map(
-  ({ route_name }) => route_name,
-);
+const TABS = [S.GROCERY, S.OFFERS, S.TOP_10_LIST].map(({ route_name }) => route_name);
 
 function showOnPhone({ screen, record }: ListSearch, isWide: boolean) {
   const params = { ...record };
-  const isTab = TABS.includes(screen);
-  const target: ResetRoute = { name: screen, params };
-  if (isTab && isWide) navigateReset(1, [{ name: LIST }, target]);
-  else
-    navigateReset(0, [{ name: LIST, ...(isTab ? { state: { routes: [target] } } : { params }) }]);
+  const name = TABS.find((tab) => tab === screen);
+  if (!name) navigateReset(0, [{ name: LIST, params }]);
+  else if (isWide) navigateReset(1, [{ name: LIST }, { name, params }]);
+  else navigateReset(0, [{ name: LIST, state: { routes: [{ name, params }] } }]);
 }
 
 /** Puts the list in front; gives what a site's place search hands on to the list. */
@@ -43,7 +27,7 @@ export function showListPage(search: ListSearch, cuisineText: string, isWide: bo
       { name: screen, params: { ...record } },
     ]);
   } else if (isWeb()) {
-    handleNavigation(OWN_PAGES.includes(screen) ? screen : LIST, record);
+    handleNavigation(screen || LIST, record);
   } else {
     showOnPhone(search, isWide);
   }

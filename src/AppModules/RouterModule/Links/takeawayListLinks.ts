@@ -1,5 +1,5 @@
 import { call } from 'typed-redux-saga';
-import { ADDRESS_TYPE } from '#/AppModules/AddressModule/AddressActions';
+import { lookUpPlaceAction } from '#/AppModules/AddressModule/AddressActions';
 import { AddressNetwork } from '#/AppModules/AddressModule/AddressNetwork';
 import { isSavedAddress } from '#/AppModules/AddressModule/Utils/isSavedAddress';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
@@ -7,6 +7,7 @@ import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { selectCountryIso } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { getDeviceUniqueId } from '#/K3VBaseModule/Session/getDeviceUniqueId';
@@ -14,16 +15,17 @@ import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
 import { firstLetterCapital } from '#/K3VBaseModule/Utils/Formatting';
 import { nonFormattedPostCode } from '#/K3VBaseModule/Utils/Postcodes';
-import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
+import {
+  getTakeawayListFailureAction,
+  startTakeawayFindLoadingAction,
+} from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import {
   selectSelectedAddress,
   selectSelectedPostcode,
 } from '#/YumviaApp/TakeawayListModule/TakeawayListSelectors';
-import { type ListSearch, readListLink } from './readListLink';
+import { searchTakeawaysAction } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
+import { type ListScreen, type ListSearch, readListLink } from './readListLink';
 import { showListPage } from './showListPage';
-
-const { GET_TAKEAWAY_LIST, GET_TAKEAWAY_LIST_FAILURE, START_TAKEAWAY_FIND_LOADING } =
-  TAKEAWAY_SEARCH_LIST_TYPE;
 
 /** The service's test takeaways; no place search knows where they are. */
 const TEST_POSTCODE = 'AA1 1AA';
@@ -34,21 +36,22 @@ function* searchAgain(countryId: number, screen: string) {
   const isUK = isUKApp(countryId);
   const isSaved = isSavedAddress(selectedAddress);
   const { postcode, postCode, latitude, longitude } = selectedAddress ?? {};
-  yield* put({
-    type: GET_TAKEAWAY_LIST,
-    searchByAddress: !isUK,
-    orderType: yield* select(selectSelectedTAOrderType),
-    selectedAddress,
-    redirectTAList: true,
-    town: '',
-    isNewUserLocation: !isSaved,
-    isSavedAddress: isSaved,
-    resetUserSearchedAddress: true,
-    screen,
-    ...(isUK
-      ? { postCode: postcode ?? postCode ?? selectedPostcode }
-      : { lat: latitude, lng: longitude }),
-  });
+  yield* put(
+    searchTakeawaysAction({
+      searchByAddress: !isUK,
+      orderType: yield* select(selectSelectedTAOrderType),
+      selectedAddress,
+      redirectTAList: true,
+      town: '',
+      isNewUserLocation: !isSaved,
+      isSavedAddress: isSaved,
+      resetUserSearchedAddress: true,
+      screen,
+      ...(isUK
+        ? { postCode: postcode ?? postCode ?? selectedPostcode }
+        : { lat: latitude, lng: longitude }),
+    }),
+  );
 }
 
 function* searchAtPlace(search: ListSearch, extras: object) {
@@ -64,63 +67,70 @@ function* searchAtPlace(search: ListSearch, extras: object) {
     : undefined;
   const place_id = places?.data?.[0]?.place_id;
   if (place_id) {
-    yield* put({
-      type: ADDRESS_TYPE.MANAGE_GET_ADDRESS_FROM_PLACE_ID,
-      addressObj: { place_id },
-      forSearchTA: true,
-      sessiontoken,
-      userSearch: true,
-      isNewUserLocation: true,
-      screen,
-      ...extras,
-      ...listFields,
-      redirectTAList: false,
-    });
+    yield* put(
+      lookUpPlaceAction({
+        addressObj: { place_id },
+        forSearchTA: true,
+        sessiontoken,
+        userSearch: true,
+        isNewUserLocation: true,
+        screen,
+        ...extras,
+        ...listFields,
+        redirectTAList: false,
+      }),
+    );
     return;
   }
-  yield* put({
-    type: GET_TAKEAWAY_LIST,
-    postCode: postcode,
-    orderType: ORDER_TYPE.DELIVERY,
-    isSavedAddress: false,
-    isAddressSearched: true,
-    searchByAddress: false,
-    isNewUserLocation: true,
-    redirectTAList: true,
-    screen,
-    ...listFields,
-  });
+  // TODO(takeaway list): fork getTakeawayList in place of this action
+  yield* put(
+    searchTakeawaysAction({
+      postCode: postcode,
+      orderType: ORDER_TYPE.DELIVERY,
+      isSavedAddress: false,
+      isAddressSearched: true,
+      searchByAddress: false,
+      isNewUserLocation: true,
+      redirectTAList: true,
+      screen,
+      ...listFields,
+    }),
+  );
 }
 
 function* startSearch(search: ListSearch, extras: object) {
   const { record, townWord, postcode, position, screen, listFields } = search;
   const blank = { addressObj: { description: '' }, description: '' };
+  // TODO(takeaway list): fork getTakeawayList in place of these three actions
   if (position) {
-    yield* put({
-      type: GET_TAKEAWAY_LIST,
-      ...position,
-      ...blank,
-      searchByAddress: true,
-      town: townWord ?? '',
-      screen,
-    });
+    yield* put(
+      searchTakeawaysAction({
+        ...position,
+        ...blank,
+        searchByAddress: true,
+        town: townWord ?? '',
+        screen,
+      }),
+    );
   } else if (search.isByTown) {
-    yield* put({
-      type: GET_TAKEAWAY_LIST,
-      ...record,
-      ...(search.isListOfItsOwn && { redirectTAList: true, screen }),
-      selectedAddress: { area: firstLetterCapital(record.town) },
-    });
+    yield* put(
+      searchTakeawaysAction({
+        ...record,
+        ...(search.isListOfItsOwn && { redirectTAList: true, screen }),
+        selectedAddress: { area: firstLetterCapital(record.town) },
+      }),
+    );
   } else if (postcode === TEST_POSTCODE) {
-    yield* put({
-      type: GET_TAKEAWAY_LIST,
-      ...blank,
-      searchByAddress: false,
-      redirectTAList: true,
-      postCode: postcode,
-      screen,
-      ...listFields,
-    });
+    yield* put(
+      searchTakeawaysAction({
+        ...blank,
+        searchByAddress: false,
+        redirectTAList: true,
+        postCode: postcode,
+        screen,
+        ...listFields,
+      }),
+    );
   } else {
     yield* searchAtPlace(search, extras);
   }
@@ -130,7 +140,7 @@ function* followListLink(
   countryId: number,
   words: readonly string[],
   cuisineText: string,
-  screen: string,
+  screen: ListScreen,
   query: ReadonlyMap<string, string>,
   isWide: boolean,
 ) {
@@ -142,12 +152,13 @@ function* followListLink(
     yield* searchAgain(countryId, screen);
     return;
   }
-  yield* put({ type: START_TAKEAWAY_FIND_LOADING });
+  yield* put(startTakeawayFindLoadingAction());
   const extras = yield* call(showListPage, search, cuisineText, isWide);
   try {
     yield* startSearch(search, extras);
-  } catch {
-    yield* put({ type: GET_TAKEAWAY_LIST_FAILURE });
+  } catch (failure) {
+    reportUnexpected(failure);
+    yield* put(getTakeawayListFailureAction());
   }
   trackEvent(SEGMENT_EVENTS.ADDRESS_SEARCHED, {
     country_code: yield* select(selectCountryIso),
@@ -158,20 +169,20 @@ function* followListLink(
 
 /**
  * A link to a list of takeaways: shows the list, and searches at the place that the link names.
- * `cuisineText` may name cuisines after a "#"; `screen` is the route of a list other than the usual.
+ * `cuisineText` may name cuisines after a "#".
  */
 export function* handleUKTakeawayList(
   countryId: number,
   words: readonly string[],
   cuisineText = '',
-  screen = '',
+  screen: ListScreen = '',
   query: ReadonlyMap<string, string> = new Map(),
   isWide = false,
 ) {
   try {
     yield* followListLink(countryId, words, cuisineText, screen, query, isWide);
   } catch (failure) {
-    yield* put({ type: GET_TAKEAWAY_LIST_FAILURE });
+    yield* put(getTakeawayListFailureAction());
     showErrorMessage(failure);
   }
 }

@@ -15,7 +15,7 @@ import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { reportFailure } from '#/platform/services/reportFailure';
 import { setAppCurrentStateAction } from '#/YumviaApp/HomeModule/YumviaHomeActions';
-import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
+import { refreshTakeawayData } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { checkForReferral } from '../Links/checkForReferral';
 import { isPageOfApp } from '../Links/isPageOfApp';
 import { hasWord, type Visit } from '../Links/LinkRow';
@@ -59,7 +59,8 @@ function* followLink(link: Link, visit: Visit) {
     return;
   }
   yield* put(setAppCurrentStateAction(true));
-  if (needsTakeaways(link)) yield* put({ type: TAKEAWAY_SEARCH_LIST_TYPE.REFRESH_TAKEAWAY_DATA });
+  // TODO(takeaway list): fork refreshTakeawayList in place of this action, so that the link ends when it has
+  if (needsTakeaways(link)) yield* put(refreshTakeawayData());
   const isOffer = link.words.includes(WORD.YV_THRID_PART_OFFER);
   const row = isOffer ? undefined : linkTable.find(([takes]) => takes(link, visit));
   const steps = row?.[1](link, visit);
@@ -69,7 +70,7 @@ function* followLink(link: Link, visit: Visit) {
 }
 
 /** Brings the user to what a link or a page's address names. */
-export default function* deepLinkToPage({
+export function* deepLinkToPage({
   payload,
   isLandscapeTabletWebDevice: isWide = false,
 }: ReturnType<typeof deepLinkAction>) {

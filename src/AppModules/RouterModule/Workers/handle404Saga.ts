@@ -5,7 +5,10 @@ import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { browserPage } from '#/platform/page/browserPage';
 import { HOME_TYPE } from '#/YumviaApp/HomeModule/YumviaHomeActions';
-import { type checkAndHandle404Action, LANDING_TYPE } from '#/YumviaApp/LandingPage/LandingActions';
+import {
+  type checkAndHandle404Action,
+  updateShow404ImageAction,
+} from '#/YumviaApp/LandingPage/LandingActions';
 import { replaceWith } from '../Links/openScreen';
 
 const NOT_FOUND = SCREEN_OPTIONS.NOT_FOUND.route_name;
@@ -22,13 +25,13 @@ function* waitForLink() {
 }
 
 /** Ends on the site's page for addresses that don't exist; loaded anew, it comes with status 404. */
-export default function* handle404Saga({ payload }: ReturnType<typeof checkAndHandle404Action>) {
+export function* handle404Saga({ payload }: ReturnType<typeof checkAndHandle404Action>) {
   const { canShow404Image, currentRoute } = payload;
   if (isWeb() && currentRoute?.name === NOT_FOUND) {
     yield* waitForLink();
     const hasGoneOn = ![NOT_FOUND, ''].includes(getCurrentPageFromNavigation());
     if (!hasGoneOn && canShow404Image) replaceWith('NOT_FOUND_404');
-    else if (!hasGoneOn) browserPage.load('/404');
+    else if (!hasGoneOn) browserPage.replace('/404');
   }
-  yield* put({ type: LANDING_TYPE.UPDATE_SHOW_404_IMAGE, payload: true });
+  yield* put(updateShow404ImageAction(true));
 }

@@ -3,12 +3,13 @@ import { PBL_VIEW_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import { BasketNetwork } from '#/AppModules/BasketModule/BasketNetwork';
 import { customerFields } from '#/AppModules/BasketModule/Utils/customerFields';
 import { makeGetOrderDetailsCall } from '#/AppModules/OrderManagementModule/Workers/makeGetOrderDetailsCall';
-import { PROFILE_TYPE } from '#/AppModules/ProfileModule/ProfileActions';
+import { resetPBLAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { PBL_ORDER_STATUS } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
-import { makeStoreConfigCallWithStoreID } from '#/AppModules/StartupModule/Workers/storeConfiguration';
+import { makeStoreConfigCall } from '#/AppModules/TakeawayDetailsModule/Workers/makeStoreConfigCall';
 import type { payViaPBLFlow } from '#/K3VBaseModule/AppState/StartupActions';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isValidNumber, isValidString } from '#/K3VBaseModule/Utils/Guards';
@@ -57,7 +58,7 @@ export function* getOrderDetails({ orderId, host, appLink, store }: PayByLink) {
 }
 
 /** Looks whether an order that was sent as a link can be paid in the app. */
-export default function* handlePBLLink(action: PayByLink) {
+export function* handlePBLLink(action: PayByLink) {
   const { orderId, store } = action;
   const isSignedIn = yield* select(selectHasUserLoggedIn);
   if (!isSignedIn || !isValidNumber(store) || !isValidString(orderId)) {
@@ -66,11 +67,12 @@ export default function* handlePBLLink(action: PayByLink) {
   }
   try {
     yield* updateStoreID({ storeID: store });
-    yield* makeStoreConfigCallWithStoreID({ storeId: store });
-    yield* put({ type: PROFILE_TYPE.RESET_PBL });
+    yield* makeStoreConfigCall();
+    yield* put(resetPBLAction());
     yield* takeOver(action);
     yield* getOrderDetails(action);
-  } catch {
+  } catch (failure) {
+    reportUnexpected(failure);
     yield* put(show(PBL_VIEW_TYPE.WEB));
   }
 }

@@ -2,18 +2,18 @@ import { call, delay, race } from 'typed-redux-saga';
 import type { RootState } from '#/App/rootReducer';
 import { getInitialConfigWeb } from '#/K3VBaseModule/Config/Configuration';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { setCookies } from '#/K3VBaseModule/Utils/cookies';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { browserPage } from '#/platform/page/browserPage';
-import { reportFailure } from '#/platform/services/reportFailure';
 import {
   checkAndHandle404Action,
-  LANDING_TYPE,
   type shortUrlAction,
+  shortUrlResponseAction,
 } from '#/YumviaApp/LandingPage/LandingActions';
 import { LandingNetwork, SHORT_URL_COOKIE } from '#/YumviaApp/LandingPage/LandingNetwork';
-import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
+import { setTaEventIdAction } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { FilterTakeawayNetwork } from '#/YumviaApp/TakeawayListModule/TakeawayListNetwork';
 
 /** Longer than this the count of visits must not keep the visitor. */
@@ -31,27 +31,28 @@ function* countVisit() {
     const config_id = yield* select(selectSiteId);
     const visit = { config_id, type: 'create', filter_by: 'short_url' };
     const answer = yield* apiCall(FilterTakeawayNetwork.makeLiveTrackingCall, visit);
-    if (answer?.outcome === 'success')
-      yield* put({ type: TAKEAWAY_SEARCH_LIST_TYPE.SET_TA_EVENT_ID, payload: answer.id });
+    if (answer?.outcome === 'success') yield* put(setTaEventIdAction(answer.id ?? null));
   } catch (failure) {
-    reportFailure(failure);
+    reportUnexpected(failure);
   }
 }
 
 /** A path that no screen has may be a short link: leads on to what it stands for. */
-export default function* makeShortUrlCall({ payload }: ReturnType<typeof shortUrlAction>) {
-  yield* put({ type: LANDING_TYPE.SHORT_URL_RESPONSE, showShortUrl: true });
+export function* makeShortUrlCall({ payload }: ReturnType<typeof shortUrlAction>) {
+  yield* put(shortUrlResponseAction(true));
   try {
     const answer = yield* apiCall(LandingNetwork.shortUrlApiCall, payload);
     if (answer?.outcome === 'success' && answer.url && /^https?:\/\//i.test(answer.url)) {
       setCookies(SHORT_URL_COOKIE, answer.short_url_id);
       // Leaving the page would end a request that is under way.
       yield* race({ counted: call(countVisit), late: delay(COUNT_MS) });
-      browserPage.load(answer.url);
+      // Left in the history, the short link would lead on again at each step back.
+      browserPage.replace(answer.url);
       return;
     }
-  } catch {
+  } catch (failure) {
     // No short link either.
+    reportUnexpected(failure);
   }
   yield* put(checkAndHandle404Action(payload));
 }

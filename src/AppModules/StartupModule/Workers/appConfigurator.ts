@@ -3,13 +3,14 @@ import type { RootState } from '#/App/rootReducer';
 import { resetPreorder } from '#/AppModules/PreorderModule/PreorderActions';
 import { KEYS_TO_RETAIN_ON_RESET } from '#/AppModules/PreorderModule/PreorderConstants';
 import { analyticsInitialize } from '#/K3VBaseModule/Analytics/AnalyticsHub';
-import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
 import { APP_CONFIGURATOR_DEFAULTS } from '#/K3VBaseModule/AppState/AppConfiguratorDefaults';
 import type { AppConfiguratorState } from '#/K3VBaseModule/AppState/AppConfiguratorReducer';
+import { setAppConfiguratorAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
 import { getConfiguration, getFranchiseStoreId } from '#/K3VBaseModule/Config/Configuration';
 import { WEB_APP_TYPE } from '#/K3VBaseModule/Constants/AppConstants';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectInitialConfigWeb } from '#/K3VBaseModule/Selectors/UserSelectors';
@@ -28,7 +29,8 @@ export function* defaultAppConfigurator() {
     const appType = isWeb() ? WEB_APP_TYPE.FRANCHISE : AppConfig.APP_TYPE;
     const file = yield* apiCall(appBase.defaultAppConfiguratorAPICall, { appType, config });
     return usableRecord(file) ?? null;
-  } catch {
+  } catch (failure) {
+    reportUnexpected(failure);
     return null;
   }
 }
@@ -54,7 +56,8 @@ export function* appSpecificConfigurator() {
     const id = yield* select(selectConfiguredStoreId);
     if (!isValidString(id)) return null;
     return usableRecord(yield* apiCall(appBase.appConfiguratorAPICAll, { id, config })) ?? null;
-  } catch {
+  } catch (failure) {
+    reportUnexpected(failure);
     return null;
   }
 }
@@ -89,6 +92,6 @@ export function* appConfigurator() {
 
   if (!isWeb() && payload.reset_slot_on_TA_switch === true)
     yield* put(resetPreorder(KEYS_TO_RETAIN_ON_RESET));
-  yield* put({ type: TYPES_CONFIG.SET_APP_CONFIGURATOR, payload });
+  yield* put(setAppConfiguratorAction(payload));
   if (isValidString(payload.moengage_key)) analyticsInitialize(payload.moengage_key);
 }

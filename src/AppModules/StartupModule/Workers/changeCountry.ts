@@ -1,9 +1,13 @@
 import { setUserCountry } from '#/K3VBaseModule/Analytics/UserAttributes';
-import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
 import type { changeCountryConfig } from '#/K3VBaseModule/AppState/StartupActions';
+import {
+  manualCountrySwitchAction,
+  s3ConfigSuccessAction,
+} from '#/K3VBaseModule/AppState/StartupResultActions';
 import { getBaseURL, getConfiguration } from '#/K3VBaseModule/Config/Configuration';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import { showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { showFailedPress, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectCountryList } from '#/K3VBaseModule/Selectors/UserSelectors';
@@ -16,13 +20,12 @@ import { appConfigurator } from './appConfigurator';
 import { makeCountryBasedFeatureGateCall } from './featureGates';
 import { setAppLanguage } from './language';
 import { makePolicyLookupCall } from './makePolicyLookupCall';
-import { showFailedChoice } from './showFailedChoice';
 
 function* fetchCountry() {
   // The request names the country that was just chosen.
   const location = yield* apiCall(appBase.makeLocationInitialConfig, { isManualSwitch: true });
   if (isValidS3Response(location, yield* select(selectCountryList))) return location;
-  throw new Error('The service does not know this country');
+  throw unreadableAnswer();
 }
 
 function* switchTo(countryName: string) {
@@ -32,7 +35,7 @@ function* switchTo(countryName: string) {
   yield* setAppLanguage(location, previous);
   if (iso) setUserCountry(iso);
   showInfoMessage(LOCALIZATION_STRINGS.COUNTRY_SELECTION + countryName);
-  yield* put({ type: TYPES_CONFIG.S3_CONFIG_SUCCESS, payload: location });
+  yield* put(s3ConfigSuccessAction(location));
 
   const baseUrl = getBaseURL(yield* select(getConfiguration));
   yield* beside(appConfigurator);
@@ -40,12 +43,12 @@ function* switchTo(countryName: string) {
 }
 
 /** The user picks the country himself. */
-export default function* changeCountry({ countryName }: ReturnType<typeof changeCountryConfig>) {
-  yield* put({ type: TYPES_CONFIG.MANUAL_COUNTRY_SWITCH, payload: countryName });
+export function* changeCountry({ countryName }: ReturnType<typeof changeCountryConfig>) {
+  yield* put(manualCountrySwitchAction(countryName));
   try {
     yield* switchTo(countryName);
-  } catch {
-    showFailedChoice(LOCALIZATION_STRINGS.WENT_WRONG);
+  } catch (failure) {
+    showFailedPress(failure);
   }
   yield* beside(makePolicyLookupCall);
 }

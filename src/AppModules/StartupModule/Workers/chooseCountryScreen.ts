@@ -1,9 +1,9 @@
-import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
+import { chooseCountryConfigScreenSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { navigate } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { put } from '#/K3VBaseModule/Store/effects';
 
-export default function* chooseCountryScreen() {
-  yield* put({ type: TYPES_CONFIG.CHOOSE_COUNTRY_CONFIG_SCREEN_SUCCESS, payload: '' });
+export function* chooseCountryScreen() {
+  yield* put(chooseCountryConfigScreenSuccessAction());
   navigate(SCREEN_OPTIONS.LOCATION_PICKER.route_name, { showHeader: true });
 }

@@ -1,17 +1,18 @@
 import { syncProfileForReferral } from '#/AppModules/ProfileModule/Workers/syncProfileForReferral';
 import { setUserCountry } from '#/K3VBaseModule/Analytics/UserAttributes';
-import { APP_ACTION_TYPE, TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
 import type { EnvConfigRecord } from '#/K3VBaseModule/AppState/EnvConfigReducer';
 import {
   refreshSideMenuAction,
   setAppLaunchAPIAction,
 } from '#/K3VBaseModule/AppState/StartupActions';
+import { s3ConfigSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
 import { getBaseURL, getFranchiseId } from '#/K3VBaseModule/Config/Configuration';
 import { COUNTRY_DATA } from '#/K3VBaseModule/Config/CountryData';
 import type { CountryRecord } from '#/K3VBaseModule/Config/CountryModels';
 import { AppConstants } from '#/K3VBaseModule/Constants/AppConstants';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectCountryList } from '#/K3VBaseModule/Selectors/UserSelectors';
@@ -21,7 +22,10 @@ import { isCustomerApp, isFranchiseApp, isYumviaApp } from '#/K3VBaseModule/Util
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { getWebHost, isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { getTakeawayCountryId } from '#/K3VBaseModule/Utils/Postcodes';
-import { getCountryListAction, LANDING_TYPE } from '#/YumviaApp/LandingPage/LandingActions';
+import {
+  getCountryListAction,
+  getCountryListSuccessAction,
+} from '#/YumviaApp/LandingPage/LandingActions';
 import { appBase } from '../AppNetwork';
 import { isValidS3Response } from '../countryChecks';
 import {
@@ -38,8 +42,7 @@ const { SHOW_COUNTRY_PICK, FALLBACK_SCREEN, FAILED } = AppConstants.AppInitializ
 function* makeCountryListInitialConfigApiCall() {
   const held = yield* select(selectCountryList);
   const asksService = AppConfig.COUNTRY_LIST_CG_ENABLE;
-  if (!asksService || !('data' in held))
-    yield* put({ type: LANDING_TYPE.GET_COUNTRY_LIST_SUCCESS, payload: COUNTRY_DATA });
+  if (!asksService || !('data' in held)) yield* put(getCountryListSuccessAction(COUNTRY_DATA));
   if (asksService) yield* put(getCountryListAction());
 }
 
@@ -54,8 +57,9 @@ export function* makeLocationInitialConfigApiCall(configuration: EnvConfigRecord
     });
     const location = usableRecord(answer);
     if (location) return location;
-  } catch {
+  } catch (failure) {
     // A start without a network goes on with the country of the last one.
+    reportUnexpected(failure);
   }
   return yield* select(selectS3Response);
 }
@@ -81,8 +85,12 @@ function* applyCountry(
   const previous = yield* select(selectS3Response);
   // The picture is only shown later: nothing waits for it.
   if (!isWeb() && isYumviaApp() && isStartup)
-    yield* besideLate(() => import('./displayMarketingBannerImage'), location);
-  yield* put({ type: TYPES_CONFIG.S3_CONFIG_SUCCESS, payload: location });
+    yield* besideLate(
+      () => import('./displayMarketingBannerImage'),
+      'displayMarketingBannerImage',
+      location,
+    );
+  yield* put(s3ConfigSuccessAction(location));
   yield* beside(makeCountryBasedFeatureGateCall, {
     baseUrl: getBaseURL(configuration),
     countryID: getTakeawayCountryId(location.country?.id),
@@ -91,7 +99,12 @@ function* applyCountry(
   yield* beside(makePolicyLookupCall);
   if (isCustomerApp()) yield* makeStoreConfigCall();
   yield* beside(syncProfileForReferral);
-  if (!isWeb()) yield* besideLate(() => import('./fetchDynamicOrderTrackingImages'), location);
+  if (!isWeb())
+    yield* besideLate(
+      () => import('./fetchDynamicOrderTrackingImages'),
+      'fetchDynamicOrderTrackingImages',
+      location,
+    );
 }
 
 /** Finds out the app's country: the ground for gates, language, texts and the takeaway. */
@@ -108,11 +121,7 @@ export function* initialCountryConfig(configuration: EnvConfigRecord, isStartup 
   if (iso) setUserCountry(iso);
   const { web_view, web_view_url } = location.fallback ?? {};
   if (web_view === true && isValidString(web_view_url)) {
-    yield* put({
-      type: APP_ACTION_TYPE.APP_LAUNCH_API_ACTIONS,
-      payload: FALLBACK_SCREEN,
-      fallbackUrl: web_view_url,
-    });
+    yield* put(setAppLaunchAPIAction(FALLBACK_SCREEN, web_view_url));
     return;
   }
   if (isValidS3Response(location, yield* select(selectCountryList)))

@@ -7,7 +7,7 @@ import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { prefetchPicture } from '#/platform/ui/picture';
 
 /** The banner only shows once its picture is on the device. */
-export default function* displayMarketingBannerImage(location: CountryRecord) {
+export function* displayMarketingBannerImage(location: CountryRecord) {
   const address = getMarketingBannerURL(location);
   const isWanted = isValidString(address);
   if (isWanted && !(yield* call(prefetchPicture, address))) return;

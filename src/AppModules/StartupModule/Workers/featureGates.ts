@@ -1,8 +1,8 @@
-import { ADDRESS_TYPE } from '#/AppModules/AddressModule/AddressActions';
+import { updateDefaultOrderTypeAction } from '#/AppModules/AddressModule/AddressActions';
 import { getOrderTypeToggleDefaultValue } from '#/AppModules/AddressModule/Utils/orderTypeToggle';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
-import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
 import type { FeatureGateSet } from '#/K3VBaseModule/AppState/AppModels';
+import { countryBaseFeatureGateSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { getConfiguration } from '#/K3VBaseModule/Config/Configuration';
 import {
   getBussinessType,
@@ -13,6 +13,7 @@ import {
   getLocalFeatureConfigData,
 } from '#/K3VBaseModule/Config/FeatureGates/LocalFeatureGates';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectBusinessType, selectClientType } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
@@ -23,23 +24,20 @@ interface GatesOf {
   readonly countryID: number;
 }
 
-const gatesAction = (payload: FeatureGateSet | undefined, countryID: number) => ({
-  type: TYPES_CONFIG.COUNTRY_BASE_FEATURE_GATE_SUCCESS,
-  payload,
-  countryID,
-});
-
 function* applyGates(gates: FeatureGateSet | undefined, countryID: number) {
-  yield* put(gatesAction(gates, countryID));
+  yield* put(countryBaseFeatureGateSuccessAction(gates, countryID));
   const isDineIn = yield* select((state) => state.dineInState.showDineIn);
-  yield* put({
-    type: ADDRESS_TYPE.UPDATE_DEFAULT_ORDER_TYPE,
-    defaultOrderType: isDineIn ? ORDER_TYPE.RESTAURANT : getOrderTypeToggleDefaultValue(gates),
-  });
+  yield* put(
+    updateDefaultOrderTypeAction(
+      isDineIn ? ORDER_TYPE.RESTAURANT : getOrderTypeToggleDefaultValue(gates),
+    ),
+  );
 }
 
 export function* updateLocalFeatureGate(countryID: number) {
-  yield* put(gatesAction(getLocalFeatureConfigData()[countryID], countryID));
+  yield* put(
+    countryBaseFeatureGateSuccessAction(getLocalFeatureConfigData()[countryID], countryID),
+  );
 }
 
 /** Keeps the gates that are held, unless they are another country's. */
@@ -77,7 +75,8 @@ export function* makeCountryBasedFeatureGateCall({
     // The user may have chosen another country while the file was on its way.
     const current = yield* select(selectCountryId);
     if (gates && getTakeawayCountryId(current) === countryID) yield* applyGates(gates, countryID);
-  } catch {
+  } catch (failure) {
     // Those at hand stay in force.
+    reportUnexpected(failure);
   }
 }

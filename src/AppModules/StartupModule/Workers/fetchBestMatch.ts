@@ -1,19 +1,21 @@
-import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
+import { updateBestMatchResponseAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { getConfiguration } from '#/K3VBaseModule/Config/Configuration';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isValidObject } from '#/K3VBaseModule/Utils/Guards';
 import { FilterTakeawayNetwork } from '#/YumviaApp/TakeawayListModule/TakeawayListNetwork';
 
-export default function* fetchBestMatch() {
+export function* fetchBestMatch() {
   try {
     const config = yield* select(getConfiguration);
     const bestMatchResponse = yield* apiCall(FilterTakeawayNetwork.makeS3BestMatchWeightageCall, {
       config,
     });
     if (isValidObject(bestMatchResponse))
-      yield* put({ type: TYPES_CONFIG.UPDATE_BEST_MATCH_RESPONSE, bestMatchResponse });
-  } catch {
+      yield* put(updateBestMatchResponseAction(bestMatchResponse));
+  } catch (failure) {
     // The weights of the last start stay.
+    reportUnexpected(failure);
   }
 }

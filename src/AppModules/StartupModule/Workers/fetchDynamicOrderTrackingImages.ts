@@ -7,7 +7,7 @@ const recordOf = (value: unknown): ServerRecord =>
   isValidObject(value) ? (value as ServerRecord) : {};
 
 /** Gets the pictures of the order-tracking page, so that they are there when an order is placed. */
-export default function* fetchDynamicOrderTrackingImages(location: CountryRecord) {
+export function* fetchDynamicOrderTrackingImages(location: CountryRecord) {
   const widgets = location.dynamic_order_tracking_config;
   const pictures = safeArray(widgets)
     .map(recordOf)

@@ -1,7 +1,9 @@
 import type { RootState } from '#/App/rootReducer';
 import { getCSSTemplate } from '#/K3VBaseModule/AppState/StartupActions';
 import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
+import { isApiError } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { selectCustomerStoreHost } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectInitialConfigWebHost, selectOldCSS } from '#/K3VBaseModule/Selectors/UserSelectors';
@@ -42,13 +44,13 @@ function styleAction(variables: Readonly<Record<string, string>>, oldCss: Server
   );
 }
 
-export default function* getCustomerCSSURL() {
+export function* getCustomerCSSURL() {
   try {
     const address = getCSSTemplateUrl(yield* select(selectStyledHost));
     const sheet = yield* apiCall(appBase.makeCustomerStoreHost, address);
     yield* put(styleAction(extractCSSVariables(String(sheet)), yield* select(selectOldCSS)));
   } catch (failure) {
-    const { message } = (failure ?? {}) as { message?: string };
-    console.error('get customer CSS error msg ====>', message);
+    if (isApiError(failure)) console.error('get customer CSS error msg ====>', failure.message);
+    else reportUnexpected(failure);
   }
 }

@@ -1,7 +1,9 @@
 import type { RootState } from '#/App/rootReducer';
-import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
+import { basketUnavailableStatusAction } from '#/AppModules/BasketModule/BasketActions';
 import { getMenuFromAPIAction } from '#/AppModules/MenuModule/MenuActions';
+import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
@@ -19,22 +21,19 @@ function selectUnavailable({ basketState }: RootState) {
 }
 
 /** On the way to paying: is the takeaway's menu still the one that the basket was filled from? */
-export default function* getStoreAndSyncLatestMenu() {
+export function* getStoreAndSyncLatestMenu() {
   try {
     const fetched = usableRecord(yield* apiCall(appBase.makeStoreConfigCall));
     const held = yield* select(selectStoreConfigResponse);
-    if (!fetched || !held) throw new Error('No configuration of the takeaway');
+    if (!fetched || !held) throw unreadableAnswer();
     if (!isForThisSite(fetched)) return;
 
     const current = yield* storeConfiguration(fetched);
     // The menu is checked against the new version: the old one would bring the old menu back.
-    if (current.syncMenu !== held.syncMenu)
-      yield* put({ ...getMenuFromAPIAction(current), validateCart: true });
-    yield* put({
-      type: BASKET_TYPE.UPDATE_BASKET_UNAVAILABLE_STATUS,
-      payload: yield* select(selectUnavailable),
-    });
+    if (current.syncMenu !== held.syncMenu) yield* put(getMenuFromAPIAction(current, true));
+    yield* put(basketUnavailableStatusAction(yield* select(selectUnavailable)));
   } catch (failure) {
+    reportUnexpected(failure);
     console.error('GET_STORE_AND_SYNC_MENU_FAILED', failure);
   }
 }

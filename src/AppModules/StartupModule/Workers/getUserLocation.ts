@@ -7,17 +7,19 @@ import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
+import { reportFailure } from '#/platform/services/reportFailure';
 
 function* isAllowed() {
   try {
     return (yield* call(isGPSLocationEnabled)) === true;
-  } catch {
+  } catch (failure) {
+    reportFailure(failure);
     return false;
   }
 }
 
 /** Whoever doesn't share his position types where he is. */
-export default function* getUserLocation() {
+export function* getUserLocation() {
   if (!(yield* isAllowed())) {
     const isUk = isUKApp(yield* select(selectCountryId));
     handleReplace(SCREEN_OPTIONS.LOCATION_SEARCH_SCREEN.route_name, {

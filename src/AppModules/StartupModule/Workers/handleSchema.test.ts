@@ -3,7 +3,7 @@ import {
   setInitialWebConfig,
   storeConfigResponseAction,
 } from '#/K3VBaseModule/AppState/StartupActions';
-import { startFlavour } from '#/testing/startFlavour';
+import { startApp } from '#/testing/startApp';
 
 type Block = Readonly<Record<string, unknown>>;
 
@@ -17,7 +17,7 @@ const store = {
 };
 
 /** A site's page whose head shows the structured data that was written into it. */
-function openMarketplace() {
+async function openMarketplace() {
   const head = new Map<string, Block>();
   const { pageDocument } = jest.requireActual('#/platform/page/pageDocument');
   const own = {
@@ -26,17 +26,17 @@ function openMarketplace() {
     removeFromHead: (id: string) => void head.delete(id),
   };
   jest.doMock('#/platform/page/pageDocument', () => ({ pageDocument: own }));
-  const app = startFlavour('market', 'site');
+  const app = await startApp({ kind: 'site' });
   const show = async (route: string, list?: unknown) => {
     app.store.dispatch(getSchemaAction(route, list));
-    await new Promise((done) => setTimeout(done, 100));
+    await app.pass(100);
     return [...head.keys()].sort();
   };
   return { app, head, show };
 }
 
 it('describes each page of the marketplace', async () => {
-  const { app, head, show } = openMarketplace();
+  const { app, head, show } = await openMarketplace();
   app.store.dispatch(setInitialWebConfig({ franchise: { name: 'Yumvia' } }));
   const everywhere = ['org_schema', 'search_schema', 'website_schema'];
   await show('home_screen');

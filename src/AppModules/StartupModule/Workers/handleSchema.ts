@@ -51,7 +51,7 @@ type Page = ReturnType<typeof selectPage>;
 function currencyOf({ site, store }: Page): Required<Currency> {
   const table: Readonly<Record<string, Currency | undefined>> = K3VConfig.currency;
   const ofStore = isValidElement(store?.currency) ? table[store.currency] : undefined;
-  const ofSite = isCustomerApp() ? undefined : (site.currency as Currency | null | undefined);
+  const ofSite = isCustomerApp() ? undefined : site.currency;
   return {
     symbol: ofSite?.symbol ?? ofStore?.symbol ?? '',
     iso: ofSite?.iso ?? ofStore?.iso ?? '',
@@ -104,6 +104,6 @@ function describePage(page: Page, route: string, stores: unknown) {
 }
 
 /** Describes the page shown to search engines. */
-export default function* handleSchema({ route, dataList }: ReturnType<typeof getSchemaAction>) {
+export function* handleSchema({ route, dataList }: ReturnType<typeof getSchemaAction>) {
   if (isWeb()) yield* call(describePage, yield* select(selectPage), route, dataList);
 }

@@ -1,12 +1,13 @@
 import { all, call } from 'typed-redux-saga';
 import { setUserLanguage } from '#/K3VBaseModule/Analytics/UserAttributes';
-import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
 import { updateDefaultLanguage } from '#/K3VBaseModule/AppState/StartupActions';
+import { updateLanguageSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { getConfiguration } from '#/K3VBaseModule/Config/Configuration';
 import type { CountryRecord } from '#/K3VBaseModule/Config/CountryModels';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import { showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { showFailedPress, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { selectCountryList, selectLanguage } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
@@ -15,7 +16,6 @@ import { getTakeawayCountryId } from '#/K3VBaseModule/Utils/Postcodes';
 import { LocalizationNetwork } from '../AppNetwork';
 import { isValidS3Response } from '../countryChecks';
 import { refreshSideMenuPropertiesForTakeaway } from './refreshSideMenuPropertiesForTakeaway';
-import { showFailedChoice } from './showFailedChoice';
 
 function* fetchTexts(code: string) {
   const config = yield* select(getConfiguration);
@@ -48,11 +48,12 @@ export function* updateAppLanguage({
     yield* loadTexts(language.code);
     LOCALIZATION_STRINGS.setLanguage(language.code);
     setUserLanguage(language.code);
-    yield* put({ type: TYPES_CONFIG.UPDATE_LANGUAGE_SUCCESS, language });
+    yield* put(updateLanguageSuccessAction(language));
     if (notification) showInfoMessage(LOCALIZATION_STRINGS.UPDATE_LANGUAGE_SUCCESS);
     yield* refreshSideMenuPropertiesForTakeaway();
   } catch (failure) {
-    if (notification) showFailedChoice(failure);
+    if (notification) showFailedPress(failure);
+    else reportUnexpected(failure);
   }
 }
 

@@ -17,7 +17,7 @@ const isPartlyClosed = (store: StoreConfiguration): boolean =>
   (store.show_collection === 1 && getStoreStatusCollection(store) === ORDER_TYPE_STATUS.CLOSED);
 
 /** Tells the makers why a takeaway shows as closed, where the country wants to know. */
-export default function* logStoreConfigResponse() {
+export function* logStoreConfigResponse() {
   const isWanted = getLogCloseTakeawayEnabled(yield* select(selectCountryBaseFeatureGateSelector));
   const store = yield* select(selectCustomerStoreConfigResponse);
   if (!isWanted || !store || !isPartlyClosed(store)) return;

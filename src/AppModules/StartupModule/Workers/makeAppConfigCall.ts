@@ -1,15 +1,17 @@
-import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
+import { appConfigSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { put } from '#/K3VBaseModule/Store/effects';
 import { appBase } from '../AppNetwork';
 
 /** Loads what the home screens show where; they run it when they need it. */
-export default function* makeAppConfigCall() {
+export function* makeAppConfigCall() {
   try {
     const payload = usableRecord(yield* apiCall(appBase.makeAppConfigCall));
-    if (payload) yield* put({ type: TYPES_CONFIG.APP_CONFIG_SUCCESS, payload });
-  } catch {
+    if (payload) yield* put(appConfigSuccessAction(payload));
+  } catch (failure) {
     // The home screens keep their own order.
+    reportUnexpected(failure);
   }
 }

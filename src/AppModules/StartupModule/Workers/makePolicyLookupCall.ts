@@ -1,4 +1,4 @@
-import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
+import { policyLookupSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
@@ -9,7 +9,7 @@ import { appBase } from '../AppNetwork';
 export function* makePolicyLookupCall() {
   try {
     const payload = usableRecord(yield* apiCall(appBase.makePolicyLookupCall));
-    if (payload) yield* put({ type: TYPES_CONFIG.POLICY_LOOKUP_SUCCESS, payload });
+    if (payload) yield* put(policyLookupSuccessAction(payload));
     else showErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
   } catch (failure) {
     showErrorMessage(failure);

@@ -2,8 +2,9 @@ import type { unsubscribeAction } from '#/K3VBaseModule/AppState/StartupActions'
 import { getInitialConfigWeb } from '#/K3VBaseModule/Config/Configuration';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import { showErrorMessage, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { showFailedPress, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { besideLate } from '#/K3VBaseModule/Store/beside';
 import { select } from '#/K3VBaseModule/Store/effects';
@@ -17,20 +18,27 @@ function* unsubscribe(email: string) {
     showInfoMessage(LOCALIZATION_STRINGS.UNSUBSCRIBE_ALL_MSG.replace('<storename>', () => name));
   } else if (answer?.outcome === Constants.SUCCESS) {
     showInfoMessage(answer.outcome);
+  } else {
+    showFailedPress(LOCALIZATION_STRINGS.UNSUBSCRIBE_ERROR_MESSAGE);
   }
 }
 
 /** Ends the e-mails to an address. */
-export default function* makePostUnsubscribe({ payload }: ReturnType<typeof unsubscribeAction>) {
+export function* makePostUnsubscribe({ payload }: ReturnType<typeof unsubscribeAction>) {
   try {
     yield* unsubscribe(payload.email);
-  } catch {
-    showErrorMessage(LOCALIZATION_STRINGS.UNSUBSCRIBE_ERROR_MESSAGE);
+  } catch (failure) {
+    reportUnexpected(failure);
+    showFailedPress(LOCALIZATION_STRINGS.UNSUBSCRIBE_ERROR_MESSAGE);
     return;
   }
   // The profile shows what its owner agreed to.
   if (yield* select(selectHasUserLoggedIn))
-    yield* besideLate(() => import('#/AppModules/ProfileModule/Workers/makeGetProfileCall'), {
-      errorMessageDisplay: false,
-    });
+    yield* besideLate(
+      () => import('#/AppModules/ProfileModule/Workers/makeGetProfileCall'),
+      'makeGetProfileCall',
+      {
+        errorMessageDisplay: false,
+      },
+    );
 }

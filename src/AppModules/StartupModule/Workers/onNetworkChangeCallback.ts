@@ -1,21 +1,20 @@
+import type { updateConnectionStatusAction } from '#/AppModules/OfflineNoticeModule/OfflineNoticeActions';
+import { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { beside } from '#/K3VBaseModule/Store/beside';
-import { select } from '#/K3VBaseModule/Store/effects';
+import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { selectHasStartFailed } from '../StartupSelectors';
 import { makeStoreConfigCall } from './storeConfiguration';
 
-interface ConnectionChange {
-  readonly connectionStatus?: boolean | null;
-  readonly oldConnectionStatus?: boolean | null;
-}
-
-/** Back from a dead spot, the takeaway may have opened or closed. */
-export default function* onNetworkChangeCallback({
+/** Back from a dead spot, a failed start may succeed, and the takeaway may have opened or closed. */
+export function* onNetworkChangeCallback({
   connectionStatus,
   oldConnectionStatus,
-}: ConnectionChange) {
+}: ReturnType<typeof updateConnectionStatusAction>) {
   const isBack = connectionStatus === true && connectionStatus !== oldConnectionStatus;
+  if (!isBack) return;
+  if (yield* select(selectHasStartFailed)) yield* put(appInitialSetupAction());
   // Nobody waits for it: a connection that breaks and comes back meanwhile must count as well.
-  if (isBack && isCustomerApp() && (yield* select(selectS3Response)))
-    yield* beside(makeStoreConfigCall);
+  if (isCustomerApp() && (yield* select(selectS3Response))) yield* beside(makeStoreConfigCall);
 }

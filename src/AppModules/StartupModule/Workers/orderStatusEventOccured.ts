@@ -1,19 +1,17 @@
-import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { getOrderDetailsAction } from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import type { orderStatusEventOccuredAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
-import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { handleNavigationForOrders } from '#/K3VBaseModule/Utils/OrderNavigation';
 import { getTakeawayName } from '#/K3VBaseModule/Utils/Takeaways';
-import { HOME_TYPE } from '#/YumviaApp/HomeModule/YumviaHomeActions';
+import { setAppCurrentStateAction } from '#/YumviaApp/HomeModule/YumviaHomeActions';
 
 /** Opens the tracking of the order whose live activity was pressed. */
-export default function* orderStatusEventOccured({
+export function* orderStatusEventOccured({
   payload: orderId,
-}: {
-  readonly payload?: LooseNumber | null;
-}) {
+}: ReturnType<typeof orderStatusEventOccuredAction>) {
   if (!isValidElement(orderId)) return;
   const { orderManagementState, yumviaHomeState } = yield* select((state) => state);
   const { store, sending } = orderManagementState.orderListObject?.[String(orderId)] ?? {};
@@ -26,11 +24,6 @@ export default function* orderStatusEventOccured({
     sending,
     store,
   });
-  yield* put({
-    type: ORDER_MANAGEMENT_TYPE.ORDER_DETAILS,
-    orderId,
-    refreshDriver: false,
-    isFromNotification: true,
-  });
-  yield* put({ type: HOME_TYPE.SET_APP_CURRENT_STATE, payload: true });
+  yield* put(getOrderDetailsAction(orderId, false, undefined, true));
+  yield* put(setAppCurrentStateAction(true));
 }

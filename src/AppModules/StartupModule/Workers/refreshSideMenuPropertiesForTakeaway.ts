@@ -1,4 +1,4 @@
-import { TYPES_SIDE_MENU } from '#/K3VBaseModule/AppState/AppActions';
+import { setSideMenuAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { put } from '#/K3VBaseModule/Store/effects';
 import {
   getDefaultHiddenSideMenuItems,
@@ -7,11 +7,10 @@ import {
 
 /** Labels the side menu in the language of the moment. */
 export function* refreshSideMenuPropertiesForTakeaway() {
-  yield* put({
-    type: TYPES_SIDE_MENU.SET_SIDE_MENU,
-    payload: {
+  yield* put(
+    setSideMenuAction({
       visibleSideMenuItems: getDefaultVisibleSideMenuItems(),
       hiddenSideMenuItems: getDefaultHiddenSideMenuItems(),
-    },
-  });
+    }),
+  );
 }

@@ -2,7 +2,7 @@ import {
   logAppOpenAnalytics,
   logInstallOrUpdateAnalytics,
 } from '#/K3VBaseModule/Analytics/AnalyticsHub';
-import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
+import { setAppVersionAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { device } from '#/platform/device/info';
 
@@ -10,7 +10,6 @@ import { device } from '#/platform/device/info';
 export function* reportLaunch(hasFetchedLocation: boolean) {
   const known = yield* select((state) => state.appState.appVersion);
   const { version } = device;
-  if (logInstallOrUpdateAnalytics(known, version))
-    yield* put({ type: TYPES_CONFIG.SET_APP_VERSION, version });
+  if (logInstallOrUpdateAnalytics(known, version)) yield* put(setAppVersionAction(version));
   if (hasFetchedLocation) logAppOpenAnalytics();
 }

@@ -1,6 +1,6 @@
-import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
-import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
+import { resetReOrderStoreConfigAction } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { updateGoogleSessionToken } from '#/K3VBaseModule/AppState/StartupActions';
+import { resetExpiredBasketAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { selectGoogleSessionToken } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
@@ -10,9 +10,8 @@ import { randomSessionToken } from '#/K3VBaseModule/Utils/randomSessionToken';
 /** Drops what is left of an order that was begun on another day. */
 export function* perviousSessionDataReset() {
   const createdAt = yield* select((state) => state.basketState.basketCreatedAt);
-  if (isExpiredBasket(createdAt))
-    yield* put({ type: TYPES_CONFIG.RESET_EXPIRED_BASKET, payload: false });
-  yield* put({ type: ORDER_MANAGEMENT_TYPE.RESET_REORDER_STORE_CONFIG, payload: null });
+  if (isExpiredBasket(createdAt)) yield* put(resetExpiredBasketAction());
+  yield* put(resetReOrderStoreConfigAction(null));
 }
 
 /** Place searches need a token that ties their requests together. */

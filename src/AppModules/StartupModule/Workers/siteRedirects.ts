@@ -1,5 +1,6 @@
 import { S3_PUBLIC_URL } from '#/K3VBaseModule/Config/Environments';
 import { HOME_PAGE_URL } from '#/K3VBaseModule/Constants/AppConstants';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { setRedirectCookie } from '#/K3VBaseModule/Utils/WebPage';
 import { sendHttp } from '#/platform/network/http';
 import { browserPage } from '#/platform/page/browserPage';
@@ -41,8 +42,9 @@ export async function getConfigHomepageRedirectUrl(
     if (text.includes(host)) return undefined;
     if (holdsAddress(text)) return follow(text, redirectHome);
     setRedirectCookie(HOME_PAGE_URL, '');
-  } catch {
+  } catch (failure) {
     // Without an answer the visitor stays.
+    reportUnexpected(failure);
   }
   return undefined;
 }
@@ -52,8 +54,8 @@ export async function getConfigDomainRedirectUrl(
   host: string,
   redirectHome = true,
 ): Promise<string | undefined> {
-  const text = await readFile('domain_redirections', host).catch(() => '');
-  if (!holdsAddress(text)) {
+  const text = await readFile('domain_redirections', host).catch(reportUnexpected);
+  if (!text || !holdsAddress(text)) {
     void getConfigHomepageRedirectUrl(host, redirectHome);
     return undefined;
   }

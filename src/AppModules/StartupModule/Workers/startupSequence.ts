@@ -1,28 +1,43 @@
 import { call, delay } from 'typed-redux-saga';
-import { RECAPTCHA_TYPES } from '#/AppModules/ReCaptchaModule/ReCaptchaActions';
+import { ipAddressUpdateAction } from '#/AppModules/ReCaptchaModule/ReCaptchaActions';
+import { getHomeOfferBannerDetails } from '#/AppModules/TakeawayDetailsModule/TakeawayDetailsActions';
 import { setUserLanguage } from '#/K3VBaseModule/Analytics/UserAttributes';
-import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
 import type { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { getCustomerCSSURL } from '#/K3VBaseModule/AppState/StartupActions';
+import {
+  setAppLaunchTimeAction,
+  watchOrderStatusEventAction,
+} from '#/K3VBaseModule/AppState/StartupResultActions';
 import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
 import { getConfiguration, getInitialConfigWeb } from '#/K3VBaseModule/Config/Configuration';
 import { CUSTOMER_SITE_LANDING_PAGE, WEB_CONSTANTS } from '#/K3VBaseModule/Constants/AppConstants';
+import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import {
   getAccessTokenFromServer,
   getValidAccessTokenFromLocal,
 } from '#/K3VBaseModule/Network/accessToken';
 import { getDeviceIpAddress } from '#/K3VBaseModule/Network/getDeviceIpAddress';
-import { selectCountryId, selectCountryIso } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
+import {
+  selectCountryId,
+  selectCountryIso,
+  selectS3Response,
+} from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { featureGateCSSEnabled } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import {
   selectGuestUserProfile,
   selectHasUserLoggedIn,
   selectLanguage,
 } from '#/K3VBaseModule/Selectors/UserSelectors';
-import { SESSION_MANAGER_TYPES } from '#/K3VBaseModule/Session/SessionActions';
+import { isCookieLoginAction } from '#/K3VBaseModule/Session/SessionActions';
 import { selectIsCookieLogin } from '#/K3VBaseModule/Session/SessionSelectors';
-import { beside, besideLate } from '#/K3VBaseModule/Store/beside';
+import { beside, besideLate, guarded } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { onHideSplashScreenAction } from '#/K3VBaseModule/UIState/UIStateActions';
+import {
+  onHideSplashScreenAction,
+  updateStartUIState,
+} from '#/K3VBaseModule/UIState/UIStateActions';
 import { getSplashTimeout } from '#/K3VBaseModule/Utils/AppDetails';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
 import { isCustomerApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
@@ -30,7 +45,7 @@ import { getWebHost, isWeb, isYumviaDomain } from '#/K3VBaseModule/Utils/Platfor
 import { splash } from '#/platform/device/splash';
 import { browserPage } from '#/platform/page/browserPage';
 import { helpDesk } from '#/platform/services/helpDesk';
-import { reportFailure } from '#/platform/services/reportFailure';
+import { selectHasStartFailed } from '../StartupSelectors';
 import { appConfigurator } from './appConfigurator';
 import { initialCountryConfig } from './country';
 import { reportLaunch } from './reportLaunch';
@@ -54,14 +69,15 @@ function* openSession() {
   try {
     const held = yield* getValidAccessTokenFromLocal(anyCall);
     if (!held) yield* getAccessTokenFromServer(anyCall);
-  } catch {
+  } catch (failure) {
     // The first call that needs it tries again.
+    reportUnexpected(failure);
   }
 }
 
 function* getNetworkIPAddress() {
   const ip = yield* call(getDeviceIpAddress);
-  if (ip) yield* put({ type: RECAPTCHA_TYPES.IP_ADDRESS_UPDATE, ip });
+  if (ip) yield* put(ipAddressUpdateAction(ip));
 }
 
 /** A page from a search engine's cache and a local page belong to no site that could have moved. */
@@ -88,9 +104,12 @@ function* applyStoredLanguage() {
 
 function* loadMarketplaceLists() {
   if (isCustomerApp() || !isUKApp(yield* select(selectCountryId))) return;
-  yield* besideLate(() => import('./fetchBestMatch'));
+  yield* besideLate(() => import('./fetchBestMatch'), 'fetchBestMatch');
   if (isYumviaApp())
-    yield* besideLate(() => import('#/AppModules/BrandModule/Workers/makeGetAllBrandsListCall'));
+    yield* besideLate(
+      () => import('#/AppModules/BrandModule/Workers/makeGetAllBrandsListCall'),
+      'makeGetAllBrandsListCall',
+    );
 }
 
 function* refreshUser() {
@@ -101,12 +120,18 @@ function* refreshUser() {
     const options = { errorMessageDisplay: false, fromInitCall: true };
     yield* besideLate(
       () => import('#/AppModules/ProfileModule/Workers/makeGetProfileCall'),
+      'makeGetProfileCall',
       options,
     );
   } else if (guest) {
-    yield* besideLate(() => import('./reportGuest'), guest, yield* select(selectCountryIso));
+    yield* besideLate(
+      () => import('./reportGuest'),
+      'reportGuest',
+      guest,
+      yield* select(selectCountryIso),
+    );
   }
-  if (isCookieLogin) yield* put({ type: SESSION_MANAGER_TYPES.IS_COOKIE_LOGIN, payload: false });
+  if (isCookieLogin) yield* put(isCookieLoginAction(false));
 }
 
 function* startHelpDesk() {
@@ -115,19 +140,16 @@ function* startHelpDesk() {
 }
 
 function* findCountry() {
-  yield* initialCountryConfig(yield* select(getConfiguration), true);
+  yield* guarded(initialCountryConfig, yield* select(getConfiguration), true);
+  const country = yield* select(selectS3Response);
+  yield* put(updateStartUIState(country ? UI_STATE_TYPES.SUCCESS : UI_STATE_TYPES.FAILURE));
 }
 
-/** A step that fails is left out; those after it must still run. */
-function* attempt<Parameters extends readonly unknown[]>(
-  step: (...parameters: Parameters) => Generator,
-  ...parameters: Parameters
-) {
-  try {
-    yield* call(step, ...parameters);
-  } catch (failure) {
-    reportFailure(failure);
-  }
+/** The site's style sheet is asked for when the page opens, and has failed with the start. */
+function* noteNewTry() {
+  if (!(yield* select(selectHasStartFailed))) return;
+  yield* put(updateStartUIState(UI_STATE_TYPES.LOADING));
+  if (isWeb() && (yield* select(featureGateCSSEnabled))) yield* put(getCustomerCSSURL());
 }
 
 /** Turns a cold app into a configured one. */
@@ -135,29 +157,35 @@ function* forkedMakeInitialAppCall(keepsCountry: boolean) {
   const hasFetchedLocation = yield* select(
     (state) => state.takeawayListReducer.initialLocationFetch === true,
   );
-  yield* put({ type: TYPES_CONFIG.SET_APP_LAUNCH_TIME });
+  yield* put(setAppLaunchTimeAction());
+  yield* noteNewTry();
   yield* beside(openSession);
-  if (isWeb()) yield* attempt(prepareSite);
+  if (isWeb()) yield* guarded(prepareSite);
   else yield* beside(hideSplashScreenSaga);
 
   yield* beside(appConfigurator);
   yield* beside(perviousSessionDataReset);
   yield* beside(getNetworkIPAddress);
-  if (!keepsCountry) yield* attempt(findCountry);
-  yield* attempt(isCustomerApp() ? restoreOrderType : loadTakeaways);
-  yield* attempt(applyStoredLanguage);
-  if (!isWeb()) yield* besideLate(() => import('#/AppModules/UpdateModule/getAppVersionCall'));
-  yield* attempt(loadMarketplaceLists);
-  yield* attempt(refreshUser);
-  yield* attempt(startHelpDesk);
-  yield* put({ type: TYPES_CONFIG.WATCH_ORDER_STATUS_EVENT });
-  yield* attempt(onAppMountedSetup);
+  if (!keepsCountry) yield* findCountry();
+  yield* guarded(isCustomerApp() ? restoreOrderType : loadTakeaways);
+  yield* guarded(applyStoredLanguage);
+  if (isCustomerApp() && isWeb()) yield* put(getHomeOfferBannerDetails());
+  if (!isWeb())
+    yield* besideLate(
+      () => import('#/AppModules/UpdateModule/getAppVersionCall'),
+      'getAppVersionCall',
+    );
+  yield* guarded(loadMarketplaceLists);
+  yield* guarded(refreshUser);
+  yield* guarded(startHelpDesk);
+  yield* put(watchOrderStatusEventAction());
+  yield* guarded(onAppMountedSetup);
   yield* beside(reportLaunch, hasFetchedLocation);
-  yield* attempt(startTakeaway);
+  yield* guarded(startTakeaway);
 }
 
 /** Ends at once: a later start must not be dropped because this one still runs. */
 export function* makeInitialAppCall({ keepsCountry }: ReturnType<typeof appInitialSetupAction>) {
   yield* beside(forkedMakeInitialAppCall, keepsCountry);
-  yield* besideLate(() => import('#/AppModules/BasketModule/Workers/initKountSDK'));
+  yield* besideLate(() => import('#/AppModules/BasketModule/Workers/initKountSDK'), 'initKountSDK');
 }

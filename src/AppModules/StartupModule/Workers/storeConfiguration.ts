@@ -1,5 +1,5 @@
 import type { RootState } from '#/App/rootReducer';
-import { ADDRESS_TYPE } from '#/AppModules/AddressModule/AddressActions';
+import { setOrderTypeChoiceAction } from '#/AppModules/AddressModule/AddressActions';
 import { processStoreConfigResponse } from '#/AppModules/EventOrderModule/Utils/processStoreConfigResponse';
 import { deviceRegistrationAction } from '#/AppModules/PushNotificationModule/PushNotificationActions';
 import {
@@ -8,7 +8,9 @@ import {
 } from '#/K3VBaseModule/AppState/StartupActions';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { AppConstants } from '#/K3VBaseModule/Constants/AppConstants';
+import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
@@ -18,7 +20,7 @@ import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { getWebHost, isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isInAppBrowser } from '#/K3VBaseModule/Utils/WebPage';
-import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
+import { takeawayListClickAction } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { appBase } from '../AppNetwork';
 
 const { COMPLETED, FAILED } = AppConstants.AppInitializationStatus;
@@ -55,25 +57,22 @@ const selectOrderTypeChoice = (state: RootState) => {
 
 /** The one takeaway of the customer app is known: everything that waits for it goes on. */
 function* completeLaunch(store: StoreConfiguration) {
-  yield* besideLate(() => import('./logStoreConfigResponse'));
+  yield* besideLate(() => import('./logStoreConfigResponse'), 'logStoreConfigResponse');
   yield* registerDevice();
   yield* put(setAppLaunchAPIAction(COMPLETED));
-  yield* put({
-    type: ADDRESS_TYPE.UPDATE_SELECTED_ORDER_TYPE,
-    payload: yield* select(selectOrderTypeChoice),
-  });
+  yield* put(setOrderTypeChoiceAction(yield* select(selectOrderTypeChoice)));
   const menu = yield* select((state) => state.menuState.menuResponse);
-  if (!menu)
-    yield* put({ type: TAKEAWAY_SEARCH_LIST_TYPE.TAKEAWAY_LIST_CLICK_ACTION, storeInfo: store });
+  if (!menu) yield* put(takeawayListClickAction(store, false, '', false));
 }
 
 export function* makeStoreConfigCall() {
   try {
     const store = usableRecord(yield* apiCall(appBase.makeStoreConfigCall));
-    if (!store || !isForThisSite(store)) throw new Error('No configuration of this takeaway');
+    if (!store || !isForThisSite(store)) throw unreadableAnswer();
     yield* storeConfiguration(store);
     if (isCustomerApp()) yield* completeLaunch(store);
-  } catch {
+  } catch (failure) {
+    reportUnexpected(failure);
     if (isCustomerApp()) yield* put(setAppLaunchAPIAction(FAILED));
   }
 }
@@ -89,7 +88,8 @@ export function* makeStoreConfigCallWithStoreID({
     const store = usableRecord(answer);
     if (store) yield* storeConfiguration(store);
     return store;
-  } catch {
+  } catch (failure) {
+    reportUnexpected(failure);
     return undefined;
   }
 }

@@ -1,10 +1,9 @@
-import { ADDRESS_TYPE } from '#/AppModules/AddressModule/AddressActions';
-import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
+import { setOrderTypeChoiceAction } from '#/AppModules/AddressModule/AddressActions';
+import { getGroupOrderStatus, resetBasket } from '#/AppModules/BasketModule/BasketActions';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import {
-  getHomeOfferBannerDetails,
   getHygieneRatingAction,
-  TAKEAWAY_DETAILS_TYPE,
+  hygieneRatingSuccessAction,
 } from '#/AppModules/TakeawayDetailsModule/TakeawayDetailsActions';
 import { onAppMountedSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
@@ -15,21 +14,19 @@ import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 
 /** The customer app goes on with the order type of the last time. */
 export function* restoreOrderType() {
   const { addressState, dineInState } = yield* select((state) => state);
   const { selectedAddressId, deliveryAddress, selectedPostcode } = addressState;
   const isDineInPage = dineInState.showDineIn === true && isWeb();
-  yield* put({
-    type: ADDRESS_TYPE.UPDATE_SELECTED_ORDER_TYPE,
-    payload: {
+  yield* put(
+    setOrderTypeChoiceAction({
       selectedOrderType: isDineInPage ? ORDER_TYPE.RESTAURANT : yield* select(selectOrderType),
       selectedAddressId: selectedAddressId ?? deliveryAddress?.id ?? null,
       selectedPostcode,
-    },
-  });
+    }),
+  );
 }
 
 /** An app that skips the location lists all takeaways at once. */
@@ -37,18 +34,14 @@ export function* loadTakeaways() {
   const skipsLocation = yield* select(
     (state) => state.appConfiguratorState.skip_location_for_takeaway_listing,
   );
-  yield* put(
-    skipsLocation
-      ? { type: TAKEAWAY_SEARCH_LIST_TYPE.GET_ALL_TAKEAWAY_LIST_FOR_FRANCHISE }
-      : onAppMountedSetupAction(),
-  );
+  // TODO(takeaway list): wait for getAllTakeawayListForFranchise where the location is skipped
+  if (!skipsLocation) yield* put(onAppMountedSetupAction());
 }
 
 function* loadHygieneRating() {
   const rating = yield* select(selectHygieneRating);
   const storeId = (yield* select(selectStoreConfigResponse))?.id;
-  if (isValidElement(rating?.rating_value))
-    yield* put({ type: TAKEAWAY_DETAILS_TYPE.HYGIENE_RATING_SUCCESS, rating });
+  if (isValidElement(rating?.rating_value)) yield* put(hygieneRatingSuccessAction(rating));
   else if (isValidElement(storeId)) yield* put(getHygieneRatingAction(storeId));
 }
 
@@ -57,18 +50,17 @@ function* resumeGroupOrder() {
     (state) => state.basketState,
   );
   // A basket that was only shared with this device doesn't outlive the group.
-  if (!isWeb() && !groupParticipant && groupOrderParticipantBasket)
-    yield* put({ type: BASKET_TYPE.RESET_BASKET, isManual: false });
-  if (groupOrdering) yield* put({ type: BASKET_TYPE.GET_GROUP_ORDER_STATUS, groupId: null });
+  if (!isWeb() && !groupParticipant && groupOrderParticipantBasket) yield* put(resetBasket(false));
+  if (groupOrdering) yield* put(getGroupOrderStatus(null));
 }
 
 /** What the takeaway's pages and its basket need besides its configuration. */
 export function* startTakeaway() {
   if (isCustomerApp()) {
-    if (isWeb()) yield* put(getHomeOfferBannerDetails());
     const storeId = (yield* select(selectStoreConfigResponse))?.id;
     yield* besideLate(
       () => import('#/AppModules/BasketModule/Workers/getPaymentProviderForStoreCall'),
+      'getPaymentProviderForStoreCall',
       { storeId },
     );
     yield* loadHygieneRating();

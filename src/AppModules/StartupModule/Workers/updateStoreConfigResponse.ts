@@ -1,8 +1,10 @@
-import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
+import { updateStoreConfigResponseForViewSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { put } from '#/K3VBaseModule/Store/effects';
-import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
+import { reportFailure } from '#/platform/services/reportFailure';
 
 export interface StoreChosenForView {
   readonly payload: StoreConfiguration | null;
@@ -14,13 +16,12 @@ export interface StoreChosenForView {
 }
 
 /** Shows a takeaway that was chosen from a list. */
-export default function* updateStoreConfigResponse({
-  payload,
-  isFromRecentTakeAway,
-  isFromTAList,
-  trackData,
-}: StoreChosenForView) {
-  yield* put({ type: TYPES_CONFIG.UPDATE_STORE_CONFIG_RESPONSE_FOR_VIEW_SUCCESS, payload });
-  if (isFromTAList || isFromRecentTakeAway)
-    yield* put({ ...trackData, type: TAKEAWAY_SEARCH_LIST_TYPE.SET_TA_LIVE_TRACKING });
+export function* updateStoreConfigResponse({ payload }: StoreChosenForView) {
+  try {
+    yield* put(updateStoreConfigResponseForViewSuccessAction(payload));
+    // TODO(takeaway list): run updateTALiveTracking beside with trackData, if isFromTAList or isFromRecentTakeAway
+  } catch (failure) {
+    reportFailure(failure);
+    showErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
+  }
 }

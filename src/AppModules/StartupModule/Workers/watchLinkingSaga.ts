@@ -7,7 +7,7 @@ import { links } from '#/platform/device/links';
 const createLinkingEventChannel = () => eventChannel<string>(links.follow);
 
 /** Follows the links that other apps open this one with, for as long as it runs. */
-export default function* watchLinkingSaga() {
+export function* watchLinkingSaga() {
   const addresses = yield* call(createLinkingEventChannel);
   while (true) yield* put(deepLinkToPage(yield* take(addresses)));
 }

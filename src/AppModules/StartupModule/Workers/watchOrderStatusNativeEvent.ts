@@ -1,6 +1,9 @@
 import { type EventChannel, eventChannel } from 'redux-saga';
 import { call, fork, take } from 'typed-redux-saga';
-import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
+import {
+  orderStatusEventOccuredAction,
+  setOrderStatusListenerAction,
+} from '#/K3VBaseModule/AppState/StartupResultActions';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isIOS } from '#/K3VBaseModule/Utils/Platform';
@@ -15,12 +18,12 @@ const createOrderStatusEventChannel = () => eventChannel<string | number>(follow
 function* passOn(orders: EventChannel<string | number>) {
   while (true) {
     const payload = yield* take(orders);
-    yield* put({ type: TYPES_CONFIG.ORDER_STATUS_EVENT_OCCURED, payload });
+    yield* put(orderStatusEventOccuredAction(payload));
   }
 }
 
 /** Never ends once it listens, so that there is one listener at most. */
-export default function* watchOrderStatusNativeEvent() {
+export function* watchOrderStatusNativeEvent() {
   const isOn = yield* select(
     ({ appState }) =>
       appState.countryBaseFeatureGateResponse?.liveBackgroundTracking?.enable === true,
@@ -28,5 +31,5 @@ export default function* watchOrderStatusNativeEvent() {
   const isSupported = isIOS() && Number.parseFloat(device.osVersion) >= FIRST_VERSION;
   if (!isOn || !isSupported || !isYumviaApp()) return;
   const listenerTask = yield* fork(passOn, yield* call(createOrderStatusEventChannel));
-  yield* put({ type: TYPES_CONFIG.SET_ORDER_STATUS_LISTENER, listenerTask });
+  yield* put(setOrderStatusListenerAction(listenerTask));
 }

@@ -1,15 +1,15 @@
-import { startLinkFollower } from '#/AppModules/RouterModule/testing/linkFollower';
 import {
   appInitialSetupAction,
   setInitialWebConfig,
 } from '#/K3VBaseModule/AppState/StartupActions';
+import { inTheUK } from '#/testing/links';
+import { startApp } from '#/testing/startApp';
 import { switchesOf } from './webConfiguration';
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
-afterEach(() => new Promise((done) => setTimeout(done, 200)));
 
 /** A takeaway's site that opens with its contact page; its server has drawn the page. */
-function openDrawnPage(query: string) {
+async function openDrawnPage(query: string) {
   const host = 'sit-tavola.test';
   const data = { initConfig: { landing_page: 'contact-us' }, store: { id: 817431, host } };
   const { pageDocument } = jest.requireActual('#/platform/page/pageDocument');
@@ -17,14 +17,14 @@ function openDrawnPage(query: string) {
   jest.doMock('#/platform/page/pageDocument', () => ({
     pageDocument: { ...pageDocument, readElement },
   }));
-  return startLinkFollower('customer', 'site', { host, query });
+  return inTheUK(await startApp({ flavour: 'customer', kind: 'site', page: { host, query } }));
 }
 
 it.each([
   ['', 'takeaway_details'],
   ['?preview=yes', ''],
 ])('a drawn page%s brings its site’s configuration, which opens "%s"', async (query, opened) => {
-  const app = openDrawnPage(query);
+  const app = await openDrawnPage(query);
   // What an earlier visit left.
   app.store.dispatch(setInitialWebConfig({ landing_page: '/' }));
   app.store.dispatch(appInitialSetupAction());

@@ -1,23 +1,25 @@
 import { all, call, delay } from 'typed-redux-saga';
-import getcategoryMetaTagsForNativeSaga from '#/AppModules/MenuModule/Workers/getcategoryMetaTagsForNativeSaga';
-import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
+import { getcategoryMetaTagsForNativeSaga } from '#/AppModules/MenuModule/Workers/getcategoryMetaTagsForNativeSaga';
 import type { AppConfiguratorState } from '#/K3VBaseModule/AppState/AppConfiguratorReducer';
 import type { WebConfiguration } from '#/K3VBaseModule/AppState/AppModels';
-import { setInitialWebConfig } from '#/K3VBaseModule/AppState/StartupActions';
+import { setCSSTemplateAction, setInitialWebConfig } from '#/K3VBaseModule/AppState/StartupActions';
+import { setAppConfiguratorAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { CUSTOMER_SITE_LANDING_PAGE } from '#/K3VBaseModule/Constants/AppConstants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { hasPreview } from '#/K3VBaseModule/Navigation/WebPageFunctions';
+import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { selectInitialConfigWeb } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { getInitialConfigWeb } from '#/K3VBaseModule/Utils/WebPage';
 import { browserPage } from '#/platform/page/browserPage';
-import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
+import { singleTakeawayRedirectAction } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { appBase } from '../AppNetwork';
 import { isFrontPage } from './siteRedirects';
 
@@ -25,7 +27,8 @@ export function* makeWebInitialConfigApiCall() {
   const held = yield* select(selectInitialConfigWeb);
   try {
     return usableRecord(yield* apiCall(appBase.makeWebInitialConfig)) ?? held;
-  } catch {
+  } catch (failure) {
+    reportUnexpected(failure);
     return held;
   }
 }
@@ -56,19 +59,16 @@ export function switchesOf(features: WebConfiguration['features'] = {}): AppConf
 
 function* takeOver(site: WebConfiguration) {
   const { franchise, features, colors, landing_page } = site;
-  if (!isCustomerApp() && !franchise) throw new Error('The site has no franchise');
-  yield* put({
-    type: TAKEAWAY_SEARCH_LIST_TYPE.SINGLE_TAKEAWAY_REDIRECT,
-    payload: franchise?.singleTakeawayRedirect ?? false,
-  });
+  if (!isCustomerApp() && !franchise) throw unreadableAnswer();
+  yield* put(singleTakeawayRedirectAction(franchise?.singleTakeawayRedirect ?? false));
   const name = isCustomerApp() ? '' : (franchise?.name ?? '');
   yield* put(setInitialWebConfig(site, name, '', ''));
-  yield* put({ type: TYPES_CONFIG.SET_APP_CONFIGURATOR, payload: switchesOf(features) });
+  yield* put(setAppConfiguratorAction(switchesOf(features)));
   // A style sheet may have been quicker; only a takeaway's own names this colour.
   const sheet = yield* select(({ appState }) => appState.cssTemplate);
   if (colors && !(isCustomerApp() && sheet?.navColor)) {
     const { primaryColor } = colors;
-    yield* put({ type: TYPES_CONFIG.GET_CSS_TEMPLATE, payload: { ...sheet, primaryColor } });
+    yield* put(setCSSTemplateAction({ ...sheet, primaryColor }));
   }
   const startsWithContact = landing_page === CUSTOMER_SITE_LANDING_PAGE.CONTACT;
   if (isCustomerApp() && startsWithContact && isFrontPage() && !hasPreview())
@@ -87,9 +87,10 @@ export function* initialConfigWebData(pauseMs = 0) {
       pause: delay(pauseMs),
       ...(showsMenu() && { tags: call(getcategoryMetaTagsForNativeSaga) }),
     });
-    if (!site) throw new Error('The site has no configuration');
+    if (!site) throw unreadableAnswer();
     yield* takeOver(site);
-  } catch {
+  } catch (failure) {
+    reportUnexpected(failure);
     showErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
   }
 }

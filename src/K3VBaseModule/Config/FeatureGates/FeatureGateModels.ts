@@ -7,5 +7,9 @@ export type GateCountry = (typeof COUNTRY_ID)[keyof typeof COUNTRY_ID];
 /** Country id to its gates. */
 export type FeatureGateTable = Readonly<Record<string, FeatureGateSet | undefined>>;
 
+export interface GateFile {
+  readonly data?: FeatureGateTable | null;
+}
+
 /** Gates that the table's author wrote out: each is there. */
 export type BuiltInGates = Readonly<Record<string, FeatureGate>>;

@@ -1,7 +1,7 @@
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isOverlay, type RouteKey, type RouteName, SCREEN_OPTIONS } from '../RouteTable';
-import type { ScreenPath, ScreenPaths } from './ScreenPaths';
+import { type ScreenPath, type ScreenPaths, WITHOUT_ADDRESS } from './ScreenPaths';
 
 // Names that no stack holds: other words for a screen, or screens shown inside another one.
 const UNUSED: readonly RouteKey[] = [
@@ -74,5 +74,7 @@ export function ownNameRoutes(paths: ScreenPaths): readonly RouteName[] {
   return (Object.keys(SCREEN_OPTIONS) as RouteKey[])
     .filter((key) => !absent.has(key))
     .map((key) => SCREEN_OPTIONS[key].route_name)
-    .filter((name) => !taken.has(name) && (isWeb() || !isOverlay(name)));
+    .filter(
+      (name) => !taken.has(name) && (isWeb() || !isOverlay(name) || WITHOUT_ADDRESS.includes(name)),
+    );
 }

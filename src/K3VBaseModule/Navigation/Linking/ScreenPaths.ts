@@ -146,13 +146,24 @@ export const allLocationsCuisines: ScreenPaths = {
 const itemPath = 'order-now/:categoryName/:subCategoryName/:itemName/:itemId?';
 
 /**
- * An item's address opens the menu at that item. The overlay over an open menu shows the same
- * address; the "#" only keeps the two patterns apart.
+ * An item's address belongs to its overlay while that is in front, else it opens the menu at that
+ * item. The "#" only keeps the two patterns apart.
  */
-export const customerItemScreen: ScreenPaths = {
-  [S.MENU_SCREEN_FOR_ITEM.route_name]: itemPath,
-  [S.NEW_MENU_ITEM_DETAIL_SCREEN.route_name]: `${itemPath}/#`,
-};
+export const customerItemScreen = (isItemInFront: boolean): ScreenPaths => ({
+  [S.MENU_SCREEN_FOR_ITEM.route_name]: isItemInFront ? `${itemPath}/#` : itemPath,
+  [S.NEW_MENU_ITEM_DETAIL_SCREEN.route_name]: isItemInFront ? itemPath : `${itemPath}/#`,
+});
+
+/**
+ * Only the app opens these, and their addresses lead home: one is for staff, the others are empty
+ * or a dead end without their parameters.
+ */
+export const WITHOUT_ADDRESS: readonly string[] = [
+  S.CONFIGURATOR.route_name,
+  S.ALERT.route_name,
+  S.PAYMENT_PROCESSING_SCREEN.route_name,
+  S.TAKEAWAY_FALL_BACK_SCREEN.route_name,
+];
 
 export const config = (): ScreenPaths => ({
   ...(isCustomerApp() ? customerScreens : franchiseScreens),

@@ -7,6 +7,7 @@ import {
   type PathConfigMap,
 } from '@react-navigation/native';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isOverlay, SCREEN_OPTIONS } from '../RouteTable';
 
 type Route = InitialState['routes'][number];
@@ -16,7 +17,7 @@ export type LinkingConfig = { readonly screens: PathConfigMap<ParamListBase> };
 const S = SCREEN_OPTIONS;
 const PLACE = ['lat', 'lng'];
 
-/** The query parameters that stay in the address, by the route on top; "referral" always does. */
+/** The query parameters that stay in a site's address, by the route on top; "referral" always does. */
 export const ExpectedParams = (): Readonly<Record<string, readonly string[] | undefined>> => ({
   [S.TAKEAWAY_LIST_SCREEN.route_name]: PLACE,
   [S.OFFERS.route_name]: PLACE,
@@ -44,8 +45,9 @@ export function removeRetainUrlParams(query: string, kept: readonly string[] = [
  * otherwise read back as something else.
  */
 export function removeQueryParamsFromUrl(address: string, topRoute: string): string {
-  const [path = '', ...rest] = address.split('?');
-  const query = removeRetainUrlParams(rest.join('?'), ExpectedParams()[topRoute]);
+  const [path = ''] = address.split('?');
+  const whole = address.slice(path.length);
+  const query = isWeb() ? removeRetainUrlParams(whole, ExpectedParams()[topRoute]) : whole;
   return `${path.replace(/(.)\/$/, '$1')}${query}`;
 }
 
@@ -63,6 +65,10 @@ function belowOverlays(routes: readonly Route[]): Route | undefined {
 
 const NESTED_TARGET = ['screen', 'params', 'initial', 'state', 'path', 'pop', 'merge'];
 
+/** The parameters of the route that holds the tabs, but for those that say which tab to open. */
+export const withoutTabTarget = (params: object = {}) =>
+  Object.fromEntries(Object.entries(params).filter(([key]) => !NESTED_TARGET.includes(key)));
+
 /** Parameters given to the route that holds the tabs are meant for the tab that is open. */
 function withTabParams(route: Route, config: LinkingConfig | undefined): Route {
   // The single takeaway's custom page shows the same tabs under another name.
@@ -71,10 +77,9 @@ function withTabParams(route: Route, config: LinkingConfig | undefined): Route {
     (route.state || !config?.screens[route.name]);
   const name = isOtherName ? S.TAKEAWAY_LIST_SCREEN.route_name : route.name;
   if (name !== S.TAKEAWAY_LIST_SCREEN.route_name || !route.state) return { ...route, name };
-  const own = Object.entries(route.params ?? {}).filter(([key]) => !NESTED_TARGET.includes(key));
   const routes = route.state.routes.map((tab) => ({
     ...tab,
-    params: { ...tab.params, ...Object.fromEntries(own) },
+    params: { ...tab.params, ...withoutTabTarget(route.params) },
   }));
   return { ...route, name, state: { ...route.state, routes } as InitialState };
 }

@@ -1,12 +1,16 @@
 import type { RootState } from '#/App/rootReducer';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { CLEARED_ON_SIGN_OUT } from '../clearingRules';
 
 export type SliceName = keyof RootState;
 export type Fields = Readonly<Record<string, unknown>>;
+export type Slices = Readonly<Record<string, Fields>>;
+
+type FieldsBySlice = { readonly [Slice in SliceName]?: readonly (keyof RootState[Slice])[] };
 
 /** Which fields of a slice a record of its own holds. */
-export interface OwnRecord {
+interface OwnRecord {
   readonly slice: SliceName;
   readonly name: string;
   readonly version: number;
@@ -30,18 +34,54 @@ const APP_FIELDS = [
   'guestLoginData',
 ];
 
-const TAKEAWAY_LIST_FIELDS = [
-  'isSavedAddress',
-  'searchAddress',
-  'selectedAddress',
-  'selectedPostcode',
-  'isMissingGoogleListingPostcode',
-  'searchedAddressData',
-  'isNewUserLocation',
-  'searchLookupResponse',
-  'initialLocationFetch',
-  'urlTown',
-];
+/** Slices of which no more than these fields are stored. */
+const ONLY_FIELDS = {
+  menuState: ['menuSource', 'isDefaultOrderTypeUpdated', 'orderTypeUpdate'],
+  orderManagementState: ['gameModalShown', 'matchData', 'reOrderDetails'],
+  takeawayListReducer: [
+    'isSavedAddress',
+    'searchAddress',
+    'selectedAddress',
+    'selectedPostcode',
+    'isMissingGoogleListingPostcode',
+    'searchedAddressData',
+    'isNewUserLocation',
+    'searchLookupResponse',
+    'initialLocationFetch',
+    'urlTown',
+  ],
+  takeawayDetailsState: [],
+  tableReservationState: [],
+  reviewState: [],
+  offlineNoticeManagerState: [],
+  uiState: [],
+} as const satisfies FieldsBySlice;
+
+/** Fields that reach no record. */
+const NEVER_STORED = {
+  // A running task, which no text can hold.
+  appState: ['orderStatusListener'],
+  // The payment that the prompt holds back, with the card's security code.
+  basketState: ['actionParams', 'showGroupOrderPrompt'],
+  // The call that waits for the check, with the password as it was typed.
+  reCaptchaState: ['reCaptchaParams'],
+  // Work under way, which ends with the launch.
+  authState: ['wantedPushConsent'],
+  notificationState: ['loadState', 'deletingIds'],
+  pushNotificationState: ['isAwaitingToken'],
+} as const satisfies FieldsBySlice;
+
+type FieldsIn<Table, Slice, Otherwise> =
+  Table extends Record<Slice & string, readonly (infer Field)[]> ? Field : Otherwise;
+
+export type StoredField<Slice extends SliceName> = Exclude<
+  FieldsIn<typeof ONLY_FIELDS, Slice, keyof RootState[Slice]>,
+  FieldsIn<typeof NEVER_STORED, Slice, never>
+>;
+
+const neverStored: Readonly<Record<string, readonly string[]>> = NEVER_STORED;
+export const isNeverStored = (slice: string, field: string) =>
+  neverStored[slice]?.includes(field) === true;
 
 const GIFT_CARD_FIELDS = [
   'giftCardCode',
@@ -71,12 +111,12 @@ export const OWN_RECORDS: readonly OwnRecord[] = [
   own('pushNotificationState', only(['brazeNotificationList']), { name: 'notificationState' }),
   own('appState', only(APP_FIELDS)),
   own('authState', allBut(['isExistingEmail'])),
-  own('menuState', only(['menuSource', 'isDefaultOrderTypeUpdated', 'orderTypeUpdate'])),
+  own('menuState', only(ONLY_FIELDS.menuState)),
   own('profileState', allBut(['loyaltyTransactions', 'loyaltyTransactionData'])),
   own('addressState', only(['nonBasketOrderType'])),
   own('basketState', allBut(['groupParticipant', 'newCardUrl', 'basketSource'])),
-  own('orderManagementState', only(['gameModalShown', 'matchData', 'reOrderDetails'])),
-  own('takeawayListReducer', only(TAKEAWAY_LIST_FIELDS), { version: 1 }),
+  own('orderManagementState', only(ONLY_FIELDS.orderManagementState)),
+  own('takeawayListReducer', only(ONLY_FIELDS.takeawayListReducer), { version: 1 }),
   own('yumviaHomeState', allBut(['postcode', 'isAppOpen', 'footerExpansion'])),
   own('walletState', only(['transactionDetails'])),
   own('dineInState', only(DINE_IN_FIELDS)),
@@ -86,24 +126,39 @@ export const OWN_RECORDS: readonly OwnRecord[] = [
 
 export const ROOT_VERSION = 2;
 
-const NOT_IN_ROOT: readonly SliceName[] = [
+const NOT_IN_ROOT = [
+  ...Object.keys(ONLY_FIELDS),
   'yumviaHomeState',
-  'takeawayDetailsState',
-  'orderManagementState',
-  'takeawayListReducer',
-  'tableReservationState',
-  'reviewState',
-  'offlineNoticeManagerState',
-  'uiState',
-  'menuState',
-  ...(isWeb() ? [] : (['basketState'] as const)),
+  ...(isWeb() ? [] : ['basketState']),
 ];
 
-export const isInRoot = (slice: string) => !(NOT_IN_ROOT as readonly string[]).includes(slice);
+export const isInRoot = (slice: string) => !NOT_IN_ROOT.includes(slice);
 
-/** Leaves out the running task among the fields: no text can hold it. */
-export const storable = (slice: string, fields: Fields): Fields =>
-  slice === 'appState' ? { ...fields, orderStatusListener: undefined } : fields;
+/** All that a sign-out takes away. */
+export const USER_SLICES: readonly string[] = [...CLEARED_ON_SIGN_OUT, 'userSessionState'];
+
+/** Those of them that tell who is signed in, and what his account holds. */
+export const ACCOUNT: readonly string[] = [
+  'userSessionState',
+  'authState',
+  'profileState',
+  'savedCardsState',
+  'walletState',
+  'totalSavingsState',
+  'verifiedUserState',
+] satisfies SliceName[];
+
+const whole = <Slice extends SliceName>(
+  slice: Slice,
+  fields: readonly (keyof RootState[Slice] & string)[],
+  slices: readonly string[] = [slice],
+) => ({ slice, fields, slices });
+
+/** What belongs together: a change of one of the fields writes the slices whole, over another tab's. */
+export const WHOLES = [
+  whole('basketState', ['createBasketResponse', 'storeID', 'cartItems', 'viewBasketResponse']),
+  whole('userSessionState', ['access_token', 'refresh_token'], ACCOUNT),
+];
 
 const inProfile = (profile: string) =>
   ['api_token', 'access_token', 'refresh_token'].map((name) => [profile, name]);

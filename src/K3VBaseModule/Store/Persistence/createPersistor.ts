@@ -1,138 +1,90 @@
 import { onAppStateChange } from '#/platform/device/appState';
 import { reportFailure } from '#/platform/services/reportFailure';
 import { storage } from '#/platform/storage/records';
-import {
-  type Fields,
-  isInRoot,
-  OWN_RECORDS,
-  type OwnRecord,
-  ROOT_VERSION,
-  storable,
-} from './PersistedSlices';
-import { ownKeyOf, ROOT_KEY, readRecords, rootKeyOf, type StoredSlices } from './readRecords';
-import { hasSecrets, storeSecrets, withoutSecrets } from './secretFields';
-
-/** Dispatched once a launch, with the slices as the last run left them. */
-export const RESTORED = 'state_restored';
-
-type Slices = Readonly<Record<string, Fields>>;
+import { stateRestoredAction } from '../StoreActions';
+import { type Change, changesOf, isSignedIn, keysFor, outdatedSlices, textsAfter } from './changes';
+import { type Fields, ROOT_VERSION, type Slices, USER_SLICES } from './PersistedSlices';
+import { readRecords } from './readRecords';
+import { ROOT_KEY } from './records';
+import { hasSecrets, SECRET_SLICES, storeSecrets } from './secretFields';
 
 interface Persisted {
   getState(): object;
   subscribe(listener: () => void): () => void;
-  dispatch(action: { type: typeof RESTORED; slices: StoredSlices }): unknown;
+  dispatch(action: ReturnType<typeof stateRestoredAction>): unknown;
 }
 
 const WRITE_EVERY_MS = 1000;
 
-interface StoredText {
-  readonly key: string;
-  readonly slice: string;
-  readonly fields: Fields;
-  readonly record: (open: Fields) => unknown;
-}
-
-function ownText(own: OwnRecord, state: Slices): StoredText {
-  const { slice, version, holds } = own;
-  const held = Object.entries(state[slice] ?? {}).filter(([name]) => holds(name));
-  const fields = Object.fromEntries(held);
-  return { key: ownKeyOf(own), slice, fields, record: (open) => ({ version, fields: open }) };
-}
-
-const textsOf = (state: Slices): readonly StoredText[] => [
-  ...Object.entries(state)
-    .filter(([slice]) => isInRoot(slice))
-    .map(([slice, fields]) => ({
-      key: rootKeyOf(slice),
-      slice,
-      fields,
-      record: (open: Fields) => open,
-    })),
-  ...OWN_RECORDS.map((own) => ownText(own, state)),
-];
-
-function areSame(one: Fields, other: Fields | undefined) {
-  if (one === other) return true;
-  const names = Object.keys(one);
-  return (
-    other !== undefined &&
-    names.length === Object.keys(other).length &&
-    names.every((name) => one[name] === other[name])
-  );
-}
-
 /** Keeps chosen parts of the state on the device and brings them back at the next launch. */
 export function createPersistor(store: Persisted) {
-  /** What each stored text was made from. */
-  const written = new Map<string, Fields>();
-  /** Slices as they were when the key store took their secrets. */
-  const secured = new Map<string, Fields>();
+  const stateNow = () => store.getState() as Slices;
+
+  /** Each slice as it was when it was last read or written. */
+  let saved = stateNow();
+  /** Slices whose records are to be replaced; those that were cleared, with what they were cleared to. */
+  const toReplace = new Map<string, { readonly clearedTo?: Fields }>();
+  /** What is stored of the user could not be read: it stays as it is for the next launch. */
+  let isUserUnread = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  const stateNow = () => store.getState() as Slices;
-  const isUnsecured = ([slice, fields]: [string, Fields]) =>
-    hasSecrets(slice) && secured.get(slice) !== fields;
-
-  async function secure([slice, fields]: [string, Fields]) {
+  /** The slices that can't be written now; they wait for a later write. */
+  async function secure(changes: readonly Change[]): Promise<readonly string[]> {
+    if (isUserUnread) return USER_SLICES;
     try {
-      await storeSecrets(slice, fields);
-      secured.set(slice, fields);
-    } catch (failure) {
-      // Locked with the device, perhaps; the slice waits for the next write.
-      reportFailure(failure);
-    }
-  }
-
-  /** One slice that can't be written must not keep the others from it. */
-  function encoded({ key, slice, fields, record }: StoredText): [string, string][] {
-    try {
-      return [[key, JSON.stringify(record(withoutSecrets(slice, storable(slice, fields))))]];
-    } catch (failure) {
-      reportFailure(failure);
+      for (const { slice, fields } of changes)
+        if (hasSecrets(slice)) await storeSecrets(slice, fields);
       return [];
+    } catch (failure) {
+      // Locked with the device, perhaps. A record without its secrets would sign the user out.
+      reportFailure(failure);
+      return SECRET_SLICES;
     }
   }
 
   async function write() {
-    // A record whose secrets are not kept yet would sign the user out at the next launch.
-    const unsecured = Object.entries(stateNow()).filter(isUnsecured);
-    if (unsecured.length > 0) await Promise.all(unsecured.map(secure));
-    const state = stateNow();
-    const open = new Set(
-      Object.entries(state)
-        .filter(isUnsecured)
-        .map(([slice]) => slice),
+    const now = stateNow();
+    if (isSignedIn(now)) isUserUnread = false;
+    const replaced = new Map(toReplace);
+    const forced = [...replaced].map(
+      ([slice, { clearedTo }]) => [slice, clearedTo === now[slice] ? 'cleared' : 'all'] as const,
     );
-    const changed = textsOf(state).filter(
-      ({ key, slice, fields }) => !open.has(slice) && !areSame(fields, written.get(key)),
-    );
-    if (changed.length === 0) return;
-    for (const { key, fields } of changed) written.set(key, fields);
-    const texts = Object.fromEntries(changed.flatMap(encoded));
-    try {
-      await storage.setMany({ [ROOT_KEY]: JSON.stringify({ version: ROOT_VERSION }), ...texts });
-    } catch (failure) {
-      for (const { key } of changed) written.delete(key);
-      reportFailure(failure);
+    const all = changesOf(saved, now, new Map(forced));
+    const waiting = await secure(all);
+    const changes = all.filter(({ slice }) => !waiting.includes(slice));
+    if (changes.length === 0) return;
+
+    await storage.update(keysFor(changes), (held) => {
+      const outdated = outdatedSlices(saved, now, held);
+      const texts = changes
+        .filter(({ slice }) => !outdated.includes(slice))
+        .flatMap((change) => textsAfter(change, held));
+      return {
+        [ROOT_KEY]: JSON.stringify({ version: ROOT_VERSION }),
+        ...Object.fromEntries(texts),
+      };
+    });
+    for (const { slice, fields } of changes) {
+      saved = { ...saved, [slice]: fields };
+      if (toReplace.get(slice) === replaced.get(slice)) toReplace.delete(slice);
     }
   }
 
-  function flush() {
-    clearTimeout(timer);
-    timer = undefined;
-    return write();
-  }
-
   async function restore() {
+    let isUserRead = false;
     try {
-      const { slices, current } = await readRecords(Object.keys(stateNow()));
-      store.dispatch({ type: RESTORED, slices });
-      for (const { key, fields } of textsOf(stateNow()))
-        if (current.has(key)) written.set(key, fields);
+      const read = await readRecords(stateNow());
+      store.dispatch(stateRestoredAction(read.slices));
+      for (const slice of read.outdated) toReplace.set(slice, {});
+      isUserRead = read.isUserRead;
     } catch (failure) {
       // Without its records the app starts as on the first day; that beats not starting.
       reportFailure(failure);
     }
+    isUserUnread = !isUserRead;
+    // Whoever signs in meanwhile must not inherit what is stored.
+    if (isUserUnread) for (const slice of USER_SLICES) toReplace.set(slice, {});
+    saved = stateNow();
     store.subscribe(() => {
       timer ??= setTimeout(flush, WRITE_EVERY_MS);
     });
@@ -141,22 +93,33 @@ export function createPersistor(store: Persisted) {
     });
   }
 
+  const restored = restore();
+  let writing: Promise<unknown> = restored;
+
+  /** Writes what changed, now, and tells whether it could. What a failed write left out goes with the next one. */
+  function flush() {
+    clearTimeout(timer);
+    timer = undefined;
+    const written = writing.then(write).then(
+      () => true,
+      (failure) => {
+        reportFailure(failure);
+        return false;
+      },
+    );
+    writing = written;
+    return written;
+  }
+
   return {
-    restored: restore(),
-    /** Writes what changed, now. */
+    restored,
     flush,
-    /**
-     * Removes the own records of slices that were just cleared, until the slices change again, and
-     * what else is stored of them: the app may be ended or restarted at once.
-     */
+    /** Takes slices that were just cleared out of storage: the app may be ended or restarted at once. */
     forget(slices: readonly string[], cleared: object) {
-      for (const own of OWN_RECORDS.filter(({ slice }) => slices.includes(slice))) {
-        const { key, fields } = ownText(own, cleared as Slices);
-        written.set(key, fields);
-        storage.remove(key).catch(reportFailure);
-      }
-      // The reducer that tells of the clearing has yet to answer.
-      Promise.resolve().then(write);
+      for (const slice of slices) toReplace.set(slice, { clearedTo: (cleared as Slices)[slice] });
+      // Only a reset of the whole app clears this one.
+      if (slices.includes('userSessionState')) isUserUnread = false;
+      flush();
     },
   };
 }

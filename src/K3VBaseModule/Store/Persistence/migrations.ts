@@ -1,12 +1,11 @@
 import { generateQuerySessionId } from '#/K3VBaseModule/AppState/querySessionId';
 import { getConfiguration } from '#/K3VBaseModule/Config/Configuration';
 import { isNonCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
-import type { Fields } from './PersistedSlices';
+import type { Fields, Slices } from './PersistedSlices';
 
-type StoredSlices = Readonly<Record<string, Fields>>;
 export type Migrations<Stored> = Readonly<Record<number, (stored: Stored) => Stored>>;
 
-export const migrations: Migrations<StoredSlices> = {
+export const migrations: Migrations<Slices> = {
   1: (stored) => {
     const held = getConfiguration({
       envConfigState: { envConfigData: null, ...stored.envConfigState },

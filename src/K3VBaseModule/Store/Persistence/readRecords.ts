@@ -1,33 +1,23 @@
 import { reportFailure } from '#/platform/services/reportFailure';
 import { storage } from '#/platform/storage/records';
-import { CLEARED_ON_SIGN_OUT } from '../clearingRules';
+import type { Texts } from '#/platform/storage/records/types';
 import { migrate, migrations, takeawayListReducerMigrations } from './migrations';
 import {
   type Fields,
-  isInRoot,
+  isNeverStored,
   NO_VERSION,
-  OWN_RECORDS,
-  type OwnRecord,
   ROOT_VERSION,
+  type Slices,
+  USER_SLICES,
 } from './PersistedSlices';
+import { fieldsIn, parse, pick, ROOT_KEY, recordsOf } from './records';
 import { hasSecrets, withSecrets } from './secretFields';
+import { usableFields } from './usableFields';
 
-export type StoredSlices = Record<string, Fields>;
+const keysOf = (slices: readonly string[]) => slices.flatMap(recordsOf).map(({ key }) => key);
 
-export const ROOT_KEY = 'root';
-export const rootKeyOf = (slice: string) => `${ROOT_KEY}:${slice}`;
-export const ownKeyOf = ({ name }: Pick<OwnRecord, 'name'>) => `persist:${name}`;
-
-/** A damaged text costs only what it held: everything else still comes back. */
-function parse<Value>(text: string | null | undefined): Value | undefined {
-  if (!text) return undefined;
-  try {
-    return JSON.parse(text);
-  } catch (failure) {
-    reportFailure(failure);
-    return undefined;
-  }
-}
+const versionIn = (parsed: Fields | undefined) =>
+  typeof parsed?.version === 'number' ? parsed.version : NO_VERSION;
 
 function migrated<Stored>(...[stored, version, steps]: Parameters<typeof migrate<Stored>>): Stored {
   try {
@@ -38,54 +28,74 @@ function migrated<Stored>(...[stored, version, steps]: Parameters<typeof migrate
   }
 }
 
-/** Records that came from another device lack its key store: nobody is signed in then. */
-function withoutLostUser(slices: StoredSlices): StoredSlices {
-  const { userSessionState: session } = slices;
-  if (!session || 'access_token' in session) return slices;
-  const ofUser = [...CLEARED_ON_SIGN_OUT, 'userSessionState'];
-  return Object.fromEntries(Object.entries(slices).filter(([name]) => !ofUser.includes(name)));
+/** The root record, and each own record's fields on top. */
+function slicesIn(texts: Texts, names: readonly string[]) {
+  const root = parse(texts[ROOT_KEY]);
+  const inRoot: Record<string, Fields> = {};
+  const inOwn: Record<string, Fields> = {};
+  const outdated = new Set<string>();
+  for (const slice of names) {
+    for (const record of recordsOf(slice)) {
+      const parsed = parse(texts[record.key]);
+      const held = fieldsIn(record, parsed);
+      if (!held) continue;
+      const isOwn = record.version !== undefined;
+      const version = versionIn(isOwn ? parsed : root);
+      // An older record may hold secrets in clear; the next write takes them out.
+      const mayHoldSecrets =
+        hasSecrets(slice) || Object.keys(held).some((name) => isNeverStored(slice, name));
+      if (version !== (record.version ?? ROOT_VERSION) || mayHoldSecrets) outdated.add(slice);
+
+      const fields = pick(held, record.holds);
+      const steps = slice === 'takeawayListReducer' ? takeawayListReducerMigrations : {};
+      if (isOwn) inOwn[slice] = migrated(fields, version, steps);
+      else if (root) inRoot[slice] = fields;
+    }
+  }
+  const slices = { ...(root && migrated(inRoot, versionIn(root), migrations)) };
+  for (const [slice, fields] of Object.entries(inOwn))
+    slices[slice] = { ...slices[slice], ...fields };
+  if (root && versionIn(root) !== ROOT_VERSION) for (const slice in slices) outdated.add(slice);
+  return { slices, outdated };
 }
 
-export interface ReadRecords {
-  readonly slices: StoredSlices;
-  /** Keys of the texts that need no writing until something changes. */
-  readonly current: ReadonlySet<string>;
+/** Nothing when the key store doesn't answer. */
+async function withAllSecrets(slices: Slices): Promise<Slices | undefined> {
+  try {
+    const whole = Object.entries(slices).map(
+      async ([slice, fields]) => [slice, await withSecrets(slice, fields)] as const,
+    );
+    return Object.fromEntries(await Promise.all(whole));
+  } catch (failure) {
+    reportFailure(failure);
+    return undefined;
+  }
 }
 
-/** The slices as the last run left them: the root record, and each own record's fields on top. */
-export async function readRecords(names: readonly string[]): Promise<ReadRecords> {
-  const inRoot = names.filter(isInRoot);
-  const keys = [ROOT_KEY, ...inRoot.map(rootKeyOf), ...OWN_RECORDS.map(ownKeyOf)];
-  const texts = await storage.getMany(keys);
-  const textOf = new Map(keys.map((key, index) => [key, texts[index]]));
-  const current = new Set<string>();
-  // An older record may hold secrets in clear; the next write takes them out.
-  const note = (key: string, slice: string, isCurrent: boolean) =>
-    isCurrent && !hasSecrets(slice) && current.add(key);
+const withoutUser = (slices: Slices): Slices =>
+  Object.fromEntries(Object.entries(slices).filter(([name]) => !USER_SLICES.includes(name)));
 
-  const root = parse<{ version?: number }>(textOf.get(ROOT_KEY));
-  const rootVersion = root?.version ?? NO_VERSION;
-  const held: StoredSlices = {};
-  for (const slice of root ? inRoot : []) {
-    const key = rootKeyOf(slice);
-    const fields = parse<Fields>(textOf.get(key));
-    if (!fields) continue;
-    held[slice] = fields;
-    note(key, slice, rootVersion === ROOT_VERSION);
-  }
-  const slices: StoredSlices = { ...(root ? migrated(held, rootVersion, migrations) : held) };
+interface ReadRecords {
+  readonly slices: Slices;
+  /** Slices whose records are to be written anew, also when nothing changes. */
+  readonly outdated: ReadonlySet<string>;
+  /** False: the key store failed, so this launch goes without what is stored of the user. */
+  readonly isUserRead: boolean;
+}
 
-  for (const own of OWN_RECORDS) {
-    const key = ownKeyOf(own);
-    const record = parse<{ version?: number; fields: Fields }>(textOf.get(key));
-    if (!record) continue;
-    const version = record.version ?? NO_VERSION;
-    const steps = own.slice === 'takeawayListReducer' ? takeawayListReducerMigrations : {};
-    slices[own.slice] = { ...slices[own.slice], ...migrated(record.fields, version, steps) };
-    note(key, own.slice, version === own.version);
-  }
-  const whole = Object.entries(slices).map(
-    async ([slice, fields]) => [slice, await withSecrets(slice, fields)] as const,
-  );
-  return { slices: withoutLostUser(Object.fromEntries(await Promise.all(whole))), current };
+/** The slices as the last run left them, as far as they fit the first state. */
+export async function readRecords(first: Slices): Promise<ReadRecords> {
+  const names = Object.keys(first);
+  const { slices, outdated } = slicesIn(await storage.read([ROOT_KEY, ...keysOf(names)]), names);
+  for (const [slice, fields] of Object.entries(slices))
+    slices[slice] = usableFields(slice, fields, first[slice] ?? {});
+
+  const whole = await withAllSecrets(slices);
+  if (!whole) return { slices: withoutUser(slices), outdated, isUserRead: false };
+  const { userSessionState: session } = whole;
+  if (!session || 'access_token' in session) return { slices: whole, outdated, isUserRead: true };
+
+  // Records that came from another device lack its key store: nobody is signed in then.
+  await storage.update([], () => Object.fromEntries(keysOf(USER_SLICES).map((key) => [key, null])));
+  return { slices: withoutUser(whole), outdated, isUserRead: true };
 }

@@ -1,24 +1,21 @@
+import { isRecord, valueAt } from '#/K3VBaseModule/Utils/records';
 import { reportFailure } from '#/platform/services/reportFailure';
 import { secrets } from '#/platform/storage/secrets';
 import { type Fields, SECRET_FIELDS, type SliceName } from './PersistedSlices';
+import { parse } from './records';
 
 type Path = readonly string[];
 
-const isFields = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 const isSecret = (value: unknown): value is string => typeof value === 'string' && value !== '';
 const pathsOf = (slice: string) => (secrets ? (SECRET_FIELDS[slice as SliceName] ?? []) : []);
-
-function valueAt(fields: Fields, [first = '', ...rest]: Path): unknown {
-  const value = fields[first];
-  if (rest.length === 0) return value;
-  return isFields(value) ? valueAt(value, rest) : undefined;
-}
 
 function withValueAt(fields: Fields, [first = '', ...rest]: Path, value: unknown): Fields {
   if (rest.length === 0) return { ...fields, [first]: value };
   const below = fields[first];
-  return isFields(below) ? { ...fields, [first]: withValueAt(below, rest, value) } : fields;
+  return isRecord(below) ? { ...fields, [first]: withValueAt(below, rest, value) } : fields;
 }
+
+export const SECRET_SLICES = Object.keys(SECRET_FIELDS);
 
 export const hasSecrets = (slice: string) => pathsOf(slice).length > 0;
 
@@ -37,24 +34,18 @@ export async function storeSecrets(slice: string, fields: Fields) {
     .filter(([, value]) => isSecret(value));
   await (held.length > 0
     ? secrets.set(slice, JSON.stringify(Object.fromEntries(held)))
-    : secrets.remove(slice));
+    : // A record that holds none asks for none, so a sign-out counts even when this fails.
+      secrets.remove(slice).catch(reportFailure));
 }
 
-async function readSecrets(slice: string): Promise<Fields> {
-  try {
-    const text = hasSecrets(slice) ? await secrets?.get(slice) : null;
-    return text ? JSON.parse(text) : {};
-  } catch (failure) {
-    reportFailure(failure);
-    return {};
-  }
-}
-
-/** Puts the key store's texts back; a record from before they lay there still has its own. */
+/**
+ * Puts the key store's texts back; a record from before they lay there still has its own. Fails when
+ * the key store does: that is not the same as finding nothing.
+ */
 export async function withSecrets(slice: string, fields: Fields): Promise<Fields> {
-  const held = await readSecrets(slice);
+  const held = hasSecrets(slice) ? parse(await secrets?.get(slice)) : undefined;
   return pathsOf(slice).reduce((whole, path) => {
-    const value = held[path.join('.')];
+    const value = held?.[path.join('.')];
     const isMissing = isSecret(value) && valueAt(whole, path) === undefined;
     return isMissing ? withValueAt(whole, path, value) : whole;
   }, fields);

@@ -84,6 +84,16 @@ export function contrast(one: string, other: string): number {
   return (lighter + 0.05) / (darker + 0.05);
 }
 
+/** The colour, made just dark or light enough to be read on the background (WCAG AA). */
+export function legibleOn(background: string, color: string): string {
+  const goal = isLightColor(convertToSixDigit(background)) ? 0 : 255;
+  for (let share = 0; share < 1; share += 0.02) {
+    const shade = hexText(hexChannels(color).map((channel) => channel + (goal - channel) * share));
+    if (contrast(shade, background) >= 4.5) return shade;
+  }
+  return hexText([goal, goal, goal]);
+}
+
 export const isGivenColor = (color: string | null | undefined): color is string =>
   color !== null && color !== undefined && color !== '' && color !== 'null';
 

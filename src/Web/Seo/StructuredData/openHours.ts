@@ -3,11 +3,6 @@ import { boolValue, isValidString, safeArray } from '#/K3VBaseModule/Utils/Guard
 
 const WEEKDAYS = ['MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT', 'SUN'];
 
-type Hours = Readonly<Record<string, readonly unknown[] | undefined>>;
-interface OpeningHours {
-  readonly advanced?: { readonly Delivery?: Hours; readonly Collection?: Hours };
-}
-
 /** Start and end of "11:00 - 23:00", with a word before them or without. */
 function timesOf(text: unknown): readonly string[] | undefined {
   if (!isValidString(text)) return undefined;
@@ -26,7 +21,7 @@ function rangeOf(texts: unknown): string | undefined {
 
 /** As ["Mo 11:00-23:00"], for delivery or else for collection. */
 export function constructOpenHours(store: StoreConfiguration): string[] | undefined {
-  const { advanced } = (store.opening_hours ?? {}) as OpeningHours;
+  const advanced = store.opening_hours?.advanced;
   const collects = boolValue(Number(store.show_collection)) ? advanced?.Collection : undefined;
   const hours = boolValue(Number(store.show_delivery)) ? advanced?.Delivery : collects;
   const days = WEEKDAYS.flatMap((day) => {

@@ -30,14 +30,10 @@ export function franchiseOrgSchema(site: Site) {
   });
 }
 
-interface SeoDetails {
-  readonly ordernow?: { readonly description?: string };
-}
-
 export const customerOrgSchema = (store: StoreConfiguration) =>
   writeSchema(schemaId.ORG_SCHEMA, 'Organization', {
     name: store.name,
-    description: (store.seo_details as SeoDetails | undefined)?.ordernow?.description ?? '',
+    description: store.seo_details?.ordernow?.description ?? '',
     url: `${siteAddress()}/`,
     logo: store.website_logo_url,
     address: postalAddress(store, `${store.number ?? ''} ${store.street ?? ''}`, store.town),

@@ -1,6 +1,5 @@
 import { Fragment } from 'react';
 import { ActivityIndicator, View } from 'react-native';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { CountryFlag } from '#/K3VBaseModule/Images/Flags/CountryFlag';
 import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
@@ -8,8 +7,9 @@ import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
-import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
+import { brandTint } from '#/K3VBaseModule/UI/Theme/brandColors';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { getTakeawayCountryId } from '#/K3VBaseModule/Utils/Postcodes';
 import { VIEW_ID } from '../LandingConstants';
@@ -113,8 +113,8 @@ const useStyles = makeStyles((colors) => ({
     paddingHorizontal: 16,
     paddingVertical: 12,
   },
-  current: { backgroundColor: colors.lightPrimary },
-  name: { flex: 1, fontFamily: FONT_FAMILY.MEDIUM, fontSize: setFont(16) },
-  currentName: { fontFamily: FONT_FAMILY.BOLD },
+  current: { backgroundColor: brandTint(colors) },
+  name: { flex: 1, ...typography('MEDIUM', 16) },
+  currentName: { ...typography('BOLD') },
   divider: { height: 1, marginLeft: 71, backgroundColor: colors.whiteSmoke },
 }));

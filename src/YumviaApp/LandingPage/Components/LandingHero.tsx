@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { Logo } from '#/K3VBaseModule/Images/Logo/Logo';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { Glyph } from '#/K3VBaseModule/UI/CustomUI/Icons/Glyph';
@@ -9,7 +8,7 @@ import { K3VLinearGradient } from '#/K3VBaseModule/UI/CustomUI/K3VLinearGradient
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { buildKeys } from '#/platform/build/buildKeys';
 import { SCREEN_NAME, VIEW_ID } from '../LandingConstants';
 
@@ -61,7 +60,6 @@ function Tagline() {
 /** The product's name and what it stands for. */
 export function LandingHero() {
   const styles = useStyles();
-  const { primaryColor } = useColors();
   const { top } = useSafeAreaInsets();
   return (
     <K3VLinearGradient colors={SHADE} style={[styles.hero, { paddingTop: top + 48 }]}>
@@ -75,7 +73,7 @@ export function LandingHero() {
           </View>
         ))}
       </View>
-      <Logo size={72} color={primaryColor} />
+      <Logo size={72} />
       <K3VText role="heading" aria-level={1} style={styles.name}>
         {buildKeys.APP_NAME ?? 'Yumvia'}
       </K3VText>
@@ -98,8 +96,7 @@ const useStyles = makeStyles((colors) => ({
   scattered: { position: 'absolute', opacity: 0.14 },
   name: {
     marginTop: 12,
-    fontFamily: FONT_FAMILY.BLACK,
-    fontSize: setFont(34),
+    ...typography('BLACK', 34),
     letterSpacing: -0.5,
     color: colors.defaultWhite,
   },
@@ -112,5 +109,5 @@ const useStyles = makeStyles((colors) => ({
     color: colors.defaultWhite,
   },
   part: { color: colors.defaultWhite },
-  strong: { fontFamily: FONT_FAMILY.BOLD, color: colors.defaultWhite },
+  strong: { ...typography('BOLD'), color: colors.defaultWhite },
 }));

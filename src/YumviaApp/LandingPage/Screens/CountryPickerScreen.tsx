@@ -1,21 +1,15 @@
 import { useEffect } from 'react';
-import { ScrollView, View } from 'react-native';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logEvent, logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
 import { getCountryList } from '#/K3VBaseModule/Config/CountryData';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
-import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
-import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
-import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { Screen } from '#/K3VBaseModule/UI/CustomUI/Screen/Screen';
 import { getTakeawayCountryId } from '#/K3VBaseModule/Utils/Postcodes';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { CountryChoice } from '../Components/CountryChoice';
 import { chooseCountryAction } from '../LandingActions';
 import { SCREEN_NAME } from '../LandingConstants';
@@ -27,8 +21,6 @@ const { COUNTRY_SELECTION } = ANALYTICS_SCREENS;
 export default function CountryPickerScreen() {
   const dispatch = useAppDispatch();
   const texts = useTexts();
-  const styles = useStyles();
-  const isWide = isLandscapeMode(useScreenModes());
   const countryList = useAppSelector(({ landingState }) => landingState.countryList);
   const currentId = getTakeawayCountryId(useAppSelector(selectCountryId));
   useEffect(() => logScreen(COUNTRY_SELECTION), []);
@@ -44,32 +36,14 @@ export default function CountryPickerScreen() {
   }
 
   return (
-    <ScrollView
-      style={styles.page}
-      contentContainerStyle={styles.content}
-      showsVerticalScrollIndicator={false}
-    >
-      <View style={styles.column}>
-        {isWide && (
-          <K3VText role="heading" aria-level={1} style={styles.heading}>
-            {texts.SELECT_COUNTRY}
-          </K3VText>
-        )}
-        <CountryChoice
-          countries={getCountryList(countryList)}
-          label={texts.CHOOSE_COUNTRY}
-          screenName={SCREEN_NAME.COUNTRY_PICKER}
-          idOf={({ name }) => name}
-          onChoose={choose}
-        />
-      </View>
-    </ScrollView>
+    <Screen heading={texts.SELECT_COUNTRY} columnWidth={592}>
+      <CountryChoice
+        countries={getCountryList(countryList)}
+        label={texts.CHOOSE_COUNTRY}
+        screenName={SCREEN_NAME.COUNTRY_PICKER}
+        idOf={({ name }) => name}
+        onChoose={choose}
+      />
+    </Screen>
   );
 }
-
-const useStyles = makeStyles((colors) => ({
-  page: { flex: 1, backgroundColor: colors.grey },
-  content: { paddingHorizontal: 16, paddingVertical: 24 },
-  column: { width: '100%', maxWidth: 560, alignSelf: 'center', gap: 16 },
-  heading: { fontFamily: FONT_FAMILY.BOLD, fontSize: setFont(28) },
-}));

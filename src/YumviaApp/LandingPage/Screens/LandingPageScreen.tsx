@@ -5,14 +5,13 @@ import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logEvent, logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
 import { getCountryList } from '#/K3VBaseModule/Config/CountryData';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { selectCountryIso } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { useAppDispatch, useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
-import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { CountryChoice } from '../Components/CountryChoice';
 import { LandingHero } from '../Components/LandingHero';
@@ -104,5 +103,5 @@ const useStyles = makeStyles((colors) => ({
   },
   wideChoice: { flex: 6, justifyContent: 'center', paddingTop: 28, paddingHorizontal: 40 },
   column: { width: '100%', maxWidth: 520, alignSelf: 'center', gap: 16 },
-  heading: { fontFamily: FONT_FAMILY.BOLD, fontSize: setFont(20) },
+  heading: { ...typography('BOLD', 20) },
 }));

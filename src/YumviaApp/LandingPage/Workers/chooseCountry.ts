@@ -1,5 +1,5 @@
 import { deleteCartAction, resetBasket } from '#/AppModules/BasketModule/BasketActions';
-import changeCountry from '#/AppModules/StartupModule/Workers/changeCountry';
+import { changeCountry } from '#/AppModules/StartupModule/Workers/changeCountry';
 import {
   appInitialSetupAction,
   changeCountryConfig,
@@ -35,7 +35,7 @@ function* forgetCountry() {
 }
 
 /** Changes the country; when that fails, everything stays as it was. */
-export default function* chooseCountry({ country }: ReturnType<typeof chooseCountryAction>) {
+export function* chooseCountry({ country }: ReturnType<typeof chooseCountryAction>) {
   const { id, flag, name } = country;
   const before = yield* select(selectCountryId);
   yield* put(switchingCountryAction(id));

@@ -3,13 +3,13 @@ import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { put } from '#/K3VBaseModule/Store/effects';
-import { LANDING_TYPE } from '../LandingActions';
+import { getCountryListSuccessAction } from '../LandingActions';
 import { LandingNetwork } from '../LandingNetwork';
 
-export default function* makeCountryListCall() {
+export function* makeCountryListCall() {
   try {
     const payload = usableRecord(yield* apiCall(LandingNetwork.getCountryListCall));
-    if (payload) yield* put({ type: LANDING_TYPE.GET_COUNTRY_LIST_SUCCESS, payload });
+    if (payload) yield* put(getCountryListSuccessAction(payload));
     else showErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
   } catch (failure) {
     showErrorMessage(failure);

@@ -1,5 +1,8 @@
 import { reachable } from '../../network/reachable';
+import { scrollerOf } from '../../ui/mainArea/scrollByKeys';
 import type { BrowserPage } from './types';
+
+const buildTitle = () => document.querySelector('title[data-of-build]');
 
 export const browserPage: BrowserPage = {
   path: () => location.pathname,
@@ -8,8 +11,9 @@ export const browserPage: BrowserPage = {
   baseHost: () => new URL(document.baseURI).hostname,
   query: () => location.search,
   fragment: () => location.hash,
-  title: () => document.title,
+  title: () => (buildTitle() ? '' : document.title),
   setTitle(title) {
+    buildTitle()?.removeAttribute('data-of-build');
     document.title = title;
   },
   userAgent: () => navigator.userAgent,
@@ -20,7 +24,11 @@ export const browserPage: BrowserPage = {
     // Without "noopener" the other page could send this one elsewhere.
     window.open(reachable(address), '_blank', 'noopener');
   },
-  scrollToTop: () => window.scrollTo({ top: 0, behavior: 'instant' }),
+  scrollToTop() {
+    const main = document.querySelector('[role="main"]');
+    const scroller = main && scrollerOf(main);
+    if (scroller) scroller.scrollTop = 0;
+  },
   setBeforeUnload(handler) {
     window.onbeforeunload = handler;
   },

@@ -12,6 +12,7 @@ export interface BrowserPage {
   query(): string;
   /** The part from "#" on, or the empty text. */
   fragment(): string;
+  /** Empty while the page has only the title that the build gives every page. */
   title(): string;
   setTitle(title: string): void;
   userAgent(): string;

@@ -19,5 +19,7 @@ export const pageDocument: PageDocument = {
     const element = document.getElementById(id);
     if (element && document.head.contains(element)) element.remove();
   },
-  replaceHistory: (state, title, address) => history.replaceState(state, title, address),
+  // The navigator finds its place in the history by the entry's state.
+  replaceHistory: (state, title, address) =>
+    history.replaceState(state ?? history.state, title, address),
 };

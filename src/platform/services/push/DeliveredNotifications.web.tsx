@@ -1,6 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { Animated, Pressable, StyleSheet, Text, useColorScheme, View } from 'react-native';
-import { buildKeys } from '../../build/buildKeys';
+import { buildKeys, isLocalRun } from '../../build/buildKeys';
 import { prefersReducedMotion } from '../../ui/reducedMotion';
 import { type Delivered, delivered } from './delivered';
 
@@ -39,9 +39,10 @@ function Card({ title, message, onPress }: Delivered) {
   );
 }
 
-/** What a phone's system would lay over the app, drawn by the page. */
+/** What a phone's system would lay over the app, drawn by the page of a local run. */
 export function DeliveredNotifications() {
   const newest = useSyncExternalStore(delivered.follow, delivered.newest);
+  if (!isLocalRun) return null;
   return (
     <View aria-live="polite" style={styles.place}>
       {newest ? <Card key={newest.id} {...newest} /> : null}

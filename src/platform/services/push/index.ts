@@ -1,23 +1,10 @@
-import { record } from '../recorder';
-import { localService } from './localService';
+// By its full name, under which tests put another in its place.
+import { messaging } from '#/platform/services/push/messaging';
 import type { PushService } from './types';
 
-const SERVICE = 'push messaging';
+let service = messaging;
 
-/** A device that no messaging service reaches. */
-const nobody: PushService = {
-  requestPermission: async () => true,
-  hasPermission: async () => true,
-  token: async () => null,
-  opening: async () => null,
-  listen: () => record(SERVICE, 'listen'),
-  show: (notification) => record(SERVICE, 'show', notification),
-  clearDelivered: () => record(SERVICE, 'clearDelivered'),
-};
-
-let service = localService() ?? nobody;
-
-/** The messaging service's SDK is attached here, before the app is drawn. */
+/** For a test that plays the messaging service. */
 export function setPushService(next: PushService) {
   service = next;
 }

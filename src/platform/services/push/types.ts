@@ -1,3 +1,8 @@
+import type { OrUnavailable } from '../recorder';
+
+/** Android's channel for all that the app shows; `app.config.ts` names it too, and the icons. */
+export const ORDERS_CHANNEL = 'orders_id';
+
 /** Every value of a push's data is a text. */
 export type PushData = Readonly<Record<string, string>>;
 
@@ -16,9 +21,6 @@ export interface LocalNotification {
   readonly message: string;
   /** Comes back with the tap. */
   readonly data?: PushData;
-  readonly channelId: string;
-  readonly largeIcon: string;
-  readonly smallIcon: string;
   readonly color: string;
 }
 
@@ -33,14 +35,16 @@ export interface PushListeners {
   readonly onOpened: Listener<PushMessage>;
   /** A tap on what `show` showed. */
   readonly onLocalTap: Listener<PushData>;
+  /** The device has another address than `token` told. */
+  readonly onNewToken: Listener<string>;
 }
 
 export interface PushService {
-  /** Asks the person, where he wasn't asked yet. */
-  requestPermission(): Promise<boolean>;
-  hasPermission(): Promise<boolean>;
+  /** Asks the person, where he wasn't asked yet. Android lists the channel by its name. */
+  requestPermission(channelName: string): Promise<OrUnavailable<boolean>>;
+  hasPermission(): Promise<OrUnavailable<boolean>>;
   /** The address of this device, once the service has given it one. */
-  token(): Promise<string | null>;
+  token(): Promise<OrUnavailable<string | null>>;
   /** The push whose tap started the app. */
   opening(): Promise<PushMessage | null>;
   listen(listeners: PushListeners): void;

@@ -1,6 +1,7 @@
+import { UNAVAILABLE } from '../recorder';
 import type { WebChat } from './types';
 
 export const webChat: WebChat = {
-  load() {},
-  open() {},
+  load: () => UNAVAILABLE,
+  open: () => UNAVAILABLE,
 };

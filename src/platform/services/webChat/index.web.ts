@@ -1,4 +1,4 @@
-import { record } from '../recorder';
+import { record, UNAVAILABLE } from '../recorder';
 import type { WebChat } from './types';
 
 interface Widget {
@@ -27,19 +27,20 @@ const SERVICE = 'web chat';
 
 export const webChat: WebChat = {
   load(widgetCode) {
-    if (window.$zoho?.salesiq) return;
+    if (window.$zoho?.salesiq) return undefined;
+    // The service's own script, which fills in the widget, is attached here.
+    if (record(SERVICE, 'load', widgetCode) === UNAVAILABLE) return UNAVAILABLE;
     const widget: Widget = {
       widgetcode: widgetCode,
       values: {},
       ready: () => widget.floatbutton?.visible('hide'),
     };
     window.$zoho = { ...window.$zoho, salesiq: widget };
-    // The service's own script, which fills in the widget, is attached here.
-    record(SERVICE, 'load', widgetCode);
+    return undefined;
   },
   open(visitor) {
     const widget = window.$zoho?.salesiq;
-    if (!widget) return;
+    if (!widget) return UNAVAILABLE;
     record(SERVICE, 'open', visitor);
     if (visitor) {
       widget.visitor?.name(visitor.name);
@@ -50,5 +51,6 @@ export const webChat: WebChat = {
     }
     widget.floatbutton?.visible('show');
     if (visitor) widget.floatwindow?.visible('show');
+    return undefined;
   },
 };

@@ -1,3 +1,5 @@
+import type { OrUnavailable } from '../recorder';
+
 export interface ChatVisitor {
   readonly name: string;
   readonly contactNumber?: string;
@@ -7,10 +9,10 @@ export interface ChatVisitor {
   readonly info: Readonly<Record<string, string | undefined>>;
 }
 
-/** The live-chat widget of a web page. Without one, nothing happens. */
+/** The live-chat widget of a web page. */
 export interface WebChat {
   /** Fetches the widget, once; its floating button stays hidden until the chat is opened. */
-  load(widgetCode: string): void;
+  load(widgetCode: string): OrUnavailable;
   /** Shows the floating button, and for a known visitor the chat itself. */
-  open(visitor?: ChatVisitor): void;
+  open(visitor?: ChatVisitor): OrUnavailable;
 }

@@ -8,6 +8,7 @@ import {
 } from '@react-navigation/native';
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { MainArea } from '../mainArea';
 import type { StackHeaderProps } from './types';
 
 export interface WebScreenOptions {
@@ -38,6 +39,7 @@ export const WebScreen = memo(function WebScreen({
   return (
     <View
       aria-hidden={!isFront}
+      {...{ inert: !isFront }}
       style={[
         StyleSheet.absoluteFill,
         { backgroundColor: isOverlay ? 'transparent' : background },
@@ -50,7 +52,9 @@ export const WebScreen = memo(function WebScreen({
           <View style={styles.header}>{header({ navigation, route, options })}</View>
         </NavigationProvider>
       ) : null}
-      <View style={[styles.content, { backgroundColor: backdrop }]}>{render()}</View>
+      <View style={[styles.content, { backgroundColor: backdrop }]}>
+        <MainArea isFront={isFront}>{render()}</MainArea>
+      </View>
     </View>
   );
 });

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { Animated, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { sheetSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { BlurFill } from '../BlurFill/BlurFill';
 import { Box } from '../Box/Box';
 import { Card } from '../Card/Card';
 import { Heading } from '../Heading/Heading';
@@ -21,9 +20,9 @@ interface BottomSheetProps extends ModalPresentationProps {
   readonly children?: ReactNode;
 }
 
-const useStyles = makeStyles(() => ({
+const useStyles = makeStyles((colors) => ({
   frame: { margin: 0, justifyContent: 'flex-end' },
-  sheet: { width: '100%', maxWidth: 630, maxHeight: '90%', alignSelf: 'center' },
+  sheet: { ...sheetSurface(colors), maxHeight: '90%' },
   card: { flexShrink: 1 },
   header: { boxShadow: '0 1px 9px rgba(0, 0, 0, 0.05)' },
 }));
@@ -31,7 +30,6 @@ const useStyles = makeStyles(() => ({
 /** Any content under a title, sliding up over the page. */
 export function BottomSheet({ title, onRequestClose, children, ...modal }: BottomSheetProps) {
   const styles = useStyles();
-  const { overlay } = useColors();
   const { bottom } = useSafeAreaInsets();
   const close = () => onRequestClose?.();
   const drag = useSheetDrag(close);
@@ -40,7 +38,7 @@ export function BottomSheet({ title, onRequestClose, children, ...modal }: Botto
       animationIn="slideInUp"
       animationInTiming={250}
       {...modal}
-      customBackdrop={<BlurFill blurColor={overlay} onPress={close} />}
+      onBackdropPress={close}
       onRequestClose={close}
       style={styles.frame}
       aria-label={title}

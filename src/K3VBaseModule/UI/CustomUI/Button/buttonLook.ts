@@ -1,7 +1,8 @@
 import type { TextStyle, ViewStyle } from 'react-native';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
+import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
 import { contrast, getTextColor, hexToRgba } from '#/K3VBaseModule/UI/Theme/colorMath';
 import type { Palette } from '#/K3VBaseModule/UI/Theme/Palettes';
+import { slopAround } from '#/K3VBaseModule/UI/Theme/pressTarget';
 import type {
   ButtonColor,
   ButtonVariant,
@@ -9,6 +10,7 @@ import type {
   SpacingToken,
   Theme,
 } from '#/K3VBaseModule/UI/Theme/Tokens';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 
 export interface ButtonShape {
   readonly variant: ButtonVariant;
@@ -29,7 +31,6 @@ interface Sizes {
 
 const ICON_SIZE = 24;
 const LABEL_ICON_SIZE = 18;
-const SMALLEST_TARGET = 44;
 const LOWEST_CONTRAST = 3;
 
 const colorsOf = (tokens: Theme['component']['button']['colors'], color: ButtonColor) => {
@@ -41,7 +42,7 @@ const colorsOf = (tokens: Theme['component']['button']['colors'], color: ButtonC
 
 /** White ones are for dark surfaces; any other colour has to be read on the page. */
 function labelColor(name: keyof Palette, colors: Palette): string | undefined {
-  const own = colors[name];
+  const own = name === 'primaryColor' ? brandText(colors) : colors[name];
   const isForDark = name === 'white' || name === 'defaultWhite';
   return isForDark || !own || contrast(own, colors.white) >= LOWEST_CONTRAST
     ? own
@@ -93,12 +94,12 @@ export function buttonLook(shape: ButtonShape, isLit: boolean, colors: Palette, 
     flexShrink: 1,
     textAlign: 'center',
     fontSize: sizes.fontSize,
-    fontFamily: FONT_FAMILY.BOLD,
+    ...typography('BOLD'),
   };
   return {
     box: boxStyle,
     label: labelStyle,
     iconSize: type === 'icon' ? ICON_SIZE : (sizes.iconSize ?? LABEL_ICON_SIZE),
-    hitSlop: Math.max(0, (SMALLEST_TARGET - (isLink ? 20 : sizes.height)) / 2),
+    hitSlop: slopAround(isLink ? 20 : sizes.height),
   };
 }

@@ -52,7 +52,7 @@ function ask(isFromReOrder: boolean) {
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={{ frame, insets }}>
         <NavigationContext value={navigation as never}>
-          <ConfirmModal {...(props as ScreenProps<typeof params>)} />
+          <ConfirmModal {...(props as ScreenProps<'confirm_modal_modal'>)} />
         </NavigationContext>
       </SafeAreaProvider>
     </Provider>,

@@ -14,19 +14,8 @@ import { MODAL_TYPES } from '../ModalWrapper/modalKinds';
 import { Prompt } from '../Prompt/Prompt';
 import { useConfirmModalStyles } from './useConfirmModalStyles';
 
-type RemoveLegalItems = Parameters<typeof removeLegalItems>;
-
-interface ConfirmParams {
-  /** Goes on with what needed the consent, and closes the screen. */
-  readonly onAccept: () => void;
-  readonly isFromReOrder?: boolean;
-  readonly legalItems?: RemoveLegalItems[0];
-  readonly cartID?: RemoveLegalItems[1];
-  readonly storeID?: RemoveLegalItems[2];
-}
-
 /** Asks whether the customer is old enough for what is in the basket. */
-export default function ConfirmModal({ navigation, route }: ScreenProps<ConfirmParams>) {
+export default function ConfirmModal({ navigation, route }: ScreenProps<'confirm_modal_modal'>) {
   const dispatch = useAppDispatch();
   const texts = useTexts();
   const styles = useConfirmModalStyles();

@@ -1,29 +1,23 @@
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
-import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
+import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
+import { sheetSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { makeResponsiveStyles } from '#/K3VBaseModule/UI/Theme/ResponsiveStyles';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 
 export const useConfirmModalStyles = makeResponsiveStyles((colors) => ({
   defaultStyle: {
     promptContainer: {
-      width: '100%',
-      maxWidth: 630,
-      alignSelf: 'center',
-      borderTopLeftRadius: 16,
-      borderTopRightRadius: 16,
-      backgroundColor: colors.white,
+      ...sheetSurface(colors),
       paddingVertical: 12,
       paddingHorizontal: 10,
     },
     headerRow: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
     title: {
       flexShrink: 1,
-      fontFamily: FONT_FAMILY.BOLD,
-      fontSize: setFont(18),
+      ...typography('BOLD', 18),
       color: colors.textMain,
     },
     desc: {
-      fontFamily: FONT_FAMILY.REGULAR,
-      fontSize: setFont(15),
+      ...typography('REGULAR', 15),
       color: colors.textGrey,
       textAlign: 'left',
       marginRight: 20,
@@ -47,9 +41,8 @@ export const useConfirmModalStyles = makeResponsiveStyles((colors) => ({
     cancelButton: { flex: 1, borderWidth: 2, backgroundColor: colors.transparent },
     acceptButton: { flex: 1, backgroundColor: colors.primaryColor, marginHorizontal: 10 },
     buttonTxt: {
-      color: colors.primaryColor,
-      fontFamily: FONT_FAMILY.BOLD,
-      fontSize: setFont(14),
+      color: brandText(colors),
+      ...typography('BOLD', 14),
       letterSpacing: 1,
       textTransform: 'uppercase',
     },

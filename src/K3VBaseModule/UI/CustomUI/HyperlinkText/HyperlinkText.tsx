@@ -1,8 +1,7 @@
 import { Text, type TextProps } from 'react-native';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
-import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { K3VTouchableOpacity } from '../K3VTouchableOpacity/K3VTouchableOpacity';
 
 interface HyperlinkTextProps extends TestIdProps {
@@ -12,7 +11,7 @@ interface HyperlinkTextProps extends TestIdProps {
 }
 
 const useStyles = makeStyles((colors) => ({
-  link: { color: colors.blue, fontSize: setFont(14), fontFamily: FONT_FAMILY.REGULAR },
+  link: { color: colors.blue, ...typography('REGULAR', 14) },
 }));
 
 /** A label that opens something when pressed. */

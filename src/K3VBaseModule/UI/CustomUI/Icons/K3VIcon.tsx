@@ -1,5 +1,6 @@
 import type { StyleProp, TextProps, TextStyle } from 'react-native';
 import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
+import { slopAround } from '#/K3VBaseModule/UI/Theme/pressTarget';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { K3VTouchableOpacity } from '../K3VTouchableOpacity/K3VTouchableOpacity';
@@ -19,8 +20,6 @@ export interface K3VIconProps extends TestIdProps {
   readonly 'aria-label'?: string;
   readonly role?: TextProps['role'];
 }
-
-const SMALLEST_TARGET = 44;
 
 /** An icon in a colour of the palette. */
 export function K3VIcon({
@@ -49,7 +48,7 @@ export function K3VIcon({
       role={role ?? 'button'}
       aria-label={label}
       disabled={disabled}
-      hitSlop={Math.max(0, (SMALLEST_TARGET - size) / 2)}
+      hitSlop={slopAround(size)}
       // The ring of keyboard focus follows it.
       style={{ borderRadius: size / 2 }}
       onPress={onPress}

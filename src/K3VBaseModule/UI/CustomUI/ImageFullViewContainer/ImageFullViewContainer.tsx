@@ -70,7 +70,6 @@ export function ImageFullViewContainer({
           id="close_icon"
           size={25}
           color={defaultWhite}
-          hitSlop={8}
           style={styles.closeButton}
           onPress={close}
         />

@@ -1,23 +1,9 @@
 import { useEffect, useState } from 'react';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
-import { K3VModal, type K3VModalProps } from '../K3VModal/K3VModal';
-
-type InformationParams = Pick<
-  K3VModalProps,
-  | 'title'
-  | 'description'
-  | 'positiveButtonText'
-  | 'positiveButtonStyle'
-  | 'positiveButtonTextStyle'
-  | 'titleTextStyle'
-  | 'descriptionTextStyle'
-  | 'dialogCancelable'
-  | 'titleCenter'
-  | 'textAllCaps'
->;
+import { K3VModal } from '../K3VModal/K3VModal';
 
 /** A notice that any code opens by its route. */
-export default function InformationModal({ navigation, route }: ScreenProps<InformationParams>) {
+export default function InformationModal({ navigation, route }: ScreenProps<'alert_modal'>) {
   const [isVisible, setIsVisible] = useState(false);
   // Comes in once the route is there, and leaves before it.
   useEffect(() => setIsVisible(true), []);

@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { K3VText } from '../K3VText/K3VText';
 
 interface BarTitleProps {
@@ -11,7 +11,7 @@ interface BarTitleProps {
 }
 
 const useStyles = makeStyles((colors) => ({
-  title: { marginLeft: 8, fontFamily: FONT_FAMILY.SEMI_BOLD, color: colors.textMain },
+  title: { marginLeft: 8, ...typography('SEMI_BOLD'), color: colors.textMain },
 }));
 
 /** The heading of the screen. */

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { VIEW_ID } from '#/K3VBaseModule/Constants/Constants';
+import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { SheetHandle } from '../BottomSheet/SheetHandle';
@@ -59,7 +60,6 @@ export function K3VBottomSheetModal({
       screenName={screenName}
       id={VIEW_ID.DELETE_POPUP_MODAL_CLOSE_ICON}
       size={20}
-      hitSlop={5}
       style={styles.close}
       onPress={close}
     />
@@ -81,7 +81,6 @@ export function K3VBottomSheetModal({
       animationIn="slideInUp"
       animationInTiming={250}
       animationOutTiming={250}
-      backdropOpacity={1}
       onBackdropPress={close}
       onRequestClose={close}
       onModalHide={onModalHide}
@@ -114,7 +113,7 @@ export function K3VBottomSheetModal({
             style={styles.button}
             onPress={negativeButtonClicked}
           >
-            <K3VText style={[styles.label, { color: colors.primaryColor }]}>
+            <K3VText style={[styles.label, { color: brandText(colors) }]}>
               {negativeButtonText}
             </K3VText>
           </K3VTouchableOpacity>

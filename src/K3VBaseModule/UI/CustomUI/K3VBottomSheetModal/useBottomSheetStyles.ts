@@ -1,18 +1,13 @@
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
-import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
+import { sheetSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 
 export const useBottomSheetStyles = makeStyles((colors) => ({
   frame: { margin: 0, justifyContent: 'flex-end' },
   sheet: {
-    width: '100%',
-    maxWidth: 630,
-    alignSelf: 'center',
+    ...sheetSurface(colors),
     paddingHorizontal: 15,
     paddingBottom: 28,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    backgroundColor: colors.white,
   },
   row: {
     flexDirection: 'row',
@@ -22,8 +17,7 @@ export const useBottomSheetStyles = makeStyles((colors) => ({
   },
   title: {
     flexShrink: 1,
-    fontSize: setFont(18),
-    fontFamily: FONT_FAMILY.BOLD,
+    ...typography('BOLD', 18),
     color: colors.textMain,
   },
   titleOverText: { paddingBottom: 5 },
@@ -31,9 +25,7 @@ export const useBottomSheetStyles = makeStyles((colors) => ({
     flex: 1,
     marginVertical: 10,
     color: colors.black,
-    fontSize: setFont(14),
-    lineHeight: setFont(21),
-    fontFamily: FONT_FAMILY.REGULAR,
+    ...typography('REGULAR', 14, 21),
     textAlign: 'left',
   },
   close: {
@@ -55,5 +47,5 @@ export const useBottomSheetStyles = makeStyles((colors) => ({
     borderWidth: 1,
     borderColor: colors.primaryColor,
   },
-  label: { fontSize: setFont(16), fontFamily: FONT_FAMILY.BOLD, textAlign: 'center' },
+  label: { ...typography('BOLD', 16), textAlign: 'center' },
 }));

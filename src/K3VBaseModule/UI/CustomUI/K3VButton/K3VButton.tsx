@@ -57,7 +57,9 @@ export function K3VButton(props: K3VButtonProps) {
       <Text numberOfLines={2} adjustsFontSizeToFit style={[styles.textStyle, buttonTextStyle]}>
         {uppercase ? title.toUpperCase() : title}
       </Text>
-      {loading && <ActivityIndicator size={15} color={titleColor} style={styles.loader} />}
+      {loading && (
+        <ActivityIndicator aria-hidden size={15} color={titleColor} style={styles.loader} />
+      )}
     </K3VTouchableOpacity>
   );
 }

@@ -1,9 +1,9 @@
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { customerAppTheme } from '#/K3VBaseModule/UI/Theme/CustomerAppTheme';
 import { contrast } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import type { Palette } from '#/K3VBaseModule/UI/Theme/Palettes';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { isLandscapeDevice, isWeb } from '#/K3VBaseModule/Utils/Platform';
 
 const LOWEST_CONTRAST = 3;
@@ -15,8 +15,7 @@ const readable = (color: string, { white, textMain }: Palette) =>
 export const useButtonStyles = makeStyles((colors) => ({
   textStyle: {
     color: colors.buttonTextColor,
-    fontSize: setFont(16),
-    fontFamily: FONT_FAMILY.REGULAR,
+    ...typography('REGULAR', 16),
     textAlign: 'center',
     flexShrink: 1,
   },

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
-import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { slopAround } from '#/K3VBaseModule/UI/Theme/pressTarget';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { FONT_ICON } from '../Icons/IconNames';
 import { K3VIcon } from '../Icons/K3VIcon';
@@ -32,12 +32,12 @@ const useCheckBoxStyle = makeStyles((colors) => ({
   orderTypeViewStyle: { flexDirection: 'row', alignItems: 'center', paddingLeft: 5 },
   checkBoxTextStyle: {
     color: colors.black,
-    fontSize: setFont(16),
-    fontFamily: FONT_FAMILY.MEDIUM,
+    ...typography('MEDIUM', 16),
     paddingLeft: 8,
     flexShrink: 1,
   },
   checkBoxUnFillStyle: { color: colors.textGrey },
+  disabled: { opacity: 0.5 },
 }));
 
 export function K3VCheckBox({
@@ -67,12 +67,12 @@ export function K3VCheckBox({
       onPress={onPress}
       disabled={disabled}
       focusable={focusable}
-      hitSlop={Math.max(0, (44 - size) / 2)}
+      hitSlop={slopAround(size)}
       role="checkbox"
       aria-checked={isChecked}
       aria-label={spoken ?? label ?? undefined}
     >
-      <View style={styles.orderTypeViewStyle}>
+      <View style={[styles.orderTypeViewStyle, disabled && styles.disabled]}>
         <K3VIcon
           screenName={screenName}
           id={`${isChecked ? CHECKED : UN_CHECKED}_${id}`}

@@ -4,6 +4,7 @@ import {
   type ImageSourcePropType,
   type ImageStyle,
   type StyleProp,
+  StyleSheet,
   type TextStyle,
   View,
   type ViewStyle,
@@ -35,13 +36,30 @@ interface K3VDropdownProps<Entry extends MenuEntry> extends Omit<TestIdProps, 'w
   readonly 'aria-label'?: string;
 }
 
+const ARROW_SIZE = 18;
+
 const useStyles = makeStyles((colors) => ({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 10, paddingRight: 10 },
   text: { flex: 1, fontSize: setFont(16), color: colors.blackLight },
   disabled: { color: colors.borderColor },
-  icon: { width: 18, height: 18 },
+  icon: { width: ARROW_SIZE, height: ARROW_SIZE },
   underline: { height: 1, backgroundColor: colors.borderColor },
 }));
+
+/** The kit's own arrow is a glyph, which takes its size and tint from the style as a picture does. */
+function Arrow({ icon, style }: { icon?: ImageSourcePropType; style: StyleProp<ImageStyle> }) {
+  if (icon) return <Image source={icon} style={style} />;
+  const { tintColor, ...box } = StyleSheet.flatten(style) ?? {};
+  return (
+    <View style={box}>
+      <K3VIcon
+        icon={FONT_ICON.ARROW_DOWN}
+        size={typeof box.height === 'number' ? box.height : ARROW_SIZE}
+        style={tintColor ? { color: tintColor } : undefined}
+      />
+    </View>
+  );
+}
 
 /** Shows one value and opens a menu of all. */
 export function K3VDropdown<Entry extends MenuEntry>({
@@ -62,11 +80,6 @@ export function K3VDropdown<Entry extends MenuEntry>({
 }: K3VDropdownProps<Entry>) {
   const styles = useStyles();
   const menu = useRef<PopupMenuHandle>(null);
-  const arrow = icon ? (
-    <Image source={icon} style={[styles.icon, iconStyle]} />
-  ) : (
-    <K3VIcon icon={FONT_ICON.ARROW_DOWN} size={18} />
-  );
   return (
     <View>
       <K3VPopupMenu
@@ -92,7 +105,7 @@ export function K3VDropdown<Entry extends MenuEntry>({
               <K3VText style={[styles.text, disabled && styles.disabled, textStyle]}>
                 {value}
               </K3VText>
-              {!disabled && arrow}
+              {!disabled && <Arrow icon={icon} style={[styles.icon, iconStyle]} />}
             </View>
           </K3VTouchableOpacity>
         }

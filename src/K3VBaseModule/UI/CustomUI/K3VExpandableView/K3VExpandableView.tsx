@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { FONT_ICON } from '../Icons/IconNames';
 import { K3VIcon } from '../Icons/K3VIcon';
@@ -35,8 +34,7 @@ const useStyles = makeStyles((colors) => ({
   row: { padding: 20, flexDirection: 'row', justifyContent: 'space-between' },
   title: {
     flexShrink: 1,
-    fontFamily: FONT_FAMILY.SEMI_BOLD,
-    fontSize: setFont(16),
+    ...typography('SEMI_BOLD', 16),
     color: colors.textMain,
   },
   divider: { height: 2, width: '100%', borderBottomWidth: 1, borderBottomColor: colors.grey },

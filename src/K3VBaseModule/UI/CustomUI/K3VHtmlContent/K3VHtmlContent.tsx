@@ -1,6 +1,7 @@
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
+import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { openAddress } from '#/platform/device/openAddress';
 import { reachable } from '#/platform/network/reachable';
 import { insideApp } from '../NavLink/linkTarget';
@@ -14,23 +15,23 @@ interface K3VHtmlContentProps {
 
 const useTagStyles = makeStyles((colors) => {
   const heading = (fontSize: number) => ({
-    fontFamily: FONT_FAMILY.BOLD,
+    ...typography('BOLD'),
     fontSize,
     lineHeight: fontSize * 1.25,
   });
   return {
-    text: { fontFamily: FONT_FAMILY.REGULAR, color: colors.textMain, fontSize: 14, lineHeight: 20 },
+    text: { ...typography('REGULAR'), color: colors.textMain, fontSize: 14, lineHeight: 20 },
     h1: heading(24),
     h2: heading(20),
     h3: heading(18),
     h4: heading(16),
-    b: { fontFamily: FONT_FAMILY.BOLD },
-    strong: { fontFamily: FONT_FAMILY.BOLD },
+    b: { ...typography('BOLD') },
+    strong: { ...typography('BOLD') },
     i: { fontStyle: 'italic' },
     em: { fontStyle: 'italic' },
     u: { textDecorationLine: 'underline' },
     s: { textDecorationLine: 'line-through' },
-    a: { color: colors.blue, textDecorationLine: 'underline' },
+    a: { color: legibleOn(colors.white, colors.blue), textDecorationLine: 'underline' },
     small: { fontSize: 12 },
   };
 });

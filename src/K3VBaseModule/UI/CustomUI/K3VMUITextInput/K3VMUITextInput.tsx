@@ -9,6 +9,7 @@ import {
 } from 'react';
 import {
   type StyleProp,
+  StyleSheet,
   TextInput,
   type TextInputInstance,
   type TextInputProps,
@@ -17,6 +18,7 @@ import {
   View,
 } from 'react-native';
 import { VIEW_ID } from '#/K3VBaseModule/Constants/Constants';
+import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
@@ -74,6 +76,7 @@ export interface K3VMUITextInputProps
 
 const LOWEST = 56;
 const LINE = 1.2;
+const TOUCH_AREA = 20;
 
 /** The form field: a label that floats, a prefix, an accessory and an error line. */
 export function K3VMUITextInput({
@@ -121,9 +124,10 @@ export function K3VMUITextInput({
     if (autoFocus) field.current?.focus();
   }, [autoFocus, screenName]);
 
+  const isOpenToTyping = rest.editable ?? isEditable ?? !disabled;
   const hasError = Boolean(error);
   const errorTint =
-    isValidString(error) && error !== true ? (errorColor ?? colors.red) : colors.textMain;
+    isValidString(error) && error !== true ? (errorColor ?? colors.borderRed) : colors.textMain;
   const hasPrefix = isValidString(prefixTxt);
   const isRaised =
     hasFocus || hasPrefix || Boolean(rest.value ?? typed) || Boolean(rest.placeholder);
@@ -133,9 +137,11 @@ export function K3VMUITextInput({
   const lineHeight = fontSize * LINE * fontScale;
   const height = Math.max(LOWEST, labelRoom + lineHeight + 8);
 
-  const idle = baseColor ?? (changeUnderlineColor ? colors.red : colors.borderColor);
+  const idle = baseColor ?? (changeUnderlineColor ? colors.borderRed : colors.borderColor);
   const resting = hasError ? errorTint : idle;
-  const line = hasFocus ? (color ?? tintColor ?? colors.brownLight) : resting;
+  const line = hasFocus
+    ? (color ?? tintColor ?? legibleOn(colors.white, colors.brownLight))
+    : resting;
   const thickness = hasFocus ? activeLineWidth : lineWidth;
   const frame = isOutlined
     ? { borderWidth: thickness, borderColor: line, margin: activeLineWidth - thickness }
@@ -168,6 +174,12 @@ export function K3VMUITextInput({
           disabled && { opacity: 0.6 },
         ]}
       >
+        {/* A browser knows no `hitSlop`: there a press on the prefix or the padding lands here. */}
+        <View
+          style={StyleSheet.absoluteFill}
+          onStartShouldSetResponder={() => isOpenToTyping}
+          onResponderRelease={() => field.current?.focus()}
+        />
         {hasPrefix && (
           <K3VView
             screenName={screenName}
@@ -183,9 +195,10 @@ export function K3VMUITextInput({
           aria-label={label}
           autoCorrect={false}
           spellCheck={false}
+          hitSlop={TOUCH_AREA}
           selectionColor={colors.textMain}
           placeholderTextColor={colors.textGrey}
-          editable={isEditable ?? !disabled}
+          editable={isOpenToTyping}
           aria-disabled={disabled}
           {...(required && { 'aria-required': true })}
           {...(hasError && { 'aria-invalid': true, 'aria-describedby': errorId })}
@@ -232,7 +245,9 @@ export function K3VMUITextInput({
             ]}
           >
             {label}
-            {required && <K3VText style={{ color: mandatoryColor ?? colors.red }}> *</K3VText>}
+            {required && (
+              <K3VText style={{ color: mandatoryColor ?? colors.borderRed }}> *</K3VText>
+            )}
           </K3VText>
         </FloatingLabel>
       </View>

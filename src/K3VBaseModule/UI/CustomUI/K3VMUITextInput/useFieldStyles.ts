@@ -1,21 +1,20 @@
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
-import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { SMALLEST_TARGET } from '#/K3VBaseModule/UI/Theme/pressTarget';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 
 export const useFieldStyles = makeStyles((colors) => ({
   box: { flexDirection: 'row', alignItems: 'stretch' },
   outlined: { borderRadius: 6, paddingHorizontal: 12 },
   label: { position: 'absolute', top: 0, left: 0, right: 0, transformOrigin: 'left top' },
-  labelText: { fontFamily: FONT_FAMILY.REGULAR, color: colors.black, fontSize: setFont(14) },
-  labelInError: { fontFamily: FONT_FAMILY.REGULAR, color: colors.red },
-  prefix: { paddingBottom: 8, paddingRight: 6, justifyContent: 'center' },
+  labelText: { ...typography('REGULAR', 14), color: colors.black },
+  labelInError: { ...typography('REGULAR'), color: colors.borderRed },
+  prefix: { paddingBottom: 8, paddingRight: 6, justifyContent: 'center', pointerEvents: 'none' },
   text: {
-    fontFamily: FONT_FAMILY.REGULAR,
-    fontSize: setFont(14),
+    ...typography('REGULAR', 14),
     color: colors.black,
     textAlignVertical: 'center',
   },
   input: { flex: 1, minWidth: 0, paddingBottom: 8, paddingHorizontal: 0 },
-  accessory: { justifyContent: 'center', paddingLeft: 8 },
-  error: { fontFamily: FONT_FAMILY.REGULAR, fontSize: setFont(12), marginTop: 4 },
+  accessory: { minWidth: SMALLEST_TARGET, alignItems: 'center', justifyContent: 'center' },
+  error: { ...typography('REGULAR', 12), marginTop: 4 },
 }));

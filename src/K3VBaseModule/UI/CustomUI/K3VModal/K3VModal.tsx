@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
+import { dialogSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { K3VButton } from '../K3VButton/K3VButton';
@@ -52,12 +53,11 @@ const useStyles = makeStyles((colors) => ({
     alignSelf: 'center',
     padding: 20,
     borderRadius: 8,
-    backgroundColor: colors.white,
+    ...dialogSurface(colors),
   },
   title: {
     color: colors.black,
-    fontSize: setFont(18),
-    fontFamily: FONT_FAMILY.SEMI_BOLD,
+    ...typography('SEMI_BOLD', 18),
     textAlign: 'center',
   },
   centredTitle: { alignSelf: 'center' },
@@ -65,9 +65,7 @@ const useStyles = makeStyles((colors) => ({
     marginTop: 10,
     marginBottom: 20,
     color: colors.black,
-    fontSize: setFont(14),
-    lineHeight: setFont(21),
-    fontFamily: FONT_FAMILY.REGULAR,
+    ...typography('REGULAR', 14, 21),
     textAlign: 'center',
   },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: 20, paddingBottom: 5 },
@@ -75,8 +73,7 @@ const useStyles = makeStyles((colors) => ({
   negative: { flex: 1, borderWidth: 2, borderColor: colors.borderColor },
   positiveText: {
     color: colors.buttonTextColor,
-    fontSize: setFont(14),
-    fontFamily: FONT_FAMILY.REGULAR,
+    ...typography('REGULAR', 14),
     letterSpacing: 1,
   },
   negativeText: { color: colors.textGrey, fontSize: setFont(14), letterSpacing: 1 },
@@ -125,7 +122,7 @@ export function K3VModal({
     <ModalPresentation
       isVisible={isVisible}
       style={props.modalContainerStyle}
-      backdropColor={props.backdropColor ?? colors.overlay}
+      backdropColor={props.backdropColor ?? undefined}
       backdropOpacity={backdropOpacity}
       onBackdropPress={dialogCancelable ? close : undefined}
       onRequestClose={close}

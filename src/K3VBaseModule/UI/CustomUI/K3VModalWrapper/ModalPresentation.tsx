@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { BACKDROP } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { nativeDriver } from '#/platform/ui/nativeDriver';
 import { BlurFill } from '../BlurFill/BlurFill';
 import { arriving, leaving, type Motion, motionStyle } from './motions';
@@ -63,8 +64,8 @@ export function ModalPresentation({
   animationInTiming = 200,
   animationOutTiming = 150,
   hasBackdrop = true,
-  backdropColor = 'black',
-  backdropOpacity = 0.7,
+  backdropColor = BACKDROP,
+  backdropOpacity = 1,
   customBackdrop,
   onBackdropPress,
   onRequestClose,

@@ -9,6 +9,7 @@ import {
 import {
   Animated,
   Easing,
+  I18nManager,
   Modal,
   ScrollView,
   type StyleProp,
@@ -125,7 +126,10 @@ export function K3VPopupMenu<Entry extends MenuEntry>({
     hide();
   }
 
-  const place = anchor && size ? placeMenu(anchor, size, window) : undefined;
+  const { isRTL } = I18nManager.getConstants();
+  const place = anchor && size ? placeMenu(anchor, size, window, isRTL) : undefined;
+  // A right-to-left layout mirrors `left`; its `end` is the window's left edge.
+  const across = isRTL ? { end: place?.left } : { left: place?.left };
   return (
     <View ref={holder} collapsable={false} testID={testID}>
       {button}
@@ -149,7 +153,7 @@ export function K3VPopupMenu<Entry extends MenuEntry>({
             style={[
               styles.menu,
               { width: menuWidthFor(window, anchor), maxHeight: window.height - 16 },
-              { left: place?.left, top: place?.top, transformOrigin: place?.origin },
+              { ...across, top: place?.top, transformOrigin: place?.origin },
               { opacity: shown, transform: [{ scale: prefersReducedMotion() ? 1 : shown }] },
               style,
             ]}

@@ -26,6 +26,18 @@ it.each([
   expect(placeMenu(anchor, menu, phone)).toEqual(place);
 });
 
+it.each([
+  ['up to its button’s right edge', button, { left: 34, origin: 'right top' }],
+  [
+    'from its left edge where it would not fit',
+    { ...button, width: 80 },
+    { left: 16, origin: 'left top' },
+  ],
+  ['inside the window where neither edge fits', { ...button, left: 200, width: 80 }, { left: 42 }],
+])('opens right to left %s', (_, anchor, place) => {
+  expect(placeMenu(anchor, menu, phone, true)).toMatchObject(place);
+});
+
 it('leaves 50 points of a phone, and no more than its button of a wide page', () => {
   expect(menuWidthFor(phone, button)).toBe(340);
   expect(menuWidthFor({ width: 1440, height: 900 }, { ...button, width: 620 })).toBe(620);

@@ -17,13 +17,15 @@ export const menuWidthFor = (window: Size, anchor: Size) =>
 
 /**
  * Over its button, from the button's left edge on; where that is too narrow, up to its right edge.
- * Always wholly inside the window.
+ * Right to left, the right edge comes first. Always wholly inside the window.
  */
-export function placeMenu(anchor: Anchor, menu: Size, window: Size) {
-  const isAnchoredRight = anchor.left + menu.width > window.width - MARGIN;
+export function placeMenu(anchor: Anchor, menu: Size, window: Size, isRTL = false) {
+  const isAnchoredRight = isRTL
+    ? anchor.left + anchor.width - menu.width > MARGIN
+    : anchor.left + menu.width > window.width - MARGIN;
   const left = isAnchoredRight
     ? Math.min(window.width - MARGIN, anchor.left + anchor.width) - menu.width
-    : anchor.left;
+    : Math.min(anchor.left, window.width - MARGIN - menu.width);
   const lowest = window.height - MARGIN - menu.height;
   const opensUpwards = anchor.top > lowest;
   const origin = `${isAnchoredRight ? 'right' : 'left'} ${opensUpwards ? 'bottom' : 'top'}`;

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { type TextProps, View } from 'react-native';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { K3VText } from '../K3VText/K3VText';
 import type { K3VTextProps } from '../K3VText/useTextProps';
 import { K3VTouchableOpacity } from '../K3VTouchableOpacity/K3VTouchableOpacity';
@@ -16,7 +15,7 @@ interface K3VReadMoreTextViewProps extends K3VTextProps {
 }
 
 const useStyles = makeStyles((colors) => ({
-  readMoreStyle: { fontFamily: FONT_FAMILY.MEDIUM, fontSize: setFont(12), color: colors.blue },
+  readMoreStyle: { ...typography('MEDIUM', 12), color: colors.blue },
 }));
 
 /** A long text, folded to a few lines until the reader asks for the rest. */

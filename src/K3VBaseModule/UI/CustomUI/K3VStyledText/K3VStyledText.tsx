@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { type K3VTextProps, useTextProps } from '../K3VText/useTextProps';
 import { readRuns } from './readRuns';
 
@@ -12,7 +12,7 @@ interface K3VStyledTextProps extends Omit<K3VTextProps, 'children'> {
 const useTextColorStyle = makeStyles((colors) => ({
   black: { color: colors.black },
   blue: { color: colors.blue },
-  bold: { fontFamily: FONT_FAMILY.BOLD },
+  bold: { ...typography('BOLD') },
 }));
 
 /** A text whose marked runs take one of three styles. */

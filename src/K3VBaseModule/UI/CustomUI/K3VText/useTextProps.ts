@@ -1,8 +1,8 @@
 import type { AccessibilityRole, StyleProp, TextProps, TextStyle } from 'react-native';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 
 type Role = TextProps['role'];
@@ -15,7 +15,7 @@ export interface K3VTextProps extends Omit<TextProps, 'id' | 'accessibilityRole'
 }
 
 const useStyles = makeStyles((colors) => ({
-  text: { fontFamily: FONT_FAMILY.REGULAR, color: colors.textMain },
+  text: { ...typography('REGULAR'), color: colors.textMain },
 }));
 
 const PAGE_ROLES: Partial<Record<string, Role>> = { header: 'heading', text: undefined };

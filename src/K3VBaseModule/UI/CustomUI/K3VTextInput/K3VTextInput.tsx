@@ -1,9 +1,9 @@
 import { type Ref, useEffect, useRef } from 'react';
 import { TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
 import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 
 interface K3VTextInputProps extends Omit<TextInputProps, 'id'>, Omit<TestIdProps, 'webID'> {
@@ -14,7 +14,7 @@ interface K3VTextInputProps extends Omit<TextInputProps, 'id'>, Omit<TestIdProps
 const UNTIL_SHOWN = 100;
 
 const useStyles = makeStyles((colors) => ({
-  input: { fontFamily: FONT_FAMILY.REGULAR, color: colors.textMain },
+  input: { ...typography('REGULAR'), color: colors.textMain },
 }));
 
 /** The platform's text input, for searches and notes; forms take `K3VMUITextInput`. */

@@ -1,8 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type DimensionValue, useWindowDimensions, type ViewStyle } from 'react-native';
 import type { SchemeColorName } from '#/K3VBaseModule/UI/Theme/CustomerAppTheme';
+import { dialogSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { useTheme } from '#/K3VBaseModule/UI/Theme/MUIThemeProvider';
 import type { SpacingToken, Theme } from '#/K3VBaseModule/UI/Theme/Tokens';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { Box } from '../Box/Box';
 import { Card, type CardProps } from '../Card/Card';
 import { K3VModalWrapper } from '../K3VModalWrapper/K3VModalWrapper';
@@ -61,12 +63,15 @@ export function Modal({
   ...rest
 }: CardDialogProps) {
   const theme = useTheme();
+  const surface = dialogSurface(useColors());
   const window = useWindowDimensions();
   const isFocused = useIsFocused();
   const tokens: SizeTokens = theme.component.modal.size[size] ?? {};
   const { width: maxWidth, height: maxHeight = HIGHEST, margin = 'xxl' } = tokens;
   const room = Number(theme.spacing[margin]) || 0;
+  const radius = size === 'fullScreen' ? 'none' : size;
   const dialog: ViewStyle = {
+    ...(withCard && { ...surface, borderRadius: theme.borderRadius[radius] }),
     width: '100%',
     maxWidth,
     height: height ?? window.height - 2 * room,
@@ -92,7 +97,7 @@ export function Modal({
       <Box my={margin} style={dialog}>
         {withCard ? (
           <Card
-            radius={size === 'fullScreen' ? 'none' : size}
+            radius={radius}
             onRequestClose={requestClose}
             {...rest}
             style={[{ height: '100%' }, style]}

@@ -1,13 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import {
-  Animated,
-  Keyboard,
-  KeyboardAvoidingView,
-  ScrollView,
-  type ScrollViewInstance,
-  type TextStyle,
-  View,
-} from 'react-native';
+import { Animated, Keyboard, type ScrollViewInstance, type TextStyle, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleSafeGoBack, type ScreenHandle } from '#/K3VBaseModule/Navigation/NavigationService';
@@ -17,8 +9,9 @@ import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import type { Theme } from '#/K3VBaseModule/UI/Theme/Tokens';
 import { useSchemeColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
-import { isIOS, isLandscapeScreen } from '#/K3VBaseModule/Utils/Platform';
+import { isLandscapeScreen } from '#/K3VBaseModule/Utils/Platform';
 import { isTabletLandscape, isTabletPortrait } from '#/K3VBaseModule/Utils/ScreenModes';
+import { KeyboardAwareScrollView } from '#/platform/ui/keyboard';
 import { SheetHandle } from '../BottomSheet/SheetHandle';
 import { useSheetDrag } from '../BottomSheet/useSheetDrag';
 import { Box } from '../Box/Box';
@@ -121,8 +114,7 @@ export function ModalLayout({
       aria-label={title ?? undefined}
     >
       <K3VStatusBar isModal />
-      {/* On iOS the scroll view itself moves what is typed in above the keyboard. */}
-      <KeyboardAvoidingView behavior="padding" enabled={!isIOS()} style={[styles.place, place]}>
+      <View style={[styles.place, place]}>
         <FlexBox
           id="modalDilogue"
           flexDirection="column"
@@ -169,16 +161,15 @@ export function ModalLayout({
                 </FlexBox>
               )}
               {showScrollView ? (
-                <ScrollView
+                <KeyboardAwareScrollView
                   ref={scrollViewRef}
-                  automaticallyAdjustKeyboardInsets
-                  keyboardShouldPersistTaps="handled"
+                  bottomOffset={100}
                   style={styles.scroll}
                 >
                   <Box px="md" py="md">
                     {children}
                   </Box>
-                </ScrollView>
+                </KeyboardAwareScrollView>
               ) : (
                 children
               )}
@@ -190,7 +181,7 @@ export function ModalLayout({
             </Box>
           </Animated.View>
         </FlexBox>
-      </KeyboardAvoidingView>
+      </View>
     </ModalWrapper>
   );
 }

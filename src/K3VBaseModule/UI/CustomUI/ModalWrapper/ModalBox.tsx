@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
+import { dialogSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { nativeDriver } from '#/platform/ui/nativeDriver';
@@ -32,8 +33,7 @@ function sizeOf(type: ModalType): ViewStyle {
 const useStyles = makeStyles((colors) => ({
   box: {
     borderRadius: 10,
-    backgroundColor: colors.white,
-    boxShadow: '0 8px 32px rgba(0, 0, 0, 0.24)',
+    ...dialogSurface(colors),
     overflow: 'hidden',
   },
 }));

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useLayoutEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BACKDROP } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isLandscapeScreen, isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { useDialogFocus } from '#/platform/ui/dialogFocus';
 import { stackOptions } from '#/platform/ui/stackNavigator';
@@ -51,7 +51,6 @@ export function ModalWrapper({
   'aria-label': label,
   children,
 }: ModalWrapperProps) {
-  const { overlay } = useColors();
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation();
   const isWide = isLandscapeScreen(useScreenModes());
@@ -70,7 +69,7 @@ export function ModalWrapper({
   }, [isDialog, navigation]);
 
   const backdrop = isDialog && (
-    <BlurFill blurColor={overlay} onPress={onBackdropPress ? leave : undefined} />
+    <BlurFill blurColor={BACKDROP} onPress={onBackdropPress ? leave : undefined} />
   );
   if (!isWide) {
     return (

@@ -3,9 +3,9 @@ import { type ComponentType, useEffect } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
+import { BACKDROP, dialogSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isLandscapeScreen, isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { useDialogFocus } from '#/platform/ui/dialogFocus';
 import { stackOptions } from '#/platform/ui/stackNavigator';
@@ -22,8 +22,7 @@ const useStyles = makeStyles((colors) => ({
   },
   box: {
     borderRadius: 10,
-    backgroundColor: colors.white,
-    boxShadow: '0 8px 32px rgba(0, 0, 0, 0.24)',
+    ...dialogSurface(colors),
     overflow: 'hidden',
   },
   fill: { flex: 1 },
@@ -37,7 +36,6 @@ export function withModelForTablet<Props extends ScreenProps>(
   return function ModalForTablet(props: Props) {
     const { navigation, route } = props;
     const styles = useStyles();
-    const { overlay } = useColors();
     const isFocused = useIsFocused();
     const isWide = isLandscapeScreen(useScreenModes());
     const showsBox = isWide && isBoxed;
@@ -65,7 +63,7 @@ export function withModelForTablet<Props extends ScreenProps>(
     return (
       <View ref={dialog} role="dialog" aria-modal style={[styles.frame, wholeWindow]}>
         {/* A screen over this one dims the page itself. */}
-        <BlurFill blurColor={isFocused ? overlay : undefined} onPress={leave} />
+        <BlurFill blurColor={isFocused ? BACKDROP : undefined} onPress={leave} />
         <View style={[styles.box, size]}>
           <Screen {...props} />
         </View>

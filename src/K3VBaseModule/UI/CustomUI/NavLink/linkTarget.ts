@@ -1,9 +1,14 @@
 import { getPathFromState, LinkingContext } from '@react-navigation/native';
 import { useContext } from 'react';
 import type { GestureResponderEvent } from 'react-native';
+import type { Destination } from '#/K3VBaseModule/Navigation/RouteTypes';
+
+type AsLink<To> = {
+  readonly [Field in keyof To as Field extends 'name' ? 'screen' : Field]: To[Field];
+};
 
 /** Where a link leads: a route with its parameters, or an address as it stands. */
-export type LinkTarget = string | { readonly screen: string; readonly params?: object };
+export type LinkTarget = string | AsLink<Destination>;
 
 export type LinkAction = (event: GestureResponderEvent) => void;
 

@@ -25,7 +25,7 @@ interface HeaderProps {
 const Header = ({ styles, onClose, children }: HeaderProps) => (
   <View style={styles.headerRow}>
     {children}
-    <CloseButton size={22} hitSlop={4} style={styles.closeIconStyle} onPress={onClose} />
+    <CloseButton size={22} style={styles.closeIconStyle} onPress={onClose} />
   </View>
 );
 

@@ -12,8 +12,8 @@ const apart = { flexDirection: 'row', justifyContent: 'space-between' } as const
 /** Grey shapes with a light sweep. */
 const skeleton = (boxes: readonly SkeletonBox[]) =>
   function Skeleton() {
-    const { grey, white } = useColors();
-    return <SkeletonPlaceholder boxes={boxes} baseColor={grey} highlightColor={white} />;
+    const { white } = useColors();
+    return <SkeletonPlaceholder boxes={boxes} highlightColor={white} />;
   };
 
 export const MenuSkeletonLoader = skeleton(
@@ -124,8 +124,8 @@ export const PreviousOrdersSkeletonLoader = skeleton([
 
 const reviewCards = tenTimes({ width: '100%', height: 100, marginTop: 10, borderRadius: 12 });
 
-/** Stands on a grey page, so its colours are the other way round. */
+/** Stands on a grey page, so its sweep is grey. */
 export function ReviewSkeletonLoader() {
-  const { grey, white } = useColors();
-  return <SkeletonPlaceholder boxes={reviewCards} baseColor={white} highlightColor={grey} />;
+  const { grey } = useColors();
+  return <SkeletonPlaceholder boxes={reviewCards} highlightColor={grey} />;
 }

@@ -13,7 +13,6 @@ export interface SkeletonBox extends ViewStyle {
 
 interface SkeletonPlaceholderProps {
   readonly boxes: readonly SkeletonBox[];
-  readonly baseColor: string;
   /** Sweeps across the shapes; unseen between them where it is the page's colour. */
   readonly highlightColor: string;
 }
@@ -29,13 +28,9 @@ function drawBoxes(boxes: readonly SkeletonBox[], backgroundColor: string): Reac
 }
 
 /** Shapes in the layout of what is to come. */
-export function SkeletonPlaceholder({
-  boxes,
-  baseColor,
-  highlightColor,
-}: SkeletonPlaceholderProps) {
+export function SkeletonPlaceholder({ boxes, highlightColor }: SkeletonPlaceholderProps) {
   const texts = useTexts();
-  const { transparent } = useColors();
+  const { transparent, shadowGrey } = useColors();
   const { width } = useWindowDimensions();
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -50,7 +45,7 @@ export function SkeletonPlaceholder({
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-width / 2, width] });
   return (
     <View accessible role="progressbar" aria-label={texts.LOADING} style={styles.frame}>
-      {drawBoxes(boxes, baseColor)}
+      {drawBoxes(boxes, shadowGrey)}
       <Animated.View
         style={[styles.highlight, { width: width / 2, transform: [{ translateX }] }]}
         pointerEvents="none"

@@ -6,10 +6,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
-import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
+import { dialogSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { isLandscapeDevice, isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { CloseButton } from '../CloseButton/CloseButton';
 import { K3VModalWrapper } from '../K3VModalWrapper/K3VModalWrapper';
@@ -46,8 +46,7 @@ const useStyles = makeStyles((colors) => ({
     maxWidth: 445,
     maxHeight: '100%',
     ...scrolling,
-    backgroundColor: colors.white,
-    boxShadow: '0 11px 15px rgba(0, 0, 0, 0.2)',
+    ...dialogSurface(colors, '0 11px 15px rgba(0, 0, 0, 0.2)'),
     ...(isLandscapeDevice
       ? { borderRadius: 10, paddingVertical: 25, paddingHorizontal: 20 }
       : { borderRadius: 18, paddingVertical: 30, paddingHorizontal: 15 }),
@@ -59,8 +58,7 @@ const useStyles = makeStyles((colors) => ({
     marginTop: -10,
     marginBottom: 10,
     color: colors.black,
-    fontSize: setFont(20),
-    fontFamily: FONT_FAMILY.BOLD,
+    ...typography('BOLD', 20),
   },
   close: {
     position: 'absolute',
@@ -99,7 +97,6 @@ export function YVModal({
       isVisible={isVisible}
       style={[styles.frame, isAtBottom && styles.atBottom, style]}
       animationIn={isAtBottom ? 'fadeInUp' : 'zoomIn'}
-      backdropOpacity={1}
       onBackdropPress={dialogCancelable ? requestClose : undefined}
       onRequestClose={requestClose}
       aria-label={title || undefined}
@@ -127,7 +124,6 @@ export function YVModal({
               screenName={screenName}
               id={closeId}
               size={18}
-              hitSlop={3}
               style={styles.close}
               onPress={requestClose}
             />

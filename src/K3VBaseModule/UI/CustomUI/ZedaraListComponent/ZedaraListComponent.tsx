@@ -1,7 +1,6 @@
 import { type ImageSourcePropType, View } from 'react-native';
-import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
-import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { K3VResponsiveStyle, useResponsiveStyle } from '#/K3VBaseModule/UI/Theme/ResponsiveStyles';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { Picture } from '#/platform/ui/picture';
 import { K3VImageBackground } from '../K3VImageBackground/K3VImageBackground';
 import { K3VText } from '../K3VText/K3VText';
@@ -35,12 +34,12 @@ const zedaraListStyles = new K3VResponsiveStyle({
     zedaraBgImage: { borderRadius: 8.5, overflow: 'hidden' },
     takeawayMainContainer: { ...tile, minHeight: 72, paddingLeft: 8, width: '100%' },
     flex_1: { flex: 1 },
-    listText: { marginBottom: 12, fontSize: setFont(11), fontFamily: FONT_FAMILY.BOLD },
+    listText: { marginBottom: 12, ...typography('BOLD', 11) },
     listImage: { width: 65, height: 65, marginBottom: -3, marginRight: -10 },
   },
   webLargeScreenStyle: {
     takeawayMainContainer: { ...tile, minHeight: 80, height: 110, paddingLeft: 16 },
-    listText: { marginBottom: 24, fontSize: setFont(15), fontFamily: FONT_FAMILY.BOLD },
+    listText: { marginBottom: 24, ...typography('BOLD', 15) },
     listImage: { width: 100, height: 100, marginBottom: -3, marginRight: -10 },
   },
 });

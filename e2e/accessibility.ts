@@ -1,0 +1,46 @@
+import axe from 'axe-core';
+import type { Page } from 'playwright-core';
+
+const CORAL = '#ed515b';
+const WHITE = '#ffffff';
+
+/** Pairs that the palettes fix, though they are too faint; either may be the text. All others must pass. */
+const FIXED_PAIRS: readonly (readonly [string, string])[] = [[CORAL, WHITE]];
+
+const WCAG_2_AA = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
+
+interface Contrast {
+  readonly fgColor: string;
+  readonly bgColor: string;
+  readonly contrastRatio: number;
+}
+
+const isFixed = ({ fgColor, bgColor }: Contrast) =>
+  fgColor !== bgColor &&
+  FIXED_PAIRS.some((pair) => pair.includes(fgColor) && pair.includes(bgColor));
+
+function findingOf({ id, help }: axe.Result, { any, html }: axe.NodeResult) {
+  if (id !== 'color-contrast') return [`${id}: ${help}: ${html.replace(/ class="[^"]*"/g, '')}`];
+  const contrast: Contrast = any[0]?.data;
+  if (isFixed(contrast)) return [];
+  const { fgColor, bgColor, contrastRatio } = contrast;
+  return [`${id}: ${fgColor} on ${bgColor} is ${contrastRatio}: ${html.replace(/<[^>]*>/g, '')}`];
+}
+
+/** Where the page, as it stands, fails WCAG 2 A or AA; one line each. */
+export async function accessibilityFaults(page: Page, { onlyContrast = false } = {}) {
+  if (await page.evaluate(() => !('axe' in window))) await page.evaluate(axe.source);
+  const options: axe.RunOptions = {
+    runOnly: onlyContrast ? ['color-contrast'] : WCAG_2_AA,
+    resultTypes: ['violations'],
+    selectors: false,
+    // A framed page is somebody else's.
+    iframes: false,
+    preload: false,
+  };
+  const violations = await page.evaluate(
+    async (wanted) => (await axe.run(wanted)).violations,
+    options,
+  );
+  return violations.flatMap((rule) => rule.nodes.flatMap((node) => findingOf(rule, node)));
+}

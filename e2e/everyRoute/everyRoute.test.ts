@@ -1,0 +1,89 @@
+import assert from 'node:assert/strict';
+import { availableParallelism } from 'node:os';
+import { after, describe, test } from 'node:test';
+import { DEMO_EMAIL } from '../../service/data/people.ts';
+import { FLAVOURS, type Flavour } from '../../service/site/apps.ts';
+import { accessibilityFaults } from '../accessibility.ts';
+import { type AppOptions, closeBrowser, openApp } from '../openApp.ts';
+import { routeSamples } from '../routeSamples.ts';
+import { createWalker } from './walker.ts';
+
+after(closeBrowser);
+
+/** Routes that show nothing, or only a spinner, on purpose. */
+const EMPTY: readonly string[] = [
+  // Frames the site of a takeaway that the app can't serve; no sample is one.
+  'takeaway_fall_back_screen',
+  // Stands until the payment that opened it ends.
+  'payment_processing_modal',
+];
+
+/** The browser logs each refusal as an error. An unknown address asks if it is a short link. */
+const EXPECTED_REFUSAL = /status of 404 .*\/takeaway\/shorturl/;
+
+/** What breaks every screen is told without waiting for each of them. */
+const ENOUGH_FAULTY_ROUTES = 5;
+
+// The theme is fixed at the start, so the dark one needs a start of its own.
+const LAYOUTS = {
+  'phone app': {},
+  'wide site': { platformWord: 'web' },
+  'dark phone app': { theme: 'dark' },
+} as const satisfies Record<string, AppOptions>;
+
+const samples: Readonly<Record<string, object | undefined>> = routeSamples;
+
+/** Opens each route that isn't in `visited` yet, notes where it led, and answers what is wrong, one line each. */
+async function walk(options: AppOptions, visited: Map<string, string>) {
+  await using app = await openApp(options);
+  const { page, complaints, service } = app;
+  const walker = await createWalker(page);
+  const failedView = page.getByRole('button', { name: 'Try again' });
+  const scan = () => accessibilityFaults(page, { onlyContrast: options.theme === 'dark' });
+
+  async function faultsOfScreen(route: string) {
+    if (!EMPTY.includes(route) && (await walker.staysEmpty()))
+      return ['the page stays empty, or loading'];
+    if ((await failedView.count()) > 0) return ['the failed view shows'];
+    if ((await scan()).length === 0) return [];
+    // What was still fading in had not its colour yet.
+    await walker.settle();
+    return scan();
+  }
+
+  const newErrors = () => complaints.splice(0).filter((text) => !EXPECTED_REFUSAL.test(text));
+  const faults = newErrors().map((complaint) => `at the start: ${complaint}`);
+  for (let faultyRoutes = 0; faultyRoutes < ENOUGH_FAULTY_ROUTES; ) {
+    const place = (await walker.places()).find((candidate) => !visited.has(candidate.join('/')));
+    if (!place) break;
+    const name = place.join('/');
+    await walker.open(place, samples[place[1] ?? place[0]]);
+    const route = (await walker.routeInFront()) ?? '';
+    visited.set(name, route);
+    const found = [...(await faultsOfScreen(route)), ...newErrors()];
+    if (found.length > 0) faultyRoutes += 1;
+    faults.push(...found.map((fault) => `${name}: ${fault}`));
+  }
+  return [...faults, ...service.local.unknownPaths().map((path) => `no such endpoint: ${path}`)];
+}
+
+describe('every route shows something that all can read, and nothing fails', {
+  concurrency: Math.ceil(availableParallelism() / 2),
+  timeout: 10 * 60_000,
+}, () => {
+  for (const flavour of Object.keys(FLAVOURS) as Flavour[]) {
+    for (const [layout, options] of Object.entries(LAYOUTS)) {
+      test(`${flavour}, ${layout}`, async () => {
+        const visited = new Map<string, string>();
+        const faults = [
+          ...(await walk({ flavour, ...options, signedIn: DEMO_EMAIL }, visited)),
+          ...(await walk({ flavour, ...options }, visited)),
+        ];
+        assert.ok(faults.length === 0, [`${flavour}, ${layout}`, ...faults].join('\n'));
+        // One exists only for those who are signed in, the other only for those who aren't.
+        for (const route of ['saved_card_details', 'login'])
+          assert.equal(visited.get(route), route);
+      });
+    }
+  }
+});

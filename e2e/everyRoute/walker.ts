@@ -1,0 +1,58 @@
+import { errors, type JSHandle, type Page, type Request } from 'playwright-core';
+import { type Place, reachIntoApp } from './reachIntoApp.ts';
+
+type Inside = NonNullable<ReturnType<typeof reachIntoApp>>;
+
+/** The stream of pushes never ends, and so isn't counted. */
+function openRequestsOf(page: Page) {
+  const open = new Map<Request, Promise<unknown>>();
+  page.on('request', (request) => {
+    if (request.resourceType() === 'eventsource') return;
+    const ended = request.response().then((response) => response?.finished());
+    open.set(
+      request,
+      ended.catch(() => undefined).then(() => open.delete(request)),
+    );
+  });
+  return open;
+}
+
+/** Goes from route to route inside a running app. */
+export async function createWalker(page: Page) {
+  const requests = openRequestsOf(page);
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await page.waitForLoadState('networkidle');
+  const inside = (await page.waitForFunction(reachIntoApp)) as JSHandle<Inside>;
+
+  async function settle() {
+    do {
+      await Promise.all(requests.values());
+      await inside.evaluate((app) => app.stillness());
+    } while (requests.size > 0);
+  }
+
+  return {
+    settle,
+    places: () => inside.evaluate((app) => app.places()),
+    routeInFront: () => inside.evaluate((app) => app.routeInFront()),
+
+    async open(place: Place, params: object = {}) {
+      const isCallback = ([, value]: [string, unknown]) => typeof value === 'function';
+      const entries = Object.entries(params);
+      const values = Object.fromEntries(entries.filter((entry) => !isCallback(entry)));
+      const callbacks = entries.filter(isCallback).map(([name]) => name);
+      const wish = [place, values, callbacks] as const;
+      await inside.evaluate((app, wished) => app.open(...wished), wish);
+      await settle();
+    },
+
+    /** A screen may take its time, as one does that shows a skeleton first. */
+    staysEmpty: () =>
+      page
+        .waitForFunction((app) => app.showsSomething(), inside, { polling: 100 })
+        .then(
+          () => false,
+          (failure) => failure instanceof errors.TimeoutError || Promise.reject(failure),
+        ),
+  };
+}

@@ -1,0 +1,65 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { DEMO_EMAIL } from '../service/data/people.ts';
+import { closeBrowser, openApp } from './openApp.ts';
+
+after(closeBrowser);
+
+const UPRIGHT = { width: 820, height: 1180 };
+const ON_ITS_SIDE = { width: 1180, height: 820 };
+
+async function shows(page: Page, path: string, heading: string) {
+  await page.getByRole('main').getByRole('heading', { name: heading, exact: true }).waitFor();
+  await page.waitForURL((url) => url.pathname === path);
+}
+
+for (const [typed, path, heading] of [
+  ['/dinner', '/offers', 'Offers'],
+  ['/nothing-here', '/404', 'Page not found'],
+  ['/old/sign_up', '/social-login', 'Sign in or sign up'],
+  ['/configurator', '/', 'Home of the web site'],
+] as const) {
+  test(`one step back from ${typed} leads to the page before`, async () => {
+    await using app = await openApp({ platformWord: 'web', path: '/support' });
+    const { page } = app;
+    await shows(page, '/support', 'Support');
+    await page.goto(new URL(typed, page.url()).href);
+    await shows(page, path, heading);
+    await page.goBack();
+    await shows(page, '/support', 'Support');
+  });
+}
+
+test('turning a tablet keeps the page and the history', async () => {
+  await using app = await openApp({
+    platformWord: 'web',
+    ...UPRIGHT,
+    path: '/account',
+    signedIn: DEMO_EMAIL,
+  });
+  const { page } = app;
+  const tab = (name: string) => page.getByRole('navigation').getByRole('link', { name });
+  await tab('Orders').click();
+  await shows(page, '/orderHistory', 'Orders');
+  await tab('Home').click();
+  await shows(page, '/location', 'Takeaways');
+  await page.goBack();
+  await shows(page, '/orderHistory', 'Orders');
+
+  await page.setViewportSize(ON_ITS_SIDE);
+  await page.getByRole('banner').getByRole('navigation').waitFor();
+  await shows(page, '/orderHistory', 'Orders');
+  await page.goBack();
+  await shows(page, '/account', 'Profile');
+  await page.goForward();
+  await shows(page, '/orderHistory', 'Orders');
+
+  await page.setViewportSize(UPRIGHT);
+  await page.getByRole('banner').getByRole('navigation').waitFor({ state: 'detached' });
+  await shows(page, '/orderHistory', 'Orders');
+  assert.equal(await tab('Orders').getAttribute('aria-current'), 'page');
+  await page.goForward();
+  await shows(page, '/location', 'Takeaways');
+  assert.deepEqual(app.complaints, []);
+});

@@ -1,0 +1,69 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import type { Locator, Page } from 'playwright-core';
+import { closeBrowser, openApp } from './openApp.ts';
+
+after(closeBrowser);
+
+const hasFocus = (locator: Locator) => locator.and(locator.page().locator(':focus')).waitFor();
+
+async function press(locator: Locator) {
+  await locator.focus();
+  await locator.page().keyboard.press('Enter');
+}
+
+test('the focus enters an overlay, stays out of what lies behind, and returns', async () => {
+  await using app = await openApp({ platformWord: 'web', path: '/support' });
+  const { page } = app;
+  const opener = page.getByRole('banner').getByRole('button').first();
+  const main = page.getByRole('main');
+  await press(opener);
+  await page.getByRole('banner').waitFor({ state: 'hidden' });
+  await hasFocus(main);
+  for (const key of ['Shift+Tab', 'Shift+Tab', 'Tab', 'Tab', 'Tab']) {
+    await page.keyboard.press(key);
+    assert.equal(await page.locator('[aria-hidden="true"] :focus').count(), 0);
+  }
+  await page.goBack();
+  await hasFocus(opener);
+});
+
+test('the focus enters a tab, and returns to the tab bar from a screen over it', async () => {
+  await using app = await openApp({ platformWord: 'web', width: 390, path: '/account' });
+  const { page } = app;
+  const tab = (name: string) => page.getByRole('navigation').getByRole('link', { name });
+  const main = page.getByRole('main');
+  await press(tab('Home'));
+  await hasFocus(main.filter({ hasText: 'Takeaways', hasNot: page.getByRole('navigation') }));
+  await press(tab('Orders'));
+  await hasFocus(main.filter({ hasText: 'Sign in' }));
+  assert.equal(await page.locator('main, [role="main"]').count(), 1);
+  await page.goBack();
+  await hasFocus(tab('Orders'));
+});
+
+const isScrolled = (page: Page, wanted: boolean) =>
+  page.waitForFunction(
+    (is) => [...document.querySelectorAll('[role="main"] *')].some((it) => it.scrollTop > 0) === is,
+    wanted,
+  );
+
+for (const [path, text] of [
+  ['/notifications', 'Welcome!'],
+  ['/404', 'Go to home page'],
+] as const) {
+  test(`keys, and the wheel beside the column, scroll ${path}`, async () => {
+    await using app = await openApp({ platformWord: 'web', height: 300, path });
+    const { page } = app;
+    await page.getByText(text).waitFor();
+    for (const key of ['PageDown', 'Space']) {
+      await page.keyboard.press(key);
+      await isScrolled(page, true);
+      await page.keyboard.press('Home');
+      await isScrolled(page, false);
+    }
+    await page.mouse.move(10, 250);
+    await page.mouse.wheel(0, 200);
+    await isScrolled(page, true);
+  });
+}

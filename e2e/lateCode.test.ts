@@ -1,0 +1,21 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import { closeBrowser, openApp } from './openApp.ts';
+
+after(closeBrowser);
+
+test('a screen whose workers stay away says so, and their file is fetched anew', async () => {
+  await using app = await openApp({ path: '/notifications' });
+  const { page } = app;
+  await page.getByText('Welcome!').waitFor();
+
+  let failures = 4;
+  await page.route('**/NotificationWorkers-*', (route) =>
+    failures-- > 0 ? route.abort() : route.continue(),
+  );
+  await page.reload();
+  // Three tries fail by themselves, and the first after the press.
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.getByText('Welcome!').waitFor();
+  assert.equal(failures, -1);
+});

@@ -1,0 +1,68 @@
+import { CUSTOMER_STORE_ID } from '../service/data/stores.ts';
+import type { RouteName } from '../src/K3VBaseModule/Navigation/RouteTable.ts';
+import type { NameWithParams, ParamsOf } from '../src/K3VBaseModule/Navigation/RouteTypes.ts';
+
+type Samples = { readonly [Name in RouteName]?: ParamsOf<Name> } & {
+  readonly [Name in NameWithParams]: ParamsOf<Name>;
+};
+
+const place = { town: 'york', postcode: 'YO17HH' };
+const takeaway = { town: 'york', slug_name: 'tavola', storeID: CUSTOMER_STORE_ID };
+const category = { ...takeaway, categoryName: 'pizza' };
+const item = { ...category, subCategoryName: 'pizza', itemName: 'margherita' };
+const order = { orderId: '900001', storeID: CUSTOMER_STORE_ID };
+const page = 'https://yumvia.test/';
+
+/**
+ * What a test opens each route with, from the local back end's data. A route that can't do without
+ * parameters doesn't compile until it stands here.
+ */
+export const routeSamples: Samples = {
+  offers: place,
+  grocery: place,
+  top_10_list: place,
+  top_10_ta_list_screen: { ...place, listType: 'top-rated' },
+  brands: { ...place, brandName: 'munchara' },
+  brand_home_page: { brandName: 'munchara' },
+  region_based_ta: { town: 'york' },
+  list: { locationinfo: place.postcode },
+  cuisine_based_ta_list_screen: { selectedCuisines: 'italian', town: 'york' },
+
+  menu_screen: takeaway,
+  menu_screen_for_deepLinking: { town: 'york', slug_name: 'tavola' },
+  menu_screen_for_item: item,
+  new_menu_item_detail_screen_modal: item,
+  item: category,
+  subcat_items: { ...category, subCategoryName: 'pizza' },
+  takeaway_details: takeaway,
+  order_review_all: takeaway,
+  gallery: takeaway,
+  ar_view: { imageUri: page },
+
+  confirm_modal_modal: { onAccept() {} },
+  payment_processing_modal: { orderId: order.orderId },
+  pbl_page_payment: {
+    orderId: order.orderId,
+    store: String(CUSTOMER_STORE_ID),
+    isFromPBL: true,
+    isFromInitial: false,
+  },
+  universal_pbl_page_payment: { url: page, deeplinkPaths: ['', order.orderId] },
+
+  order_tracking: order,
+  view_order: order,
+  receipt: order,
+  additional_info: order,
+  order_help_view: order,
+  order_help_web_view: { ...order, storeHost: 'tavola.test' },
+  where_is_my_order_screen: order,
+  report_missing_item_screen: order,
+  cancel_order_screen: order,
+  guess_the_score_screen: order,
+  transaction_details_screen: order,
+  help_webview_screen: { url: page },
+
+  social_login_authentication_v1: { token: 'sample' },
+  cookie_document: { policyname: 'cookies' },
+  alert_modal: { title: 'Notice', description: 'Something to know.', positiveButtonText: 'OK' },
+};

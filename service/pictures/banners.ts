@@ -1,0 +1,149 @@
+import { drawFood, type FoodName } from './foods.ts';
+import { centred } from './lettering.ts';
+import { bar, circle, group, line, picture, seeded, shape } from './shapes.ts';
+
+const WIDTH = 800;
+const HEIGHT = 450;
+
+const times = (count: number, draw: (at: number) => string) =>
+  Array.from({ length: count }, (_, at) => draw(at)).join('');
+const box = (x: number, y: number, width: number, height: number, fill: string, opacity = 1) =>
+  `<rect x="${x}" y="${y}" width="${width}" height="${height}" fill="${fill}" opacity="${opacity}"/>`;
+const flood = (fill: string, opacity = 1) => box(0, 0, WIDTH, HEIGHT, fill, opacity);
+
+const planks = (wood: string, joint: string) =>
+  flood(wood) +
+  times(5, (at) => {
+    const y = at * 90;
+    const grain = `M${(at * 170) % 400} ${y + 30}q140 -10 300 2M${(at * 290) % 600} ${y + 62}q120 10 260 -2`;
+    return (
+      box(0, y, WIDTH, 90, joint, (at % 3) * 0.07) +
+      box(0, y - 2, WIDTH, 3, joint, 0.6) +
+      line(grain, joint, 2, 'opacity=".25"')
+    );
+  });
+
+/** What the food stands on, with the takeaway's colour in it. */
+const GROUNDS: readonly ((colour: string) => string)[] = [
+  // A checked cloth
+  (colour) =>
+    flood('#FFF6E6') +
+    times(
+      8,
+      (at) =>
+        box(at * 100 + 25, 0, 50, HEIGHT, colour, 0.2) + box(0, at * 100, WIDTH, 50, colour, 0.2),
+    ),
+  // A dark table with a runner
+  (colour) => planks('#5E3B26', '#2B1A10') + bar(400, 225, 1000, 170, colour, { turn: -12 }),
+  // Rings
+  (colour) =>
+    flood(colour) + times(4, (at) => circle(400, 225, 200 + at * 80, '#FFE3B0', 'opacity=".09"')),
+  // A sweep of colour
+  (colour) =>
+    flood('#FFDFA8') +
+    shape('M0 290C220 200 480 380 800 190V450H0Z', colour) +
+    circle(690, 30, 130, '#FFEBC6'),
+  // Rays
+  (colour) =>
+    flood(colour) +
+    times(12, (at) =>
+      group(shape('M0 0L600 -80V80Z', '#FFD37A', 'opacity=".16"'), 400, 225, 1, at * 30),
+    ),
+  // A light table with a napkin
+  (colour) =>
+    planks('#E8C290', '#A9713E') + bar(400, 235, 400, 330, colour, { turn: 9, round: 10 }),
+  // Tiles
+  (colour) =>
+    flood('#FFE9D2') +
+    times(66, (at) =>
+      bar((at % 11) * 80, Math.floor(at / 11) * 80 + 25, 34, 34, `${colour}40`, { turn: 45 }),
+    ),
+];
+
+type Place = readonly [x: number, y: number, scale: number, turn: number];
+
+/** The best dish first. Lists cut off top and foot, so it keeps to the middle. */
+const LAYOUTS: readonly (readonly Place[])[] = [
+  [
+    [400, 225, 1.7, -6],
+    [118, 300, 1.15, -10],
+    [684, 140, 1.15, 8],
+    [672, 358, 0.8, -6],
+  ],
+  [
+    [230, 228, 1.75, 5],
+    [540, 150, 1.1, -6],
+    [690, 305, 1.05, 8],
+    [490, 352, 0.75, -8],
+  ],
+  [
+    [400, 222, 1.45, 0],
+    [132, 232, 1.15, -6],
+    [668, 232, 1.15, 6],
+  ],
+  [
+    [575, 225, 1.75, -5],
+    [275, 295, 1.1, 6],
+    [108, 160, 1.05, -8],
+    [305, 98, 0.72, 8],
+  ],
+  [
+    [320, 210, 1.5, -4],
+    [600, 295, 1.25, 6],
+    [92, 318, 0.9, -8],
+    [705, 108, 0.85, 10],
+  ],
+];
+
+export interface BannerLook {
+  readonly colour: string;
+  readonly shows: readonly FoodName[];
+  /** Chooses ground and layout; 35 numbers in a row give 35 different pairs. */
+  readonly number: number;
+}
+
+async function lay(places: readonly Place[], foods: readonly FoodName[], random: () => number) {
+  const drawings = await Promise.all(foods.map((food) => drawFood(food, random)));
+  return places.map((place, at) => group(drawings[at] ?? '', ...place)).join('');
+}
+
+export async function banner({ colour, shows, number }: BannerLook) {
+  const ground = GROUNDS[number % GROUNDS.length]?.(colour) ?? '';
+  const places = LAYOUTS[number % LAYOUTS.length] ?? [];
+  return picture(WIDTH, HEIGHT, ground + (await lay(places, shows, seeded(colour))));
+}
+
+const pitch =
+  flood('#2E7D3B') +
+  times(5, (at) => box(at * 160, 0, 80, HEIGHT, '#FFFFFF', 0.06)) +
+  line(
+    'M30 30H770V370H30ZM400 30V370M30 120H130V280H30M770 120H670V280H770',
+    '#FFFFFF',
+    4,
+    'opacity=".35"',
+  ) +
+  circle(400, 200, 60, 'none', 'stroke="#FFFFFF" stroke-width="4" opacity=".35"');
+
+async function poster(words: string, ground: string, foods: readonly FoodName[]) {
+  const places = foods.map((_, at): Place => [115 + at * 190, 262, 0.86, 0]);
+  const title = centred(words, 400, 96, { size: 54, fill: '#FFFFFF', maxWidth: 700 });
+  return picture(WIDTH, 400, ground + title + (await lay(places, foods, seeded(words))));
+}
+
+const mood = () =>
+  poster('What are you in the mood for?', flood('#7A2E4D'), ['curry', 'sushi', 'tacos', 'noodles']);
+
+export const PROMOTIONS = {
+  'two-for-one': () =>
+    poster('Two for one, every Friday', flood('#B8352B'), [
+      'pizza',
+      'margherita',
+      'burger',
+      'cheeseburger',
+    ]),
+  'guess-the-score': () =>
+    poster('Guess the score, win your dinner', pitch, ['hotDog', 'pizza', 'wings', 'cola']),
+  stadium: async () => picture(WIDTH, 400, pitch),
+  'what-are-you-in-the-mood-for': mood,
+  'what-are-you-in-the-mood-for-wide': mood,
+};

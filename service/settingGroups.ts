@@ -1,0 +1,49 @@
+import { APP_CONFIGURATOR_DEFAULTS } from '../src/K3VBaseModule/AppState/AppConfiguratorDefaults.ts';
+import { gateSet, type Portal } from './data/gates.ts';
+import { SITES, type Site, siteConfiguration } from './data/sites.ts';
+import type { StoreSeed } from './data/storeSeeds.ts';
+import { STORES, slugOf, storeRecord } from './data/stores.ts';
+import { DEFAULT_SWITCHES, OWN_SWITCHES } from './data/switches.ts';
+
+/** Every field of a group's data is a setting, named by its path: "gates.saved_cards.status". */
+export interface SettingGroup {
+  readonly name: string;
+  readonly title: string;
+  /** Of several groups with one title, the panel shows one at a time. */
+  readonly choice?: string;
+  /** The unchanged data, as the app and the site of one brand get it. */
+  data(site: Site, now: number): object;
+}
+
+/** The first site of each kind stands for its flavour. */
+export const SAMPLE_SITES = SITES.filter(
+  (site) => site === SITES.find(({ kind }) => kind === site.kind),
+);
+
+/** The service may send any switch that the app has a value of its own for. */
+export const ALL_SWITCHES = { ...APP_CONFIGURATOR_DEFAULTS, ...DEFAULT_SWITCHES };
+
+export const takeawayGroupName = (store: StoreSeed) => `takeaways.${slugOf(store.name)}`;
+
+const portalOf = ({ kind }: Site): Portal => (kind === 'marketplace' ? 'yumvia' : kind);
+
+export const SETTING_GROUPS: readonly SettingGroup[] = [
+  {
+    name: 'switches',
+    title: 'Switches',
+    data: (site) => ({ ...ALL_SWITCHES, ...OWN_SWITCHES[site.storeId] }),
+  },
+  {
+    name: 'gates',
+    title: 'Gates',
+    data: (site) => gateSet(portalOf(site), site.country.country.id),
+  },
+  { name: 'country', title: 'Country', data: (site) => site.country },
+  { name: 'site', title: 'Site', data: siteConfiguration },
+  ...STORES.map((store) => ({
+    name: takeawayGroupName(store),
+    title: 'Takeaway',
+    choice: store.name,
+    data: (_site: Site, now: number) => storeRecord(store, now),
+  })),
+];

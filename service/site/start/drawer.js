@@ -1,0 +1,44 @@
+import { view } from './apps.js';
+import { h } from './tools.js';
+
+/**
+ * One file in `panels/` each. It exports a `title`, its `content`, and perhaps `refresh()`, which
+ * runs at the start, when the panel comes into sight, and when another app is chosen.
+ */
+const PANELS = ['settings', 'customers', 'push'];
+
+const drawer = document.querySelector('#drawer');
+const opener = document.querySelector('[aria-controls=drawer]');
+const tabs = drawer.querySelector('fieldset');
+
+const panels = await Promise.all(PANELS.map((name) => import(`./panels/${name}.js`)));
+let shown = panels[0];
+
+function show(panel) {
+  shown = panel;
+  drawer.querySelector('.panel').replaceChildren(panel.content);
+  panel.refresh?.();
+}
+
+function setOpen(isOpen) {
+  drawer.hidden = !isOpen;
+  opener.ariaExpanded = String(isOpen);
+  if (isOpen) show(shown);
+  (isOpen ? tabs.querySelector(':checked') : opener).focus();
+}
+
+for (const panel of panels) {
+  const choice = { type: 'radio', name: 'panel', checked: panel === shown };
+  const input = h('input', { ...choice, onchange: () => show(panel) });
+  tabs.append(h('label', {}, input, h('span', {}, panel.title)));
+  panel.refresh?.();
+}
+
+opener.addEventListener('click', () => setOpen(drawer.hidden));
+opener.disabled = false;
+drawer.querySelector('[data-close]').addEventListener('click', () => setOpen(false));
+drawer.addEventListener('keydown', ({ key, target }) => {
+  // In a search field the key first takes the text away.
+  if (key === 'Escape' && !(target.type === 'search' && target.value)) setOpen(false);
+});
+view.addEventListener('change', () => shown.refresh?.());

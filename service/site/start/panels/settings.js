@@ -1,0 +1,120 @@
+import { reloadApps, view } from '../apps.js';
+import { settingRow } from '../settingRow.js';
+import { ask, h } from '../tools.js';
+
+let changes = {};
+let sections = [];
+
+const search = h('input', { type: 'search', ariaLabel: 'Search', placeholder: 'Search settings' });
+const onlyChanged = h('input', { type: 'checkbox' });
+const resetAll = h('button', { type: 'button', onclick: () => send('', 'DELETE') }, 'Reset all');
+const list = h('div', { className: 'settings' });
+const nothing = h('p', { className: 'hint', role: 'status' });
+
+async function send(name, method, body) {
+  const answer = await ask(
+    name ? `settings/${encodeURIComponent(name)}` : 'settings',
+    method,
+    body,
+  );
+  if (!answer) return;
+  changes = answer;
+  showValues();
+  reloadApps();
+}
+
+const rowsOf = ({ name: group, samples }) =>
+  Object.entries(samples).map(([name, sample]) =>
+    settingRow({ name, sample, label: name.slice(group.length + 1) }, (value) =>
+      value === undefined ? send(name, 'DELETE') : send(name, 'PUT', { value }),
+    ),
+  );
+
+const changesIn = ({ name }) => Object.keys(changes).filter((key) => key.startsWith(`${name}.`));
+
+/** The groups of one title; where they are several, as the takeaways are, one shows at a time. */
+function createSection([title, groups]) {
+  const count = h('span', { className: 'badge' });
+  const rowList = h('ul');
+  const chooser = h('select', { ariaLabel: title, hidden: groups.length === 1 });
+  chooser.append(...groups.map(() => h('option')));
+  const element = h('details', {}, h('summary', {}, title, count), chooser, rowList);
+  let rows = [];
+
+  function choose(index) {
+    chooser.selectedIndex = index;
+    rows = rowsOf(groups[index]);
+    rowList.replaceChildren(...rows.map((row) => row.element));
+  }
+  choose(0);
+  chooser.addEventListener('change', () => {
+    choose(chooser.selectedIndex);
+    showValues();
+    filter();
+  });
+
+  return {
+    element,
+    show() {
+      count.textContent = groups.flatMap(changesIn).length || '';
+      groups.forEach((group, index) => {
+        const { length } = changesIn(group);
+        chooser.options[index].text = length ? `${group.choice} (${length} changed)` : group.choice;
+      });
+      for (const row of rows) row.show(changes);
+    },
+    filter(isWanted) {
+      for (const row of rows) row.element.hidden = !isWanted([row.name, row.sample]);
+      element.hidden = !groups.some(({ samples }) => Object.entries(samples).some(isWanted));
+    },
+  };
+}
+
+function showValues() {
+  const { length } = Object.keys(changes);
+  document.querySelector('[data-changes]').textContent = length || '';
+  for (const section of sections) section.show();
+}
+
+function filter() {
+  const words = search.value.toLowerCase().split(/\s+/);
+  // The many fields that hold nothing show only when they are searched for.
+  const isWanted = ([name, sample]) =>
+    (name in changes || (!onlyChanged.checked && (sample !== null || search.value))) &&
+    words.every((word) => name.toLowerCase().includes(word));
+  for (const section of sections) section.filter(isWanted);
+  nothing.textContent = sections.every(({ element }) => element.hidden) ? 'No setting fits.' : '';
+}
+
+function find() {
+  filter();
+  for (const { element } of sections) element.open = search.value !== '' || onlyChanged.checked;
+}
+search.addEventListener('input', find);
+onlyChanged.addEventListener('change', find);
+
+export const title = 'Settings';
+export const content = h(
+  'div',
+  {},
+  h('search', {}, search, h('label', { className: 'only' }, onlyChanged, 'Only changed'), resetAll),
+  h('p', { className: 'hint' }, 'A change holds for every app and country, and reloads both apps.'),
+  list,
+  nothing,
+);
+
+let listedFlavour;
+
+export async function refresh() {
+  const flavour = view.flavour.value;
+  const answer = await ask(`settings?flavour=${flavour}`);
+  if (!answer) return;
+  changes = answer.changes;
+  if (flavour !== listedFlavour) {
+    listedFlavour = flavour;
+    sections = [...Map.groupBy(answer.groups, (group) => group.title)].map(createSection);
+    list.replaceChildren(...sections.map(({ element }) => element));
+    find();
+  }
+  showValues();
+}

@@ -1,0 +1,2 @@
+export { inValidatedAccessToken } from './Workers/inValidatedAccessToken';
+export { makeUpdateNotificationConsentCall } from './Workers/makeUpdateNotificationConsentCall';

@@ -1,0 +1,156 @@
+import type { BasketLine } from '#/AppModules/BasketModule/BasketModels';
+import type { LooseNumber, Missing, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { K3VModalProps } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
+import type { RouteName } from './RouteTable';
+
+/** What the shell itself reads of any route. */
+export interface CommonParams {
+  /** Goes to analytics with the opening of the screen. */
+  analyticsObj?: object;
+  isFromFooter?: boolean;
+  isScrollToTop?: boolean;
+  /** The page whose title an overlay takes. */
+  titleRouteName?: RouteName;
+  redirectScreenName?: RouteName;
+}
+
+/** Where a list looks for takeaways. Addresses say `postcode`, searches `postCode`. */
+export interface PlaceParams {
+  town?: string | null;
+  postcode?: string | null;
+  postCode?: string | null;
+  lat?: LooseNumber | null;
+  lng?: LooseNumber | null;
+  selectedAddress?: ServerRecord | null;
+}
+
+/** The app of a single takeaway needs none of these. */
+interface Takeaway {
+  town?: string | Missing;
+  slug_name?: string | Missing;
+  storeID?: LooseNumber | Missing;
+}
+
+interface Order {
+  orderId: LooseNumber | Missing;
+  storeID?: LooseNumber | Missing;
+}
+
+interface Category extends Takeaway {
+  categoryName: string;
+}
+
+interface Item extends Category {
+  subCategoryName: string;
+  itemName: string;
+  itemId?: LooseNumber;
+}
+
+interface AddressForm {
+  viewType?: string;
+  searchType?: string;
+  formLocationFetch?: boolean;
+}
+
+type Notice = Pick<
+  K3VModalProps,
+  | 'title'
+  | 'description'
+  | 'positiveButtonText'
+  | 'positiveButtonStyle'
+  | 'positiveButtonTextStyle'
+  | 'titleTextStyle'
+  | 'descriptionTextStyle'
+  | 'dialogCancelable'
+  | 'titleCenter'
+  | 'textAllCaps'
+>;
+
+type ByRouteName<List extends Record<Exclude<keyof List, RouteName>, never>> = List;
+
+/** The parameters of each route that takes any: a screen adds its line here. */
+export type OwnParams = ByRouteName<{
+  // With `screen` it opens that tab, which gets `params`.
+  takeaway_list_screen: PlaceParams & { screen?: RouteName; params?: PlaceParams & Takeaway };
+  home: PlaceParams;
+  offers: PlaceParams;
+  grocery: PlaceParams & { businessType?: string };
+  top_10_list: PlaceParams;
+  top_10_ta_list_screen: PlaceParams & { listType?: string };
+  brands: PlaceParams & { brandName?: string };
+  brand_home_page: { brandName?: string };
+  region_based_ta: PlaceParams;
+  list: { locationinfo: string };
+  cuisines_location_list: { type?: string; selectedCuisines?: string };
+  cuisine_based_ta_list_screen: { selectedCuisines: string | false; town?: string };
+
+  menu_screen: Takeaway;
+  menu_screen_for_deepLinking: { slug_name: string; town: string; storeId?: LooseNumber };
+  menu_screen_for_item: Item;
+  new_menu_item_detail_screen_modal: Item;
+  item: Category;
+  subcat_items: Category & { subCategoryName?: string };
+  takeaway_details: Takeaway & { storeId?: LooseNumber };
+  order_review_all: Takeaway & { isFromMenu?: boolean };
+  gallery: Takeaway;
+  ar_view: { imageUri: string };
+
+  free_gift_items_modal: { freeItems?: readonly ServerRecord[] };
+  group_ordering_modal: { groupId?: LooseNumber; groupParticipant?: boolean; groupData?: object };
+  confirm_modal_modal: {
+    /** Goes on with what needed the consent, and closes the screen. */
+    onAccept: () => void;
+    isFromReOrder?: boolean;
+    legalItems?: readonly BasketLine[];
+    cartID?: LooseNumber | null;
+    storeID?: LooseNumber | null;
+  };
+  payment_processing_modal: { loaderMsg?: string; orderId?: LooseNumber };
+  pbl_page_payment: {
+    orderId: LooseNumber | undefined;
+    host?: string | Missing;
+    store?: string;
+    appLink?: string;
+    url?: string | Missing;
+    isFromPBL: boolean;
+    isFromInitial: boolean;
+  };
+  universal_pbl_page_payment: { url: string; deeplinkPaths: readonly string[] };
+
+  order_history: Partial<Order>;
+  order_tracking: Order & {
+    refund_type?: string;
+    name?: string;
+    sending?: string | Missing;
+    store?: object | Missing;
+    fromPushNotification?: boolean;
+    isFromItemSubstitution?: boolean;
+  };
+  view_order: Order & { fromPushNotification?: boolean };
+  receipt: Order;
+  additional_info: Order;
+  order_help_view: Order & { isFromOrderView?: boolean };
+  order_help_web_view: Order & { storeHost: string };
+  where_is_my_order_screen: Order;
+  report_missing_item_screen: Order;
+  cancel_order_screen: Order;
+  guess_the_score_screen: Order;
+  transaction_details_screen: Order;
+  help_webview_screen: { url: string };
+
+  location_pick: { showHeader?: boolean };
+  location_search_modal: AddressForm;
+  add_location_search_modal: AddressForm;
+  add_address_form_modal: AddressForm;
+  get_address_map_modal: AddressForm;
+
+  reset_password: { token?: string };
+  social_login_authentication: { token?: string };
+  social_login_authentication_v1: { token: string; data?: string };
+
+  gift_cards: { url?: string | null };
+  gift_card_purchase_screen: { url?: string | null };
+  gift_card_view_balance_screen: { url?: string };
+  cookie_document: { policyname: string };
+  alert_modal: Notice & { description: string };
+}>;

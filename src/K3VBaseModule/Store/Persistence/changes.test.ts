@@ -1,0 +1,125 @@
+import type { AppAction } from '#/App/allActions';
+import { setLogoutAction } from '#/AppModules/AuthModule/AuthActions';
+import {
+  createBasketSuccessAction,
+  setLegalAgeConsent,
+} from '#/AppModules/BasketModule/BasketActions';
+import {
+  getProfileSuccessAction,
+  updateReferralCodeAction,
+} from '#/AppModules/ProfileModule/ProfileActions';
+import {
+  sessionResetRefreshTokenSuccessAction,
+  setUserProfileAction,
+} from '#/K3VBaseModule/Session/SessionActions';
+import { startApp } from '#/testing/startApp';
+
+type Step = readonly [tab: 1 | 2, ...actions: AppAction[]];
+
+const cart = (resource_id: string) => createBasketSuccessAction({ payload: { resource_id } });
+const renew = (access_token: string) => sessionResetRefreshTokenSuccessAction({ access_token });
+const signIn = (id: number) => [
+  setUserProfileAction({ access_token: `token-of-${id}` }),
+  getProfileSuccessAction({ id }),
+];
+const SIGN_OUT = setLogoutAction();
+const OF_AGE = setLegalAgeConsent(true);
+const REFERRED = updateReferralCodeAction('FRIEND');
+
+it.each<[string, AppAction[], Step[], object]>([
+  [
+    'what each changed is kept',
+    [],
+    [
+      [1, cart('B7')],
+      [2, OF_AGE, renew('guest')],
+    ],
+    { cart: 'B7', isOfAge: true, token: 'guest' },
+  ],
+  [
+    'a new cart replaces the whole basket',
+    [],
+    [
+      [1, cart('B7'), OF_AGE],
+      [2, cart('B8')],
+    ],
+    { cart: 'B8', isOfAge: false },
+  ],
+  [
+    'a new token comes with its whole profile',
+    signIn(1),
+    [
+      [1, REFERRED],
+      [2, renew('new')],
+    ],
+    { token: 'new', user: 1, referral: null },
+  ],
+  [
+    'a sign-out clears the basket of the other',
+    signIn(1),
+    [
+      [2, cart('B7')],
+      [1, SIGN_OUT],
+    ],
+    { token: '', cart: undefined },
+  ],
+  [
+    'a sign-out is not undone',
+    signIn(1),
+    [
+      [1, SIGN_OUT],
+      [2, renew('new'), cart('B7')],
+      [2, REFERRED],
+    ],
+    { token: '', user: undefined, cart: undefined, referral: null },
+  ],
+  [
+    'who signs in next is left alone',
+    signIn(1),
+    [
+      [1, SIGN_OUT],
+      [1, ...signIn(2), cart('B8')],
+      [2, renew('new')],
+      [2, SIGN_OUT],
+    ],
+    { token: 'token-of-2', user: 2, cart: 'B8' },
+  ],
+  [
+    'the other can sign in anew',
+    signIn(1),
+    [
+      [1, SIGN_OUT],
+      [2, SIGN_OUT],
+      [2, ...signIn(2)],
+    ],
+    { token: 'token-of-2', user: 2 },
+  ],
+  [
+    "a guest's token signs nobody out",
+    [],
+    [
+      [1, ...signIn(1)],
+      [2, renew('guest'), cart('B7')],
+    ],
+    { token: 'token-of-1', user: 1, cart: 'B7' },
+  ],
+])('in two tabs, %s', async (_, before, steps, expected) => {
+  const app = await startApp({ kind: 'site' });
+  for (const action of [renew('first'), ...before]) app.store.dispatch(action);
+  await app.pass(2000);
+  const tabs = { 1: app.store, 2: (await import('#/App/createAppStore')).createAppStore() };
+  await tabs[2].persistor.restored;
+
+  for (const [tab, ...actions] of steps) {
+    for (const action of actions) tabs[tab].dispatch(action);
+    await app.pass(2000);
+  }
+  const { userSessionState, profileState, basketState } = (await app.restart()).store.getState();
+  expect({
+    token: userSessionState.access_token,
+    user: profileState.profileResponse?.id,
+    referral: profileState.referralCode,
+    cart: basketState.createBasketResponse?.resource_id,
+    isOfAge: basketState.legalAgeConsent,
+  }).toMatchObject(expected);
+});

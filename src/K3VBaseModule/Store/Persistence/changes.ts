@@ -1,0 +1,98 @@
+import { valueAt } from '#/K3VBaseModule/Utils/records';
+import { reportFailure } from '#/platform/services/reportFailure';
+import type { Texts } from '#/platform/storage/records/types';
+import { ACCOUNT, type Fields, type Slices, USER_SLICES, WHOLES } from './PersistedSlices';
+import { fieldsIn, parse, pick, recordsOf, rootKeyOf, textOf } from './records';
+import { withoutSecrets } from './secretFields';
+
+// Several tabs of the site share one storage, so each writes only what it changed itself.
+
+export interface Change {
+  readonly slice: string;
+  readonly fields: Fields;
+  /** The fields to lay over what is stored; "all" replaces it, "cleared" removes the own record too. */
+  readonly what: readonly string[] | 'all' | 'cleared';
+}
+
+/** One slice that no text can hold must not keep the others from being written. */
+function forgiving<Item>(work: () => readonly Item[]) {
+  try {
+    return work();
+  } catch (failure) {
+    reportFailure(failure);
+    return [];
+  }
+}
+
+function changedFields(slice: string, before: Fields = {}, now: Fields = {}) {
+  if (before === now) return [];
+  const records = recordsOf(slice);
+  const isChanged = (name: string) =>
+    before[name] !== now[name] &&
+    records.some(({ holds }) => holds(name)) &&
+    JSON.stringify(before[name]) !== JSON.stringify(now[name]);
+  return forgiving(() => Object.keys({ ...before, ...now }).filter(isChanged));
+}
+
+/** What this tab changed between two states; `forced` names slices that are written in any case. */
+export function changesOf(
+  before: Slices,
+  now: Slices,
+  forced: ReadonlyMap<string, 'all' | 'cleared'>,
+): readonly Change[] {
+  const changed = new Map(
+    Object.keys(now).map((slice) => [slice, changedFields(slice, before[slice], now[slice])]),
+  );
+  const whole = WHOLES.filter(({ slice, fields }) =>
+    fields.some((name) => changed.get(slice)?.includes(name)),
+  ).flatMap(({ slices }) => slices);
+  return [...changed]
+    .map(([slice, names]): Change => {
+      const what = forced.get(slice) ?? (whole.includes(slice) ? 'all' : names);
+      return { slice, fields: now[slice] ?? {}, what };
+    })
+    .filter(({ what }) => what.length > 0);
+}
+
+export const isSignedIn = ({ userSessionState }: Partial<Slices>) =>
+  userSessionState?.isUserLoginSuccess === true;
+
+const userIdOf = ({ profileState }: Partial<Slices>) =>
+  valueAt(profileState, ['profileResponse', 'id']);
+
+/** The texts that `textsAfter` needs. */
+export const keysFor = (changes: readonly Change[]) => [
+  rootKeyOf('userSessionState'),
+  rootKeyOf('profileState'),
+  ...changes.flatMap(({ slice }) => recordsOf(slice).map(({ key }) => key)),
+];
+
+/** The slices that this tab must leave as they are, since another tab has signed out or in. */
+export function outdatedSlices(before: Slices, now: Slices, held: Texts): readonly string[] {
+  const stored = {
+    userSessionState: parse(held[rootKeyOf('userSessionState')]),
+    profileState: parse(held[rootKeyOf('profileState')]),
+  };
+  if (!stored.userSessionState) return [];
+  if (!isSignedIn(before)) return isSignedIn(stored) && !isSignedIn(now) ? ACCOUNT : [];
+  const [mine, theirs] = [userIdOf(before), userIdOf(stored)];
+  const isAnother = mine && theirs && String(mine) !== String(theirs);
+  return isSignedIn(stored) && !isAnother ? [] : USER_SLICES;
+}
+
+/** The texts of a slice's records, with the change in them. */
+export const textsAfter = ({ slice, fields, what }: Change, held: Texts) =>
+  forgiving(() =>
+    recordsOf(slice).flatMap((record): [string, string | null][] => {
+      const { key, version, holds } = record;
+      const written = (all: Fields) => textOf(record, withoutSecrets(slice, all));
+      if (what === 'cleared' && version !== undefined) return [[key, null]];
+      if (typeof what === 'string') return [[key, written(fields)]];
+      if (!what.some(holds)) return [];
+      const isMine = (name: string) => what.includes(name);
+      const stored = fieldsIn(record, parse(held[key])) ?? fields;
+      return [
+        [key, written({ ...pick(stored, (name) => !isMine(name)), ...pick(fields, isMine) })],
+      ];
+    }),
+  );

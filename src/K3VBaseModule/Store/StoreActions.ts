@@ -1,0 +1,12 @@
+import type { Slices } from './Persistence/PersistedSlices';
+
+export const STORE_TYPE = { RESTORED: 'state_restored', TAKE_BACK: 'take_back' } as const;
+
+/** Once a launch, with the slices as the last run left them. */
+export const stateRestoredAction = (slices: Slices) => ({ type: STORE_TYPE.RESTORED, slices });
+
+/** Makes the state what it would be had these actions never come. */
+export const takeBackAction = (actions: readonly object[]) => ({
+  type: STORE_TYPE.TAKE_BACK,
+  actions,
+});

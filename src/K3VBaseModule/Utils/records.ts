@@ -1,0 +1,9 @@
+import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+
+/** Any object but a list; its fields can then be read, each as `unknown`. */
+export const isRecord = (value: unknown): value is ServerRecord =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** What lies at the end of a path of field names, or nothing. */
+export const valueAt = (value: unknown, path: readonly string[]): unknown =>
+  path.reduce((held, name) => (isRecord(held) ? held[name] : undefined), value);

@@ -1,0 +1,1 @@
+export { chooseCountry } from './Workers/chooseCountry';

@@ -1,0 +1,10 @@
+import type { Ref } from 'react';
+import type { ScrollViewInstance, ScrollViewProps } from 'react-native';
+
+export interface KeyboardAwareScrollViewProps extends ScrollViewProps {
+  /** Room kept between the keyboard and the line that is typed in. */
+  readonly bottomOffset?: number;
+  /** Further room below the content while the keyboard is up. */
+  readonly extraKeyboardSpace?: number;
+  readonly ref?: Ref<ScrollViewInstance>;
+}

@@ -1,0 +1,55 @@
+import { isInOtherDialog } from './isInOtherDialog';
+
+const LINE = 40;
+/** What stood at the edge stays in sight. */
+const PAGE = 0.875;
+
+const scrolls = (element: Element) =>
+  element.scrollHeight > element.clientHeight &&
+  ['auto', 'scroll'].includes(getComputedStyle(element).overflowY);
+
+const sizeOf = (element: Element) => element.clientWidth * element.clientHeight;
+
+/** The largest part of the area that has more to show. */
+export const scrollerOf = (area: Element): Element | undefined =>
+  [...area.querySelectorAll('div')].filter(scrolls).sort((a, b) => sizeOf(b) - sizeOf(a))[0];
+
+const isInScroller = (element: Element | null): boolean =>
+  element !== null && (scrolls(element) || isInScroller(element.parentElement));
+
+type Distance = (scroller: Element, isShifted: boolean) => number;
+
+const DISTANCES: Readonly<Record<string, Distance | undefined>> = {
+  ArrowDown: () => LINE,
+  ArrowUp: () => -LINE,
+  PageDown: ({ clientHeight }) => clientHeight * PAGE,
+  PageUp: ({ clientHeight }) => -clientHeight * PAGE,
+  ' ': ({ clientHeight }, isShifted) => clientHeight * (isShifted ? -PAGE : PAGE),
+  End: ({ scrollHeight }) => scrollHeight,
+  Home: ({ scrollHeight }) => -scrollHeight,
+};
+
+const TAKES_KEYS = 'input, textarea, select, [contenteditable]';
+const TAKES_SPACE = 'button, [tabindex="0"]:not(a)';
+
+/**
+ * A browser's keys scroll only what lies around the focus, and the document itself never scrolls
+ * here. Gives back the way to stop.
+ */
+export function scrollByKeys(area: Element) {
+  function onKeyDown(event: KeyboardEvent) {
+    const { key, target, shiftKey } = event;
+    const distance = DISTANCES[key];
+    if (!distance || event.defaultPrevented || event.altKey || event.ctrlKey || event.metaKey)
+      return;
+    if (!(target instanceof Element) || target.matches(TAKES_KEYS)) return;
+    if (key === ' ' && target.matches(TAKES_SPACE)) return;
+    if (isInScroller(target) || isInOtherDialog(target, area)) return;
+    const scroller = scrollerOf(area);
+    if (!scroller) return;
+    event.preventDefault();
+    scroller.scrollBy({ top: distance(scroller, shiftKey) });
+  }
+  document.addEventListener('keydown', onKeyDown);
+  return () => document.removeEventListener('keydown', onKeyDown);
+}

@@ -1,0 +1,36 @@
+import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
+import { isInOtherDialog } from './isInOtherDialog';
+
+const canHoldFocus = (element: Element | null): element is HTMLElement =>
+  element instanceof HTMLElement &&
+  element !== document.body &&
+  element.isConnected &&
+  !element.closest('[inert]');
+
+/** The focus enters a screen that comes to the front, and returns to where it was when that one goes. */
+export function usePageFocus(ref: RefObject<HTMLElement | null>, isMain: boolean) {
+  const last = useRef<Element | null>(null);
+
+  // Ends before the next screen can take the focus.
+  useLayoutEffect(() => {
+    const area = ref.current;
+    if (!isMain || !area) return;
+    const remember = () => {
+      if (!isInOtherDialog(document.activeElement, area)) last.current = document.activeElement;
+    };
+    document.addEventListener('focusin', remember);
+    return () => document.removeEventListener('focusin', remember);
+  }, [isMain, ref]);
+
+  useEffect(() => {
+    const area = ref.current;
+    // A page that has just loaded is read from its top, and takes no focus from a page around it.
+    if (!isMain || !area || navigator.userActivation?.hasBeenActive === false) return;
+    const now = document.activeElement;
+    if (area.contains(now) || isInOtherDialog(now, area)) return;
+    // With the focus still at hand, as on the tab bar, nobody is coming back.
+    const isReturn = !canHoldFocus(now) || now === last.current;
+    const target = isReturn && canHoldFocus(last.current) ? last.current : area;
+    target.focus({ preventScroll: true });
+  }, [isMain, ref]);
+}
