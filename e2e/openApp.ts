@@ -6,7 +6,7 @@ import { serveLocally } from '../service/main.ts';
 import { createService } from '../service/service.ts';
 import type { SettingValues } from '../service/settings.ts';
 import { type Flavour, KINDS, type Kind } from '../service/site/apps.ts';
-import { freshStartPath } from '../service/site/freshStart.ts';
+import { FRESH_START, freshStartPath } from '../service/site/freshStart.ts';
 import { builtApp, developedApp } from '../service/site/webApps.ts';
 
 export interface AppOptions {
@@ -84,7 +84,7 @@ export async function openApp(options: AppOptions = {}) {
   const name = [host, 'app.localhost'].filter(Boolean).join('.');
   const first = options.signedIn ? freshStartPath(path, options.signedIn) : path;
   await page.goto(`http://${name}:${local.port}${first}`, { waitUntil: 'commit' });
-  await page.waitForURL(({ pathname }) => !pathname.startsWith('/local/'));
+  await page.waitForURL(({ pathname }) => pathname !== FRESH_START);
 
   return {
     page,

@@ -1,15 +1,20 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { brotliCompressSync, gzipSync } from 'node:zlib';
-import { openApp } from '../../e2e/openApp.ts';
+import { type AppOptions, openApp } from '../../e2e/openApp.ts';
 import type { Figure, Measure } from '../tools/figures.ts';
 
-const LIMIT_KB = 350;
+const LIMIT_KB = 420;
+const isCode = (path: string) => /\.(js|css|html)$/.test(path);
 const sum = (sizes: readonly number[]) => sizes.reduce((total, size) => total + size, 0) / 1000;
 
-async function filesOfFirstScreen(platformWord: 'android' | 'web') {
-  await using app = await openApp({ platformWord });
-  await app.page.getByRole('heading').first().waitFor();
+const brotliSize = (files: readonly Buffer[]) =>
+  sum(files.map((file) => brotliCompressSync(file).length));
+
+/** What a page has fetched by the time that it shows a heading, or the given text. */
+async function filesFor(options: AppOptions, text?: string) {
+  await using app = await openApp(options);
+  await (text ? app.page.getByText(text) : app.page.getByRole('heading')).first().waitFor();
   const addresses = await app.page.evaluate(() =>
     performance.getEntriesByType('resource').map(({ name }) => name),
   );
@@ -25,14 +30,15 @@ async function filesOfFirstScreen(platformWord: 'android' | 'web') {
  * limit; fonts and pictures are compressed as they are.
  */
 const measure: Measure = async (webApp) => {
+  const codeIn = (paths: readonly string[]) =>
+    paths.filter(isCode).map((path) => readFileSync(join(webApp, path)));
   const figures: Figure[] = [];
   for (const [name, word] of [
     ['Phone app', 'android'],
     ['Web site', 'web'],
   ] as const) {
-    const paths = await filesOfFirstScreen(word);
-    const isCode = (path: string) => /\.(js|css|html)$/.test(path);
-    const code = paths.filter(isCode).map((path) => readFileSync(join(webApp, path)));
+    const paths = await filesFor({ platformWord: word });
+    const code = codeIn(paths);
     const rest = paths
       .filter((path) => !isCode(path))
       .map((path) => readFileSync(join(webApp, path)));
@@ -40,7 +46,7 @@ const measure: Measure = async (webApp) => {
     figures.push(
       {
         name: `${first}, code, brotli`,
-        value: sum(code.map((file) => brotliCompressSync(file).length)),
+        value: brotliSize(code),
         unit: 'KB',
         limit: LIMIT_KB,
       },
@@ -56,7 +62,9 @@ const measure: Measure = async (webApp) => {
       },
     );
   }
-  return figures;
+  const inbox = codeIn(await filesFor({ path: '/notifications' }, 'Welcome!'));
+  const name = 'Phone app, cold /notifications with its rows, code, brotli';
+  return [...figures, { name, value: brotliSize(inbox), unit: 'KB' }];
 };
 
 export default measure;

@@ -16,6 +16,7 @@ const SOURCES = [
   'babel.config.js',
   'metro.config.js',
   'package-lock.json',
+  'scripts/tools/{buildWeb,command}.ts',
 ];
 const NOT_BUILT = /\.test\.tsx?$|^src\/testing\//;
 const STAMP = '.built-from';
@@ -30,6 +31,18 @@ function digestOfSources() {
     .filter((file) => !NOT_BUILT.test(file));
   for (const file of files.sort()) digest.update(file).update(readFileSync(join(ROOT, file)));
   return digest.digest('hex');
+}
+
+/**
+ * Chromium then compiles all of the page's own scripts on another core while they arrive, instead of
+ * each function when it is first called: that was half of the work before the first screen.
+ */
+function askForEarlyCompiling(folder: string) {
+  const page = readFileSync(join(folder, 'index.html'), 'utf8');
+  for (const [script] of page.matchAll(/\/_expo\/[^"]+\.js/g)) {
+    const file = join(folder, script);
+    writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
+  }
 }
 
 const compress = promisify(brotliCompress);
@@ -56,6 +69,7 @@ export async function buildWeb(folder: string, onStart?: () => void): Promise<st
     const args = ['export', '--platform', 'web', '--output-dir', fresh];
     const { code, output } = await run(tool('expo'), args, WEB_ENV);
     if (code !== 0) throw new Error(`The web app could not be built.\n${output}`);
+    askForEarlyCompiling(fresh);
     await compressAll(fresh);
     writeFileSync(join(fresh, STAMP), digest);
     rmSync(target, { recursive: true, force: true });

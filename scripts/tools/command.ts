@@ -46,4 +46,11 @@ export function run(command: string, args: readonly string[], env?: Environment)
 
 /** Expo asks the network for advice unless it is told not to. */
 export const EXPO_ENV = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
-export const WEB_ENV = { ...EXPO_ENV, EXPO_NO_DOTENV: '1', KEYS_COME_WITH_PAGE: '1' };
+export const WEB_ENV = {
+  ...EXPO_ENV,
+  EXPO_NO_DOTENV: '1',
+  KEYS_COME_WITH_PAGE: '1',
+  // Exports as plain values, not thousands of getters: a tenth less time to the first screen. It holds
+  // while nothing in the bundle has an import cycle or assigns to an export later.
+  EXPO_UNSTABLE_LIVE_BINDINGS: 'false',
+};

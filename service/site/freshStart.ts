@@ -2,9 +2,11 @@ import { profileOf } from '../api/account.ts';
 import type { BackEnd } from '../backEnd.ts';
 import type { Customer } from '../data/people.ts';
 
+export const FRESH_START = '/local/fresh-start';
+
 /** The address, on an app's own host, at which it starts as on a new device. */
 export const freshStartPath = (path: string, signedIn?: string) =>
-  `/local/fresh-start?${new URLSearchParams({ path, as: signedIn ?? '' })}`;
+  `${FRESH_START}?${new URLSearchParams({ path, as: signedIn ?? '' })}`;
 
 /** What a sign-in leaves among the app's stored records. */
 function recordsOf(customer: Customer, { sessions, now }: BackEnd) {

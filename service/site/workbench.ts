@@ -5,7 +5,7 @@ import type { BackEnd } from '../backEnd.ts';
 import { siteOf } from '../data/sites.ts';
 import { bodyOf } from '../input.ts';
 import { FLAVOURS } from './apps.ts';
-import { freshStartPage } from './freshStart.ts';
+import { FRESH_START, freshStartPage } from './freshStart.ts';
 
 const Change = v.object({ value: v.unknown() });
 
@@ -35,7 +35,7 @@ export function addWorkbenchEndpoints(service: Hono, backEnd: BackEnd) {
         .map(({ email, first_name, last_name }) => ({ email, name: `${first_name} ${last_name}` })),
     ),
   );
-  service.get('/local/fresh-start', (call) => {
+  service.get(FRESH_START, (call) => {
     const { as: email, path = '/' } = call.req.query();
     const customer = email ? people.byEmail(email) : undefined;
     if (email && !customer) throw notFound(`No customer has the address ${email}.`);
