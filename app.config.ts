@@ -2,12 +2,15 @@ import type { ExpoConfig } from 'expo/config';
 import { BRANDS } from './src/K3VBaseModule/Images/Logo/brands.ts';
 import { readBuildKeys } from './src/platform/build/buildKeyTable.ts';
 import { readNativeSettings } from './src/platform/build/nativeSettings.ts';
+import { readSettings } from './src/platform/build/readSettings.ts';
 import { ORDERS_CHANNEL } from './src/platform/services/push/types.ts';
 
 // A web build gets its keys with the page; a phone build must not start without them.
 const keys = process.env.KEYS_COME_WITH_PAGE
   ? undefined
   : readBuildKeys({ PLATFORM_WORD: 'android' });
+// A wrong name among the settings would stop the app at its start.
+readSettings(keys?.SETTINGS);
 const { name, id, scheme, linkHosts, pushServicesFile, updates, isUpdateMandatory } = keys
   ? readNativeSettings(keys, process.env)
   : readNativeSettings({ APP_TYPE: 'YUMVIA' }, {});

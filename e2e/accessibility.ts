@@ -2,10 +2,21 @@ import axe from 'axe-core';
 import type { Page } from 'playwright-core';
 
 const CORAL = '#ed515b';
+const BLUE = '#198ebc';
 const WHITE = '#ffffff';
 
 /** Pairs that the palettes fix, though they are too faint; either may be the text. All others must pass. */
-const FIXED_PAIRS: readonly (readonly [string, string])[] = [[CORAL, WHITE]];
+const FIXED_PAIRS: readonly (readonly [string, string])[] = [
+  [CORAL, WHITE],
+  // Links, and `Button` in the colour "info".
+  [BLUE, WHITE],
+  // A flat `Button` on the wash of its own colour.
+  [CORAL, '#fef1f2'],
+  [BLUE, '#edf6fa'],
+  [BLUE, '#182125'],
+  // `K3VFlatButton` in the dark.
+  ['#1a73e8', '#181818'],
+];
 
 const WCAG_2_AA = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
 

@@ -1,6 +1,8 @@
-import { fail, ok } from 'node:assert/strict';
+import { deepEqual, fail, ok } from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { accessibilityFaults } from './accessibility.ts';
+import { createWalker } from './everyRoute/walker.ts';
 import { closeBrowser, openApp } from './openApp.ts';
 
 after(closeBrowser);
@@ -9,6 +11,38 @@ const openGallery = (path: string) => openApp({ host: 'gallery', path });
 
 const hasFocus = (page: Page, role: 'button' | 'radio', name: string) =>
   page.getByRole(role, { name, exact: true }).and(page.locator(':focus')).waitFor();
+
+for (const theme of ['light', 'dark'] as const) {
+  test(`all can read every component and dialog: ${theme}`, async () => {
+    await using gallery = await openApp({ host: 'gallery', theme });
+    const { page } = gallery;
+    await page.getByRole('tablist').waitFor();
+    const faults: string[] = [];
+    const { settle } = await createWalker(page);
+    async function scan(name: string) {
+      await settle();
+      faults.push(...(await accessibilityFaults(page)).map((fault) => `${name}: ${fault}`));
+    }
+
+    for (const name of await page.getByRole('tab').allInnerTexts()) {
+      await page.getByRole('tab', { name }).click();
+      await page.getByRole('tab', { name, selected: true }).waitFor();
+      await scan(name);
+    }
+
+    await page.getByRole('tab', { name: 'dialogs' }).click();
+    await page.getByRole('heading', { name: 'Modal screens' }).waitFor();
+    for (const name of await page.getByRole('button').allInnerTexts()) {
+      await page.getByRole('button', { name, exact: true }).click();
+      const dialog = page.getByRole('dialog', { name: /\w/ });
+      await dialog.and(page.locator(':focus-within')).waitFor();
+      await scan(name);
+      await page.keyboard.press('Escape');
+      await dialog.waitFor({ state: 'detached' });
+    }
+    deepEqual(faults, []);
+  });
+}
 
 test('choices, menus and links answer the keyboard', async () => {
   await using forms = await openGallery('/forms');

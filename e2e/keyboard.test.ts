@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
+import { reachIntoApp } from './everyRoute/reachIntoApp.ts';
 import { closeBrowser, openApp } from './openApp.ts';
 
 after(closeBrowser);
@@ -67,3 +68,15 @@ for (const [path, text] of [
     await isScrolled(page, true);
   });
 }
+
+test('a page that is opened with isScrollToTop shows its top again', async () => {
+  await using app = await openApp({ platformWord: 'web', height: 300, path: '/404' });
+  const { page } = app;
+  await page.getByText('Go to home page').waitFor();
+  await page.keyboard.press('End');
+  await isScrolled(page, true);
+  // Until the footer is there, no link asks for this.
+  const inside = await page.evaluateHandle(reachIntoApp);
+  await inside.evaluate((it) => it?.setParams({ isScrollToTop: true }));
+  await isScrolled(page, false);
+});

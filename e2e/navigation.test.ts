@@ -2,10 +2,18 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { closeBrowser, openApp } from './openApp.ts';
+import { storeOf } from './storeOf.ts';
 
 after(closeBrowser);
 
 const isAt = (page: Page, path: string) => page.waitForURL((url) => url.pathname === path);
+
+/** Until an outside service has been told this word. */
+const isTold = (page: Page, word: string) =>
+  page.waitForFunction((wanted) => {
+    const { outsideCalls } = globalThis as unknown as { outsideCalls: () => unknown };
+    return JSON.stringify(outsideCalls()).includes(`"${wanted}"`);
+  }, word);
 
 test('back, forward and reload lead where the address says', async () => {
   await using app = await openApp({ platformWord: 'web', path: '/support' });
@@ -38,23 +46,23 @@ test('a press that needs an account leads to sign-in, and back again', async () 
   await isAt(page, '/terms-and-use');
 });
 
-test('back on a page opened from a link leads to the start of the app', async () => {
-  await using app = await openApp({ flavour: 'customer', path: '/support' });
+test('back on a page opened from a link leads to the start, however late the country is known', async () => {
+  await using app = await openApp({ host: '' });
   const { page } = app;
-  // The link itself is followed once the country's configuration has arrived.
-  await page.waitForLoadState('networkidle');
+  const country = Promise.withResolvers<void>();
+  await page.route(/location\/initial/, (route) => country.promise.then(() => route.continue()));
+  await page.goto(page.url().replace('//', '//customer-phone.').replace(/\/$/, '/support'));
   await page.getByRole('button', { name: 'Back' }).first().click();
-  await isAt(page, '/home');
+  await isAt(page, '/');
+  country.resolve();
+  await isTold(page, 'deep_linking_received');
+  assert.equal(new URL(page.url()).pathname, '/');
 });
 
 test('a page opened at its address is counted and described', async () => {
   await using app = await openApp({ platformWord: 'web', path: '/york/spice-hut/info' });
   await app.page.locator('script#website_schema').waitFor({ state: 'attached' });
-  const isCounted = await app.page.evaluate(() => {
-    const { outsideCalls } = globalThis as unknown as { outsideCalls: () => unknown };
-    return JSON.stringify(outsideCalls()).includes('"takeaway_details"');
-  });
-  assert.ok(isCounted);
+  await isTold(app.page, 'takeaway_details');
 });
 
 test('an odd address becomes the one that search engines know', async () => {
@@ -96,15 +104,16 @@ test('a screen that crashes keeps its header, is reported, and can be tried agai
   await page.getByRole('banner').getByRole('button', { name: 'Back' }).waitFor();
   await report;
   await page.evaluate(() => Object.assign(window, { isMended: true }));
-  await again.click();
+  await again.press('Enter');
   await page.getByText('Welcome!').waitFor();
+  await page.locator('[role="main"]:focus').waitFor();
 });
 
 for (const [name, width] of [
   [/Tavola/, 1280],
   ['About', 390],
 ] as const) {
-  test(`the link ${name} leads to the start, in place of the page that it leaves`, async () => {
+  test(`the link ${name} leads to the start, and back to the page that it has left`, async () => {
     await using app = await openApp({
       flavour: 'customer',
       platformWord: 'web',
@@ -113,11 +122,32 @@ for (const [name, width] of [
     });
     const { page } = app;
     await page.getByRole('link', { name }).click();
-    await page.waitForFunction(() => history.length > 2);
-    await page.goBack();
+    await page.getByRole('heading', { name: 'Home of the web site' }).waitFor();
     await isAt(page, '/');
+    await page.goBack();
+    await page.getByRole('heading', { name: 'Menu' }).waitFor();
+    await isAt(page, '/order-now');
   });
 }
+
+test('the logo leads to the takeaways of the chosen address, not of the last search', async () => {
+  await using app = await openApp({ platformWord: 'web', path: '/support' });
+  const { page } = app;
+  await page.getByRole('heading').first().waitFor();
+  const store = await storeOf(page);
+  await page.waitForFunction((held) => held.getState().yumviaHomeState.isAppOpen, store);
+  // No screen can search yet.
+  await store.evaluate((held) =>
+    held.dispatch({
+      type: 'get_takeaway_list_success',
+      payload: [],
+      actionItems: { town: 'York', postcode: 'YO1 7HH' },
+      selectedAddress: { postcode: 'YO10 5DD' },
+    }),
+  );
+  await page.getByRole('link', { name: 'Yumvia' }).click();
+  await isAt(page, '/location/york/YO105DD');
+});
 
 test('a page keeps the title that it came with, and hands it on to no other', async () => {
   await using app = await openApp({ flavour: 'customer', platformWord: 'web', path: '/support' });

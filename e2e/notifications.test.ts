@@ -52,6 +52,45 @@ test('an inbox that can’t be loaded says so, and loads when asked again', asyn
   await app.page.getByText('Welcome!').waitFor();
 });
 
+test('a further page that can’t be loaded is offered again at the end of the list', async () => {
+  const pageOfTwo = (id: number) =>
+    ({
+      mode: 'replaced',
+      path: 'notify_log',
+      body: { current_page: id, last_page: 2, data: [{ id, title: `Page ${id}` }] },
+    }) as const;
+  await using app = await openApp({ path: '/notifications', faults: [pageOfTwo(1)] });
+  const { page } = app;
+  await page.route(/page=2/, (route) => route.abort());
+  const retry = page.getByRole('button', { name: 'Try again' });
+  await retry.waitFor();
+  await page.unrouteAll();
+  app.service.local.setFault(pageOfTwo(2));
+  await retry.click();
+  await page.getByText('Page 2').waitFor();
+  assert.equal(await rows(page).count(), 2);
+});
+
+test('a failure is told above an open dialog, and stays when that closes', async () => {
+  await using app = await openApp({ path: '/notifications' });
+  const { page } = app;
+  const isAsking = Promise.withResolvers<void>();
+  await page.route('**/customer_notify_log/*', (route) =>
+    isAsking.promise.then(() => route.abort()),
+  );
+  await page.getByRole('button', { name: 'Delete: Welcome!' }).click();
+  await page.getByText('Clear all').click();
+  const dialog = page.getByRole('dialog', { name: 'Delete all' });
+  await dialog.waitFor();
+  isAsking.resolve();
+
+  // A trial press goes only to what nothing covers.
+  await dialog.getByText('We can’t connect').click({ trial: true });
+  await page.keyboard.press('Escape');
+  await dialog.waitFor({ state: 'detached' });
+  await page.locator('#root').getByText('We can’t connect').waitFor();
+});
+
 test('offline, nothing is deleted and the inbox says why; once back, it loads by itself', async () => {
   await using app = await openApp({ path: '/notifications' });
   const { page } = app;

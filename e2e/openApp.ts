@@ -19,7 +19,7 @@ export interface AppOptions {
   readonly theme?: 'light' | 'dark';
   /** Of the browser and of the country, from which the app takes its own. */
   readonly language?: LanguageCode;
-  /** What the clocks of the app and of the back end say at the start. */
+  /** What the clocks of the app and of the back end say at the start; without a zone, in London. */
   readonly time?: string;
   readonly path?: string;
   /** How the back end misbehaves from the start. */
@@ -32,6 +32,9 @@ export interface AppOptions {
 
 const PHONE = { width: 390, height: 844 };
 const DESKTOP = { width: 1280, height: 800 };
+
+// The browser's zone, and that in which this process reads `time`.
+process.env.TZ = 'Europe/London';
 
 let browser: Promise<Browser> | undefined;
 
@@ -66,7 +69,7 @@ export async function openApp(options: AppOptions = {}) {
     viewport: { width: options.width ?? size.width, height: options.height ?? size.height },
     colorScheme: theme,
     locale: options.language ?? 'en-GB',
-    timezoneId: 'Europe/London',
+    timezoneId: process.env.TZ,
     hasTouch: platformWord !== 'web',
   });
   context.setDefaultTimeout(15_000);

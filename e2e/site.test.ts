@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { once } from 'node:events';
-import { mkdtempDisposableSync } from 'node:fs';
+import { mkdtempDisposableSync, readFileSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -16,7 +16,7 @@ import { siteKeysOf } from '../src/platform/build/pageKeys.ts';
 
 const SITE = 'https://yumvia.test';
 const PASSED_ON = /^\/(api|lang|static)\//;
-const HOSTILE = '</script><script>throw "$&"</script>';
+const HOSTILE = '</title></script><script>throw "$&"</script>';
 
 /** The network as the README has it: the site's host serves the files, the back end all the rest. */
 function deploy(page: Page, filePort: number) {
@@ -37,8 +37,9 @@ function deploy(page: Page, filePort: number) {
 test('the site starts from a plain file server, and no stand-in runs in it', async () => {
   using folder = mkdtempDisposableSync(join(tmpdir(), 'site-'));
   const root = folder.path;
-  const env = { EXPO_PUBLIC_APP_TYPE: 'YUMVIA', EXPO_PUBLIC_POWERED_BY_BRANDING: HOSTILE };
+  const env = { EXPO_PUBLIC_APP_TYPE: 'YUMVIA', EXPO_PUBLIC_APP_NAME: HOSTILE };
   makeSite(process.env.BUILT_APP ?? 'dist', root, siteKeysOf(env));
+  assert.doesNotMatch(readFileSync(join(root, 'index.html'), 'utf8'), /Yumvia<\/title>/);
   const files = new Hono().use(serveStatic({ root }), serveStatic({ root, path: 'index.html' }));
   await using server = serve({ fetch: files.fetch, hostname: '127.0.0.1', port: 0 });
   await once(server, 'listening');

@@ -13,12 +13,13 @@ for (const name of APP_NAMES) {
   });
 }
 
-test('a first start that fails says so, and “Try again” opens the page that was asked for', async () => {
+test('a first start that fails says so, and “Try again” brings the page that was asked for, and the logo', async () => {
   const faults = [{ mode: 'error' }] as const;
-  await using app = await openApp({ platformWord: 'web', path: '/notifications', faults });
+  await using app = await openApp({ platformWord: 'web', path: '/old/notification', faults });
   const tryAgain = app.page.getByRole('button', { name: 'Try again' });
   await app.page.getByText('Check your connection').first().waitFor();
   app.service.local.setFault({ mode: 'normal' });
   await tryAgain.click();
   await app.page.getByRole('heading', { name: 'Notifications' }).waitFor();
+  await app.page.locator('#header_logo_img:visible').waitFor();
 });

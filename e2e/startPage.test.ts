@@ -54,6 +54,14 @@ test('a setting is found, changed and reset by keyboard, and the app follows whe
   await page.locator('[aria-expanded="false"]:focus').waitFor();
 });
 
+test('a search turns to the takeaway that it names', async () => {
+  await using app = await openStartPage();
+  const { page } = app;
+  await page.getByRole('button', { name: 'Workbench' }).click();
+  await page.getByRole('searchbox').fill('ember slug_name');
+  assert.match(await page.getByRole('textbox', { name: 'slug_name' }).inputValue(), /^ember/);
+});
+
 test('both apps start signed in as a sample customer', async () => {
   await using app = await openStartPage();
   const { page } = app;

@@ -20,6 +20,15 @@ async function tabOf(page: Page) {
     dispatch: (action: AppAction) =>
       store.evaluate((held, given) => void held.dispatch(given as never), action as object),
     written: () => store.evaluate((held) => held.persistor?.flush()),
+    /** Until the page is left: the browser then drops the writes that wait, as a busy one does by chance. */
+    keepDatabaseBusy: () =>
+      page.evaluate(async () => {
+        const opening = indexedDB.open('app');
+        await new Promise((resolve) => opening.addEventListener('success', resolve));
+        const texts = opening.result.transaction('texts', 'readwrite').objectStore('texts');
+        const readOn = () => texts.get('none').addEventListener('success', readOn);
+        readOn();
+      }),
   };
 }
 
@@ -37,6 +46,7 @@ test('a tab keeps what another has stored, also with the change that it makes as
   await one.written();
   await other.dispatch({ type: 'set_legal_age_consent', value: true });
   await other.written();
+  await other.keepDatabaseBusy();
   await other.dispatch({ type: 'update_referral_code', referralCode: 'FRIEND' });
   await other.page.reload();
 
@@ -45,6 +55,25 @@ test('a tab keeps what another has stored, also with the change that it makes as
   assert.equal(basketState.legalAgeConsent, true);
   assert.equal(profileState.referralCode, 'FRIEND');
   assert.deepEqual(app.complaints, []);
+});
+
+test('tabs that renew their session at the same time both stay signed in', async () => {
+  await using app = await openApp(SITE);
+  const one = await tabOf(app.page);
+  const tabs = [one, await tabBeside(one.page)];
+  const { refresh_token } = (await one.state()).userSessionState;
+  app.service.local.setFault({ path: 'oauth/token/refresh', delayMs: 300 });
+  app.service.backEnd.sessions.expireAccess();
+
+  const renew = async ({ page, dispatch }: typeof one) => {
+    const renewal = page.waitForResponse(/oauth\/token\/refresh/);
+    await dispatch({ type: 'get_policy_lookup' });
+    return (await renewal).status();
+  };
+  assert.deepEqual(await Promise.all(tabs.map(renew)), [200, 200]);
+  const { userSessionState } = await (await tabBeside(one.page)).state();
+  assert.equal(userSessionState.isUserLoginSuccess, true);
+  assert.notEqual(userSessionState.refresh_token, refresh_token);
 });
 
 test('a sign-out in one tab outlasts what the other writes next', async () => {

@@ -7,7 +7,7 @@ import { DEMO_EMAIL } from '../service/data/people.ts';
 import { FAULT_MODES } from '../service/faults.ts';
 import { APP_NAMES, describeApp, GALLERY } from '../service/site/apps.ts';
 import { buildWeb } from './tools/buildWeb.ts';
-import { pairOf, STEPS, settle, showWholeLength } from './tools/looking.ts';
+import { outwaitLoaders, pairOf, STEPS, settle, showWholeLength } from './tools/looking.ts';
 import { main } from './tools/serve.ts';
 
 const LANGUAGE_CODES = Object.keys(LANGUAGES) as LanguageCode[];
@@ -20,7 +20,8 @@ Options
   --set NAME=VALUE    a setting of the start page, such as switches.show_top10=false
   --language          ${LANGUAGE_CODES.join(', ')}
   --mode              how the back end answers: ${FAULT_MODES.join(', ')}
-  --delay MILLISECONDS, --width, --height, --theme light|dark, --time 2026-05-01T18:30
+  --delay MS          before each answer; the picture then shows what is still loading
+  --width, --height, --theme light|dark, --time 2026-05-01T18:30
   --full              the whole length of what scrolls
   --file PICTURE.png
 
@@ -71,7 +72,8 @@ await main(async () => {
       wait: TEXTS,
     },
   });
-  const [name, path = '/'] = positionals;
+  const [name, given = ''] = positionals;
+  const path = given.replace(/^\/?/, '/');
   if (name === 'help') return console.log(USAGE);
   const app = APP_NAMES.find((candidate) => candidate === name);
   if (!app && name !== GALLERY) throw new Error(USAGE);
@@ -97,6 +99,7 @@ await main(async () => {
       await STEPS[step.name]?.(page, step.value ?? '');
       await settle(page);
     }
+    if (!values.delay) await outwaitLoaders(page);
     if (values.full) await showWholeLength(page);
   } finally {
     // Also when a step has failed: the picture tells why.

@@ -72,6 +72,8 @@ export function reachIntoApp() {
       navigation.resetRoot({ routes: [...under, route] });
     },
 
+    setParams: (params: object) => navigation.setParams(params),
+
     routeInFront: () => navigation.getCurrentRoute()?.name,
 
     /** Header, heading and tab bar don't count: they stand around an empty screen too. */

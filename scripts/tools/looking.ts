@@ -31,6 +31,14 @@ export async function settle(page: Page) {
   await page.waitForTimeout(700);
 }
 
+/** The inbox, for one, shows its skeleton for some seconds. One that stays belongs in the picture. */
+export async function outwaitLoaders(page: Page) {
+  const loader = page.locator('[role=progressbar]:not([aria-valuenow])').filter(VISIBLE).first();
+  if ((await loader.count()) === 0) return;
+  await loader.waitFor({ state: 'hidden', timeout: 10_000 }).catch(() => undefined);
+  await settle(page);
+}
+
 /** How much is out of sight in what scrolls the most. */
 function hiddenHeight() {
   const scrolls = (element: Element) =>

@@ -2,6 +2,7 @@ import { BRANDS } from '../../src/K3VBaseModule/Images/Logo/brands.ts';
 import type { BuildKeys } from '../../src/platform/build/buildKeyTable.ts';
 import { readBuildKeys } from '../../src/platform/build/buildKeyTable.ts';
 import { keysIn } from '../../src/platform/build/pageKeys.ts';
+import { readSettings } from '../../src/platform/build/readSettings.ts';
 
 /** The flavours as the local hosts serve them. */
 export const FLAVOURS = {
@@ -65,7 +66,8 @@ export function buildKeysOf({ host, origin }: URL): BuildKeys | undefined {
   });
 }
 
-/** Refuses a name that no build key has, and a word that its key doesn't allow. */
+/** Refuses a name that no build key or setting has, and a word that its key doesn't allow. */
 export function checkEnvironment(environment: NodeJS.ProcessEnv = process.env) {
-  readBuildKeys({ APP_TYPE: 'YUMVIA', PLATFORM_WORD: 'web', ...keysIn(environment) });
+  const keys = readBuildKeys({ APP_TYPE: 'YUMVIA', PLATFORM_WORD: 'web', ...keysIn(environment) });
+  readSettings(keys.SETTINGS);
 }

@@ -35,6 +35,7 @@ export function freshStartPage(backEnd: BackEnd, path: string, customer?: Custom
 <meta name="color-scheme" content="light dark">
 <link rel="icon" href="data:,">
 <script>
+  localStorage.clear();
   const opening = indexedDB.open('app', 1);
   opening.onupgradeneeded = () => opening.result.createObjectStore('texts');
   opening.onsuccess = () => {

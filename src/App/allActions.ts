@@ -36,7 +36,6 @@ import type * as Log from '#/K3VBaseModule/Logs/LogActions';
 import type * as Message from '#/K3VBaseModule/Messages/MessageActions';
 import type * as Session from '#/K3VBaseModule/Session/SessionActions';
 import type { ActionsOf } from '#/K3VBaseModule/Store/actionTypes';
-import type * as kept from '#/K3VBaseModule/Store/keptActions';
 import type * as Store from '#/K3VBaseModule/Store/StoreActions';
 import type * as UIState from '#/K3VBaseModule/UIState/UIStateActions';
 import type * as YumviaHome from '#/YumviaApp/HomeModule/YumviaHomeActions';
@@ -82,7 +81,6 @@ type Created =
   | ActionsOf<typeof Message>
   | ActionsOf<typeof Session>
   | ActionsOf<typeof Store>
-  | ActionsOf<typeof kept>
   | ActionsOf<typeof UIState>
   | ActionsOf<typeof YumviaHome>
   | ActionsOf<typeof Landing>

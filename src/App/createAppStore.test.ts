@@ -48,6 +48,7 @@ it('stores the other slices when one holds what no text can', async () => {
     appState: { language: { code: 'fr' }, orderStatusListener: null },
     authState: { isAuthenticated: false },
   });
+  expect(String(first.takeFailures())).toContain('circular');
 });
 
 it('stores later what a failed write left out', async () => {
@@ -59,6 +60,7 @@ it('stores later what a failed write left out', async () => {
   first.store.dispatch(FRENCH);
   const { basketState } = (await first.restart()).store.getState();
   expect(basketState.createBasketResponse).toEqual({ resource_id: 'B7' });
+  expect(first.takeFailures()).toEqual([new Error('The disk is full')]);
 });
 
 it.each(['phone', 'site'] as const)(

@@ -96,6 +96,14 @@ export function Forms() {
           value={host}
           onSelected={({ key }) => setHost(key)}
         />
+        <State name="iconStyle">
+          <K3VDropdown
+            inputData={HOSTS}
+            value="QA"
+            iconStyle={{ width: 28, height: 28, tintColor: colors.primaryColor }}
+            onSelected={() => undefined}
+          />
+        </State>
         <State name="disabled">
           <K3VDropdown inputData={HOSTS} value="LIVE" disabled onSelected={() => undefined} />
         </State>

@@ -84,7 +84,7 @@ function GalleryPages() {
         </ScrollView>
         <K3VSwitch aria-label="Dark theme" value={isDark} onValueChange={drawTheme} />
       </View>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
         <Page />
       </ScrollView>
     </View>

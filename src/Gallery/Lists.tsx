@@ -63,7 +63,11 @@ export function Lists() {
           <K3VUniversalView
             type={ELEMENT_TYPE.SECTION_FLATLIST}
             sections={[{ data: DISHES }, { data: PICKS }]}
-            renderItem={({ item }) => <K3VText style={{ padding: 14 }}>{item}</K3VText>}
+            renderItem={({ item }) => (
+              <K3VTouchableOpacity onPress={() => undefined}>
+                <K3VText style={{ padding: 14 }}>{item}</K3VText>
+              </K3VTouchableOpacity>
+            )}
           />
         </State>
       </Section>

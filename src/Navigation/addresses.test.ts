@@ -1,5 +1,6 @@
 import type { InitialState } from '@react-navigation/native';
-import { buildOf, type Flavour } from './testing/buildOf';
+import type { Flavour } from '#/testing/loadBuild';
+import { buildOf } from './testing/buildOf';
 
 const PARAMS = {
   orderId: '987',
@@ -16,10 +17,10 @@ const PARAMS = {
   token: 'abc',
 };
 
-const FLAVOURS: readonly Flavour[] = ['YUMVIA', 'FRANCHISE', 'CUSTOMER'];
+const FLAVOURS: readonly Flavour[] = ['market', 'franchise', 'customer'];
 const BUILDS = FLAVOURS.flatMap((flavour) =>
-  (['web', 'android'] as const).flatMap((word) =>
-    [false, true].map((isWide) => ({ flavour, word, isWide })),
+  (['site', 'phone'] as const).flatMap((kind) =>
+    [false, true].map((isWide) => ({ flavour, kind, isWide })),
   ),
 );
 
@@ -41,10 +42,10 @@ const inTabs = (name: string, params?: object): InitialState => ({
 });
 
 describe('addresses', () => {
-  it.each(BUILDS)('open the same screen again: $flavour, $word, wide $isWide', (build) => {
-    const { flavour, word, isWide } = build;
-    const { routesFor, pathOf, read } = buildOf(flavour, word);
-    const isLandingHome = flavour === 'CUSTOMER' && word === 'android' && !isWide;
+  it.each(BUILDS)('open the same screen again: $flavour, $kind, wide $isWide', (build) => {
+    const { flavour, kind, isWide } = build;
+    const { routesFor, pathOf, read } = buildOf(flavour, kind);
+    const isLandingHome = flavour === 'customer' && kind === 'phone' && !isWide;
     const names = new Set([
       ...routesFor({ isWide }),
       ...routesFor({ isWide, isSignedIn: true, isFromDeepLinking: true }),
@@ -52,7 +53,7 @@ describe('addresses', () => {
     // A phone app opens neither on an overlay alone nor on an unknown page; the tabs come below.
     const isLeftOut = (name: string) =>
       WITHOUT_ADDRESS.includes(name) ||
-      (word === 'android' && /modal|^not_found$/.test(name)) ||
+      (kind === 'phone' && /modal|^not_found$/.test(name)) ||
       (!isWide && /^(takeaway_list|customer_custom)_screen$/.test(name));
     const [start] = names;
     const lost = [...names]
@@ -67,22 +68,26 @@ describe('addresses', () => {
   });
 
   it.each([
-    ['YUMVIA', 'home', '/location/leeds/LS1'],
-    ['YUMVIA', 'order_history', '/orderHistory'],
-    ['YUMVIA', 'account', '/account'],
-    ['FRANCHISE', 'grocery', '/grocery/leeds/LS1'],
-    ['FRANCHISE', 'top_10_list', '/top10-list/leeds/LS1'],
-    ['CUSTOMER', 'menu_screen', '/'],
-    ['CUSTOMER', 'account', '/account'],
-    ['CUSTOMER', 'extra_screen', '/extra-page'],
+    ['market', 'home', '/location/leeds/LS1'],
+    ['market', 'order_history', '/orderHistory'],
+    ['market', 'account', '/account'],
+    ['franchise', 'grocery', '/grocery/leeds/LS1'],
+    ['franchise', 'top_10_list', '/top10-list/leeds/LS1'],
+    ['customer', 'menu_screen', '/'],
+    ['customer', 'account', '/account'],
+    ['customer', 'extra_screen', '/extra-page'],
   ] as const)('open the same tab again: %s, %s', (flavour, name, path) => {
-    const { pathOf, read } = buildOf(flavour, 'web');
+    const { pathOf, read } = buildOf(flavour, 'site');
     expect(pathOf(inTabs(name, { town: 'leeds', postcode: 'LS1' }))).toBe(path);
     expect(read(path)?.name).toBe(name);
   });
 
+  it('start a takeaway’s phone app again from its home tab', () => {
+    expect(buildOf('customer', 'phone').pathOf(inTabs('home'), false, true)).toBe('/');
+  });
+
   it('disguise the store id of an order in apps of many takeaways', () => {
-    const { pathOf, read } = buildOf('YUMVIA', 'android');
+    const { pathOf, read } = buildOf('market', 'phone');
     const params = { storeID: 1234, orderId: '987' };
     const path = pathOf({ routes: [{ name: 'order_tracking', params }] });
     expect(path).toBe('/order-tracking/6170/987');
@@ -90,7 +95,7 @@ describe('addresses', () => {
   });
 
   it('lead to an order again whose takeaway was not named', () => {
-    const { pathOf, read } = buildOf('YUMVIA', 'web');
+    const { pathOf, read } = buildOf('market', 'site');
     const params = { orderId: '987' };
     const path = pathOf({ routes: [{ name: 'order_tracking', params }] });
     expect(path).toBe('/order-tracking/0/987');
@@ -107,21 +112,21 @@ describe('addresses', () => {
       shimmer: 'null',
       item: {},
     };
-    const { pathOf, read } = buildOf('YUMVIA', 'web');
+    const { pathOf, read } = buildOf('market', 'site');
     const path = pathOf({ routes: [{ name: 'menu_screen', params }] });
     expect(path).toBe('/leeds/joes-pizza/ordernow?group_id=7&referral=a%26b');
     expect(read(path)?.params).toMatchObject({ group_id: '7', referral: 'a&b' });
     expect(
-      buildOf('YUMVIA', 'android').pathOf({
+      buildOf('market', 'phone').pathOf({
         routes: [{ name: 'basket', params: { utm_source: 'mail', shimmer: 'null' } }],
       }),
     ).toBe('/basket?utm_source=mail&shimmer=null');
   });
 
   it.each(BUILDS)(
-    'lead home from what only the app opens: $flavour, $word, wide $isWide',
+    'lead home from what only the app opens: $flavour, $kind, wide $isWide',
     (build) => {
-      const { read } = buildOf(build.flavour, build.word);
+      const { read } = buildOf(build.flavour, build.kind);
       const paths = WITHOUT_ADDRESS.flatMap((name) => [`/${name}`, `//${name}/?a=1`]);
       const opened = paths.map((path) => read(path, build.isWide));
       expect(opened).toEqual(paths.map(() => read('/', build.isWide)));
@@ -129,7 +134,7 @@ describe('addresses', () => {
   );
 
   it('of an item are those of its overlay only while that is in front', () => {
-    const { readOverItem, read } = buildOf('CUSTOMER', 'web');
+    const { readOverItem, read } = buildOf('customer', 'site');
     const path = '/order-now/pizzas/hot/diavola/7';
     expect(read(path)?.name).toBe('menu_screen_for_item');
     expect(readOverItem(path)?.name).toBe('new_menu_item_detail_screen_modal');
@@ -142,10 +147,10 @@ describe('addresses', () => {
     const basket = { name: 'basket' };
     const ofItem = '/order-now/pizzas/hot/fifty%20%25%20off%3F/7';
 
-    const market = buildOf('YUMVIA', 'web');
+    const market = buildOf('market', 'site');
     expect(market.pathOf({ routes: [basket, overlay, item] })).toBe('/basket');
     expect(market.pathOf({ routes: [menu, item] })).toBe('/leeds/pizza-palace/ordernow');
-    const customer = buildOf('CUSTOMER', 'web');
+    const customer = buildOf('customer', 'site');
     expect(customer.pathOf({ routes: [menu, item] }, true)).toBe(ofItem);
     expect(customer.pathOf({ routes: [basket, item] })).toBe('/basket');
   });
@@ -160,32 +165,32 @@ describe('addresses', () => {
     ['/leeds/pizza%20palace/ordernow', 'menu_screen'],
     ['/report-missing-item_screen/6170/9', 'report_missing_item_screen'],
   ])('of the site may be typed by anybody: %s', (path, name) => {
-    expect(buildOf('YUMVIA', 'web').read(path)?.name).toBe(name);
+    expect(buildOf('market', 'site').read(path)?.name).toBe(name);
   });
 
   it('never name another site', () => {
-    expect(buildOf('YUMVIA', 'web').read('//evil.test/a/b')?.path).toBe('/evil.test/a/b');
+    expect(buildOf('market', 'site').read('//evil.test/a/b')?.path).toBe('/evil.test/a/b');
   });
 
   it('hand no foreign parameters to screens that never put any there', () => {
-    const { read } = buildOf('YUMVIA', 'web');
+    const { read } = buildOf('market', 'site');
     expect(read('/pbl_web_view_screen?url=https://evil.test')?.params).toBeUndefined();
     expect(read('/unsubscribe?email=a@b.test')?.params).toEqual({ email: 'a@b.test' });
   });
 
   it.each([
-    ['YUMVIA', '/offers/leeds/LS1', {}, 'takeaway_list_screen offers'],
-    ['YUMVIA', '/offers/leeds/LS1', { isWide: true }, 'offers'],
-    ['YUMVIA', '/grocery', {}, 'takeaway_list_screen grocery'],
-    ['YUMVIA', '/orderHistory', {}, 'social_login_modal'],
-    ['YUMVIA', '/orderHistory', { isSignedIn: true }, 'takeaway_list_screen order_history'],
-    ['YUMVIA', '/saved-card-details', {}, 'social_login_modal'],
-    ['YUMVIA', '/saved-card-details', { isSignedIn: true }, 'saved_card_details'],
-    ['YUMVIA', '/social-login', { isSignedIn: true }, ''],
-    ['YUMVIA', '/book-table', {}, 'not_found'],
-    ['CUSTOMER', '/book-table', {}, 'table_booking'],
-    ['CUSTOMER', '/wallet', {}, 'not_found'],
+    ['market', '/offers/leeds/LS1', {}, 'takeaway_list_screen offers'],
+    ['market', '/offers/leeds/LS1', { isWide: true }, 'offers'],
+    ['market', '/grocery', {}, 'takeaway_list_screen grocery'],
+    ['market', '/orderHistory', {}, 'social_login_modal'],
+    ['market', '/orderHistory', { isSignedIn: true }, 'takeaway_list_screen order_history'],
+    ['market', '/saved-card-details', {}, 'social_login_modal'],
+    ['market', '/saved-card-details', { isSignedIn: true }, 'saved_card_details'],
+    ['market', '/social-login', { isSignedIn: true }, ''],
+    ['market', '/book-table', {}, 'not_found'],
+    ['customer', '/book-table', {}, 'table_booking'],
+    ['customer', '/wallet', {}, 'not_found'],
   ] as const)('suit the visitor: %s, %s, %o', (flavour, path, visitor, opened) => {
-    expect(buildOf(flavour, 'web').openedBy(path, visitor)).toBe(opened);
+    expect(buildOf(flavour, 'site').openedBy(path, visitor)).toBe(opened);
   });
 });

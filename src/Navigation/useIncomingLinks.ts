@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { RootState } from '#/App/rootReducer';
 import { deepLinkToPage, setDeeplinkedUrl } from '#/K3VBaseModule/AppState/StartupActions';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { watchFirstScreen } from '#/K3VBaseModule/Navigation/firstScreen';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isGuestUserUrl } from '#/K3VBaseModule/Utils/WebPage';
@@ -19,7 +20,7 @@ export function useIncomingLinks(isWide: boolean): boolean {
   const dispatch = useAppDispatch();
   const isCountryReady = useAppSelector(selectIsCountryReady);
   const [isFromDeepLinking, setIsFromDeepLinking] = useState(false);
-  const [waiting, setWaiting] = useState<string | null>(null);
+  const [waiting, setWaiting] = useState<{ address: string; isFirst: boolean } | null>(null);
 
   const receive = useEffectEvent((address: string | null, isFirst: boolean) => {
     dispatch(setDeeplinkedUrl(address));
@@ -27,9 +28,10 @@ export function useIncomingLinks(isWide: boolean): boolean {
     setIsFromDeepLinking(true);
     if (isFirst && !isWeb()) attribution.trackierParseDeepLink(address);
     // A guest's tracking page finds its order by itself.
-    if (!isFirst || !isGuestUserUrl(address)) setWaiting(address);
+    if (!isFirst || !isGuestUserUrl(address)) setWaiting({ address, isFirst });
   });
 
+  useEffect(watchFirstScreen, []);
   useEffect(() => {
     links.first().then(
       (address) => receive(address, true),
@@ -44,7 +46,7 @@ export function useIncomingLinks(isWide: boolean): boolean {
   useEffect(() => {
     if (!waiting || !isCountryReady) return;
     setWaiting(null);
-    dispatch(deepLinkToPage(waiting, isWide));
+    dispatch(deepLinkToPage(waiting.address, isWide, waiting.isFirst));
   }, [waiting, isCountryReady, isWide, dispatch]);
 
   return isFromDeepLinking;

@@ -1,17 +1,19 @@
 import { BUILD_KEY_NAMES, type BuildKeys } from '#/platform/build/buildKeyTable';
 import { FLAVOURS, type Flavour, KINDS, type Kind } from '../../service/site/apps';
 
+export type { Flavour, Kind };
+
 export interface Build {
   readonly flavour?: Flavour;
   readonly kind?: Kind;
   /** Laid over the flavour's own build keys, as { STORE_ID: '817431' }. */
   readonly keys?: Partial<BuildKeys>;
   /** Where a site's page stands; it may be changed later. */
-  readonly page?: { readonly host?: string; readonly path?: string; readonly query?: string };
+  readonly page?: Readonly<Partial<Record<'host' | 'baseHost' | 'path' | 'query', string>>>;
 }
 
 /**
- * From now on `await import('./x')` gives a module as this build of the app has it. Much is fixed when
+ * From now on `await import('./x')` or `require` gives a module as this build of the app has it. Much is fixed when
  * modules load, so what a test imports at its top belongs to no build: types, constants, creators.
  */
 export function loadBuild({ flavour = 'market', kind = 'phone', keys, page }: Build = {}) {
@@ -36,6 +38,7 @@ export function loadBuild({ flavour = 'market', kind = 'phone', keys, page }: Bu
     const leave = (address: string) => void left.push(address);
     Object.assign(browserPage, {
       host: () => page?.host ?? 'localhost:4000',
+      baseHost: () => page?.baseHost ?? '',
       path: () => page?.path ?? '/',
       query: () => page?.query ?? '',
       load: leave,

@@ -35,12 +35,29 @@ function stopApp() {
   stopRunning = undefined;
 }
 
+/** What the test's apps gave to `reportFailure`, and the test has not taken. */
+const failures: unknown[] = [];
+
 afterEach(() => {
   if (!stopRunning) return;
   stopApp();
   for (const name of STORAGES) jest.unmock(name);
   jest.useRealTimers();
+  const untaken = failures.splice(0);
+  if (untaken.length > 0)
+    throw new Error('The app reported a failure. If it should, ask takeFailures() for it.', {
+      cause: untaken[0],
+    });
 });
+
+function noteFailures() {
+  const reports = require('#/platform/services/reportFailure');
+  const { reportFailure } = reports;
+  reports.reportFailure = (failure: unknown) => {
+    failures.push(failure);
+    reportFailure(failure);
+  };
+}
 
 /** Every action passes every reducer, so one of them can tell of all. */
 async function noteActions() {
@@ -63,6 +80,7 @@ async function noteBanners() {
 
 async function launch(service: Service, build: Build) {
   const { left } = loadBuild(build);
+  noteFailures();
   const { setHttpTransport } = await import('#/platform/network/http');
   setHttpTransport((address, options) => service.fetch(new Request(address, options)));
   stopRunning = () => {
@@ -99,6 +117,8 @@ async function launch(service: Service, build: Build) {
     opened: () => moves.map(describeMove).join(' '),
     /** The addresses to which a site's browser was sent. */
     left,
+    /** What went to `reportFailure` since the last call. What no call takes fails the test. */
+    takeFailures: () => failures.splice(0),
 
     pass,
     /** Lets time pass, 20 s at most, until the state holds what is asked for, and answers it. */

@@ -1,6 +1,7 @@
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import type { BasketLine, CreatedBasket, GroupOrderRecord, UnavailableItems } from './BasketModels';
+import type { GiftCardBlock } from './BasketUpdateModels';
 
 export const BASKET_TYPE = {
   CREATE_BASKET_PROGRESS: 'create_basket_progress',
@@ -255,7 +256,7 @@ export const updateBasketAction = (
   coupon?: string | null,
   newBasketId?: LooseNumber,
   isFromPreorderSlots = false,
-  gift_card: ServerRecord = {},
+  gift_card: GiftCardBlock = {},
 ) => ({
   type: BASKET_TYPE.UPDATE_BASKET,
   updateType,

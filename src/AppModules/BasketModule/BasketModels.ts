@@ -145,6 +145,23 @@ export interface ChosenTip {
   readonly customTip?: unknown;
 }
 
+/** The look-up's answer with the code that was asked for, or its failure. */
+export interface CouponAnswer {
+  readonly coupon?: string;
+  readonly message?: string;
+  readonly coupon_type_id?: LooseNumber;
+  readonly is_reseller_masking?: unknown;
+  /** Of a failure. */
+  readonly code?: LooseNumber;
+}
+
+export interface LoyaltyPoints {
+  readonly loyalty_point_available?: LooseNumber;
+  readonly message?: string;
+  /** Of the newer scheme only: "ENABLED" when points can be redeemed. */
+  readonly status?: string;
+}
+
 export interface PaymentProviderAnswer extends Outcome {
   /** The gateway's name, as "checkout" or "adyen". */
   readonly data?: { readonly dw_gateway?: string | null };

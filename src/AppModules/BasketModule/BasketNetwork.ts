@@ -1,16 +1,16 @@
 import { APP, apiUrl } from '#/K3VBaseModule/Network/apiUrl';
 import { NETWORK_METHOD } from '#/K3VBaseModule/Network/NetworkConstants';
 import type { ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { randomSessionToken } from '#/K3VBaseModule/Utils/randomSessionToken';
 import type { BasketUpdateAnswer, PaymentProviderAnswer } from './BasketModels';
+import type { BasketUpdateBody, GiftCardBlock } from './BasketUpdateModels';
 
 interface BasketUpdate {
   readonly cartID: LooseNumber;
   readonly basketStoreID?: LooseNumber | null;
-  /** All that the order is beside its lines. */
-  readonly data: ServerRecord;
-  readonly gift_card?: ServerRecord;
+  readonly data: BasketUpdateBody;
+  readonly gift_card?: GiftCardBlock;
   /** Of the place search that found the address. */
   readonly sessiontoken?: string | null;
 }

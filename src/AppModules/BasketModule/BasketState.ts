@@ -6,12 +6,14 @@ import type {
   CartDiscount,
   CartEntry,
   ChosenTip,
+  CouponAnswer,
   CreatedBasket,
   CustomField,
   FailedChange,
   FieldErrors,
   GroupOrderRecord,
   LineReference,
+  LoyaltyPoints,
   OrderChangeAnswer,
   RepeatAddOnState,
   UnavailableItems,
@@ -71,17 +73,17 @@ export interface BasketState {
   readonly logSentForDelayTime: boolean;
 
   // Coupons and loyalty
-  readonly lookupCouponResponse: ServerRecord | null;
+  readonly lookupCouponResponse: CouponAnswer | null;
   readonly isLookupCouponErrorResponse: boolean;
   readonly lookupCouponErrorResponse: string | null | undefined;
   readonly lookupCouponErrorResponseCode: LooseNumber | null | undefined;
   readonly couponApplied: string | null | undefined;
   readonly lastCouponValue: string | null | undefined;
   readonly universalCouponCode: string | null;
-  readonly lookupLoyaltyPointsResponse: ServerRecord | null;
+  readonly lookupLoyaltyPointsResponse: LoyaltyPoints | null;
   readonly loyaltyTransactions: unknown;
   readonly isRedeemApplied: boolean;
-  readonly loyaltyPointDetails: ServerRecord;
+  readonly loyaltyPointDetails: LoyaltyPoints;
   readonly loyaltyPointsAdditionalData: ServerRecord;
   readonly loyaltyMigrationLoaderObj: { readonly state: boolean; readonly loadingText: string };
 

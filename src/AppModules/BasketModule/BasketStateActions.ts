@@ -12,6 +12,7 @@ import type {
   CartDiscount,
   CartEntry,
   ChosenTip,
+  CouponAnswer,
   CreatedBasket,
   CustomField,
   FailedChange,
@@ -19,6 +20,7 @@ import type {
   GroupOrderRecord,
   ItemChange,
   LineReference,
+  LoyaltyPoints,
   OrderChangeAnswer,
   RepeatEntry,
 } from './BasketModels';
@@ -140,20 +142,12 @@ type ProgressAction =
       | Type['RESET_MISSING_ITEM_BASKET']
     >;
 
-interface CouponFailure extends ServerRecord {
-  readonly message?: string;
-  readonly code?: LooseNumber;
-}
-
 type PaymentAction =
-  | Act<Type['LOOKUP_COUPON_SUCCESS'], { payload: ServerRecord & { readonly coupon?: string } }>
-  | Act<Type['LOOKUP_COUPON_FAILED'], { payload: CouponFailure }>
+  | Act<Type['LOOKUP_COUPON_SUCCESS'] | Type['LOOKUP_COUPON_FAILED'], { payload: CouponAnswer }>
   | Act<Type['UNIVERSAL_COUPON_CODE'], { payload: string | null }>
-  | Act<Type['LOOKUP_LOYALTY_POINTS_SUCCESS'], { payload: ServerRecord | null }>
-  | Act<
-      Type['LOYALTY_POINTS_STATUS'] | Type['LOYALTY_POINTS_ADDITIONAL_DATA'],
-      { payload: ServerRecord }
-    >
+  | Act<Type['LOOKUP_LOYALTY_POINTS_SUCCESS'], { payload: LoyaltyPoints | null }>
+  | Act<Type['LOYALTY_POINTS_STATUS'], { payload: LoyaltyPoints }>
+  | Act<Type['LOYALTY_POINTS_ADDITIONAL_DATA'], { payload: ServerRecord }>
   | Act<
       Type['RESTART_AGAIN'] | (typeof QC_ACTION_TYPE)['CHECK_PAYMENT_STATUS'],
       { payload: unknown }

@@ -4,6 +4,7 @@ import type {
 } from '#/K3VBaseModule/AppState/StoreModels';
 import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type {
+  AddOnCatalogue,
   AddOnOption,
   FilteredMenu,
   MenuCategory,
@@ -162,13 +163,9 @@ export const updateChangeOrdertypeAction = (orderType: string) => ({
   orderType,
 });
 
-export const getMenuFromAPIAction = (
-  storeConfigResponse: StoreConfiguration | null,
-  validateCart = false,
-) => ({
+export const getMenuFromAPIAction = (storeConfigResponse: StoreConfiguration | null) => ({
   type: MENU_TYPE.GET_MENU_FROM_API_SAGA,
   storeConfigResponse,
-  validateCart,
 });
 
 export const getMenuZeroPricedItem = () => ({ type: MENU_TYPE.MENU_HAS_ZERO_PRICE_ITEM_ACTION });
@@ -203,7 +200,7 @@ export const getMenuSuccessAction = (payload: {
   readonly syncMenu: LooseNumber | null;
 }) => ({ type: MENU_TYPE.GET_MENU_SUCCESS, payload });
 
-export const getMenuAddOnGroupSuccessAction = (payload: ServerRecord | null) => ({
+export const getMenuAddOnGroupSuccessAction = (payload: AddOnCatalogue | null) => ({
   type: MENU_TYPE.GET_MENU_ADD_ON_GROUP_SUCCESS,
   payload,
 });

@@ -27,6 +27,51 @@ export interface MenuCategory {
   readonly subcat?: readonly MenuSubcategory[];
 }
 
+export interface AddOnGroup {
+  readonly id?: LooseNumber;
+  readonly name?: string;
+  readonly description?: string;
+  readonly minimum?: LooseNumber;
+  readonly maximum?: LooseNumber;
+  /** "HALF AND HALF" for a dish in two halves. */
+  readonly type?: string;
+  /** Menu version 2: the group that follows. */
+  readonly next_move?: LooseNumber;
+  /** Menu version 3: its add-ons. */
+  readonly next_moves?: readonly LooseNumber[];
+}
+
+export interface CatalogueAddOn {
+  readonly id?: LooseNumber;
+  readonly name?: string;
+  readonly second_language_name?: string;
+  readonly price?: LooseNumber;
+  /** "radio", "multi" or "tick". */
+  readonly type?: string;
+  /** "YES" or "NO". */
+  readonly preselected?: string;
+  readonly minimum?: LooseNumber;
+  readonly maximum?: LooseNumber;
+  /** The menu item that it stands for. */
+  readonly actualItemId?: LooseNumber;
+  /** A JSON text. */
+  readonly nutrition?: string;
+  /** Menu version 2: the group that follows when it is chosen. */
+  readonly next_move?: LooseNumber;
+  /** Menu version 3: the groups that open under it. */
+  readonly next_moves?: readonly LooseNumber[];
+  /** Menu version 3.5: its group, and whether it is offered. */
+  readonly item_addon_cat_id?: LooseNumber;
+  readonly show_online?: unknown;
+}
+
+type ById<Row> = Readonly<Record<string, Row>>;
+
+/** Each group with its add-ons, or in menu version 3.5 groups and add-ons apart. */
+export type AddOnCatalogue =
+  | ById<{ readonly category: AddOnGroup; readonly addon: readonly CatalogueAddOn[] }>
+  | { readonly category: ById<AddOnGroup>; readonly addon: ById<CatalogueAddOn> };
+
 /** One add-on, as it is offered or was chosen. */
 export interface AddOnOption {
   readonly id?: LooseNumber;
@@ -63,12 +108,10 @@ export interface OrderTypeAvailability {
   readonly collection?: boolean;
 }
 
-type ItemsById = Readonly<Record<string, MenuItemRecord>>;
-
 /** What a filter run makes of the menu: what can be ordered on that day for that order type. */
 export interface FilteredMenu {
   readonly uiFilteredMenu: readonly MenuCategory[] | null;
-  readonly menuItemsObject: ItemsById | null;
+  readonly menuItemsObject: ById<MenuItemRecord> | null;
   readonly menuAvailableObject: OrderTypeAvailability | null;
   readonly hasImageForAllCategories: boolean | null;
   readonly filterredFreeItems: readonly MenuItemRecord[] | null;
@@ -81,7 +124,7 @@ export interface MenuState extends FilteredMenu {
   readonly currentFilteredMenuOrderType: string | null;
   /** As the service sent it. */
   readonly menuResponse: readonly MenuCategory[] | null;
-  readonly menuAddOnGroupResponse: ServerRecord | null;
+  readonly menuAddOnGroupResponse: AddOnCatalogue | null;
   readonly itemId: LooseNumber | null;
   readonly isMenuAddonsLoading: boolean;
   readonly advanced_discounts: readonly AdvancedDiscountOffer[] | null;

@@ -44,6 +44,9 @@ export const selectNextPage = (state: RootState) =>
 export const selectIsLoadingMore = (state: RootState) =>
   selectLoadState(state) === LOADING && selectNextPage(state) !== -1;
 
+export const selectIsMoreMissing = (state: RootState) =>
+  selectLoadState(state) === FAILURE && selectNextPage(state) !== -1;
+
 /** The inbox is empty only when the service has said so, or can't have anything for this device. */
 export function selectInboxLook(state: RootState): 'loading' | 'failed' | 'empty' | 'filled' {
   if (selectHasInboxRows(state)) return 'filled';

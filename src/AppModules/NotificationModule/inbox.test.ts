@@ -204,6 +204,16 @@ describe('deleting', () => {
     expect(banners).toHaveLength(2);
   });
 
+  it('takes no page that was asked for before the inbox was cleared', async () => {
+    const { service, load, clear, pass, look } = await openInbox();
+    const body = { current_page: 1, last_page: 1, data: [{ id: 1, title: 'Welcome!' }] };
+    service.local.setFault({ mode: 'replaced', body, path: LOG, times: 1, delayMs: 3 * A_WHILE });
+    await load();
+    await clear();
+    await pass(2 * A_WHILE);
+    expect(look()).toBe('empty');
+  });
+
   it('hides no row after a launch that ended in the middle of it', async () => {
     const { service, pressDelete, restart } = await openInbox();
     service.local.setFault({ mode: 'away', path: LOG, delayMs: 10_000 });

@@ -16,9 +16,13 @@ import {
   getMoeNotificationAction,
   getNotificationsAction,
 } from './NotificationActions';
-import type { InboxNotification } from './NotificationModels';
-import { selectInboxOwner, selectIsLoadingMore, selectNextPage } from './NotificationSelectors';
-import { isFromMarketing } from './Utils/inboxRows';
+import {
+  selectInboxOwner,
+  selectInboxRows,
+  selectIsLoadingMore,
+  selectNextPage,
+} from './NotificationSelectors';
+import { isFromMarketing, rowKey } from './Utils/inboxRows';
 
 /** What can be done in the inbox. Each reads the state when it runs, so no change of it redraws. */
 export function useInboxActions() {
@@ -27,12 +31,11 @@ export function useInboxActions() {
   function load() {
     const { host, token } = selectInboxOwner(getState());
     if (isFailedState(selectRegistrationState(getState()))) {
-      // The service has to know the device first; the list is loaded once it does.
+      // The service may not know the device yet; the list is loaded again once it does.
       dispatch(resetErrorAction());
       dispatch(deviceRegistrationAction(token));
-    } else if (token) {
-      dispatch(getNotificationsAction(host, token, 1));
     }
+    if (token) dispatch(getNotificationsAction(host, token, 1));
     dispatch(getMoeNotificationAction());
   }
 
@@ -43,7 +46,9 @@ export function useInboxActions() {
       dispatch(getNotificationsAction(host, token, page));
   }
 
-  function deleteRow(row: InboxNotification) {
+  function deleteRow(key: string) {
+    const row = selectInboxRows(getState()).find((candidate) => rowKey(candidate) === key);
+    if (!row) return;
     const { id } = row;
     const { host, token } = selectInboxOwner(getState());
     logAction(ANALYTICS_SCREENS.NOTIFICATION, ANALYTICS_EVENTS.CLEAR_ONE_NOTIFICATION, { id });

@@ -17,15 +17,7 @@ interface Gateway {
 /** Moves every gateway to its test accounts. */
 const isSandBox: boolean = false;
 
-export const gatewaysConfig = settings('paymentGateways', {
-  stripe: {
-    key: 'stripe',
-    merchantId: 'merchant.test.yumvia',
-    sandbox_merchantId: 'merchant.test.yumvia',
-    gatewayMerchantId: 'local-live-publishable-key',
-    gatewaySandboxMerchantId: 'local-test-publishable-key',
-  },
-});
+export const gatewaysConfig = settings.paymentGateways;
 
 const gatewayOf = (name: string): Gateway | undefined =>
   new Map<string, Gateway>(Object.entries(gatewaysConfig)).get(name.toLowerCase());

@@ -259,9 +259,11 @@ describe('a path that no screen has', () => {
     expect([app.opened(), app.left]).toEqual(['= not_found_404', []]);
   });
 
-  it('may be a link that opens a screen', async () => {
-    const app = inTheUK(await startApp({ kind: 'site' }));
+  it('may be a link that opens a screen, however late the country is known', async () => {
+    const app = await startApp({ kind: 'site' });
     app.store.dispatch(checkAndHandle404Action(record));
+    await app.pass(10_000);
+    inTheUK(app);
     app.store.dispatch(deepLinkToPage('/paybylink/123'));
     await app.until((state) => state.landingState.canShow404Image);
     expect([app.opened(), app.left]).toEqual(['[takeaway_list_screen pbl_page_payment]', []]);

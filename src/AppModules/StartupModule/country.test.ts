@@ -16,6 +16,17 @@ const gate = (app: App, name: string) =>
   app.store.getState().appState.countryBaseFeatureGateResponse?.[name];
 
 describe('the country', () => {
+  it('waits for the service’s list of countries, where that is in use', async () => {
+    const app = await startApp();
+    const { AppConfig } = await import('#/K3VBaseModule/Config/AppConfig');
+    Object.assign(AppConfig, { COUNTRY_LIST_CG_ENABLE: true });
+    const body = { data: COUNTRY_DATA.data.filter(({ iso }) => iso !== 'GB') };
+    app.service.local.setFault({ mode: 'replaced', path: 'country/list', body, delayMs: 2000 });
+    app.store.dispatch(appInitialSetupAction());
+    await app.pass(5000);
+    expect(app.store.getState().appState.initAPIStatus).toBe('SHOW_COUNTRY_PICK');
+  });
+
   it('brings its gates, switches and language when the user chooses it', async () => {
     const app = await startApp();
     const { banners } = app;

@@ -1,4 +1,3 @@
-import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import type { VerifiedUserState } from './VerifiedUserReducer';
 
 export const VERIFIED_USER_TYPE = {
@@ -22,10 +21,3 @@ export const setIcConvertedGuestUserAction = (payload: boolean) => ({
 export const resetVerifiedUserFlowAction = () => ({
   type: VERIFIED_USER_TYPE.RESET_VERIFIED_USER_FLOW,
 });
-
-export const getVerifyUserAction = (fields: {
-  readonly token: string;
-  readonly storeID: LooseNumber;
-  readonly orderId: string;
-  readonly userData: VerifiedUserState['userData'];
-}) => ({ ...fields, type: VERIFIED_USER_TYPE.GET_VERIFY_USER });

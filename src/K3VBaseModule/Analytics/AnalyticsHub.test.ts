@@ -1,13 +1,8 @@
-import type { BuildKeys } from '#/platform/build/buildKeyTable';
-
-type Flavour = BuildKeys['APP_TYPE'];
-type Word = BuildKeys['PLATFORM_WORD'];
+import { type Flavour, loadBuild } from '#/testing/loadBuild';
 
 /** The modules as they are in one kind of app; much is fixed when they load. */
-function load(flavour: Flavour, platformWord: Word = 'android') {
-  jest.resetModules();
-  process.env.EXPO_PUBLIC_APP_TYPE = flavour;
-  process.env.EXPO_PUBLIC_PLATFORM_WORD = platformWord;
+function load(flavour: Flavour) {
+  loadBuild({ flavour });
   const {
     recordedCalls,
   }: typeof import('#/platform/services/recorder') = require('#/platform/services/recorder');
@@ -25,7 +20,7 @@ function load(flavour: Flavour, platformWord: Word = 'android') {
 
 describe('the analytics log', () => {
   it('gives every event one shape and never a name above 40 characters', () => {
-    const { log, told } = load('CUSTOMER');
+    const { log, told } = load('customer');
     const taps = { order: 7 };
     log.logScreen('view_order ');
     log.logEvent('contact-us-now', 'reverse_lookup_address_lets_proceed_clicked', taps);
@@ -52,7 +47,7 @@ describe('the analytics log', () => {
   });
 
   it('reports failures with what tells of them, and without secrets', () => {
-    const { log, told } = load('CUSTOMER');
+    const { log, told } = load('customer');
     log.logError('api_error', { u: '/orders?token=abc', api_token: 'abc' });
     log.logNonFatalEvent(undefined, 'basket_validation_error');
     log.logNonFatalEvent(Object.assign(new Error('no basket'), { access_token: 'abc' }));
@@ -74,7 +69,7 @@ describe('the analytics log', () => {
 
 describe('a product event', () => {
   it('reaches the marketing service whole, with dates apart and without missing values', () => {
-    const { trackEvent, told } = load('CUSTOMER');
+    const { trackEvent, told } = load('customer');
     const at = new Date('2026-05-01T18:30:00Z');
     trackEvent('cuisine selected', { at, cuisine: 'thai', town: null, api_token: 'abc' }, false);
     expect(told('marketing')).toEqual([
@@ -96,7 +91,8 @@ describe('a product event', () => {
   });
 
   it('never fails its caller', () => {
-    const { trackEvent, inAppNotification, marketing, told } = load('YUMVIA');
+    jest.spyOn(console, 'error').mockImplementation();
+    const { trackEvent, inAppNotification, marketing, told } = load('market');
     for (const operation of ['trackEvent', 'onCampaignClick'] as const)
       jest.spyOn(marketing, operation).mockImplementation(() => {
         throw new Error('away');
@@ -113,7 +109,7 @@ describe('a product event', () => {
 
 describe('the marketing service', () => {
   it('starts once, when a key is known', () => {
-    const franchise = load('FRANCHISE');
+    const franchise = load('franchise');
     for (const key of [undefined, 'own-key', 'own-key']) franchise.analyticsInitialize(key);
     expect(franchise.told('marketing')).toEqual([
       ['disable'],
@@ -121,13 +117,13 @@ describe('the marketing service', () => {
       ['startInbox', 'own-key'],
       ['enableAdIdTracking'],
     ]);
-    const market = load('YUMVIA');
+    const market = load('market');
     market.analyticsInitialize();
     expect(market.told('marketing')[0]).toEqual(['start', 'YUMVIALOCALMARKETING0001']);
   });
 
   it('opens the link of a campaign, and nothing else', () => {
-    const { inAppNotification, marketing } = load('YUMVIA');
+    const { inAppNotification, marketing } = load('market');
     const open = jest.fn();
     inAppNotification(open);
     marketing.campaignClicked({});
@@ -142,7 +138,7 @@ describe('the marketing service', () => {
     ['1.0', true, ['setAppStatus', 'trackEvent']],
     ['2.0', false, []],
   ])('after version %s hears of an install or update: %s', (stored, isReported, operations) => {
-    const { logInstallOrUpdateAnalytics, told } = load('CUSTOMER');
+    const { logInstallOrUpdateAnalytics, told } = load('customer');
     expect(logInstallOrUpdateAnalytics(stored, '2.0')).toBe(isReported);
     expect(told('marketing').map(([operation]) => operation)).toEqual(operations);
   });
@@ -161,7 +157,7 @@ describe('what is known of the user', () => {
   };
 
   it('follows the profile', () => {
-    const { profile, told } = load('CUSTOMER');
+    const { profile, told } = load('customer');
     profile.setUserId(PROFILE, 'GB');
     const calls = told('marketing');
     expect(calls).toEqual(
@@ -180,7 +176,7 @@ describe('what is known of the user', () => {
   });
 
   it('counts a sign-up as a sign-in, and keeps the session to itself', () => {
-    const { profile, logLogoutAnalytics, told } = load('CUSTOMER');
+    const { profile, logLogoutAnalytics, told } = load('customer');
     profile.logLoginAnalytics(PROFILE, 'GB', 'sign_up', { ...PROFILE, method: 'email' });
     logLogoutAnalytics('API');
     expect(told('marketing').map(([operation, name]) => [operation, name])).toEqual([
@@ -211,13 +207,13 @@ describe('what is known of the user', () => {
       ['Quito', 'NA', 'NA'],
     ],
   ])('tells of %s', (_, addresses, values) => {
-    const { setUserLocationUserAttributes, told } = load('CUSTOMER');
+    const { setUserLocationUserAttributes, told } = load('customer');
     setUserLocationUserAttributes(addresses);
     expect(told('marketing').map(([, , value]) => value)).toEqual(values);
   });
 
   it('dates the newest order', () => {
-    const { setLastOrderUserAttributes, told } = load('CUSTOMER');
+    const { setLastOrderUserAttributes, told } = load('customer');
     const dates = ['2026-05-01 09:00:00', '2026-07-01 00:30:00', undefined];
     setLastOrderUserAttributes(dates.map((order_placed_on) => ({ order_placed_on })));
     setLastOrderUserAttributes([]);

@@ -1,3 +1,5 @@
+import { loadBuild } from '#/testing/loadBuild';
+
 const mockStored = new Map<string, string>();
 jest.mock('#/platform/page/browserPage', () => ({
   browserPage: {
@@ -14,9 +16,8 @@ function leavePage() {
 
 /** The site's modules in a page that has just been loaded. */
 function loadPage() {
-  jest.resetModules();
   leavePage();
-  process.env.EXPO_PUBLIC_PLATFORM_WORD = 'web';
+  loadBuild({ kind: 'site' });
   const log: typeof import('./AnalyticsLog') = require('./AnalyticsLog');
   const manager: typeof import('./TagManager') = require('./TagManager');
   const page: { document?: object; dataLayer?: unknown[] } = globalThis as object;

@@ -36,10 +36,16 @@ export const updateCurrentRouteURL = (prevRoute: SavedRoute | null) => ({
   prevRoute,
 });
 
-export const deepLinkToPage = (payload: string, isLandscapeTabletWebDevice?: boolean) => ({
+export const deepLinkToPage = (
+  payload: string,
+  isLandscapeTabletWebDevice?: boolean,
+  isFirst = false,
+) => ({
   type: TYPES_CONFIG.DEEPLINK_TO_PAGE,
   payload,
   isLandscapeTabletWebDevice,
+  /** The link has started the app. */
+  isFirst,
 });
 
 export const deepLinkToTAPages = (

@@ -77,7 +77,7 @@ export const updateStoreConfigResponseForViewSuccessAction = (
   payload: StoreConfiguration | null,
 ) => ({ type: TYPES_CONFIG.UPDATE_STORE_CONFIG_RESPONSE_FOR_VIEW_SUCCESS, payload });
 
-export const resetStoreAndBasketConfigAction = () => ({
+export const resetStoreAndConfigResponseAction = () => ({
   type: TYPES_CONFIG.RESET_STORE_AND_BASKET_CONFIG,
 });
 

@@ -6,48 +6,7 @@ import { APP_TYPE_CONSTANTS, type AppType, OUTSIDE_LINKS } from '../Constants/Ap
 import { md5 } from '../Utils/md5';
 import { SERVICE_ADDRESSES } from './ServiceAddresses';
 
-/** Accounts and public keys of outside services. */
-const accounts = settings('accounts', {
-  API_TOKEN: 'yumviaLocalToken0123456789abcdef',
-  OPEN_API_TOKEN: '0123456789abcdef0123456789abcdef',
-  GLOBAL_HASH_KEY: 'yum_via_css',
-  reCaptchaToken: {
-    LIVE: 'recaptcha-live',
-    QA: 'recaptcha-qa',
-    AUTOMATION: 'recaptcha-automation',
-  },
-  nativeReCaptchaToken: {
-    LIVE: 'recaptcha-customer-live',
-    QA: 'recaptcha-customer-qa',
-    AUTOMATION: 'recaptcha-customer-qa',
-  },
-  zohoSupport: {
-    orgId: '100000001',
-    appID: 'help-desk-app',
-    dataCenter: 'US',
-    departmentID: '100000000000000001',
-    appKey: 'chat-app',
-    newAppKey: 'new-chat-app',
-    accessKeyForAOS: 'chat-android',
-    newAccessKeyForAOS: 'new-chat-android',
-    accessKeyForIOS: 'chat-ios',
-    newAccessKeyForIOS: 'new-chat-ios',
-  },
-  MOENGAGE_KEY: { PROD_KEY: 'YUMVIALOCALMARKETING0001' },
-  CHATBOT_KEY: { NEW_KEY: 'web-chat-new', OLD_KEY: 'web-chat-old' },
-  firebase: {
-    API_KEY: 'web-messaging',
-    AUTH_DOMAIN: 'yumvia-messaging.test',
-    DATABASE_URL: 'https://yumvia-messaging-data.test',
-    PROJECT_ID: 'yumvia-local',
-    STORAGE_BUCKET: 'yumvia-messaging-files.test',
-    MESSAGE_SENDER_ID: '100000000001',
-    APP_ID: '1:100000000001:web:0123456789abcdef',
-    MEASUREMENT_ID: 'G-LOCAL00001',
-  },
-  /** Public addresses of the maker's test networks. */
-  testNetworks: ['192.0.2.10', '192.0.2.11'] as readonly string[],
-});
+const { accounts } = settings;
 
 const onWeb = buildKeys.PLATFORM_WORD === 'web';
 const inCustomerApp = buildKeys.APP_TYPE === APP_TYPE_CONSTANTS.CUSTOMER;

@@ -1,13 +1,10 @@
+import { type Flavour, type Kind, loadBuild } from '#/testing/loadBuild';
+
 const page = { host: '', baseHost: '' };
 
 /** The modules as a build with these keys loads them; the page's host can change afterwards. */
-function load(APP_TYPE: string, PLATFORM_WORD: string) {
-  jest.resetModules();
-  process.env.EXPO_PUBLIC_APP_TYPE = APP_TYPE;
-  process.env.EXPO_PUBLIC_PLATFORM_WORD = PLATFORM_WORD;
-  jest.doMock('#/platform/page/browserPage', () => ({
-    browserPage: { host: () => page.host, baseHost: () => page.baseHost },
-  }));
+function load(flavour: Flavour, kind: Kind) {
+  loadBuild({ flavour, kind, page });
   return {
     ...(require('./EnvironmentGetters') as typeof import('./EnvironmentGetters')),
     ...(require('../Utils/Platform') as typeof import('../Utils/Platform')),
@@ -17,7 +14,7 @@ function load(APP_TYPE: string, PLATFORM_WORD: string) {
 }
 
 describe('on a site', () => {
-  const site = load('YUMVIA', 'web');
+  const site = load('market', 'site');
 
   it.each<[string, 'QA' | 'PREPROD' | null]>([
     // A hyphen of the takeaway's own doesn't make a test site a live one.
@@ -60,7 +57,7 @@ describe('on a site', () => {
 });
 
 it('goes by the configurator record on a phone, also where it is held as text', () => {
-  const phone = load('CUSTOMER', 'android');
+  const phone = load('customer', 'phone');
   const test = '{"config_env_type":"QA"}';
   expect(phone.getVantorConfigURL(test)).toBe(phone.AppConfig.vantorConfig.QA);
   expect(phone.getVantorConfigURL('{broken')).toBe(phone.AppConfig.vantorConfig.PROD);

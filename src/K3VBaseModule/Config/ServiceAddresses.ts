@@ -1,25 +1,6 @@
 import { settings } from '#/platform/build/settings';
 
-const hosts = settings('serviceHosts', {
-  vantor: { QA: 'https://vantor-qa.test', PROD: 'https://vantor.test' },
-  microServices: { QA: 'https://services-qa.vantor.test', PROD: 'https://services.vantor.test' },
-  recommendations: {
-    QA: 'https://recommendations-qa.yumvia.test',
-    PROD: 'https://recommendations.yumvia.test',
-  },
-  giftCards: { QA: 'https://gifts-qa.yumvia.test', PROD: 'https://gifts.yumvia.test' },
-  giftCardShop: {
-    QA: 'https://giftcards-qa.yumvia.test',
-    PREPROD: 'https://giftcards-preprod.yumvia.test',
-    PROD: 'https://giftcards.yumvia.test',
-  },
-  partnerLogin: {
-    QA: 'https://partners-qa.cratewise.test',
-    PROD: 'https://partners.cratewise.test',
-  },
-  social: { QA: 'https://social-qa.yumvia.test', PROD: 'https://social.yumvia.test' },
-  errorLog: { QA: 'https://logs-qa.yumvia.test', PROD: 'https://logs.yumvia.test' },
-});
+const hosts = settings.serviceHosts;
 
 interface Pair {
   readonly QA: string;

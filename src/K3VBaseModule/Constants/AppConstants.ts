@@ -81,29 +81,7 @@ export const gOneTapConfigLocal = {
 };
 
 /** Addresses of pages and small outside services. */
-export const OUTSIDE_LINKS = settings('links', {
-  searchCacheHost: 'page-cache.test',
-  whatsAppShare: 'https://whatsapp.test/send?text=',
-  productLogo: 'https://static.yumvia.test/compressed_images/logo.svg',
-  tarnbyCuisines: 'https://tarnby.test/cuisines',
-  locationBanner: 'https://static.yumvia.test/compressed_images/location-banner.jpg',
-  reachabilityProbe: 'https://connectivity.test/generate_204',
-  chat: 'https://yumvia-uk.test/chat?data=',
-  helpCentre: 'https://help.yumvia.test/portal/en/home',
-  privacyPolicy: 'https://yumvia.test/privacy-policy',
-  publicIp: 'https://ip-echo.test/?format=json',
-  appDownload: 'https://download.yumvia.test/app',
-  productOrdering: 'https://ordering.yumvia.test/ordernow/',
-  clientOrdering: 'https://ordering.client.test/ordernow/',
-  /** Stand in for those that the country's settings name. */
-  animations: {
-    confetti: 'https://static.yumvia.test/animations/confetti.json',
-    pullToRefresh: 'https://static.yumvia.test/animations/pull-to-refresh.json',
-    goalPostAnimation: 'https://static.yumvia.test/animations/goal-post.json',
-  },
-  /** Client sites whose home and menu pages have titles of their own. */
-  customTitleHosts: ['client-kitchen.test'] as readonly string[],
-});
+export const OUTSIDE_LINKS = settings.links;
 
 export const WEB_CONSTANTS = {
   PROTOCOL: 'https://',

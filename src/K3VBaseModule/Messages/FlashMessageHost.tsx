@@ -1,4 +1,11 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useSyncExternalStore,
+} from 'react';
 import {
   Animated,
   Easing,
@@ -64,8 +71,40 @@ export const flashMessageStyle = {
   boxShadow: '0 4px 16px rgba(0, 0, 0, 0.16)',
 } as const;
 
-function FlashMessage({ banner, onGone }: { banner: Banner; onGone: () => void }) {
-  const [offset] = useState(() => new Animated.Value(ABOVE));
+interface Shown {
+  readonly key: number;
+  readonly banner: Banner;
+  readonly offset: Animated.Value;
+}
+
+// Every host draws the same message in the same place, so it outlives a dialog that closes.
+let shown: Shown | undefined;
+let count = 0;
+const listeners = new Set<() => void>();
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+function setShown(next: Shown | undefined) {
+  shown = next;
+  for (const listener of listeners) listener();
+}
+
+function remove(banner: Banner) {
+  if (shown?.banner === banner) setShown(undefined);
+}
+
+const host: BannerHost = {
+  showMessage(banner) {
+    count += 1;
+    setShown({ key: count, banner, offset: new Animated.Value(ABOVE) });
+    announce([banner.message, banner.description].filter(Boolean).join(' '));
+  },
+};
+
+function FlashMessage({ banner, offset }: Omit<Shown, 'key'>) {
   const grabbedAt = useRef(0);
 
   const moveTo = (toValue: number, duration: number) =>
@@ -75,7 +114,7 @@ function FlashMessage({ banner, onGone }: { banner: Banner; onGone: () => void }
       easing: toValue === 0 ? Easing.out(Easing.cubic) : Easing.in(Easing.cubic),
       useNativeDriver: nativeDriver,
     });
-  const leave = () => moveTo(ABOVE, LEAVE_MS).start(({ finished }) => finished && onGone());
+  const leave = () => moveTo(ABOVE, LEAVE_MS).start(({ finished }) => finished && remove(banner));
 
   const live = useEffectEvent(() => {
     moveTo(0, ENTER_MS).start();
@@ -117,29 +156,10 @@ function FlashMessage({ banner, onGone }: { banner: Banner; onGone: () => void }
   );
 }
 
-/**
- * Where messages slide in. One stands at the root of the app; a sheet that lies above it keeps its
- * own and names it when it shows a message.
- */
-export function FlashMessageHost({ ref }: { ref?: Ref<BannerHost> }) {
+function Place({ banner, offset }: Omit<Shown, 'key'>) {
   const { top } = useSafeAreaInsets();
   const headerHeight = useAppSelector(({ appState }) => appState.dynamicHeaderHeight);
   const isWide = useWindowDimensions().width >= WIDE;
-  const [shown, setShown] = useState<{ readonly banner: Banner; readonly count: number }>();
-
-  useImperativeHandle(
-    ref,
-    () => ({
-      showMessage(banner) {
-        setShown((before) => ({ banner, count: (before?.count ?? 0) + 1 }));
-        announce([banner.message, banner.description].filter(Boolean).join(' '));
-      },
-    }),
-    [],
-  );
-
-  if (!shown) return null;
-  const { banner, count } = shown;
   const marginTop = Math.max(top, headerHeight) - RAISED;
   return (
     // Gone before a reader could find it, so its words are announced instead.
@@ -147,10 +167,20 @@ export function FlashMessageHost({ ref }: { ref?: Ref<BannerHost> }) {
       <View
         style={[styles.container, isWide && styles.aside, { marginTop }, banner.containerStyle]}
       >
-        <FlashMessage key={count} banner={banner} onGone={() => setShown(undefined)} />
+        <FlashMessage banner={banner} offset={offset} />
       </View>
     </View>
   );
+}
+
+/**
+ * Where messages slide in. One stands at the root of the app, and one in each of the kit's dialogs
+ * and sheets, which lie above the root. A screen needs none of its own.
+ */
+export function FlashMessageHost({ ref }: { ref?: Ref<BannerHost> }) {
+  const message = useSyncExternalStore(subscribe, () => shown);
+  useImperativeHandle(ref, () => host, []);
+  return message && <Place key={message.key} banner={message.banner} offset={message.offset} />;
 }
 
 const styles = StyleSheet.create({

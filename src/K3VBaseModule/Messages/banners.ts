@@ -18,7 +18,7 @@ export interface Banner {
   readonly style: ComponentProps<typeof View>['style'];
 }
 
-/** Where banners appear: the app's own host, or that of a sheet which lies above it. */
+/** What shows banners: a `FlashMessageHost`, or a test's list of them. */
 export interface BannerHost {
   showMessage(banner: Banner): void;
 }

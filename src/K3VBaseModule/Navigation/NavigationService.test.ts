@@ -1,3 +1,4 @@
+import { type Build, loadBuild } from '#/testing/loadBuild';
 import type * as Service from './NavigationService';
 
 const mockDispatch = jest.fn();
@@ -16,24 +17,15 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('#/K3VBaseModule/Messages/FlashMessages', () => ({ showErrorMessage: mockShowError }));
 
-interface Situation {
-  readonly flavour: string;
-  readonly word: string;
+interface Situation extends Build {
   readonly takeawayList?: readonly object[];
 }
 
 const mockBrowserBack = jest.fn();
 
-function service({ flavour, word, takeawayList = [] }: Situation): typeof Service {
-  jest.resetModules();
-  jest.doMock('#/platform/build/buildKeys', () => {
-    const { buildKeys } = jest.requireActual('#/platform/build/buildKeys');
-    return { buildKeys: { ...buildKeys, APP_TYPE: flavour, PLATFORM_WORD: word } };
-  });
-  jest.doMock('#/platform/page/browserPage', () => {
-    const { browserPage } = jest.requireActual('#/platform/page/browserPage');
-    return { browserPage: { ...browserPage, goBack: mockBrowserBack } };
-  });
+function service({ takeawayList = [], ...build }: Situation): typeof Service {
+  loadBuild(build);
+  require('#/platform/page/browserPage').browserPage.goBack = mockBrowserBack;
   const { setStore } = require('#/K3VBaseModule/Store/getStore');
   const state = { takeawayListReducer: { takeawayList } };
   setStore({ getState: () => state, dispatch: mockDispatch });
@@ -49,27 +41,30 @@ describe('back with nothing below', () => {
   const list = [{ id: 1 }];
 
   it.each([
-    ['CUSTOMER', 'android', [], 'home'],
-    ['CUSTOMER', 'web', [], 'menu_screen'],
-    ['YUMVIA', 'android', list, 'takeaway_list_screen'],
-    ['YUMVIA', 'web', list, 'takeaway_list_screen'],
-    ['FRANCHISE', 'android', [], 'location_search_modal'],
-  ])('in %s on %s, with the takeaways %o, leads to %s', (flavour, word, takeawayList, name) => {
-    const { goBack } = service({ flavour, word, takeawayList });
-    goBack();
-    expect(mockDispatch).toHaveBeenCalledTimes(1);
-    expect(mockDispatch).toHaveBeenCalledWith('REPLACE', expect.objectContaining({ name }));
-  });
+    ['customer', 'phone', [], 'home'],
+    ['customer', 'site', [], 'menu_screen'],
+    ['market', 'phone', list, 'takeaway_list_screen'],
+    ['market', 'site', list, 'takeaway_list_screen'],
+    ['franchise', 'phone', [], 'location_search_modal'],
+  ] as const)(
+    'in %s on %s, with the takeaways %o, leads to %s',
+    (flavour, kind, takeawayList, name) => {
+      const { goBack } = service({ flavour, kind, takeawayList });
+      goBack();
+      expect(mockDispatch).toHaveBeenCalledTimes(1);
+      expect(mockDispatch).toHaveBeenCalledWith('REPLACE', expect.objectContaining({ name }));
+    },
+  );
 
   it('on a site without takeaways leads to the page before', () => {
-    const { handleSafeGoBack } = service({ flavour: 'YUMVIA', word: 'web' });
+    const { handleSafeGoBack } = service({ flavour: 'market', kind: 'site' });
     expect(handleSafeGoBack()).toBe(true);
     expect(mockBrowserBack).toHaveBeenCalledTimes(1);
     expect(mockDispatch).not.toHaveBeenCalled();
   });
 
   it('on a page about a takeaway leads to its menu, over the search', () => {
-    const { setBackActionAsMenuScreen } = service({ flavour: 'YUMVIA', word: 'android' });
+    const { setBackActionAsMenuScreen } = service({ flavour: 'market', kind: 'phone' });
     setBackActionAsMenuScreen(null, 7, { params: { storeId: 9, town: 'leeds' } }, []);
     const [type, { routes }] = mockDispatch.mock.calls[0] ?? [];
     expect(type).toBe('RESET');
@@ -82,12 +77,12 @@ describe('back with nothing below', () => {
 
 it('goes one step back where there is one', () => {
   mockRoutes = [{ name: 'menu_screen' }, { name: 'basket' }];
-  service({ flavour: 'YUMVIA', word: 'android' }).goBack();
+  service({ flavour: 'market', kind: 'phone' }).goBack();
   expect(mockDispatch.mock.calls).toEqual([['goBack']]);
 });
 
 it('opens a side-menu entry in place of a missing route, and tells of none', () => {
-  const { handleNavigation } = service({ flavour: 'YUMVIA', word: 'android' });
+  const { handleNavigation } = service({ flavour: 'market', kind: 'phone' });
   const opened = () => mockDispatch.mock.calls.map(([type, payload]) => payload?.name ?? type);
   handleNavigation(null, null, 'social_login_modal');
   expect(opened()).toEqual(['home']);
@@ -104,8 +99,8 @@ it('opens a side-menu entry in place of a missing route, and tells of none', () 
 it('finds the screen under all overlays', () => {
   mockRoutes = [{ name: 'menu_screen' }, { name: 'basket' }, { name: 'driver_tip_modal' }];
   const { getCurrentPageWithoutModalFromNavigation, checkIfScreenInStack } = service({
-    flavour: 'YUMVIA',
-    word: 'web',
+    flavour: 'market',
+    kind: 'site',
   });
   expect(getCurrentPageWithoutModalFromNavigation()).toBe('basket');
   expect(checkIfScreenInStack('menu_screen')).toBe(true);

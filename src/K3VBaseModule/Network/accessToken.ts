@@ -23,6 +23,7 @@ import {
 import type { TokenAnswer, TokenResponse } from '#/K3VBaseModule/Session/SessionModels';
 import { SessionManagerNetwork } from '#/K3VBaseModule/Session/SessionNetwork';
 import {
+  getAccessTokenFromSessionData,
   getAccessTokenWithTokenType,
   selectRefreshToken,
   selectUserAccessToken,
@@ -30,9 +31,11 @@ import {
 } from '#/K3VBaseModule/Session/SessionSelectors';
 import { SESSION_EXPIRE_BEFORE_CHECK } from '#/K3VBaseModule/Session/sessionTimes';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { addTimeDeviceMoment } from '#/K3VBaseModule/Utils/Dates';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { lockAmongTabs } from '#/platform/storage/lockAmongTabs';
 import {
   errorOfRefusal,
   isBannedCustomer,
@@ -139,12 +142,26 @@ function* exchange(replaced: string | null, ask: () => Promise<TokenResponse>) {
   }
 }
 
+/**
+ * The tabs of a site share one refresh token, which a renewal uses up. So they take turns: each renews
+ * the session that is stored, and stores the new one before the next may look.
+ */
 export function* fetchPrivateAccessToken() {
-  const authorization = yield* select(getAccessTokenWithTokenType);
-  const refreshToken = yield* select(selectSignedInWith);
-  return yield* exchange(refreshToken, () =>
-    SessionManagerNetwork.resetRefreshToken(refreshToken ?? '', authorization ?? ''),
-  );
+  const { persistor } = getStore();
+  const replaced = yield* select(selectSignedInWith);
+  const unlock = yield* call(lockAmongTabs, 'session');
+  try {
+    const stored = yield* call(async () => persistor?.storedSession());
+    if ((yield* select(selectSignedInWith)) !== replaced)
+      return yield* select(selectUserAccessToken);
+    const session = { ...(yield* select()).userSessionState, ...stored };
+    const authorization = getAccessTokenFromSessionData(session);
+    return yield* exchange(replaced, () =>
+      SessionManagerNetwork.resetRefreshToken(session.refresh_token ?? '', authorization ?? ''),
+    );
+  } finally {
+    Promise.resolve(persistor?.flush()).then(unlock);
+  }
 }
 
 export function* fetchPublicAccessToken() {

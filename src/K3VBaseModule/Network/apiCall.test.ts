@@ -76,6 +76,21 @@ it('stays signed out when the user leaves while his session is being renewed', a
   });
 });
 
+it('keeps no profile that arrives after the sign-out', async () => {
+  const app = await signedIn();
+  const { makeGetProfileCall } = await import(
+    '#/AppModules/ProfileModule/Workers/makeGetProfileCall'
+  );
+  const body = { id: 700001 };
+  app.service.local.setFault({ mode: 'replaced', path: 'consumer/profile', delayMs: 300, body });
+  app.begin(makeGetProfileCall);
+  await app.until(() => asked(app, 'consumer/profile'));
+  app.store.dispatch(onLogoutAction());
+  await app.pass(1000);
+  expect(app.store.getState().profileState.profileResponse).toBeNull();
+  expect(app.banners).toEqual([]);
+});
+
 it('gives up at once when the service refuses the app itself, and works again later', async () => {
   const app = await startApp();
   const { send, service } = app;

@@ -7,7 +7,10 @@ import { makeYVLogApiCall } from '#/K3VBaseModule/Logs/makeYVLogApiCall';
 import { initiateNonUserErrMsg } from '#/K3VBaseModule/Messages/MessageActions';
 import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectProfileResponseState } from '#/K3VBaseModule/Selectors/UserSelectors';
-import { selectUserAccessToken } from '#/K3VBaseModule/Session/SessionSelectors';
+import {
+  selectIsSessionOfUser,
+  selectUserAccessToken,
+} from '#/K3VBaseModule/Session/SessionSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { reportFailure } from '#/platform/services/reportFailure';
 import {
@@ -16,6 +19,7 @@ import {
   isSessionFailed,
   isUnAuthorizedAccess,
   isUnanswered,
+  SessionSkipError,
 } from './ApiErrors';
 import {
   clearSessionAndLogout,
@@ -119,8 +123,11 @@ export function* apiCall<Parameters extends readonly unknown[], Answer>(
     const session = held ?? (yield* getAccessTokenFromServer(request));
     if (!session) yield* skipSession(request, 'apiCall');
   }
+  const isForUser = request.isAuthRequired && (yield* select(selectIsSessionOfUser));
   const result = yield* handleAPICall(request, true);
   // Nobody may take a refusal for an answer.
   if (isSessionFailed(result)) throw errorOfRefusal(result);
+  // The answer would bring back what a sign-out has cleared meanwhile.
+  if (result && isForUser && !(yield* select(selectIsSessionOfUser))) throw new SessionSkipError();
   return result as Answer | undefined;
 }

@@ -12,14 +12,12 @@ it.each(Object.entries(WORKERS))(
   async (_, load) => {
     jest.spyOn(console, 'error').mockImplementation();
     jest.spyOn(console, 'warn').mockImplementation();
-    const { run, service } = await startApp();
-    const { recordedCalls } = await import('#/platform/services/recorder');
-    const reports = () => JSON.stringify(recordedCalls()).match(/COMMON FATAL/g) ?? [];
+    const { run, service, takeFailures } = await startApp();
     const worker = await load();
 
     service.local.setFault({ mode: 'error' });
     await run<[], unknown>(() => worker({}));
-    expect(reports()).toHaveLength(0);
+    expect(takeFailures()).toHaveLength(0);
 
     const { appBase } = await import('#/AppModules/StartupModule/AppNetwork');
     Object.assign(appBase, {
@@ -27,6 +25,6 @@ it.each(Object.entries(WORKERS))(
       makePolicyLookupCall: undefined,
     });
     await run<[], unknown>(() => worker({}));
-    expect(reports()).toHaveLength(1);
+    expect(takeFailures()).toHaveLength(1);
   },
 );

@@ -3,12 +3,7 @@ import { BASE_PRODUCT_CONFIG } from './NetworkConstants';
 import type { ApiRequest } from './NetworkModels';
 
 /** Hosts of plain files: they know no takeaway, country or language. */
-const FILE_HOSTS = settings('staticFiles', {
-  APP: 'app-files.yumvia.test',
-  REGION: 'storage.yumvia.test',
-  PUBLIC: 'storage.yumvia.test/public-files',
-  STAGING: 'staging-files.yumvia.test',
-});
+const FILE_HOSTS = settings.staticFiles;
 
 const PRODUCT_PATH = `lookup/product/${BASE_PRODUCT_CONFIG.product_id}`;
 

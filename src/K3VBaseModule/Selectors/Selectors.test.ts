@@ -1,11 +1,9 @@
 import type { RootState } from '#/App/rootReducer';
+import { type Flavour, loadBuild } from '#/testing/loadBuild';
 
 /** The selectors as a build of this flavour loads them. */
-function load(APP_TYPE: string, PLATFORM_WORD = 'android') {
-  jest.resetModules();
-  process.env.EXPO_PUBLIC_APP_TYPE = APP_TYPE;
-  process.env.EXPO_PUBLIC_PLATFORM_WORD = PLATFORM_WORD;
-  process.env.EXPO_PUBLIC_STORE_ID = '817431';
+function load(flavour: Flavour) {
+  loadBuild({ flavour, keys: { STORE_ID: '817431' } });
   return {
     ...(require('./CountrySelectors') as typeof import('./CountrySelectors')),
     ...(require('./FeatureGateSelectors') as typeof import('./FeatureGateSelectors')),
@@ -29,8 +27,8 @@ function stateOf(slices: Record<string, object>): RootState {
   return { ...empty, ...slices } as unknown as RootState;
 }
 
-const customer = load('CUSTOMER');
-const marketplace = load('YUMVIA');
+const customer = load('customer');
+const marketplace = load('market');
 
 describe('currency', () => {
   it.each([

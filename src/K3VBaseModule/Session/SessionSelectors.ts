@@ -13,6 +13,8 @@ export const selectUserRefreshTokenExpires = (state: RootState) =>
 /** The lifetime, not the time at which it ends. */
 export const selectRefreshTokenExpiredTime = (state: RootState) =>
   state.userSessionState.refresh_expires_in;
+export const selectIsSessionOfUser = (state: RootState) =>
+  state.userSessionState.isUserLoginSuccess;
 export const selectIsCookieLogin = (state: RootState) => state.userSessionState.isCookieLogin;
 
 export const getAccessTokenFromSessionData = ({ access_token, tokenType }: SessionState) =>

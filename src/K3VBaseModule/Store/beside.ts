@@ -24,14 +24,21 @@ export function* beside<Parameters extends readonly unknown[]>(
   yield* spawn(() => guarded(routine, ...parameters));
 }
 
-/** The same for the routine of that name in a file that is fetched now. */
+/** Runs the routine of that name in a file that is fetched now, and waits for its end. */
+export function* callLate<Name extends string, Parameters extends readonly unknown[]>(
+  load: () => Promise<Record<NoInfer<Name>, Routine<Parameters>>>,
+  name: Name,
+  ...parameters: Parameters
+) {
+  const file = yield* call(() => download(load));
+  yield* call(file[name], ...parameters);
+}
+
+/** The same for a routine that nobody waits for. */
 export function* besideLate<Name extends string, Parameters extends readonly unknown[]>(
   load: () => Promise<Record<NoInfer<Name>, Routine<Parameters>>>,
   name: Name,
   ...parameters: Parameters
 ) {
-  yield* beside(function* () {
-    const file = yield* call(() => download(load));
-    yield* call(file[name], ...parameters);
-  });
+  yield* beside(() => callLate(load, name, ...parameters));
 }

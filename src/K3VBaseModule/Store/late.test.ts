@@ -1,5 +1,9 @@
 import type { AppAction } from '#/App/allActions';
-import { onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
+import {
+  isAuthenticatedAction,
+  onLogoutAction,
+  updateNotificationConsentAction,
+} from '#/AppModules/AuthModule/AuthActions';
 import {
   deleteNotificationAction,
   getNotificationsAction,
@@ -120,6 +124,7 @@ it('takes presses back and says so when the code stays away; the next press trie
   const reports = JSON.stringify(recordedCalls('crash reports'));
   expect(reports).toContain('No way to');
   expect(reports).not.toContain('hush');
+  expect(app.takeFailures()).toHaveLength(1);
 
   way.failures = 0;
   app.press(load());
@@ -136,6 +141,7 @@ it('gives up a download that hangs', async () => {
   await app.pass(30_000);
   expect(app.banners).toEqual([enGb.GENERIC_ERROR_MSG]);
   expect(app.inbox().loadState).toBe(UI_STATE_TYPES.INITIAL);
+  expect(app.takeFailures()).toHaveLength(1);
 });
 
 it('runs no press of a user who has signed out meanwhile, but one that serves anyone', async () => {
@@ -150,6 +156,17 @@ it('runs no press of a user who has signed out meanwhile, but one that serves an
   expect(app.asked('unsubscribe')).toHaveLength(1);
 });
 
+it('brings nothing of a user back when his press is taken back after his sign-out', async () => {
+  const app = await launch();
+  const { authState } = app.store.getState();
+  await app.signIn();
+  const consent = updateNotificationConsentAction(1, undefined, 1, 'OPT-IN', 'push');
+  app.press(isAuthenticatedAction(true), consent, onLogoutAction());
+  expect(app.banners).toEqual([enGb.GENERIC_ERROR_MSG]);
+  for (const { store } of [app, await app.restart()])
+    expect(store.getState().authState).toEqual(authState);
+});
+
 it('keeps work of the background without a word until the connection is back', async () => {
   const app = await launch();
   await app.signIn();
@@ -157,6 +174,7 @@ it('keeps work of the background without a word until the connection is back', a
   app.press(onLogoutAction());
   await app.pass(ALL_TRIES_MS);
   expect(app.asked('logout')).toEqual([]);
+  expect(app.takeFailures()).toHaveLength(1);
 
   way.failures = 0;
   app.press(updateConnectionStatusAction(true, false));

@@ -1,3 +1,4 @@
+import { lazy, Suspense } from 'react';
 import { Image, Text } from 'react-native';
 import type { RootState } from '#/App/rootReducer';
 import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
@@ -5,12 +6,17 @@ import { getDefaultAppSignatureLogo } from '#/K3VBaseModule/Config/FeatureGates/
 import { selectThemeEnabled } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VLinkButton } from '#/K3VBaseModule/UI/CustomUI/K3VLinkButton/K3VLinkButton';
-import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { useColors, useIsDark } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { SiteLogo } from './SiteLogo';
 import { useHeaderStyles } from './useHeaderStyles';
 import { useLogoLink } from './useLogoLink';
+
+// Only a tablet's app shows it, so no site's first screen waits for it.
+const Logo = lazy(async () => ({
+  default: (await import('#/K3VBaseModule/Images/Logo/Logo')).Logo,
+}));
 
 /** Where the logo lies that the site or, on pages in its colours, the takeaway has set. */
 function selectLogo(state: RootState, isOfTakeaway: boolean): string | undefined {
@@ -25,6 +31,7 @@ function selectLogo(state: RootState, isOfTakeaway: boolean): string | undefined
 export function HeaderLogo({ isOfSite = false }: { isOfSite?: boolean }) {
   const styles = useHeaderStyles();
   const { navbarMenuTextColor } = useColors();
+  const isDark = useIsDark();
   const isThemed = useAppSelector(selectThemeEnabled);
   const isOfTakeaway = !isOfSite && (isCustomerApp() || isThemed);
   const siteLogo = useAppSelector((state) => selectLogo(state, isOfTakeaway));
@@ -35,7 +42,12 @@ export function HeaderLogo({ isOfSite = false }: { isOfSite?: boolean }) {
   const nameText = (
     <Text style={[styles.logoText, isCustomerApp() && { color: navbarMenuTextColor }]}>{name}</Text>
   );
-  const builtInLogo = (
+  // The picture's letters are drawn for a light ground.
+  const builtInLogo = isDark ? (
+    <Suspense>
+      <Logo size={36} name={AppConfig.APP_NAME} />
+    </Suspense>
+  ) : (
     <Image
       id="header_logo_img"
       source={getDefaultAppSignatureLogo()}

@@ -1,5 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Image, View } from 'react-native';
+import { selectHasStartFailed } from '#/AppModules/StartupModule/StartupSelectors';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { reachable } from '#/platform/network/reachable';
 import { measurePicture } from '#/platform/ui/picture';
 import { useHeaderStyles } from './useHeaderStyles';
@@ -20,6 +22,8 @@ export function SiteLogo({ address, name }: SiteLogoProps) {
   const styles = useHeaderStyles();
   const headerHeight = useSiteHeaderHeight();
   const [measured, setMeasured] = useState({ address: '', ratio: 0 });
+  // What has failed with the start is tried again with it.
+  const hasStartFailed = useAppSelector(selectHasStartFailed);
   useEffect(() => {
     let isCurrent = true;
     const keep = (ratio: number) => {
@@ -32,7 +36,7 @@ export function SiteLogo({ address, name }: SiteLogoProps) {
     return () => {
       isCurrent = false;
     };
-  }, [address]);
+  }, [address, hasStartFailed]);
 
   if (measured.address !== address) return <View style={styles.portalLogo} />;
   if (!measured.ratio) return name;

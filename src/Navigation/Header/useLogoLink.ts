@@ -1,5 +1,6 @@
 import { navigateToMenuPage } from '#/AppModules/BasketModule/BasketActions';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { openStartPage } from '#/K3VBaseModule/Navigation/openStartPage';
 import type { PlaceParams } from '#/K3VBaseModule/Navigation/RouteParams';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { useLocationParams } from '#/K3VBaseModule/Navigation/useLocationParams';
@@ -12,7 +13,6 @@ import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { nonFormattedPostCode } from '#/K3VBaseModule/Utils/Postcodes';
 import type { SearchedLocation } from '#/K3VBaseModule/Utils/SearchQuery';
-import { replaceWindowRoute } from '#/K3VBaseModule/Utils/WebPage';
 import { browserPage } from '#/platform/page/browserPage';
 import { useOpenTakeawayList } from './useOpenTakeawayList';
 
@@ -24,11 +24,6 @@ const addressParams = ({ postcode, town, lat, lng }: SearchedLocation) =>
   isValidString(postcode) || isValidString(town)
     ? { postcode: nonFormattedPostCode(postcode), town: seoFriendlyUrl(town) }
     : { lat, lng };
-
-function openStart() {
-  replaceWindowRoute();
-  handleNavigation(S.HOME_SCREEN.route_name);
-}
 
 /** Where the header's logo leads: the address behind it on the web, and what a press does. */
 export function useLogoLink() {
@@ -65,7 +60,7 @@ export function useLogoLink() {
     else if (place && !isCustomerApp()) openPlace(place);
     else if (ownSite && isWeb() && !isCustomerApp()) browserPage.load(ownSite);
     else if (isCustomerApp() && !isWeb()) handleNavigation(S.MENU_SCREEN.route_name);
-    else openStart();
+    else openStartPage();
   }
   return { target: target(), open };
 }

@@ -16,7 +16,7 @@ import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectUserResponse } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VLinkButton } from '#/K3VBaseModule/UI/CustomUI/K3VLinkButton/K3VLinkButton';
-import { openAddress } from '#/platform/device/openAddress';
+import { openLink } from '#/K3VBaseModule/Utils/openLink';
 
 interface GiftCardLinkProps {
   readonly style: StyleProp<ViewStyle>;
@@ -33,7 +33,7 @@ export function GiftCardLink({ style, children }: GiftCardLinkProps) {
 
   function open() {
     if (opensInApp) handleNavigation(SCREEN_OPTIONS.GIFT_CARDS.route_name, { url });
-    else if (url) openAddress(url);
+    else openLink(url);
     const route = getCurrentPageFromNavigation();
     trackEvent(SEGMENT_EVENTS.GIFT_CARD_OPTION_CLICKED, { route, franchiseId, storeId, userId });
   }

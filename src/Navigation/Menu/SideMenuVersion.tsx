@@ -1,7 +1,6 @@
 import { Image, type ImageRequireSource, Text, View } from 'react-native';
 import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { SCREEN_NAME, VIEW_ID } from '#/K3VBaseModule/Navigation/SideMenuConstants';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
@@ -9,8 +8,8 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { getVersionNumber } from '#/K3VBaseModule/Utils/DeviceInfo';
 import { isFranchiseApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
+import { openLink } from '#/K3VBaseModule/Utils/openLink';
 import { isIOS } from '#/K3VBaseModule/Utils/Platform';
-import { openAddress } from '#/platform/device/openAddress';
 import { reachable } from '#/platform/network/reachable';
 
 interface SideMenuVersionProps {
@@ -27,17 +26,13 @@ function JoinBetaLink() {
   const styles = useStyles();
   const texts = useTexts();
   const address = isIOS() ? AppConfig.IOS_JOIN_BETA_URL : AppConfig.ANDROID_JOIN_BETA_URL;
-  async function open() {
-    const isOpened = address ? await openAddress(address) : false;
-    if (!isOpened) showFailedPress();
-  }
   return (
     <K3VTouchableOpacity
       role="link"
       screenName={SCREEN_NAME.SIDE_MENU}
       id={VIEW_ID.JOIN_BETA_TEXT}
       hitSlop={12}
-      onPress={open}
+      onPress={() => openLink(address)}
     >
       <Text style={styles.beta}>{texts.JOIN_BETA_TEXT}</Text>
     </K3VTouchableOpacity>

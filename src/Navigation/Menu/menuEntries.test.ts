@@ -1,14 +1,11 @@
+import { type Flavour, type Kind, loadBuild } from '#/testing/loadBuild';
 import type * as Entries from './menuEntries';
 
 function routesOf(
-  flavour: 'YUMVIA' | 'CUSTOMER',
-  { word = 'web', ...given }: Partial<Entries.MenuInputs> & { word?: string },
+  flavour: Flavour,
+  { kind = 'site', ...given }: Partial<Entries.MenuInputs> & { kind?: Kind },
 ) {
-  jest.resetModules();
-  jest.doMock('#/platform/build/buildKeys', () => {
-    const { buildKeys } = jest.requireActual('#/platform/build/buildKeys');
-    return { buildKeys: { ...buildKeys, APP_TYPE: flavour, PLATFORM_WORD: word } };
-  });
+  loadBuild({ flavour, kind });
   const { menuEntries }: typeof Entries = require('./menuEntries');
   const { getTexts } = require('#/K3VBaseModule/Localization/LocalizationStrings');
   const inputs: Entries.MenuInputs = {
@@ -35,23 +32,23 @@ const market =
   'takeaway_list_screen gift_cards grocery top_10_list offers order_history social_login_modal';
 
 it.each([
-  ['YUMVIA', {}, market],
-  ['YUMVIA', { currentRoute: 'order_history' }, market.replace('offers ', '')],
-  ['YUMVIA', { isGroupParticipant: true }, 'top_10_list gift_cards social_login_modal'],
-  ['YUMVIA', { isGroupParticipant: true, showsTop10: false }, 'social_login_modal gift_cards'],
+  ['market', {}, market],
+  ['market', { currentRoute: 'order_history' }, market.replace('offers ', '')],
+  ['market', { isGroupParticipant: true }, 'top_10_list gift_cards social_login_modal'],
+  ['market', { isGroupParticipant: true, showsTop10: false }, 'social_login_modal gift_cards'],
   [
-    'CUSTOMER',
+    'customer',
     { isSignedIn: true, showsGiftCard: false },
     'menu_screen home_screen order_history table_booking order_review_all account',
   ],
   [
-    'CUSTOMER',
-    { word: 'android', hasTableBooking: false, hasReviews: false },
+    'customer',
+    { kind: 'phone', hasTableBooking: false, hasReviews: false },
     'menu_screen gift_cards takeaway_details order_history social_login_modal',
   ],
-  ['CUSTOMER', { isNewDineInFlow: true, hasGuestProfile: true }, 'account'],
+  ['customer', { isNewDineInFlow: true, hasGuestProfile: true }, 'account'],
   [
-    'CUSTOMER',
+    'customer',
     { event: 'noTable', showsGiftCard: false, hasReviews: false },
     'table_selection eventorder order_history social_login_modal',
   ],

@@ -4,6 +4,7 @@ import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { HapticFrom } from '#/K3VBaseModule/Constants/Constants';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { openStartPage } from '#/K3VBaseModule/Navigation/openStartPage';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import {
   selectHasUserLoggedIn,
@@ -12,7 +13,6 @@ import {
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
 import { EMITTER_CONSTANT, emitScreenEvent } from '#/K3VBaseModule/Utils/ScreenEvents';
-import { replaceWindowRoute } from '#/K3VBaseModule/Utils/WebPage';
 import { selectEvent } from '../Menu/useMenuInputs';
 import { TAB_ROUTES } from './tabSet';
 import { type Target, tabTarget } from './tabTarget';
@@ -47,8 +47,8 @@ export function useTabPress() {
       // Who looks at the account first has given up joining.
       store.dispatch(redirectRouteAction(route.name));
     }
-    handleNavigation(target.name, target.params);
-    if (target.name === S.HOME_SCREEN.route_name) replaceWindowRoute();
+    if (target.name === S.HOME_SCREEN.route_name) openStartPage();
+    else handleNavigation(target.name, target.params);
     trackEvent(SEGMENT_EVENTS.TAB_ICON_CLICKED, { selected: route.name });
   }
   return { onTabPress, targetOf };

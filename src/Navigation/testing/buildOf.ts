@@ -1,10 +1,7 @@
 import { findFocusedRoute, type InitialState } from '@react-navigation/native';
-import type { BuildKeys } from '#/platform/build/buildKeyTable';
+import { type Flavour, type Kind, loadBuild } from '#/testing/loadBuild';
 import type { RootInputs } from '../RootStack/RouteDefinition';
 import type { TabInputs } from '../Tabs/tabSet';
-
-export type Flavour = BuildKeys['APP_TYPE'];
-export type PlatformWord = BuildKeys['PLATFORM_WORD'];
 
 const NEW_USER: RootInputs = {
   isWide: false,
@@ -34,12 +31,8 @@ const NO_SWITCHES: TabInputs = {
 // Which screens stand on the routes doesn't matter here.
 const anyScreens = () => new Proxy({}, { get: () => () => null });
 
-function load(APP_TYPE: Flavour, PLATFORM_WORD: PlatformWord) {
-  jest.resetModules();
-  jest.doMock('#/platform/build/buildKeys', () => {
-    const { buildKeys } = jest.requireActual('#/platform/build/buildKeys');
-    return { buildKeys: { ...buildKeys, APP_TYPE, PLATFORM_WORD } };
-  });
+function load(flavour: Flavour, kind: Kind) {
+  loadBuild({ flavour, kind });
   jest.doMock('#/Navigation/LazyScreens', anyScreens);
   jest.doMock('#/Navigation/LazyTabs', anyScreens);
 
@@ -105,9 +98,9 @@ function load(APP_TYPE: Flavour, PLATFORM_WORD: PlatformWord) {
 const builds = new Map<string, ReturnType<typeof load>>();
 
 /** The navigation modules as one build of the app has them. */
-export function buildOf(flavour: Flavour, platformWord: PlatformWord) {
-  const key = `${flavour} ${platformWord}`;
-  const build = builds.get(key) ?? load(flavour, platformWord);
+export function buildOf(flavour: Flavour, kind: Kind) {
+  const key = `${flavour} ${kind}`;
+  const build = builds.get(key) ?? load(flavour, kind);
   builds.set(key, build);
   return build;
 }

@@ -87,7 +87,7 @@ export const handleFooterExpandAction = (payload: string | null) => ({
   payload,
 });
 
-export const getRecentTakeawaysSuccessAction = (payload: ServerRecord | null) => ({
+export const getRecentTakeawaysSuccessAction = (payload: object | null) => ({
   type: HOME_TYPE.GET_RECENT_TAKEAWAYS_SUCCESS,
   payload,
 });

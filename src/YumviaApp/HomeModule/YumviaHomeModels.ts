@@ -20,7 +20,8 @@ export interface FooterLinks {
 }
 
 export interface YumviaHomeState {
-  readonly recentTakeawayResponse: ServerRecord | null;
+  /** Nothing reads its fields. */
+  readonly recentTakeawayResponse: object | null;
   readonly recentOrdersResponse: RecentOrders | null;
   readonly yumviaTotalSavings: (ServerRecord & { readonly totalSavings?: LooseNumber }) | null;
   readonly autocompletePlaces: readonly ServerRecord[] | null;

@@ -98,6 +98,11 @@ export interface OtherListFilter extends ListFilter {
 type Takeaways = readonly TakeawayListItem[];
 type Names = readonly string[];
 
+/** The takeaways that know the customer, by id; one that takes no orders of his says why. */
+export type AssociatedTakeaways = Readonly<
+  Record<string, { readonly id?: LooseNumber; readonly block_order_message?: string | null }>
+>;
+
 export interface TakeawayListState {
   /** Null: no search has ended since the last reset; empty: it found nothing. */
   readonly takeawayList: Takeaways | null;
@@ -172,7 +177,7 @@ export interface TakeawayListState {
   readonly favouriteTakeawayList: Takeaways | null;
   readonly favouriteTakeawayListResponse: Takeaways | false | null;
   readonly searchedFavouriteTakeawayList: Takeaways | null;
-  readonly associateTakeawayResponseObject: ServerRecord;
+  readonly associateTakeawayResponseObject: AssociatedTakeaways;
   readonly takeaway_recommendation_response: Takeaways | null | undefined;
   readonly recommendationTA: Takeaways | null;
   readonly search_takeaway_response: Takeaways | null;

@@ -4,6 +4,7 @@ import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerMo
 import type { Act } from '#/K3VBaseModule/Store/actionTypes';
 import type { TAKEAWAY_SEARCH_LIST_TYPE } from './TakeawayListActions';
 import type {
+  AssociatedTakeaways,
   CuisineRecord,
   ListDetails,
   ListTypes,
@@ -145,7 +146,7 @@ export type TakeawayListStateAction =
       { payload?: TakeawayListPartition | null; response?: readonly TakeawayListItem[] | null }
     >
   | Act<Type['GET_SEARCHED_FAVOURITE_TAKEAWAY_SUCCESS'], { payload?: TakeawayListPartition | null }>
-  | Act<Type['GET_ASSOCIATE_TAKEAWAY_SUCCESS'], { payload: ServerRecord }>
+  | Act<Type['GET_ASSOCIATE_TAKEAWAY_SUCCESS'], { payload: AssociatedTakeaways }>
   | Act<
       Type['SET_TA_RECOMMENDATION'],
       {

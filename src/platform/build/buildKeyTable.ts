@@ -34,7 +34,7 @@ const TABLE = {
   YUMVIA_APP_TRUST_PILOT_URL_UK: { text: process.env.EXPO_PUBLIC_YUMVIA_APP_TRUST_PILOT_URL_UK },
   /** The web client id of social sign-in. */
   WEBCLIENT_ID: { text: process.env.EXPO_PUBLIC_WEBCLIENT_ID },
-  /** JSON: addresses, accounts and keys of this deployment in place of the built-in ones (`settings.ts`). */
+  /** JSON: addresses, accounts and keys of this deployment in place of those of `builtInSettings.ts`. */
   SETTINGS: { text: process.env.EXPO_PUBLIC_SETTINGS },
 
   /** What the page shows: the app, or each component of its UI kit. */

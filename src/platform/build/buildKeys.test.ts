@@ -32,7 +32,7 @@ test('the example, as it is, builds a site and a phone app', () => {
 test.each([
   ['APP_TYP', 'YUMVIA', 'EXPO_PUBLIC_APP_TYP is unknown'],
   ['APP_TYPE', 'SHOP', 'APP_TYPE is "SHOP"'],
-  ['SETTINGS', '{"webHost":{}}', 'SETTINGS has "webHost"'],
+  ['SETTINGS', '{"apiAddresses":{"LIFE":"https://a.com"}}', 'apiAddresses has "LIFE"'],
   ['LOCAL_SERVICE', 'http://127.0.0.1:4000', 'LOCAL_SERVICE is for local runs'],
 ])('no site is built with %s=%s', (name, value, message) => {
   expect(() => siteKeysOf({ ...example, [`EXPO_PUBLIC_${name}`]: value })).toThrow(message);

@@ -1,33 +1,38 @@
-/** Each group is declared, with its built-in values, by the module that reads it. */
-const GROUPS = [
-  'accounts',
-  'apiAddresses',
-  'countryHosts',
-  'fileStore',
-  'links',
-  'paymentGateways',
-  'serviceHosts',
-  'staticFiles',
-  'webHosts',
-] as const;
-export type SettingsGroup = (typeof GROUPS)[number];
+import { BUILT_IN_SETTINGS } from './builtInSettings.ts';
 
-type Values = Record<string, unknown>;
+function kindOf(value: unknown): string {
+  if (Array.isArray(value)) return 'list';
+  return value === null ? 'null' : typeof value;
+}
 
-export const isRecord = (value: unknown): value is Values =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+const isRecord = (value: unknown): value is Record<string, unknown> => kindOf(value) === 'object';
 
-export function readSettings(text: string | undefined): Values {
-  if (!text) return {};
-  let groups: unknown;
+function overlay<Value>(builtIn: Value, replacement: unknown, path: string): Value {
+  if (replacement === undefined) return builtIn;
+  if (kindOf(replacement) !== kindOf(builtIn))
+    throw new Error(`Build key ${path} is of the wrong kind; wanted: ${kindOf(builtIn)}`);
+  if (!isRecord(builtIn) || !isRecord(replacement)) return replacement as Value;
+
+  const wrong = Object.keys(replacement).find((name) => !Object.hasOwn(builtIn, name));
+  if (wrong !== undefined)
+    throw new Error(
+      `Build key ${path} has "${wrong}"; allowed: ${Object.keys(builtIn).join(', ')}`,
+    );
+  const entries = Object.entries(builtIn).map(([name, value]) => [
+    name,
+    overlay(value, replacement[name], `${path}.${name}`),
+  ]);
+  return Object.fromEntries(entries);
+}
+
+function parse(text: string): unknown {
   try {
-    groups = JSON.parse(text);
+    return JSON.parse(text);
   } catch {
     throw new Error('Build key SETTINGS is not valid JSON');
   }
-  if (!isRecord(groups)) throw new Error('Build key SETTINGS is not a JSON record');
-  const unknown = Object.keys(groups).find((name) => !GROUPS.some((group) => group === name));
-  if (unknown)
-    throw new Error(`Build key SETTINGS has "${unknown}"; allowed: ${GROUPS.join(', ')}`);
-  return groups;
 }
+
+/** The built-in settings with those of `text` in their place, or an error that names the wrong one. */
+export const readSettings = (text: string | undefined) =>
+  overlay(BUILT_IN_SETTINGS, text ? parse(text) : undefined, 'SETTINGS');

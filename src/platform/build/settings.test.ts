@@ -1,30 +1,27 @@
+import { BUILT_IN_SETTINGS } from './builtInSettings';
 import { readSettings } from './readSettings';
-import { overlay } from './settings';
-
-const hosts = { LIVE: 'a.test', pair: { QA: 'b.test', PROD: 'c.test' }, words: ['x'] };
 
 it('replaces only what the deployment names', () => {
-  const given = readSettings('{"webHosts":{"pair":{"PROD":"shop.co"},"words":["y","z"]}}');
-  expect(overlay(hosts, given.webHosts, 'webHosts')).toEqual({
-    LIVE: 'a.test',
-    pair: { QA: 'b.test', PROD: 'shop.co' },
-    words: ['y', 'z'],
+  const { serviceHosts, webHosts } = BUILT_IN_SETTINGS;
+  const given = {
+    serviceHosts: { social: { PROD: 'https://shop.co' } },
+    webHosts: { PRODUCT_WORDS: ['shop'] },
+  };
+  expect(readSettings(JSON.stringify(given))).toEqual({
+    ...BUILT_IN_SETTINGS,
+    serviceHosts: { ...serviceHosts, social: { ...serviceHosts.social, PROD: 'https://shop.co' } },
+    webHosts: { ...webHosts, PRODUCT_WORDS: ['shop'] },
   });
 });
 
 it.each([
-  ['{"webHost":{}}', 'webHost'],
-  ['{webHosts}', 'SETTINGS'],
-  ['[]', 'SETTINGS'],
-])('stops the start on %s, naming what is wrong', (text, named) => {
+  ['{webHosts}', 'SETTINGS is not valid JSON'],
+  ['[]', 'SETTINGS is of the wrong kind'],
+  ['{"webHost":{}}', 'SETTINGS has "webHost"'],
+  ['{"serviceHosts":{"social":{"LIVE":"a"}}}', 'serviceHosts.social has "LIVE"; allowed: QA, PROD'],
+  ['{"fileStore":{"LIVE":5}}', 'fileStore.LIVE is of the wrong kind'],
+  ['{"webHosts":{"PRODUCT_WORDS":"shop"}}', 'PRODUCT_WORDS is of the wrong kind; wanted: list'],
+  ['{"fileStore":null}', 'fileStore is of the wrong kind'],
+])('refuses %s, naming what is wrong', (text, named) => {
   expect(() => readSettings(text)).toThrow(named);
-});
-
-it.each([
-  [{ pair: { LIVE: 'shop.co' } }, 'webHosts.pair.LIVE'],
-  [{ LIVE: 5 }, 'webHosts.LIVE'],
-  [{ words: 'y' }, 'webHosts.words'],
-  [{ pair: null }, 'webHosts.pair'],
-])('refuses the setting %j by its name', (given, named) => {
-  expect(() => overlay(hosts, given, 'webHosts')).toThrow(named);
 });

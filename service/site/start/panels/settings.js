@@ -32,6 +32,15 @@ const rowsOf = ({ name: group, samples }) =>
 
 const changesIn = ({ name }) => Object.keys(changes).filter((key) => key.startsWith(`${name}.`));
 
+function isWanted([name, sample]) {
+  const words = search.value.toLowerCase().split(/\s+/);
+  // The many fields that hold nothing show only when they are searched for.
+  const isListed = name in changes || (!onlyChanged.checked && (sample !== null || search.value));
+  return isListed && words.every((word) => name.toLowerCase().includes(word));
+}
+
+const hasWanted = ({ samples }) => Object.entries(samples).some(isWanted);
+
 /** The groups of one title; where they are several, as the takeaways are, one shows at a time. */
 function createSection([title, groups]) {
   const count = h('span', { className: 'badge' });
@@ -44,12 +53,12 @@ function createSection([title, groups]) {
   function choose(index) {
     chooser.selectedIndex = index;
     rows = rowsOf(groups[index]);
+    for (const row of rows) row.show(changes);
     rowList.replaceChildren(...rows.map((row) => row.element));
   }
   choose(0);
   chooser.addEventListener('change', () => {
     choose(chooser.selectedIndex);
-    showValues();
     filter();
   });
 
@@ -63,9 +72,15 @@ function createSection([title, groups]) {
       });
       for (const row of rows) row.show(changes);
     },
-    filter(isWanted) {
+    /** Turns to a group that has what is searched for. */
+    find() {
+      if (!hasWanted(groups[chooser.selectedIndex]) && groups.some(hasWanted))
+        choose(groups.findIndex(hasWanted));
+      element.open = search.value !== '' || onlyChanged.checked;
+    },
+    filter() {
       for (const row of rows) row.element.hidden = !isWanted([row.name, row.sample]);
-      element.hidden = !groups.some(({ samples }) => Object.entries(samples).some(isWanted));
+      element.hidden = !groups.some(hasWanted);
     },
   };
 }
@@ -77,18 +92,13 @@ function showValues() {
 }
 
 function filter() {
-  const words = search.value.toLowerCase().split(/\s+/);
-  // The many fields that hold nothing show only when they are searched for.
-  const isWanted = ([name, sample]) =>
-    (name in changes || (!onlyChanged.checked && (sample !== null || search.value))) &&
-    words.every((word) => name.toLowerCase().includes(word));
-  for (const section of sections) section.filter(isWanted);
+  for (const section of sections) section.filter();
   nothing.textContent = sections.every(({ element }) => element.hidden) ? 'No setting fits.' : '';
 }
 
 function find() {
+  for (const section of sections) section.find();
   filter();
-  for (const { element } of sections) element.open = search.value !== '' || onlyChanged.checked;
 }
 search.addEventListener('input', find);
 onlyChanged.addEventListener('change', find);

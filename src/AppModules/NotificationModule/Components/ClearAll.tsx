@@ -6,6 +6,7 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { SMALLEST_TARGET } from '#/K3VBaseModule/UI/Theme/pressTarget';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { SCREEN_NAME, VIEW_ID } from '../NotificationConstants';
 import { selectHasInboxRows } from '../NotificationSelectors';
@@ -52,6 +53,6 @@ export function ClearAll() {
 }
 
 const useStyles = makeStyles((colors) => ({
-  button: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
+  button: { minHeight: SMALLEST_TARGET, justifyContent: 'center', paddingHorizontal: 16 },
   title: { ...typography('SEMI_BOLD', 14), color: legibleOn(colors.white, colors.blue) },
 }));

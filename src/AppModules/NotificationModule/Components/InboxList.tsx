@@ -2,10 +2,15 @@ import { StyleSheet } from 'react-native';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VPaginatedFlatList } from '#/K3VBaseModule/UI/CustomUI/K3VPaginatedFlatList/K3VPaginatedFlatList';
+import { FailedView } from '#/K3VBaseModule/UI/CustomUI/Screen/FailedView';
 import { useListFrame } from '#/K3VBaseModule/UI/CustomUI/Screen/Screen';
 import { Spinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/Spinner';
 import { DELETE_WIDTH, ROW_RADIUS, SCREEN_NAME, VIEW_ID } from '../NotificationConstants';
-import { selectInboxRows, selectIsLoadingMore } from '../NotificationSelectors';
+import {
+  selectInboxRows,
+  selectIsLoadingMore,
+  selectIsMoreMissing,
+} from '../NotificationSelectors';
 import { isFromMarketing, rowKey } from '../Utils/inboxRows';
 import { useInboxActions } from '../useInboxActions';
 import { HiddenDelete } from './HiddenDelete';
@@ -16,10 +21,17 @@ interface InboxListProps {
   readonly onRowPress: () => void;
 }
 
+/** The list asks for a page only once, so one that failed needs a button. */
+function ListEnd({ onRetry }: { readonly onRetry: () => void }) {
+  const isLoading = useAppSelector(selectIsLoadingMore);
+  const isMissing = useAppSelector(selectIsMoreMissing);
+  if (isLoading) return <Spinner style={styles.more} />;
+  return isMissing ? <FailedView onRetry={onRetry} /> : null;
+}
+
 export function InboxList({ heading, onRowPress }: InboxListProps) {
   const frame = useListFrame({ heading });
   const rows = useAppSelector(selectInboxRows);
-  const isLoadingMore = useAppSelector(selectIsLoadingMore);
   const { load, loadMore, deleteRow } = useInboxActions();
   return (
     <K3VPaginatedFlatList
@@ -39,16 +51,17 @@ export function InboxList({ heading, onRowPress }: InboxListProps) {
       swipeRowStyle={styles.row}
       renderItem={({ item }) => (
         <NotificationListItem
+          rowKey={rowKey(item)}
           title={item.title}
           message={item.message}
           created_at={item.created_at}
           icon={isFromMarketing(item) ? FONT_ICON.DISCOUNTS : FONT_ICON.NOTIFICATION}
           onPress={onRowPress}
-          onDelete={() => deleteRow(item)}
+          onDelete={deleteRow}
         />
       )}
-      renderHiddenItem={({ item }) => <HiddenDelete onPress={() => deleteRow(item)} />}
-      ListFooterComponent={isLoadingMore ? <Spinner style={styles.more} /> : undefined}
+      renderHiddenItem={({ item }) => <HiddenDelete onPress={() => deleteRow(rowKey(item))} />}
+      ListFooterComponent={<ListEnd onRetry={loadMore} />}
     />
   );
 }

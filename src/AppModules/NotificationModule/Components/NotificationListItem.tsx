@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Pressable, View } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { FONT_ICON, type IconName } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
@@ -6,6 +7,7 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { brandText, brandTint } from '#/K3VBaseModule/UI/Theme/brandColors';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { SMALLEST_TARGET } from '#/K3VBaseModule/UI/Theme/pressTarget';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { getDateString } from '#/K3VBaseModule/Utils/Dates';
@@ -14,14 +16,17 @@ import type { InboxNotification } from '../NotificationModels';
 
 interface NotificationListItemProps
   extends Pick<InboxNotification, 'title' | 'message' | 'created_at'> {
+  readonly rowKey: string;
   readonly icon: IconName;
   readonly onPress: () => void;
-  readonly onDelete: () => void;
+  readonly onDelete: (rowKey: string) => void;
 }
 
 const SCREEN = SCREEN_NAME.NOTIFICATION_LIST;
 
-export function NotificationListItem({
+/** Takes plain values, so a reload draws only the rows that have changed. */
+export const NotificationListItem = memo(function NotificationListItem({
+  rowKey,
   title,
   message,
   created_at,
@@ -56,14 +61,14 @@ export function NotificationListItem({
         screenName={SCREEN}
         id={VIEW_ID.DELETE_BUTTON}
         aria-label={`${texts.APP_DELETE}: ${title || message}`}
-        onPress={onDelete}
+        onPress={() => onDelete(rowKey)}
         style={styles.delete}
       >
         <K3VIcon name={FONT_ICON.DELETE} size={18} color={colors.textGrey} />
       </K3VTouchableOpacity>
     </View>
   );
-}
+});
 
 // The ring of keyboard focus would be cut off at the edge of the row.
 const focusable = { borderRadius: ROW_RADIUS, outlineOffset: -4 };
@@ -100,8 +105,8 @@ const useStyles = makeStyles((colors) => ({
     position: 'absolute',
     right: 0,
     bottom: 0,
-    width: 44,
-    height: 44,
+    width: SMALLEST_TARGET,
+    height: SMALLEST_TARGET,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -1,3 +1,4 @@
+import { call, race, take } from 'typed-redux-saga';
 import { showErrorMessage, showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { isApiError } from '#/K3VBaseModule/Network/ApiErrors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
@@ -5,6 +6,7 @@ import {
   getNotificationFailureAction,
   getNotificationSuccessAction,
   type getNotificationsAction,
+  NOTIFICATION_TYPE,
   notificationsNotLoadedAction,
 } from '../NotificationActions';
 import { API_ERROR_MESSAGE } from '../NotificationConstants';
@@ -16,7 +18,12 @@ const isUnknownDevice = (failure: unknown) =>
 
 export function* makeGetNotificationsCall(action: ReturnType<typeof getNotificationsAction>) {
   try {
-    yield* put(getNotificationSuccessAction(yield* fetchPage(action, action.page)));
+    const { page } = yield* race({
+      page: call(fetchPage, action, action.page),
+      // A late answer would bring the cleared rows back.
+      cleared: take(NOTIFICATION_TYPE.DELETE_ALL_NOTIFICATION_SUCCESS),
+    });
+    if (page) yield* put(getNotificationSuccessAction(page));
   } catch (failure) {
     if (isUnknownDevice(failure)) {
       yield* put(getNotificationFailureAction());

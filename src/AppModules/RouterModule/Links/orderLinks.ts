@@ -6,13 +6,9 @@ import {
   resetEventIds,
 } from '#/AppModules/EventOrderModule/EventOrderActions';
 import { resetAskForPostCodePopup } from '#/AppModules/MenuModule/Utils/resetAskForPostCodePopup';
-import {
-  fetchMatchDetailsAction,
-  makeGetOrderListAction,
-} from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { makeGetOrderListAction } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { makeGetOrderDetailsCall } from '#/AppModules/OrderManagementModule/Workers/makeGetOrderDetailsCall';
 import { orderConfirmedAction } from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
-import { getVerifyUserAction } from '#/AppModules/VerifiedUserModule/VerifiedUserActions';
 import { ROUTER_LIST_IDENTIFIER } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { storeIdOfOrder } from '#/K3VBaseModule/Navigation/StoreIdUrls';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
@@ -24,7 +20,6 @@ import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
-import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
 import { isEventOrderFlow } from '#/K3VBaseModule/Utils/isEventOrderFlow';
 import type { Link } from './parseLink';
 
@@ -36,14 +31,6 @@ function* fetchUnlessHeld(orderId: string, storeID?: LooseNumber) {
   const isHeld = String(yield* select(selectHeldOrderId)) === orderId;
   if (!isHeld && (yield* select(selectHasUserLoggedIn)))
     yield* makeGetOrderDetailsCall({ orderId, storeID });
-}
-
-/** Someone who paid without an account gets one when the payment page has led back. */
-function* verifyUser() {
-  const { token, storeID, orderId, userData } = yield* select((state) => state.verifiedUserState);
-  // TODO(sign-in): fork proceedVerifiedUser in place of this action
-  if (isNonEmptyString(token) && storeID && isNonEmptyString(orderId))
-    yield* put(getVerifyUserAction({ token, storeID, orderId, userData }));
 }
 
 function* confirmEvent(cartID: string) {
@@ -71,7 +58,7 @@ export function* followOrderLink({ words, search, path }: Link) {
 
   // A payment page leads back with "?c…"; so do others, so the basket must be this very order.
   if (!search.startsWith('?c')) return;
-  yield* verifyUser();
+  // TODO(sign-in): fork proceedVerifiedUser when verifiedUserState has token, storeID and orderId
   if (String(yield* select(selectBasketID)) === orderId)
     yield* finishBasket(orderId, path.includes(ROUTER_LIST_IDENTIFIER.ORDER_TRACKING));
 }
@@ -80,7 +67,5 @@ export function* followOrderLink({ words, search, path }: Link) {
 export function* followGameLink({ words }: Link) {
   if (!words[2]) return;
   yield* fetchUnlessHeld(words[2]);
-  // TODO(orders): fork fetchMatchDetails in place of this action
-  if (!(yield* select((state) => state.orderManagementState.matchData)))
-    yield* put(fetchMatchDetailsAction());
+  // TODO(orders): fork fetchMatchDetails unless matchData is held
 }

@@ -82,7 +82,7 @@ function* searchAtPlace(search: ListSearch, extras: object) {
     );
     return;
   }
-  // TODO(takeaway list): fork getTakeawayList in place of this action
+  // TODO(takeaway list): fork getTakeawayList; until then this action's reducers note the place
   yield* put(
     searchTakeawaysAction({
       postCode: postcode,
@@ -101,7 +101,7 @@ function* searchAtPlace(search: ListSearch, extras: object) {
 function* startSearch(search: ListSearch, extras: object) {
   const { record, townWord, postcode, position, screen, listFields } = search;
   const blank = { addressObj: { description: '' }, description: '' };
-  // TODO(takeaway list): fork getTakeawayList in place of these three actions
+  // TODO(takeaway list): fork getTakeawayList; until then these three actions' reducers note the place
   if (position) {
     yield* put(
       searchTakeawaysAction({

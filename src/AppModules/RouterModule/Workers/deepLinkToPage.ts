@@ -4,6 +4,7 @@ import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logAction } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
 import type { deepLinkToPage as deepLinkAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { hasLeftFirstScreen } from '#/K3VBaseModule/Navigation/firstScreen';
 import {
   TRACKIER_UNILINK,
   ROUTER_LIST_IDENTIFIER as WORD,
@@ -15,31 +16,15 @@ import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { reportFailure } from '#/platform/services/reportFailure';
 import { setAppCurrentStateAction } from '#/YumviaApp/HomeModule/YumviaHomeActions';
-import { refreshTakeawayData } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { checkForReferral } from '../Links/checkForReferral';
 import { isPageOfApp } from '../Links/isPageOfApp';
-import { hasWord, type Visit } from '../Links/LinkRow';
+import type { Visit } from '../Links/LinkRow';
 import { linkTable } from '../Links/linkTable';
 import { openPath } from '../Links/openPath';
 import { open } from '../Links/openScreen';
 import { type Link, parseLink } from '../Links/parseLink';
 
 const { DEEP_LINK } = ANALYTICS_SCREENS;
-
-/** These search for takeaways themselves. */
-const bringsTakeaways = hasWord(
-  WORD.UK_TAKEAWAY_LIST_PAGE,
-  WORD.UK_TAKEAWAY_LOCATION_PAGE,
-  WORD.OFFERS,
-  WORD.GROCERY_LIST,
-  WORD.LOCATIONS,
-  WORD.BRANDS,
-);
-
-function needsTakeaways(link: Link) {
-  const isCuisineInPlace = link.words.length === 4 && link.words.includes(WORD.CUISINES);
-  return !isCustomerApp() && !bringsTakeaways(link) && !isCuisineInPlace;
-}
 
 /** A code that was sent can still be typed in when a link has led away from its dialog. */
 function* showCodeDialogAgain() {
@@ -51,16 +36,17 @@ function* showCodeDialogAgain() {
   open('OTP_SCREEN');
 }
 
-function* followLink(link: Link, visit: Visit) {
+function* followLink(link: Link, visit: Visit, isLeft: boolean) {
   logAction(DEEP_LINK, ANALYTICS_EVENTS.DEEP_LINKING_RECEIVED);
   yield* checkForReferral(link, visit.countryId);
+  if (isLeft) return;
   if (link.path.trim().length <= 1) {
     if (!isCustomerApp() || !isWeb()) open('HOME');
     return;
   }
   yield* put(setAppCurrentStateAction(true));
-  // TODO(takeaway list): fork refreshTakeawayList in place of this action, so that the link ends when it has
-  if (needsTakeaways(link)) yield* put(refreshTakeawayData());
+  // TODO(takeaway list): fork refreshTakeawayList outside the customer app, unless the link searches
+  // itself: list, location, offers, grocery, locations, brands, or a cuisine in a place
   const isOffer = link.words.includes(WORD.YV_THRID_PART_OFFER);
   const row = isOffer ? undefined : linkTable.find(([takes]) => takes(link, visit));
   const steps = row?.[1](link, visit);
@@ -73,6 +59,7 @@ function* followLink(link: Link, visit: Visit) {
 export function* deepLinkToPage({
   payload,
   isLandscapeTabletWebDevice: isWide = false,
+  isFirst,
 }: ReturnType<typeof deepLinkAction>) {
   const link = parseLink(payload);
   if (!link) {
@@ -85,7 +72,9 @@ export function* deepLinkToPage({
     countryId: Number.parseInt(String(yield* select(selectCountry)), 10),
     isOwnPage: isPageOfApp(link, yield* select()),
   };
-  if (!isWeb()) {
+  // The first link has waited for the country, and pulls nobody back who has gone on meanwhile.
+  const isLeft = isFirst && hasLeftFirstScreen();
+  if (!isWeb() && !isLeft) {
     if (link.host === TRACKIER_UNILINK) {
       open('HOME');
       return;
@@ -93,7 +82,7 @@ export function* deepLinkToPage({
     openPath(link, visit);
   }
   try {
-    yield* followLink(link, visit);
+    yield* followLink(link, visit, isLeft);
   } catch (failure) {
     reportFailure(failure);
     logAction(DEEP_LINK, ANALYTICS_EVENTS.DEEP_LINKING_FAILED);

@@ -1,6 +1,8 @@
 import { delay, race, take } from 'typed-redux-saga';
+import { selectHasStartFailed } from '#/AppModules/StartupModule/StartupSelectors';
 import { getCurrentPageFromNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { browserPage } from '#/platform/page/browserPage';
@@ -17,6 +19,15 @@ const LONGEST_WAIT = 2000;
 /** Some links open their screen this much later. */
 const LINK_DELAY = 150;
 
+/** Waits for the start; tells whether it has found the country. */
+function* hasStarted() {
+  while (!(yield* select(selectS3Response))) {
+    if (yield* select(selectHasStartFailed)) return false;
+    yield* take('*');
+  }
+  return true;
+}
+
 /** The page's address is followed as a link too, once the country is known. */
 function* waitForLink() {
   if (yield* select(({ yumviaHomeState }) => yumviaHomeState.isAppOpen)) return;
@@ -28,6 +39,8 @@ function* waitForLink() {
 export function* handle404Saga({ payload }: ReturnType<typeof checkAndHandle404Action>) {
   const { canShow404Image, currentRoute } = payload;
   if (isWeb() && currentRoute?.name === NOT_FOUND) {
+    // After a failed start the address stays, and "Try again" looks it up anew.
+    if (!(yield* hasStarted())) return;
     yield* waitForLink();
     const hasGoneOn = ![NOT_FOUND, ''].includes(getCurrentPageFromNavigation());
     if (!hasGoneOn && canShow404Image) replaceWith('NOT_FOUND_404');

@@ -1,13 +1,11 @@
 import { APP_CONFIGURATOR_DEFAULTS } from '#/K3VBaseModule/AppState/AppConfiguratorDefaults';
 import type { AppConfiguratorState } from '#/K3VBaseModule/AppState/AppConfiguratorReducer';
+import { type Kind, loadBuild } from '#/testing/loadBuild';
 
-type Load = () => typeof import('./appConfigurator');
-
-function mergeOn(platformWord: 'android' | 'web') {
-  jest.resetModules();
-  process.env.EXPO_PUBLIC_PLATFORM_WORD = platformWord;
-  const load: Load = () => require('./appConfigurator');
-  return load().mergeSwitches;
+function mergeOn(kind: Kind) {
+  loadBuild({ kind });
+  const { mergeSwitches }: typeof import('./appConfigurator') = require('./appConfigurator');
+  return mergeSwitches;
 }
 
 describe('the switches of the app', () => {
@@ -19,19 +17,19 @@ describe('the switches of the app', () => {
     ['then the built-in value, once the general file came', { [name]: 1 }, {}, null, 4000],
     ['and what was stored while it didn’t', { [name]: 1 }, null, {}, 1],
   ] as const)('%s', (_rule, stored, general, own, expected) => {
-    const merged = mergeOn('android')(stored, general, own);
+    const merged = mergeOn('phone')(stored, general, own);
     expect(merged).toMatchObject({ [name]: expected, server_update: true });
   });
 
   const bySearch = { skip_location_with_search: true };
   const byTemplate = { ...bySearch, skip_location_with_template: true };
   it.each([
-    ['android', bySearch, true, true],
-    ['android', byTemplate, true, true],
-    ['web', bySearch, true, true],
-    ['web', byTemplate, false, false],
-  ] as const)('on %s %j skip the location: %s', (word, own, skips, searches) => {
-    const merged: AppConfiguratorState = mergeOn(word)(APP_CONFIGURATOR_DEFAULTS, {}, own);
+    ['phone', bySearch, true, true],
+    ['phone', byTemplate, true, true],
+    ['site', bySearch, true, true],
+    ['site', byTemplate, false, false],
+  ] as const)('on %s %j skip the location: %s', (kind, own, skips, searches) => {
+    const merged: AppConfiguratorState = mergeOn(kind)(APP_CONFIGURATOR_DEFAULTS, {}, own);
     expect(merged.skip_location_for_takeaway_listing).toBe(skips);
     expect(merged.skip_location_with_search).toBe(searches);
   });

@@ -16,16 +16,13 @@ import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectCountryList } from '#/K3VBaseModule/Selectors/UserSelectors';
-import { beside, besideLate } from '#/K3VBaseModule/Store/beside';
+import { beside, besideLate, callLate, guarded } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp, isFranchiseApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { getWebHost, isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { getTakeawayCountryId } from '#/K3VBaseModule/Utils/Postcodes';
-import {
-  getCountryListAction,
-  getCountryListSuccessAction,
-} from '#/YumviaApp/LandingPage/LandingActions';
+import { getCountryListSuccessAction } from '#/YumviaApp/LandingPage/LandingActions';
 import { appBase } from '../AppNetwork';
 import { isValidS3Response } from '../countryChecks';
 import {
@@ -38,12 +35,18 @@ import { makeStoreConfigCall } from './storeConfiguration';
 
 const { SHOW_COUNTRY_PICK, FALLBACK_SCREEN, FAILED } = AppConstants.AppInitializationStatus;
 
-/** The built-in countries; where the service's own list is in use, it replaces them when it comes. */
+const makeCountryListApiCall = () =>
+  callLate(
+    () => import('#/YumviaApp/LandingPage/Workers/makeCountryListCall'),
+    'makeCountryListCall',
+  );
+
+/** The built-in countries; where the service's own list is in use, it replaces them. */
 function* makeCountryListInitialConfigApiCall() {
   const held = yield* select(selectCountryList);
   const asksService = AppConfig.COUNTRY_LIST_CG_ENABLE;
   if (!asksService || !('data' in held)) yield* put(getCountryListSuccessAction(COUNTRY_DATA));
-  if (asksService) yield* put(getCountryListAction());
+  if (asksService) yield* guarded(makeCountryListApiCall);
 }
 
 /** What the service says of this device's or site's country, else what it said last time. */

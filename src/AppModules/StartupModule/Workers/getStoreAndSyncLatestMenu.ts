@@ -30,7 +30,8 @@ export function* getStoreAndSyncLatestMenu() {
 
     const current = yield* storeConfiguration(fetched);
     // The menu is checked against the new version: the old one would bring the old menu back.
-    if (current.syncMenu !== held.syncMenu) yield* put(getMenuFromAPIAction(current, true));
+    // TODO(menu): wait for makeGetMenuApiCall with validateCart in place of this action: the next step reads what it finds
+    if (current.syncMenu !== held.syncMenu) yield* put(getMenuFromAPIAction(current));
     yield* put(basketUnavailableStatusAction(yield* select(selectUnavailable)));
   } catch (failure) {
     reportUnexpected(failure);

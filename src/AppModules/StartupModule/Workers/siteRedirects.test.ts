@@ -1,35 +1,23 @@
-const page = { path: '/', left: [] as string[] };
-const cookies: Record<string, string> = {};
-const files: Record<string, string> = {};
+import { finish, holdClock, pass } from '#/testing/clock';
+import { loadBuild } from '#/testing/loadBuild';
 
-jest.mock('#/platform/page/browserPage', () => ({
-  browserPage: {
-    host: () => 'tavola.test',
-    path: () => page.path,
-    query: () => '',
-    load: (address: string) => void page.left.push(address),
-  },
-}));
-jest.mock('#/platform/storage/cookies', () => ({
-  cookies: { set: (name: string, value: string) => void Object.assign(cookies, { [name]: value }) },
-}));
-
-process.env.EXPO_PUBLIC_PLATFORM_WORD = 'web';
-const { setHttpTransport } =
-  require('#/platform/network/http') as typeof import('#/platform/network/http');
-const redirects = require('./siteRedirects') as typeof import('./siteRedirects');
+/** A site's page at this path, whose host has these two files. */
+async function openPage(path: string, domain: string, homepage: string) {
+  const { left } = loadBuild({ kind: 'site', page: { host: 'tavola.test', path } });
+  const { setHttpTransport } = await import('#/platform/network/http');
+  setHttpTransport(
+    (address) => new Response(/domain_redirections/.test(address) ? domain : homepage),
+  );
+  const { cookies } = await import('#/platform/storage/cookies');
+  const setCookie = jest.spyOn(cookies, 'set');
+  const remembered = () => setCookie.mock.calls.findLast(([name]) => name === 'homePageUrl')?.[1];
+  return { ...(await import('./siteRedirects')), left, remembered };
+}
 
 const ERROR_PAGE = '<!doctype html><title>Not found</title>';
 
 describe('a site that may have moved', () => {
-  beforeEach(() => {
-    page.left = [];
-    delete cookies.homePageUrl;
-    setHttpTransport((address) => {
-      const [folder = ''] = /[a-z]+_redirections/.exec(address) ?? [];
-      return new Response(files[folder]);
-    });
-  });
+  beforeEach(() => holdClock('2026-06-05T18:30:00Z'));
 
   it.each([
     ['goes to the new address', 'new.test\n', '', '/', 'https://new.test'],
@@ -39,18 +27,17 @@ describe('a site that may have moved', () => {
     ['stays without files', ERROR_PAGE, ERROR_PAGE, '/', undefined],
     ['lets people end their e-mails', 'new.test', '', '/unsubscribe', undefined],
   ])('%s', async (_rule, domain, home, path, address) => {
-    Object.assign(files, { domain_redirections: domain, homepage_redirections: home });
-    page.path = path;
-    await redirects.getConfigDomainRedirectUrl('tavola.test');
-    await new Promise((done) => setTimeout(done, 10));
+    const page = await openPage(path, domain, home);
+    await finish(page.getConfigDomainRedirectUrl('tavola.test'));
+    // Nobody waits for the second file.
+    await pass(0);
     expect(page.left).toEqual(address ? [address] : []);
-    expect(cookies.homePageUrl || undefined).toBe(address);
+    expect(page.remembered() || undefined).toBe(address);
   });
 
   it('only remembers the home page of a site that opens elsewhere', async () => {
-    Object.assign(files, { domain_redirections: '', homepage_redirections: 'home.test' });
-    page.path = '/';
-    await redirects.getConfigHomepageRedirectUrl('tavola.test', false);
-    expect([page.left, cookies.homePageUrl]).toEqual([[], 'https://home.test']);
+    const page = await openPage('/', '', 'home.test');
+    await finish(page.getConfigHomepageRedirectUrl('tavola.test', false));
+    expect([page.left, page.remembered()]).toEqual([[], 'https://home.test']);
   });
 });

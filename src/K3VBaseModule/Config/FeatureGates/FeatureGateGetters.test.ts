@@ -1,13 +1,11 @@
 import type { FeatureGateSet } from '#/K3VBaseModule/AppState/AppModels';
+import { type Flavour, loadBuild } from '#/testing/loadBuild';
 
 const device = { version: '10.22.1' };
 jest.mock('#/platform/device/info', () => ({ device }));
 
-function gettersOf(
-  flavour: 'YUMVIA' | 'FRANCHISE' | 'CUSTOMER',
-): typeof import('./FeatureGateGetters') {
-  jest.resetModules();
-  process.env.EXPO_PUBLIC_APP_TYPE = flavour;
+function gettersOf(flavour: Flavour): typeof import('./FeatureGateGetters') {
+  loadBuild({ flavour });
   return require('./FeatureGateGetters');
 }
 
@@ -23,7 +21,7 @@ describe('feature gates', () => {
     ['getReferralCampaignStatus', 'referral_campaign', [false, false, false], [true, true, true]],
   ] as const)('%s answers by flavour, missing and on', (getter, gate, missing, enabled) => {
     const answers = (gates: FeatureGateSet | null) =>
-      (['YUMVIA', 'FRANCHISE', 'CUSTOMER'] as const).map((name) => gettersOf(name)[getter](gates));
+      (['market', 'franchise', 'customer'] as const).map((name) => gettersOf(name)[getter](gates));
     expect(answers(null)).toEqual(missing);
     expect(answers({ [gate]: on })).toEqual(enabled);
   });
@@ -35,7 +33,7 @@ describe('feature gates', () => {
   ])('version %s updates silently: %s', (version, expected) => {
     device.version = version;
     const options = { '9.8': { status: 'DISABLED' } };
-    const { getSilentCodePushStatus } = gettersOf('YUMVIA');
+    const { getSilentCodePushStatus } = gettersOf('market');
     expect(getSilentCodePushStatus({ code_push_silent: { ...on, options } })).toBe(expected);
   });
 
@@ -46,12 +44,12 @@ describe('feature gates', () => {
   ])('version %s has order help: %s', (version, expected) => {
     device.version = version;
     const gate = { enable: true, version: { number: 10.22, enable: false } };
-    const { getOrderHelpFeatureEnabled } = gettersOf('YUMVIA');
+    const { getOrderHelpFeatureEnabled } = gettersOf('market');
     expect(getOrderHelpFeatureEnabled({ order_help_cx_toggle: gate })).toBe(expected);
   });
 
   it('falls back where a gate says nothing useful', () => {
-    const getters = gettersOf('YUMVIA');
+    const getters = gettersOf('market');
     const haptic_feedback = { status: 'DISABLED', options: { item_added: 'impactMedium' } };
     expect(getters.getHapticFeedbackType({ haptic_feedback }, 'item_added')).toBe('impactLight');
     const enabled = { haptic_feedback: { ...haptic_feedback, ...on } };

@@ -106,6 +106,9 @@ export function getCustomPathFromState(
   const opened = below && openedAt(below, config);
   if (opened) return opened;
   const shown = below ?? top;
+  // This tab has no path: its name would read back as a parameter, and grow with each reload.
+  const isHomeTab = findFocusedRoute({ routes: [shown] })?.name === S.HOME.route_name;
+  if (isHomeTab && isCustomerApp() && !isWeb()) return '/';
   const route = withTabParams(shown, config);
   // A push names an order without its takeaway. The kit converts only parameters that are there.
   const params = { storeID: undefined, ...route.params };

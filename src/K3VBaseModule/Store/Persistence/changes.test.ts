@@ -8,11 +8,13 @@ import {
   getProfileSuccessAction,
   updateReferralCodeAction,
 } from '#/AppModules/ProfileModule/ProfileActions';
+import { policyLookupAction } from '#/K3VBaseModule/AppState/StartupActions';
 import {
   sessionResetRefreshTokenSuccessAction,
   setUserProfileAction,
 } from '#/K3VBaseModule/Session/SessionActions';
 import { startApp } from '#/testing/startApp';
+import { DEMO_EMAIL } from '../../../../service/data/people';
 
 type Step = readonly [tab: 1 | 2, ...actions: AppAction[]];
 
@@ -122,4 +124,34 @@ it.each<[string, AppAction[], Step[], object]>([
     cart: basketState.createBasketResponse?.resource_id,
     isOfAge: basketState.legalAgeConsent,
   }).toMatchObject(expected);
+});
+
+it.each([
+  ['the same user, it goes on with that', DEMO_EMAIL, true],
+  ['another user, it is signed out and leaves that alone', 'ann@yumvia.test', false],
+])('when a tab renews a session that was replaced by one of %s', async (_, email, staysIn) => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const app = await startApp({ kind: 'site' });
+  const { people } = app.service.backEnd;
+  people.add({ ...people.byEmail(DEMO_EMAIL), email: 'ann@yumvia.test' });
+  await app.signIn();
+  await app.pass(2000);
+  const stale = (await import('#/App/createAppStore')).createAppStore();
+  await stale.persistor.restored;
+
+  app.service.backEnd.sessions.end(app.store.getState().userSessionState.access_token ?? '');
+  app.store.dispatch(SIGN_OUT);
+  await app.pass(2000);
+  await app.signIn(email);
+  await app.pass(2000);
+  stale.dispatch(policyLookupAction());
+  await app.until(() => app.service.local.requests('oauth/token/refresh')[0]?.status);
+
+  await app.pass(2000);
+  expect(stale.getState().userSessionState.isUserLoginSuccess).toBe(staysIn);
+  const next = await app.restart();
+  next.service.backEnd.sessions.expireAccess();
+  await expect(next.send({ method: 'GET', url: '/consumer/profile' })).resolves.toMatchObject({
+    email,
+  });
 });

@@ -60,19 +60,30 @@ export const isSignedIn = ({ userSessionState }: Partial<Slices>) =>
 const userIdOf = ({ profileState }: Partial<Slices>) =>
   valueAt(profileState, ['profileResponse', 'id']);
 
-/** The texts that `textsAfter` needs. */
+/** The texts that tell who is signed in. */
+export const USER_KEYS = [rootKeyOf('userSessionState'), rootKeyOf('profileState')];
+
+const userIn = (held: Texts) => ({
+  userSessionState: parse(held[rootKeyOf('userSessionState')]),
+  profileState: parse(held[rootKeyOf('profileState')]),
+});
+
+/** The stored session, if it is that of this tab's user. */
+export function sessionOfSameUser(now: Slices, held: Texts) {
+  const stored = userIn(held);
+  const isSame = isSignedIn(stored) && String(userIdOf(stored)) === String(userIdOf(now));
+  return isSame ? stored.userSessionState : undefined;
+}
+
+/** The texts that `outdatedSlices` and `textsAfter` need. */
 export const keysFor = (changes: readonly Change[]) => [
-  rootKeyOf('userSessionState'),
-  rootKeyOf('profileState'),
+  ...USER_KEYS,
   ...changes.flatMap(({ slice }) => recordsOf(slice).map(({ key }) => key)),
 ];
 
 /** The slices that this tab must leave as they are, since another tab has signed out or in. */
 export function outdatedSlices(before: Slices, now: Slices, held: Texts): readonly string[] {
-  const stored = {
-    userSessionState: parse(held[rootKeyOf('userSessionState')]),
-    profileState: parse(held[rootKeyOf('profileState')]),
-  };
+  const stored = userIn(held);
   if (!stored.userSessionState) return [];
   if (!isSignedIn(before)) return isSignedIn(stored) && !isSignedIn(now) ? ACCOUNT : [];
   const [mine, theirs] = [userIdOf(before), userIdOf(stored)];

@@ -2,7 +2,16 @@ import { onAppStateChange } from '#/platform/device/appState';
 import { reportFailure } from '#/platform/services/reportFailure';
 import { storage } from '#/platform/storage/records';
 import { stateRestoredAction } from '../StoreActions';
-import { type Change, changesOf, isSignedIn, keysFor, outdatedSlices, textsAfter } from './changes';
+import {
+  type Change,
+  changesOf,
+  isSignedIn,
+  keysFor,
+  outdatedSlices,
+  sessionOfSameUser,
+  textsAfter,
+  USER_KEYS,
+} from './changes';
 import { type Fields, ROOT_VERSION, type Slices, USER_SLICES } from './PersistedSlices';
 import { readRecords } from './readRecords';
 import { ROOT_KEY } from './records';
@@ -114,6 +123,15 @@ export function createPersistor(store: Persisted) {
   return {
     restored,
     flush,
+    /** The user's session as it is stored, without what lies in a key store: another tab may have renewed it. */
+    async storedSession() {
+      try {
+        if (await flush()) return sessionOfSameUser(stateNow(), await storage.read(USER_KEYS));
+      } catch (failure) {
+        reportFailure(failure);
+      }
+      return undefined;
+    },
     /** Takes slices that were just cleared out of storage: the app may be ended or restarted at once. */
     forget(slices: readonly string[], cleared: object) {
       for (const slice of slices) toReplace.set(slice, { clearedTo: (cleared as Slices)[slice] });

@@ -16,6 +16,9 @@ import { usableFields } from './usableFields';
 
 const keysOf = (slices: readonly string[]) => slices.flatMap(recordsOf).map(({ key }) => key);
 
+/** A read that fails costs this launch its user, so a passing hitch gets a second try. */
+const twice = <Value>(read: () => Promise<Value>) => read().catch(read);
+
 const versionIn = (parsed: Fields | undefined) =>
   typeof parsed?.version === 'number' ? parsed.version : NO_VERSION;
 
@@ -63,7 +66,7 @@ function slicesIn(texts: Texts, names: readonly string[]) {
 async function withAllSecrets(slices: Slices): Promise<Slices | undefined> {
   try {
     const whole = Object.entries(slices).map(
-      async ([slice, fields]) => [slice, await withSecrets(slice, fields)] as const,
+      async ([slice, fields]) => [slice, await twice(() => withSecrets(slice, fields))] as const,
     );
     return Object.fromEntries(await Promise.all(whole));
   } catch (failure) {
@@ -86,7 +89,8 @@ interface ReadRecords {
 /** The slices as the last run left them, as far as they fit the first state. */
 export async function readRecords(first: Slices): Promise<ReadRecords> {
   const names = Object.keys(first);
-  const { slices, outdated } = slicesIn(await storage.read([ROOT_KEY, ...keysOf(names)]), names);
+  const texts = await twice(() => storage.read([ROOT_KEY, ...keysOf(names)]));
+  const { slices, outdated } = slicesIn(texts, names);
   for (const [slice, fields] of Object.entries(slices))
     slices[slice] = usableFields(slice, fields, first[slice] ?? {});
 

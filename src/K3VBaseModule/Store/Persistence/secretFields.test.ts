@@ -51,17 +51,22 @@ it('they stay behind when the records move to another phone: nobody is signed in
 });
 
 it.each(['the key store', 'the records'])(
-  'a failed read of %s costs one launch only',
+  'one failed read of %s costs nothing, and a lasting failure only that launch',
   async (what) => {
     const { app, secrets } = await signedInWithBasket();
     const { userSessionState, profileState, basketState } = app.store.getState();
     const { storage } = await import('#/platform/storage/records');
-    if (what === 'the records')
-      jest.spyOn(storage, 'read').mockRejectedValueOnce(new Error('Busy'));
-    else jest.spyOn(secrets, 'get').mockRejectedValueOnce(new Error('Locked'));
+    const read = what === 'the records' ? jest.spyOn(storage, 'read') : jest.spyOn(secrets, 'get');
 
-    const locked = await app.restart();
+    read.mockRejectedValueOnce(new Error('Busy'));
+    const second = await app.restart();
+    expect(second.store.getState()).toMatchObject({ userSessionState });
+
+    read.mockRejectedValue(new Error('Locked'));
+    const locked = await second.restart();
+    read.mockRestore();
     expect(locked.store.getState().userSessionState.isUserLoginSuccess).toBe(false);
+    expect(locked.takeFailures()).toHaveLength(1);
     await locked.send(ANY_CALL);
     locked.store.dispatch(cart('B8'));
     expect((await locked.restart()).store.getState()).toMatchObject({
@@ -74,8 +79,10 @@ it.each(['the key store', 'the records'])(
 
 it('whoever signs in during such a launch stays signed in, and inherits nothing', async () => {
   const { app, secrets } = await signedInWithBasket();
-  jest.spyOn(secrets, 'get').mockRejectedValueOnce(new Error('Locked'));
+  const read = jest.spyOn(secrets, 'get').mockRejectedValue(new Error('Locked'));
   const locked = await app.restart();
+  read.mockRestore();
+  expect(locked.takeFailures()).toHaveLength(1);
   await locked.signIn();
   const { userSessionState } = locked.store.getState();
   expect((await locked.restart()).store.getState()).toMatchObject({

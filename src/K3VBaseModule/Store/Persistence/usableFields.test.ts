@@ -45,6 +45,7 @@ it('loses to a damaged text only what it held', async () => {
     userSessionState,
     profileState: { profileResponse: { id: 700001 } },
   });
+  expect(first.takeFailures()).not.toEqual([]);
 });
 
 it.each([[5], ['x'], [null], [[null, 'x']], [{ data: [null] }]])(

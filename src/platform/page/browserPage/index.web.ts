@@ -17,6 +17,7 @@ export const browserPage: BrowserPage = {
     document.title = title;
   },
   userAgent: () => navigator.userAgent,
+  isBeingUsed: () => navigator.userActivation?.isActive ?? true,
   replace: (address) => location.replace(reachable(address)),
   load: (address) => location.assign(reachable(address)),
   goBack: () => history.back(),
@@ -28,6 +29,9 @@ export const browserPage: BrowserPage = {
     const main = document.querySelector('[role="main"]');
     const scroller = main && scrollerOf(main);
     if (scroller) scroller.scrollTop = 0;
+  },
+  keepFocus() {
+    document.activeElement?.closest<HTMLElement>('[role="main"]')?.focus({ preventScroll: true });
   },
   setBeforeUnload(handler) {
     window.onbeforeunload = handler;

@@ -16,6 +16,8 @@ export interface BrowserPage {
   title(): string;
   setTitle(title: string): void;
   userAgent(): string;
+  /** Whether a person has pressed something within the last seconds. */
+  isBeingUsed(): boolean;
   /** Loads another address in place of this one; the history gets no entry. */
   replace(address: string): void;
   /** Loads another address. */
@@ -23,6 +25,8 @@ export interface BrowserPage {
   goBack(): void;
   openTab(address: string): void;
   scrollToTop(): void;
+  /** Before the control that has the focus goes away: hands it to the screen around it. */
+  keepFocus(): void;
   /** Runs before the page is left or loaded again; null takes the last handler away. */
   setBeforeUnload(handler: (() => void) | null): void;
   removeElements(id: string): void;

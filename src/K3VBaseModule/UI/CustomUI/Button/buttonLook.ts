@@ -1,6 +1,6 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
-import { contrast, getTextColor, hexToRgba } from '#/K3VBaseModule/UI/Theme/colorMath';
+import { contrast, getTextColor, hexToRgba, legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import type { Palette } from '#/K3VBaseModule/UI/Theme/Palettes';
 import { slopAround } from '#/K3VBaseModule/UI/Theme/pressTarget';
 import type {
@@ -33,34 +33,34 @@ const ICON_SIZE = 24;
 const LABEL_ICON_SIZE = 18;
 const LOWEST_CONTRAST = 3;
 
-const colorsOf = (tokens: Theme['component']['button']['colors'], color: ButtonColor) => {
-  const entry = tokens[color];
-  return typeof entry === 'string'
-    ? { borderColor: entry, backgroundColor: entry, color: entry }
-    : entry;
-};
-
-/** White ones are for dark surfaces; any other colour has to be read on the page. */
-function labelColor(name: keyof Palette, colors: Palette): string | undefined {
-  const own = name === 'primaryColor' ? brandText(colors) : colors[name];
-  const isForDark = name === 'white' || name === 'defaultWhite';
-  return isForDark || !own || contrast(own, colors.white) >= LOWEST_CONTRAST
-    ? own
-    : colors.textMain;
+/** A token names three colours, or one for all three, of which a shade is taken that can be read. */
+function colorsOf({ variant, color }: ButtonShape, colors: Palette, theme: Theme) {
+  const token = theme.component.button.colors[color];
+  if (typeof token !== 'string') {
+    const text = token.color === 'primaryColor' ? brandText(colors) : colors[token.color];
+    return {
+      base: colors[token.backgroundColor],
+      border: colors[token.borderColor],
+      text: contrast(text, colors.white) >= LOWEST_CONTRAST ? text : colors.textMain,
+    };
+  }
+  const own = colors[token];
+  // White ones are for dark surfaces.
+  if (token === 'white' || token === 'defaultWhite') return { base: own, border: own, text: own };
+  const base = variant === 'solid' ? legibleOn(getTextColor(own, colors), own) : own;
+  return { base, border: own, text: legibleOn(colors.shadowGrey, own) };
 }
 
-function boxColors({ variant, color }: ButtonShape, isLit: boolean, colors: Palette, theme: Theme) {
-  const { variant: variants, colors: tokens } = theme.component.button;
-  const { alpha, hoverAlpha, borderWidth } = variants[variant];
-  const names = colorsOf(tokens, color);
-  const base = colors[names.backgroundColor];
-  const isSolid = variant === 'solid';
+function boxColors(shape: ButtonShape, isLit: boolean, colors: Palette, theme: Theme) {
+  const { alpha, hoverAlpha, borderWidth } = theme.component.button.variant[shape.variant];
+  const { base, border, text } = colorsOf(shape, colors, theme);
+  const isSolid = shape.variant === 'solid';
   return {
-    label: isSolid ? getTextColor(base, colors) : labelColor(names.color, colors),
+    label: isSolid ? getTextColor(base, colors) : text,
     box: {
       backgroundColor: hexToRgba(base, isLit ? hoverAlpha : alpha),
       borderWidth,
-      borderColor: isSolid ? hexToRgba(base, alpha) : colors[names.borderColor],
+      borderColor: isSolid ? hexToRgba(base, alpha) : border,
     },
   };
 }

@@ -58,6 +58,7 @@ export function Carousel<Item>({
           <FlatList
             ref={list}
             horizontal
+            tabIndex={0}
             data={items}
             extraData={renderSlide}
             showsHorizontalScrollIndicator={false}

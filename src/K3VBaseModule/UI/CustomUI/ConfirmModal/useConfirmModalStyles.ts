@@ -3,13 +3,11 @@ import { sheetSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { makeResponsiveStyles } from '#/K3VBaseModule/UI/Theme/ResponsiveStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 
+const PADDING = { paddingVertical: 12, paddingHorizontal: 10 };
+
 export const useConfirmModalStyles = makeResponsiveStyles((colors) => ({
   defaultStyle: {
-    promptContainer: {
-      ...sheetSurface(colors),
-      paddingVertical: 12,
-      paddingHorizontal: 10,
-    },
+    promptContainer: { ...sheetSurface(colors), ...PADDING },
     headerRow: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
     title: {
       flexShrink: 1,
@@ -48,6 +46,8 @@ export const useConfirmModalStyles = makeResponsiveStyles((colors) => ({
     },
     confirmBtnText: { color: colors.buttonTextColor, textTransform: 'uppercase' },
   },
+  // In a wide window the frame's box is the surface.
+  tabletLandscapeStyle: { promptContainer: PADDING },
   webLargeScreenStyle: {
     promptContainer: { backgroundColor: colors.white, padding: 16, borderRadius: 12 },
   },

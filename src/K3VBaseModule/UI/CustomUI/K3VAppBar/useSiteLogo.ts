@@ -1,5 +1,6 @@
 import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { handleNavigation, handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
+import { openStartPage } from '#/K3VBaseModule/Navigation/openStartPage';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { useLocationParams } from '#/K3VBaseModule/Navigation/useLocationParams';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
@@ -7,7 +8,6 @@ import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSele
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
-import { replaceWindowRoute } from '#/K3VBaseModule/Utils/WebPage';
 import { getTakeawayListAction } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
 import type { LinkTarget } from '../NavLink/linkTarget';
 
@@ -53,10 +53,7 @@ export function useSiteLogo(screenName: string) {
     if (isParticipant) return;
     if (hasEvent) handleNavigation(EVENT);
     else if (place && !isCustomerApp()) openList(place);
-    else {
-      replaceWindowRoute();
-      handleNavigation(SCREEN_OPTIONS.HOME_SCREEN.route_name);
-    }
+    else openStartPage();
   }
   return { target: linkTo(place, hasEvent), open };
 }

@@ -2,7 +2,7 @@ import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
-import { openAddress } from '#/platform/device/openAddress';
+import { openLink } from '#/K3VBaseModule/Utils/openLink';
 import { reachable } from '#/platform/network/reachable';
 import { insideApp } from '../NavLink/linkTarget';
 import { type HtmlBlock, readHtml } from './readHtml';
@@ -58,7 +58,7 @@ export function K3VHtmlContent({ content, styles = {} }: K3VHtmlContentProps) {
               {...(href && {
                 role: 'link',
                 href: reachable(href),
-                onPress: insideApp(() => void openAddress(href)),
+                onPress: insideApp(() => void openLink(href)),
               })}
             >
               {text}

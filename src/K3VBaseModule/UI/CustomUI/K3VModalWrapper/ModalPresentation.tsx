@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { FlashMessageHost } from '#/K3VBaseModule/Messages/FlashMessageHost';
 import { BACKDROP } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { nativeDriver } from '#/platform/ui/nativeDriver';
 import { BlurFill } from '../BlurFill/BlurFill';
@@ -123,6 +124,7 @@ export function ModalPresentation({
           <Held isOpen={isOpen}>{children}</Held>
         </View>
       </Animated.View>
+      <FlashMessageHost />
     </Modal>
   );
 }

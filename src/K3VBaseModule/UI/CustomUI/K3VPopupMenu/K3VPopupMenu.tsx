@@ -17,6 +17,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { dialogSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { nativeDriver } from '#/platform/ui/nativeDriver';
 import { prefersReducedMotion } from '#/platform/ui/reducedMotion';
@@ -58,9 +59,8 @@ const easing = Easing.bezier(0.4, 0, 0.2, 1);
 const useStyles = makeStyles((colors) => ({
   menu: {
     position: 'absolute',
-    backgroundColor: colors.white,
+    ...dialogSurface(colors, '0 2px 12px rgba(0, 0, 0, 0.24)'),
     borderRadius: 4,
-    boxShadow: '0 2px 12px rgba(0, 0, 0, 0.24)',
     overflow: 'hidden',
   },
 }));

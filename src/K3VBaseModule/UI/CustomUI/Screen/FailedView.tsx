@@ -1,4 +1,5 @@
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { browserPage } from '#/platform/page/browserPage';
 import { FONT_ICON } from '../Icons/IconNames';
 import { EmptyView } from './EmptyView';
 
@@ -11,13 +12,17 @@ interface FailedViewProps {
 /** Stands in place of what couldn't be loaded or drawn. It needs neither store nor further code. */
 export function FailedView({ onRetry, title, message }: FailedViewProps) {
   const texts = useTexts();
+  function retry() {
+    browserPage.keepFocus();
+    onRetry();
+  }
   return (
     <EmptyView
       role="alert"
       icon={FONT_ICON.WARNING}
       title={title ?? texts.SOMETHING_WENT_WRONG}
       message={message}
-      button={{ title: texts.TRY_AGAIN, onPress: onRetry }}
+      button={{ title: texts.TRY_AGAIN, onPress: retry }}
     />
   );
 }

@@ -1,0 +1,176 @@
+const apiOf = (environment: string) => `https://api-${environment}.yumvia.test`;
+
+const hostsOf = (host: string) => ({
+  host,
+  sit_host: `sit-${host}`,
+  preprod_host: `preprod-${host}`,
+});
+
+/**
+ * Addresses, accounts and keys that belong to the deployment. These name hosts under ".test"; the
+ * build key SETTINGS replaces any of them, as {"apiAddresses": {"LIVE": "https://api.example.com"}}.
+ */
+export const BUILT_IN_SETTINGS = {
+  webHosts: {
+    /** A test host of a customer site. */
+    CUSTOMER_WEB_SIT: 'sit-customer-site.test',
+    /** The marketplace's test site; its first label names the product. */
+    YV_UK_SIT: 'sit-yumvia-uk.test',
+    YUMVIA_LIVE: 'yumvia.test',
+    YUMVIA_QA: 'qa-yumvia.test',
+    MUNCHARA_LIVE: 'munchara.test',
+    MUNCHARA_QA: 'qa-munchara.test',
+    TARNBY_LIVE: 'tarnby.test',
+    TARNBY_QA: 'qa-tarnby.test',
+    PAY_LIVE: 'pay.yumvia.test',
+    PAY_SIT: 'sit-pay.yumvia.test',
+    /** Universal links of the attribution service. */
+    UNILINK: 'yumvia.unilink.test',
+    FOR_BUSINESS: 'business.yumvia.test',
+    /** Second-level labels of the ".com" domains on which test sites run. */
+    TEST_DOMAINS: ['yumvia-sit', 'yumvia-dev', 'yumvia-qa'] as readonly string[],
+    /** What the first label of the product's own sites contains. */
+    PRODUCT_WORDS: ['yumvia', 'yum-via'] as readonly string[],
+  },
+  countryHosts: {
+    UK: { ...hostsOf('yumvia.uk.test'), SIT_CX_HOST: 'sit-yumvia-franchise.uk.test' },
+    IRE: hostsOf('yumvia.ie.test'),
+    AUS: hostsOf('yumvia.au.test'),
+    NZ: hostsOf('yumvia.nz.test'),
+    US: hostsOf('yumvia.us.test'),
+  },
+  apiAddresses: {
+    LIVE: 'https://api.yumvia.test',
+    LIVE_ONLINE: apiOf('online'),
+    QA: apiOf('qa'),
+    API_SIT_URL: apiOf('sit'),
+    API_SIT_STAGE_URL: apiOf('sit-stage'),
+    PRE_PROD_ONLINE: apiOf('preprod'),
+    PRE_PROD_NOCG_ONLINE: apiOf('preprod-nocg'),
+    YUMVIA_SIT_URL: apiOf('yumvia-sit'),
+    YV_API: apiOf('yv'),
+    CUSTOMER_APP: apiOf('customer-app'),
+    API_DEV: apiOf('dev'),
+    DEVELOPMENT: apiOf('development'),
+    PRE_PROD: apiOf('preprod-base'),
+    ALPHA: apiOf('alpha'),
+    BETA: apiOf('beta'),
+    GAMMA: apiOf('gamma'),
+    AUS: apiOf('aus'),
+    UTC: apiOf('utc'),
+    OPTOMANY: apiOf('optomany'),
+    MUNCHARA: apiOf('munchara'),
+    MUNCHARA1: apiOf('munchara1'),
+    MUNCHARA2: apiOf('munchara2'),
+    MUNCHARA3: apiOf('munchara3'),
+    MUNCHARA4: apiOf('munchara4'),
+    MUNCHARA5: apiOf('munchara5'),
+    MUNCHARA_PRE_PROD: apiOf('munchara-preprod'),
+    CLIENT_PROJECT: apiOf('client-project'),
+  },
+  serviceHosts: {
+    vantor: { QA: 'https://vantor-qa.test', PROD: 'https://vantor.test' },
+    microServices: { QA: 'https://services-qa.vantor.test', PROD: 'https://services.vantor.test' },
+    recommendations: {
+      QA: 'https://recommendations-qa.yumvia.test',
+      PROD: 'https://recommendations.yumvia.test',
+    },
+    giftCards: { QA: 'https://gifts-qa.yumvia.test', PROD: 'https://gifts.yumvia.test' },
+    giftCardShop: {
+      QA: 'https://giftcards-qa.yumvia.test',
+      PREPROD: 'https://giftcards-preprod.yumvia.test',
+      PROD: 'https://giftcards.yumvia.test',
+    },
+    partnerLogin: {
+      QA: 'https://partners-qa.cratewise.test',
+      PROD: 'https://partners.cratewise.test',
+    },
+    social: { QA: 'https://social-qa.yumvia.test', PROD: 'https://social.yumvia.test' },
+    errorLog: { QA: 'https://logs-qa.yumvia.test', PROD: 'https://logs.yumvia.test' },
+  },
+  fileStore: {
+    LIVE: 'https://files.yumvia.test',
+    SIT: 'https://files-sit.yumvia.test',
+  },
+  staticFiles: {
+    APP: 'app-files.yumvia.test',
+    REGION: 'storage.yumvia.test',
+    PUBLIC: 'storage.yumvia.test/public-files',
+    STAGING: 'staging-files.yumvia.test',
+  },
+  /** Pages and small outside services. */
+  links: {
+    searchCacheHost: 'page-cache.test',
+    whatsAppShare: 'https://whatsapp.test/send?text=',
+    productLogo: 'https://static.yumvia.test/compressed_images/logo.svg',
+    tarnbyCuisines: 'https://tarnby.test/cuisines',
+    locationBanner: 'https://static.yumvia.test/compressed_images/location-banner.jpg',
+    reachabilityProbe: 'https://connectivity.test/generate_204',
+    chat: 'https://yumvia-uk.test/chat?data=',
+    helpCentre: 'https://help.yumvia.test/portal/en/home',
+    privacyPolicy: 'https://yumvia.test/privacy-policy',
+    publicIp: 'https://ip-echo.test/?format=json',
+    appDownload: 'https://download.yumvia.test/app',
+    productOrdering: 'https://ordering.yumvia.test/ordernow/',
+    clientOrdering: 'https://ordering.client.test/ordernow/',
+    /** Stand in for those that the country's settings name. */
+    animations: {
+      confetti: 'https://static.yumvia.test/animations/confetti.json',
+      pullToRefresh: 'https://static.yumvia.test/animations/pull-to-refresh.json',
+      goalPostAnimation: 'https://static.yumvia.test/animations/goal-post.json',
+    },
+    /** Client sites whose home and menu pages have titles of their own. */
+    customTitleHosts: ['client-kitchen.test'] as readonly string[],
+  },
+  /** Accounts and public keys of outside services. */
+  accounts: {
+    API_TOKEN: 'yumviaLocalToken0123456789abcdef',
+    OPEN_API_TOKEN: '0123456789abcdef0123456789abcdef',
+    GLOBAL_HASH_KEY: 'yum_via_css',
+    reCaptchaToken: {
+      LIVE: 'recaptcha-live',
+      QA: 'recaptcha-qa',
+      AUTOMATION: 'recaptcha-automation',
+    },
+    nativeReCaptchaToken: {
+      LIVE: 'recaptcha-customer-live',
+      QA: 'recaptcha-customer-qa',
+      AUTOMATION: 'recaptcha-customer-qa',
+    },
+    zohoSupport: {
+      orgId: '100000001',
+      appID: 'help-desk-app',
+      dataCenter: 'US',
+      departmentID: '100000000000000001',
+      appKey: 'chat-app',
+      newAppKey: 'new-chat-app',
+      accessKeyForAOS: 'chat-android',
+      newAccessKeyForAOS: 'new-chat-android',
+      accessKeyForIOS: 'chat-ios',
+      newAccessKeyForIOS: 'new-chat-ios',
+    },
+    MOENGAGE_KEY: { PROD_KEY: 'YUMVIALOCALMARKETING0001' },
+    CHATBOT_KEY: { NEW_KEY: 'web-chat-new', OLD_KEY: 'web-chat-old' },
+    firebase: {
+      API_KEY: 'web-messaging',
+      AUTH_DOMAIN: 'yumvia-messaging.test',
+      DATABASE_URL: 'https://yumvia-messaging-data.test',
+      PROJECT_ID: 'yumvia-local',
+      STORAGE_BUCKET: 'yumvia-messaging-files.test',
+      MESSAGE_SENDER_ID: '100000000001',
+      APP_ID: '1:100000000001:web:0123456789abcdef',
+      MEASUREMENT_ID: 'G-LOCAL00001',
+    },
+    /** Public addresses of the maker's test networks. */
+    testNetworks: ['192.0.2.10', '192.0.2.11'] as readonly string[],
+  },
+  paymentGateways: {
+    stripe: {
+      key: 'stripe',
+      merchantId: 'merchant.test.yumvia',
+      sandbox_merchantId: 'merchant.test.yumvia',
+      gatewayMerchantId: 'local-live-publishable-key',
+      gatewaySandboxMerchantId: 'local-test-publishable-key',
+    },
+  },
+};
