@@ -11,7 +11,7 @@ const keys = process.env.KEYS_COME_WITH_PAGE
   : readBuildKeys({ PLATFORM_WORD: 'android' });
 // A wrong name among the settings would stop the app at its start.
 readSettings(keys?.SETTINGS);
-const { name, id, scheme, linkHosts, pushServicesFile, updates, isUpdateMandatory } = keys
+const { name, id, scheme, linkHosts, pushServicesFile, mapsKey, updates, isUpdateMandatory } = keys
   ? readNativeSettings(keys, process.env)
   : readNativeSettings({ APP_TYPE: 'YUMVIA' }, {});
 
@@ -68,6 +68,7 @@ const config: ExpoConfig = {
       'expo-tracking-transparency',
       { userTrackingPermission: `This lets ${name} show you offers that suit you.` },
     ],
+    ['react-native-maps', { androidGoogleMapsApiKey: mapsKey, iosGoogleMapsApiKey: mapsKey }],
     'expo-secure-store',
     ['expo-splash-screen', { image: `${pictures}/splash.png`, imageWidth: 160, dark: {} }],
     ['expo-font', { fonts: ['./assets/fonts'] }],

@@ -1,5 +1,7 @@
 const apiOf = (environment: string) => `https://api-${environment}.yumvia.test`;
 
+const tilesOf = (look: string) => `https://maps.yumvia.test/tiles/${look}/{z}/{x}/{y}`;
+
 const hostsOf = (host: string) => ({
   host,
   sit_host: `sit-${host}`,
@@ -98,6 +100,12 @@ export const BUILT_IN_SETTINGS = {
     PUBLIC: 'storage.yumvia.test/public-files',
     STAGING: 'staging-files.yumvia.test',
   },
+  /** Of maps in a browser; phones draw their own. */
+  maps: {
+    tiles: { light: tilesOf('light'), dark: tilesOf('dark'), hybrid: tilesOf('hybrid') },
+    /** HTML: the credit that the tiles' maker asks for. */
+    attribution: '',
+  },
   /** Pages and small outside services. */
   links: {
     searchCacheHost: 'page-cache.test',
@@ -105,6 +113,16 @@ export const BUILT_IN_SETTINGS = {
     productLogo: 'https://static.yumvia.test/compressed_images/logo.svg',
     tarnbyCuisines: 'https://tarnby.test/cuisines',
     locationBanner: 'https://static.yumvia.test/compressed_images/location-banner.jpg',
+    /** Holds the pictures of the top-10 lists and of the tiles above a list. */
+    staticHost: 'https://static.yumvia.test',
+    groceryBanner: {
+      wide: 'https://static.yumvia.test/compressed_images/grocery-banner-wide.jpg',
+      narrow: 'https://static.yumvia.test/compressed_images/grocery-banner.jpg',
+    },
+    giftBanner: {
+      wide: 'https://static.yumvia.test/compressed_images/gift-banner-wide.jpg',
+      narrow: 'https://static.yumvia.test/compressed_images/gift-banner.jpg',
+    },
     reachabilityProbe: 'https://connectivity.test/generate_204',
     chat: 'https://yumvia-uk.test/chat?data=',
     helpCentre: 'https://help.yumvia.test/portal/en/home',
@@ -119,6 +137,23 @@ export const BUILT_IN_SETTINGS = {
       pullToRefresh: 'https://static.yumvia.test/animations/pull-to-refresh.json',
       goalPostAnimation: 'https://static.yumvia.test/animations/goal-post.json',
     },
+    appDownloadImages: {
+      WEB_BANNER: 'https://static.yumvia.test/compressed_images/app-banner-web.png',
+      MOBILE_BANNER: 'https://static.yumvia.test/compressed_images/app-banner-mobile.png',
+      MOBILE_DOWNLOAD_ICON: 'https://static.yumvia.test/compressed_images/app-download.png',
+    },
+    /** Client sites whose menus open folded: subcategories and categories, or only the latter. */
+    foldedSubcategoryHosts: [
+      'client-grocer.test',
+      'client-market.test',
+      'client-deli.test',
+      'client-cellar.test',
+    ] as readonly string[],
+    foldedCategoryHosts: [
+      'client-diner.test',
+      'client-grill.test',
+      'client-bakery.test',
+    ] as readonly string[],
     /** Client sites whose home and menu pages have titles of their own. */
     customTitleHosts: ['client-kitchen.test'] as readonly string[],
   },

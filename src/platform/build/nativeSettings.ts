@@ -71,6 +71,7 @@ export function readNativeSettings(keys: Keys, environment: Environment) {
     scheme,
     linkHosts: linkHostsOf(keys, environment),
     pushServicesFile: environment.NATIVE_PUSH_SERVICES_FILE || undefined,
+    mapsKey: environment.NATIVE_MAPS_KEY || undefined,
     updates: updatesOf(environment),
     isUpdateMandatory: mandatory === 'true',
   };

@@ -1,3 +1,6 @@
+import { buildKeys } from '../../build/buildKeys';
+import { changePlayedDevice, playedDevice } from '../standIn/playedDevice';
+import { showSystemDialog } from '../standIn/systemDialog';
 import type { LocationPermission, PermissionStatus } from './types';
 
 const STATUS: Record<PermissionState, PermissionStatus> = {
@@ -6,15 +9,32 @@ const STATUS: Record<PermissionState, PermissionStatus> = {
   denied: 'blocked',
 };
 
-export const locationPermission: LocationPermission = {
-  read: async () => STATUS[(await navigator.permissions.query({ name: 'geolocation' })).state],
-  // A browser asks when the position is first read.
-  ask: () =>
-    new Promise((resolve) => {
-      navigator.geolocation.getCurrentPosition(
-        () => resolve('granted'),
-        ({ code, PERMISSION_DENIED }) =>
-          resolve(code === PERMISSION_DENIED ? 'blocked' : 'granted'),
-      );
-    }),
-};
+const ALLOW = 'Allow';
+const REFUSE = 'Don’t allow';
+
+const read = async () =>
+  (await playedDevice())?.access ??
+  STATUS[(await navigator.permissions.query({ name: 'geolocation' })).state];
+
+/** A browser asks when the position is first read. */
+const askBrowser = () =>
+  new Promise<PermissionStatus>((resolve) => {
+    navigator.geolocation.getCurrentPosition(
+      () => resolve('granted'),
+      ({ code, PERMISSION_DENIED }) => resolve(code === PERMISSION_DENIED ? 'blocked' : 'granted'),
+    );
+  });
+
+async function ask() {
+  const played = await playedDevice();
+  if (!played) return askBrowser();
+  if (played.access !== 'denied') return played.access;
+  const pressed = await showSystemDialog({
+    message: `Allow ${buildKeys.APP_NAME} to use this device’s location?`,
+    buttons: [REFUSE, ALLOW],
+  });
+  if (pressed) await changePlayedDevice(pressed === ALLOW ? 'allow' : 'refuse');
+  return read();
+}
+
+export const locationPermission: LocationPermission = { read, ask };

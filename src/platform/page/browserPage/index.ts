@@ -10,6 +10,8 @@ export const browserPage: BrowserPage = {
   baseHost: noText,
   query: noText,
   fragment: noText,
+  setFragment: nothing,
+  onHistoryMove: () => nothing,
   title: noText,
   setTitle: nothing,
   userAgent: noText,

@@ -11,6 +11,13 @@ export const browserPage: BrowserPage = {
   baseHost: () => new URL(document.baseURI).hostname,
   query: () => location.search,
   fragment: () => location.hash,
+  // Setting the hash itself would add an entry that the navigator doesn't know.
+  setFragment: (fragment) =>
+    history.replaceState(history.state, '', location.pathname + location.search + fragment),
+  onHistoryMove(listener) {
+    window.addEventListener('popstate', listener);
+    return () => window.removeEventListener('popstate', listener);
+  },
   title: () => (buildTitle() ? '' : document.title),
   setTitle(title) {
     buildTitle()?.removeAttribute('data-of-build');

@@ -12,6 +12,10 @@ export interface BrowserPage {
   query(): string;
   /** The part from "#" on, or the empty text. */
   fragment(): string;
+  /** Takes what `fragment` gives; the history gets no entry. */
+  setFragment(fragment: string): void;
+  /** Tells of each step back or forward, until the answer is called. */
+  onHistoryMove(listener: () => void): () => void;
   /** Empty while the page has only the title that the build gives every page. */
   title(): string;
   setTitle(title: string): void;

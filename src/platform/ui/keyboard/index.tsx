@@ -11,3 +11,6 @@ const AwareScrollView = OfPackage as ComponentType<KeyboardAwareScrollViewProps>
 export const KeyboardAwareScrollView = (props: KeyboardAwareScrollViewProps) => (
   <AwareScrollView keyboardShouldPersistTaps="handled" {...props} />
 );
+
+/** Android shows a secure text in clear under its "visible-password" keyboard. */
+export const knowsVisiblePassword: boolean = true;

@@ -10,3 +10,6 @@ export const KeyboardAwareScrollView = ({
   extraKeyboardSpace: _space,
   ...props
 }: KeyboardAwareScrollViewProps) => <ScrollView keyboardShouldPersistTaps="handled" {...props} />;
+
+/** A browser draws every secure text as dots. */
+export const knowsVisiblePassword: boolean = false;

@@ -60,7 +60,8 @@ export const WebScreen = memo(function WebScreen({
 });
 
 const styles = StyleSheet.create({
-  hidden: { display: 'none' },
+  // It keeps its size: a virtual list that measures nothing draws every row and loses its place.
+  hidden: { visibility: 'hidden', contentVisibility: 'hidden' } as object,
   // What opens in a header lies over the screen.
   header: { zIndex: 1 },
   content: { flex: 1 },

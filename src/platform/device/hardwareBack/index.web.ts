@@ -1,0 +1,3 @@
+export const onHardwareBack = (_listener: () => void) => () => {};
+
+export const exitApp = () => {};

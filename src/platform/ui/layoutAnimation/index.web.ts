@@ -1,0 +1,2 @@
+/** A browser lays out at once. */
+export const animateNextLayout = () => {};

@@ -1,0 +1,94 @@
+import { control, map as createMap, type Map as LeafletMap, tileLayer } from 'leaflet';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { settings } from '../../../build/settings';
+import { reachable } from '../../../network/reachable';
+import { prefersReducedMotion } from '../../reducedMotion';
+import type { MapViewProps } from '../types';
+import { type Camera, createCamera } from './camera';
+import { MapContext } from './layers';
+import { MAP_STYLES } from './mapStyles';
+import { UserDot } from './UserDot';
+
+const ZOOM = { minZoom: 2, maxZoom: 19 };
+const FOLLOW_TIME = 300;
+
+export function TileMap(props: Omit<MapViewProps, 'style'>) {
+  const { ref, region, mapType, darkStyle, labels, children } = props;
+  const element = useRef<HTMLDivElement>(null);
+  const [made, setMade] = useState<{ map: LeafletMap; camera: Camera }>();
+  const newest = useEffectEvent(() => props);
+
+  useEffect(() => {
+    if (!element.current) return;
+    const { zoomEnabled = true, zoomTapEnabled = zoomEnabled, scrollEnabled = true } = newest();
+    const { zoomControl, labels, region, initialRegion } = newest();
+    const isAnimated = !prefersReducedMotion();
+    const map = createMap(element.current, {
+      ...ZOOM,
+      dragging: scrollEnabled,
+      keyboard: scrollEnabled,
+      scrollWheelZoom: zoomEnabled,
+      touchZoom: zoomEnabled,
+      doubleClickZoom: zoomTapEnabled,
+      boxZoom: false,
+      zoomControl: false,
+      trackResize: false,
+      closePopupOnClick: false,
+      zoomAnimation: isAnimated,
+      inertia: isAnimated,
+    });
+    map.attributionControl.setPrefix(false);
+    if (zoomControl) {
+      const titles = { zoomInTitle: labels.zoomIn, zoomOutTitle: labels.zoomOut };
+      control.zoom({ position: 'bottomright', ...titles }).addTo(map);
+    }
+    map.on('click', () => newest().onPress?.());
+    map.on('drag', () => newest().onPanDrag?.());
+    map.on('keydown', ({ originalEvent }) => {
+      if (originalEvent.key.startsWith('Arrow')) newest().onPanDrag?.();
+    });
+
+    const camera = createCamera(map, (...told) => newest().onRegionChangeComplete?.(...told));
+    camera.start(region ?? initialRegion);
+    const sizes = new ResizeObserver(camera.fitContainer);
+    sizes.observe(element.current);
+    setMade({ map, camera });
+    return () => {
+      sizes.disconnect();
+      map.remove();
+    };
+  }, []);
+
+  const look = mapType === 'hybrid' ? 'hybrid' : darkStyle ? 'dark' : 'light';
+  useEffect(() => {
+    if (!made) return;
+    const { tiles, attribution } = settings.maps;
+    const layer = tileLayer(reachable(tiles[look]), { ...ZOOM, attribution }).addTo(made.map);
+    return () => void layer.remove();
+  }, [made, look]);
+
+  const heldAt = region && JSON.stringify(region);
+  useEffect(() => {
+    const { region } = newest();
+    if (heldAt && region) made?.camera.moveTo(region, FOLLOW_TIME);
+  }, [made, heldAt]);
+
+  useImperativeHandle(ref, () => ({
+    animateToRegion: (to, milliseconds) => made?.camera.moveTo(to, milliseconds),
+  }));
+
+  return (
+    <div className={darkStyle ? 'map map-dark' : 'map'}>
+      <style href="map" precedence="map">
+        {MAP_STYLES}
+      </style>
+      <section ref={element} aria-label={labels.map} />
+      {made && (
+        <MapContext value={made.map}>
+          {props.showsUserLocation && <UserDot />}
+          {children}
+        </MapContext>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,84 @@
+import { type LatLngTuple, type Map as LeafletMap, latLngBounds } from 'leaflet';
+import { prefersReducedMotion } from '../../reducedMotion';
+import type { Coordinate, MapViewProps, Region } from '../types';
+
+export const pointOf = ({ latitude, longitude }: Coordinate): LatLngTuple => [latitude, longitude];
+
+function regionOf(map: LeafletMap): Region {
+  const { lat, lng } = map.getCenter();
+  const seen = map.getBounds();
+  return {
+    latitude: lat,
+    longitude: lng,
+    latitudeDelta: seen.getNorth() - seen.getSouth(),
+    longitudeDelta: seen.getEast() - seen.getWest(),
+  };
+}
+
+function zoomFor(map: LeafletMap, { latitude, longitude, latitudeDelta, longitudeDelta }: Region) {
+  const corner = (side: number): LatLngTuple => [
+    latitude + (side * latitudeDelta) / 2,
+    longitude + (side * longitudeDelta) / 2,
+  ];
+  return map.getBoundsZoom(latLngBounds(corner(-1), corner(1)));
+}
+
+/** Moves the map, and tells where it comes to rest and whether a person moved it. */
+export function createCamera(
+  map: LeafletMap,
+  onSettled: NonNullable<MapViewProps['onRegionChangeComplete']>,
+) {
+  let mover: 'person' | 'app' | 'layout' = 'person';
+  /** A map in a hidden screen has no size, so its zoom can't be worked out yet. */
+  let waiting: Region | undefined;
+
+  map.on('autopanstart', () => {
+    mover = 'app';
+  });
+  map.on('dragstart', () => {
+    mover = 'person';
+  });
+  map.on('moveend', () => {
+    if (mover === 'layout') return;
+    const isGesture = mover === 'person';
+    mover = 'person';
+    onSettled(regionOf(map), { isGesture });
+  });
+
+  const hasSize = () => map.getContainer().clientHeight > 0;
+
+  /** Keeps the exact centre: one read back from pixels would count as a moved pin. */
+  function fitContainer() {
+    if (!hasSize()) return;
+    const centre = waiting ? pointOf(waiting) : map.getCenter();
+    mover = 'layout';
+    map.invalidateSize({ pan: false });
+    const zoom = waiting ? zoomFor(map, waiting) : map.getZoom();
+    map.setView(centre, zoom, { reset: true } as object);
+    mover = 'person';
+    waiting = undefined;
+  }
+
+  return {
+    fitContainer,
+    start(region: Region) {
+      mover = 'layout';
+      map.setView(pointOf(region), map.getMaxZoom());
+      waiting = region;
+      fitContainer();
+    },
+    moveTo(region: Region, milliseconds: number) {
+      if (waiting || !hasSize()) {
+        waiting = region;
+        return;
+      }
+      mover = 'app';
+      map.setView(pointOf(region), zoomFor(map, region), {
+        ...(prefersReducedMotion() && { animate: false }),
+        duration: milliseconds / 1000,
+      });
+    },
+  };
+}
+
+export type Camera = ReturnType<typeof createCamera>;

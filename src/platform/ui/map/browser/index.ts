@@ -1,0 +1,2 @@
+export { Circle, Marker } from './layers';
+export { TileMap } from './TileMap';
