@@ -4,6 +4,7 @@ import type { Outcome } from '#/K3VBaseModule/Network/ServerModels';
 /** What `error.code` says to the app; these decide whether it signs out, refreshes or asks again. */
 export const CODE = {
   BAD_REQUEST: 400,
+  FORBIDDEN: 403,
   NOT_FOUND: 404,
   UNPROCESSABLE: 422,
   UNKNOWN_CLIENT: 4011,

@@ -1,6 +1,9 @@
 import { createSettings } from './settings.ts';
+import { createAddresses } from './state/addresses.ts';
 import { createDevices } from './state/devices.ts';
 import { createFavourites } from './state/favourites.ts';
+import { createMenuAccess } from './state/menuAccess.ts';
+import { createMenus } from './state/menus.ts';
 import { createOrders } from './state/orders.ts';
 import { createPeople } from './state/people.ts';
 import { createPushes } from './state/pushes.ts';
@@ -11,17 +14,21 @@ import { createVisits } from './state/visits.ts';
 export function createBackEnd(now: () => number) {
   const sessions = createSessions(now);
   const pushes = createPushes();
+  const settings = createSettings(now);
 
   return {
     /** Milliseconds since 1970. */
     now,
     /** Switches, gates, countries, sites and takeaways, with what was changed by hand. */
-    settings: createSettings(now),
+    settings,
     sessions,
     people: createPeople(sessions),
     pushes,
     devices: createDevices(now, pushes),
+    addresses: createAddresses(now),
     favourites: createFavourites(),
+    menus: createMenus(settings),
+    menuAccess: createMenuAccess(settings),
     visits: createVisits(),
     orders: createOrders(now),
   };

@@ -11,6 +11,12 @@ export const number = v.pipe(text, v.transform(Number), v.finite());
 export const email = v.pipe(text, v.rfcEmail());
 export const pageNumber = v.optional(v.pipe(number, v.integer(), v.minValue(1)), 1);
 
+const coordinate = v.fallback(v.optional(number), undefined);
+/** The fields of a position that may be missing; `pointIn` reads them. */
+export const position = { latitude: coordinate, longitude: coordinate };
+export const pointIn = ({ latitude, longitude }: { latitude?: number; longitude?: number }) =>
+  latitude === undefined || longitude === undefined ? undefined : ([latitude, longitude] as const);
+
 /** One value or several, always as a list. */
 export const oneOrMore = <Item extends v.GenericSchema>(item: Item) =>
   v.pipe(

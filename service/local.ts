@@ -5,6 +5,7 @@ import type { BackEnd } from './backEnd.ts';
 import { answerUnder, createFaults, FAULT_MODES, type Handle } from './faults.ts';
 import { bodyOf, number, optionalText, text } from './input.ts';
 import { createRequestLog } from './requestLog.ts';
+import { createPosition } from './site/position.ts';
 import { addWorkbenchEndpoints } from './site/workbench.ts';
 import type { Pushes } from './state/pushes.ts';
 
@@ -57,6 +58,7 @@ export function createLocalControls(backEnd: BackEnd) {
   const { pushes, settings } = backEnd;
   const faults = createFaults();
   const requests = createRequestLog();
+  const position = createPosition();
   const unknown = new Set<string>();
 
   return {
@@ -65,12 +67,14 @@ export function createLocalControls(backEnd: BackEnd) {
     unknownPaths: () => [...unknown],
     setFault: faults.set,
     setSetting: settings.set,
+    setPosition: position.choose,
     push: pushes.send,
     requests: requests.list,
     forgetRequests: requests.forget,
 
     addEndpoints(service: Hono) {
       addWorkbenchEndpoints(service, backEnd);
+      position.addEndpoints(service);
       service.get('/local/faults', (call) => call.json(faults.list()));
       service.post('/local/faults', async (call) => {
         faults.set(await bodyOf(call, FaultBody));

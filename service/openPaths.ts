@@ -14,15 +14,19 @@ const OPEN_PATHS = [
   'GET /static/*',
   'GET /init/config/*',
   'GET /live/*',
+  'GET /viewCuisines.json',
+  'GET /location.json',
   'GET /domain_redirections/*',
   'GET /homepage_redirections/*',
   'GET /animations/*',
   'GET /compressed_images/*',
+  'GET /images/placeholder/*',
   'GET /:kind/*',
 
   // Services of other firms.
   'GET /',
   'GET /generate_204',
+  'GET /tiles/*',
   'POST /',
   'POST /yv',
 ];

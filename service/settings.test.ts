@@ -1,4 +1,5 @@
 import { md5 } from './data/sites.ts';
+import { OUTSIDE_LINK_STORE_ID } from './data/storesAroundYork.ts';
 import { createService } from './service.ts';
 
 function startService() {
@@ -71,4 +72,17 @@ test.each([
   const { local, backEnd } = createService();
   expect(() => local.setSetting(name, value)).toThrow('There is no setting');
   expect(backEnd.settings.changes()).toEqual({});
+});
+
+test.each([
+  'switches.customHeaderConfig',
+  'switches.disable_allergen',
+  'switches.show_basket_upsell_modal',
+  'switches.home_page_map_zoom.landscapeZoom',
+  'gates.hide_zedara_options.enable',
+  'site.features.searchType',
+  'site.map.icon.url',
+  `site.externalLinks.${OUTSIDE_LINK_STORE_ID}.url`,
+])('%s can be set, though the app has no value of its own for it', (name) => {
+  expect(() => createService().local.setSetting(name, null)).not.toThrow();
 });

@@ -1,3 +1,4 @@
+import type { AppConfiguratorState } from '#/K3VBaseModule/AppState/AppConfiguratorReducer';
 import { CODE, Refusal } from './answers.ts';
 import type { CountryRecord } from './data/countries.ts';
 import { gateFile, type Portal } from './data/gates.ts';
@@ -78,7 +79,7 @@ export function createSettings(now: () => number) {
       })),
 
     /** The app takes a switch whole, so one that is a record goes out with all its fields. */
-    switches(file: object): object {
+    switches(file: AppConfiguratorState): AppConfiguratorState {
       const touched = changesIn('switches').map(({ path }) => path[0]);
       const whole = Object.entries(ALL_SWITCHES).filter(([name]) => touched.includes(name));
       return changed('switches', { ...Object.fromEntries(whole), ...file });

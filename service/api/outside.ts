@@ -1,15 +1,18 @@
 import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { json, notFound, success } from '../answers.ts';
+import type { BackEnd } from '../backEnd.ts';
 import { ANIMATIONS } from '../data/animations.ts';
 import type { Api, Call } from '../endpoints.ts';
+import { recommendations } from './takeawayPicks.ts';
 
 const isHostOf = (call: Call, word: string) => call.env.host.split(/[.-]/).includes(word);
 
 /** Small services of other firms, each known by its host alone. */
-export function addOutsideServices(api: Api) {
-  api.get('/', (call) =>
-    isHostOf(call, 'ip') ? json<ServerRecord>({ ip: '203.0.113.7' }) : call.notFound(),
-  );
+export function addOutsideServices(api: Api, backEnd: BackEnd) {
+  api.get('/', (call) => {
+    if (isHostOf(call, 'recommendations')) return recommendations(call, backEnd);
+    return isHostOf(call, 'ip') ? json<ServerRecord>({ ip: '203.0.113.7' }) : call.notFound();
+  });
 
   // The records stay in the list of requests.
   for (const path of ['/', '/yv']) {

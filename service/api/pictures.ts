@@ -5,7 +5,15 @@ import { draw } from '../pictures/draw.ts';
 /** The apps' built-in addresses of pictures, and what is drawn for them. */
 const FIXED: Readonly<Record<string, readonly [kind: string, name: string]>> = {
   'logo.svg': ['brand', 'yumvia'],
-  'location-banner.jpg': ['banner', 'tavola'],
+  'location-banner.jpg': ['promotion', 'laidTable'],
+  'grocery-banner.jpg': ['promotion', 'greenGround'],
+  'grocery-banner-wide.jpg': ['promotion', 'greenGround'],
+  'groceries-tile.png': ['promotion', 'greenGround'],
+  'groceries-icon.png': ['food', 'groceries'],
+  'gift-banner.jpg': ['promotion', 'plumGround'],
+  'gift-banner-wide.jpg': ['promotion', 'plumGround'],
+  'offers-tile.png': ['promotion', 'plumGround'],
+  'offers-icon.png': ['food', 'gift'],
 };
 
 export function addPictures(api: Api) {
@@ -21,6 +29,10 @@ export function addPictures(api: Api) {
     const [kind, name] = FIXED[call.req.param('file')] ?? ['food', call.req.param('file')];
     return answer(kind, name);
   });
+  api.get('/images/placeholder/:file', (call) =>
+    answer('promotion', call.req.param('file').startsWith('gifts') ? 'plumGround' : 'greenGround'),
+  );
+  api.get('/static/top10/:file', () => answer('promotion', 'plumGround'));
   api.get('/:kind/:name{[^/]+\\.svg}', (call) =>
     answer(
       call.req.param('kind'),

@@ -5,20 +5,23 @@ import type {
   PlacesAnswer,
 } from '#/AppModules/AddressModule/AddressModels';
 import { json } from '../answers.ts';
+import { findPlace, suggestPlaces } from '../data/placeSearch.ts';
 import {
   descriptionOf,
   geocoded,
+  houseNear,
+  linesOf,
   type Place,
   placeById,
-  placeNear,
-  searchPlaces,
+  placesAround,
 } from '../data/places.ts';
 import type { Api } from '../endpoints.ts';
-import { bodyOf, number, optionalText } from '../input.ts';
+import { bodyOf, number, optionalText, pointIn, position } from '../input.ts';
 
-const MOST_SHOWN = 5;
+const MOST_SUGGESTED = 5;
+const MOST_NEARBY = 10;
 
-const SearchBody = v.object({ address: optionalText });
+const SearchBody = v.object({ address: optionalText, types: optionalText, ...position });
 const NearbyBody = v.object({ latitude: number, longitude: number });
 const LookupBody = v.object({
   place_id: optionalText,
@@ -26,37 +29,45 @@ const LookupBody = v.object({
   address: optionalText,
 });
 
-const prediction = (place: Place): PlaceSuggestion => ({
-  place_id: place.id,
-  description: descriptionOf(place),
-  vicinity: descriptionOf(place),
-});
+function suggestion(place: Place): PlaceSuggestion {
+  const [main_text, secondary_text] = linesOf(place);
+  return {
+    place_id: place.id,
+    description: descriptionOf(place),
+    structured_formatting: { main_text, secondary_text },
+  };
+}
 
-const listed = (places: readonly (Place | undefined)[]) =>
-  places.filter((place) => place !== undefined);
+function nearbyPlace(place: Place): PlaceSuggestion {
+  const [name, vicinity] = linesOf(place);
+  return { place_id: place.id, name, vicinity };
+}
+
+function lookedUp({ place_id, latlng, address }: v.InferOutput<typeof LookupBody>) {
+  if (place_id) return placeById(place_id);
+  if (!latlng) return findPlace(address);
+  const [latitude = Number.NaN, longitude = Number.NaN] = latlng.split(',').map(Number);
+  return houseNear([latitude, longitude]);
+}
 
 /** Address search: text to places, a place or a position to an address. */
 export function addPlaceEndpoints(api: Api) {
   api.post('/location/autocomplete', async (call) => {
-    const { address } = await bodyOf(call, SearchBody);
-    const found = searchPlaces(address).slice(0, MOST_SHOWN);
-    return json<PlacesAnswer>({ outcome: 'success', data: found.map(prediction) });
+    const body = await bodyOf(call, SearchBody);
+    const found = suggestPlaces(body.address, pointIn(body))
+      .filter(({ street }) => body.types !== 'address' || street)
+      .slice(0, MOST_SUGGESTED);
+    return json<PlacesAnswer>({ outcome: 'success', data: found.map(suggestion) });
   });
 
   api.post('/location/nearby', async (call) => {
     const { latitude, longitude } = await bodyOf(call, NearbyBody);
-    const near = placeNear([latitude, longitude]);
-    return json<PlacesAnswer>({ outcome: 'success', data: listed([near]).map(prediction) });
+    const found = placesAround([latitude, longitude]).slice(0, MOST_NEARBY);
+    return json<PlacesAnswer>({ outcome: 'success', data: found.map(nearbyPlace) });
   });
 
   api.post('/location/lookup', async (call) => {
-    const { place_id, latlng, address } = await bodyOf(call, LookupBody);
-    const [latitude = Number.NaN, longitude = Number.NaN] = latlng.split(',').map(Number);
-    const places = place_id
-      ? [placeById(place_id)]
-      : latlng
-        ? [placeNear([latitude, longitude])]
-        : searchPlaces(address).slice(0, 1);
-    return json<PlaceLookupAnswer>({ outcome: 'success', data: listed(places).map(geocoded) });
+    const place = lookedUp(await bodyOf(call, LookupBody));
+    return json<PlaceLookupAnswer>({ outcome: 'success', data: place ? [geocoded(place)] : [] });
   });
 }

@@ -1,5 +1,6 @@
 import type { CountryRecord as AppCountry } from '#/K3VBaseModule/Config/CountryModels';
 import { ANIMATION_ADDRESSES } from './animations.ts';
+import { AUSTRALIAN_ADDRESSES } from './countryAddresses.ts';
 import { fieldRules } from './countryRules.ts';
 import { LANGUAGES, type LanguageCode } from './languages.ts';
 import { pictureUrl } from './pictureUrls.ts';
@@ -20,6 +21,8 @@ interface CountrySeed {
   readonly at: readonly [latitude: string, longitude: string];
   readonly franchise: readonly [id: number, storeId: number];
   readonly fields: FieldChoices;
+  /** Without it the apps use their built-in address form. */
+  readonly addresses?: AppCountry['address_2_0'];
 }
 
 const ENGLISH_LABELS = ['House/Door No', 'Apartment', 'Street', 'City'] as const;
@@ -78,6 +81,7 @@ const SEEDS: readonly [CountrySeed, ...CountrySeed[]] = [
     languages: ['en-au', 'en-gb', 'zh', 'zh-hant'],
     at: ['-26.1772288', '133.4170119'],
     franchise: [2459, 852235],
+    addresses: AUSTRALIAN_ADDRESSES,
     fields: {
       postcode: 'fourDigits',
       phone: 'au',
@@ -201,6 +205,7 @@ function countryRecord(seed: CountrySeed) {
     region: { id },
     currency: { id: value + 1, value, name: currency, symbol, iso: currencyIso },
     ...fieldRules(seed.fields),
+    ...(seed.addresses && { address_2_0: seed.addresses }),
     map: { latitude, longitude, zoom_level: '5', available: true },
     config: {
       host: `yumvia.${flag === 'gb' ? 'uk' : flag}.test`,

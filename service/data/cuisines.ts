@@ -1,4 +1,6 @@
+import type { CuisineRecord } from '#/YumviaApp/TakeawayListModule/TakeawayListModels';
 import type { FoodName } from '../pictures/foods.ts';
+import { pictureUrl } from './pictureUrls.ts';
 
 /** The cuisines that a sample takeaway may have, each with its picture. */
 export const CUISINES = {
@@ -48,3 +50,11 @@ export const CUISINES = {
   Vietnamese: 'noodleSoup',
   Waffles: 'dessert',
 } as const satisfies Record<string, FoodName>;
+
+export type Cuisine = keyof typeof CUISINES;
+
+/** What some takeaways serve between them, from A to Z. */
+export const cuisinesOf = (stores: readonly { readonly cuisines: readonly Cuisine[] }[]) =>
+  [...new Set(stores.flatMap(({ cuisines }) => cuisines))]
+    .sort()
+    .map((name): CuisineRecord => ({ name, image_url: pictureUrl('food', CUISINES[name]) }));

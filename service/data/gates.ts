@@ -51,6 +51,7 @@ export function gateSet(portal: Portal, countryId: number) {
     yumvia_logo: status(true, { enable_black: false }),
     toolTipVisbleDistance: { distanceByMeter: 50 },
     TA_list_miles_restriction: { enable: false, miles: 5 },
+    hide_zedara_options: { enable: false },
     advanced_discounts_toggle: { enable: !customer },
     item_image_zoom: both(true),
     item_prep_time: { enable: true },

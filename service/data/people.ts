@@ -1,5 +1,7 @@
 import { md5 } from './sites.ts';
 
+export const DEMO_ID = 700001;
+export const BANNED_ID = 700002;
 export const DEMO_EMAIL = 'demo@yumvia.test';
 export const DEMO_PASSWORD = 'Dinner4Two';
 
@@ -41,8 +43,8 @@ const customer = (
 
 /** The people who have an account when the service starts. */
 export const samplePeople = () => [
-  customer(700001, DEMO_EMAIL, 'Robin', 'Hale'),
-  customer(700002, 'banned@yumvia.test', 'Max', 'Grimm', { phone: '07700900124', banned: true }),
+  customer(DEMO_ID, DEMO_EMAIL, 'Robin', 'Hale'),
+  customer(BANNED_ID, 'banned@yumvia.test', 'Max', 'Grimm', { phone: '07700900124', banned: true }),
 ];
 
 export const newCustomer = (

@@ -23,6 +23,8 @@ export function pictureUrl<Kind extends PictureKind>(
   name: PictureNames[Kind],
   item?: string,
 ) {
-  const query = item ? `?${new URLSearchParams({ item })}` : '';
+  // Some screens draw a logo only when its address names a PNG or a JPEG.
+  const plain = kind === 'logo' ? '?for=logo.png' : '';
+  const query = item ? `?${new URLSearchParams({ item })}` : plain;
   return `https://pictures.yumvia.test/${kind}/${encodeURIComponent(name)}.svg${query}`;
 }

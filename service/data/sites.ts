@@ -5,6 +5,7 @@ import { type CountryRecord, countryOf } from './countries.ts';
 import { STYLE_SHEET_SALT } from './keys.ts';
 import { pictureUrl } from './pictureUrls.ts';
 import { CUSTOMER_STORE_ID, STORES, slugOf, storeHost } from './stores.ts';
+import { OUTSIDE_LINK_STORE_ID } from './storesAroundYork.ts';
 import { MUNCHARA_FRANCHISE_ID, MUNCHARA_STORES } from './storesElsewhere.ts';
 import { TOWNS } from './towns.ts';
 
@@ -99,7 +100,15 @@ export function siteConfiguration({ kind, hosts, name, country, storeId, colour 
       businessType: kind === 'customer' ? 'TAKEAWAY' : 'FRANCHISE',
       singleTakeawayRedirect: false,
     },
-    features: { skipLocation: false, showOffer: kind !== 'customer', contactUs: true },
+    features: {
+      skipLocation: false,
+      showOffer: kind !== 'customer',
+      contactUs: true,
+      ...(country.country.iso === 'GB' && { searchType: 'postcode' }),
+    },
+    externalLinks: { [OUTSIDE_LINK_STORE_ID]: { url: 'https://order.forno-clifton.test/' } },
+    // Without an address the marker is the built-in one.
+    map: { theme: 'light', icon: { url: '', width: 30, height: 38 } },
     colors: { primaryColor: colour },
     landing_page: '/',
     currency: { symbol: currency.symbol, iso: currency.iso },

@@ -4,6 +4,21 @@ import type { CUISINES } from './cuisines.ts';
 import type { TownKey } from './towns.ts';
 import type { WEEKS } from './weeks.ts';
 
+export const MENU_VERSIONS = ['2', '3', '3.1', '3.5'] as const;
+export type MenuVersion = (typeof MENU_VERSIONS)[number];
+
+/** Percent off from an order value. */
+export interface OfferSeed {
+  readonly percent: number;
+  readonly from: number;
+  /** The week days on which it holds, 1 for Monday. */
+  readonly days: string;
+  readonly only?: 'delivery' | 'collection';
+  readonly platform?: 'MOBILE' | 'WEB';
+  /** The most that it takes off. */
+  readonly atMost?: number;
+}
+
 /** What is written down of a takeaway; the rest follows from it and from the clock. */
 export interface StoreSeed {
   readonly id: number;
@@ -24,11 +39,23 @@ export interface StoreSeed {
   readonly about: string;
   /** Percent off every order. */
   readonly discount?: number;
-  /** Percent off from an order value, on some week days only (1 for Monday). */
-  readonly offers?: readonly { percent: number; from: number; days: string }[];
+  /** The order value from which `discount` holds. */
+  readonly discountFrom?: number;
+  readonly offers?: readonly OfferSeed[];
   readonly hygiene?: number;
   readonly brand?: string;
   readonly kind?: 'grocery' | 'gift';
   readonly isNew?: boolean;
   readonly franchiseId?: number;
+  /** These four hold unless they are false. */
+  readonly takesPreorders?: boolean;
+  readonly hasBanner?: boolean;
+  readonly showsReviews?: boolean;
+  readonly isAccessible?: boolean;
+  readonly hasOutsideDriver?: boolean;
+  readonly asksPostcodeFirst?: boolean;
+  /** Its minimum order is measured before charges and discounts. */
+  readonly hasMinimumOnSubtotal?: boolean;
+  /** 3 without it. */
+  readonly menuVersion?: MenuVersion;
 }

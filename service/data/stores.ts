@@ -1,14 +1,27 @@
+import type { AdvancedDiscountOffer } from '#/K3VBaseModule/AppState/StoreModels';
 import type { TakeawayListItem } from '#/YumviaApp/TakeawayListModule/TakeawayListModels';
 import { businessHours, isOpen, localTime, nextOpening, weekTexts } from '../hours.ts';
+import { bigCityStore, bigCityStores } from './bigCity.ts';
 import { countryOf } from './countries.ts';
 import { pictureUrl } from './pictureUrls.ts';
-import type { StoreSeed } from './storeSeeds.ts';
+import type { OfferSeed, StoreSeed } from './storeSeeds.ts';
+import { ALL_NIGHT_STORES } from './storesAllNight.ts';
+import { STORES_AROUND_YORK } from './storesAroundYork.ts';
 import { MUNCHARA_STORES, STORES_ABROAD } from './storesElsewhere.ts';
+import { SMALL_TOWN_STORES } from './storesSmallTowns.ts';
 import { YORK_STORES } from './storesYork.ts';
-import { TOWNS } from './towns.ts';
+import { TOWNS, type Town } from './towns.ts';
 import { WEEKS } from './weeks.ts';
 
-export const STORES: readonly StoreSeed[] = [...YORK_STORES, ...MUNCHARA_STORES, ...STORES_ABROAD];
+/** All but those of the big city. */
+export const STORES: readonly StoreSeed[] = [
+  ...YORK_STORES,
+  ...MUNCHARA_STORES,
+  ...STORES_ABROAD,
+  ...ALL_NIGHT_STORES,
+  ...STORES_AROUND_YORK,
+  ...SMALL_TOWN_STORES,
+];
 
 /** The takeaway that has an app and a site of its own. */
 export const CUSTOMER_STORE_ID = 817431;
@@ -23,9 +36,44 @@ export const slugOf = (text: string) =>
 
 export const storeHost = (store: StoreSeed) => `${slugOf(store.name)}.test`;
 
-export const findStore = (id: unknown) => STORES.find((store) => String(store.id) === String(id));
+export const findStore = (id: unknown) =>
+  STORES.find((store) => String(store.id) === String(id)) ?? bigCityStore(Number(id));
+
+export function storeBySlug(slug: string) {
+  const isNamed = ({ name }: StoreSeed) => slugOf(name) === slug;
+  return STORES.find(isNamed) ?? bigCityStores().find(isNamed);
+}
+
+/** The takeaways among which a search in a town looks. */
+export const storesAround = (town: Town) => (town === TOWNS.marlchester ? bigCityStores() : STORES);
 
 const flag = (on: boolean) => (on ? 'ENABLED' : 'DISABLED');
+
+/** Version 3.5 is announced beside version 3, which the apps without it go on reading. */
+const menuVersion = ({ menuVersion: version = '3' }: StoreSeed) => ({
+  status: 'ENABLED',
+  value: { version: version === '3.5' ? '3' : version },
+  ...(version === '3.5' && { new_value: { version } }),
+});
+
+const SERVICE_TYPE = { delivery: 1, collection: 2, both: 3 };
+
+const advancedDiscount = ({ percent, from, days, only, platform, atMost }: OfferSeed) =>
+  ({
+    value: percent,
+    min_order: from.toFixed(2),
+    maximum_discount_value: (atMost ?? 0).toFixed(2),
+    service_type: SERVICE_TYPE[only ?? 'both'],
+    // The apps count from Sunday.
+    days: days
+      .split(',')
+      .map((day) => (Number(day) % 7) + 1)
+      .sort()
+      .join(','),
+    start_time: '00:00',
+    end_time: '23:59',
+    platform: platform ?? 'ALL',
+  }) satisfies AdvancedDiscountOffer;
 
 function availability(store: StoreSeed, now: number) {
   const { timeZone } = TOWNS[store.town];
@@ -36,7 +84,8 @@ function availability(store: StoreSeed, now: number) {
   const [delivers, collects] = store.minutes.map((minutes) => minutes !== null);
   const hours = weekTexts(week);
   const closed = Object.fromEntries(Object.keys(hours).map((day) => [day, ['CLOSED']]));
-  const preorder = { pre_order: 'YES', next_open };
+  const { takesPreorders = true } = store;
+  const preorder = { pre_order: takesPreorders ? 'YES' : 'NO', next_open };
 
   return {
     time_zone: timeZone,
@@ -54,7 +103,7 @@ function availability(store: StoreSeed, now: number) {
     collection_next_open_message: '',
     online_closed_message: '',
     online_msg: '',
-    preorder: 'ENABLED',
+    preorder: flag(takesPreorders),
     preorder_hours: {
       ...(delivers && { delivery: preorder }),
       ...(collects && { collection: preorder }),
@@ -83,7 +132,7 @@ export function storeRecord(store: StoreSeed, now: number) {
   const slug_name = slugOf(store.name);
   const priority = store.isNew ? 'new' : 'normal';
   const logo_url = pictureUrl('logo', slug_name);
-  const banner_url = pictureUrl('banner', slug_name);
+  const banner_url = store.hasBanner === false ? '' : pictureUrl('banner', slug_name);
 
   return {
     id: store.id,
@@ -114,23 +163,22 @@ export function storeRecord(store: StoreSeed, now: number) {
     collection_time,
     delivery: { charge, minimum_order },
     default_order_type: store.minutes[0] === null ? 'collection' : 'to',
-    assign_driver_through: 'STORE',
-    isStoreAccessible: true,
+    assign_driver_through: store.hasOutsideDriver ? 'NASH' : 'STORE',
+    isStoreAccessible: store.isAccessible ?? true,
+    min_order_toggle: store.hasMinimumOnSubtotal ? 1 : 0,
+    ask_postcode_first: store.asksPostcodeFirst ? 1 : 0,
+    'POSTCODE-SEARCH-ADDRESS': flag(store.asksPostcodeFirst ?? false),
 
     cuisines: store.cuisines,
     rating: store.rating[0],
     total_reviews: store.rating[1],
-    feedback: 'ENABLED',
+    feedback: flag(store.showsReviews ?? true),
     rating_value: store.hygiene === undefined ? '' : String(store.hygiene),
     website_hygiene_ratings_toggle: flag(store.hygiene !== undefined),
     best_match: Math.round(store.rating[0] * 10 + Math.min(store.rating[1], 1000) / 50),
     discount: store.discount ?? 0,
-    advanced_discounts: (store.offers ?? []).map(({ percent, from, days }) => ({
-      value: percent,
-      min_order: from,
-      days: days.split(','),
-      platform: 'ALL',
-    })),
+    online_discount_min_value: (store.discountFrom ?? 0).toFixed(2),
+    advanced_discounts: (store.offers ?? []).map(advancedDiscount),
     priority,
     new_takeaway: store.isNew ?? false,
 
@@ -146,16 +194,23 @@ export function storeRecord(store: StoreSeed, now: number) {
     setting: { logo_url, banner_url, priority },
 
     syncMenu: 1,
-    menu_version: { status: 'ENABLED', value: { version: '3' } },
+    menu_version: menuVersion(store),
     is_event_ordering_enabled: false,
     pre_order_asap: 'ENABLED',
     set_preorder_to_select_date_only: 'DISABLED',
     payment_provider: 'PAYLORN',
     wallet_payment: 'ENABLED',
     basket_recommendation: 'ENABLED',
+    item_upselling_config: {
+      upsell_frequency: 1,
+      upsell_max_count_per_order: 3,
+      upsell_basket_frequency: 1,
+      upsell_basket_max_count_per_order: 1,
+    },
     DUAL_PRICE: 'DISABLED',
     DISABLE_CASH_FOR_ALCOHOL: 'DISABLED',
-    cash_discounts: [],
+    // Counts once `DUAL_PRICE` is switched on.
+    cash_discounts: store.id === CUSTOMER_STORE_ID ? [{ percent: 4 }] : [],
   } satisfies TakeawayListItem;
 }
 

@@ -1,8 +1,29 @@
 import type { AppConfiguratorState } from '#/K3VBaseModule/AppState/AppConfiguratorReducer';
+import { pictureUrl } from './pictureUrls.ts';
 import { CUSTOMER_STORE_ID } from './stores.ts';
+import { APPROVAL_STORE_ID } from './storesAllNight.ts';
+
+/** The list's header in colours of its own, with a banner; a part of Leeds has it. */
+export const CUSTOM_HEADER = {
+  customPostCodes: ['LS6'],
+  headerViewStyle: { backgroundColor: '#B8352B', textColor: '#FFFFFF', iconColor: '#FFFFFF' },
+  dynamicHeaderViewStyle: { backgroundColor: '#B8352B' },
+  bannerUrl: pictureUrl('promotion', 'two-for-one'),
+};
 
 /** Switches of every app; what isn't named here keeps the app's own default. */
 export const DEFAULT_SWITCHES = {
+  // The first entry holds wherever no other does.
+  customHeaderConfig: [{ customPostCodes: [] }, CUSTOM_HEADER],
+  disable_allergen: true,
+  home_page_map_zoom: {
+    initialLandscapeZoom: 0.1,
+    initialPortraitZoom: 0.1,
+    landscapeZoom: 0.12,
+    portraitZoom: 0.12,
+  },
+  show_basket_upsell_modal: false,
+  show_approval_list_for_stores: [{ store_id: APPROVAL_STORE_ID, approval_list: 'ENABLED' }],
   show_item_rating: true,
   verify_otp: false,
 } satisfies AppConfiguratorState;

@@ -2,6 +2,8 @@
 export interface Town {
   readonly name: string;
   readonly countryId: number;
+  /** Where addresses name one. */
+  readonly state?: readonly [name: string, short: string];
   readonly timeZone: string;
   readonly at: readonly [latitude: number, longitude: number];
   /** The town's postcodes, in capitals and without blanks. */
@@ -16,7 +18,7 @@ export const TOWNS = {
     countryId: 1,
     timeZone: 'Europe/London',
     at: [53.959, -1.0815],
-    postcode: /^YO\d/,
+    postcode: /^YO(1|10|19|2[346]|3[012])\d[A-Z]{2}$/,
     phone: '01904960',
   },
   leeds: {
@@ -24,8 +26,41 @@ export const TOWNS = {
     countryId: 1,
     timeZone: 'Europe/London',
     at: [53.7997, -1.5492],
-    postcode: /^LS\d/,
+    postcode: /^LS\d{2,3}[A-Z]{2}$/,
     phone: '01134960',
+  },
+  ripon: {
+    name: 'Ripon',
+    countryId: 1,
+    timeZone: 'Europe/London',
+    at: [54.1361, -1.5237],
+    postcode: /^HG4\d[A-Z]{2}$/,
+    phone: '01632960',
+  },
+  whitby: {
+    name: 'Whitby',
+    countryId: 1,
+    timeZone: 'Europe/London',
+    at: [54.4863, -0.6133],
+    postcode: /^YO2[12]\d[A-Z]{2}$/,
+    phone: '01632960',
+  },
+  hawes: {
+    name: 'Hawes',
+    countryId: 1,
+    timeZone: 'Europe/London',
+    at: [54.304, -2.1965],
+    postcode: /^DL8\d[A-Z]{2}$/,
+    phone: '01632960',
+  },
+  /** Made up. */
+  marlchester: {
+    name: 'Marlchester',
+    countryId: 1,
+    timeZone: 'Europe/London',
+    at: [52.75, -0.75],
+    postcode: /^MX\d{2}[A-Z]{2}$/,
+    phone: '01632960',
   },
   cork: {
     name: 'Cork',
@@ -38,6 +73,7 @@ export const TOWNS = {
   geelong: {
     name: 'Geelong',
     countryId: 3,
+    state: ['Victoria', 'VIC'],
     timeZone: 'Australia/Melbourne',
     at: [-38.1499, 144.3617],
     postcode: /^32\d\d$/,
@@ -54,6 +90,7 @@ export const TOWNS = {
   asheville: {
     name: 'Asheville',
     countryId: 7,
+    state: ['North Carolina', 'NC'],
     timeZone: 'America/New_York',
     at: [35.5951, -82.5515],
     postcode: /^288\d\d$/,

@@ -130,6 +130,35 @@ async function poster(words: string, ground: string, foods: readonly FoodName[])
   return picture(WIDTH, 400, ground + title + (await lay(places, foods, seeded(words))));
 }
 
+/** For a header whose words the app sets itself. */
+const plainGround = async (colour: string) => picture(WIDTH, HEIGHT, GROUNDS[0]?.(colour) ?? '');
+
+/** Words stand over its left, or under its middle. */
+const TABLE: readonly (readonly [FoodName, Place])[] = [
+  ['pizza', [1130, 440, 2.35, -8]],
+  ['noodles', [770, 215, 1.55, 6]],
+  ['curry', [790, 640, 1.5, 0]],
+  ['sushi', [1440, 150, 1.45, 18]],
+  ['tacos', [1470, 700, 1.45, -10]],
+  ['springRolls', [1100, 55, 1.15, -6]],
+  ['samosas', [1120, 835, 1.25, 8]],
+  ['hummus', [1500, 425, 0.9, 0]],
+  ['rice', [545, 440, 1.1, 0]],
+  ['wings', [440, 120, 1.3, -8]],
+  ['pasta', [440, 770, 1.35, 0]],
+  ['margherita', [170, 430, 1.9, 12]],
+  ['chilli', [825, 428, 0.42, 30]],
+  ['lime', [1335, 850, 0.4, 0]],
+  ['tomato', [970, 190, 0.32, 0]],
+  ['herbs', [985, 715, 0.4, -20]],
+];
+
+async function laidTable() {
+  const [foods, places] = [TABLE.map(([food]) => food), TABLE.map(([, place]) => place)];
+  const table = group(planks('#4A2C1C', '#1F120A'), 0, 0, 2);
+  return picture(2 * WIDTH, 2 * HEIGHT, table + (await lay(places, foods, seeded('table'))));
+}
+
 const mood = () =>
   poster('What are you in the mood for?', flood('#7A2E4D'), ['curry', 'sushi', 'tacos', 'noodles']);
 
@@ -143,6 +172,9 @@ export const PROMOTIONS = {
     ]),
   'guess-the-score': () =>
     poster('Guess the score, win your dinner', pitch, ['hotDog', 'pizza', 'wings', 'cola']),
+  greenGround: () => plainGround('#1F6B45'),
+  plumGround: () => plainGround('#7A2E4D'),
+  laidTable,
   stadium: async () => picture(WIDTH, 400, pitch),
   'what-are-you-in-the-mood-for': mood,
   'what-are-you-in-the-mood-for-wide': mood,

@@ -1,6 +1,6 @@
 import { BRANDS } from '../../src/K3VBaseModule/Images/Logo/brands.ts';
 import type { PictureKind } from '../data/pictureUrls.ts';
-import { STORES, slugOf } from '../data/stores.ts';
+import { STORES, slugOf, storeBySlug } from '../data/stores.ts';
 import { banner, PROMOTIONS } from './banners.ts';
 import { drawFood, isFood } from './foods.ts';
 import { brandWordmark, logo, storeWordmark } from './logos.ts';
@@ -24,7 +24,6 @@ async function food(name: string, item = '') {
   return picture(400, 400, background + group(await drawFood(name, random), 200, 198, 1.6));
 }
 
-const storeOf = (slug: string) => STORES.find(({ name }) => slugOf(name) === slug);
 const brandOf = (slug: string) => Object.values(BRANDS).find(({ name }) => slugOf(name) === slug);
 
 type Drawing = (name: string, item?: string) => Promise<string | undefined> | string | undefined;
@@ -32,17 +31,19 @@ type Drawing = (name: string, item?: string) => Promise<string | undefined> | st
 const DRAWINGS: Readonly<Record<PictureKind, Drawing>> = {
   food,
   logo(slug) {
-    const store = storeOf(slug);
+    const store = storeBySlug(slug);
     return store && logo(store);
   },
   brand(slug) {
-    const [brand, store] = [brandOf(slug), storeOf(slug)];
+    const [brand, store] = [brandOf(slug), storeBySlug(slug)];
     return brand ? brandWordmark(brand) : store && storeWordmark(store);
   },
   banner(slug) {
-    const [brand, store] = [brandOf(slug), storeOf(slug)];
-    if (store)
-      return banner({ colour: store.look[0], shows: store.shows, number: STORES.indexOf(store) });
+    const [brand, store] = [brandOf(slug), storeBySlug(slug)];
+    if (store) {
+      const number = STORES.includes(store) ? STORES.indexOf(store) : store.id;
+      return banner({ colour: store.look[0], shows: store.shows, number });
+    }
     const shows = STORES.find((branch) => branch.brand === brand?.name)?.shows ?? FAVOURITES;
     return brand && banner({ colour: brand.color, shows, number: 30 });
   },

@@ -9,7 +9,7 @@ export const freshStartPath = (path: string, signedIn?: string) =>
   `${FRESH_START}?${new URLSearchParams({ path, as: signedIn ?? '' })}`;
 
 /** What a sign-in leaves among the app's stored records. */
-function recordsOf(customer: Customer, { sessions, now }: BackEnd) {
+function recordsOf(customer: Customer, { sessions, addresses, now }: BackEnd) {
   const { token_type, ...tokens } = sessions.openFor(customer.id);
   const endOf = (lifetime = 0) => Math.floor(now() / 1000) + lifetime;
   const profile = profileOf(customer);
@@ -23,6 +23,7 @@ function recordsOf(customer: Customer, { sessions, now }: BackEnd) {
       isUserLoginSuccess: true,
     },
     'root:profileState': { profileResponse: profile, liveProfileData: profile },
+    'root:addressState': { addressResponse: { data: addresses.of(customer).toReversed() } },
   };
 }
 

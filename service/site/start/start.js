@@ -1,5 +1,6 @@
 import './apps.js';
 import './drawer.js';
+import './position.js';
 import { ask } from './tools.js';
 
 const SLOW_MS = 3000;

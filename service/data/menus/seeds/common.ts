@@ -1,0 +1,40 @@
+import { anyOf, dish, oneOf, section } from '../menuSeeds.ts';
+
+export const DRINK_SIZE = oneOf('Size', { Regular: { price: 0, preselected: 1 }, Large: 0.7 });
+
+export const DIPS = anyOf(
+  'Dips',
+  {
+    'Garlic mayo': { price: 0.6, upTo: 3 },
+    'Smoky barbecue': { price: 0.6, upTo: 3 },
+    'Sweet chilli': { price: 0.6, upTo: 3 },
+    'Blue cheese': { price: 0.8, upTo: 3 },
+  },
+  { maximum: 4 },
+);
+
+export const HEAT = oneOf('How hot?', { Mild: 0, Medium: 0, Hot: 0, 'Very hot': 0 });
+
+export const SOFT_DRINKS = [
+  dish('Cola', 1.6, 'colaCan', '330 ml can.', [], { kcal: 139 }),
+  dish('Diet Cola', 1.6, 'colaCan', '330 ml can, no sugar.', [], { kcal: 1 }),
+  dish('Orangeade', 1.6, 'orangeCan', '330 ml can.', [], { kcal: 63 }),
+  dish('Lemon & Lime', 1.6, 'lemonCan', '330 ml can.', [], { kcal: 46 }),
+  dish('Still Water', 1.2, 'water', '500 ml bottle.'),
+];
+
+export const LAGER = dish('Lager', 3.9, 'beer', '330 ml bottle, 4.8%.', ['gluten'], {
+  alcohol: true,
+});
+
+export const HOUSE_RED = dish('House Red', 15, 'wineBottle', '75 cl, 13%.', ['sulphites'], {
+  alcohol: true,
+});
+
+export const DRINKS = section('Drinks', 'drink', {}, SOFT_DRINKS);
+
+export const BROWNIE = dish('Chocolate Brownie', 3.9, 'brownie', 'Dark, with a soft middle.', [
+  'gluten',
+  'milk',
+  'egg',
+]);
