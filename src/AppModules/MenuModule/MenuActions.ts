@@ -8,10 +8,12 @@ import type {
   AddOnOption,
   FilteredMenu,
   MenuCategory,
+  MenuFile,
   MenuState,
   NestedAddonRecord,
   PreviousOrderData,
   RecentTakeawayOrders,
+  ShownCategory,
 } from './MenuModels';
 
 export const MENU_TYPE = {
@@ -122,13 +124,10 @@ export const removeNestedAddonsByItemIdDataAction = (itemId: LooseNumber) => ({
 
 export const resetNestedAddonData = () => ({ type: MENU_TYPE.RESET_NESTED_ADDON_DATA });
 
-export const getMenuAddonAction = (fields: {
-  readonly store_id?: LooseNumber;
-  readonly syncMenu?: LooseNumber;
-  readonly v3Status?: unknown;
-  readonly day?: string;
-  readonly menuVersion?: string;
-}) => ({ ...fields, type: MENU_TYPE.GET_MENU_ADDON });
+export const getMenuAddonAction = (fields: Partial<MenuFile>) => ({
+  ...fields,
+  type: MENU_TYPE.GET_MENU_ADDON,
+});
 
 /** The same type, so that the running load ends; the new one stops at once. */
 export const cancelMenuAddonAction = () => ({ type: MENU_TYPE.GET_MENU_ADDON, cancel: true });
@@ -138,7 +137,7 @@ export const showSelectAddressPopupAction = (payload: boolean) => ({
   payload,
 });
 
-export const getSelectedAddressFromAFP = (payload: ServerRecord | null) => ({
+export const getSelectedAddressFromAFP = (payload: MenuState['selectedAddressFormAFP']) => ({
   type: MENU_TYPE.GET_SELECTED_ADDRESS_FROM_AFP,
   payload,
 });
@@ -190,9 +189,14 @@ export const setMenuRestriction = (payload: boolean | null) => ({
   payload,
 });
 
-export const makePostMenuRestrictionCall = (payload: { readonly store_id: LooseNumber }) => ({
+/** `onFailure`: the request didn't arrive, and the user has been told. */
+export const makePostMenuRestrictionCall = (
+  payload: { readonly store_id: LooseNumber },
+  onFailure?: () => void,
+) => ({
   type: MENU_TYPE.MAKE_POST_MENU_RESTRICTION_CALL,
   payload,
+  onFailure,
 });
 
 export const getMenuSuccessAction = (payload: {
@@ -219,7 +223,7 @@ export const getFilteredMenuSuccessAction = (
 
 export const getRecentTakeawayOrdersSuccessAction = (fields: {
   readonly payload: RecentTakeawayOrders;
-  readonly updatedMenu?: readonly MenuCategory[] | null;
+  readonly updatedMenu?: readonly ShownCategory[] | null;
   readonly previousOrderDataObj?: PreviousOrderData | null;
 }) => ({ ...fields, type: MENU_TYPE.GET_RECENT_TAKEAWAY_ORDERS_SUCCESS });
 

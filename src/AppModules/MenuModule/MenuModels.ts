@@ -1,35 +1,155 @@
+import type { AddressRecord } from '#/AppModules/AddressModule/AddressModels';
 import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
 import type { AdvancedDiscountOffer } from '#/K3VBaseModule/AppState/StoreModels';
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, ServerRecord, Text } from '#/K3VBaseModule/Network/ServerModels';
 
-export interface MenuItemRecord {
+type ById<Row> = Readonly<Record<string, Row>>;
+
+export type Weekday =
+  'monday' | 'tuesday' | 'wednesday' | 'thursday' | 'friday' | 'saturday' | 'sunday';
+
+/** Dates are "YYYY-MM-DD", times "HH:mm:ss", both on the takeaway's clock. */
+export interface MenuSchedule {
+  readonly start_date?: Text;
+  readonly end_date?: Text;
+  readonly start_time?: Text;
+  readonly end_time?: Text;
+}
+
+/** When a category, a subcategory or an item is sold. Of the flags only the number 1 is on. */
+export interface MenuAvailability extends Readonly<Partial<Record<Weekday, LooseNumber>>> {
+  readonly delivery?: LooseNumber;
+  /** Dine-in goes by this too. */
+  readonly collection?: LooseNumber;
+  /** Only the first entry counts. */
+  readonly schedule?: readonly MenuSchedule[] | null;
+}
+
+/** What categories, subcategories and items have in common. */
+export interface MenuEntry extends MenuAvailability {
   readonly id?: LooseNumber;
+  readonly host?: string;
   readonly name?: string;
-  readonly description?: string;
   readonly image?: string;
+  readonly show_online?: LooseNumber;
+  readonly description?: string;
+  readonly second_language_name?: string;
+  readonly second_language_description?: string;
+  readonly coupon_allowed?: LooseNumber;
+  /** Stands in for a missing `image`. */
+  readonly default_image?: string;
+}
+
+export interface Allergen {
+  readonly allergenType?: string;
+  /** "CONTAINS", or a weaker word such as "MAY_CONTAIN". */
+  readonly levelOfContainment?: string;
+}
+
+export interface Calories {
+  readonly value?: LooseNumber;
+  readonly unit?: string;
+}
+
+export interface Nutrition {
+  readonly calories?: Calories | null;
+  /** Names the takeaway's rule that limits how many of it one order may hold. */
+  readonly restriction_tag?: string;
+}
+
+export interface ItemMisc {
+  /** In minutes. */
+  readonly prep_time?: LooseNumber;
+}
+
+/** Dates are "YYYY-MM-DD", times "HH:mm". */
+export interface OfferWindow {
+  readonly startDate?: Text;
+  readonly endDate?: Text;
+  readonly startTime?: Text;
+  readonly endTime?: Text;
+}
+
+export interface ItemDeal extends OfferWindow {
+  readonly id?: LooseNumber;
+  readonly name?: string;
+}
+
+export interface TimedDiscount extends OfferWindow {
   readonly price?: LooseNumber;
-  readonly offer?: string;
-  readonly item_addon_cat?: unknown;
-  /** Added by the app in its map of the items. */
+  readonly title?: string;
+}
+
+interface ItemFields extends MenuEntry {
+  readonly price?: LooseNumber;
+  /** "BOGOF", "BOGOH" or "NONE". */
+  readonly offer?: Text;
+  /** Menu version 2: its first add-on group. */
+  readonly item_addon_cat?: LooseNumber | null;
+  /** Menu version 3: its add-on groups. */
+  readonly next_moves?: readonly LooseNumber[] | null;
+  /** Menu version 3.5: its add-on groups. */
+  readonly selections?: readonly GroupSelection[] | null;
+  /** The id of its subcategory. */
+  readonly subcat?: LooseNumber | null;
+  /** Codes such as "GLUTEN_FREE". */
+  readonly allergie?: readonly string[] | null;
+  readonly '3d_image'?: Text;
+  /** Mostly a JSON text. */
+  readonly nutrition?: Nutrition | Text;
+  /** How many of it one order may hold; 0 is no limit. */
+  readonly minimum?: LooseNumber | null;
+  readonly maximum?: LooseNumber | null;
+  readonly promotion?: ServerRecord | null;
+  readonly deals?: readonly ItemDeal[] | null;
+  readonly discounts?: TimedDiscount | null;
+}
+
+/** An item as the server sends it, and as the item map and the deal map hold it. */
+export interface MenuItemRecord extends ItemFields {
+  /** A list of `Allergen` as JSON text. */
+  readonly allergen?: Text;
+  /** `ItemMisc` as JSON text. */
+  readonly misc?: Text;
+  /** Added in both maps. */
   readonly categoryName?: string;
+  /** Added in the item map. */
   readonly subCategoryName?: string;
+  /** Added in the deal map. */
+  readonly subcategoryName?: string;
+  /** Added in the item map when the customer has ordered it before. */
+  readonly is_previous_order_item?: boolean;
 }
 
-export interface MenuSubcategory {
-  readonly id?: LooseNumber;
-  readonly name?: string;
-  readonly item?: readonly MenuItemRecord[];
+/** An item of the tree that the screens show: its JSON texts are read. */
+export interface DisplayItem extends ItemFields {
+  readonly allergen: readonly Allergen[] | null;
+  readonly misc: ItemMisc | null;
+  readonly calories: Calories | null;
+  /** The cash price; 0 where the takeaway has none. */
+  readonly dualPrice: LooseNumber;
 }
 
-export interface MenuCategory {
-  readonly id?: LooseNumber;
-  readonly name?: string;
-  readonly subcat?: readonly MenuSubcategory[];
+export interface MenuSubcategory<Item = MenuItemRecord> extends MenuEntry {
+  readonly item?: readonly Item[];
+  /** Made by the app, not sent. */
+  readonly isManual?: boolean;
 }
+
+export interface MenuCategory<Item = MenuItemRecord> extends MenuEntry {
+  readonly subcat?: readonly MenuSubcategory<Item>[];
+  /** Made by the app, not sent. */
+  readonly isManual?: boolean;
+}
+
+/** The category of previous orders holds the item map's records; all others hold display items. */
+export type ShownItem = DisplayItem | MenuItemRecord;
+export type ShownCategory = MenuCategory<ShownItem>;
 
 export interface AddOnGroup {
   readonly id?: LooseNumber;
   readonly name?: string;
+  readonly second_language_name?: string;
   readonly description?: string;
   readonly minimum?: LooseNumber;
   readonly maximum?: LooseNumber;
@@ -56,42 +176,143 @@ export interface CatalogueAddOn {
   readonly actualItemId?: LooseNumber;
   /** A JSON text. */
   readonly nutrition?: string;
-  /** Menu version 2: the group that follows when it is chosen. */
+  /** Menu version 2: the group that follows when it is chosen; "" for none. */
   readonly next_move?: LooseNumber;
   /** Menu version 3: the groups that open under it. */
   readonly next_moves?: readonly LooseNumber[];
   /** Menu version 3.5: its group, and whether it is offered. */
   readonly item_addon_cat_id?: LooseNumber;
-  readonly show_online?: unknown;
+  readonly show_online?: LooseNumber | boolean;
 }
 
-type ById<Row> = Readonly<Record<string, Row>>;
+/** Menu version 3.5: a group as one item offers it. Its fields hold over the catalogue's. */
+export interface GroupSelection extends AddOnGroup {
+  readonly item_addon_cat_id?: LooseNumber;
+  readonly modifiers?: readonly AddOnSelection[];
+}
 
-/** Each group with its add-ons, or in menu version 3.5 groups and add-ons apart. */
-export type AddOnCatalogue =
-  | ById<{ readonly category: AddOnGroup; readonly addon: readonly CatalogueAddOn[] }>
-  | { readonly category: ById<AddOnGroup>; readonly addon: ById<CatalogueAddOn> };
+/** Menu version 3.5: an add-on as one item offers it, with the groups that open under it. */
+export interface AddOnSelection extends CatalogueAddOn {
+  readonly item_addon_id?: LooseNumber;
+  readonly selections?: readonly GroupSelection[];
+}
+
+/** The catalogue as the server sends it for menu versions 3 and 3.5. */
+export interface AddOnLists {
+  readonly categories: readonly AddOnGroup[];
+  readonly addons: readonly CatalogueAddOn[];
+}
+
+export interface GroupWithAddOns {
+  readonly category: AddOnGroup;
+  readonly addon: readonly CatalogueAddOn[];
+}
+
+/** By group id: as the server sends version 2, and as the app keeps versions 2 and 3. */
+export type GroupedCatalogue = ById<GroupWithAddOns>;
+
+/** As the app keeps version 3.5. */
+export interface SplitCatalogue {
+  readonly category: ById<AddOnGroup>;
+  readonly addon: ById<CatalogueAddOn>;
+}
+
+export type AddOnCatalogue = GroupedCatalogue | SplitCatalogue;
+
+/** Which menu, or which add-on catalogue, is asked for. */
+export interface MenuFile {
+  readonly store_id: LooseNumber;
+  /** Changes whenever the takeaway changes its menu. */
+  readonly syncMenu?: LooseNumber;
+  /** True for version 3.5, "ENABLED" for version 3. */
+  readonly v3Status?: string | boolean;
+  readonly menuVersion?: string;
+  /** The weekday's name in lower case. */
+  readonly day?: string;
+}
+
+/** The menu or the add-on catalogue: JSON, deflated and written as Base64. */
+export interface PackedAnswer {
+  readonly data?: Text;
+}
+
+export interface AdvancedDiscountsAnswer {
+  readonly advanced_discounts?: readonly AdvancedDiscountOffer[] | null;
+}
+
+export interface MenuAccessAnswer {
+  readonly data?: { readonly isMenuAllowed?: boolean };
+}
+
+export interface AccessRequestAnswer {
+  /** 709: the customer has asked before. */
+  readonly code?: number;
+  readonly message?: string;
+}
+
+/** What an add-on keeps of its group. */
+export type GroupLimits = Pick<AddOnGroup, 'id' | 'name' | 'minimum' | 'maximum'>;
 
 /** One add-on, as it is offered or was chosen. */
-export interface AddOnOption {
-  readonly id?: LooseNumber;
-  /** The group that holds it. */
+export interface AddOnOption extends CatalogueAddOn {
+  /** The group that holds it, and that group's place in its list. */
   readonly item_addon_cat?: LooseNumber;
-  readonly name?: string;
-  readonly second_language_name?: string;
-  readonly price?: LooseNumber;
+  readonly categoryIndex?: number;
+  readonly isSelected?: boolean;
+  /** Absent while it isn't chosen. */
   readonly quantity?: LooseNumber;
   /** "NONE", or a word such as "Less" or "No". */
   readonly modifier?: string;
+  readonly dualPrice?: LooseNumber;
+  readonly isHalfAndHalf?: boolean;
+  /** "LEFT", "RIGHT" or "WHOLE"; null while it isn't chosen. */
+  readonly position?: Text;
+  /** Menu version 3.5: its group, and the groups that open under it. */
+  readonly categoryObj?: GroupLimits;
+  readonly selections?: readonly AddOnGroupSection[];
+  /** Chosen under another add-on: its path, its record and its group. */
+  readonly nestedId?: string;
+  readonly selAddon?: NestedAddonRecord;
+  readonly category?: GroupLimits;
 }
 
-/** An add-on that was chosen under another one; its id is the path to it, each step ending in "#". */
+/** One group as the item sheet holds it. */
+export interface AddOnGroupSection extends AddOnGroup {
+  readonly data: readonly AddOnOption[];
+  /** The buttons "No", "Less" and so on. */
+  readonly modifierList: readonly CatalogueAddOn[];
+  /** The one of them that the next tap applies, or "NONE". */
+  readonly modifier: string;
+  readonly addOnQuantityTotal: number;
+  readonly isAddOnCategoryGroupSelected: boolean;
+  readonly categoryIndex?: number;
+  /** Whether it demands a choice; the sheet sets it after a tap. */
+  readonly addOnType?: boolean;
+}
+
+/** An add-on that was chosen under another one. */
 export interface NestedAddonRecord {
+  /** Its path: "12#34-56#" is add-on 56 of group 34 under the item's add-on 12. */
   readonly id: string;
   readonly parentId?: string;
+  /** The item's own add-on at the root of the path. */
   readonly itemId?: LooseNumber;
+  /** 0 right under that add-on. */
+  readonly level?: number;
   readonly quantity?: number;
+  readonly isSelected?: boolean;
   readonly selectedAddonItem?: AddOnOption;
+  readonly item_addon_cat?: LooseNumber;
+  readonly type?: string;
+  readonly categoryIndex?: number;
+  readonly category?: GroupLimits;
+}
+
+/** The add-ons of so many of an item, with what they cost for one. */
+export interface SelectedAddOnSet {
+  readonly addOn: readonly AddOnOption[];
+  readonly addOnTotal: string;
+  readonly itemQuantity: number;
 }
 
 export interface RecentTakeawayOrders {
@@ -108,14 +329,20 @@ export interface OrderTypeAvailability {
   readonly collection?: boolean;
 }
 
+/** Every item that is shown, by its id. */
+export type ItemMap = ById<MenuItemRecord>;
+
+/** The items of each deal, by the deal's id. */
+export type DealMap = ById<readonly MenuItemRecord[]>;
+
 /** What a filter run makes of the menu: what can be ordered on that day for that order type. */
 export interface FilteredMenu {
-  readonly uiFilteredMenu: readonly MenuCategory[] | null;
-  readonly menuItemsObject: ById<MenuItemRecord> | null;
+  readonly uiFilteredMenu: readonly ShownCategory[] | null;
+  readonly menuItemsObject: ItemMap | null;
   readonly menuAvailableObject: OrderTypeAvailability | null;
   readonly hasImageForAllCategories: boolean | null;
   readonly filterredFreeItems: readonly MenuItemRecord[] | null;
-  readonly dealItemsObject: Readonly<Record<string, readonly MenuItemRecord[]>> | null;
+  readonly dealItemsObject: DealMap | null;
 }
 
 export interface MenuState extends FilteredMenu {
@@ -131,7 +358,11 @@ export interface MenuState extends FilteredMenu {
   readonly isFromFooterClick: boolean;
   readonly nestedAddons: readonly NestedAddonRecord[];
   readonly showSelectAddressPopup: boolean;
-  readonly selectedAddressFormAFP: ServerRecord | null;
+  /** What the postcode modal's search has picked. */
+  readonly selectedAddressFormAFP: {
+    readonly addressObj?: AddressRecord | null;
+    readonly addressText?: string | null;
+  } | null;
   readonly showAskForPostCodePopUp: boolean;
   readonly metaTagsResponse: ServerRecord | null;
   readonly hasZeroPriceItem: boolean;
@@ -142,7 +373,7 @@ export interface MenuState extends FilteredMenu {
   /** The user chose the order type of that store by hand. */
   readonly orderTypeUpdate: {
     readonly isOrderTypeUpdated: boolean;
-    readonly storeId: LooseNumber;
+    readonly storeId?: LooseNumber;
   } | null;
   /** True: the menu is closed to this customer; null: not asked yet. */
   readonly isMenuRestriction: boolean | null;

@@ -23,6 +23,8 @@ const NO_MENU = {
   previousOrderData: null,
   dealItemsObject: null,
   fromPriceCached: {},
+  isMenuRestriction: null,
+  isAlreadyRequested: false,
 } as const;
 
 const initialState: MenuState = {
@@ -38,8 +40,6 @@ const initialState: MenuState = {
   hasZeroPriceItem: false,
   isDefaultOrderTypeUpdated: false,
   orderTypeUpdate: null,
-  isMenuRestriction: null,
-  isAlreadyRequested: false,
 };
 
 export function menuReducer(state = initialState, action: AppAction): MenuState {

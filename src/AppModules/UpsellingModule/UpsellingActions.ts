@@ -1,4 +1,4 @@
-import type { MenuCategory, MenuItemRecord } from '#/AppModules/MenuModule/MenuModels';
+import type { MenuItemRecord, ShownCategory } from '#/AppModules/MenuModule/MenuModels';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import type { SuggestedItem, UpsellingState } from './UpsellingModels';
 
@@ -17,6 +17,10 @@ export const UPSELLING_TYPE = {
   CLEAR_UPSET_DATA: 'clear_upset_data',
 } as const;
 
+export const fetchUpsellableCategoriesAction = () => ({
+  type: UPSELLING_TYPE.FETCH_UPSELLALABLE_CATEGORIES,
+});
+
 export const fetchUpsellableCategoriesForItem = (item: MenuItemRecord) => ({
   type: UPSELLING_TYPE.FETCH_UPSELLALABLE_CATEGORIES_FOR_ITEM,
   item,
@@ -34,7 +38,7 @@ export const increaseUpsellBasketRecommendation = () => ({
   type: UPSELLING_TYPE.INCREMENT_UPSELL_BASKET_RECOMMEND_POPUP_COUNT,
 });
 
-export const updateUpsellableCategoriesAction = (payload: readonly MenuCategory[] | null) => ({
+export const updateUpsellableCategoriesAction = (payload: readonly ShownCategory[] | null) => ({
   type: UPSELLING_TYPE.UPDATE_UPSELLABLE_CATEGORIES,
   payload,
 });

@@ -1,20 +1,20 @@
-import type { MenuCategory } from '#/AppModules/MenuModule/MenuModels';
+import type { MenuItemRecord, ShownCategory } from '#/AppModules/MenuModule/MenuModels';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 
 /** An item that is offered beside the chosen ones. */
-export interface SuggestedItem {
-  readonly id?: LooseNumber;
-  readonly name?: string;
-  readonly price?: LooseNumber;
+export interface SuggestedItem extends MenuItemRecord {
   readonly dualPrice?: LooseNumber;
-  readonly image?: string;
   readonly cat_name?: string;
   readonly subcat_name?: string;
 }
 
+export interface UpsellAnswer {
+  readonly items?: readonly SuggestedItem[];
+}
+
 export interface UpsellingState {
   /** The last categories of the menu. */
-  readonly upsellableCategories: readonly MenuCategory[] | null;
+  readonly upsellableCategories: readonly ShownCategory[] | null;
   readonly upsellableCatergoriesForItem: readonly SuggestedItem[] | null;
   readonly newItemAdditionCountForCurrentOrder: number;
   readonly upsellFor: LooseNumber | null;

@@ -1,0 +1,28 @@
+import { ADDRESS_TYPE } from '#/AppModules/AddressModule/AddressActions';
+import { late } from '#/K3VBaseModule/Store/late';
+import { latest } from '#/K3VBaseModule/Store/policies';
+import { MENU_TYPE } from './MenuActions';
+
+export const menuWorkers = late(() => import('./MenuWorkers'));
+
+export function* MenuSaga() {
+  yield* latest(MENU_TYPE.GET_MENU_FROM_API_SAGA, menuWorkers('makeGetMenuApiCall'), 'anyone');
+  yield* latest(MENU_TYPE.GET_MENU_ADDON, menuWorkers('makeGetMenuAddonApiCall'), 'background');
+  yield* latest(
+    MENU_TYPE.MENU_HAS_ZERO_PRICE_ITEM_ACTION,
+    menuWorkers('filterMenuAgain'),
+    'background',
+  );
+  yield* latest(MENU_TYPE.UPDATE_CHANGE_ORDERTYPE, menuWorkers('updateChangeOrderType'), 'anyone');
+  yield* latest(
+    ADDRESS_TYPE.UPDATE_NON_BASKET_ORDER_TYPE,
+    menuWorkers('updateMenuOrderType'),
+    'background',
+  );
+  yield* latest(MENU_TYPE.GET_SUBCAT_FROM_MENU, menuWorkers('getMenuForSubcat'), 'anyone');
+  yield* latest(MENU_TYPE.CHECK_MENU_RESTRICTION, menuWorkers('checkMenuRestrictionSaga'));
+  yield* latest(
+    MENU_TYPE.MAKE_POST_MENU_RESTRICTION_CALL,
+    menuWorkers('makePostMenuRestrictionCall'),
+  );
+}

@@ -1,0 +1,14 @@
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
+
+/** The cash price, with two decimals and a half going up; 0 without a fraction or a price. */
+export function getDualPrice(
+  price: LooseNumber | Missing,
+  fraction: number | Missing,
+): LooseNumber {
+  const amount = safeFloatValue(price);
+  if (!amount || !fraction) return 0;
+  // Cut first: in binary an exact half may lie just below it.
+  const cents = Number((amount * (1 - fraction) * 100).toFixed(6));
+  return (Math.round(cents) / 100).toFixed(2);
+}

@@ -1,0 +1,56 @@
+import type { MenuCategory } from '../MenuModels';
+import { getSearchResult } from './menuSearch';
+import { constructSectionListData, getSubCategories, setFinalData } from './menuSections';
+
+const sub = (name: string, items: string[], description?: string) => ({
+  name,
+  description,
+  item: items.map((item) => ({ name: item })),
+});
+
+const MENU: MenuCategory[] = [
+  { id: 0, name: 'Picked before', isManual: true, subcat: [sub('Past', ['Pie'])] },
+  { id: 1, name: 'Tapioca', subcat: [sub('Bowls', ['Tapioca', 'Rice'], 'Pick one')] },
+  { id: 2, name: 'Mains', subcat: [sub('Hot', ['Stew'], 'Our pies'), sub('Cold', ['Pickle'])] },
+  { id: 3, name: 'Deep Pizza', subcat: [sub('Classics', ['Pizza', 'Calzone'])] },
+  { id: 4, name: 'Empty', subcat: [] },
+  {
+    id: 5,
+    name: 'Drinks',
+    second_language_name: '饮料',
+    subcat: [sub('None', []), sub('Cans', ['Cola'])],
+  },
+];
+
+it('finds categories, then subcategories, then items, but no previous orders', () => {
+  const items = getSearchResult('PI', MENU).flatMap(({ subcat = [] }) =>
+    subcat.flatMap(({ item = [] }) => item),
+  );
+  expect(
+    items.map(({ category, subCategory, name }) => `${category}/${subCategory}/${name}`),
+  ).toEqual([
+    'Deep Pizza/Classics/Pizza',
+    'Deep Pizza/Classics/Calzone',
+    'Mains/Hot/Stew',
+    'Tapioca/Bowls/Tapioca',
+  ]);
+});
+
+it('makes sections, which count the places of those left out', () => {
+  const places = (hasLeading: boolean) =>
+    constructSectionListData(MENU.slice(3), [], hasLeading).map(
+      ({ index, title }) => `${index}${title}`,
+    );
+  expect(places(true)).toEqual(['0', '1Deep Pizza', '3Drinks 饮料']);
+  expect(places(false)).toEqual(['0Deep Pizza', '2Drinks 饮料']);
+  expect(constructSectionListData([])).toEqual([]);
+  expect(setFinalData(constructSectionListData(MENU).at(-1))).toMatchObject([
+    { name: 'Drinks', title: 'Cans', index: 1, second_language_name: '' },
+  ]);
+});
+
+it('names the subcategories that say more than their category', () => {
+  const subcategories = [{ name: 'Pizza' }, { name: 'Sides' }];
+  expect(getSubCategories(subcategories, 'pizza')).toEqual(['Sides']);
+  expect(getSubCategories(subcategories)).toEqual(['Pizza', 'Sides']);
+});

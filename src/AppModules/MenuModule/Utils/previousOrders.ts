@@ -1,0 +1,42 @@
+import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import type {
+  OrderRecord,
+  OrderSummary,
+  SummaryItem,
+} from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
+import { safeArray } from '#/K3VBaseModule/Utils/Guards';
+import type { ItemMap, MenuCategory, MenuItemRecord } from '../MenuModels';
+
+export const getSummaryItems = (
+  key: keyof OrderSummary,
+  orders: readonly OrderRecord[] | Missing,
+): SummaryItem[] => safeArray(orders).flatMap((order) => safeArray(order?.summary?.[key]));
+
+/** Marked copies of the menu's records of those past items that can be had by that order type. */
+export function getUpdatedPreviousOrderData(
+  pastItems: readonly SummaryItem[] | Missing,
+  menuItems: ItemMap | Missing,
+  orderType: Text,
+): MenuItemRecord[] {
+  const flag = orderType?.toLowerCase() === ORDER_TYPE.DELIVERY ? 'delivery' : 'collection';
+  return safeArray(pastItems).flatMap(({ id }) => {
+    const item = menuItems?.[String(id)];
+    return item?.[flag] === 1 ? { ...item, is_previous_order_item: true } : [];
+  });
+}
+
+/** Leads the menu of a customer who has ordered there before. */
+export function previousOrdersCategory(
+  storeId: LooseNumber | Missing,
+  item: readonly MenuItemRecord[],
+): MenuCategory {
+  const name = LOCALIZATION_STRINGS.PREVIOUS_ORDERS_IN_MENU;
+  return {
+    id: `Previous_Orders_${storeId}`,
+    name,
+    isManual: true,
+    subcat: [{ id: 'Previous_Orders', name, isManual: true, item }],
+  };
+}

@@ -1,0 +1,73 @@
+import type { RootState } from '#/App/rootReducer';
+import {
+  updateNonBasketOrderType,
+  updateSelectedOrderType,
+} from '#/AppModules/AddressModule/AddressActions';
+import { isBasketOrder } from '#/AppModules/AddressModule/Utils/isBasketOrder';
+import { skipForCA } from '#/AppModules/AddressModule/Utils/skipForCA';
+import { makeChangeAction } from '#/AppModules/BasketModule/BasketActions';
+import { selectCartItems } from '#/AppModules/BasketModule/BasketSelectors';
+import { isSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
+import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { slotValidationAction } from '#/AppModules/PreorderModule/PreorderActions';
+import { selectNextAvailableDaysSlots } from '#/AppModules/PreorderModule/PreorderSelectors';
+import { isPreorderAvailable } from '#/AppModules/PreorderModule/Utils/isPreorderAvailable';
+import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectBasketID, selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import {
+  isCollectionAvailableForStore,
+  isDeliveryAvailableForStore,
+  selectCollectionStatus,
+  selectDeliveryStatus,
+} from '#/K3VBaseModule/Selectors/StoreAvailabilitySelectors';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { isArrayNonEmpty, isSameString } from '#/K3VBaseModule/Utils/Guards';
+import type { updateChangeOrdertypeAction } from '../MenuActions';
+import { filterMenu } from './filterMenu';
+
+const { DELIVERY, COLLECTION } = ORDER_TYPE;
+
+/** Now, or by an order for later. */
+function selectIsPossible(state: RootState, orderType: string) {
+  if (orderType !== DELIVERY && orderType !== COLLECTION) return false;
+  const store = selectStoreConfigResponse(state);
+  const isOpen =
+    orderType === DELIVERY
+      ? isDeliveryAvailableForStore(store?.show_delivery, selectDeliveryStatus(state))
+      : isCollectionAvailableForStore(store?.show_collection, selectCollectionStatus(state));
+  const nextNearBySlot = selectNextAvailableDaysSlots(state);
+  return skipForCA(store?.id) || isOpen || isPreorderAvailable({ orderType, nextNearBySlot });
+}
+
+/** The user has yet to answer what becomes of the items that the last change left out. */
+const selectHasMissingItems = (state: RootState) =>
+  isArrayNonEmpty(state.basketState.changeOrderResponse?.missing_items);
+
+export function* updateChangeOrderType({
+  orderType,
+}: ReturnType<typeof updateChangeOrdertypeAction>) {
+  const current = yield* select(selectOrderType);
+  if (orderType === current || !(yield* select(selectIsPossible, orderType))) return;
+  if (yield* select(selectHasMissingItems)) return;
+
+  const storeId = (yield* select(selectStoreConfigResponse))?.id;
+  const basketStoreId = yield* select(selectBasketStoreID);
+  const { selectedPostcode, selectedAddressId } = yield* select((state) => state.addressState);
+  yield* put(
+    isBasketOrder(basketStoreId, storeId)
+      ? updateSelectedOrderType({
+          selectedOrderType: orderType,
+          selectedPostcode,
+          selectedAddressId,
+        })
+      : updateNonBasketOrderType(orderType, selectedPostcode, selectedAddressId, true),
+  );
+  if (isArrayNonEmpty(yield* select(selectCartItems)) && isSameStore(basketStoreId, storeId))
+    yield* put(makeChangeAction(orderType, true, yield* select(selectBasketID)));
+  if (!isSameString(current, orderType)) yield* put(slotValidationAction(storeId));
+}
+
+export function* updateMenuOrderType({ payload }: ReturnType<typeof updateNonBasketOrderType>) {
+  if (payload.isFromMenuScreen) yield* filterMenu(payload);
+}

@@ -1,0 +1,2 @@
+export { fetchUpsellableCategoriesForMenu, updateCartLoopup } from './Workers/lookups';
+export { resetUpsell } from './Workers/suggestions';

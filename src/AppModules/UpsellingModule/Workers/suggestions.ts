@@ -1,0 +1,71 @@
+import { call, delay } from 'typed-redux-saga';
+import type { ActionOf } from '#/App/allActions';
+import { getRecommendationItems } from '#/AppModules/BasketModule/Utils/recommendations';
+import { getDualPrice } from '#/AppModules/MenuModule/Utils/getDualPrice';
+import { handleNavigation, navigationRef } from '#/K3VBaseModule/Navigation/NavigationService';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { withoutSecrets } from '#/K3VBaseModule/Network/redact';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import {
+  selectDualPricePercentage,
+  selectStoreId,
+} from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { safeArray } from '#/K3VBaseModule/Utils/Guards';
+import {
+  resetUpsellableCategoriesAction,
+  type UPSELLING_TYPE,
+  updateUpsellableCategoriesForItemAction,
+} from '../UpsellingActions';
+import { UpsellingNetwork } from '../UpsellingNetwork';
+import { selectIsInlineUpsell } from '../UpsellingSelectors';
+
+const RESET_AFTER_MS = 1000;
+
+/** Nobody has asked for suggestions, so nobody is told when they fail. */
+function* askForSuggestions(itemId: LooseNumber) {
+  const cartId = yield* select(selectBasketID);
+  const order = cartId ? { order_id: cartId } : { order_type: yield* select(selectOrderType) };
+  try {
+    const answer = yield* apiCall(UpsellingNetwork.makeGetUpsellCall, {
+      store_id: yield* select(selectStoreId),
+      data: { ...order, item: [itemId] },
+    });
+    return safeArray(answer?.items);
+  } catch (failure) {
+    reportUnexpected(failure);
+    console.warn(withoutSecrets(failure));
+    return [];
+  }
+}
+
+/** Stores what goes with the added item and isn't in the cart, and opens the modal for it. */
+export function* suggestFor(
+  { id, isPreviousOrderItem }: { readonly id: LooseNumber; readonly isPreviousOrderItem: boolean },
+  inCart: Readonly<Record<string, unknown>>,
+) {
+  const answered = yield* call(askForSuggestions, id);
+  const fraction = yield* select(selectDualPricePercentage);
+  const payload = getRecommendationItems(answered, { ...inCart, [id]: true }).map((item) =>
+    fraction ? { ...item, dualPrice: getDualPrice(item.price, fraction) } : item,
+  );
+  yield* put(
+    updateUpsellableCategoriesForItemAction({ payload, upsellFor: id, isPreviousOrderItem }),
+  );
+  if (payload.length > 0 && !(yield* select(selectIsInlineUpsell)))
+    handleNavigation(SCREEN_OPTIONS.UPSELLING_MODAL.route_name);
+}
+
+/** Drops the suggestions soon after the menu is left, unless it was left for one of them. */
+export function* resetUpsell({ cancel }: ActionOf<typeof UPSELLING_TYPE.RESET_UPSELL>) {
+  if (cancel) return;
+  yield* delay(RESET_AFTER_MS);
+  const top = navigationRef.isReady() && navigationRef.getRootState()?.routes.at(-1)?.name;
+  const { NEW_MENU_ITEM_DETAIL_SCREEN: itemSheet, UPSELLING_MODAL: modal } = SCREEN_OPTIONS;
+  if (top !== itemSheet.route_name && top !== modal.route_name)
+    yield* put(resetUpsellableCategoriesAction());
+}
