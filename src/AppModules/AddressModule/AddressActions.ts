@@ -1,11 +1,24 @@
-import type { AddressRecord } from './AddressModels';
-import type { OrderTypeChoice } from './AddressStateActions';
+import type { PaymentAction } from '#/AppModules/BasketModule/BasketModels';
+import type { PlainName } from '#/K3VBaseModule/Navigation/RouteTypes';
+import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
+import type {
+  AddressNavigation,
+  AddressRecord,
+  DeliveryLookupRequest,
+  DeliveryLookupStatus,
+  NearbySearch,
+  OrderTypeChoice,
+  PlaceChoice,
+  PlaceSearch,
+} from './AddressModels';
+import { isBasketOrderTypeChanged } from './Utils/isBasketOrder';
 
 export const ADDRESS_TYPE = {
   GET_ADDRESS: 'get_address',
   POST_ADD_ADDRESS: 'post_add_address',
   UPDATE_ADDRESS: 'update_address',
   GET_ADDRESS_SUCCESS: 'get_address_success',
+  GET_ADDRESS_FAILURE: 'get_address_failure',
   POSTCODE_LOOKUP: 'postcode_lookup',
   POSTCODE_LOOKUP_SUCCESS: 'postcode_lookup_success',
   RESET_POSTCODE_LOOKUP: 'reset_postcode_lookup',
@@ -69,6 +82,76 @@ export const ADDRESS_TYPE = {
   UPDATE_NON_BASKET_ORDER_TYPE_ON_STORE_LOAD: 'update_non_basket_order_type_on_store_load',
 } as const;
 
+// The address book
+
+export const getAddressAction = (viewType?: string) => ({
+  type: ADDRESS_TYPE.GET_ADDRESS,
+  viewType,
+});
+
+/** `addressForLookup` is the address in one line; without it nothing is saved. */
+export const addAddressAction = (
+  navigation: AddressNavigation | Missing,
+  addressObj: AddressRecord,
+  addressForLookup: Text,
+  isPopBack = false,
+  isFromOrderType = false,
+  isFromOrderTypeModal = false,
+  isFromQC = false,
+  viewType?: Text,
+  showToastMessage?: Text,
+  isLandscapeView = false,
+  isQc = false,
+  paymentAction?: PaymentAction | null,
+) => ({
+  type: ADDRESS_TYPE.POST_ADD_ADDRESS,
+  navigation,
+  addressObj,
+  isFromOrderType,
+  isFromOrderTypeModal,
+  isFromQC,
+  addressForLookup,
+  isPopBack,
+  viewType,
+  showToastMessage,
+  isLandscapeView,
+  isQc,
+  paymentAction,
+});
+
+/** `onItemPress` gets the saved entry once the list was fetched again. */
+export const updateAddressAction = (
+  navigation: AddressNavigation | Missing,
+  id: LooseNumber,
+  addressObj: AddressRecord,
+  addressForLookup: Text,
+  popBackCount = 1,
+  viewType?: Text,
+  onItemPress?: ((address: AddressRecord) => void) | null,
+  source?: Text,
+) => ({
+  type: ADDRESS_TYPE.UPDATE_ADDRESS,
+  navigation,
+  id,
+  addressObj,
+  addressForLookup,
+  popBackCount,
+  viewType,
+  onItemPress,
+  source,
+});
+
+export const deleteAddressAction = (id: LooseNumber, navigation?: AddressNavigation | null) => ({
+  type: ADDRESS_TYPE.DELETE_ADDRESS,
+  id,
+  navigation,
+});
+
+export const updateDeliveryInstructionAction = (addressObj: AddressRecord) => ({
+  type: ADDRESS_TYPE.UPDATE_DELIVERY_INSTRUCTION,
+  addressObj,
+});
+
 export const showReverseLookupAddressPopupAction = (
   showReverseLookupAddressPopup: boolean,
   reverseLookupAddressData: AddressRecord | null,
@@ -78,27 +161,281 @@ export const showReverseLookupAddressPopupAction = (
   reverseLookupAddressData,
 });
 
+export const setDoorNoByManual = (payload: string | null) => ({
+  type: ADDRESS_TYPE.SET_MANUAL_DOORNO,
+  payload,
+});
+
+export const setFlatNoByManual = (payload: string | null) => ({
+  type: ADDRESS_TYPE.SET_MANUAL_FLATNO,
+  payload,
+});
+
+export const resetManualAddress = () => ({ type: ADDRESS_TYPE.RESET_MANUAL_ADDRESS });
+
+export const setIsMapOpen = (payload = false) => ({ type: ADDRESS_TYPE.MAP_OPEN, payload });
+
+// Order types
+
+/** Taken as it is: without `isBasketChanged` it changes the order type outside the basket. */
+export const setOrderTypeChoiceAction = (payload: OrderTypeChoice) => ({
+  type: ADDRESS_TYPE.UPDATE_SELECTED_ORDER_TYPE,
+  payload,
+});
+
+/** Unless told, it changes the basket's order type exactly when its takeaway is the one in view. */
+export const updateSelectedOrderType = (choice: Partial<OrderTypeChoice>) =>
+  setOrderTypeChoiceAction({
+    selectedOrderType: choice.selectedOrderType ?? null,
+    selectedPostcode: choice.selectedPostcode ?? null,
+    selectedAddressId: choice.selectedAddressId ?? null,
+    isBasketChanged: choice.isBasketChanged ?? isBasketOrderTypeChanged(),
+    resetDeliveryLookUp: choice.resetDeliveryLookUp ?? false,
+  });
+
+export const updateNonBasketOrderType = (
+  selectedOrderType: string | null = null,
+  selectedPostcode: string | null = null,
+  selectedAddressId: LooseNumber | null = null,
+  isFromMenuScreen = false,
+) => ({
+  type: ADDRESS_TYPE.UPDATE_NON_BASKET_ORDER_TYPE,
+  payload: { selectedOrderType, selectedPostcode, selectedAddressId, isFromMenuScreen },
+});
+
+export const selectedTAOrderTypeAction = (payload: string | null = null) => ({
+  type: ADDRESS_TYPE.SELECTED_TA_ORDER_TYPE,
+  payload,
+});
+
 export const updateDefaultOrderTypeAction = (defaultOrderType?: unknown) => ({
   type: ADDRESS_TYPE.UPDATE_DEFAULT_ORDER_TYPE,
   defaultOrderType,
 });
 
-export const setOrderTypeChoiceAction = (
-  payload: OrderTypeChoice & {
-    readonly isBasketChanged?: boolean | null;
-    readonly resetDeliveryLookUp?: boolean;
-  },
-) => ({ type: ADDRESS_TYPE.UPDATE_SELECTED_ORDER_TYPE, payload });
+// Where to deliver, and whether the takeaway does
 
-/** Finds the address of a suggested place; the other fields go to the search that follows. */
-export const lookUpPlaceAction = (fields: {
-  readonly addressObj: { readonly place_id: string };
-  readonly forSearchTA: boolean;
-  readonly sessiontoken: string | null;
+export const selectDeliveryAddressAction = (deliveryAddress: AddressRecord | Missing) => ({
+  type: ADDRESS_TYPE.DELIVERY_ADDRESS_SELECT,
+  deliveryAddress: deliveryAddress ?? null,
+});
+
+export const updatedUserDeliveryAddress = (address: AddressRecord | null) => ({
+  type: ADDRESS_TYPE.UPDATE_SEARCHED_ADDRESS,
+  address,
+});
+
+export const resetDeliveryAddress = () => ({ type: ADDRESS_TYPE.RESET_DELIVERY_ADDRESS });
+
+export const deliveryLookupAction = (
+  addressObj: DeliveryLookupRequest | Missing,
+  deliveryFor = '',
+  addressId: LooseNumber | null = null,
+  selectedAddress: AddressRecord | string | null = null,
+  callOrderChangeApi = false,
+  isFromQCscreen = false,
+  updateOrderType = true,
+  isFromOrderTypePopup = false,
+  resetUserSearchedAddress = false,
+) => ({
+  type: ADDRESS_TYPE.DELIVERY_LOOKUP,
+  addressObj,
+  deliveryFor,
+  addressId,
+  selectedAddress,
+  callOrderChangeApi,
+  isFromQCscreen,
+  updateOrderType,
+  isFromOrderTypePopup,
+  resetUserSearchedAddress,
+});
+
+export const resetDeliveryLookupAction = () => ({
+  type: ADDRESS_TYPE.RESET_DELIVERY_LOOKUP_SUCCESS,
+});
+
+export const checkDeliveryAddressAvailability = (
+  deliveryAddress: AddressRecord | Missing,
+  fromCheckout = false,
+  isFromBasket = false,
+  isLandScapeView = false,
+  isDoNavigation = true,
+) => ({
+  type: ADDRESS_TYPE.CHECK_DELIVERY_ADDRESS_AVAILABILITY,
+  deliveryAddress,
+  fromCheckout,
+  isFromBasket,
+  isLandScapeView,
+  isDoNavigation,
+});
+
+export const updateDeliveryLookupStatus = (payload: DeliveryLookupStatus = {}) => ({
+  type: ADDRESS_TYPE.UPDATE_DELIVERY_LOOKUP_STATUS,
+  payload,
+});
+
+/** Asks whether the takeaway serves an address, or just a postcode. */
+export const makePostcodeLookupCall = (payload: AddressRecord) => ({
+  type: ADDRESS_TYPE.POSTCODE_LOOKUP,
+  payload,
+});
+
+export const resetPostcodeLookup = () => ({ type: ADDRESS_TYPE.RESET_POSTCODE_LOOKUP });
+
+export const fetchDeliveryAddressByPostcode = (postcode: string) => ({
+  type: ADDRESS_TYPE.FETCH_DELIVERY_ADDRESS_BY_POSTCODE,
+  postcode,
+});
+
+// Positions and places
+
+/** By position, or else by text. */
+interface PositionLookup {
+  readonly latitude?: LooseNumber | null;
+  readonly longitude?: LooseNumber | null;
+  readonly address?: string;
+  readonly screenName?: string;
+  readonly isCallDeliveryLookup?: boolean;
+  readonly updateCurrentLocation?: boolean;
+  readonly forSearchTA?: boolean;
+  readonly isUpdateAddressFromLocation?: boolean;
+  /** Only ends the lookup that runs. */
+  readonly cancel?: boolean;
+}
+
+const lookUpPosition = (fields: PositionLookup) => ({
+  ...fields,
+  type: ADDRESS_TYPE.GET_ADDRESS_FROM_LOCATION,
+});
+
+export const getAddressFromLatLong = ({
+  isCallDeliveryLookup = false,
+  updateCurrentLocation = false,
+  forSearchTA = false,
+  isUpdateAddressFromLocation = false,
+  ...place
+}: Omit<PositionLookup, 'address' | 'cancel'>) =>
+  lookUpPosition({
+    ...place,
+    isCallDeliveryLookup,
+    updateCurrentLocation,
+    forSearchTA,
+    isUpdateAddressFromLocation,
+  });
+
+export const cancelGetAddressFromLatLong = () => lookUpPosition({ cancel: true });
+
+export const getAddressFromUserInput = (
+  address: string,
+  screenName?: string,
+  isCallDeliveryLookup = false,
+) => lookUpPosition({ address, screenName, isCallDeliveryLookup });
+
+export const setAddressFromLocationAction = (payload: AddressRecord | Missing) => ({
+  type: ADDRESS_TYPE.GET_ADDRESS_FROM_LOCATION_SUCCESS,
+  payload: payload ?? null,
+});
+
+export const resetAddressFromLocationAction = () => ({
+  type: ADDRESS_TYPE.RESET_ADDRESS_FROM_LOCATION,
+});
+
+export const resetCurrentLocationAction = () => ({ type: ADDRESS_TYPE.RESET_CURRENT_LOCATION });
+
+export const getAutocompleteFuzzySearchAreaAction = (fussySearchInput: Text) => ({
+  type: ADDRESS_TYPE.FUSSY_SEARCH_AUTOCOMPLETE,
+  fussySearchInput,
+});
+
+export const getAutoCompletePlaces = (
+  text: string,
+  sessiontoken?: Text,
+  showToastMessage?: unknown,
+  storeId?: LooseNumber | null,
+  forAddorEditAddress = false,
+  coordinates: PlaceSearch['coordinates'] = {},
+) => ({
+  type: ADDRESS_TYPE.MANAGE_ADDRESS_GET_AUTO_COMPLETE_PLACE,
+  text,
+  sessiontoken,
+  showToastMessage,
+  storeId,
+  forAddorEditAddress,
+  coordinates,
+});
+
+export const resetAutoCompletePlaces = () => ({
+  type: ADDRESS_TYPE.RESET_MANAGE_ADDRESS_GET_AUTO_COMPLETE,
+});
+
+export const getNearByPlaces = (search: NearbySearch) => ({
+  ...search,
+  type: ADDRESS_TYPE.MANAGE_ADDRESS_GET_NEAR_BY_PLACE,
+});
+
+export const resetNearbyLocations = () => ({
+  type: ADDRESS_TYPE.RESET_MANAGE_ADDRESS_NEAR_BY_AUTO_COMPLETE,
+});
+
+interface PlaceOptions {
+  readonly formLocationFetch?: boolean;
+  readonly showToastMessage?: unknown;
   readonly userSearch?: boolean;
   readonly isNewUserLocation?: boolean;
-  readonly screen?: string;
-  readonly brandName?: string;
-  readonly listType?: string;
+  readonly isAddressSearched?: boolean;
+  readonly redirectTaList?: boolean;
+  readonly isLandscapeMode?: boolean | null;
+  readonly isFromPromotionCoupon?: boolean;
+  readonly isFromPromotionOffer?: boolean;
+  readonly fromLocationSearchScreen?: boolean;
+}
+
+/** What the site's list links add. */
+interface LinkOptions {
+  readonly screen?: PlainName | '';
+  readonly postCode?: Text;
+  readonly town?: Text;
+  readonly cuisines?: readonly string[];
+  readonly isFromRouterSaga?: boolean;
+  readonly brandName?: Text;
+  readonly listType?: Text;
   readonly redirectTAList?: boolean;
-}) => ({ ...fields, type: ADDRESS_TYPE.MANAGE_GET_ADDRESS_FROM_PLACE_ID });
+}
+
+/** Finds the address of a suggested place; the other fields go to the search that follows. */
+export const lookUpPlaceAction = (
+  fields: PlaceOptions &
+    LinkOptions & {
+      readonly addressObj: PlaceChoice;
+      readonly forSearchTA: boolean;
+      readonly sessiontoken: Text;
+    },
+) => ({ ...fields, type: ADDRESS_TYPE.MANAGE_GET_ADDRESS_FROM_PLACE_ID });
+
+export const getAddressFromPlacesId = (
+  addressObj: PlaceChoice,
+  forSearchTA: boolean,
+  sessiontoken: Text,
+  options: PlaceOptions = {},
+) =>
+  lookUpPlaceAction({
+    addressObj,
+    forSearchTA,
+    sessiontoken,
+    formLocationFetch: options.formLocationFetch ?? false,
+    showToastMessage: options.showToastMessage,
+    userSearch: options.userSearch ?? true,
+    isNewUserLocation: options.isNewUserLocation ?? false,
+    isAddressSearched: options.isAddressSearched ?? false,
+    redirectTaList: options.redirectTaList ?? true,
+    isLandscapeMode: options.isLandscapeMode ?? null,
+    isFromPromotionCoupon: options.isFromPromotionCoupon ?? false,
+    isFromPromotionOffer: options.isFromPromotionOffer ?? false,
+    fromLocationSearchScreen: options.fromLocationSearchScreen ?? false,
+  });
+
+export const getAddressResponseFromPlaceId = (addressObj: PlaceChoice, sessiontoken?: Text) => ({
+  type: ADDRESS_TYPE.GET_ADDRESS_RESPONSE_FROM_PLACE_ID,
+  addressObj,
+  sessiontoken,
+});

@@ -5,9 +5,12 @@ import { DINE_IN_TYPES } from '#/AppModules/DineInModule/DineInActions';
 import { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
 import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { ADDRESS_TYPE } from './AddressActions';
-import type { AddressRecord, AddressState } from './AddressModels';
-import type { OrderTypeChoice } from './AddressStateActions';
-import { addAddressLocally, extractDeliveryAddressFromAddressList } from './Utils/addressList';
+import type { AddressRecord, AddressState, OrderTypeChoice } from './AddressModels';
+import {
+  addAddressLocally,
+  extractDeliveryAddressFromAddressList,
+  getAddressId,
+} from './Utils/addressList';
 import { getDefaultOrderType, getOrderTypeForBasket } from './Utils/orderTypes';
 
 const initialState: AddressState = {
@@ -51,6 +54,18 @@ const initialState: AddressState = {
   deliveryLookupStatus: null,
 };
 
+/** The slice is stored whole, but what was running when the app ended runs no more. */
+const NOTHING_RUNNING = {
+  addressFormLoader: false,
+  isDeliveryLookupProgress: false,
+  deliveryLookupNetworkFailure: null,
+  isMapOpen: false,
+  showReverseLookupAddressPopup: false,
+  reverseLookupAddressData: null,
+  postcodeLookupResponse: null,
+  postCodeLookupApiStatus: 'NOT_TRIGGERED',
+} satisfies Partial<AddressState>;
+
 const withoutId = (address: AddressRecord | null) =>
   address?.id ? { ...address, id: null } : address;
 
@@ -60,7 +75,7 @@ function chosenPlace(
   { selectedPostcode, selectedAddressId }: OrderTypeChoice,
 ) {
   const { addressResponse, selectedAddress, deliveryAddress } = state;
-  const id = selectedAddressId ?? state.selectedAddressId;
+  const id = getAddressId(selectedAddressId, state.selectedAddressId);
   return {
     selectedPostcode,
     selectedAddressId: id,
@@ -76,6 +91,10 @@ function chosenPlace(
 export function addressReducer(state = initialState, action: AppAction): AddressState {
   const { defaultOrderType } = state;
   switch (action.type) {
+    case ADDRESS_TYPE.GET_ADDRESS:
+      return { ...state, hasAddressFetchFailed: false };
+    case ADDRESS_TYPE.GET_ADDRESS_FAILURE:
+      return { ...state, hasAddressFetchFailed: true };
     case ADDRESS_TYPE.GET_ADDRESS_SUCCESS:
       return { ...state, addressResponse: action.payload };
     case ADDRESS_TYPE.INTERNAL_ADD_ADDRESS:
@@ -175,6 +194,7 @@ export function addressReducer(state = initialState, action: AppAction): Address
     case APP_ACTION_TYPE.APP_INITIAL_SETUP_ACTION:
       return {
         ...state,
+        ...NOTHING_RUNNING,
         selectedOrderType: getOrderTypeForBasket(state.selectedOrderType, defaultOrderType),
         selectedTAOrderType: getDefaultOrderType(defaultOrderType),
         nonBasketOrderType: getOrderTypeForBasket(state.nonBasketOrderType, defaultOrderType),

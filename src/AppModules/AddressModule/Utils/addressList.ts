@@ -1,18 +1,26 @@
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
-import { BOOL_CONSTANT } from '../AddressConstants';
+import { safeArray } from '#/K3VBaseModule/Utils/Guards';
+import { BOOL_CONSTANT, GUEST_ADDRESS } from '../AddressConstants';
 import type { AddressRecord, SavedAddresses } from '../AddressModels';
 
-const isPrimary = ({ is_primary }: AddressRecord) => is_primary === BOOL_CONSTANT.YES;
+export const isPrimaryAddress = (address: AddressRecord | null | undefined): boolean =>
+  address?.is_primary === BOOL_CONSTANT.YES;
+
+/** For an address that is kept on the device until its owner signs in. */
+export const createLocalAddressId = (counter: number): string => `${GUEST_ADDRESS}_${counter}`;
+
+export const isLocalAddress = ({ id }: AddressRecord): boolean =>
+  String(id).startsWith(GUEST_ADDRESS);
 
 /** Puts a new address first; a list has one primary address at most. */
 export function addAddressLocally(
   response: SavedAddresses | null | undefined,
   address: AddressRecord,
 ): SavedAddresses {
-  const held = Array.isArray(response?.data) ? (response.data as readonly AddressRecord[]) : [];
+  const held = safeArray(response?.data).filter(Boolean);
   if (held.some(({ id }) => id === address.id)) return { ...response, data: held };
-  const others = isPrimary(address)
-    ? held.map((one) => (isPrimary(one) ? { ...one, is_primary: BOOL_CONSTANT.NO } : one))
+  const others = isPrimaryAddress(address)
+    ? held.map((one) => (isPrimaryAddress(one) ? { ...one, is_primary: BOOL_CONSTANT.NO } : one))
     : held;
   return { ...response, data: [address, ...others] };
 }
@@ -28,3 +36,6 @@ export function extractDeliveryAddressFromAddressList(
   if (!saved?.length) return deliveryAddress ?? null;
   return saved.find((one) => String(one.id) === String(id)) ?? selectedAddress ?? null;
 }
+
+export const getAddressId = (given: AddressRecord['id'], current: LooseNumber | null) =>
+  given ?? current;

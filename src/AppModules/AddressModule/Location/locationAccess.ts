@@ -1,5 +1,10 @@
+import { isAndroid } from '#/K3VBaseModule/Utils/Platform';
 import { locationPermission } from '#/platform/device/locationPermission';
 import type { PermissionStatus } from '#/platform/device/locationPermission/types';
+import { devicePosition } from '#/platform/device/position';
+import { systemSettings } from '#/platform/device/systemSettings';
+
+const ANDROID_THAT_ASKS = 23;
 
 /** True, false, or with `returnStatus` the word for why not. Asks the user only while he can still say yes. */
 export async function permissionStatus(
@@ -15,3 +20,11 @@ export async function permissionStatus(
 
 export const isGPSLocationEnabled = async (checkOnly = false, returnStatus = false) =>
   permissionStatus(await locationPermission.read(), checkOnly, returnStatus);
+
+/** Never asks the user. Older Android grants everything at the install. */
+export const hasLocationPermission = async (): Promise<boolean> =>
+  (isAndroid() && systemSettings.version < ANDROID_THAT_ASKS) ||
+  (await locationPermission.read()) === 'granted';
+
+/** Whether the device's own location switch is on. */
+export const isMasterLocationEnable = (): Promise<boolean> => devicePosition.isSwitchedOn();

@@ -1,0 +1,123 @@
+import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
+
+export const SCREEN_NAME = {
+  ADD_ADDRESS: 'add_address',
+  MAP_CONTAINER: 'map_container',
+  ORDER_TYPE_SELECTION_MODAL: 'postcode_lookup_modal',
+  ADDRESS_PICKER_MAP_CONTAINER: 'address_picker_map_container',
+  SEARCH_PLACES_SCREEN: 'search_places_screen',
+  ADDRESS_LOOKUP: 'address_lookup',
+  ADDRESS_MISSING_FIELDS: 'address_missing_fields',
+  ADDRESS_SELECTION: 'home_address_selection_modal',
+} as const;
+
+/** Test ids. Those that begin with "_" are joined to another id. */
+export const VIEW_ID = {
+  DOOR_NO_TEXT: 'door_no_text',
+  FLAT_TEXT: 'flat_text',
+  ADDRESS_TEXT: 'address',
+  POSTCODE_TEXT: 'postcode_text',
+  CITY_TEXT: 'city_text',
+  STATE_TEXT: 'state_text',
+  SET_AS_PRIMARY_ADDRESS_TEXT: 'set_as_primary_address_text',
+  SET_AS_PRIMARY_ADDRESS_SWITCH: 'set_as_primary_address_switch',
+  SAVE_BUTTON: 'save_button',
+  DELETE_BUTTON: 'delete_button',
+  PIN_LOCATION_TEXT: 'pin_location_text',
+  PIN_LOCATION_BUTTON: 'pin_location_button',
+  COLLECTION_TEXT: 'collection_text,',
+  DELIVERY_TEXT: 'delivery_text',
+  IS_DELIVERY_AVAILABLE_TEXT: 'is_delivery_available_text',
+  UNSERVICEABLE_POSTCODE_TEXT: 'unserviceable_postcode_text',
+  GPS_ICON: 'gps_icon',
+  CURRENT_LOCATION_TEXT: 'current_location_text',
+  CURRENT_LOCATION_VIEW: 'current_location_view',
+  LAT_LONG_TEXT: 'lat_long_text',
+  ADD_ADDRESS_TEXT: 'add_address_text',
+  NO_ADDRESS_TEXT: 'no_address_text',
+  ADDRESS_LOOKUP_MAP_APP_BAR: 'address_lookup_map_app_bar',
+  SEARCH_ICON: 'search_icon',
+  RENDER_ORDER_TYPE: 'render_order_type',
+  CHECKBOX_VIEW: 'checkbox_view',
+  RENDER_CURRENT_LOCATION: 'render_current_location',
+  LOCATION_VIEW: 'location_view',
+  USER_LOGGED_OUT_VIEW: 'user_logged_out_view',
+  SEARCH_BAR: 'search_bar',
+  SEARCH_BAR_TEXT_INPUT: 'search_bar_text_input',
+  SEARCH_ICON_VIEW: 'search_icon_view',
+  USER_LOGGED_IN_VIEW: 'user_logged_in_view',
+  ADD_ADDRESS_VIEW: 'add_address_view',
+  SAVED_ADDRESS: 'saved_address',
+  CLOSE_ICON: 'close_icon',
+  TICK_ICON: 'tick_icon',
+  RADIO_BUTTON_DELIVERY: 'radio_button_delivery',
+  RADIO_BUTTON_COLLECTION: 'radio_button_collection',
+  CANCEL_BTN: 'cancel_btn',
+  CANCEL_TEXT: 'txt',
+  EMPTY_TEXT: 'empty_text',
+  PLACES_ITEM: 'places_item',
+  LINE_ONE: 'line_one',
+  LINE_TWO: 'line_two',
+  CLOSED_ICON: 'closed_icon',
+  ADDRESS_SEARCH: 'address_search',
+  ADD_MANUAL: 'add_manual',
+  TICK_ICON_CLICK: 'tick_icon_click',
+  BACK_BUTTON: 'back_button',
+  DOOR_ERROR_TEXT: 'door_error_text',
+  ADDRESS_DESCRIPTION: 'address_description',
+  DELIVERY_TOGGLE_BUTTON: 'delivery_toggle_button',
+  COLLECTION_TOGGLE_BUTTON: 'collection_toggle_button',
+  CURRENT_LOCATION_ICON: 'current_location_icon',
+  FIND_TEXT: 'find_text',
+  FIND_BUTTON: 'find_button',
+  IMAGE_CONTAINER: 'image_container',
+  LOCATION_ENABLE: 'location_enable',
+  ENABLE_BUTTON: 'enable_button',
+  CURRENT_LOCATION: 'current_location',
+  CONFIRM: 'confirm',
+  CONFIRM_BUTTON: 'confirm_button',
+  ADD_ADDRESS_TITLE: 'add_address_title',
+  CANCEL_BUTTON: 'cancel_button',
+  ADD_BUTTON: 'add_button',
+  ADDRESS_REQUEST_POP_UP_APP_BAR: 'address_request_pop_up_app_bar',
+  DINE_IN_TOGGLE_BUTTON: 'dine_in_toggle_button',
+  ADDRESS_CONTAINER: 'address_container',
+  EDIT_VIEW: 'edit_view',
+  EDIT_VIEW_TEXT: 'edit_view_text',
+  BUILDING_TYPE_VIEW: 'building_type_view',
+  BUILDING_TYPE_ICON: 'building_type_icon',
+  BUILDING_TYPE_TEXT: 'building_type_text',
+  BUILDING_TYPE_CHECK: 'building_type_check',
+  TEXT_INPUT: '_text_input',
+  SELECTED: '_selected',
+  WAIT_TIME: '_wait_time',
+  ORDER_TYPE_TOGGLE: 'order_type_toggle',
+  SAVED_ADDRESS_TEXT: 'saved_address_text',
+  NEAR_BY_ADDRESS_TEXT: 'near_by_address',
+  DELETE_ADDRESS_MODAL: 'delete_address_modal',
+} as const;
+
+/** The icon of each building type. */
+export const dynamicIcon = {
+  House: FONT_ICON.HOME,
+  Apartment: FONT_ICON.Apartment,
+  Office: FONT_ICON.OFFICE,
+  Hotel: FONT_ICON.Hotel,
+  Others: FONT_ICON.MAP_STOKE,
+} as const;
+
+/** On a wide form the other fields stand two to a row. */
+export const FullWidthFields: readonly string[] = [
+  'additional_info',
+  'label',
+  'delivery_instructions',
+];
+
+/** Keeps Android's keyboards from doubling the letters of a postcode that is formatted as it is typed. */
+export const ANDROID_TEXT_FIELD_PROPS = {
+  secureTextEntry: true,
+  keyboardType: 'visible-password',
+} as const;
+
+export const LIST_ADDRESS_VIEW_HEIGHT_WEB = 105;
+export const LIST_ADDRESS_VIEW_HEIGHT_MOBILE = 80;

@@ -1,0 +1,65 @@
+import { getSelectedAddressFromAFP } from '#/AppModules/MenuModule/MenuActions';
+import { showQuickReviewFeedbackAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { drawInApp } from '#/testing/drawInApp';
+import { openMenu } from '#/testing/menus';
+import { startApp } from '#/testing/startApp';
+import { DEMO_ADDRESSES } from '../../../../../service/data/addresses';
+import { ASK_POSTCODE_STORE_ID } from '../../../../../service/data/storesAroundYork';
+import type { AddressRecord } from '../../AddressModels';
+
+const { home, outsideEveryArea } = DEMO_ADDRESSES;
+
+async function openModal(picked?: AddressRecord) {
+  const app = await startApp();
+  await openMenu(app, ASK_POSTCODE_STORE_ID);
+  if (picked)
+    app.store.dispatch(
+      getSelectedAddressFromAFP({ addressObj: picked, addressText: picked.postcode }),
+    );
+  const { AskForPostcodeModal } = await import('./AskForPostcodeModal');
+  const onClose = jest.fn();
+  const page = await drawInApp(app, <AskForPostcodeModal isVisible onClose={onClose} />);
+  async function press(role: string, name: RegExp) {
+    page.fireEvent.press(page.getByRole(role, { name }));
+    await page.act(() => app.pass(2000));
+  }
+  const cannotConfirm = () => page.queryByRole('button', { name: /confirm/i, disabled: true });
+  return { app, page, onClose, press, cannotConfirm, state: () => app.store.getState() };
+}
+
+test('a served address closes it once, and becomes the place of the order', async () => {
+  const { app, onClose, press, state } = await openModal(home);
+  await press('button', /confirm/i);
+
+  expect(onClose).toHaveBeenCalledTimes(1);
+  const fetches = app.actions.filter(({ type }) => type === 'fetch_delivery_address_by_postcode');
+  expect(fetches).toMatchObject([{ postcode: home.postcode }]);
+  expect(state().addressState).toMatchObject({
+    deliveryAddress: { id: home.id },
+    selectedAddress: { postCode: home.postcode },
+  });
+});
+
+test("a refusal shows the takeaway's words, and leaves only another address", async () => {
+  const { page, onClose, press, cannotConfirm, state } = await openModal(outsideEveryArea);
+  await press('button', /confirm/i);
+
+  expect(page.getByText(`${state().addressState.postcodeLookupResponse?.message}`)).toBeTruthy();
+  expect(cannotConfirm()).toBeTruthy();
+  expect(onClose).not.toHaveBeenCalled();
+  await press('button', /postcode/i);
+  expect(state().menuState.showSelectAddressPopup).toBe(true);
+});
+
+test('collection needs no address, and the question for a rating waits for the answer', async () => {
+  const { app, page, onClose, press, cannotConfirm, state } = await openModal();
+  expect(cannotConfirm()).toBeTruthy();
+  await page.act(() => app.store.dispatch(showQuickReviewFeedbackAction(true)));
+  expect(state().appState.showQuickReviewFeedbackPopup).toBe(false);
+
+  await press('radio', /collection/i);
+  await press('button', /confirm/i);
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(app.service.local.requests('delivery/ask')).toEqual([]);
+  expect(state().appState.showQuickReviewFeedbackPopup).toBe(true);
+});

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import {
+  setOrderTypeUpdate,
+  updateChangeOrdertypeAction,
+} from '#/AppModules/MenuModule/MenuActions';
+import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import {
+  setUIPreorderSlotAction,
+  slotValidationAction,
+} from '#/AppModules/PreorderModule/PreorderActions';
+import {
+  selectNextAvailableDaysSlots,
+  selectUserSelectedPreorderSlot,
+} from '#/AppModules/PreorderModule/PreorderSelectors';
+import { checkIsASAPPossible } from '#/AppModules/PreorderModule/Utils/checkIsASAPPossible';
+import { isPreorderAvailable } from '#/AppModules/PreorderModule/Utils/isPreorderAvailable';
+import { isPreOrderEnabled } from '#/AppModules/QuickCheckoutModule/Utils/isPreOrderEnabled';
+import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import {
+  isCollectionAvailableSelector,
+  isDeliveryAvailableSelector,
+} from '#/K3VBaseModule/Selectors/StoreAvailabilitySelectors';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
+
+type Slots = ReturnType<typeof selectNextAvailableDaysSlots>;
+
+function firstSlot(slots: Slots, orderType: string) {
+  const { date, slots: times } = slots?.[orderType] ?? {};
+  return date && times?.[0] ? `${date} ${times[0]}` : null;
+}
+
+/** The order type and the time that go with the postcode: as soon as possible, or a slot. */
+export function useOrderTime() {
+  const dispatch = useAppDispatch();
+  const storeConfig = useAppSelector(selectStoreConfigResponse);
+  const orderType = useAppSelector(selectOrderType);
+  const slots = useAppSelector(selectNextAvailableDaysSlots);
+  const userSlot = useAppSelector(selectUserSelectedPreorderSlot);
+  const deliversNow = useAppSelector(isDeliveryAvailableSelector);
+  const handsOutNow = useAppSelector(isCollectionAvailableSelector);
+
+  const storeID = storeConfig?.id;
+  const isAsapPossible = (type: string) => checkIsASAPPossible({ storeConfig, orderType: type });
+  const hasSlot = (type: string) => isPreorderAvailable({ orderType: type, nextNearBySlot: slots });
+  const selectable = {
+    delivery: deliversNow || hasSlot(ORDER_TYPE.DELIVERY),
+    collection: handsOutNow || hasSlot(ORDER_TYPE.COLLECTION),
+  };
+
+  const proposed =
+    isAsapPossible(orderType) && !userSlot ? ORDER_TYPE.ASAP : firstSlot(slots, orderType);
+  const [choice, setChoice] = useState({ slots, time: proposed });
+  if (choice.slots !== slots) setChoice({ slots, time: proposed });
+  const { time } = choice;
+
+  const storeSlot = (slot: string | null) =>
+    dispatch(setUIPreorderSlotAction({ slot, storeID, fromAFP: true }));
+
+  function changeOrderType(type: keyof typeof selectable) {
+    if (type === orderType.toLowerCase()) return;
+    const isAsap = isAsapPossible(type);
+    setChoice({ slots, time: isAsap ? ORDER_TYPE.ASAP : firstSlot(slots, type) });
+    if (isAsap) storeSlot(null);
+    if (!selectable[type]) return;
+    dispatch(setOrderTypeUpdate({ isOrderTypeUpdated: true, storeId: storeID }));
+    dispatch(updateChangeOrdertypeAction(type));
+    dispatch(slotValidationAction(storeID));
+  }
+
+  // A closed takeaway never counts: the modal has no other way out than its button.
+  const isWithoutSlots = deliversNow && handsOutNow && !hasSlot(orderType);
+  return {
+    orderType,
+    selectable,
+    time,
+    lacksTime:
+      !time &&
+      !isAsapPossible(orderType) &&
+      isPreOrderEnabled(storeConfig?.preorder) &&
+      isWithoutSlots,
+    changeOrderType,
+    storeTime() {
+      if (time) storeSlot(time === ORDER_TYPE.ASAP ? null : time);
+    },
+  };
+}

@@ -1,0 +1,84 @@
+import { type Ref, useId, useState } from 'react';
+import {
+  type StyleProp,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useInstructionModalStyles } from '#/AppModules/MenuModule/Components/useInstructionModalStyles';
+import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+
+interface DeliveryInstructionsInputProps
+  extends Pick<TextInputProps, 'onSubmitEditing' | 'onFocus'> {
+  readonly value: string;
+  readonly onChange: (text: string) => void;
+  readonly maxLength: number;
+  readonly labelName: string;
+  readonly noteText: string;
+  /** Of the box. */
+  readonly textInputStyle?: StyleProp<ViewStyle>;
+  readonly inputRef?: Ref<TextInputInstance>;
+}
+
+/** What the driver should know, with a count of its letters. */
+export function DeliveryInstructionsInput({
+  value,
+  onChange,
+  maxLength,
+  labelName,
+  noteText,
+  textInputStyle,
+  inputRef,
+  onSubmitEditing,
+  onFocus,
+}: DeliveryInstructionsInputProps) {
+  const shared = useInstructionModalStyles();
+  const styles = useStyles();
+  const noteId = useId();
+  const [hasFocus, setHasFocus] = useState(false);
+  const isFull = value !== '' && value.length === maxLength;
+  return (
+    <View>
+      <K3VText style={styles.heading}>{labelName}</K3VText>
+      <View style={[shared.textInput, hasFocus && styles.focused, textInputStyle]}>
+        <TextInput
+          ref={inputRef}
+          aria-label={labelName}
+          {...{ 'aria-describedby': noteId }}
+          value={value}
+          maxLength={maxLength}
+          multiline
+          returnKeyType="done"
+          blurOnSubmit
+          onChangeText={onChange}
+          onSubmitEditing={onSubmitEditing}
+          onFocus={(event) => {
+            setHasFocus(true);
+            onFocus?.(event);
+          }}
+          onBlur={() => setHasFocus(false)}
+          // The box's border shows the focus.
+          style={[shared.inputMaxHeight, { flexShrink: 1, outlineWidth: 0 }]}
+        />
+        <K3VText style={[styles.counter, isFull && styles.full]}>
+          {`${value.length} / ${maxLength}`}
+        </K3VText>
+      </View>
+      <K3VText nativeID={noteId} style={shared.noteText}>
+        {noteText}
+      </K3VText>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  heading: { ...typography('SEMI_BOLD', 14), color: colors.textMain, marginVertical: 10 },
+  focused: { borderColor: colors.blue },
+  counter: { ...typography('REGULAR', 11, 13), color: colors.textGrey, alignSelf: 'flex-end' },
+  full: { color: brandText(colors) },
+}));

@@ -1,0 +1,118 @@
+import { drawInApp, inFront } from '#/testing/drawInApp';
+import { showTakeaway } from '#/testing/menus';
+import { type App, startApp } from '#/testing/startApp';
+import { DEMO_ADDRESSES } from '../../../../service/data/addresses';
+import { CUSTOMER_STORE_ID } from '../../../../service/data/stores';
+import { TOWNS } from '../../../../service/data/towns';
+import type { AddressRecord } from '../AddressModels';
+
+const { home, outsideEveryArea, highMinimum } = DEMO_ADDRESSES;
+const LOOKUP = 'lookup/delivery_charge';
+
+/** Signed in, with a basket that is enough for the near area only. */
+async function withBasket() {
+  const app = await startApp();
+  await app.signIn();
+  await showTakeaway(app, CUSTOMER_STORE_ID);
+  const { getAddressAction } = await import('../AddressActions');
+  app.store.dispatch(getAddressAction());
+  await app.until(({ addressState }) => addressState.addressResponse);
+  // TODO(basket): wait for the add worker, and dispatch its action in place of this
+  const amount = { value: '16.00' };
+  app.store.dispatch({
+    type: 'view_basket_success',
+    payload: { item: [], sub_total: amount, total: amount },
+  });
+  return app;
+}
+
+async function draw(app: App, screen: React.ReactElement) {
+  const page = await drawInApp(app, screen);
+  async function press(role: string, name: RegExp) {
+    page.fireEvent.press(page.getByRole(role, { name }));
+    await page.act(() => app.pass(1000));
+  }
+  const choose = (address: AddressRecord) => press('radio', new RegExp(`${address.address_line1}`));
+  return { ...page, press, choose };
+}
+
+async function selectionScreen() {
+  const app = await withBasket();
+  const { default: Screen } = await import('./AddressSelectionScreen');
+  const route = { key: 'k', name: 'address_selection_screen_modal' } as const;
+  return { app, page: await draw(app, <Screen navigation={inFront} route={route} />) };
+}
+
+async function requestPopup(app: App, viewType?: string) {
+  const { default: Popup } = await import('./AddressRequest/AddressRequestPopup');
+  const route = { key: 'k', name: 'basket_location_request_modal', params: { viewType } } as const;
+  return draw(app, <Popup navigation={inFront} route={route} />);
+}
+
+const popups = (app: App) => app.opened().split('minimum_order_popup_modal').length - 1;
+
+test('only an address that the takeaway has accepted lets the customer proceed', async () => {
+  const { app, page } = await selectionScreen();
+  const cannotProceed = () => page.queryByRole('button', { name: /continue/i, disabled: true });
+  expect(cannotProceed()).toBeTruthy();
+
+  await page.choose(outsideEveryArea);
+  expect(page.getByText(/doesn’t deliver/)).toBeTruthy();
+  expect(cannotProceed()).toBeTruthy();
+
+  await page.choose(home);
+  await page.choose(home);
+  expect(app.service.local.requests(LOOKUP)).toHaveLength(2);
+  expect(page.queryByText(/doesn’t deliver/)).toBeNull();
+
+  await page.press('button', /continue/i);
+  expect(app.store.getState().addressState).toMatchObject({
+    deliveryAddress: { id: home.id },
+    selectedPostcode: home.postcode,
+  });
+  expect(popups(app)).toBe(0);
+});
+
+test('a check that got no answer offers a retry, and calls nothing undeliverable', async () => {
+  const { app, page } = await selectionScreen();
+  app.service.local.setFault({ mode: 'error', path: LOOKUP });
+  await page.choose(home);
+  expect(page.queryByText(/doesn’t deliver/)).toBeNull();
+
+  app.service.local.setFault({ mode: 'normal', path: LOOKUP });
+  await page.press('button', /try again/);
+  expect(page.queryByText(/try again/)).toBeNull();
+  expect(app.store.getState().addressState.deliveryAddress?.id).toBe(home.id);
+});
+
+test('a basket that is short for the address marks it, and opens one popup', async () => {
+  const { app, page } = await selectionScreen();
+  await page.choose(highMinimum);
+  expect(page.getByText(/below the minimum/)).toBeTruthy();
+  expect(popups(app)).toBe(1);
+
+  const fromBasket = await withBasket();
+  await (await requestPopup(fromBasket)).choose(highMinimum);
+  expect(popups(fromBasket)).toBe(1);
+});
+
+test('a new address starts at the place that the popup names, until a saved one is chosen', async () => {
+  const app = await withBasket();
+  const { getUserAddressFormBackground } = await import('#/YumviaApp/HomeModule/YumviaHomeActions');
+  app.store.dispatch(getUserAddressFormBackground(...TOWNS.york.at, true));
+  await app.until(({ addressState }) => addressState.selectedAddress);
+  await app.pass(2000);
+
+  const page = await requestPopup(app, 'QC');
+  await page.press('button', /Pavement, YO1 9UP/);
+  expect(app.opened()).toMatch(/add_address_form_modal$/);
+  expect(app.store.getState()).toMatchObject({
+    addressState: { addressFromLocation: { postCode: expect.stringMatching(/^YO1 /) } },
+    appState: { redirectRoute: 'checkout' },
+  });
+
+  await page.choose(home);
+  await page.press('button', /Add address/);
+  expect(app.opened()).toMatch(/location_search_modal$/);
+  expect(app.store.getState().addressState.addressFromLocation).toBeNull();
+});

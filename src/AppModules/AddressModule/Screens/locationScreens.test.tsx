@@ -1,0 +1,91 @@
+import { showSelectAddressPopupAction } from '#/AppModules/MenuModule/MenuActions';
+import { drawInApp, inFront } from '#/testing/drawInApp';
+import { inTheUK } from '#/testing/links';
+import { type App, startApp } from '#/testing/startApp';
+import { getAddressAction } from '../AddressActions';
+import type { SearchParams } from './LocationSearch/searchView';
+
+async function fetchScreen(app: App) {
+  const { default: Screen } = await import('./FirstLocation/LocationFetchScreen');
+  return drawInApp(app, <Screen />);
+}
+
+async function searchScreen(app: App, params: SearchParams) {
+  const { default: Screen } = await import('./LocationSearch/LocationSearchScreen');
+  const route = { key: 'k', name: 'location_search_modal', params } as const;
+  return drawInApp(app, <Screen navigation={inFront} route={route} />);
+}
+
+const hasTakeaways = (app: App) =>
+  Boolean(app.store.getState().takeawayListReducer.takeawayList?.length);
+
+test('a coarse fix is used only once the wait for a precise one is over', async () => {
+  const app = await startApp({ position: 'coarse' });
+  const page = await fetchScreen(app);
+  await page.act(() => app.pass(3100));
+  expect(app.service.local.requests('location/lookup')).toEqual([]);
+  await page.act(() => app.until(() => hasTakeaways(app)));
+});
+
+test('manual entry ends the lookup that would pull the user out of the search', async () => {
+  const app = await startApp();
+  app.service.local.setFault({ path: 'location/lookup', delayMs: 2000 });
+  const page = await fetchScreen(app);
+  await page.act(() => app.pass(1000));
+  expect(page.getByText('Finding your postcode…')).toBeTruthy();
+  page.fireEvent.press(page.getByText('Enter postcode manually'));
+  await page.act(() => app.pass(5000));
+  expect(hasTakeaways(app)).toBe(false);
+});
+
+test('suggestions that come after the field was cleared are dropped', async () => {
+  const app = await startApp();
+  app.service.local.setFault({ path: 'location/autocomplete', delayMs: 2000 });
+  const page = await searchScreen(app, { viewType: 'search_takeaway' });
+  page.fireEvent.changeText(page.getByRole('searchbox'), 'yo19ta');
+  await page.act(() => app.pass(1000));
+  page.fireEvent.press(page.getByLabelText('Clear'));
+  await page.act(() => app.pass(3000));
+  expect(app.service.local.requests('location/autocomplete')).toHaveLength(1);
+  expect(app.store.getState().addressState.placesSuggestions).toBeNull();
+});
+
+test('the current location replaces the place of the address that is edited', async () => {
+  const app = await startApp();
+  const page = await searchScreen(app, { viewType: 'edit', addressId: 7, source: 'checkout' });
+  await page.act(() => app.pass(2000));
+  const open = jest.spyOn(
+    await import('#/K3VBaseModule/Navigation/NavigationService'),
+    'handleNavigation',
+  );
+  page.fireEvent.press(page.getByLabelText(/Current location, .*Marygate/));
+  expect(open).toHaveBeenCalledWith(
+    'add_address_form_modal',
+    expect.objectContaining({ source: 'checkout', data: expect.objectContaining({ id: 7 }) }),
+  );
+});
+
+test.each([
+  ['a saved address', '22 Piccadilly', ''],
+  ['a suggested place', 'YO1 9TA', 'YO1 9TA'],
+  ['a postcode without suggestions', 'YO1 7ZZ', 'YO1 7ZZ'],
+])('over a menu %s is handed to the question, and nothing opens', async (_case, line, typed) => {
+  const app = inTheUK(await startApp({ kind: 'site' }));
+  await app.signIn();
+  app.store.dispatch(getAddressAction());
+  await app.until(({ addressState }) => addressState.addressResponse?.data?.length);
+  app.store.dispatch(showSelectAddressPopupAction(true));
+  const { default: Screen } = await import('./LocationSearch/LocationSearchScreen');
+  const page = await drawInApp(app, <Screen sourceType="Ask_For_PostCode_Modal" />);
+  if (typed) {
+    page.fireEvent.changeText(page.getByRole('searchbox'), typed);
+    await page.act(() => app.until(({ addressState }) => addressState.placesSuggestions));
+  }
+  page.fireEvent.press(page.getByText(line));
+  await page.act(() => app.until(({ menuState }) => !menuState.showSelectAddressPopup));
+
+  const handed = app.actions.filter(({ type }) => type === 'get_selected_address_from_AFP');
+  expect(handed).toHaveLength(1);
+  expect(JSON.stringify(handed)).toContain(line);
+  expect(app.opened()).toBe('');
+});

@@ -1,0 +1,48 @@
+import type { Missing, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import { isValidElement, isValidNotEmptyString, validateRegex } from '#/K3VBaseModule/Utils/Guards';
+import { asUKPostcode } from '#/K3VBaseModule/Utils/Postcodes';
+import { ValidatePostCodeUK } from '#/YumviaApp/HomeModule/Utils/ValidatePostCodeUK';
+import type { AddressFieldSpec } from '../AddressConfigModels';
+import { ADDRESS_FIELDS } from '../AddressConstants';
+
+type Field = Pick<AddressFieldSpec, 'type'>;
+
+const KEYS_OF_EVERY_BUILDING = [
+  'building_type',
+  'instructions',
+  'location_accuracy',
+  'longitude',
+  'latitude',
+  'place_id',
+];
+
+/** The keys that an address with these form fields is saved with. */
+export const getFieldsBasedBuildingType = (fields: readonly Field[] | Missing): string[] => [
+  ...KEYS_OF_EVERY_BUILDING,
+  ...(fields ?? []).flatMap(({ type }) => type),
+];
+
+/** True while the record has no text under the key. */
+export const checkFieldValues = (key: string, record: ServerRecord | Missing): boolean =>
+  !isValidNotEmptyString(record?.[key]);
+
+/** The key that a field shows: of several, the first with a value. */
+export const iterateMultipleValue = (
+  { type }: Field,
+  record: ServerRecord | Missing,
+): string | undefined =>
+  typeof type === 'string' ? type : type.find((key) => isValidElement(record?.[key]));
+
+export const isAddressFieldPostCode = (type: unknown): boolean =>
+  type === ADDRESS_FIELDS.POSTCODE.toLowerCase();
+
+export const isValidPostCodeCheck = (
+  postcode: string | Missing,
+  pattern: string | Missing,
+  isUK: boolean,
+): boolean =>
+  isUK ? ValidatePostCodeUK(asUKPostcode(postcode ?? '')) : validateRegex(pattern, postcode);
+
+/** Without the characters that the server refuses in the `flat` line. */
+export const cleanUpFaltFiledsValue = (text: string | Missing): string | undefined =>
+  text?.replace(/[^A-Za-z0-9 \-.,&:\\/]/g, '');

@@ -1,0 +1,35 @@
+import { removingUnWantedSpace } from '#/AppModules/MenuModule/Utils/itemNames';
+import { getFormattedFullAddress } from '#/AppModules/OrderManagementModule/Utils/addressLines';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { asUKPostcode, extractSingleUKPostcode } from '#/K3VBaseModule/Utils/Postcodes';
+import type { AddressRecord } from '../AddressModels';
+
+const SHORTEST_SEARCH = 3;
+const LONGEST_POSTCODE = 8;
+
+export const isValidSearchInput = (text: string | Missing): boolean =>
+  (text ?? '').trim().length >= SHORTEST_SEARCH;
+
+/** What the postcode field makes of a typed or pasted text; it says so when a long one holds no postcode. */
+export function handlePostCodeSearch(typed: string | undefined): string {
+  const text = removingUnWantedSpace(typed) ?? '';
+  if (text.length <= LONGEST_POSTCODE) return asUKPostcode(text);
+  const found = extractSingleUKPostcode(text);
+  if (found) return found;
+  showErrorMessage(LOCALIZATION_STRINGS.INVALID_POSTCODE_ERROR_MESSAGE);
+  return text.slice(0, LONGEST_POSTCODE).toUpperCase();
+}
+
+const squeezed = (text: string) => text.toUpperCase().trim().replaceAll(' ', '');
+
+/** Null when there is nothing to filter, or nothing to filter by. */
+export function getFilteredSavedAddress(
+  saved: readonly AddressRecord[] | Missing,
+  typed: string | Missing,
+): AddressRecord[] | null {
+  if (!saved?.length || !typed) return null;
+  const wanted = squeezed(typed);
+  return saved.filter((address) => squeezed(getFormattedFullAddress(address)).includes(wanted));
+}

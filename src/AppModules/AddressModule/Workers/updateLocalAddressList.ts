@@ -1,0 +1,14 @@
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import type { AddressRecord } from '../AddressModels';
+import { getAddressSuccessAction } from '../AddressResultActions';
+import { selectSavedAddress } from '../AddressSelectors';
+import { beginAddressBookTurn } from './makeGetAddressCall';
+
+/** Puts the address in the place of the entry of that id. */
+export function* updateLocalAddressList(address: AddressRecord, id: AddressRecord['id']) {
+  const held = (yield* select(selectSavedAddress))?.data;
+  if (!held) return;
+  const data = held.map((entry) => (entry.id === id ? address : entry));
+  beginAddressBookTurn();
+  yield* put(getAddressSuccessAction({ data }));
+}
