@@ -1,4 +1,5 @@
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import type { SearchRecord } from '#/YumviaApp/TakeawayListModule/TakeawaySearchModels';
 import type { BrandDetails, BrandRow } from './BrandModels';
 
 export const BRAND_HOME_TYPE = {
@@ -43,4 +44,11 @@ export const setBrandDetailsAction = (payload: BrandDetails | null) => ({
 export const setBrandsTakeawaysAction = (payload: readonly StoreConfiguration[] | null) => ({
   type: BRAND_HOME_TYPE.SET_BRANDS_TAKEAWAYS,
   payload,
+});
+
+export const getBrandsTakeawaysAction = (
+  search: SearchRecord & { readonly brand_name?: string },
+) => ({
+  ...search,
+  type: BRAND_HOME_TYPE.GET_BRANDS_TAKEAWAYS,
 });

@@ -1,3 +1,4 @@
+import type { TakeawayListItem } from '#/YumviaApp/TakeawayListModule/TakeawayListModels';
 import type { Top10List } from './Top10Models';
 
 export const TOP10_TYPES = {
@@ -6,6 +7,13 @@ export const TOP10_TYPES = {
   SET_TOP_10_LIST_FETCHING: 'set_top_10_list_fetching',
   RESET_TOP_10_LIST: 'reset_top_10_list',
 } as const;
+
+/** Asks for the picks of a search, among the takeaways that it found. */
+export const getTop10ListAction = (
+  searchUrl: string,
+  takeAwayListResponse: readonly TakeawayListItem[],
+  checkByOrderType?: boolean,
+) => ({ type: TOP10_TYPES.GET_TOP_10_LIST, searchUrl, takeAwayListResponse, checkByOrderType });
 
 export const setTop10ListAction = (payload: readonly Top10List[]) => ({
   type: TOP10_TYPES.SET_TOP_10_LIST,

@@ -47,8 +47,8 @@ export const postcodeInput = (payload: string | null) => ({
 export const resetTextInputState = () => ({ type: HOME_TYPE.RESET_POSTCODE_TEXT_INPUT });
 
 export const getUserAddressFormBackground = (
-  latitude: LooseNumber,
-  longitude: LooseNumber,
+  latitude: LooseNumber | null,
+  longitude: LooseNumber | null,
   redirectTAList?: boolean,
   fromLocationFetchScreen = false,
 ) => ({

@@ -1,8 +1,9 @@
+import type { AddressRecord } from '#/AppModules/AddressModule/AddressModels';
 import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import type { SearchRecord, TakeawayListItem } from './TakeawayListModels';
-import type { OtherFilterKey } from './TakeawayListStateActions';
+import type { LocationGroup, OtherFilterKey, TakeawayListItem } from './TakeawayListModels';
+import type { RepeatableSearch, SearchRecord } from './TakeawaySearchModels';
 
 export const TAKEAWAY_SEARCH_LIST_TYPE = {
   GET_TAKEAWAY_LIST: 'get_takeaway_list',
@@ -13,6 +14,7 @@ export const TAKEAWAY_SEARCH_LIST_TYPE = {
   GET_ALL_TAKEAWAY_LIST_FOR_FRANCHISE: 'get_all_takeaway_list_for_franchise',
   GET_TAKEAWAY_LIST_SUCCESS: 'get_takeaway_list_success',
   GET_TAKEAWAY_LIST_FAILURE: 'get_takeaway_list_failure',
+  RETRY_TAKEAWAY_SEARCH: 'retry_takeaway_search',
   RESTAURANT_LIST_EMPTY: 'restaurant_list_empty',
   RESET_TAKEAWAY_LIST: 'reset_takeaway_list',
   RESET_TAKEAWAYS_ON_COUNTRY_SWITCH: 'reset_takeaways_on_country_switch',
@@ -143,7 +145,15 @@ export const openMenuPage = (
   source?: string,
 ) => ({ type: TAKEAWAY_SEARCH_LIST_TYPE.OPEN_MENU_PAGE, takeaway, selectedTakeAway, source });
 
+export const redirectToMenuScreenAction = (data: TakeawayListItem) => ({
+  type: TAKEAWAY_SEARCH_LIST_TYPE.REDIRECT_TO_MENUSCREEN,
+  data,
+  findTakeawaybtnLoading: false,
+});
+
 export const resetStoreIDAction = () => ({ type: TAKEAWAY_SEARCH_LIST_TYPE.RESET_STORE_ID_CONFIG });
+
+export { storeConfigResponseAction as updateStoreConfigResponseAction } from '#/K3VBaseModule/AppState/StartupActions';
 
 export const updateStoreConfigResponseForViewAction = (
   payload: StoreConfiguration,
@@ -173,7 +183,7 @@ export const getCuisinesList = (cuisine: string) => ({
   cuisine,
 });
 
-export const getCuisinesListBasedOnLocation = (location: string, cuisine?: string) => ({
+export const getCuisinesListBasedOnLocation = (location: string | undefined, cuisine?: string) => ({
   type: TAKEAWAY_SEARCH_LIST_TYPE.GET_CUISINES_LIST_BASED_ON_LOCATION,
   location,
   cuisine,
@@ -183,8 +193,19 @@ export const startTakeawayFindLoadingAction = () => ({
   type: TAKEAWAY_SEARCH_LIST_TYPE.START_TAKEAWAY_FIND_LOADING,
 });
 
-export const getTakeawayListFailureAction = () => ({
+export const stopTakeawayButtonLoadingAction = () => ({
+  type: TAKEAWAY_SEARCH_LIST_TYPE.STOP_TAKEAWAY_FIND_LOADING,
+});
+
+export const handleFindTakeawayBtnLoading = (payload: boolean) => ({
+  type: TAKEAWAY_SEARCH_LIST_TYPE.SET_FIND_TAKEAWAY_BTN_LOADING,
+  payload,
+});
+
+/** With the search's action the list shows as failed, and offers to repeat it; without, as empty. */
+export const getTakeawayListFailureAction = (failedSearch: RepeatableSearch | null = null) => ({
   type: TAKEAWAY_SEARCH_LIST_TYPE.GET_TAKEAWAY_LIST_FAILURE,
+  failedSearch,
 });
 
 export const setTaEventIdAction = (payload: LooseNumber | null) => ({
@@ -221,3 +242,71 @@ export const takeawayListClickAction = (
   selectedPreOrder,
   menuLoading,
 });
+
+/** Takes the place of the running load of a takeaway, and so ends it. */
+export const cancelTakeawayListClickAction = () => ({
+  type: TAKEAWAY_SEARCH_LIST_TYPE.TAKEAWAY_LIST_CLICK_ACTION,
+  cancel: true as const,
+});
+
+export const refreshTakeawayOnFocus = (payload: { readonly hitTakeawayListOnFocus?: boolean }) => ({
+  type: TAKEAWAY_SEARCH_LIST_TYPE.REFRESH_TAKEAWAY_LIST_ON_FOCUS,
+  payload,
+});
+
+/** Takes the place of the refresh that still waits, and so ends it. */
+export const cancelRefreshTakeawayOnBlur = () => ({
+  type: TAKEAWAY_SEARCH_LIST_TYPE.REFRESH_TAKEAWAY_LIST_ON_FOCUS,
+  cancel: true as const,
+});
+
+export const navigatingTAWithPrevLocationAction = (
+  latitude: LooseNumber | null = null,
+  longitude: LooseNumber | null = null,
+  savedAddress: AddressRecord | null = null,
+  isRedirect = true,
+) => ({
+  type: TAKEAWAY_SEARCH_LIST_TYPE.NAVIGATING_TA_WITH_PREV_LOCATION,
+  latitude,
+  longitude,
+  savedAddress,
+  isRedirect,
+});
+
+export const goBackToTAListAction = (redirect = true) => ({
+  type: TAKEAWAY_SEARCH_LIST_TYPE.GO_BACK_TA_LIST,
+  redirect,
+});
+
+export const handleOrderTypeChangeAction = (orderType: string, isFromGroceryList?: boolean) => ({
+  type: TAKEAWAY_SEARCH_LIST_TYPE.ORDER_TYPE_CHANGE,
+  orderType,
+  isFromGroceryList,
+});
+
+export const updateTAOrderTypeAction = (payload: { readonly orderType: string }) => ({
+  type: TAKEAWAY_SEARCH_LIST_TYPE.TA_ORDERTYPE_CHANGE,
+  payload,
+});
+
+export const cusineLocationSearch = (payload: boolean) => ({
+  type: TAKEAWAY_SEARCH_LIST_TYPE.CUISINE_LOCATION_SEARCH,
+  payload,
+});
+
+export const setCuisinesListAction = (payload: readonly unknown[]) => ({
+  type: TAKEAWAY_SEARCH_LIST_TYPE.SET_CUISINES_LIST,
+  payload,
+});
+
+export const setAllCuisinesAction = (payload: readonly unknown[]) => ({
+  type: TAKEAWAY_SEARCH_LIST_TYPE.SET_ALL_CUISINES,
+  payload,
+});
+
+export const setAllLocationAction = (payload: readonly LocationGroup[]) => ({
+  type: TAKEAWAY_SEARCH_LIST_TYPE.SET_ALL_LOCATION,
+  payload,
+});
+
+export const resetTaEventIdAction = () => ({ type: TAKEAWAY_SEARCH_LIST_TYPE.RESET_TA_EVENT_ID });

@@ -17,6 +17,8 @@ export const initialTakeawayListState: TakeawayListState = {
   takeawayFetching: false,
   takeawayGetSuccess: false,
   findTakeawaybtnLoading: false,
+  isSearchAbandoned: false,
+  failedSearch: null,
   filteredTakeaways: null,
   allTakeawayLocations: null,
   listDetails: null,

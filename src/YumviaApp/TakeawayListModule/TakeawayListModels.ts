@@ -1,4 +1,4 @@
-import type { AddressRecord } from '#/AppModules/AddressModule/AddressModels';
+import type { AddressRecord, GeocodedPlace } from '#/AppModules/AddressModule/AddressModels';
 import type { StoreConfiguration, StoreCuisine } from '#/K3VBaseModule/AppState/StoreModels';
 import type {
   ListAnswer,
@@ -6,13 +6,20 @@ import type {
   Outcome,
   ServerRecord,
 } from '#/K3VBaseModule/Network/ServerModels';
+import type { IconName } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
+import type { RepeatableSearch, SearchRecord } from './TakeawaySearchModels';
+
+export type { SearchRecord };
 
 /** One takeaway of a list; opened from there, it serves as its configuration until that arrives. */
 export interface TakeawayListItem extends StoreConfiguration {
   readonly cuisines?: readonly string[];
   readonly delivery?: { readonly charge?: LooseNumber; readonly minimum_order?: LooseNumber };
+  /** What some lists send in place of `delivery`. */
+  readonly charge?: TakeawayListItem['delivery'];
   /** Percent off every order. */
   readonly discount?: number;
+  readonly online_discount_min_value?: LooseNumber;
   readonly best_match?: number;
   /** "new", in any letter case, marks a new takeaway, as `new_takeaway` does. */
   readonly priority?: string;
@@ -20,6 +27,13 @@ export interface TakeawayListItem extends StoreConfiguration {
   /** Miles or kilometres, as the country measures. */
   readonly distanceInMiles?: number;
   readonly isClosed?: boolean;
+  /** Its place among the open, the pre-order or the closed takeaways of its list. */
+  readonly index?: number;
+  /** Its best discount of today, in the sections of offers. */
+  readonly maxDiscount?: number;
+  readonly isTodayDelivery?: boolean;
+  readonly portal_discount?: LooseNumber;
+  readonly gifttype?: string;
 }
 
 export interface TakeawayListPartition {
@@ -30,6 +44,8 @@ export interface TakeawayListPartition {
 
 export interface CuisineRecord extends StoreCuisine {
   readonly count?: number;
+  /** The entry that leads to the grocery stores. */
+  readonly grocery?: boolean;
 }
 
 /** What the service says about a search: its default order, its town and the searched point. */
@@ -57,13 +73,23 @@ export interface TakeawaySearchResponse extends ListAnswer<TakeawayListItem> {
   readonly list_types?: ListTypes;
 }
 
-/** The takeaways whose best discount lies from `min` to `key`. */
-export interface OfferBand {
+/** A titled group of takeaways, on a town's page or in the offers list. */
+export interface ListSection {
   readonly id: number;
   readonly min: number;
   readonly key: number;
+  readonly title: string;
+  readonly subTitle: string;
+  readonly icon: IconName;
+  /** The name of a palette colour; empty for the icon's own. */
+  readonly iconColor: string;
+  /** The place of its cuisine among the town's top ones. */
+  readonly cuisineId?: number;
   readonly data: readonly TakeawayListItem[];
 }
+
+/** The takeaways whose best discount lies from `min` to `key`. */
+export type OfferBand = ListSection;
 
 export interface FavouriteIds extends Outcome {
   readonly customer?: { readonly stores?: readonly { readonly id: LooseNumber }[] };
@@ -78,12 +104,38 @@ export interface TrackingAnswer extends Outcome {
   readonly id?: LooseNumber | null;
 }
 
-/** The fields of the search that led to the list. */
-export interface SearchRecord extends ServerRecord {
-  readonly postCode?: string;
-  readonly town?: string;
-  readonly selectedAddress?: AddressRecord | null;
-  readonly screen?: string;
+export interface RecommendationAnswer {
+  readonly Data?: readonly TakeawayListItem[];
+}
+
+export interface AssociatedStoresAnswer extends Outcome {
+  readonly customer?: { readonly stores?: readonly NonNullable<AssociatedTakeaways[string]>[] };
+}
+
+export interface LocationsAnswer {
+  /** By initial: the towns, each in Base64. */
+  readonly response?: { readonly city_list?: Readonly<Record<string, readonly string[]>> };
+}
+
+export interface LocationGroup {
+  readonly title: string;
+  readonly data: readonly string[];
+}
+
+/** The record of the grocery list, or of the other lists, that a filter action means. */
+export type OtherFilterKey = 'zedaraFilter' | 'selectedFilterValues';
+
+/** The list that a filter screen works on; without any of these, the main one. */
+export interface FilteredList {
+  readonly selectedFilterKey?: OtherFilterKey;
+  /** The grocery or the gift list. */
+  readonly isZedara?: boolean;
+  readonly isFromGroceryList?: boolean;
+  readonly businessType?: string;
+  /** A brand's or a top-10 list, with its takeaways. */
+  readonly isOtherList?: boolean;
+  readonly otherTakeawayList?: readonly TakeawayListItem[];
+  readonly hideCuisines?: boolean;
 }
 
 export interface ListFilter {
@@ -100,7 +152,9 @@ type Names = readonly string[];
 
 /** The takeaways that know the customer, by id; one that takes no orders of his says why. */
 export type AssociatedTakeaways = Readonly<
-  Record<string, { readonly id?: LooseNumber; readonly block_order_message?: string | null }>
+  Partial<
+    Record<string, { readonly id?: LooseNumber; readonly block_order_message?: string | null }>
+  >
 >;
 
 export interface TakeawayListState {
@@ -109,6 +163,10 @@ export interface TakeawayListState {
   readonly takeawayFetching: boolean;
   readonly takeawayGetSuccess: boolean;
   readonly findTakeawaybtnLoading: boolean;
+  /** The wait for a list has ended before any search did. */
+  readonly isSearchAbandoned: boolean;
+  /** The last search, when it failed in a way that another try may mend. */
+  readonly failedSearch: RepeatableSearch | null;
   readonly filteredTakeaways: Takeaways | null;
   readonly allTakeawayLocations: Takeaways | null;
   readonly listDetails: ListDetails | null;
@@ -122,17 +180,17 @@ export interface TakeawayListState {
 
   readonly selectedPostcode: string | null;
   readonly searchedAddressData: SearchRecord | null;
-  readonly searchAddress: ServerRecord | null | undefined;
+  readonly searchAddress: GeocodedPlace | null | undefined;
   readonly isSavedAddress: boolean | null;
   readonly isNewUserLocation: boolean;
   readonly isMissingGoogleListingPostcode: boolean | undefined;
-  readonly userSearchedAddress: ServerRecord | null;
-  readonly searchLookupResponse: ServerRecord | null | undefined;
+  readonly userSearchedAddress: AddressRecord | null;
+  readonly searchLookupResponse: GeocodedPlace | null | undefined;
   readonly lat: LooseNumber | null;
   readonly lng: LooseNumber | null;
   readonly initialLocationFetch: boolean | null;
   readonly addressCurrentLocation: ServerRecord | null;
-  readonly deliveringToAddress: ServerRecord | null;
+  readonly deliveringToAddress: string | null;
   readonly showNewLocationTooltip: boolean | null;
   readonly hasPreviousSessionLocation: boolean | null;
   /** Only a record stored by an older version holds it. */
@@ -184,8 +242,8 @@ export interface TakeawayListState {
   readonly orderHistoryStoreRecommendationList: Takeaways | null;
   readonly orderHistoryStoreRecommendationLoading: boolean;
 
-  readonly globalCuisinesList: unknown;
-  readonly allCuisinesList: readonly ServerRecord[] | null;
-  readonly allLocationList: unknown;
+  readonly globalCuisinesList: readonly unknown[] | null;
+  readonly allCuisinesList: readonly unknown[] | null;
+  readonly allLocationList: readonly LocationGroup[] | null;
   readonly takeawayLiveTrackingEventID: LooseNumber | null;
 }

@@ -1,13 +1,135 @@
 import type { BestMatchWeightage } from '#/K3VBaseModule/AppState/AppModels';
 import type { EnvConfigRecord } from '#/K3VBaseModule/AppState/EnvConfigReducer';
+import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
 import { getBaseURLWithoutSlash } from '#/K3VBaseModule/Config/Configuration';
-import { APP, apiUrl, OPEN_TOKEN } from '#/K3VBaseModule/Network/apiUrl';
+import { getTARecommendationURL } from '#/K3VBaseModule/Config/EnvironmentGetters';
+import { RECOMMENDATION_CONSTANTS, WEB_CONSTANTS } from '#/K3VBaseModule/Constants/AppConstants';
+import { APP, apiUrl, appNamed, OPEN_TOKEN } from '#/K3VBaseModule/Network/apiUrl';
 import { NETWORK_METHOD } from '#/K3VBaseModule/Network/NetworkConstants';
 import type { ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
-import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import type { TrackingAnswer } from './TakeawayListModels';
+import type {
+  ListAnswer,
+  LooseNumber,
+  Outcome,
+  ServerRecord,
+} from '#/K3VBaseModule/Network/ServerModels';
+import { getSlashAPI, getWebHost, isWeb } from '#/K3VBaseModule/Utils/Platform';
+import type {
+  AssociatedStoresAnswer,
+  FavouriteIds,
+  LocationsAnswer,
+  RecommendationAnswer,
+  TakeawaySearchResponse,
+  TrackingAnswer,
+  WishList,
+} from './TakeawayListModels';
 
+const AS_FRANCHISE = { ...OPEN_TOKEN, ...appNamed('FRANCHISE') };
+
+type Environment = Parameters<typeof getTARecommendationURL>[0];
+
+const getTAURLFromConstant = (configType: Environment): string =>
+  isWeb()
+    ? getSlashAPI() + RECOMMENDATION_CONSTANTS.TA_RECOMMENDATION
+    : getTARecommendationURL(configType);
+
+const takeawayList = (url: string): ApiRequest<TakeawaySearchResponse> => ({
+  method: NETWORK_METHOD.GET,
+  url,
+  isAuthRequired: false,
+  excludeStoreId: true,
+});
+
+const siteFile = <Answer>(name: string): ApiRequest<Answer> => ({
+  method: NETWORK_METHOD.GET,
+  url: apiUrl(`${WEB_CONSTANTS.PROTOCOL}${getWebHost()}/${name}`, AS_FRANCHISE),
+});
+
+/** `searchUrl` is what `getSearchURL` gives: pairs that begin with "&", encoded already. */
 export const FilterTakeawayNetwork = {
+  makePostGetTakeawayListCallInisFranchiseAppSearch: ({
+    searchUrl,
+    brand_name,
+  }: {
+    readonly searchUrl: string;
+    readonly brand_name?: string | null;
+  }) =>
+    takeawayList(
+      apiUrl(apiUrl('/franchise/v2/takeaway/list', AS_FRANCHISE) + searchUrl, {
+        brand: brand_name || undefined,
+      }),
+    ),
+
+  makeGetReorderTakeawayList: ({ searchUrl }: { readonly searchUrl: string }) =>
+    takeawayList(
+      apiUrl('/franchise/v2/takeaway/list/reorder', { ...OPEN_TOKEN, ...APP }) + searchUrl,
+    ),
+
+  makeGetAllTakeawayListForFranchise: () =>
+    takeawayList(apiUrl('/franchise/v2/takeaway/list/all', AS_FRANCHISE)),
+
+  makePostFavouriteTakeawayCall: ({
+    favourite,
+    storeId,
+  }: {
+    readonly favourite: string;
+    readonly storeId: LooseNumber;
+  }): ApiRequest<Outcome> => ({
+    method: NETWORK_METHOD.PUT,
+    url: apiUrl('/consumer/stores/favourites', { api_token: AppConfig.API_TOKEN, ...APP }),
+    data: { favourite, store_id: [storeId] },
+    isAuthRequired: true,
+    excludeStoreId: true,
+  }),
+
+  makeGetFavouriteTakeawayCall: (): ApiRequest<FavouriteIds> => ({
+    method: NETWORK_METHOD.GET,
+    url: apiUrl('/consumer/stores/favourites', APP),
+    isAuthRequired: true,
+    excludeStoreId: true,
+  }),
+
+  makeGetFavouriteTakeawayListCall: (): ApiRequest<WishList> => ({
+    method: NETWORK_METHOD.GET,
+    url: apiUrl('/consumer/wishlist', APP),
+    isAuthRequired: true,
+    excludeStoreId: true,
+  }),
+
+  /** The takeaways that know the customer. */
+  makeAssociateTakeawayCall: (): ApiRequest<AssociatedStoresAnswer> => ({
+    method: NETWORK_METHOD.GET,
+    url: apiUrl('consumer/stores/list', APP),
+  }),
+
+  getTakeawayRecommendation: ({
+    postCode,
+    customer_id,
+    configType,
+  }: {
+    readonly postCode: string;
+    readonly customer_id: LooseNumber;
+    readonly configType: Environment;
+  }): ApiRequest<RecommendationAnswer> => ({
+    method: NETWORK_METHOD.GET,
+    url: apiUrl(getTAURLFromConstant(configType), { postcode: postCode, customer_id }),
+  }),
+
+  /** The towns that serve a cuisine. */
+  getCuisinesList: ({
+    cuisine,
+  }: {
+    readonly cuisine: string;
+  }): ApiRequest<ListAnswer<unknown>> => ({
+    method: NETWORK_METHOD.POST,
+    url: apiUrl(`${getSlashAPI()}/yumvia/cuisine/filter`, AS_FRANCHISE),
+    data: { cuisine },
+  }),
+
+  getAllCuisinesList: () => siteFile<ListAnswer<unknown>>('viewCuisines.json'),
+
+  getAllLocationList: () => siteFile<LocationsAnswer>('location.json'),
+
   /** How much each quality of a takeaway counts when the list is sorted by best match. */
   makeS3BestMatchWeightageCall: ({
     config,

@@ -1,3 +1,4 @@
+import { updateCheckedCuisines } from './TakeawayFilterActions';
 import { takeawayListReducer } from './TakeawayListReducer';
 
 type Action = Parameters<typeof takeawayListReducer>[1];
@@ -43,10 +44,7 @@ test('signing out keeps the searched place, but not as an address of the account
 test('cuisines stand by choice, then by how many takeaways serve them', () => {
   const names = (...actions: Action[]) =>
     after(found, { type: 'filter_Reset' }, ...actions)?.cuisinesArray?.map(({ name }) => name);
-  const choose = (...cuisinesArray: string[]): Action => ({
-    type: 'update_checked_cuisines',
-    cuisinesArray,
-  });
+  const choose = (...cuisinesArray: string[]): Action => updateCheckedCuisines(cuisinesArray);
   expect(names()).toEqual(['Pizza', 'Indian']);
   expect(names(choose('Indian'))).toEqual(['Indian', 'Pizza']);
   expect(names(choose('Indian'), choose())).toEqual(['Pizza', 'Indian']);

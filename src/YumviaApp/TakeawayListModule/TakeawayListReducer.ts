@@ -42,12 +42,17 @@ export function takeawayListReducer(
     case TYPE.GET_TAKEAWAY_LIST_BY_USER_ADDRESS:
     case TYPE.GET_TA_LIST_BY_AUTO_FETCH:
       return { ...state, ...searchStarted(state, action) };
+    case TYPE.GET_TAKEAWAY_LIST_BY_POSTCODE:
+      // The last place's takeaways must not show while the new one is looked up.
+      return action.brand_name ? state : { ...state, takeawayFetching: true };
     case TYPE.GET_TAKEAWAY_LIST_SUCCESS:
       return { ...state, ...searchEnded(state, action) };
     case TYPE.GET_TAKEAWAY_LIST_FAILURE:
       return {
         ...state,
+        failedSearch: action.failedSearch,
         takeawayList: [],
+        filteredTakeaways: null,
         groceryList: [],
         filteredStores: [],
         takeawayGetSuccess: true,
@@ -71,6 +76,8 @@ export function takeawayListReducer(
     case HOME_TYPE.RESET_AUTOCOMPLETE_PLACES:
       return {
         ...state,
+        isSearchAbandoned: false,
+        failedSearch: null,
         takeawayList: null,
         filteredTakeaways: null,
         takeawaysCount: null,
@@ -92,11 +99,11 @@ export function takeawayListReducer(
             : null,
       };
     case TYPE.RESET_TAKEAWAYS_ON_COUNTRY_SWITCH:
-      return { ...state, takeawayList: null, takeawayGetSuccess: false };
+      return { ...state, failedSearch: null, takeawayList: null, takeawayGetSuccess: false };
     case TYPE.START_TAKEAWAY_FIND_LOADING:
       return { ...state, takeawayFetching: true };
     case TYPE.STOP_TAKEAWAY_FIND_LOADING:
-      return { ...state, takeawayFetching: false };
+      return { ...state, takeawayFetching: false, isSearchAbandoned: !state.takeawayList };
     case TYPE.SET_FIND_TAKEAWAY_BTN_LOADING:
       return { ...state, findTakeawaybtnLoading: action.payload };
     case TYPE.REDIRECT_TO_MENUSCREEN:
@@ -142,7 +149,7 @@ export function takeawayListReducer(
       return {
         ...state,
         userSearchedAddress: action.payload,
-        searchLookupResponse: action.payload.lookupResponse,
+        searchLookupResponse: action.lookupResponse,
         isNewUserLocation: true,
         isSavedAddress: false,
       };

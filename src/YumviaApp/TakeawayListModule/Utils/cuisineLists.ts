@@ -1,8 +1,15 @@
+import { formatString } from '#/K3VBaseModule/Utils/Formatting';
 import type { CuisineRecord, TakeawayListItem } from '../TakeawayListModels';
 
 type Cuisines = readonly CuisineRecord[];
 
-function countNames(names: readonly string[]): ReadonlyMap<string, number> {
+/** The same for a name in any letter case and for its slug, in which "&" has become "and". */
+export const cuisineKey = (name: string) => formatString(name)?.replaceAll('&', 'and');
+
+export const isAmong = (names: readonly string[], name: string) =>
+  names.some((held) => cuisineKey(held) === cuisineKey(name));
+
+export function countNames(names: readonly string[]): ReadonlyMap<string, number> {
   const counts = new Map<string, number>();
   for (const name of names) counts.set(name, (counts.get(name) ?? 0) + 1);
   return counts;
@@ -16,7 +23,7 @@ export const sortBySelectedCuisine = (
   cuisines: Cuisines | null | undefined,
   selected: readonly string[],
 ): Cuisines => {
-  const isSelected = ({ name }: CuisineRecord) => selected.includes(name);
+  const isSelected = ({ name }: CuisineRecord) => isAmong(selected, name);
   const all = cuisines ?? [];
   return [...all.filter(isSelected), ...all.filter((one) => !isSelected(one))];
 };
@@ -26,10 +33,12 @@ export function getRequiredCuisinesData(
   catalogue: Cuisines | null | undefined,
   names: readonly string[],
 ): Cuisines {
-  const counted = [...countNames(names)].flatMap(([name, count]) => {
-    const known = catalogue?.find((cuisine) => cuisine.name === name);
-    return known ? [{ ...known, count }] : [];
-  });
+  if (!catalogue) return [];
+  const counted = [...countNames(names)].map(([name, count]) => ({
+    ...catalogue.find((cuisine) => cuisine.name === name),
+    name,
+    count,
+  }));
   return sortByCuisineCount(counted);
 }
 
@@ -40,7 +49,9 @@ export const getCuisinesFromTakeawayList = (
   getRequiredCuisinesData(
     catalogue,
     (takeaways ?? []).flatMap(({ cuisines }) => cuisines ?? []),
-  ).map(({ name, image_url, count }) => ({ name, image_url, count }));
+  )
+    .filter(({ name }) => catalogue?.some((known) => known.name === name))
+    .map(({ name, image_url, count }) => ({ name, image_url, count }));
 
 /** The cuisines that takeaways of the chosen one serve as well. */
 export function getFilterCuisinesList(

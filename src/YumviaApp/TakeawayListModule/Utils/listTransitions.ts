@@ -1,20 +1,18 @@
 import { isValidNotEmptyString } from '#/K3VBaseModule/Utils/Guards';
+import type * as Filter from '../TakeawayFilterActions';
 import type { CuisineRecord, SearchRecord, TakeawayListState } from '../TakeawayListModels';
-import type {
-  CuisinesChecked,
-  SearchEnded,
-  SearchStarted,
-  SortKeyChosen,
-} from '../TakeawayListStateActions';
+import type { FoundTakeaways } from '../TakeawaySearchActions';
 import { getFilterCuisinesList, sortByCuisineCount, sortBySelectedCuisine } from './cuisineLists';
 import { setFilterType } from './sortKeys';
 
 type Changes = Partial<TakeawayListState>;
+type CuisinesChecked = ReturnType<typeof Filter.updateCheckedCuisines>;
+type SortKeyChosen = ReturnType<typeof Filter.setFilterType>;
 
 const upperPostcode = (given: string | null | undefined, held: string | null) =>
   isValidNotEmptyString(given) && given !== 'null' ? given.toUpperCase() : held;
 
-export function searchStarted(state: TakeawayListState, action: SearchStarted): Changes {
+export function searchStarted(state: TakeawayListState, action: SearchRecord): Changes {
   const { isMissingGoogleListingPostcode, isSavedAddress, resetUserSearchedAddress } = action;
   return {
     takeawayFetching: true,
@@ -38,9 +36,10 @@ function withoutScreen(search: SearchRecord | null | undefined): SearchRecord | 
   return place;
 }
 
-export function searchEnded(state: TakeawayListState, action: SearchEnded): Changes {
+export function searchEnded(state: TakeawayListState, action: FoundTakeaways): Changes {
   return {
     ...setFilterType(state.homeScreenFilter, action, state.filterType, state.advancedFilterType),
+    failedSearch: null,
     takeawayList: action.payload,
     takeawayGetSuccess: true,
     urlTown: null,

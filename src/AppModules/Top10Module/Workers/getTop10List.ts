@@ -1,0 +1,68 @@
+import { call, race, take } from 'typed-redux-saga';
+import { patchAndSortDistanceToOrderHistoryRecommendation } from '#/AppModules/OrderManagementModule/Utils/patchAndSortDistanceToOrderHistoryRecommendation';
+import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
+import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectedOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { DISTANCE_FILTER, FILTER_TYPE } from '#/YumviaApp/TakeawayListModule/TakeawayListConstants';
+import type { TakeawayListItem } from '#/YumviaApp/TakeawayListModule/TakeawayListModels';
+import { getFilteredTakeawayList } from '#/YumviaApp/TakeawayListModule/Utils/getFilteredTakeawayList';
+import { filterTakeawayData } from '#/YumviaApp/TakeawayListModule/Utils/sorting';
+import { splitTakeaways } from '#/YumviaApp/TakeawayListModule/Workers/splitTakeaways';
+import { type getTop10ListAction, setTop10ListAction, TOP10_TYPES } from '../Top10Actions';
+import type { Top10List, TopPicks } from '../Top10Models';
+import { Top10Network } from '../Top10Network';
+
+type Action = ReturnType<typeof getTop10ListAction>;
+
+const MOST_TAKEAWAYS = 10;
+const POPULAR_SPOTS = 'popular-spots';
+
+function popularFirst(lists: readonly TopPicks[]) {
+  const popular = lists.find(({ slug_name }) => slug_name === POPULAR_SPOTS);
+  return popular ? [popular, ...lists.filter((list) => list !== popular)] : lists;
+}
+
+/** As the main list has them: open, pre-order, closed, each group the nearest first. */
+function* inShownOrder(takeaways: readonly TakeawayListItem[], checkByOrderType?: boolean) {
+  const partition = yield* splitTakeaways({
+    takeAwayList: filterTakeawayData(FILTER_TYPE.DISTANCE_VALUE, takeaways),
+    checkByOrderType,
+    orderType: yield* select(selectedOrderType),
+  });
+  return getFilteredTakeawayList(partition);
+}
+
+function* buildLists({ searchUrl, takeAwayListResponse, checkByOrderType }: Action) {
+  const unit = (yield* select(selectS3Response))?.country?.distance_type;
+  const answer = yield* apiCall(Top10Network.makeGetTopPicksCall, { searchUrl });
+  const byId = new Map(takeAwayListResponse.map((takeaway) => [takeaway.id, takeaway]));
+  const lists: Top10List[] = [];
+  for (const picks of popularFirst(answer?.data ?? [])) {
+    const named = (picks.store_list ?? []).flatMap((id) => byId.get(id) ?? []);
+    const kept = named.slice(0, MOST_TAKEAWAYS);
+    const measured =
+      picks.app_filter === DISTANCE_FILTER
+        ? patchAndSortDistanceToOrderHistoryRecommendation(kept, unit, answer?.value?.location)
+        : kept;
+    const store_list = yield* inShownOrder(measured, checkByOrderType);
+    if (store_list.length > 0) lists.push({ ...picks, store_list });
+  }
+  return lists;
+}
+
+/** The service's picks for the searched place, filled with the takeaways that the search found. */
+export function* getTop10List(action: Action) {
+  try {
+    // A later search that starts no build clears the lists; this place's must not follow that.
+    const { lists } = yield* race({
+      lists: call(buildLists, action),
+      cleared: take(TOP10_TYPES.SET_TOP_10_LIST),
+    });
+    if (lists) yield* put(setTop10ListAction(lists));
+  } catch (failure) {
+    reportUnexpected(failure);
+    yield* put(setTop10ListAction([]));
+  }
+}

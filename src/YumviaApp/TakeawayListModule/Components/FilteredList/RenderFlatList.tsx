@@ -1,0 +1,94 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useContext, useEffect, useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { ELEMENT_TYPE } from '#/K3VBaseModule/UI/CustomUI/K3VUniversalView/ElementTypes';
+import { K3VUniversalView } from '#/K3VBaseModule/UI/CustomUI/K3VUniversalView/K3VUniversalView';
+import { PageFooter } from '#/K3VBaseModule/UI/CustomUI/Page/PageFooter';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { openMenuPage } from '../../TakeawayListActions';
+import { FILTER_TAKEAWAY_CONSTANTS } from '../../TakeawayListConstants';
+import type { TakeawayListItem } from '../../TakeawayListModels';
+import { setTrackEventForTop10TAClicked } from '../../Utils/listEvents';
+import type { CardPress } from '../Card/onTakeawayClick';
+import { TakeawayList } from '../Card/TakeawayList';
+import { TakeawayErrorPage } from '../TakeawayErrorPage';
+
+export type CardSource = Pick<
+  CardPress,
+  'screenName' | 'selectedCarouselName' | 'trackingEventObj'
+>;
+
+interface RenderFlatListProps extends CardSource {
+  readonly takeaways: readonly TakeawayListItem[];
+  readonly columns: number;
+  readonly searchText: string;
+}
+
+const NO_ANCHOR = { disabled: true };
+
+function ListEnd({ count }: { readonly count: number }) {
+  const Footer = useContext(PageFooter);
+  const { height } = useWindowDimensions();
+  if (isWeb()) return Footer && <Footer />;
+  // Room to scroll the second card above the basket's bar.
+  return count === 2 ? <View style={{ height: 0.08 * height }} /> : null;
+}
+
+/** The cards; only those near the window are drawn. */
+export function RenderFlatList({ takeaways, columns, searchText, ...source }: RenderFlatListProps) {
+  const dispatch = useAppDispatch();
+  const orderType = useAppSelector(selectSelectedTAOrderType);
+  const listRef = useRef<FlashListRef<TakeawayListItem>>(null);
+  const openedLast = useRef<LooseNumber | null>(null);
+  // A new text starts the list at its top.
+  useEffect(() => listRef.current?.scrollToOffset({ offset: 0, animated: false }), [searchText]);
+
+  const open: CardPress['handlePersistLogic'] = (takeaway, _orderType, position = 0, listName) => {
+    dispatch(openMenuPage(takeaway, openedLast.current, source.screenName));
+    openedLast.current = takeaway.id ?? null;
+    if (listName && source.screenName === SCREEN_OPTIONS.TOP_10_TA_LIST_SCREEN.route_name)
+      setTrackEventForTop10TAClicked(takeaway, position, listName);
+  };
+
+  if (takeaways.length === 0) return <TakeawayErrorPage />;
+  return (
+    <K3VUniversalView
+      key={columns}
+      type={ELEMENT_TYPE.ANIMATED_FLATLIST}
+      listRef={listRef}
+      data={takeaways}
+      numColumns={columns}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item, index }) => (
+        <View style={styles.cell}>
+          <TakeawayList
+            {...source}
+            item={item}
+            position={index}
+            viewType={FILTER_TAKEAWAY_CONSTANTS.TAKEAWAY_LIST}
+            filterByType={orderType}
+            handlePersistLogic={open}
+          />
+        </View>
+      )}
+      ListFooterComponent={<ListEnd count={takeaways.length} />}
+      contentContainerStyle={styles.cards}
+      // Or the list would follow its first card to wherever a new sort puts it.
+      maintainVisibleContentPosition={NO_ANCHOR}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      bounces={false}
+      overScrollMode="never"
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { paddingHorizontal: 8 },
+  cell: { paddingHorizontal: 8, paddingTop: 4, paddingBottom: 16 },
+});

@@ -1,0 +1,88 @@
+import type { RootState } from '#/App/rootReducer';
+import {
+  selectGroupOrderStoreId,
+  selectOrderWaitingTime,
+  selectStoreIDFromCartItems,
+} from '#/AppModules/BasketModule/BasketSelectors';
+import {
+  ORDER_TYPE,
+  ORDER_TYPE_STATUS,
+} from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import {
+  selectNextAvailableDaysSlots,
+  selectUIPeorderSlot,
+  selectUserSelectedPreorderSlot,
+} from '#/AppModules/PreorderModule/PreorderSelectors';
+import { isPreorderAvailable } from '#/AppModules/PreorderModule/Utils/isPreorderAvailable';
+import { isDeliveryCollectionClosed } from '#/AppModules/QuickCheckoutModule/Utils/isDeliveryCollectionClosed';
+import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { selectS3Response, selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
+import { selectGroupOrdering } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { isDineInOrderType, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import {
+  preOrderSelectDateOnly,
+  selectIsStoreAccessible,
+  selectStoreConfigResponse,
+} from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { firstLetterCapital } from '#/K3VBaseModule/Utils/Formatting';
+import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { getOrderDisplayOptions } from '#/K3VBaseModule/Utils/Menus';
+import { checkForMenuAvailability } from '../../Utils/takeawayFields';
+import type { ServedOrderType } from '../../Utils/takeawayStatus';
+import { getCollectionWaitingTime, getDeliveryWaitingTime } from '../../Utils/waitingTimes';
+
+const isOfShownTakeaway = (state: RootState, storeId: LooseNumber | Missing) =>
+  isValidElement(storeId) && String(storeId) === String(selectStoreConfigResponse(state)?.id);
+
+const selectMenuServes = (state: RootState, side: ServedOrderType) =>
+  checkForMenuAvailability(
+    selectIsStoreAccessible(state),
+    { ...state.menuState.menuAvailableObject },
+    side,
+  );
+
+const selectHasGroupOrderHere = (state: RootState) =>
+  isOfShownTakeaway(state, selectGroupOrderStoreId(state));
+
+const selectHasSlot = (state: RootState, orderType: string) =>
+  isPreorderAvailable({ orderType, nextNearBySlot: selectNextAvailableDaysSlots(state) });
+
+/** The shown takeaway doesn't let the user change to this side. */
+export const selectIsSideLocked = (state: RootState, side: ServedOrderType): boolean =>
+  !selectMenuServes(state, side) ||
+  Boolean(selectGroupOrdering(state) && selectHasGroupOrderHere(state));
+
+/** How long the shown takeaway takes for this side, or why it can't say. */
+export function selectWaitingText(state: RootState, side: ServedOrderType, texts: Texts): string {
+  if (preOrderSelectDateOnly(state)) return '';
+  if (!selectIsStoreAccessible(state)) return texts.CLOSED;
+  if (!selectMenuServes(state, side)) return firstLetterCapital(ORDER_TYPE_STATUS.CLOSED);
+  const hasBasketHere = isOfShownTakeaway(state, selectStoreIDFromCartItems(state));
+  const getText = side === ORDER_TYPE.DELIVERY ? getDeliveryWaitingTime : getCollectionWaitingTime;
+  return getText({
+    item: selectStoreConfigResponse(state),
+    preOrderStatus: selectHasSlot(state, side),
+    orderWaitingTime: hasBasketHere ? selectOrderWaitingTime(state) : {},
+    timeZone: selectTimeZone(state),
+    customDate: selectUserSelectedPreorderSlot(state)?.split(' ')[0],
+  });
+}
+
+/** On a narrow menu the toggle shares its row with the group order and the chosen time. */
+export function selectIsMenuRowFull(state: RootState): boolean {
+  const orderType = selectOrderType(state);
+  const showsSchedule =
+    selectHasSlot(state, orderType) &&
+    !selectSelectedEventOrderFlow(state) &&
+    !isDeliveryCollectionClosed(selectStoreConfigResponse(state)) &&
+    !isDineInOrderType(orderType) &&
+    selectIsStoreAccessible(state);
+  const { orderTypeShowText } = getOrderDisplayOptions(
+    selectHasGroupOrderHere(state),
+    selectUIPeorderSlot(state),
+    selectS3Response(state)?.country?.id,
+  );
+  return showsSchedule && !orderTypeShowText;
+}

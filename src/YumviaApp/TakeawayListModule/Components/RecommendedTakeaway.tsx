@@ -1,0 +1,129 @@
+import { Dimensions, Text, View } from 'react-native';
+import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
+import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
+import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { makeResponsiveStyles } from '#/K3VBaseModule/UI/Theme/ResponsiveStyles';
+import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { getModifiedRating } from '#/YumviaApp/HomeModule/Utils/cardValues';
+import { SCREEN_NAME } from '../TakeawayListConstants';
+import { VIEW_ID } from '../TakeawayListViewIds';
+import { TakeawayBackgroundImage } from './TakeawayBackgroundImage';
+
+interface RecommendedTakeawayProps {
+  readonly imageURL: string;
+  readonly name?: string;
+  readonly rating?: LooseNumber;
+  /** The waiting time of the order type, as it is shown. */
+  readonly display_delivery_time: string;
+  readonly orderType: string | Missing;
+  readonly onRecommendedTakeawaySelected: () => void;
+}
+
+const SCREEN = SCREEN_NAME.TAKEAWAY_LIST_SCREEN;
+
+/** A small card, a third of its row wide, its share of the gaps included. */
+export function RecommendedTakeaway(props: RecommendedTakeawayProps) {
+  const styles = useStyles();
+  const { isSmallScreenMode } = useScreenModes();
+  const { ratingYellow } = useColors();
+  const rating = getModifiedRating(props.rating);
+  const icon = props.orderType === ORDER_TYPE.DELIVERY ? FONT_ICON.DELIVERY : FONT_ICON.COLLECTION;
+  return (
+    <K3VTouchableOpacity
+      activeOpacity={0.85}
+      style={styles.column}
+      onPress={() => props.onRecommendedTakeawaySelected()}
+    >
+      <View style={styles.card}>
+        <View {...setTestId(SCREEN, VIEW_ID.CARD_VIEW)} style={styles.holder}>
+          <TakeawayBackgroundImage
+            screenName={SCREEN}
+            id={VIEW_ID.TA_RECOMMENED_IMAGE}
+            source={{ uri: props.imageURL }}
+            // A wider card would show only a strip of a square logo.
+            resizeMode={isSmallScreenMode ? 'cover' : 'contain'}
+            style={styles.picture}
+          />
+        </View>
+        <View style={styles.details}>
+          <Text
+            {...setTestId(SCREEN, VIEW_ID.CARD_TAKEAWAY_NAME)}
+            numberOfLines={1}
+            style={styles.name}
+          >
+            {props.name}
+          </Text>
+          <View {...setTestId(SCREEN, VIEW_ID.RATING_ROW_VIEW)} style={styles.row}>
+            {Number(rating) > 0 && (
+              <>
+                <K3VIcon icon={FONT_ICON.STAR_FILL} size={15} color={ratingYellow} />
+                <Text
+                  {...setTestId(SCREEN, VIEW_ID.RATING_TEXT)}
+                  style={[styles.fact, styles.rating]}
+                >
+                  {rating}
+                </Text>
+                <View style={styles.divider} />
+              </>
+            )}
+            <K3VIcon icon={icon} size={18} />
+            <Text
+              {...setTestId(SCREEN, VIEW_ID.DELIVERY_RADIUS_TEXT)}
+              numberOfLines={1}
+              style={styles.fact}
+            >
+              {props.display_delivery_time}
+            </Text>
+          </View>
+        </View>
+      </View>
+    </K3VTouchableOpacity>
+  );
+}
+
+const useStyles = makeResponsiveStyles((colors) => {
+  const name = (size: number) => ({ ...typography('SEMI_BOLD', size), color: colors.textMain });
+  const fact = (size: number) => ({
+    ...typography('REGULAR', size),
+    flexShrink: 1,
+    color: colors.textMain,
+  });
+  return {
+    defaultStyle: {
+      column: { width: '33.333333%', paddingHorizontal: 3, borderRadius: 8 },
+      card: {
+        borderWidth: 1,
+        borderColor: colors.imageBorder,
+        borderRadius: 8,
+        overflow: 'hidden',
+      },
+      holder: {
+        alignItems: 'center',
+        borderBottomWidth: 1,
+        borderColor: colors.imageBorder,
+        backgroundColor: colors.grey,
+      },
+      picture: { width: 0.298 * Dimensions.get('window').width, minWidth: '100%', height: 80 },
+      details: { gap: 4, paddingVertical: 6, paddingHorizontal: 4 },
+      name: name(14),
+      row: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+      fact: fact(11),
+      rating: { ...typography('BOLD'), flexShrink: 0 },
+      divider: { width: 1, height: 12, marginHorizontal: 1, backgroundColor: colors.borderColor },
+    },
+    webStyle: {
+      card: { marginHorizontal: 3 },
+      holder: { borderRadius: 8, backgroundColor: colors.grey },
+      picture: { width: '100%', height: 125, borderRadius: 8 },
+      details: { gap: 4, paddingVertical: 6 },
+      name: name(16),
+      fact: fact(12),
+    },
+    webSmallScreenStyle: { card: {}, picture: { width: '100%', height: 80, borderRadius: 8 } },
+  };
+});

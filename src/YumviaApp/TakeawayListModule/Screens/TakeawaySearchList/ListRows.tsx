@@ -1,0 +1,99 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import type { ReactElement, Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { ELEMENT_TYPE } from '#/K3VBaseModule/UI/CustomUI/K3VUniversalView/ElementTypes';
+import { K3VUniversalView } from '#/K3VBaseModule/UI/CustomUI/K3VUniversalView/K3VUniversalView';
+import { FailedView } from '#/K3VBaseModule/UI/CustomUI/Screen/FailedView';
+import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { getTakeAwayListColumns } from '#/K3VBaseModule/Utils/ScreenModes';
+import { TakeawayErrorPage } from '../../Components/TakeawayErrorPage';
+import { TakeawayShimmer } from '../../Components/TakeawayShimmer';
+import { selectTakeawayListLook } from '../../TakeawayListSelectors';
+import { retryTakeawaySearchAction } from '../../TakeawaySearchActions';
+import { isMarkerRow, type ListRow } from '../../Utils/getModifiedTakeawayList';
+import { type CardHandlers, GUTTER, ListCard } from './ListCard';
+import { ListScroller } from './ListFrame';
+import type { ListRoute } from './listRoute';
+import { ListMarkerRow } from './MarkerRows';
+import { useListRows } from './useListRows';
+
+export type ListHandle = FlashListRef<ListRow>;
+
+interface ListRowsProps extends CardHandlers {
+  readonly route: ListRoute;
+  readonly listRef: Ref<ListHandle>;
+  readonly numColumns: number;
+  readonly textInputValue: string;
+  readonly showSearch: boolean;
+  readonly header: ReactElement;
+  readonly scrollToTop: () => void;
+}
+
+/** Points beyond the window; every further card slows each change of the list. */
+const DRAWN_AHEAD = 200;
+const keyOf = (row: ListRow) => (isMarkerRow(row) ? row.key : String(row.id));
+const kindOf = (row: ListRow) => (isMarkerRow(row) ? row.key : 'card');
+/** Another order or filter must not chase the card that stood at the top. */
+const KEEPS_OFFSET = { disabled: true };
+
+function spanMarkerRows(layout: { span?: number }, row: ListRow, _index: number, columns: number) {
+  layout.span = isMarkerRow(row) ? columns : 1;
+}
+
+function NoRows({ numColumns }: { readonly numColumns: number }) {
+  const dispatch = useAppDispatch();
+  const modes = useScreenModes();
+  const look = useAppSelector(selectTakeawayListLook);
+  if (look === 'failed')
+    return <FailedView onRetry={() => dispatch(retryTakeawaySearchAction())} />;
+  if (look !== 'loading') return <TakeawayErrorPage />;
+  const numOfColumns = Math.min(numColumns, getTakeAwayListColumns(modes));
+  return (
+    <View style={styles.edgeToEdge}>
+      <TakeawayShimmer numOfColumns={numOfColumns} context={modes} />
+    </View>
+  );
+}
+
+/** The cards in their columns. Only the rows near the window are drawn. */
+export function ListRows(props: ListRowsProps) {
+  const { route, numColumns, textInputValue, scrollToTop } = props;
+  const { handlePersistLogic, handleLocation } = props;
+  const rows = useListRows(textInputValue, props.showSearch, numColumns);
+  const handlers = { handlePersistLogic, handleLocation };
+
+  const renderTakeawayList = ({ item, index }: { item: ListRow; index: number }) =>
+    isMarkerRow(item) ? (
+      <ListMarkerRow
+        {...handlers}
+        row={item}
+        route={route}
+        numColumns={numColumns}
+        scrollToTop={scrollToTop}
+      />
+    ) : (
+      <ListCard {...handlers} item={item} position={index} isSearched={textInputValue} />
+    );
+
+  return (
+    <K3VUniversalView
+      type={ELEMENT_TYPE.ANIMATED_FLATLIST}
+      listRef={props.listRef}
+      data={rows}
+      numColumns={numColumns}
+      drawDistance={DRAWN_AHEAD}
+      keyExtractor={keyOf}
+      getItemType={kindOf}
+      overrideItemLayout={spanMarkerRows}
+      renderItem={renderTakeawayList}
+      renderScrollComponent={ListScroller}
+      maintainVisibleContentPosition={KEEPS_OFFSET}
+      ListHeaderComponent={props.header}
+      ListHeaderComponentStyle={styles.edgeToEdge}
+      ListEmptyComponent={<NoRows numColumns={numColumns} />}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ edgeToEdge: { marginHorizontal: -GUTTER } });

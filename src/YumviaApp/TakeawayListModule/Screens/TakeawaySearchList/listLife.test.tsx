@@ -1,0 +1,51 @@
+import { onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
+import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { drawInApp, inFront } from '#/testing/drawInApp';
+import { launchList } from '#/testing/takeawayList';
+import { getTakeawayListAction } from '../../TakeawaySearchActions';
+
+type App = Awaited<ReturnType<typeof launchList>>;
+
+const POLL_MS = 30_000;
+const EMPTY = 'Sorry, we couldn’t find any takeaways';
+const route = { key: 'list', name: 'home' } as const;
+
+async function drawList(app: App, isTwice = false) {
+  const { default: TakeawaySearchList } = await import('./TakeawaySearchList');
+  const list = <TakeawaySearchList navigation={inFront} route={route} />;
+  return drawInApp(
+    app,
+    <>
+      {list}
+      {isTwice && list}
+    </>,
+  );
+}
+
+test('two lists poll the pending orders once, until the user signs out', async () => {
+  const app = await launchList('DL8 3QX');
+  await app.signIn();
+  const page = await drawList(app, true);
+  const polls = () =>
+    app.actions.filter(({ type }) => type === ORDER_MANAGEMENT_TYPE.REFRESH_PENDING_ORDER_DETAILS);
+  await page.act(() => app.pass(2 * POLL_MS + 1));
+  expect(polls()).toHaveLength(2);
+
+  await page.act(() => app.press(onLogoutAction()));
+  await page.act(() => app.pass(2 * POLL_MS));
+  expect(polls()).toHaveLength(2);
+});
+
+test('a search that failed before the list opened is shown as failed, and can be tried again', async () => {
+  const app = await launchList();
+  app.service.local.setFault({ mode: 'error', path: 'takeaway/list' });
+  await app.press(getTakeawayListAction({ postCode: 'DL8 3QX' }));
+  const page = await drawList(app);
+  expect(page.queryByText(EMPTY)).toBeNull();
+
+  app.service.local.setFault({ path: 'takeaway/list' });
+  page.fireEvent.press(page.getByText('Try again'));
+  expect(page.queryByText(EMPTY)).toBeNull();
+  await page.act(() => app.pass(1000));
+  expect(page.getByText(EMPTY)).toBeTruthy();
+});

@@ -1,0 +1,103 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { RootState } from '#/App/rootReducer';
+import { dashboardSync } from '#/AppModules/HomeModule/HomeActions';
+import { isVisibleOTPModel } from '#/AppModules/ProfileModule/Utils/isVisibleOTPModel';
+import { updatePrevStoreConfig } from '#/AppModules/TakeawayDetailsModule/TakeawayDetailsActions';
+import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
+import { logEvent, logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
+import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
+import { TPAAnalytics } from '#/K3VBaseModule/Analytics/MarketingLayer';
+import { setTheme, showMarketingBannerAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { enableLocateUsPage } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
+import { selectCountryIso } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { isNonCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isAndroid, isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { pushService } from '#/platform/services/push';
+import { getFavouriteTakeawayAction } from '../../TakeawayFavouriteActions';
+import {
+  getAllTakeawayListForFranchise,
+  startTakeawayFindLoadingAction,
+} from '../../TakeawayListActions';
+import { selectTakeawayListLook } from '../../TakeawayListSelectors';
+import { resetListMotion } from './listMotion';
+import { isLocateUs, type ListRoute, selectIsSimpleListing } from './listRoute';
+import { useOnChange } from './useOnChange';
+
+const MARKETING_DELAY_MS = 1000;
+
+function askForNotifications() {
+  const push = pushService();
+  push
+    .hasPermission()
+    .then((isGranted) => isGranted || push.requestPermission(LOCALIZATION_STRINGS.ORDERS))
+    .catch(showErrorMessage);
+}
+
+function reopenCodeEntry(state: RootState) {
+  const { showVerifyOTP, otpReceivedDateTime } = state.profileState;
+  const gates = selectCountryBaseFeatureGateResponse(state);
+  if (showVerifyOTP && isVisibleOTPModel(gates, otpReceivedDateTime))
+    handleNavigation(SCREEN_OPTIONS.OTP_SCREEN.route_name);
+}
+
+function logSearchText(state: RootState, text: string) {
+  const { listDetails, selectedPostcode } = state.takeawayListReducer;
+  logEvent(ANALYTICS_SCREENS.TAKEAWAY_LIST, ANALYTICS_EVENTS.SELECTED_COUNTRY_POSTCODE, {
+    current_country: selectCountryIso(state),
+    search_area: text,
+    postcode_address: listDetails?.location?.postcode ?? selectedPostcode,
+  });
+}
+
+/** What happens once, when the list opens. */
+export function useFirstShow(route: ListRoute) {
+  const { dispatch, getState } = useAppStore();
+  const listsBranches = useAppSelector((state) => isLocateUs(route) && !!enableLocateUsPage(state));
+
+  function awaitList(state: RootState) {
+    const { takeawayList, takeawayFetching } = state.takeawayListReducer;
+    if (takeawayList) return;
+    if (!selectIsSimpleListing(state, route)) {
+      // A search that has failed before the screen came would never end this loading.
+      if (selectTakeawayListLook(state) === 'loading') dispatch(startTakeawayFindLoadingAction());
+    } else if (!takeawayFetching && isNonCustomerApp() && (!isWeb() || listsBranches)) {
+      dispatch(getAllTakeawayListForFranchise());
+    }
+  }
+
+  function showMarketing() {
+    handleNavigation(SCREEN_OPTIONS.MARKETING_SCREEN.route_name);
+    dispatch(showMarketingBannerAction(false));
+  }
+
+  const open = useEffectEvent(() => {
+    const state = getState();
+    resetListMotion();
+    awaitList(state);
+    logScreen(ANALYTICS_SCREENS.TAKEAWAY_LIST);
+    dispatch(dashboardSync());
+    if (selectHasUserLoggedIn(state)) dispatch(getFavouriteTakeawayAction());
+    reopenCodeEntry(state);
+    if (route.params?.searchText) logSearchText(state, route.params.searchText);
+    if (isAndroid()) askForNotifications();
+    const hasMarketing = state.appState.showMarketingBanner && !isWeb();
+    const marketing = hasMarketing ? setTimeout(showMarketing, MARKETING_DELAY_MS) : undefined;
+    dispatch(updatePrevStoreConfig());
+    if (isWeb()) dispatch(setTheme(false));
+    TPAAnalytics.showInApp();
+    return () => clearTimeout(marketing);
+  });
+  useEffect(() => open(), []);
+
+  // On a site the switch may arrive after the page.
+  useOnChange(listsBranches, () => {
+    if (listsBranches) dispatch(getAllTakeawayListForFranchise());
+  });
+}

@@ -1,0 +1,24 @@
+import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { makeCuisineFilterCall } from './listRequests';
+import type { ListRoute } from './listRoute';
+import { useCuisineFragment } from './useCuisineFragment';
+import { useOnChange } from './useOnChange';
+
+/** What follows from another order type, a new search and other cuisines. */
+export function useListUpdates(route: ListRoute, scrollToTop: () => void) {
+  const { dispatch, getState } = useAppStore();
+
+  useOnChange(useAppSelector(selectSelectedTAOrderType), () => {
+    const state = getState();
+    if (state.takeawayListReducer.cuisinesSelected.length > 0)
+      dispatch(makeCuisineFilterCall(state));
+  });
+
+  const isFetching = useAppSelector((state) => state.takeawayListReducer.takeawayFetching);
+  useOnChange(isFetching, () => {
+    if (isFetching) scrollToTop();
+  });
+
+  useCuisineFragment(route);
+}

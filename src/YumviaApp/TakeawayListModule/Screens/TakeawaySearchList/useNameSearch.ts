@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { RootState } from '#/App/rootReducer';
+import { resetAutoCompletePlaces } from '#/AppModules/AddressModule/AddressActions';
+import { selectedAddressState } from '#/AppModules/AddressModule/AddressSelectors';
+import { removingUnWantedSpace } from '#/AppModules/MenuModule/Utils/itemNames';
+import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
+import { logEvent } from '#/K3VBaseModule/Analytics/AnalyticsLog';
+import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
+import { selectSkipLocationWithSearch } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
+import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { EMITTER_CONSTANT, onScreenEvent } from '#/K3VBaseModule/Utils/ScreenEvents';
+import { animateNextLayout } from '#/platform/ui/layoutAnimation';
+import { getAllTakeawayListForFranchise } from '../../TakeawayListActions';
+import { selectFilterList, selectFilterType } from '../../TakeawayListSelectors';
+import { handleSearchAction, makeCuisineFilterCall } from './listRequests';
+import { useOnChange } from './useOnChange';
+
+export type NameSearch = ReturnType<typeof useNameSearch>;
+
+/** A change of any of these builds the list anew, without the name. */
+const selectChoices = (state: RootState) =>
+  [
+    selectFilterType(state),
+    selectFilterList(state).length,
+    selectSelectedTAOrderType(state),
+  ].join();
+
+/** The search for a takeaway's name: its text, and whether the narrow header shows its field. */
+export function useNameSearch(firstText: string | undefined, scrollToTop: () => void) {
+  const { dispatch, getState } = useAppStore();
+  const [textInputValue, setText] = useState(firstText ?? '');
+  const [showSearch, setShowSearch] = useState(false);
+  // The route's text only stands in the field, and outlasts the choice of a place.
+  const [isTyped, setIsTyped] = useState(false);
+
+  function handleTextChanged(typed: string) {
+    const text = removingUnWantedSpace(typed) ?? '';
+    setText(text);
+    setIsTyped(text !== '');
+    if (text) logEvent(ANALYTICS_SCREENS.TAKEAWAY_LIST, ANALYTICS_EVENTS.SEARCH_TAKEAWAY);
+    dispatch(handleSearchAction(getState(), text));
+    if (text) scrollToTop();
+  }
+
+  function clearIconOnPress() {
+    logEvent(ANALYTICS_SCREENS.TAKEAWAY_LIST, ANALYTICS_EVENTS.ICON_CLEAR);
+    setText('');
+    setIsTyped(false);
+    dispatch(makeCuisineFilterCall(getState()));
+  }
+
+  function close() {
+    setShowSearch(false);
+    clearIconOnPress();
+  }
+
+  function handleSearchIcon() {
+    animateNextLayout();
+    setShowSearch((isShown) => !isShown);
+  }
+
+  function handleBackButton() {
+    close();
+    if (selectSkipLocationWithSearch(getState())) {
+      dispatch(resetAutoCompletePlaces());
+      dispatch(getAllTakeawayListForFranchise());
+    }
+    animateNextLayout();
+  }
+
+  const clearSearch = useEffectEvent(() => {
+    if (showSearch) close();
+    scrollToTop();
+  });
+  useEffect(() => onScreenEvent(EMITTER_CONSTANT.CLEAR_SEARCH, () => clearSearch()), []);
+
+  useOnChange(useAppSelector(selectedAddressState), () => {
+    if (isTyped) clearIconOnPress();
+  });
+  useOnChange(useAppSelector(selectChoices), () => {
+    if (textInputValue) dispatch(handleSearchAction(getState(), textInputValue));
+  });
+
+  return {
+    textInputValue,
+    showSearch,
+    handleTextChanged,
+    clearIconOnPress,
+    handleSearchIcon,
+    handleBackButton,
+    close,
+  };
+}

@@ -1,0 +1,119 @@
+import { selectIsZedaraEnabled } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { isCustomerApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
+import { saveFilteredStoreListAction } from '../../TakeawayFilterActions';
+import { FILTER_TYPE } from '../../TakeawayListConstants';
+import type { ListTypes, TakeawayListItem, TakeawaySearchResponse } from '../../TakeawayListModels';
+import { selectTakeawayListState } from '../../TakeawayListSelectors';
+import {
+  filteredOfferTakeawaysAction,
+  getTakeawayListSuccessAction,
+  restaurantListEmptyAction,
+  setBrandsFilteredTakeawayListAction,
+} from '../../TakeawaySearchActions';
+import type { SearchRecord } from '../../TakeawaySearchModels';
+import { filterBrandedTakeawayList, isBrandsAvailable } from '../../Utils/brands';
+import { getCuisinesFromTakeawayList } from '../../Utils/cuisineLists';
+import { sortBasedOnCuisineAndFilter } from '../../Utils/filters';
+import { getStoreAvailabilityForGrocery, getZedaraList } from '../../Utils/groceries';
+import { filterOfferData, filterTakeawayListByOffers } from '../../Utils/sections';
+import { filterTakeawayData } from '../../Utils/sorting';
+import { sortKeyForOrderType } from '../../Utils/sortKeyForOrderType';
+import { updateFilterType } from '../../Utils/sortKeys';
+import { getFilterTakeawayList } from '../getFilterTakeawayList';
+import { getBrandedFilterTakeawayList } from '../otherLists';
+import { type SearchContext, searchedPlaceText } from './searchContext';
+
+type Takeaways = readonly TakeawayListItem[];
+
+const nearestFirst = (list: Takeaways) => filterTakeawayData(FILTER_TYPE.DISTANCE_VALUE, list);
+
+export const brandNamesOf = (types: ListTypes | undefined) =>
+  isBrandsAvailable(types?.brands) ? Object.keys(types?.brands ?? {}) : [];
+
+/** The marketplace lists its grocery and gift stores apart. */
+function splitOffStores(all: Takeaways, types: ListTypes | undefined, hasGroceryTab: boolean) {
+  const splits = isYumviaApp() && ((hasGroceryTab && types?.grocery) || types?.gift);
+  if (!splits) return { restaurants: all, stores: [] };
+  const { groceries, gifts, restaurants } = getZedaraList(all);
+  return { restaurants, stores: nearestFirst([...groceries, ...gifts]) };
+}
+
+function* storeGroceries(stores: Takeaways, { orderType, isLandscapeMode }: SearchRecord) {
+  if (stores.length === 0) return yield* put(saveFilteredStoreListAction({}));
+  yield* getFilterTakeawayList({
+    takeAwayList: stores,
+    checkByOrderType: true,
+    orderType,
+    manualChange: true,
+    isNotRestaurant: true,
+    isLandscapeMode,
+  });
+}
+
+function* storeBrands(all: Takeaways, names: readonly string[]) {
+  const branded = names.length > 0 ? nearestFirst(filterBrandedTakeawayList(all)) : [];
+  if (branded.length > 0) yield* getBrandedFilterTakeawayList(names, branded);
+  else yield* put(setBrandsFilteredTakeawayListAction({}));
+}
+
+export function* storeOffers(takeaways: Takeaways) {
+  yield* put(filteredOfferTakeawaysAction(filterOfferData(filterTakeawayListByOffers(takeaways))));
+}
+
+/** Stores the answer and the lists beside the main one. Its takeaways have their distances. */
+export function* storeFoundLists(
+  answer: TakeawaySearchResponse,
+  search: SearchRecord,
+  context: SearchContext,
+) {
+  const { data: all = [], cuisines, value, list_types } = answer;
+  const hasGroceryTab = yield* select(selectIsZedaraEnabled);
+  const { restaurants, stores } = splitOffStores(all, list_types, hasGroceryTab);
+  yield* storeGroceries(stores, search);
+  yield* storeBrands(all, brandNamesOf(list_types));
+  yield* put(
+    getTakeawayListSuccessAction({
+      payload: restaurants,
+      selectedPostcode: searchedPlaceText(search, context),
+      cuisinesList: isCustomerApp() ? null : getCuisinesFromTakeawayList(all, cuisines),
+      cuisinesResponse: cuisines,
+      listDetail: value,
+      takeAwayListLocation: value,
+      filterDataType: value?.filter_by?.filter,
+      selectedAddress: search.selectedAddress,
+      isSavedAddress: search.isSavedAddress ?? false,
+      searchAddress: search.searchAddress,
+      isMissingGoogleListingPostcode: search.isMissingGoogleListingPostcode ?? false,
+      actionItems: search,
+      groceryList: stores,
+      listTypes: list_types,
+      groceryStoreAvailability: getStoreAvailabilityForGrocery(stores),
+    }),
+  );
+  yield* storeOffers(restaurants);
+  return { restaurants, showsGroceries: hasGroceryTab && stores.length > 0 };
+}
+
+/** The main list as it is shown: in the place's own order, under the filters that are on. */
+export function* storeShownList(
+  restaurants: Takeaways,
+  { value }: TakeawaySearchResponse,
+  { orderType, isCusineBasedList }: SearchRecord,
+  showsGroceries: boolean,
+) {
+  if (value && restaurants.length === 0) return yield* put(restaurantListEmptyAction());
+  const { cuisinesSelected, filterList } = yield* select(selectTakeawayListState);
+  const sortKey = sortKeyForOrderType(updateFilterType(value), orderType);
+  const takeAwayList = sortBasedOnCuisineAndFilter(
+    value ? cuisinesSelected : [],
+    value ? filterTakeawayData(sortKey, restaurants) : restaurants,
+    filterList,
+    false,
+    null,
+    isCusineBasedList,
+  );
+  // Collection can't fill a list that the filters have emptied.
+  const skipsSwitch = showsGroceries || takeAwayList.length === 0;
+  yield* getFilterTakeawayList({ takeAwayList, checkByOrderType: true, orderType, skipsSwitch });
+}

@@ -1,0 +1,121 @@
+import { call } from 'typed-redux-saga';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
+import { selectCountry, selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { decoded } from '#/K3VBaseModule/Utils/decoded';
+import { firstCharacterUpperCased } from '#/K3VBaseModule/Utils/Formatting';
+import { isValidPostCode } from '#/K3VBaseModule/Utils/Postcodes';
+import { sortBasedOnCuisines, updateCheckedCuisines } from '../TakeawayFilterActions';
+import {
+  cusineLocationSearch,
+  type getCuisinesListBasedOnLocation as getCuisineInPlaceAction,
+  type getCuisinesList as getCuisinesListAction,
+  setAllCuisinesAction,
+  setAllLocationAction,
+  setCuisinesListAction,
+  startTakeawayFindLoadingAction,
+  stopTakeawayButtonLoadingAction,
+} from '../TakeawayListActions';
+import { FilterTakeawayNetwork } from '../TakeawayListNetwork';
+import {
+  selectFilterType,
+  selectSearchedAddressData,
+  selectSelectedAddress,
+  selectTakeawayListState,
+} from '../TakeawayListSelectors';
+import { groupAllLocation } from '../Utils/letterGroups';
+import { handleCuisineLocationRedirection } from '../Utils/listNavigation';
+import { beginSearch } from './beginSearch';
+import { getTakeawayList } from './getTakeawayList';
+import { sortBasedOnCuisinesSelected } from './sortBasedOnCuisinesSelected';
+
+export function* getAllCuisinesList() {
+  try {
+    const cuisines = (yield* apiCall(FilterTakeawayNetwork.getAllCuisinesList))?.data;
+    if (cuisines?.length) yield* put(setAllCuisinesAction(cuisines));
+  } catch (failure) {
+    showErrorMessage(failure);
+  }
+}
+
+export function* getAllLocationList() {
+  try {
+    const towns = (yield* apiCall(FilterTakeawayNetwork.getAllLocationList))?.response?.city_list;
+    if (towns) yield* put(setAllLocationAction(groupAllLocation(towns)));
+  } catch (failure) {
+    showErrorMessage(failure);
+  }
+}
+
+/** The towns that serve a cuisine; without any, the user is led to all cuisines. */
+export function* getCuisinesList({ cuisine }: ReturnType<typeof getCuisinesListAction>) {
+  const countryId = yield* select(selectCountryId);
+  const { INVALID_CUISINE } = LOCALIZATION_STRINGS;
+  const index = SCREEN_OPTIONS.CUISINES_LOCATION_LIST.route_name;
+  const leadToIndex = (failure?: unknown) =>
+    handleCuisineLocationRedirection(failure, null, null, countryId, INVALID_CUISINE, index);
+  try {
+    const request = { cuisine: decoded(cuisine) };
+    const towns = (yield* apiCall(FilterTakeawayNetwork.getCuisinesList, request))?.data;
+    if (towns?.length) yield* put(setCuisinesListAction(towns));
+    else leadToIndex();
+  } catch (failure) {
+    reportUnexpected(failure);
+    leadToIndex(failure);
+  }
+}
+
+/** Without a location, the place that was searched last. */
+function* searchOfPage(location: string | undefined) {
+  const countryId = yield* select(selectCountry);
+  const last = yield* select(selectSearchedAddressData);
+  return {
+    town: location || last?.town || '',
+    postcode: (isValidPostCode(location, countryId) ? location : last?.postCode) ?? '',
+    isFromCuisineList: true,
+    selectedAddress: location
+      ? { area: firstCharacterUpperCased(location) }
+      : yield* select(selectSelectedAddress),
+  };
+}
+
+function* keepCuisine(cuisine: string) {
+  const { takeawayList, selectedPostcode } = yield* select(selectTakeawayListState);
+  const sortKey = yield* select(selectFilterType);
+  const orderType = yield* select(selectSelectedTAOrderType);
+  const only = [cuisine];
+  yield* put(updateCheckedCuisines(only, []));
+  yield* call(sortBasedOnCuisinesSelected, {
+    ...sortBasedOnCuisines(
+      only,
+      takeawayList,
+      sortKey,
+      selectedPostcode,
+      [],
+      true,
+      cuisine,
+      orderType ?? undefined,
+    ),
+    fromFooter: true,
+  });
+}
+
+/** The page of one cuisine in one town. */
+export function* getCuisinesListBasedOnLocation(
+  action: ReturnType<typeof getCuisineInPlaceAction>,
+) {
+  const isNewest = beginSearch();
+  const search = yield* searchOfPage(action.location);
+  yield* put(startTakeawayFindLoadingAction());
+  yield* call(getTakeawayList, search, isNewest, action);
+  if (!isNewest()) return;
+  yield* put(stopTakeawayButtonLoadingAction());
+  yield* put(cusineLocationSearch(false));
+  const { failedSearch } = yield* select(selectTakeawayListState);
+  if (action.cuisine && !failedSearch) yield* keepCuisine(action.cuisine);
+}

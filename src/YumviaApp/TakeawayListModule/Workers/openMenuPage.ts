@@ -1,0 +1,71 @@
+import { showSelectedOrderType } from '#/AppModules/BasketModule/Utils/showSelectedOrderType';
+import { resetMenuResponseAction } from '#/AppModules/MenuModule/MenuActions';
+import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { getToastMessageForTakeawayOpenStatus } from '#/AppModules/OrderManagementModule/Utils/getToastMessageForTakeawayOpenStatus';
+import { checkIfSameMenuParamsReceivedForStore } from '#/AppModules/TakeawayDetailsModule/Utils/checkIfSameMenuParamsReceivedForStore';
+import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import { showUserErrorMessage } from '#/K3VBaseModule/Messages/errorLogWorkers';
+import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import type { Text } from '#/K3VBaseModule/Network/ServerModels';
+import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
+import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import {
+  getNetworkStatus,
+  selectSelectedTAOrderType,
+} from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import {
+  type openMenuPage as openMenuPageAction,
+  updateStoreConfigResponseForViewAction,
+} from '../TakeawayListActions';
+import { LIVE_TRACKING_EVENT } from '../TakeawayListConstants';
+import { selectFilterType } from '../TakeawayListSelectors';
+import { menuSlugsOf } from '../Utils/takeawayFields';
+import { takesOrdersFor } from '../Utils/takeawayStatus';
+import { setOrderTypeAndEvents } from './setOrderTypeAndEvents';
+
+/** Says so when the takeaway serves only the other order type. */
+export function* showTAStatusMessage(orderType: Text, takeaway: StoreConfiguration) {
+  const message = getToastMessageForTakeawayOpenStatus(
+    yield* select(selectCountryId),
+    takeaway.name,
+    yield* select(selectCountryBaseFeatureGateResponse),
+    orderType,
+    takesOrdersFor(takeaway, ORDER_TYPE.DELIVERY),
+    takesOrdersFor(takeaway, ORDER_TYPE.COLLECTION),
+  );
+  if (message) yield* showUserErrorMessage(message);
+}
+
+/** Nothing here waits: of two quick presses the second replaces route and takeaway together. */
+export function* openMenuPage({
+  takeaway,
+  selectedTakeAway,
+  source,
+}: ReturnType<typeof openMenuPageAction>) {
+  const state = yield* select();
+  const params = {
+    isFromReOrder: false,
+    isFromRecentTakeAway: false,
+    storeConfig: takeaway,
+    isLoading: Boolean(getNetworkStatus(state)) && takeaway.id !== selectedTakeAway,
+    ...menuSlugsOf(takeaway),
+    basket_source: source,
+  };
+  const ofList = selectSelectedTAOrderType(state);
+  const orderType = showSelectedOrderType(state.basketState, ofList, true, takeaway.id);
+
+  if (!checkIfSameMenuParamsReceivedForStore(selectStoreConfigResponse(state), params))
+    yield* put(resetMenuResponseAction(selectSelectedEventOrderFlow(state)));
+  handleNavigation(SCREEN_OPTIONS.MENU_SCREEN.route_name, params);
+  yield* setOrderTypeAndEvents(orderType, takeaway);
+  yield* showTAStatusMessage(orderType, takeaway);
+  const trackData = {
+    event: LIVE_TRACKING_EVENT.SELECT_TA_FILTER_TYPE_EVENT,
+    body: { config_id: takeaway.id, type: 'create', filter_by: selectFilterType(state) },
+  };
+  yield* put(updateStoreConfigResponseForViewAction(takeaway, false, false, true, trackData));
+}

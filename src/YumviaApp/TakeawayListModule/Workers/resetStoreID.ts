@@ -1,0 +1,5 @@
+import { updateStoreID } from './updateStoreID';
+
+export function* resetStoreID() {
+  yield* updateStoreID({ storeID: null });
+}
