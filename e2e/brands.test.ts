@@ -11,7 +11,7 @@ test('a takeaway’s site shows its own mark and its name', async () => {
     path: '/notifications',
   });
   const logo = app.page.getByRole('link', { name: 'Tavola' });
-  await logo.locator('img[src$="/logo/tavola.svg"]').waitFor({ state: 'attached' });
+  await logo.locator('img[src*="/logo/tavola.svg"]').waitFor({ state: 'attached' });
   await logo.getByText('Tavola').waitFor();
 
   const icon = await app.page.evaluate(async () => {

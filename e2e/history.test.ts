@@ -18,7 +18,7 @@ for (const [typed, path, heading] of [
   ['/dinner', '/offers', 'Offers'],
   ['/nothing-here', '/404', 'Page not found'],
   ['/old/sign_up', '/social-login', 'Sign in or sign up'],
-  ['/configurator', '/', 'Home of the web site'],
+  ['/configurator', '/', 'Find takeaways near you'],
 ] as const) {
   test(`one step back from ${typed} leads to the page before`, async () => {
     await using app = await openApp({ platformWord: 'web', path: '/support' });
@@ -40,10 +40,18 @@ test('turning a tablet keeps the page and the history', async () => {
   });
   const { page } = app;
   const tab = (name: string) => page.getByRole('navigation').getByRole('link', { name });
+  async function showsList() {
+    await page
+      .getByRole('main')
+      .getByTestId(/takeaway_list_screen/)
+      .first()
+      .waitFor();
+    await page.waitForURL(({ pathname }) => pathname.startsWith('/location'));
+  }
   await tab('Orders').click();
   await shows(page, '/orderHistory', 'Orders');
   await tab('Home').click();
-  await shows(page, '/location', 'Takeaways');
+  await showsList();
   await page.goBack();
   await shows(page, '/orderHistory', 'Orders');
 
@@ -60,6 +68,6 @@ test('turning a tablet keeps the page and the history', async () => {
   await shows(page, '/orderHistory', 'Orders');
   assert.equal(await tab('Orders').getAttribute('aria-current'), 'page');
   await page.goForward();
-  await shows(page, '/location', 'Takeaways');
+  await showsList();
   assert.deepEqual(app.complaints, []);
 });

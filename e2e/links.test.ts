@@ -7,7 +7,7 @@ after(closeBrowser);
 const LINKS: readonly (readonly [app: AppName, path: string, heading: string, address: string])[] =
   [
     ['market-phone', '/york/cookies/info', 'Takeaway details', '/york/cookies/info'],
-    ['market-phone', '/list/YO17HH', 'Takeaways', '/location/-/YO17HH'],
+    ['market-phone', '/list/YO17HH', 'Tavola', '/location/'],
     ['market-phone', '/wallet', 'Sign in or sign up', ''],
     ['market-phone', '/paybylink/900001?storeId=817431', 'Payment link', '/pbl_page_payment'],
     ['customer-phone', '/order-tracking/900001', 'Order tracking', '/order-tracking/900001'],
@@ -17,7 +17,7 @@ const LINKS: readonly (readonly [app: AppName, path: string, heading: string, ad
 
 for (const [name, path, heading, address] of LINKS) {
   test(`${name} opens ${path}`, async () => {
-    await using app = await openApp({ ...describeApp(name), path });
+    await using app = await openApp({ ...describeApp(name), path, time: '2026-03-04T18:00' });
     await app.page.getByRole('heading', { name: heading, exact: true }).first().waitFor();
     await app.page.waitForURL((url) => url.pathname.startsWith(address));
   });

@@ -18,10 +18,12 @@ const isTold = (page: Page, word: string) =>
 test('back, forward and reload lead where the address says', async () => {
   await using app = await openApp({ platformWord: 'web', path: '/support' });
   const { page } = app;
-  // The start page has no menu. The browser knows of a step before the app has taken it.
+  // The browser knows of a step before the app has taken it.
   const home = page.getByRole('link', { name: 'Home', exact: true });
-  const isAtStart = () => Promise.all([isAt(page, '/'), home.waitFor({ state: 'hidden' })]);
-  const isAtSupport = () => Promise.all([isAt(page, '/support'), home.waitFor()]);
+  const shows = (path: string, name: string) =>
+    Promise.all([isAt(page, path), page.getByRole('heading', { name }).waitFor()]);
+  const isAtStart = () => shows('/', 'Find takeaways near you');
+  const isAtSupport = () => shows('/support', 'Support');
   await home.click();
   await isAtStart();
   await page.goBack();
@@ -122,7 +124,7 @@ for (const [name, width] of [
     });
     const { page } = app;
     await page.getByRole('link', { name }).click();
-    await page.getByRole('heading', { name: 'Home of the web site' }).waitFor();
+    await page.getByRole('heading', { name: 'Tavola' }).waitFor();
     await isAt(page, '/');
     await page.goBack();
     await page.getByRole('heading', { name: 'Menu' }).waitFor();

@@ -7,6 +7,7 @@ import { createService } from '../service/service.ts';
 import type { SettingValues } from '../service/settings.ts';
 import { type Flavour, KINDS, type Kind } from '../service/site/apps.ts';
 import { FRESH_START, freshStartPath } from '../service/site/freshStart.ts';
+import type { PositionName } from '../service/site/position.ts';
 import { builtApp, developedApp } from '../service/site/webApps.ts';
 
 export interface AppOptions {
@@ -28,6 +29,8 @@ export interface AppOptions {
   readonly signedIn?: string;
   /** As the start page names them: `{ 'switches.show_top10': false }`. */
   readonly settings?: SettingValues;
+  /** Where the device is, or what keeps it from knowing; York without it. */
+  readonly position?: PositionName;
 }
 
 const PHONE = { width: 390, height: 844 };
@@ -45,6 +48,7 @@ function prepare({ local, backEnd }: ReturnType<typeof createService>, options: 
     throw new Error(`There is no customer "${signedIn}"; allowed: ${known.join(', ')}`);
   }
   for (const fault of faults) local.setFault(fault);
+  if (options.position) local.setPosition(options.position);
   if (language) local.setSetting('country.language.default', LANGUAGES[language]);
   for (const [name, value] of Object.entries(settings)) local.setSetting(name, value);
 }
@@ -73,6 +77,9 @@ export async function openApp(options: AppOptions = {}) {
     hasTouch: platformWord !== 'web',
   });
   context.setDefaultTimeout(15_000);
+  // A site is dark only by the visitor's choice.
+  if (platformWord === 'web' && theme === 'dark')
+    await context.addInitScript(`try { localStorage.deviceTheme ??= 'dark'; } catch {}`);
   if (options.time) await context.clock.install({ time: options.time });
 
   const page: Page = await context.newPage();

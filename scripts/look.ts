@@ -6,6 +6,7 @@ import { LANGUAGES, type LanguageCode } from '../service/data/languages.ts';
 import { DEMO_EMAIL } from '../service/data/people.ts';
 import { FAULT_MODES } from '../service/faults.ts';
 import { APP_NAMES, describeApp, GALLERY } from '../service/site/apps.ts';
+import { POSITION_NAMES } from '../service/site/position.ts';
 import { buildWeb } from './tools/buildWeb.ts';
 import { outwaitLoaders, pairOf, STEPS, settle, showWholeLength } from './tools/looking.ts';
 import { main } from './tools/serve.ts';
@@ -19,6 +20,7 @@ Options
   --signed-in EMAIL   as a sample customer, such as ${DEMO_EMAIL}
   --set NAME=VALUE    a setting of the start page, such as switches.show_top10=false
   --language          ${LANGUAGE_CODES.join(', ')}
+  --position          ${POSITION_NAMES.join(', ')}
   --mode              how the back end answers: ${FAULT_MODES.join(', ')}
   --delay MS          before each answer; the picture then shows what is still loading
   --width, --height, --theme light|dark, --time 2026-05-01T18:30
@@ -58,6 +60,7 @@ await main(async () => {
       'signed-in': TEXT,
       set: TEXTS,
       language: TEXT,
+      position: TEXT,
       mode: TEXT,
       delay: TEXT,
       width: TEXT,
@@ -86,6 +89,7 @@ await main(async () => {
     height: values.height ? Number(values.height) : undefined,
     theme: oneOf(['light', 'dark'], values.theme),
     language: oneOf(LANGUAGE_CODES, values.language),
+    position: oneOf(POSITION_NAMES, values.position),
     time: values.time,
     faults: [{ mode: oneOf(FAULT_MODES, values.mode), delayMs: Number(values.delay ?? 0) }],
   };

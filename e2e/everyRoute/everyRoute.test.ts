@@ -16,6 +16,11 @@ const EMPTY: readonly string[] = [
   'takeaway_fall_back_screen',
   // Stands until the payment that opened it ends.
   'payment_processing_modal',
+  // Stands until the search of the link that opened it moves on.
+  'list',
+  // These wait for the search that their opener starts.
+  'region_based_ta',
+  'brands',
 ];
 
 /** The browser logs each refusal as an error. An unknown address asks if it is a short link. */

@@ -67,7 +67,12 @@ export function reachIntoApp() {
     open([name, tab]: Place, values: object, callbacks: readonly string[]) {
       const params = { ...values, ...Object.fromEntries(callbacks.map((key) => [key, () => {}])) };
       const route = tab ? { name, state: { routes: [{ name: tab, params }] } } : { name, params };
-      const under = name === start.name ? [] : [{ name: start.name, key: start.key }];
+      // The welcome screen is gone once its question has been answered.
+      const { routeNames = [] } = navigation.getRootState() ?? {};
+      const ground = routeNames.includes(start.name)
+        ? { name: start.name, key: start.key }
+        : { name: 'takeaway_list_screen' };
+      const under = name === ground.name ? [] : [ground];
       leadsAway = false;
       navigation.resetRoot({ routes: [...under, route] });
     },

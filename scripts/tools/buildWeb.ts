@@ -45,6 +45,18 @@ function askForEarlyCompiling(folder: string) {
   }
 }
 
+const LONG_DIGEST = /(?:-[0-9a-f]{16})?-([0-9a-f]{10})[0-9a-f]{22}\.js/g;
+const shortened = (text: string) => text.replace(LONG_DIGEST, '-$1.js');
+
+/** The first script names nearly every other one, and the digests in their names don't compress. */
+function shortenScriptNames(folder: string) {
+  for (const name of globSync(['index.html', '_expo/**/*.js'], { cwd: folder })) {
+    const text = readFileSync(join(folder, name), 'utf8');
+    rmSync(join(folder, name));
+    writeFileSync(join(folder, shortened(name)), shortened(text), { flag: 'wx' });
+  }
+}
+
 const compress = promisify(brotliCompress);
 
 /** Puts a compressed twin beside each text, as a production host does. */
@@ -69,6 +81,7 @@ export async function buildWeb(folder: string, onStart?: () => void): Promise<st
     const args = ['export', '--platform', 'web', '--output-dir', fresh];
     const { code, output } = await run(tool('expo'), args, WEB_ENV);
     if (code !== 0) throw new Error(`The web app could not be built.\n${output}`);
+    shortenScriptNames(fresh);
     askForEarlyCompiling(fresh);
     await compressAll(fresh);
     writeFileSync(join(fresh, STAMP), digest);

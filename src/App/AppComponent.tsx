@@ -31,6 +31,9 @@ const PushNotificationManager = lazy(
   () => import('#/AppModules/PushNotificationModule/PushNotificationManager'),
 );
 const AppUpdateManager = lazy(() => import('#/AppModules/UpdateModule/AppUpdateManager'));
+const UserLocationForSimpletakeawayListing = lazy(
+  () => import('#/AppModules/AddressModule/Location/UserLocationForSimpletakeawayListing'),
+);
 
 function useStartSteps() {
   const store = useAppStore();
@@ -63,6 +66,20 @@ function Page({ children }: { children: ReactNode }) {
   );
 }
 
+/** Apart from the overlays, which shouldn't wait for its code. */
+function ListingLocation() {
+  const skipsLocation = useAppSelector(
+    (state) => state.appConfiguratorState.skip_location_for_takeaway_listing,
+  );
+  return (
+    <ErrorBoundary fallback={null} canSendLog>
+      <Suspense fallback={null}>
+        {skipsLocation ? <UserLocationForSimpletakeawayListing /> : null}
+      </Suspense>
+    </ErrorBoundary>
+  );
+}
+
 /** What lies over the screens. When one of these fails, the app goes on without it. */
 const Overlays = () => (
   <ErrorBoundary fallback={null} canSendLog>
@@ -86,6 +103,7 @@ export function AppComponent() {
       {needsWebView ? <FallbackScreen /> : <AppNavigation />}
       <FlashMessageHost ref={setGlobalBannerHost} />
       <Overlays />
+      {!isWeb() && <ListingLocation />}
     </Page>
   );
 }

@@ -1,5 +1,5 @@
 import type * as Address from '#/AppModules/AddressModule/AddressActions';
-import type { AddressStateAction } from '#/AppModules/AddressModule/AddressStateActions';
+import type * as AddressResult from '#/AppModules/AddressModule/AddressResultActions';
 import type * as AppFeedback from '#/AppModules/AppFeedbackModule/AppFeedbackActions';
 import type * as Auth from '#/AppModules/AuthModule/AuthActions';
 import type * as Basket from '#/AppModules/BasketModule/BasketActions';
@@ -40,13 +40,15 @@ import type * as Store from '#/K3VBaseModule/Store/StoreActions';
 import type * as UIState from '#/K3VBaseModule/UIState/UIStateActions';
 import type * as YumviaHome from '#/YumviaApp/HomeModule/YumviaHomeActions';
 import type * as Landing from '#/YumviaApp/LandingPage/LandingActions';
+import type * as TakeawayFavourite from '#/YumviaApp/TakeawayListModule/TakeawayFavouriteActions';
+import type * as TakeawayFilter from '#/YumviaApp/TakeawayListModule/TakeawayFilterActions';
 import type * as TakeawayList from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
-import type { TakeawayListStateAction } from '#/YumviaApp/TakeawayListModule/TakeawayListStateActions';
 import type * as TakeawaySearch from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
 
 /** Each new file of creators adds its line. */
 type Created =
   | ActionsOf<typeof Address>
+  | ActionsOf<typeof AddressResult>
   | ActionsOf<typeof AppFeedback>
   | ActionsOf<typeof Auth>
   | ActionsOf<typeof Basket>
@@ -84,14 +86,13 @@ type Created =
   | ActionsOf<typeof UIState>
   | ActionsOf<typeof YumviaHome>
   | ActionsOf<typeof Landing>
+  | ActionsOf<typeof TakeawayFavourite>
+  | ActionsOf<typeof TakeawayFilter>
   | ActionsOf<typeof TakeawayList>
   | ActionsOf<typeof TakeawaySearch>;
 
 /** Written by hand until their features are built; a creator takes the place of its type here. */
-type Described = Exclude<
-  AddressStateAction | BasketStateAction | OrderStateAction | TakeawayListStateAction,
-  { readonly type: Created['type'] }
->;
+type Described = Exclude<BasketStateAction | OrderStateAction, { readonly type: Created['type'] }>;
 
 /** All that can be dispatched, and so all that a reducer or a worker may count on. */
 export type AppAction = Created | Described;

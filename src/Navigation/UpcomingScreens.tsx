@@ -17,29 +17,13 @@ export const AdditionalInfoReceiptLazyWrapper = upcoming(
   'ADDITIONAL_INFO_RECEIPT',
 );
 export const AddressFormModalLazyWrapper = upcoming('Address form', 'ADDRESS_MODAL');
-export const AddressRequestPopupLazyWrapper = upcoming(
-  'Delivery address request',
-  'BASKET_LOCATION_REQUEST_MODAL',
-);
-export const AddressSelectionScreenLazyWrapper = upcoming(
-  'Choose an address',
-  'ADDRESS_SELECTION_SCREEN',
-);
 export const AgreementLazyWrapper = upcoming('Agreement', 'AGREEMENT');
 export const ApplicableDealItemsListLazyWrapper = upcoming(
   'Items of a deal',
   'APPLICABLE_DEAL_ITEMS_SCREEN',
 );
 export const ArViewScreen = upcoming('Picture in your room', 'AR_VIEW');
-export const BasketRecommendationLazyWrapper = upcoming(
-  'Ready to check out?',
-  'BASKET_RECOMMENDATION_MODAL',
-);
 export const BasketScreenLazyWrapper = upcoming('Basket', 'BASKET');
-export const BrandedTakeawayListScreenLazyWrapper = upcoming(
-  'Takeaways of a brand',
-  'BRANDED_TAKEAWAY_LIST',
-);
 export const BrandHomeLazyWrapper = upcoming('Brand page', 'BRAND_HOME_PAGE');
 export const CancelOrderScreenLazyWrapper = upcoming('Cancel an order', 'CANCEL_ORDER_SCREEN');
 export const ChangePasswordLazyWrapper = upcoming('Change password', 'CHANGE_PASSWORD');
@@ -58,8 +42,6 @@ export const CuisinesLocationListLazyWrapper = upcoming(
   'SERVICABLE_LOCATION_LIST',
   'CUISINES_LOCATION_LIST',
 );
-export const CuisinesScreenLazyWrapper = upcoming('Cuisines', 'CUISINES_SCREEN');
-export const DeliveryAddressLazyWrapper = upcoming('Saved addresses', 'DELIVERY_ADDRESS');
 export const DineInLazyWrapper = upcoming('Dine in', 'DINE_IN');
 export const DriverTipScreenLazyWrapper = upcoming('Driver tip', 'DRIVER_TIP');
 export const EmailAuthLazyWrapper = upcoming('Sign-in by e-mail', 'EMAIL_AUTH');
@@ -70,7 +52,6 @@ export const FavouriteTakeawayScreenLazyWrapper = upcoming(
   'Favourites',
   'FAVOURITE_TAKEAWAY_SCREEN',
 );
-export const FilterTakeawayTabBarLazyWrapper = upcoming('Sort and filter', 'FILTER_SCREEN_MODAL');
 export const ForgotPasswordLazyWrapper = upcoming('Forgotten password', 'FORGOT_PASSWORD');
 export const FreeItemsListLazyWrapper = upcoming('Free gift', 'FREE_GIFT_ITEMS');
 export const GalleryLazyWrapper = upcoming('Pictures of a takeaway', 'GALLERY');
@@ -92,20 +73,6 @@ export const GuessTheScoreScreenLazyWrapper = upcoming('Guess the score', 'GUESS
 export const HomeScreenLazyWrapper = upcoming('Home', 'HOME');
 export const IntegrationsScreen = upcoming('Integrations', 'INTEGRATIONS');
 export const LanguageScreenLazyWrapper = upcoming('Language', 'LOCATION_PICKER', 'LANGUAGE');
-export const LocationFetchScreenLazyWrapper = upcoming(
-  'Finding your location',
-  'LOCATION_FETCH_SCREEN',
-);
-export const LocationLocatorMapScreenLazyWrapper = upcoming(
-  'Address on the map',
-  'GET_ADDRESS_MAP',
-);
-export const LocationRequestScreenLazyWrapper = upcoming('Welcome', 'LOCATION_REQUEST_SCREEN');
-export const LocationSearchScreenLazyWrapper = upcoming(
-  'Location search',
-  'LOCATION_SEARCH_SCREEN',
-  'ADD_LOCATION_SEARCH_SCREEN',
-);
 export const LoginLazyWrapper = upcoming('Sign in', 'LOGIN');
 export const LoginWithEmailLazyWrapper = upcoming('Sign in with e-mail', 'EMAIL_CONFIRMATION');
 export const LoyaltyPointDecideScreenLazyWrapper = upcoming('Loyalty points', 'LOYALTY_POINTS');
@@ -134,7 +101,6 @@ export const MoreOptionModalLazyWrapper = upcoming(
   'MENU_HEADER_MORE_OPTION',
 );
 export const MyTicketsScreenLazyWrapper = upcoming('Submit a ticket', 'MY_TICKETS_SCREEN');
-export const NewAddressFormViewLazyWrapper = upcoming('Add an address', 'ADD_ADDRESS_FORM_SCREEN');
 export const NewCardPaymentModalLazyWrapper = upcoming(
   'Pay with a new card',
   'NEW_CARD_PAYMENT_MODAL',
@@ -175,7 +141,6 @@ export const ProfileModalLazyWrapper = upcoming('Edit profile', 'PROFILE_MODAL')
 export const PromotionsDealsScreenLazyWrapper = upcoming('Promotions and deals', 'PROMOTION_DEALS');
 export const ReceiptViewScreenLazyWrapper = upcoming('Receipt', 'RECEIPT_VIEW_SCREEN');
 export const ReferralScreenLazyWrapper = upcoming('Refer friends', 'REFERRAL_SCREEN');
-export const RegionBasedTALazyWrapper = upcoming('Takeaways of a region', 'REGION_BASED_TA');
 export const ReportMissingItemsScreenLazyWrapper = upcoming(
   'Report missing items',
   'REPORT_MISSING_ITEM_SCREEN',
@@ -193,8 +158,6 @@ export const SocialAuthenticationLazyWrapper = upcoming(
   'SOCIAL_LOGIN_AUTHENTICATION_V1',
 );
 export const SocialLoginLazyWrapper = upcoming('Sign in or sign up', 'SOCIAL_LOGIN', 'ACCOUNT');
-export const SortByOptionsModalLazyWrapper = upcoming('Sorting options', 'SORTING_OPTIONS_MODAL');
-export const SortByScreenLazyWrapper = upcoming('Sort', 'SORT_BY_SCREEN');
 export const SupportScreenLazyWrapper = upcoming('Support', 'SUPPORT');
 export const TableReservationScreenLazyWrapper = upcoming('Table booking', 'TABLE_BOOKING');
 export const TableSelectionWrapper = upcoming('Choose a table', 'TABLE_SELECTION');
@@ -202,14 +165,6 @@ export const TakeawayDetailsLazyWrapper = upcoming(
   'About a takeaway',
   'TAKEAWAY_DETAILS',
   'CONTACT_US',
-);
-export const TakeawaySearchListLazyWrapper = upcoming(
-  'Takeaways',
-  'TAKEAWAY_LIST_SCREEN',
-  'HOME_SCREEN',
-  'HOME',
-  'CUISINE_BASED_TA_LIST_SCREEN',
-  'LOCATE_US',
 );
 export const ThemeScreenLazyWrapper = upcoming('Theme', 'THEME');
 export const Top10ListLazyWrapper = upcoming('Top 10', 'TOP_10_LIST');
@@ -225,21 +180,10 @@ export const UniversalPayByLinkPaymentScreen = upcoming(
   'Payment link',
   'UNIVERSAL_PBL_PAGE_PAYMENT',
 );
-export const UpSellingModalLazyWrapper = upcoming('Would you like to add…', 'UPSELLING_MODAL');
 export const ViewAllReviewsScreenLazyWrapper = upcoming('Customer reviews', 'VIEW_ALL_REVIEWS');
 export const ViewOrderLazyWrapper = upcoming('View order', 'VIEW_ORDER', 'ORDER_TRACKING');
 export const ViewReviewsScreenLazyWrapper = upcoming('Your feedback', 'VIEW_REVIEW');
 export const WalletInfoScreenLazyWrapper = upcoming('Wallet', 'WALLET');
-export const WebAppComponentLazyWrapper = upcoming(
-  'Home of the web site',
-  'HOME_SCREEN',
-  'UNSUBSCRIBE',
-  'CUSTOMER_CUSTOM_SCREEN',
-);
-export const WebSearchLocationLazyWrapper = upcoming(
-  'Results of a location search',
-  'LOCATION_FROM_WEB_SEARCH',
-);
 export const WebViewComponentLazyWrapper = upcoming('Payment page', 'WEBVIEW_PAYMENT');
 export const WebViewHelpLazyWrapper = upcoming('Chat', 'HELP_WEBVIEW_SCREEN');
 export const WebViewScreenLazyWrapper = upcoming(

@@ -168,6 +168,27 @@ describe('addresses', () => {
     expect(buildOf('market', 'site').read(path)?.name).toBe(name);
   });
 
+  it('neither show nor bring the records of the address form', () => {
+    const { pathOf, read } = buildOf('market', 'phone');
+    const params = {
+      data: { entry_code: '2580' },
+      paymentAction: { cvv: '123' },
+      onItemPress() {},
+    };
+    const routes = [{ name: 'add_address_form_modal', params }];
+    expect(pathOf({ routes })).toBe('/add-address-form');
+    expect(read('/add-address-form?paymentAction=pay')?.params).toBeUndefined();
+  });
+
+  it('leave out the records of a search, with and without tabs', () => {
+    const { pathOf } = buildOf('market', 'phone');
+    const params = { town: 'york', selectedAddress: { id: 1 } };
+    expect(pathOf(inTabs('home', params))).toBe('/location/york');
+    expect(pathOf({ routes: [{ name: 'takeaway_list_screen', params }] }, true)).toBe(
+      '/location/york',
+    );
+  });
+
   it('never name another site', () => {
     expect(buildOf('market', 'site').read('//evil.test/a/b')?.path).toBe('/evil.test/a/b');
   });

@@ -16,7 +16,15 @@ const SCROLL_DELAY = 20;
 
 type Route = NavigationState['routes'][number];
 
-const saved = ({ key, name, params }: Route) => ({ key, name, params: params && { ...params } });
+/** A payment that waits for an address may hold a card's security code, and routes are stored. */
+const withoutPayment = (params: object) =>
+  Object.fromEntries(Object.entries(params).filter(([name]) => name !== 'paymentAction'));
+
+const saved = ({ key, name, params }: Route) => ({
+  key,
+  name,
+  params: params && withoutPayment(params),
+});
 
 /** Tells analytics and the store which screen is on top of the root stack. */
 export function reportRouteChange(state: NavigationState | undefined) {

@@ -31,7 +31,10 @@ export async function noteMoves() {
     isReady: () => true,
     canGoBack: () => moves.length > 0,
     getRootState: () => undefined,
-    getCurrentRoute: () => moves.at(-1)?.payload?.routes?.at(-1) ?? moves.at(-1)?.payload,
+    getCurrentRoute: () => ({
+      key: `screen-${moves.length}`,
+      ...(moves.at(-1)?.payload?.routes?.at(-1) ?? moves.at(-1)?.payload),
+    }),
     goBack: () => void moves.push({ type: 'GO_BACK' }),
     dispatch: (move: Move) => void moves.push(move),
   });

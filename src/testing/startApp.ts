@@ -7,6 +7,7 @@ import type { ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
 import { setUserProfileAction } from '#/K3VBaseModule/Session/SessionActions';
 import { DEMO_EMAIL, DEMO_PASSWORD } from '../../service/data/people';
 import { createService } from '../../service/service';
+import type { PositionName } from '../../service/site/position';
 import { dropTimers, finish, holdClock, pass, waitFor } from './clock';
 import { type Build, loadBuild } from './loadBuild';
 import { describeMove, noteMoves } from './moves';
@@ -18,6 +19,8 @@ export interface Launch extends Build {
   readonly time?: string;
   /** Switches, gates and settings of the back end, by the names that the start page shows. */
   readonly settings?: Readonly<Record<string, unknown>>;
+  /** Where the device is, or what keeps it from knowing; York without it. */
+  readonly position?: Exclude<PositionName, 'browser'>;
 }
 
 /** What outlives the app on its device. */
@@ -162,6 +165,7 @@ async function launch(service: Service, build: Build) {
 export function startApp({
   time = '2026-06-05T18:30:00+01:00',
   settings = {},
+  position,
   ...build
 }: Launch = {}) {
   stopApp();
@@ -169,6 +173,7 @@ export function startApp({
   holdClock(time);
   const service = createService({ now: () => Date.now() });
   for (const [name, value] of Object.entries(settings)) service.local.setSetting(name, value);
+  if (position) service.local.setPosition(position);
   return launch(service, build);
 }
 

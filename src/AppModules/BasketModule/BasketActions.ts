@@ -1,6 +1,12 @@
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
-import type { BasketLine, CreatedBasket, GroupOrderRecord, UnavailableItems } from './BasketModels';
+import type {
+  BasketLine,
+  CreatedBasket,
+  GroupOrderRecord,
+  PaymentAction,
+  UnavailableItems,
+} from './BasketModels';
 import type { GiftCardBlock } from './BasketUpdateModels';
 
 export const BASKET_TYPE = {
@@ -265,4 +271,61 @@ export const updateBasketAction = (
   newBasketId,
   isFromPreorderSlots,
   gift_card,
+});
+
+/** Switches the order type of the service's cart; `value` shows the loader meanwhile. */
+export const makeChangeAction = (
+  orderType: string,
+  value = false,
+  prevCartID: LooseNumber | null = null,
+  isBasketScreenOrderTypeChanged = false,
+) => ({
+  type: BASKET_TYPE.CHANGE_API_ACTION,
+  orderType,
+  value,
+  prevCartID,
+  isBasketScreenOrderTypeChanged,
+});
+
+export const updatePersistOrderType = (orderType: string | null) => ({
+  type: BASKET_TYPE.PERSIST_ORDER_TYPE_ACTION,
+  orderType,
+});
+
+/** The lines that the menu doesn't offer at the chosen time. */
+export const setMissingItemOnScheduleAction = (payload: readonly BasketLine[] | null) => ({
+  type: BASKET_TYPE.CART_MISSING_ITEM_ON_SCHEDULE,
+  payload,
+});
+
+export const removeCoupon = () => ({ type: BASKET_TYPE.REMOVE_COUPON });
+
+export const basketLoaderAction = (payload: boolean, updateBasketCallStatus?: boolean | null) => ({
+  type: BASKET_TYPE.BASKET_LOADER,
+  payload,
+  updateBasketCallStatus,
+});
+
+export const setOrderTypeLoader = (value: boolean, prevCartID?: LooseNumber | null) => ({
+  type: BASKET_TYPE.SET_ORDER_TYPE_CHANGE_LOADER,
+  value,
+  prevCartID,
+});
+
+/** Checks the order, and then pays. */
+export const handleAddressValidationBeforeCheckout = ({
+  isLandscapeTabletWebDevice = false,
+  proceedCheckout = true,
+  isFromInstantCheckout = false,
+  paymentPayload = {},
+  isFromBasketScreen = false,
+  ...payment
+}: PaymentAction) => ({
+  ...payment,
+  type: BASKET_TYPE.HANDLE_ADDRESS_VALIDATION_BEFORE_CHECKOUT,
+  isLandscapeTabletWebDevice,
+  proceedCheckout,
+  isFromInstantCheckout,
+  paymentPayload,
+  isFromBasketScreen,
 });

@@ -1,5 +1,5 @@
 import type { AddOnOption, MenuItemRecord } from '#/AppModules/MenuModule/MenuModels';
-import type { LooseNumber, Outcome } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, Outcome, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 
 /** An amount with its label; amounts come as texts with two decimals. */
 export interface PriceRow {
@@ -19,6 +19,9 @@ export interface BasketAddOn extends AddOnOption {
   readonly item_addon_id?: LooseNumber;
   /** What `item_addon_cat` is called on its way to the service. */
   readonly cat_id?: LooseNumber;
+  /** The path of one that was chosen under another; it ends with its own group and id. */
+  readonly parent_path?: string | null;
+  readonly menu_price?: LooseNumber;
 }
 
 /** One line of the basket as the service keeps it. */
@@ -26,6 +29,9 @@ export interface BasketLine {
   readonly id?: LooseNumber;
   /** The menu item. */
   readonly item_id?: LooseNumber;
+  /** The ids of its subcategory and its category. */
+  readonly subcat?: LooseNumber | null;
+  readonly category_id?: LooseNumber;
   readonly name?: string;
   readonly second_language_name?: string;
   readonly quantity?: LooseNumber;
@@ -46,6 +52,14 @@ export interface BasketLine {
   readonly isDeleting?: boolean;
 }
 
+/** An error or a warning by its code, with the values that fill its text. */
+export interface CodedMessage {
+  readonly errorCode?: LooseNumber;
+  readonly message_value?: LooseNumber;
+  readonly placeholder?: LooseNumber;
+  readonly errorValue?: LooseNumber;
+}
+
 export interface BasketRecord {
   readonly item?: readonly BasketLine[];
   readonly sub_total?: PriceRow;
@@ -64,6 +78,9 @@ export interface BasketRecord {
   readonly comments?: string;
   readonly order_time?: { readonly deliveryTime?: unknown; readonly preparationTime?: unknown };
   readonly currency_symbol?: string;
+  /** What keeps the order from being placed, in English. */
+  readonly errors?: readonly string[];
+  readonly validation?: readonly CodedMessage[];
 }
 
 export interface CreatedBasket extends Outcome {
@@ -205,3 +222,16 @@ export interface CustomField {
 }
 
 export type FieldErrors = Readonly<Record<string, string>>;
+
+/** A payment on its way; it waits in this form while an address is added. Never stored: see `cvv`. */
+export interface PaymentAction {
+  readonly paymentType?: string | null;
+  readonly showToastMessage?: unknown;
+  readonly isLandscapeTabletWebDevice?: boolean;
+  readonly proceedCheckout?: boolean;
+  readonly cvv?: string | null;
+  readonly isFromInstantCheckout?: boolean;
+  readonly paymentPayload?: ServerRecord;
+  readonly applePaySession?: unknown;
+  readonly isFromBasketScreen?: boolean;
+}

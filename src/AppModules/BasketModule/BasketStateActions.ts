@@ -106,20 +106,14 @@ type CartAction =
 
 type ProgressAction =
   | Act<Type['CREATE_BASKET_PROGRESS'] | Type['SET_LOG_SENT_FOR_DELAY_TIME'], { payload: boolean }>
-  | Act<Type['BASKET_LOADER'], { payload: boolean; updateBasketCallStatus?: boolean | null }>
   | Act<Type['SET_UPDATE_BASKET_CALL_STATUS'], { value: boolean }>
   | Act<Type['FETCHING_CART_RESPONSE'], { isCartFetching: boolean }>
   | Act<Type['QC_AUTO_PRESENT'], { autoPresentQC: boolean }>
   | Act<Type['IS_SWITCHING_ORDER_TYPE_LOADING'], { loading: boolean }>
   | Act<
-      Type['CHANGE_API_ACTION'] | Type['SET_ORDER_TYPE_CHANGE_LOADER'],
-      { value: boolean; prevCartID?: LooseNumber | null }
-    >
-  | Act<
       Type['CHANGE_API_ACTION_SUCCESS'] | Type['ADD_MISSING_ITEMS_ON_PAY'],
       { payload: OrderChangeAnswer }
     >
-  | Act<Type['CART_MISSING_ITEM_ON_SCHEDULE'], { payload?: readonly BasketLine[] | null }>
   | Act<
       Type['SET_MISSING_ITEM_STATUS'],
       { payload: { readonly status: string | null; readonly oldPreorderSlot?: string | null } }
@@ -167,7 +161,6 @@ type PaymentAction =
   | Act<Type['UPDATE_NEW_CARD_URL'], { url: string | null }>
   | Act<
       | Type['LOOKUP_COUPON_RESET_ERROR_RESPONSE']
-      | Type['REMOVE_COUPON']
       | Type['REMOVE_UNIVERSAL_COUPON_CODE']
       | Type['RESET_VERIFY_CVV']
     >;

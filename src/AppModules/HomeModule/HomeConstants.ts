@@ -10,3 +10,10 @@ export const CHECKBOX_STATUS = {
   DELIVERY: 'delivery',
   COLLECTION: 'collection',
 } as const;
+
+export const SCREEN_NAME = { HOME_SCREEN: 'home_screen' } as const;
+
+export const VIEW_ID = {
+  NO_TAKEAWAY_IMAGE: 'no_takeaway_image',
+  NO_TAKEAWAY_TEXT: 'no_takeaway_text',
+} as const;

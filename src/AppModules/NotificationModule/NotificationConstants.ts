@@ -6,8 +6,6 @@ export const API_ERROR_MESSAGE = {
 export const MARKETING_STATUS = 'BRAZE';
 
 export const ROW_RADIUS = 12;
-/** Of the button that a swipe uncovers. */
-export const DELETE_WIDTH = 100;
 
 export const SCREEN_NAME = { NOTIFICATION_LIST: 'NotificationList' } as const;
 

@@ -143,3 +143,13 @@ export const resetReOrderStoreConfigAction = (payload: StoreConfiguration | null
   type: ORDER_MANAGEMENT_TYPE.RESET_REORDER_STORE_CONFIG,
   payload,
 });
+
+export const refreshPendingOrderDetailsAction = () => ({
+  type: ORDER_MANAGEMENT_TYPE.REFRESH_PENDING_ORDER_DETAILS,
+});
+
+export const showHideOrderTypeAction = (payload: boolean, fromHomeScreen = false) => ({
+  type: ORDER_MANAGEMENT_TYPE.SHOW_HIDE_ORDER_TYPE,
+  payload,
+  fromHomeScreen,
+});

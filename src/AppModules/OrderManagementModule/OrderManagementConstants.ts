@@ -13,6 +13,15 @@ export const ORDER_TYPE = {
   DELIVERY_AND_PICKUP: 'delivery and pickup',
 } as const;
 
+/** An order's `sending`. A delivery carries "to"; some answers say "delivery". */
+export const CHECK_ORDER_TYPE = {
+  ORDER_TYPE_COLLECTION: 'collection',
+  ORDER_TYPE_DELIVERY: 'delivery',
+  ORDER_TYPE_WAITING: 'waiting',
+  ORDER_TYPE_TO: 'to',
+  ORDER_TYPE_RESTAURANT: 'restaurant',
+} as const;
+
 export const ORDER_TYPE_STATUS = { OPEN: 'open', CLOSED: 'closed' } as const;
 
 export const TOGGLE_STATUS = { ENABLED: 'ENABLED', DISABLED: 'DISABLED' } as const;
@@ -35,3 +44,6 @@ export const ORDER_STATUS = {
 
 /** Goes with every event that the web site sends to analytics. */
 export const web_Version = 'WEB_4.0';
+
+/** How often a pending order is asked for, in milliseconds. */
+export const STATUS_FETCH_TIMEOUT = 30_000;

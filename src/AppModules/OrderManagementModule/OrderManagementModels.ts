@@ -37,6 +37,19 @@ export interface OrderRecord {
   readonly review?: ReviewRecord | null;
   readonly delivery_address?: { readonly deliveryPin?: LooseNumber } | null;
   readonly deliveryPin?: string;
+  readonly summary?: OrderSummary | null;
+}
+
+/** An item of a past order; its `id` is the menu's. */
+export interface SummaryItem {
+  readonly id?: LooseNumber;
+  readonly name?: string;
+}
+
+export interface OrderSummary {
+  readonly items?: readonly SummaryItem[];
+  /** Those that the menu no longer has. */
+  readonly missing_items?: readonly SummaryItem[];
 }
 
 export interface OrderDetails extends Outcome {

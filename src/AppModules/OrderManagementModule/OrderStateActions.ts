@@ -65,7 +65,6 @@ export type OrderStateAction =
         };
       }
     >
-  | Act<Type['SHOW_HIDE_ORDER_TYPE'], { payload: boolean; fromHomeScreen?: boolean }>
   | Act<
       Type['DELIVERY_TIME_UPDATE_ORDER_DATA'] | Type['GET_UPDATED_DELIVERY_TIME_SUCCESS'],
       { payload: DeliveryTimeRequest }

@@ -20,7 +20,7 @@ export const PREORDER_TYPE = {
 type Slot = string | null;
 
 export const getPreorderSlotsFormAPISAction = (storeConfigId: {
-  readonly storeId: LooseNumber;
+  readonly storeId?: LooseNumber;
   readonly host?: string;
   readonly configType?: unknown;
 }) => ({ type: PREORDER_TYPE.GET_PREORDER_SLOTS_FORM_API_SAGA, storeConfigId });
@@ -57,7 +57,7 @@ export const slotValidationAction = (
 
 export const updateSlotData = (payload: {
   readonly slot: Slot;
-  readonly nextAvailableDaysSlots: ServerRecord | null;
+  readonly nextAvailableDaysSlots: PreorderState['nextAvailableDaysSlots'];
   readonly storeID?: LooseNumber | null;
 }) => ({ type: PREORDER_TYPE.UPDATE_SLOT_DATA, payload });
 

@@ -1,5 +1,10 @@
 import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 
+/** By order type: the first day that has slots, and their times. */
+export type NextSlots = Readonly<
+  Partial<Record<string, { readonly date?: string; readonly slots?: readonly string[] } | null>>
+>;
+
 /** Order times that are full. */
 export interface DisabledInterval {
   readonly startTime: string;
@@ -8,7 +13,7 @@ export interface DisabledInterval {
 
 export interface PreorderState {
   readonly preorderData: ServerRecord | null;
-  readonly nextAvailableDaysSlots: ServerRecord | null;
+  readonly nextAvailableDaysSlots: NextSlots | null;
   /** "YYYY-MM-DD HH:mm"; null: as soon as possible. */
   readonly userSelectedPreorderSlot: string | null;
   readonly disabledPreOrderSlots: readonly DisabledInterval[] | null;
@@ -17,4 +22,27 @@ export interface PreorderState {
   readonly storeId: LooseNumber | null;
   /** What the order-time controls show: a slot, "ASAP", or null before any choice. */
   readonly uiPreorderSlot: string | null;
+}
+
+/** Both "HH:mm". A range never crosses midnight: its rest stands on the next day. */
+export interface OpenHours {
+  readonly open_at?: string;
+  readonly close_at?: string;
+}
+
+interface DayHours {
+  readonly openhoursDelivery?: readonly OpenHours[];
+  readonly openhoursCollection?: readonly OpenHours[];
+}
+
+/** When a takeaway takes pre-orders. Its dates are "YYYY-MM-DD". */
+export interface PreorderData extends ServerRecord {
+  readonly endDate?: string;
+  /** `endDate` is a day that was added for the night of the last trading day. */
+  readonly isEndFDatePatched?: boolean;
+  /** By weekday. */
+  readonly storeOpenHourDetails?: Readonly<Record<string, DayHours | undefined>>;
+  /** By date, in place of the weekday's. */
+  readonly holidayOpenHourDetails?: Readonly<Record<string, DayHours | undefined>>;
+  readonly excludedDates?: readonly string[];
 }

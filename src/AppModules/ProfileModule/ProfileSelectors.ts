@@ -2,3 +2,6 @@ import type { RootState } from '#/App/rootReducer';
 import { selectProfileResponseState } from '#/K3VBaseModule/Selectors/UserSelectors';
 
 export const selectUserID = (state: RootState) => selectProfileResponseState(state)?.id;
+
+export const selectUserProfile = (state: RootState) =>
+  selectProfileResponseState(state) ?? undefined;

@@ -22,7 +22,7 @@ const PHONE: readonly Row[] = [
   ['/location/london', ...Array(2).fill(`[takeaway_list_screen/home] ${list}`), '[not_found]'],
   [
     '/grocery/york',
-    ...Array(2).fill('[takeaway_list_screen/grocery] [takeaway_list_screen/grocery]'),
+    ...Array(2).fill('[takeaway_list_screen/grocery] [takeaway_list_screen/grocery] grocery'),
     '[not_found]',
   ],
   [
@@ -124,8 +124,8 @@ const PHONE: readonly Row[] = [
 /** A site's page is open already; what its address asks for beyond that. */
 const SITE: readonly Row[] = [
   ['/', 'home', 'home', ''],
-  ['/list/SW1A1AA', 'takeaway_list_screen', 'takeaway_list_screen', ''],
-  ['/brands/a-brand', 'brands', 'brands', ''],
+  ['/list/SW1A1AA', ...Array(2).fill('takeaway_list_screen takeaway_list_screen'), ''],
+  ['/brands/a-brand/york', 'brands brands', 'brands brands', ''],
   ['/cookies', 'cookies'],
   ['/email-auth', ''],
   ['/cuisine/indian/york', ...Array(2).fill('cuisine_based_ta_list_screen'), ''],
@@ -176,15 +176,19 @@ it('drops a second link while the first is still followed', async () => {
 
 describe('a link to a list searches', () => {
   it.each([
-    ['/list/yo17hh', 'manage_get_address_from_place_id', {}],
+    ['/list/yo19ta', 'manage_get_address_from_place_id', {}],
     [
       '/location/london',
-      'get_takeaway_list',
+      'get_TA_list_by_auto_fetch',
       { town: 'london', selectedAddress: { area: 'London' } },
     ],
-    ['/list/x?lat=51.5&lng=-0.1', 'get_takeaway_list', { lat: '51.5', lng: '-0.1' }],
-    ['/list/aa1%201aa', 'get_takeaway_list', { postCode: 'AA1 1AA' }],
-    ['/brands/a-brand', 'get_takeaway_list', { brandName: 'a-brand', town: '-', screen: 'brands' }],
+    ['/list/x?lat=51.5&lng=-0.1', 'get_TA_list_by_auto_fetch', { lat: '51.5', lng: '-0.1' }],
+    ['/list/aa1%201aa', 'get_TA_list_by_auto_fetch', { postCode: 'AA1 1AA' }],
+    [
+      '/brands/a-brand',
+      'get_TA_list_by_auto_fetch',
+      { brandName: 'a-brand', town: '-', screen: 'brands' },
+    ],
   ])('%s with %s', async (link, type, fields) => {
     const app = inTheUK(await startApp());
     await follow(app, link);
@@ -193,14 +197,15 @@ describe('a link to a list searches', () => {
 
   it.each([
     ['/list', '[takeaway_list_screen]'],
-    ['/brands', '[brands]'],
+    ['/brands', '[brands] brands'],
   ])('%s at the last place, as it names none', async (link, opened) => {
     const app = inTheUK(await startApp());
     const last = { type: 'get_takeaway_list', postCode: 'YO1 7HH' } as const;
     app.store.dispatch(last);
     await follow(app, link);
     expect(app.opened()).toBe(opened);
-    expect(app.actions.at(-1)).toMatchObject({ ...last, redirectTAList: true });
+    const searches = app.actions.filter(({ type }) => type === last.type);
+    expect(searches.at(-1)).toMatchObject({ ...last, redirectTAList: true });
   });
 });
 

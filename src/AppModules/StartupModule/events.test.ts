@@ -11,7 +11,8 @@ import { type App, type Launch, startApp } from '#/testing/startApp';
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 
-const storeRequests = (app: App) => app.service.local.requests('/consumer/store').length;
+const storeRequests = (app: App) =>
+  app.service.local.requests().filter(({ path }) => path === '/consumer/store').length;
 
 const withStore = async (kind: Launch['kind'] = 'phone') => {
   const app = await startApp({ flavour: 'customer', kind });
@@ -64,14 +65,11 @@ it('a connection that breaks again while the takeaway is asked for counts when i
 it('the way to paying notices dishes that the takeaway no longer has', async () => {
   const app = await withStore();
   const held = app.store.getState().appState.storeConfigResponse;
+  await app.until(({ menuState }) => menuState.uiFilteredMenu);
   const body = { ...held, syncMenu: 2 };
-  app.service.local.setFault({ mode: 'replaced', path: '/consumer/store', body });
-  app.store.dispatch({
-    type: 'view_basket_success',
-    payload: { item: [{ id: 1 }, { id: 2 }] },
-  });
-  const missing = [{ name: 'Soup' }, { name: 'Soup' }];
-  app.store.dispatch({ type: 'cart_missing_item_on_schedule', payload: missing });
+  app.service.local.setFault({ mode: 'replaced', path: '/consumer/store', body, times: 1 });
+  const item = [1, 2].map((id) => ({ id, item_id: id, name: 'Soup' }));
+  app.store.dispatch({ type: 'view_basket_success', payload: { item } });
   app.store.dispatch(getStoreAndSyncMenuAction());
   await app.until(({ basketState }) => basketState.basketUnAvailableItemsAndStatus);
   const { appState, basketState } = app.store.getState();

@@ -1,6 +1,7 @@
 import { attribution } from '#/platform/services/attribution';
 import { reportFailure } from '#/platform/services/reportFailure';
 import { AppConfig } from '../Config/AppConfig';
+import { withoutSecrets } from '../Network/redact';
 import { attachAppDetails, attachWebVersion } from '../Utils/AppDetails';
 import { isDebugBuildType, isYumviaApp } from '../Utils/Flavour';
 import { isNonEmptyString } from '../Utils/Guards';
@@ -26,7 +27,7 @@ export function guarded(type: string, work: () => void, details: object = {}): v
 export function trackEvent(eventName: string, properties: object = {}, interactive = true): void {
   logEventWithName(eventName, properties);
   const tellServices = () => {
-    if (isYumviaApp()) attribution.trackierEvents(eventName, properties);
+    if (isYumviaApp()) attribution.trackierEvents(eventName, withoutSecrets(properties) ?? {});
     if (isWeb()) attachWebVersion(properties);
     else attachAppDetails(properties);
     tpaTrackEvent(eventName, properties, interactive);

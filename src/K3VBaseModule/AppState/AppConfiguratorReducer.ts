@@ -2,6 +2,7 @@ import type { AppAction } from '#/App/allActions';
 import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
 import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { APP_CONFIGURATOR_DEFAULTS } from './AppConfiguratorDefaults';
+import type { CustomHeaderConfig } from './HeaderConfigModels';
 
 type Defaults = typeof APP_CONFIGURATOR_DEFAULTS;
 
@@ -11,7 +12,7 @@ interface ServerSwitches {
   readonly server_update?: boolean;
   readonly apple_pay_merchant_id?: string;
   readonly apple_pay_merchant_id_web?: string;
-  readonly customHeaderConfig?: ServerRecord;
+  readonly customHeaderConfig?: readonly CustomHeaderConfig[];
   readonly custom_language?: Readonly<Record<string, string>>;
   readonly disable_allergen?: boolean;
   readonly disable_cash_for_alcohol?: boolean;

@@ -85,6 +85,14 @@ export interface WebConfiguration {
   readonly schema?: ServerRecord;
   /** The title of a tab that stands in place of the orders. */
   readonly extra_page?: string;
+  readonly groceryBrandsList?: readonly string[];
+  /** By store id: takeaways whose orders are taken on another site. */
+  readonly externalLinks?: Readonly<Record<string, { readonly url?: string } | undefined>>;
+  /** The look of its maps; the theme "dark" is the only one that changes it. */
+  readonly map?: {
+    readonly theme?: string;
+    readonly icon?: { readonly url?: string; readonly width?: number; readonly height?: number };
+  };
   readonly features?: ServerRecord;
   readonly pages?: ServerRecord & { readonly becomeAPartnerLink?: string };
   readonly seo?: ServerRecord;

@@ -24,6 +24,15 @@ export interface BusinessHours {
   readonly close_at?: string;
 }
 
+/** Its ends are "HH:mm:ss". */
+interface OrderTimeWindow {
+  readonly start_at: string;
+  readonly end_at: string;
+  readonly fulfillment_time?: LooseNumber;
+}
+
+type WeekWindows = Readonly<Record<string, readonly OrderTimeWindow[] | undefined>>;
+
 interface PreorderHours {
   /** A flag or its text. */
   readonly pre_order?: string | boolean;
@@ -34,9 +43,19 @@ interface PreorderHours {
 export interface AdvancedDiscountOffer {
   readonly value?: LooseNumber;
   readonly min_order?: LooseNumber;
-  /** "1" to "7". */
-  readonly days?: readonly string[];
+  readonly maximum_discount_value?: LooseNumber;
+  /** 1 delivery, 2 collection, 3 both. */
+  readonly service_type?: LooseNumber;
+  /** Sunday 1 to Saturday 7, as "1,2,3" or as a list. */
+  readonly days?: string | readonly LooseNumber[];
+  /** "HH:mm". */
+  readonly start_time?: string;
+  readonly end_time?: string;
+  /** Its last day. */
+  readonly end_date?: string;
+  /** "MOBILE" or "WEB", in any letter case; any other holds everywhere. */
   readonly platform?: string;
+  readonly first_time_user?: unknown;
 }
 
 export interface StoreCuisine {
@@ -95,6 +114,9 @@ export interface StoreConfiguration {
     readonly logo_url?: string;
     readonly banner_url?: string;
     readonly priority?: string;
+    readonly priority_start_date?: string;
+    readonly priority_end_date?: string;
+    readonly discount?: LooseNumber;
   };
 
   readonly rating?: LooseNumber;
@@ -111,6 +133,8 @@ export interface StoreConfiguration {
   readonly default_order_type?: string;
   readonly delivery_time?: LooseNumber;
   readonly collection_time?: LooseNumber;
+  /** By order type and weekday: the hours in which other minutes hold. */
+  readonly order_time?: Readonly<Record<string, WeekWindows | undefined>>;
   readonly assign_driver_through?: string;
   readonly store_status?: StoreStatus;
   readonly isStoreAccessible?: boolean;
@@ -149,9 +173,26 @@ export interface StoreConfiguration {
     readonly data?: MenuVersion;
     readonly new_value?: MenuVersion;
   };
+  /** By an item's restriction tag. A rule of type "COUNT" caps how many a basket may hold. */
+  readonly item_eligibility_rules?: Readonly<Record<string, readonly ItemRule[] | undefined>>;
   readonly allergens_content?: string;
   readonly ask_postcode_first?: unknown;
+  /** The minimum order is measured by the subtotal. */
+  readonly min_order_toggle?: unknown;
+  /** "ENABLED": the postcode question offers the address search. */
+  readonly 'POSTCODE-SEARCH-ADDRESS'?: string;
   readonly basket_recommendation?: string;
+  readonly our_recommendations?: string;
+  /** How often a takeaway's own app suggests further items. */
+  readonly item_upselling_config?: {
+    readonly upsell_frequency?: LooseNumber | null;
+    readonly upsell_max_count_per_order?: LooseNumber | null;
+    readonly upsell_basket_frequency?: LooseNumber | null;
+    readonly upsell_basket_max_count_per_order?: LooseNumber | null;
+  } | null;
+  readonly ORDER_ITEM_COMMENT?: string;
+  readonly order_item_comment_count?: LooseNumber;
+  readonly show_Schdule_option?: { readonly enable?: unknown };
 
   readonly payment_provider?: string;
   readonly wallet_payment?: unknown;
@@ -165,4 +206,11 @@ export interface StoreConfiguration {
   readonly ios_link?: string;
   readonly android_link?: string;
   readonly HIDE_APP_INSTALL_POPUP?: string;
+}
+
+export interface ItemRule {
+  readonly type?: string;
+  readonly value?: LooseNumber;
+  /** The word for the goods that it limits. */
+  readonly label?: string;
 }

@@ -1,3 +1,4 @@
+import type { AddressConfig, AddressMapping } from '#/AppModules/AddressModule/AddressConfigModels';
 import type { LooseNumber } from '../Network/ServerModels';
 
 export interface FieldRule {
@@ -131,6 +132,7 @@ export interface CountryRecord {
       readonly id?: LooseNumber;
       readonly store_id?: LooseNumber;
       readonly name?: string;
+      readonly domain?: string;
     };
     readonly client_type?: string;
     readonly links?: { readonly app_store?: { readonly ios?: string; readonly android?: string } };
@@ -158,7 +160,9 @@ export interface CountryRecord {
   readonly region?: { readonly id?: LooseNumber; readonly time_zone?: string };
   readonly password?: { readonly min_length?: LooseNumber; readonly max_length?: LooseNumber };
   readonly phoneNumberValidation?: Switch;
-  readonly address_2_0?: unknown;
+  readonly address_2_0?: AddressConfig | null;
+  readonly address_components_mapping_2_0?: AddressMapping | null;
+  readonly address_components_mapping?: AddressMapping | null;
   readonly franchise?: { readonly id?: LooseNumber };
   readonly driver_tip?: unknown;
   readonly global_tip?: unknown;

@@ -3,6 +3,7 @@ import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { selectEnvConfig } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { select } from '#/K3VBaseModule/Store/effects';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
+import { valueAt } from '#/K3VBaseModule/Utils/records';
 import { getRequiredDataForLog } from './ErrorLogRecord';
 import { ErrorModuleNetwork } from './ErrorModuleNetwork';
 import { showErrorMessage } from './FlashMessages';
@@ -55,18 +56,14 @@ export function* logNonUserErrorMsg({ payload }: { readonly payload?: ErrorPaylo
   }
 }
 
-type Shown = ErrorPayload | { readonly payload?: ErrorPayload };
-
-const payloadOf = (value: Shown) =>
-  typeof value === 'object' && 'payload' in value
-    ? (value.payload as ErrorPayload | undefined)
-    : undefined;
+/** An action carries its error as its payload. */
+const payloadOf = (value: unknown) => (valueAt(value, ['payload']) ?? value) as ErrorPayload;
 
 /** Shows an error or a text; what tells the user nothing goes to the log instead. */
-export function* showUserErrorMessage(value: Shown) {
+export function* showUserErrorMessage(value: unknown) {
   try {
     showErrorMessage(value);
-    const payload = payloadOf(value) ?? (value as ErrorPayload);
+    const payload = payloadOf(value);
     const text = typeof payload === 'string' ? payload : (payload.message ?? '');
     if (GENERIC_ERROR_MESSAGES.includes(text)) yield* logNonUserErrorMsg({ payload });
   } catch (failure) {

@@ -118,7 +118,10 @@ const OTHER_SPELLING = [
 ] as const;
 
 function linkingOf(paths: ScreenPaths) {
-  const ownNames: readonly string[] = ownNameRoutes(paths);
+  const takeNoParams: readonly string[] = [
+    ...ownNameRoutes(paths),
+    S.ADD_ADDRESS_FORM_SCREEN.route_name,
+  ];
   return {
     // Links reach the app through the dispatcher, which does more than open a screen.
     prefixes: [],
@@ -137,7 +140,7 @@ function linkingOf(paths: ScreenPaths) {
       const name = state && findFocusedRoute(state)?.name;
       if (name && WITHOUT_ADDRESS.includes(name)) return home();
       // These screens take no parameters from an address: anybody can write one.
-      return name && ownNames.includes(name)
+      return name && takeNoParams.includes(name)
         ? getStateFromPath(path.replace(/\?.*$/, ''), config)
         : state;
     },

@@ -58,6 +58,11 @@ function goTo(routeName: RouteName, params?: object | null) {
   dispatch(CommonActions.navigate(routeName, params ?? undefined, { pop: true }));
 }
 
+/** Opens the route on top, even where it is open further down. */
+export function push<Name extends RouteName>(routeName: Name, ...params: ParamsArgument<Name>) {
+  dispatch(StackActions.push(routeName, params[0] ?? undefined));
+}
+
 export function replace<Name extends RouteName>(routeName: Name, ...params: ParamsArgument<Name>) {
   dispatch(StackActions.replace(routeName, params[0] ?? undefined));
 }
@@ -176,6 +181,9 @@ export const checkIfScreenInStack = (routeName: RouteName) =>
 
 export const getPreviousRouteName = (screen: ScreenHandle | null | undefined) =>
   screen ? screen.getState?.()?.routes.at(-2)?.name : null;
+
+export const keyInFront = () =>
+  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
 
 export function getCurrentPageFromNavigation(): RouteName | '' {
   const name = navigationRef.isReady() && navigationRef.getCurrentRoute()?.name;

@@ -1,6 +1,13 @@
-import type { BasketLine } from '#/AppModules/BasketModule/BasketModels';
+import type { AddressRecord } from '#/AppModules/AddressModule/AddressModels';
+import type { BasketLine, PaymentAction } from '#/AppModules/BasketModule/BasketModels';
+import type { ShownItem } from '#/AppModules/MenuModule/MenuModels';
+import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { LooseNumber, Missing, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type { K3VModalProps } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
+import type {
+  FilteredList,
+  OtherFilterKey,
+} from '#/YumviaApp/TakeawayListModule/TakeawayListModels';
 import type { RouteName } from './RouteTable';
 
 /** What the shell itself reads of any route. */
@@ -22,6 +29,20 @@ export interface PlaceParams {
   lat?: LooseNumber | null;
   lng?: LooseNumber | null;
   selectedAddress?: ServerRecord | null;
+}
+
+type OtherList = Pick<FilteredList, 'isOtherList' | 'otherTakeawayList'>;
+
+/** What the takeaway list reads, on each of its routes. */
+export interface TakeawayListParams extends PlaceParams {
+  /** The cuisine in the page's path. */
+  selectedCuisines?: string | false;
+  /** Those that a link names. */
+  cuisines?: readonly string[];
+  isSingleCuisine?: boolean;
+  searchText?: string;
+  /** Runs after a cuisine was tapped. */
+  applyFilter?: () => void;
 }
 
 /** The app of a single takeaway needs none of these. */
@@ -49,7 +70,71 @@ interface Item extends Category {
 interface AddressForm {
   viewType?: string;
   searchType?: string;
+  /** No place is known yet: there is no way back, and the list takes the search's place. */
   formLocationFetch?: boolean;
+  isFromBasket?: boolean;
+  isFromPromotionCoupon?: boolean;
+  isFromPromotionOffer?: boolean;
+  /** The form searches again, from this text, for the address with this id. */
+  isEditFormattedAddress?: boolean;
+  addressText?: string;
+  addressId?: LooseNumber | null;
+  // Handed on to the form.
+  source?: string | null;
+  isFromEdit?: boolean;
+  paymentAction?: PaymentAction | null;
+}
+
+interface MinimumOrder extends Takeaway {
+  screenName?: string;
+  /** What the basket lacks, with two decimals. */
+  orderMoreValue?: string;
+  selectedAddress?: ServerRecord | null;
+  isFromBasket?: boolean;
+  isFromReOrder?: boolean;
+}
+
+/** The address form and the pin screen hand these to each other. */
+interface AddressEntry {
+  viewType?: string | null;
+  /** The address that is edited, or the place to start from. */
+  data?: AddressRecord | null;
+  /** Where the flow began: "address_book", "checkout" or "search_takeaway". */
+  source?: string | null;
+  /** The pin, as it was confirmed. */
+  geoLocation?: {
+    latitude: LooseNumber;
+    longitude: LooseNumber;
+    latitudeDelta?: number;
+    longitudeDelta?: number;
+  };
+  location_accuracy?: string;
+  latitude?: LooseNumber;
+  longitude?: LooseNumber;
+  latitudeDelta?: number;
+  longitudeDelta?: number;
+  /** Entered by hand, without a place. */
+  isManual?: boolean;
+  /** The entry by hand was opened from the basket or the checkout. */
+  type?: boolean;
+  /** An update closes the screen below as well. */
+  popBack?: boolean;
+  onItemPress?: ((address: AddressRecord) => void) | null;
+  /** Runs once the address is saved. */
+  paymentAction?: PaymentAction | null;
+  /** `data` is a new place for the form that is open. */
+  isEditFormattedAddress?: boolean;
+  isFromEdit?: boolean;
+  isFromAddresForm?: boolean;
+  isFromOrderTypeModal?: boolean;
+  forSearchTA?: boolean;
+  /** The typed address was found as another one, and the user chooses between the two. */
+  isReversLookup?: boolean;
+  revesreLookupAddressObj?: {
+    orginalAddress: AddressRecord;
+    reverseLookupAddress: AddressRecord;
+    reverseLookupAddressMatchFormData: readonly { value?: unknown; mismatch: boolean }[];
+  };
 }
 
 type Notice = Pick<
@@ -72,26 +157,50 @@ type ByRouteName<List extends Record<Exclude<keyof List, RouteName>, never>> = L
 export type OwnParams = ByRouteName<{
   // With `screen` it opens that tab, which gets `params`.
   takeaway_list_screen: PlaceParams & { screen?: RouteName; params?: PlaceParams & Takeaway };
-  home: PlaceParams;
+  home: TakeawayListParams;
   offers: PlaceParams;
   grocery: PlaceParams & { businessType?: string };
   top_10_list: PlaceParams;
   top_10_ta_list_screen: PlaceParams & { listType?: string };
-  brands: PlaceParams & { brandName?: string };
+  brands: PlaceParams & { brandName?: string; isBrandedTAList?: boolean };
+  top_cuisines_modal: { handleCheckBox?: (cuisine: string) => void; scrollToTop?: () => void };
+  filter_Screen: PlaceParams & FilteredList;
+  cuisine_screen_modal: PlaceParams & OtherList & { filterTypeValue?: OtherFilterKey };
+  sorting_options_modal: OtherList & { filterName?: OtherFilterKey; analyticsScreenName?: string };
   brand_home_page: { brandName?: string };
   region_based_ta: PlaceParams;
+  favourite_takeaway_screen: { viewType?: string };
   list: { locationinfo: string };
   cuisines_location_list: { type?: string; selectedCuisines?: string };
   cuisine_based_ta_list_screen: { selectedCuisines: string | false; town?: string };
 
-  menu_screen: Takeaway;
+  menu_screen: Takeaway & {
+    /** The takeaway as the list knows it. */
+    storeConfig?: StoreConfiguration;
+    isLoading?: boolean;
+    isFromReOrder?: boolean;
+    isFromRecentTakeAway?: boolean;
+    /** The route from which it was opened. */
+    basket_source?: string;
+  };
   menu_screen_for_deepLinking: { slug_name: string; town: string; storeId?: LooseNumber };
   menu_screen_for_item: Item;
-  new_menu_item_detail_screen_modal: Item;
+  new_menu_item_detail_screen_modal: Item & {
+    itemDetail?: ShownItem;
+    /** Opened from a suggestion. */
+    upsold?: boolean;
+    fromBasketRecommendation?: boolean;
+  };
   item: Category;
   subcat_items: Category & { subCategoryName?: string };
-  takeaway_details: Takeaway & { storeId?: LooseNumber };
-  order_review_all: Takeaway & { isFromMenu?: boolean };
+  takeaway_details: Takeaway & { storeId?: LooseNumber; isFromMenu?: boolean };
+  order_review_all: Takeaway & {
+    isFromMenu?: boolean;
+    storeId?: LooseNumber;
+    storeName?: string;
+    rating?: LooseNumber | false;
+    noOfReviews?: LooseNumber;
+  };
   gallery: Takeaway;
   ar_view: { imageUri: string };
 
@@ -141,8 +250,12 @@ export type OwnParams = ByRouteName<{
   location_pick: { showHeader?: boolean };
   location_search_modal: AddressForm;
   add_location_search_modal: AddressForm;
-  add_address_form_modal: AddressForm;
-  get_address_map_modal: AddressForm;
+  add_address_form_modal: AddressEntry;
+  get_address_map_modal: AddressEntry;
+
+  minimum_order_popup_modal: MinimumOrder;
+  address_selection_screen_modal: Partial<MinimumOrder>;
+  basket_location_request_modal: { viewType?: string; isNextScreenTransfer?: boolean };
 
   reset_password: { token?: string };
   social_login_authentication: { token?: string };

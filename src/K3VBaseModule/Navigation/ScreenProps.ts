@@ -11,7 +11,11 @@ export interface ScreenNavigation<Name extends RouteName = RouteName> {
   setParams(params: Partial<ParamsOf<Name>>): void;
   isFocused(): boolean;
   addListener(event: 'focus' | 'blur' | 'beforeRemove', listener: () => void): () => void;
-  getState(): { readonly routes: readonly { readonly name: string }[] };
+  getState(): {
+    readonly routes: readonly { readonly name: string }[];
+    /** The tabs that were visited; a stack keeps none. */
+    readonly history?: readonly unknown[];
+  };
 }
 
 export interface ScreenRoute<Name extends RouteName = RouteName> {

@@ -1,7 +1,5 @@
 import { browserPage } from '#/platform/page/browserPage';
-import { navigationRef } from './NavigationService';
-
-const keyInFront = () => navigationRef.getCurrentRoute()?.key;
+import { keyInFront, navigationRef } from './NavigationService';
 
 let firstKey: string | undefined;
 

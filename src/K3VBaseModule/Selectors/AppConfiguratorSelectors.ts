@@ -23,6 +23,7 @@ const NO_BRANDS: Readonly<Record<string, string>> = {};
 
 // Switches as they are stored
 
+export const selectMapProvider = read('map_provider');
 export const selectHomePageMapZoom = read('home_page_map_zoom');
 export const advanceHomeScreen = read('show_advance_home_screen');
 export const enableCollapsedTakeAway = read('menu_category_collapsed');

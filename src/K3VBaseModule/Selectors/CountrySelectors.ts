@@ -39,6 +39,10 @@ export const selectWalletToCardFlag = (state: RootState): boolean =>
 export const selectIsZedaraEnabled = (state: RootState): boolean =>
   isYumviaApp() && selectS3Response(state)?.zedara_integration_check?.status === Constants.ENABLED;
 
+/** Grocery shops exist only in the marketplace; a list that has not arrived yet may still have some. */
+export const selectHideGroceryRoute = (state: RootState): boolean =>
+  !selectIsZedaraEnabled(state) || state.takeawayListReducer.groceryList?.length === 0;
+
 // On a phone the build says where it is at home; a site waits for the country record.
 
 const defaultRegion = () => (isWeb() ? undefined : buildKeys.DEFAULT_REGION);

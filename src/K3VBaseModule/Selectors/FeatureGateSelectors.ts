@@ -13,6 +13,7 @@ import { selectIsStoreAccessible } from './StoreConfigSelectors';
 
 export const selectCountryBaseFeatureGateSelector = (state: RootState) =>
   state.appState.countryBaseFeatureGateResponse;
+export const selectCountryBaseFeatureGateResponse = selectCountryBaseFeatureGateSelector;
 
 const gate = (state: RootState, name: string): FeatureGate | undefined =>
   selectCountryBaseFeatureGateSelector(state)?.[name];

@@ -1,4 +1,5 @@
 import type { RootState } from '#/App/rootReducer';
+import { BOOL_CONSTANT } from '#/AppModules/AddressModule/AddressConstants';
 import { CHECKBOX_STATUS, TAKEAWAY_OPEN_STATUS } from '#/AppModules/HomeModule/HomeConstants';
 import { ORDER_TYPE_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import {
@@ -59,6 +60,15 @@ export function isPreOrderAvailableForCollectionSelector(state: RootState): bool
 
 export const isPreOrderAvailableSelector = (state: RootState): boolean =>
   isPreOrderAvailableForCollectionSelector(state) || isPreOrderAvailableForDeliverySelector(state);
+
+export const selectDeliveryStatus = (state: RootState): string =>
+  getStoreStatusDelivery(selectStoreConfigResponse(state));
+export const selectCollectionStatus = (state: RootState): string =>
+  getStoreStatusCollection(selectStoreConfigResponse(state));
+export const selectPreorderDeliveryStatus = (state: RootState) =>
+  isPreOrderAvailableForDeliverySelector(state) ? BOOL_CONSTANT.YES : BOOL_CONSTANT.NO;
+export const selectPreorderCollectionStatus = (state: RootState) =>
+  isPreOrderAvailableForCollectionSelector(state) ? BOOL_CONSTANT.YES : BOOL_CONSTANT.NO;
 
 /** False when both order types are offered; else the only one, or "closed". */
 export function isDeliveryOrCollectionOnlyAvailable(

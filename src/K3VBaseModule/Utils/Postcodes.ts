@@ -30,6 +30,10 @@ export function formatPostcodeFormatUK<Value>(value: Value): Value | string {
   return `${compact.slice(0, outward)} ${compact.slice(outward)}`;
 }
 
+/** A typed text, cleaned and formatted. */
+export const asUKPostcode = (text: string): string =>
+  formatPostcodeFormatUK(postcodeValidationFormatter(text)).toUpperCase();
+
 /** The first UK postcode in a text. */
 export function extractSingleUKPostcode(text: string): string | null {
   const found = /([A-Za-z][A-HJ-Ya-hj-y]?[0-9][0-9A-Za-z]?[ ]?[0-9][A-Za-z]{2}|GIR[ ]?0AA)/i.exec(

@@ -2,6 +2,7 @@ import { BOOL_CONSTANT } from '#/AppModules/AddressModule/AddressConstants';
 import { ORDER_TYPE_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
+import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { getCurrentDateWithTimeZone } from '#/K3VBaseModule/Utils/Dates';
 import {
   boolValue,
@@ -21,13 +22,26 @@ export const getStoreStatusDelivery = (store: Store): string => openStatusOf(sto
 export const getStoreStatusCollection = (store: Store): string => openStatusOf(store, 'collection');
 
 /** The next time from which the takeaway serves the order type, in its own zone. */
-function nextOpening(store: StoreConfiguration, orderType: ServedOrderType): string | undefined {
-  if (isNonEmptyString(store.next_open)) return store.next_open;
-  const now = getCurrentDateWithTimeZone(store.time_zone);
-  const hours = isValidArray(store.business_hours) ? store.business_hours : [];
+export function getNearestBusinessHours(
+  hours: StoreConfiguration['business_hours'] | null,
+  orderType?: Text,
+  preorderHours?: StoreConfiguration['preorder_hours'] | null,
+  timeZone?: Text,
+  nextOpen?: Text,
+  isSimpleListing?: boolean | null,
+): string | undefined {
+  if (isNonEmptyString(nextOpen)) return nextOpen;
+  if (preorderHours && (isSimpleListing || orderType)) {
+    const entries = Object.entries(preorderHours);
+    const own = entries.filter(([type]) => type === orderType);
+    const asked = isSimpleListing ? [...own, ...entries] : own;
+    return asked.map(([, entry]) => entry?.next_open).find(isNonEmptyString) ?? '';
+  }
+  if (!isValidArray(hours) || hours.length === 0) return undefined;
+  const now = getCurrentDateWithTimeZone(timeZone);
   return hours
-    .filter((entry) => String(entry?.service_type).toLowerCase() === orderType)
-    .map((entry) => String(entry?.open_at))
+    .filter((entry) => !orderType || entry?.service_type?.toLowerCase() === orderType)
+    .map((entry) => entry?.open_at ?? '')
     .filter((opening) => opening > now)
     .sort()[0];
 }
@@ -49,6 +63,8 @@ export function getPreorderStatus(
     if (isValidElement(flag)) return boolValue(flag) ? String(flag) : no;
     return yesIf(isValidDateString(hours?.next_open));
   }
-  const isClosed = openStatus.toLowerCase() === ORDER_TYPE_STATUS.CLOSED;
-  return yesIf(isClosed && nextOpening(store, orderType) !== undefined);
+  if (openStatus.toLowerCase() !== ORDER_TYPE_STATUS.CLOSED) return no;
+  const { business_hours, time_zone, next_open } = store;
+  const opening = getNearestBusinessHours(business_hours, orderType, null, time_zone, next_open);
+  return yesIf(opening !== undefined);
 }

@@ -7,3 +7,12 @@ export const isRecord = (value: unknown): value is ServerRecord =>
 /** What lies at the end of a path of field names, or nothing. */
 export const valueAt = (value: unknown, path: readonly string[]): unknown =>
   path.reduce((held, name) => (isRecord(held) ? held[name] : undefined), value);
+
+/** Field by field, at any depth; a field without a value is as good as none, as after storage. */
+export function isDeepEqual(first: unknown, second: unknown): boolean {
+  if (typeof first !== 'object' || typeof second !== 'object' || !first || !second) {
+    return first === second;
+  }
+  const keys = Object.keys({ ...first, ...second });
+  return keys.every((key) => isDeepEqual(Reflect.get(first, key), Reflect.get(second, key)));
+}

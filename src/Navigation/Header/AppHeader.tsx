@@ -89,7 +89,7 @@ export function AppHeader(props: StackHeaderProps) {
   const height = useSiteHeaderHeight() ?? ownHeight;
   const { removeHeader, hideElevation, headerStyle } = props.options;
 
-  // Lists of takeaways leave this much room at their top.
+  // Pages and messages reckon with the room that it takes.
   useEffect(() => {
     dispatch(setDynamicHeaderHeight(height));
   }, [height, dispatch]);

@@ -3,10 +3,8 @@ import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { PlaceParams } from '#/K3VBaseModule/Navigation/RouteParams';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
-import {
-  getTakeawayListAction,
-  type TakeawaySearch,
-} from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
+import { getTakeawayListAction } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
+import type { TakeawaySearch } from '#/YumviaApp/TakeawayListModule/TakeawaySearchModels';
 
 type Search = TakeawaySearch & PlaceParams;
 

@@ -8,7 +8,7 @@ import { isNewDineInFlowChecker } from '#/AppModules/OrderManagementModule/Utils
 import { isTableReservationEnabled } from '#/AppModules/TableReservationModule/Utils/isTableReservationEnabled';
 import { selectIsTop10ListEnabled } from '#/AppModules/Top10Module/Top10Selectors';
 import { selectIsNewDineInFlowEnabled } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
-import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectHideGroceryRoute, selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectIsGiftCardAvailable } from '#/K3VBaseModule/Selectors/GiftCardSelectors';
 import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
@@ -20,7 +20,6 @@ import {
 } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { showCustomerReview } from '#/K3VBaseModule/Utils/Takeaways';
-import { selectHideGroceryRoute } from '#/YumviaApp/TakeawayListModule/TakeawayListSelectors';
 import { selectExtraPage } from '../Tabs/useTabKinds';
 import type { MenuInputs } from './menuEntries';
 

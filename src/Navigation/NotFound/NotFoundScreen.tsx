@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { ScrollView, Text, View } from 'react-native';
+import { useReorderList } from '#/AppModules/OrderManagementModule/useReorderList';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
@@ -16,6 +17,7 @@ import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { browserPage } from '#/platform/page/browserPage';
+import { Recommendations } from './Recommendations';
 import { useNotFoundLookup } from './useNotFoundLookup';
 
 const SCREEN = 'NotFound';
@@ -43,6 +45,7 @@ export default function NotFoundScreen({
   const { primaryColor } = useColors();
   const path = browserPage.path();
   const canShow = useNotFoundLookup(path, route.name);
+  const { storeRecommendationList } = useReorderList();
   const isOldHome = isCustomerApp() && route.path === `/${SCREEN_OPTIONS.HOME.route_name}`;
 
   useEffect(() => {
@@ -57,40 +60,46 @@ export default function NotFoundScreen({
   if (!canShow) return <LoadingScreen />;
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      {!isFromMenuScreen && (
-        <>
-          <View style={styles.picture} {...setTestId(SCREEN, 'not_found_image')}>
-            <K3VIcon name={FONT_ICON.MAP_FILL} size={56} color={primaryColor} />
-          </View>
-          <Text
-            role="heading"
-            aria-level={1}
-            style={styles.title}
-            {...setTestId(SCREEN, 'not_found_title')}
-          >
-            {title}
-          </Text>
-        </>
+      <View style={styles.message}>
+        {!isFromMenuScreen && (
+          <>
+            <View style={styles.picture} {...setTestId(SCREEN, 'not_found_image')}>
+              <K3VIcon name={FONT_ICON.MAP_FILL} size={56} color={primaryColor} />
+            </View>
+            <Text
+              role="heading"
+              aria-level={1}
+              style={styles.title}
+              {...setTestId(SCREEN, 'not_found_title')}
+            >
+              {title}
+            </Text>
+          </>
+        )}
+        <Text style={styles.description} {...setTestId(SCREEN, 'not_found_description')}>
+          {texts.LOOK_LIKE_SOMETHING_WENT_WRONG}
+        </Text>
+        <K3VLinkButton
+          screenName={SCREEN}
+          id="go_to_takeaway_button"
+          to="/"
+          action={goHome}
+          style={styles.button}
+        >
+          <Text style={styles.label}>{texts.GO_TO_HOME_PAGE}</Text>
+        </K3VLinkButton>
+      </View>
+      {storeRecommendationList.length > 0 && (
+        <Recommendations screenName={SCREEN} takeaways={storeRecommendationList} />
       )}
-      <Text style={styles.description} {...setTestId(SCREEN, 'not_found_description')}>
-        {texts.LOOK_LIKE_SOMETHING_WENT_WRONG}
-      </Text>
-      <K3VLinkButton
-        screenName={SCREEN}
-        id="go_to_takeaway_button"
-        to="/"
-        action={goHome}
-        style={styles.button}
-      >
-        <Text style={styles.label}>{texts.GO_TO_HOME_PAGE}</Text>
-      </K3VLinkButton>
     </ScrollView>
   );
 }
 
 const useStyles = makeStyles((colors) => ({
   page: { backgroundColor: colors.white },
-  content: {
+  content: { flexGrow: 1 },
+  message: {
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',

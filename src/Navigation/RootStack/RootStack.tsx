@@ -1,9 +1,10 @@
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, useLayoutEffect } from 'react';
 import { addPreloads } from '#/K3VBaseModule/Navigation/preloadRoute';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { RootNavigator, stackOptions } from '#/platform/ui/stackNavigator';
 import type { StackHeaderProps } from '#/platform/ui/stackNavigator/types';
 import { AppHeader } from '../Header/AppHeader';
+import { TakeawaySearchListLazyWrapper } from '../LazyScreens';
 import { TabNavigationLazyWrapper } from '../LazyTabs';
 import { screenLayout, tabsLayout } from '../ScreenBoundary';
 import { getRootRoutes } from './getRootRoutes';
@@ -23,6 +24,18 @@ const screenOf = ({ route, screen, options = {}, initialParams }: RouteDefinitio
   />
 );
 
+/** In narrow layouts the list's route holds the tabs, and they hold the list. */
+const listInTabs = {
+  async preload() {
+    await Promise.all([
+      TabNavigationLazyWrapper.preload(),
+      TakeawaySearchListLazyWrapper.preload(),
+    ]);
+  },
+};
+const codeOf = ({ route, screen }: RouteDefinition) =>
+  route === 'TAKEAWAY_LIST_SCREEN' && screen === TabNavigationLazyWrapper ? listInTabs : screen;
+
 // Both kits hand over more than the header reads, each in types of its own.
 const header = (props: unknown) => <AppHeader {...(props as StackHeaderProps)} />;
 
@@ -30,11 +43,10 @@ const header = (props: unknown) => <AppHeader {...(props as StackHeaderProps)} /
 export default function RootStack({ isFromDeepLinking }: { isFromDeepLinking: boolean }) {
   const inputs = useRootInputs(isFromDeepLinking);
   const { screens, modals, hybrids } = getRootRoutes(inputs);
-  useEffect(() => {
+  // Before the effects of the screens, which may fetch the next ones.
+  useLayoutEffect(() => {
     const routes = [...screens, ...modals, ...hybrids];
-    return addPreloads(
-      routes.map(({ route, screen }) => [SCREEN_OPTIONS[route].route_name, screen]),
-    );
+    return addPreloads(routes.map((row) => [SCREEN_OPTIONS[row.route].route_name, codeOf(row)]));
   }, [screens, modals, hybrids]);
   return (
     <RootNavigator.Navigator

@@ -4,11 +4,13 @@ import {
   selectIsTop10ListEnabled,
   selectTop10ToggleEnabled,
 } from '#/AppModules/Top10Module/Top10Selectors';
-import { selectCountryForTabNavigation } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import {
+  selectCountryForTabNavigation,
+  selectHideGroceryRoute,
+} from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
-import { selectHideGroceryRoute } from '#/YumviaApp/TakeawayListModule/TakeawayListSelectors';
 import { tabSet } from './tabSet';
 
 /** Name of the page that a site has added to the app; it takes the place of the orders. */

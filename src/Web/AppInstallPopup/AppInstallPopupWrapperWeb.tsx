@@ -36,7 +36,12 @@ export function AppInstallPopupWrapperWeb({
   if (!address) return null;
   const logo = storeConfigResponse?.logo_url;
   return (
-    <View role="complementary" aria-label={texts.DOWNLOAD} style={styles.card}>
+    <View
+      id="app_install_popup"
+      role="complementary"
+      aria-label={texts.DOWNLOAD}
+      style={styles.card}
+    >
       {logo ? <Image aria-hidden source={{ uri: reachable(logo) }} style={styles.logo} /> : null}
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>

@@ -1,11 +1,15 @@
 import { StyleSheet } from 'react-native';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
+import {
+  DELETE_WIDTH,
+  HiddenDelete,
+} from '#/K3VBaseModule/UI/CustomUI/K3VPaginatedFlatList/HiddenDelete';
 import { K3VPaginatedFlatList } from '#/K3VBaseModule/UI/CustomUI/K3VPaginatedFlatList/K3VPaginatedFlatList';
 import { FailedView } from '#/K3VBaseModule/UI/CustomUI/Screen/FailedView';
 import { useListFrame } from '#/K3VBaseModule/UI/CustomUI/Screen/Screen';
 import { Spinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/Spinner';
-import { DELETE_WIDTH, ROW_RADIUS, SCREEN_NAME, VIEW_ID } from '../NotificationConstants';
+import { ROW_RADIUS, SCREEN_NAME, VIEW_ID } from '../NotificationConstants';
 import {
   selectInboxRows,
   selectIsLoadingMore,
@@ -13,7 +17,6 @@ import {
 } from '../NotificationSelectors';
 import { isFromMarketing, rowKey } from '../Utils/inboxRows';
 import { useInboxActions } from '../useInboxActions';
-import { HiddenDelete } from './HiddenDelete';
 import { NotificationListItem } from './NotificationListItem';
 
 interface InboxListProps {
@@ -60,7 +63,15 @@ export function InboxList({ heading, onRowPress }: InboxListProps) {
           onDelete={deleteRow}
         />
       )}
-      renderHiddenItem={({ item }) => <HiddenDelete onPress={() => deleteRow(rowKey(item))} />}
+      renderHiddenItem={({ item }) => (
+        <HiddenDelete
+          screenName={SCREEN_NAME.NOTIFICATION_LIST}
+          id={VIEW_ID.NOTIFICATIONS_LIST_ITEM}
+          titleId={VIEW_ID.CLEAR_ALL_ITEM_BUTTON}
+          radius={ROW_RADIUS}
+          onPress={() => deleteRow(rowKey(item))}
+        />
+      )}
       ListFooterComponent={<ListEnd onRetry={loadMore} />}
     />
   );

@@ -1,22 +1,10 @@
-import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import type { Missing, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import { addressParts, removeCommaInPrefix } from './addressParts';
 
-/** The first of these fields that holds something; addresses name theirs in several ways. */
-function read(address: ServerRecord, ...keys: readonly string[]): string {
-  const key = keys.find((name) => isValidString(address[name]));
-  return key ? String(address[key]) : '';
-}
-
-/** An address on one line, as headers show it: the street, or the next best that it has. */
-export function getTakeawayHeaderAddress(address: ServerRecord | null | undefined): string {
+/** An address on one line, ready for a header: the street, or the next best that it has. */
+export function getTakeawayHeaderAddress(address: ServerRecord | Missing): string {
   if (!address) return '';
-  const place =
-    read(address, 'address_line1', 'address1') ||
-    read(address, 'address_line2', 'address2') ||
-    read(address, 'area').toUpperCase() ||
-    read(address, 'postcode', 'postCode') ||
-    read(address, 'country') ||
-    read(address, 'instructions');
-  const line = `${read(address, 'house_number', 'doorNo', 'houseno')} ${place}`;
-  return line.trim().replace(/^,\s*/, '');
+  const { house, street, town, area, postcode, country, instructions } = addressParts(address);
+  const place = street || town || area.toUpperCase() || postcode || country || instructions;
+  return removeCommaInPrefix(house + place) ?? '';
 }

@@ -1,10 +1,10 @@
+import { call } from 'typed-redux-saga';
 import type { RootState } from '#/App/rootReducer';
 import {
   createBasketSuccessAction,
   getGroupOrderStatus,
   setGroupOrderCreationAction,
 } from '#/AppModules/BasketModule/BasketActions';
-import { decompressApiResponseSaga } from '#/AppModules/MenuModule/Utils/decompressApiResponseSaga';
 import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { ROUTER_LIST_IDENTIFIER } from '#/K3VBaseModule/Navigation/RouterConstants';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
@@ -12,6 +12,7 @@ import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSele
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { download } from '#/K3VBaseModule/Store/download';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { later, open } from './openScreen';
@@ -33,9 +34,18 @@ const isInvitation = (value: unknown): value is Invitation =>
 const wouldReplaceBasket = (state: RootState, groupId: LooseNumber) =>
   state.basketState.cartItems.length > 0 && String(selectBasketID(state)) !== String(groupId);
 
+/** Only a link with an invitation fetches the code that unpacks it. */
+function* unpack(packed: string | undefined) {
+  if (!packed) return null;
+  const { decompressApiResponse } = yield* call(() =>
+    download(() => import('#/AppModules/MenuModule/Utils/decompressApiResponse')),
+  );
+  return decompressApiResponse(packed);
+}
+
 /** A menu's link may invite to a group order; its creator goes on with it, others are asked to join. */
 export function* joinGroupOrder({ query }: Link) {
-  const group = decompressApiResponseSaga(query.get(ROUTER_LIST_IDENTIFIER.GROUP_ORDER));
+  const group = yield* unpack(query.get(ROUTER_LIST_IDENTIFIER.GROUP_ORDER));
   if (!isInvitation(group)) return;
   const { group_id, creator_id, name = null } = group;
   const userId = yield* select(selectUserID);

@@ -1,5 +1,6 @@
 import { call } from 'typed-redux-saga';
 import { lookUpPlaceAction } from '#/AppModules/AddressModule/AddressActions';
+import { VALID_TEST_POSTCODE } from '#/AppModules/AddressModule/AddressConstants';
 import { AddressNetwork } from '#/AppModules/AddressModule/AddressNetwork';
 import { isSavedAddress } from '#/AppModules/AddressModule/Utils/isSavedAddress';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
@@ -7,11 +8,12 @@ import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
-import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { selectCountryIso } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { getDeviceUniqueId } from '#/K3VBaseModule/Session/getDeviceUniqueId';
+import { beside, callLate } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import type { IsNewest } from '#/K3VBaseModule/Store/turns';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
 import { firstLetterCapital } from '#/K3VBaseModule/Utils/Formatting';
 import { nonFormattedPostCode } from '#/K3VBaseModule/Utils/Postcodes';
@@ -23,12 +25,16 @@ import {
   selectSelectedAddress,
   selectSelectedPostcode,
 } from '#/YumviaApp/TakeawayListModule/TakeawayListSelectors';
-import { searchTakeawaysAction } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
+import {
+  getTAListByAutoFetchAction,
+  getTakeawayListByPostcodeAction,
+  searchTakeawaysAction,
+} from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
+import type { SearchRecord } from '#/YumviaApp/TakeawayListModule/TakeawaySearchModels';
+import { beginSearch } from '#/YumviaApp/TakeawayListModule/Workers/beginSearch';
+import { endFailedSearch } from '#/YumviaApp/TakeawayListModule/Workers/endSearch';
 import { type ListScreen, type ListSearch, readListLink } from './readListLink';
 import { showListPage } from './showListPage';
-
-/** The service's test takeaways; no place search knows where they are. */
-const TEST_POSTCODE = 'AA1 1AA';
 
 function* searchAgain(countryId: number, screen: string) {
   const selectedAddress = yield* select(selectSelectedAddress);
@@ -54,7 +60,23 @@ function* searchAgain(countryId: number, screen: string) {
   );
 }
 
-function* searchAtPlace(search: ListSearch, extras: object) {
+/** The search's code is fetched only by a link that needs it. */
+function* runSearch(isNewest: IsNewest, search: SearchRecord) {
+  // The list names the link's place from now on, also when nothing is found there.
+  yield* put(getTAListByAutoFetchAction(search));
+  try {
+    yield* callLate(
+      () => import('#/YumviaApp/TakeawayListModule/Workers/getTakeawayList'),
+      'getTakeawayList',
+      search,
+      isNewest,
+    );
+  } catch (failure) {
+    if (isNewest()) yield* endFailedSearch(failure, searchTakeawaysAction(search));
+  }
+}
+
+function* searchAtPlace(search: ListSearch, extras: object, isNewest: IsNewest) {
   const { postcode, place, screen, listFields } = search;
   const sessiontoken = yield* select((state) => state.appState.googleSessionToken);
   const deviceId = yield* getDeviceUniqueId();
@@ -65,6 +87,7 @@ function* searchAtPlace(search: ListSearch, extras: object) {
         deviceId,
       })
     : undefined;
+  if (!isNewest()) return;
   const place_id = places?.data?.[0]?.place_id;
   if (place_id) {
     yield* put(
@@ -74,7 +97,7 @@ function* searchAtPlace(search: ListSearch, extras: object) {
         sessiontoken,
         userSearch: true,
         isNewUserLocation: true,
-        screen,
+        screen: screen || undefined,
         ...extras,
         ...listFields,
         redirectTAList: false,
@@ -82,57 +105,47 @@ function* searchAtPlace(search: ListSearch, extras: object) {
     );
     return;
   }
-  // TODO(takeaway list): fork getTakeawayList; until then this action's reducers note the place
-  yield* put(
-    searchTakeawaysAction({
-      postCode: postcode,
-      orderType: ORDER_TYPE.DELIVERY,
-      isSavedAddress: false,
-      isAddressSearched: true,
-      searchByAddress: false,
-      isNewUserLocation: true,
-      redirectTAList: true,
-      screen,
-      ...listFields,
-    }),
-  );
+  yield* beside(runSearch, isNewest, {
+    postCode: postcode,
+    orderType: ORDER_TYPE.DELIVERY,
+    isSavedAddress: false,
+    isAddressSearched: true,
+    searchByAddress: false,
+    isNewUserLocation: true,
+    redirectTAList: true,
+    screen,
+    ...listFields,
+  });
 }
 
-function* startSearch(search: ListSearch, extras: object) {
+function* startSearch(search: ListSearch, extras: object, isNewest: IsNewest) {
   const { record, townWord, postcode, position, screen, listFields } = search;
   const blank = { addressObj: { description: '' }, description: '' };
-  // TODO(takeaway list): fork getTakeawayList; until then these three actions' reducers note the place
   if (position) {
-    yield* put(
-      searchTakeawaysAction({
-        ...position,
-        ...blank,
-        searchByAddress: true,
-        town: townWord ?? '',
-        screen,
-      }),
-    );
+    yield* beside(runSearch, isNewest, {
+      ...position,
+      ...blank,
+      searchByAddress: true,
+      town: townWord ?? '',
+      screen,
+    });
   } else if (search.isByTown) {
-    yield* put(
-      searchTakeawaysAction({
-        ...record,
-        ...(search.isListOfItsOwn && { redirectTAList: true, screen }),
-        selectedAddress: { area: firstLetterCapital(record.town) },
-      }),
-    );
-  } else if (postcode === TEST_POSTCODE) {
-    yield* put(
-      searchTakeawaysAction({
-        ...blank,
-        searchByAddress: false,
-        redirectTAList: true,
-        postCode: postcode,
-        screen,
-        ...listFields,
-      }),
-    );
+    yield* beside(runSearch, isNewest, {
+      ...record,
+      ...(search.isListOfItsOwn && { redirectTAList: true, screen }),
+      selectedAddress: { area: firstLetterCapital(record.town) },
+    });
+  } else if (postcode === VALID_TEST_POSTCODE) {
+    yield* beside(runSearch, isNewest, {
+      ...blank,
+      searchByAddress: false,
+      redirectTAList: true,
+      postCode: postcode,
+      screen,
+      ...listFields,
+    });
   } else {
-    yield* searchAtPlace(search, extras);
+    yield* searchAtPlace(search, extras, isNewest);
   }
 }
 
@@ -152,13 +165,14 @@ function* followListLink(
     yield* searchAgain(countryId, screen);
     return;
   }
+  const isNewest = beginSearch();
   yield* put(startTakeawayFindLoadingAction());
   const extras = yield* call(showListPage, search, cuisineText, isWide);
   try {
-    yield* startSearch(search, extras);
+    yield* startSearch(search, extras, isNewest);
   } catch (failure) {
-    reportUnexpected(failure);
-    yield* put(getTakeawayListFailureAction());
+    const place = { postCode: search.postcode, town: search.townWord, redirectTAList: false };
+    if (isNewest()) yield* endFailedSearch(failure, getTakeawayListByPostcodeAction(place));
   }
   trackEvent(SEGMENT_EVENTS.ADDRESS_SEARCHED, {
     country_code: yield* select(selectCountryIso),

@@ -11,11 +11,13 @@ import {
 } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { selectCountry } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { reportFailure } from '#/platform/services/reportFailure';
 import { setAppCurrentStateAction } from '#/YumviaApp/HomeModule/YumviaHomeActions';
+import { refreshTakeawayList } from '#/YumviaApp/TakeawayListModule/Workers/refreshTakeawayList';
 import { checkForReferral } from '../Links/checkForReferral';
 import { isPageOfApp } from '../Links/isPageOfApp';
 import type { Visit } from '../Links/LinkRow';
@@ -36,6 +38,13 @@ function* showCodeDialogAgain() {
   open('OTP_SCREEN');
 }
 
+const SEARCHING_WORDS = ['list', 'location', 'offers', 'grocery', 'locations', 'brands'];
+
+/** Lists, and a cuisine in a place, bring their own search: the last one must not replace it. */
+const searchesItself = ({ words }: Link) =>
+  words.some((word) => SEARCHING_WORDS.includes(word)) ||
+  (words.length === 4 && words.includes(WORD.CUISINES));
+
 function* followLink(link: Link, visit: Visit, isLeft: boolean) {
   logAction(DEEP_LINK, ANALYTICS_EVENTS.DEEP_LINKING_RECEIVED);
   yield* checkForReferral(link, visit.countryId);
@@ -45,8 +54,7 @@ function* followLink(link: Link, visit: Visit, isLeft: boolean) {
     return;
   }
   yield* put(setAppCurrentStateAction(true));
-  // TODO(takeaway list): fork refreshTakeawayList outside the customer app, unless the link searches
-  // itself: list, location, offers, grocery, locations, brands, or a cuisine in a place
+  if (!isCustomerApp() && !searchesItself(link)) yield* beside(refreshTakeawayList, {});
   const isOffer = link.words.includes(WORD.YV_THRID_PART_OFFER);
   const row = isOffer ? undefined : linkTable.find(([takes]) => takes(link, visit));
   const steps = row?.[1](link, visit);

@@ -1,11 +1,12 @@
 import type { RootState } from '#/App/rootReducer';
 import { basketUnavailableStatusAction } from '#/AppModules/BasketModule/BasketActions';
-import { getMenuFromAPIAction } from '#/AppModules/MenuModule/MenuActions';
+import { ORDER_TYPE_MODAL } from '#/AppModules/MenuModule/MenuConstants';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { callLate } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
 import { appBase } from '../AppNetwork';
@@ -16,7 +17,10 @@ function selectUnavailable({ basketState }: RootState) {
   const missing = basketState.missingItemsOnSchedule;
   const lines = basketState.viewBasketResponse?.item;
   if (!isArrayNonEmpty(missing) || !isArrayNonEmpty(lines)) return null;
-  const status = missing.length === lines.length ? 'all_items_missing' : 'some_items_missing';
+  const status =
+    missing.length === lines.length
+      ? ORDER_TYPE_MODAL.ALL_ITEMS_MISSING
+      : ORDER_TYPE_MODAL.SOME_ITEMS_MISSING;
   return { status, items: [...new Set(missing.map(({ name }) => name))] };
 }
 
@@ -30,8 +34,12 @@ export function* getStoreAndSyncLatestMenu() {
 
     const current = yield* storeConfiguration(fetched);
     // The menu is checked against the new version: the old one would bring the old menu back.
-    // TODO(menu): wait for makeGetMenuApiCall with validateCart in place of this action: the next step reads what it finds
-    if (current.syncMenu !== held.syncMenu) yield* put(getMenuFromAPIAction(current));
+    if (current.syncMenu !== held.syncMenu)
+      yield* callLate(
+        () => import('#/AppModules/MenuModule/Workers/makeGetMenuApiCall'),
+        'makeGetMenuApiCall',
+        { storeConfigResponse: current, validateCart: true },
+      );
     yield* put(basketUnavailableStatusAction(yield* select(selectUnavailable)));
   } catch (failure) {
     reportUnexpected(failure);

@@ -1,5 +1,5 @@
 import { call } from 'typed-redux-saga';
-import { isGPSLocationEnabled } from '#/AppModules/AddressModule/Utils/locationAccess';
+import { isGPSLocationEnabled } from '#/AppModules/AddressModule/Location/locationAccess';
 import { updateIntialLocationFetch } from '#/K3VBaseModule/AppState/StartupActions';
 import { SEARCH_TYPE } from '#/K3VBaseModule/Config/CountryConfig';
 import { handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';

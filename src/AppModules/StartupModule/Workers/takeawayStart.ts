@@ -9,11 +9,13 @@ import { onAppMountedSetupAction } from '#/K3VBaseModule/AppState/StartupActions
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectHygieneRating } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
-import { besideLate } from '#/K3VBaseModule/Store/beside';
+import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { besideLate, callLate } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { getAssociateTakeawayAction } from '#/YumviaApp/TakeawayListModule/TakeawayFavouriteActions';
 
 /** The customer app goes on with the order type of the last time. */
 export function* restoreOrderType() {
@@ -34,8 +36,11 @@ export function* loadTakeaways() {
   const skipsLocation = yield* select(
     (state) => state.appConfiguratorState.skip_location_for_takeaway_listing,
   );
-  // TODO(takeaway list): wait for getAllTakeawayListForFranchise where the location is skipped
-  if (!skipsLocation) yield* put(onAppMountedSetupAction());
+  if (!skipsLocation) return yield* put(onAppMountedSetupAction());
+  yield* callLate(
+    () => import('#/YumviaApp/TakeawayListModule/Workers/getAllTakeawayListForFranchise'),
+    'getAllTakeawayListForFranchise',
+  );
 }
 
 function* loadHygieneRating() {
@@ -64,6 +69,9 @@ export function* startTakeaway() {
       { storeId },
     );
     yield* loadHygieneRating();
+  } else if (yield* select(selectHasUserLoggedIn)) {
+    // No launch keeps which takeaways have blocked the customer.
+    yield* put(getAssociateTakeawayAction());
   }
   yield* resumeGroupOrder();
 }

@@ -3,6 +3,7 @@ import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import { besideLate } from '#/K3VBaseModule/Store/beside';
 import { put } from '#/K3VBaseModule/Store/effects';
 import { reportFailure } from '#/platform/services/reportFailure';
 
@@ -16,10 +17,20 @@ export interface StoreChosenForView {
 }
 
 /** Shows a takeaway that was chosen from a list. */
-export function* updateStoreConfigResponse({ payload }: StoreChosenForView) {
+export function* updateStoreConfigResponse({
+  payload,
+  isFromTAList,
+  isFromRecentTakeAway,
+  trackData = {},
+}: StoreChosenForView) {
   try {
     yield* put(updateStoreConfigResponseForViewSuccessAction(payload));
-    // TODO(takeaway list): run updateTALiveTracking beside with trackData, if isFromTAList or isFromRecentTakeAway
+    if (isFromTAList || isFromRecentTakeAway)
+      yield* besideLate(
+        () => import('#/YumviaApp/TakeawayListModule/Workers/updateTALiveTracking'),
+        'updateTALiveTracking',
+        trackData,
+      );
   } catch (failure) {
     reportFailure(failure);
     showErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);

@@ -69,6 +69,12 @@ const NESTED_TARGET = ['screen', 'params', 'initial', 'state', 'path', 'pop', 'm
 export const withoutTabTarget = (params: object = {}) =>
   Object.fromEntries(Object.entries(params).filter(([key]) => !NESTED_TARGET.includes(key)));
 
+/** Screens are handed records and functions, which no address can carry. */
+const plainParams = (params: object = {}, kept: readonly string[] = []) =>
+  Object.fromEntries(
+    Object.entries(params).filter(([key, value]) => Object(value) !== value || kept.includes(key)),
+  );
+
 /** Parameters given to the route that holds the tabs are meant for the tab that is open. */
 function withTabParams(route: Route, config: LinkingConfig | undefined): Route {
   // The single takeaway's custom page shows the same tabs under another name.
@@ -79,7 +85,7 @@ function withTabParams(route: Route, config: LinkingConfig | undefined): Route {
   if (name !== S.TAKEAWAY_LIST_SCREEN.route_name || !route.state) return { ...route, name };
   const routes = route.state.routes.map((tab) => ({
     ...tab,
-    params: { ...tab.params, ...withoutTabTarget(route.params) },
+    params: plainParams({ ...tab.params, ...withoutTabTarget(route.params) }),
   }));
   return { ...route, name, state: { ...route.state, routes } as InitialState };
 }
@@ -110,8 +116,12 @@ export function getCustomPathFromState(
   const isHomeTab = findFocusedRoute({ routes: [shown] })?.name === S.HOME.route_name;
   if (isHomeTab && isCustomerApp() && !isWeb()) return '/';
   const route = withTabParams(shown, config);
+  const holdsTabs = route.name === S.TAKEAWAY_LIST_SCREEN.route_name;
   // A push names an order without its takeaway. The kit converts only parameters that are there.
-  const params = { storeID: undefined, ...route.params };
+  const params = {
+    storeID: undefined,
+    ...plainParams(route.params, holdsTabs ? NESTED_TARGET : []),
+  };
   const address = getPathFromState({ routes: [{ ...route, params }] }, config);
   return removeQueryParamsFromUrl(address.replace(/\/(#|%23)(?=\?|$)/, ''), shown.name);
 }

@@ -66,9 +66,12 @@ const NEVER_STORED = {
   // The call that waits for the check, with the password as it was typed.
   reCaptchaState: ['reCaptchaParams'],
   // Work under way, which ends with the launch.
+  addressState: ['hasAddressFetchFailed'],
   authState: ['wantedPushConsent'],
   notificationState: ['loadState', 'deletingIds'],
   pushNotificationState: ['isAwaitingToken'],
+  // A large piece of the menu, which every filter run makes anew.
+  upsellingState: ['upsellableCategories'],
 } as const satisfies FieldsBySlice;
 
 type FieldsIn<Table, Slice, Otherwise> =

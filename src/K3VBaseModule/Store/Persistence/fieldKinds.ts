@@ -67,7 +67,7 @@ export const FIELD_KINDS = {
   },
   appConfiguratorState: {
     allergence_brandList: 'record',
-    customHeaderConfig: 'record',
+    customHeaderConfig: 'rows',
     custom_language: 'record',
     dine_in_user_detail_config: 'record',
     home_page_map_zoom: 'record',
@@ -180,7 +180,7 @@ export const FIELD_KINDS = {
   },
   top10State: { top10List: 'rows' },
   totalSavingsState: { totalSavingsResponse: 'record' },
-  upsellingState: { upsellableCategories: 'rows', upsellableCatergoriesForItem: 'rows' },
+  upsellingState: { upsellableCatergoriesForItem: 'rows' },
   verifiedUserState: { userData: 'record' },
   walletState: { transferTriggeredTransaction: 'record' },
   yumviaHomeState: {

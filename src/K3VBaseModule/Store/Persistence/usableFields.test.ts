@@ -75,12 +75,15 @@ it.each(['market', 'franchise', 'customer'] as const)(
     app.store.dispatch(appInitialSetupAction());
     await app.until(({ appState }) => appState.s3ConfigResponse);
     const next = await app.restart({ afterMs: 10_000 });
-    const { isInRoot } = await import('./PersistedSlices');
+    const { isInRoot, isNeverStored } = await import('./PersistedSlices');
     const [before, after] = [app, next].map(({ store }) =>
-      JSON.parse(
-        JSON.stringify(Object.entries(store.getState()).filter(([name]) => isInRoot(name))),
-      ),
+      Object.entries(store.getState())
+        .filter(([name]) => isInRoot(name))
+        .map(([name, slice]) => {
+          const stored = Object.entries(slice).filter(([field]) => !isNeverStored(name, field));
+          return JSON.parse(JSON.stringify({ [name]: Object.fromEntries(stored) }));
+        }),
     );
-    expect(after).toMatchObject(before);
+    expect(after).toMatchObject(before ?? []);
   },
 );

@@ -1,4 +1,3 @@
-import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { setPageScroll } from '#/platform/page/pageScroll';
 
 /** Layout of the site's older pages; both lists are addressed by position. */
@@ -20,7 +19,7 @@ export const basketIconStyle = {};
 export const modalStyle = 'modal';
 
 /** For inputs whose surrounding box shows the focus itself. */
-export const outlineStyles = isWeb() ? { outlineWidth: 0 } : {};
+export const outlineStyles = { outlineWidth: 0 };
 
 /** "hidden" holds the page still behind an open modal, "unset" lets it scroll again. */
 export function bodyScroll(overflow: string) {

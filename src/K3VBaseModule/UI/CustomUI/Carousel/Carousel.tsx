@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { FlatList, type NativeScrollEvent } from 'react-native';
 import { useTheme } from '#/K3VBaseModule/UI/Theme/MUIThemeProvider';
 import type { SpacingToken } from '#/K3VBaseModule/UI/Theme/Tokens';
@@ -14,8 +14,15 @@ interface CarouselProps<Item> {
   readonly noOfSlide?: number;
   readonly gutter?: SpacingToken;
   readonly showNav?: boolean;
+  /** After the last slide comes the first again; for one slide at a time. */
+  readonly loop?: boolean;
+  /** The strip has come to rest, with this slide first in view. */
+  readonly onSettle?: (index: number) => void;
   readonly screenName?: string;
 }
+
+/** A browser doesn't tell when a strip stops. */
+const REST_TIME = 150;
 
 /** A strip of slides; a swipe moves a page, an arrow one slide. */
 export function Carousel<Item>({
@@ -24,18 +31,39 @@ export function Carousel<Item>({
   noOfSlide = 2,
   gutter = 'sm',
   showNav = true,
+  loop = false,
+  onSettle,
   screenName,
 }: CarouselProps<Item>) {
   const { spacing } = useTheme();
-  const list = useRef<FlatList<Item>>(null);
+  const list = useRef<FlatList<{ item: Item; index: number }>>(null);
   const [stripWidth, setStripWidth] = useState(0);
-  const [place, setPlace] = useState({ index: 0, isStart: true, isEnd: false });
-  const items = data ?? [];
+  const slides = (data ?? []).map((item, index) => ({ item, index }));
+  // A ring has a copy of the other end beyond each end, and jumps from the copy to the slide itself.
+  const isRing = loop && slides.length > 1;
+  const items = isRing ? [...slides.slice(-1), ...slides, ...slides.slice(0, 1)] : slides;
+  const first = isRing ? 1 : 0;
+  const [place, setPlace] = useState({ index: first, isStart: true, isEnd: false });
   const slideWidth = stripWidth / noOfSlide;
   const lastIndex = items.length - noOfSlide;
 
-  const follow = ({ contentOffset, contentSize }: NativeScrollEvent) =>
-    setPlace(placeInStrip(contentOffset.x, contentSize.width, stripWidth, slideWidth));
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(rest.current), []);
+
+  function settle(at: number) {
+    const index = items[at]?.index;
+    if (index === undefined) return;
+    if (index + first !== at)
+      list.current?.scrollToOffset({ offset: (index + first) * slideWidth, animated: false });
+    onSettle?.(index);
+  }
+
+  function follow({ contentOffset, contentSize }: NativeScrollEvent) {
+    const reached = placeInStrip(contentOffset.x, contentSize.width, stripWidth, slideWidth);
+    setPlace(reached);
+    clearTimeout(rest.current);
+    rest.current = setTimeout(() => settle(reached.index), REST_TIME);
+  }
 
   function move(step: 1 | -1) {
     const index = place.index + step;
@@ -63,6 +91,7 @@ export function Carousel<Item>({
             extraData={renderSlide}
             showsHorizontalScrollIndicator={false}
             pagingEnabled
+            initialScrollIndex={first}
             scrollEventThrottle={16}
             keyExtractor={(_, index) => String(index)}
             getItemLayout={(_, index) => ({
@@ -71,9 +100,9 @@ export function Carousel<Item>({
               index,
             })}
             onScroll={({ nativeEvent }) => follow(nativeEvent)}
-            renderItem={({ item, index }) => (
+            renderItem={({ item: slide }) => (
               <Box width={slideWidth} px={gutter}>
-                {renderSlide({ item, index })}
+                {renderSlide(slide)}
               </Box>
             )}
           />
@@ -84,8 +113,8 @@ export function Carousel<Item>({
           screenName={screenName}
           prevClick={() => move(-1)}
           nextClick={() => move(1)}
-          isLeftArrowDisabled={place.isStart}
-          isRightArrowDisabled={place.isEnd}
+          isLeftArrowDisabled={!isRing && place.isStart}
+          isRightArrowDisabled={!isRing && place.isEnd}
         />
       )}
     </Box>

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type Insets, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { slopAround } from '#/K3VBaseModule/UI/Theme/pressTarget';
 import { FONT_ICON } from '../Icons/IconNames';
@@ -10,6 +10,8 @@ interface CloseButtonProps {
   readonly size: number;
   readonly color?: string;
   readonly style: StyleProp<ViewStyle>;
+  /** In place of the least that a finger needs. */
+  readonly hitSlop?: Insets;
   readonly onPress: () => void;
   readonly screenName?: string;
   readonly id?: string;

@@ -8,6 +8,8 @@ interface FloatingLabelProps {
   readonly scale: number;
   /** How far from the top it lies in an empty field. */
   readonly restsAt: number;
+  readonly risesTo?: number;
+  readonly duration?: number;
   readonly style: StyleProp<ViewStyle>;
   readonly children: ReactNode;
 }
@@ -15,12 +17,20 @@ interface FloatingLabelProps {
 export const RISES_TO = 7;
 
 /** Lies where the text will stand, and makes room for it. */
-export function FloatingLabel({ isRaised, scale, restsAt, style, children }: FloatingLabelProps) {
+export function FloatingLabel({
+  isRaised,
+  scale,
+  restsAt,
+  risesTo = RISES_TO,
+  duration = 150,
+  style,
+  children,
+}: FloatingLabelProps) {
   const target = isRaised ? 1 : 0;
   const [rise] = useState(() => new Animated.Value(target));
   useEffect(() => {
-    glide(rise, target, 150).start();
-  }, [rise, target]);
+    glide(rise, target, duration).start();
+  }, [rise, target, duration]);
   const between = (from: number, to: number) =>
     rise.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
   return (
@@ -29,7 +39,7 @@ export function FloatingLabel({ isRaised, scale, restsAt, style, children }: Flo
       pointerEvents="none"
       style={[
         style,
-        { transform: [{ translateY: between(restsAt, RISES_TO) }, { scale: between(1, scale) }] },
+        { transform: [{ translateY: between(restsAt, risesTo) }, { scale: between(1, scale) }] },
       ]}
     >
       {children}

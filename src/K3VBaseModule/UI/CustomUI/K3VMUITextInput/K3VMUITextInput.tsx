@@ -28,6 +28,7 @@ import { AppIcon } from '../Icons/IconNames';
 import { K3VIcon } from '../Icons/K3VIcon';
 import { K3VText } from '../K3VText/K3VText';
 import { K3VView } from '../K3VView/K3VView';
+import { FieldError } from './FieldError';
 import { FloatingLabel, RISES_TO } from './FloatingLabel';
 import { useFieldStyles } from './useFieldStyles';
 
@@ -252,16 +253,15 @@ export function K3VMUITextInput({
         </FloatingLabel>
       </View>
       {hasError && (
-        <K3VText
+        <FieldError
           screenName={screenName}
-          id={`${id} ${VIEW_ID.ERROR_MESSAGE}`}
+          id={id}
           nativeID={errorId}
-          aria-live="polite"
           numberOfLines={errorNumberOfLines}
           style={[styles.error, { color: errorTint }]}
         >
           {errorText}
-        </K3VText>
+        </FieldError>
       )}
     </View>
   );

@@ -1,10 +1,6 @@
 import { useContext } from 'react';
-import type { RootState } from '#/App/rootReducer';
-import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import type { SchemeColorName } from '#/K3VBaseModule/UI/Theme/CustomerAppTheme';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useSchemeColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { isLandscapeScreen, isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { Box, type BoxProps } from '../Box/Box';
 import { PageFooter } from './PageFooter';
 
@@ -13,9 +9,7 @@ interface PageProps extends BoxProps {
   readonly showFooter?: boolean;
 }
 
-const selectHeaderHeight = ({ appState }: RootState) => appState.dynamicHeaderHeight;
-
-/** A whole page, clear of the header that a wide site lays over it. */
+/** A whole page. The site's header stands above it, so it leaves no room for one. */
 export function Page({
   bgColor = 'white',
   fullHeight = false,
@@ -25,13 +19,8 @@ export function Page({
   ...box
 }: PageProps) {
   const colors = useSchemeColors();
-  const headerHeight = useAppSelector(selectHeaderHeight);
-  const isWide = isLandscapeScreen(useScreenModes());
   const Footer = useContext(PageFooter);
-  const page = {
-    backgroundColor: colors[bgColor],
-    paddingTop: isWeb() && isWide ? headerHeight : 0,
-  };
+  const page = { backgroundColor: colors[bgColor] };
   return (
     <Box {...box} height={fullHeight ? '100%' : 'auto'} style={[page, style]}>
       {children}

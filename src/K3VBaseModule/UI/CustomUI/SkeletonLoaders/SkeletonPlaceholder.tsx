@@ -9,26 +9,30 @@ import { K3VLinearGradient } from '../K3VLinearGradient/K3VLinearGradient';
 /** A box of a skeleton; without boxes inside it is drawn as a shape. */
 export interface SkeletonBox extends ViewStyle {
   readonly boxes?: readonly SkeletonBox[];
+  readonly id?: string;
 }
 
 interface SkeletonPlaceholderProps {
   readonly boxes: readonly SkeletonBox[];
   /** Sweeps across the shapes; unseen between them where it is the page's colour. */
   readonly highlightColor: string;
+  /** Milliseconds for one sweep. */
+  readonly duration?: number;
 }
 
 const SWEEP = 1400;
 
 function drawBoxes(boxes: readonly SkeletonBox[], backgroundColor: string): ReactNode {
-  return boxes.map(({ boxes: inner, ...style }, at) => (
-    <View key={at} style={inner ? style : [{ backgroundColor }, style]}>
+  return boxes.map(({ boxes: inner, id, ...style }, at) => (
+    <View key={at} id={id} style={inner ? style : [{ backgroundColor }, style]}>
       {inner && drawBoxes(inner, backgroundColor)}
     </View>
   ));
 }
 
 /** Shapes in the layout of what is to come. */
-export function SkeletonPlaceholder({ boxes, highlightColor }: SkeletonPlaceholderProps) {
+export function SkeletonPlaceholder(props: SkeletonPlaceholderProps) {
+  const { boxes, highlightColor, duration = SWEEP } = props;
   const texts = useTexts();
   const { transparent, shadowGrey } = useColors();
   const { width } = useWindowDimensions();
@@ -36,11 +40,11 @@ export function SkeletonPlaceholder({ boxes, highlightColor }: SkeletonPlacehold
   useEffect(() => {
     if (prefersReducedMotion()) return;
     const sweep = Animated.loop(
-      Animated.timing(progress, { toValue: 1, duration: SWEEP, useNativeDriver: nativeDriver }),
+      Animated.timing(progress, { toValue: 1, duration, useNativeDriver: nativeDriver }),
     );
     sweep.start();
     return () => sweep.stop();
-  }, [progress]);
+  }, [progress, duration]);
 
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-width / 2, width] });
   return (

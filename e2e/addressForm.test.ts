@@ -1,0 +1,31 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import { DEMO_EMAIL } from '../service/data/people.ts';
+import { closeBrowser, openApp } from './openApp.ts';
+
+after(closeBrowser);
+
+test('an address is found, completed, pinned and saved, and is there after a reload', async () => {
+  await using app = await openApp({ signedIn: DEMO_EMAIL, path: '/delivery-address' });
+  const { page } = app;
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+
+  await press('Add address');
+  await page.getByRole('textbox').or(page.getByRole('searchbox')).fill('12 Marygate');
+  await page.getByRole('button', { name: /^12 Marygate/ }).click();
+  await page.getByRole('radio', { name: 'Apartment' }).click();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await page.getByLabel('Entry code').fill('4711');
+  await page.getByRole('radio', { name: 'Other' }).click();
+  await page.getByRole('textbox', { name: 'Save as' }).fill('Gran');
+
+  await press('Edit the pin on the map');
+  await press('Confirm');
+  await press('Save');
+  await page.getByText('Address saved').first().waitFor();
+
+  await page.reload();
+  await page.getByText('Gran').click();
+  assert.equal(await page.getByLabel('Entry code').inputValue(), '4711');
+  assert.deepEqual(app.complaints, []);
+});

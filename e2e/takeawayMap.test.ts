@@ -1,0 +1,55 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import { closeBrowser, openApp } from './openApp.ts';
+
+after(closeBrowser);
+
+const branches = { 'switches.skip_location_for_takeaway_listing': true };
+const site = { flavour: 'franchise', platformWord: 'web' } as const;
+
+test('list and map follow a picked town, and clearing brings all branches back', async () => {
+  const settings = { ...branches, 'switches.skip_location_with_search': true };
+  await using app = await openApp({ ...site, settings });
+  const { page } = app;
+  const card = (name: string) => page.getByRole('link', { name, exact: true });
+  const untilMarkersSeen = (count: number) =>
+    page.waitForFunction((wanted) => {
+      const seen = [...document.querySelectorAll('.map-marker')].filter((marker) => {
+        const { x, y, width, height } = marker.getBoundingClientRect();
+        return document.elementFromPoint(x + width / 2, y + height / 2)?.closest('.map');
+      });
+      return seen.length === wanted;
+    }, count);
+  await untilMarkersSeen(4);
+  // A map that was moved by hand follows again, each time the place changes.
+  await page.getByRole('button', { name: 'Zoom out' }).click();
+
+  await page.getByPlaceholder('Town or postcode').fill('Leeds');
+  await page.getByRole('button', { name: 'Leeds UK', exact: true }).click();
+  await card('Munchara York Coney Street').waitFor({ state: 'detached' });
+  await card('Munchara Leeds Kirkgate').waitFor();
+  await untilMarkersSeen(2);
+
+  await page.getByRole('button', { name: 'Clear' }).click();
+  await card('Munchara York Coney Street').waitFor();
+  await untilMarkersSeen(4);
+  assert.deepEqual(app.complaints, []);
+});
+
+test('the cards under a narrow map go round, and select their markers', async () => {
+  await using app = await openApp({ ...site, settings: branches, width: 390 });
+  const { page } = app;
+  const names = page.getByTestId(/takeaway_name_text/);
+  await names.nth(3).waitFor();
+  const [first, , , last] = await names.allTextContents();
+  const callout = (name = '') => page.locator('.leaflet-popup').getByText(name).waitFor();
+
+  await page.getByRole('button', { name: 'Map', exact: true }).click();
+  await callout(first);
+  await page.getByTestId(/nav_left_arrow/).click();
+  await callout(last);
+  await page.getByTestId(/nav_right_arrow/).click();
+  await callout(first);
+  await page.getByRole('button', { name: 'Order now' }).click();
+  await page.waitForURL(/ordernow$/);
+});

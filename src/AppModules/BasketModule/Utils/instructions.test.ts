@@ -1,0 +1,10 @@
+import { sanitizeInstructionInput } from './instructions';
+
+test.each([
+  ['Ring   twice,\nplease!', 'Ring twice,please!'],
+  ['a_b|c` £5 é (ok)', 'abc 5  (ok)'],
+  ['x'.repeat(30), 'x'.repeat(20)],
+  [undefined, ''],
+])('the instruction %j', (typed, kept) => {
+  expect(sanitizeInstructionInput(typed, 20)).toBe(kept);
+});

@@ -1,0 +1,17 @@
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { isEmptyObject } from '#/K3VBaseModule/Utils/Guards';
+
+/** The suggestions that have not been added yet. */
+export function getRecommendationItems<Item extends { readonly id?: LooseNumber }>(
+  items: readonly Item[] = [],
+  added: Readonly<Record<string, unknown>> | null = {},
+): readonly Item[] {
+  return isEmptyObject(added) ? items : items.filter(({ id }) => !added?.[String(id)]);
+}
+
+/** True: no suggestions this time. They show at every `frequency`-th count, `maximum` times in all. */
+export const findLimitExceedOrNot = (
+  count: number,
+  frequency: number | Missing,
+  maximum: number,
+): boolean => !frequency || count / frequency >= maximum || count % frequency !== 0;

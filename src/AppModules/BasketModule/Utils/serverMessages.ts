@@ -1,0 +1,25 @@
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { APIErrorMessages } from '#/K3VBaseModule/Messages/APIErrorMessages';
+import type { CodedMessage } from '../BasketModels';
+
+/** Fills a template of the server's, and words its two labels in the app's language. */
+export function formatReceiptDetails(template: string, values: CodedMessage): string {
+  return Object.entries({
+    '<message_value>': values.message_value,
+    '<errorValue>': values.errorValue,
+    '<placeholder>': values.placeholder,
+    Discount: LOCALIZATION_STRINGS.DISCOUNT,
+    'Sales tax': LOCALIZATION_STRINGS.SALES_TAX,
+  }).reduce((text, [mark, value]) => text.replace(mark, () => String(value ?? mark)), template);
+}
+
+/** The Spanish texts of the codes that have one, a line each. */
+export const translateWarnErrors = (messages: readonly CodedMessage[]): string =>
+  messages
+    .flatMap((message) => {
+      const known = APIErrorMessages().find(
+        ({ errorCode }) => errorCode === Number(message.errorCode),
+      );
+      return known ? formatReceiptDetails(known.value_es, message) : [];
+    })
+    .join('\n');

@@ -1,0 +1,21 @@
+import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
+import {
+  isCollectionAvailableForStore,
+  isDeliveryAvailableForStore,
+} from '#/K3VBaseModule/Selectors/StoreAvailabilitySelectors';
+import { valueAt } from '#/K3VBaseModule/Utils/records';
+
+interface Question {
+  readonly storeConfig: StoreConfiguration | Missing;
+  readonly orderType: string | Missing;
+}
+
+/** Whether the takeaway takes an order of this type for right now. */
+export function checkIsASAPPossible({ storeConfig, orderType }: Question): boolean {
+  const status = valueAt(storeConfig?.store_status, [orderType ?? '']);
+  return orderType === ORDER_TYPE.DELIVERY
+    ? isDeliveryAvailableForStore(storeConfig?.show_delivery, status)
+    : isCollectionAvailableForStore(storeConfig?.show_collection, status);
+}

@@ -1,0 +1,62 @@
+import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import type { Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
+import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
+import { isValidString, safeArray } from '#/K3VBaseModule/Utils/Guards';
+import { now, readTime, type TimeValue } from '#/K3VBaseModule/Utils/TimeValue';
+import { isKnownZone } from '#/K3VBaseModule/Utils/TimeZones';
+import { DAY_OF_WEEK_FROM_DATE } from '../PreorderConstants';
+import type { OpenHours, PreorderData } from '../PreorderModels';
+
+const DATE = DATE_FORMAT.YYYY_MM_DD;
+const MIDNIGHT = '00:00';
+const END_OF_NIGHT = '04:59';
+
+export const weekdayKeyOf = (time: TimeValue): string => DAY_OF_WEEK_FROM_DATE[time.day()] ?? '';
+
+export const formatDateToHHMM = (time: TimeValue): string => time.format(DATE_FORMAT.HH_mm);
+
+/** Now on the takeaway's clock; with a date, that date at this time of day. */
+export function getCurrentDateInTimeZone(timeZone: Text, date?: Text): TimeValue {
+  if (timeZone && !isKnownZone(timeZone))
+    throw new Error(`Invalid or unsupported timeZone: ${timeZone}`);
+  const current = now(timeZone);
+  if (!isValidString(date)) return current;
+  const clock = current.format(DATE_FORMAT.HH_mm_ss);
+  return readTime(`${date} ${clock}`, DATE_FORMAT.YYYY_MM_DD_HH_MM_SS, timeZone);
+}
+
+/** Such a range continues the trading day before it. */
+export const isTakeawaySetToWorkAfterTwelveToFive = ({ open_at, close_at = '' }: OpenHours) =>
+  open_at === MIDNIGHT && close_at <= END_OF_NIGHT;
+
+export const sortOpenHours = (ranges: readonly OpenHours[] | Missing): readonly OpenHours[] =>
+  [...safeArray(ranges)].sort((one, other) =>
+    (one.close_at ?? '').localeCompare(other.close_at ?? ''),
+  );
+
+/** What follows a day without pre-orders loses that day's night, but not a whole day's range. */
+const standsAlone = ({ open_at = '', close_at = '' }: OpenHours) =>
+  close_at > (open_at > MIDNIGHT ? '04:49' : END_OF_NIGHT);
+
+interface DayQuestion {
+  readonly date: Text;
+  readonly preorderData: PreorderData | Missing;
+  readonly orderType: Text;
+}
+
+/** The date's ranges for the order type, by their closing times. */
+export function getOpenHoursForADate({ date, preorderData, orderType }: DayQuestion) {
+  if (!date || !orderType || !preorderData) return [];
+  const day = readTime(date, DATE, 'UTC');
+  const holiday = preorderData.holidayOpenHourDetails?.[date];
+  const hours = holiday ?? preorderData.storeOpenHourDetails?.[weekdayKeyOf(day)];
+  const ranges = sortOpenHours(
+    orderType === ORDER_TYPE.DELIVERY ? hours?.openhoursDelivery : hours?.openhoursCollection,
+  );
+  if (holiday) return ranges;
+  const followsExcluded = preorderData.excludedDates?.includes(day.subtract(1, 'day').format(DATE));
+  const isAddedDay = preorderData.isEndFDatePatched && date === preorderData.endDate;
+  return ranges
+    .filter((range) => !followsExcluded || standsAlone(range))
+    .filter((range) => !isAddedDay || isTakeawaySetToWorkAfterTwelveToFive(range));
+}

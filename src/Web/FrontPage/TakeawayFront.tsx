@@ -1,0 +1,144 @@
+import { StyleSheet, View } from 'react-native';
+import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { redirectURL } from '#/K3VBaseModule/Navigation/RouterConstants';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
+import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
+import { K3VImage } from '#/K3VBaseModule/UI/CustomUI/K3VImage/K3VImage';
+import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { safeArray } from '#/K3VBaseModule/Utils/Guards';
+import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
+import { FrontButton } from './FrontButton';
+
+const joined = (parts: readonly (string | undefined)[], between: string) =>
+  parts.filter(Boolean).join(between);
+
+function factsOf({ cuisines, number, street, town, postcode, phone }: StoreConfiguration) {
+  const names = safeArray(cuisines).map((one) => (typeof one === 'string' ? one : one.name));
+  return [
+    { icon: FONT_ICON.FORK_SPOON, text: joined(names, ', ') },
+    { icon: FONT_ICON.MAP, text: joined([joined([number, street], ' '), town, postcode], ', ') },
+    { icon: FONT_ICON.CALL, text: phone },
+  ].filter(({ text }) => text);
+}
+
+function Details({ store, isWide }: { store: StoreConfiguration; isWide: boolean }) {
+  const styles = useStyles();
+  const { textGrey } = useColors();
+  return (
+    <View style={styles.details}>
+      {store.description ? <K3VText style={styles.description}>{store.description}</K3VText> : null}
+      <View style={[styles.facts, isWide && styles.wideFacts]}>
+        {factsOf(store).map(({ icon, text }) => (
+          <View key={icon} style={styles.fact}>
+            <K3VIcon icon={icon} size={18} color={textGrey} />
+            <K3VText style={styles.factText}>{text}</K3VText>
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+/** A takeaway's own site: who it is, and the way to its menu. */
+export function TakeawayFront({ screenName }: { readonly screenName: string }) {
+  const styles = useStyles();
+  const texts = useTexts();
+  const isWide = isLandscapeMode(useScreenModes());
+  const siteName = useAppSelector(({ appState }) => appState.appName);
+  const store = useAppSelector(selectStoreConfigResponse) ?? {};
+  const logo = (
+    <K3VImage
+      source={store.logo_url || store.setting?.logo_url}
+      style={[styles.logo, isWide && styles.wideLogo]}
+    />
+  );
+  const name = (
+    <K3VText role="heading" aria-level={1} style={isWide ? styles.wideName : styles.name}>
+      {store.name || siteName}
+    </K3VText>
+  );
+  const button = (
+    <FrontButton
+      screenName={screenName}
+      title={texts.VIEW_MENU}
+      icon={FONT_ICON.FOOD_MENU}
+      href={redirectURL.ORDER_NOW}
+      onPress={() => handleNavigation(SCREEN_OPTIONS.MENU_SCREEN.route_name)}
+    />
+  );
+
+  // TODO(seo): wait for the banners of offerBannerResponse, and for the cleaning of their HTML
+  return (
+    <View style={styles.page}>
+      <View style={styles.banner}>
+        <K3VImage
+          source={store.banner_url || store.setting?.banner_url}
+          style={StyleSheet.absoluteFill}
+        />
+      </View>
+      {isWide ? (
+        <View style={styles.wideAbout}>
+          {logo}
+          <View style={styles.wideWords}>
+            {name}
+            <Details store={store} isWide />
+          </View>
+          {button}
+        </View>
+      ) : (
+        // The button stands clear of the page's foot, where the app is offered.
+        <View style={styles.about}>
+          <View style={styles.named}>
+            {logo}
+            {name}
+          </View>
+          {button}
+          <Details store={store} isWide={false} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  page: { flexGrow: 1, backgroundColor: colors.white },
+  banner: { flexGrow: 1, minHeight: 220, backgroundColor: colors.primaryColor },
+  about: { gap: 24, paddingHorizontal: 20, paddingBottom: 40 },
+  wideAbout: {
+    width: '100%',
+    maxWidth: 1200,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 32,
+    paddingHorizontal: 40,
+  },
+  logo: {
+    width: 104,
+    height: 104,
+    marginTop: -44,
+    borderRadius: 24,
+    backgroundColor: colors.smoothDark,
+    boxShadow: `0 0 0 4px ${colors.white}, 0 8px 24px rgba(0,0,0,0.3)`,
+  },
+  wideLogo: { width: 168, height: 168, marginTop: -48, alignSelf: 'flex-start', borderRadius: 36 },
+  named: { flexDirection: 'row', alignItems: 'flex-end', gap: 16 },
+  wideWords: { flex: 1, gap: 8, paddingTop: 28, paddingBottom: 40 },
+  name: { ...typography('BLACK', 32, 38), flex: 1, paddingTop: 16, letterSpacing: -0.5 },
+  wideName: { ...typography('BLACK', 46, 54), letterSpacing: -0.5 },
+  details: { gap: 14 },
+  description: typography('REGULAR', 17, 25),
+  facts: { rowGap: 14, columnGap: 24 },
+  wideFacts: { flexDirection: 'row', flexWrap: 'wrap' },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  factText: { ...typography('REGULAR', 15), flexShrink: 1, color: colors.textGrey },
+}));

@@ -1,0 +1,51 @@
+import { useLayoutEffect } from 'react';
+import { ScrollView } from 'react-native';
+import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
+import { AccountButton, SiteLogo } from '#/K3VBaseModule/UI/CustomUI/K3VAppBar/SiteParts';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
+import K3VWebContainer from '../Page/K3VWebContainer';
+import { SearchFront } from './SearchFront';
+import { TakeawayFront } from './TakeawayFront';
+
+/** Several routes show the front page, each without a header; a narrow one has no way back either. */
+function useSiteHeader({ navigation, route: { name } }: ScreenProps) {
+  const isWide = isLandscapeMode(useScreenModes());
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerShown: true,
+      headerStyle: isWide ? undefined : { paddingHorizontal: 10 },
+      headerLeft: isWide ? undefined : () => <SiteLogo screenName={name} />,
+      headerRight: isWide ? undefined : () => <AccountButton screenName={name} />,
+    });
+  }, [navigation, name, isWide]);
+}
+
+/** A site's front page. It is a visitor's first download: no list, form or map comes with it. */
+export default function WebAppComponent(props: ScreenProps) {
+  const styles = useStyles();
+  const screenName = props.route.name;
+  useSiteHeader(props);
+  return (
+    <ScrollView
+      style={styles.page}
+      contentContainerStyle={styles.grows}
+      keyboardShouldPersistTaps="handled"
+    >
+      <K3VWebContainer fullWidth setMinimumHeight={false} contentStyle={styles.grows}>
+        {isCustomerApp() ? (
+          <TakeawayFront screenName={screenName} />
+        ) : (
+          <SearchFront screenName={screenName} />
+        )}
+      </K3VWebContainer>
+    </ScrollView>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  page: { backgroundColor: colors.white },
+  grows: { flexGrow: 1 },
+}));
