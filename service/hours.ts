@@ -4,6 +4,7 @@ export const WEEKDAYS = ['MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT', 'SUN'] as con
 
 const MINUTES_A_DAY = 24 * 60;
 const DAYS_AHEAD = 7;
+const DAYS_LISTED = 2;
 
 /** From and until, in minutes after the day's midnight; an end past 1440 lies in the next day. */
 export type Slot = readonly [from: number, until: number];
@@ -87,9 +88,9 @@ export function nextOpening(week: Week, { date, minutes }: LocalTime): string | 
   return null;
 }
 
-/** The slots of the coming days, as the takeaway lists carry them. */
+/** The slots of today and tomorrow, as the takeaway lists carry them; `nextOpening` looks further. */
 export const businessHours = (week: Week, service_type: string, { date }: LocalTime) =>
-  Array.from({ length: DAYS_AHEAD }, (_, days) => addDays(date, days)).flatMap((day) =>
+  Array.from({ length: DAYS_LISTED }, (_, days) => addDays(date, days)).flatMap((day) =>
     slotsOn(week, day).map(
       ([from, until]): BusinessHours => ({
         business_date: day,

@@ -9,6 +9,10 @@ const BIG_CITY = '/location/city/MX11AA';
 const SEARCH = /takeaway\/list/;
 const CARD = '[data-testid$="takeaway_detailed_press"]';
 
+// Both clocks stop in the first task after the frame is painted. A timer would also wait for what
+// is queued by then: the pictures, and the cards below the window.
+declare const scheduler: { postTask(task: () => void, how: { priority: string }): Promise<void> };
+
 /** Milliseconds from the search's answer to the first frame with a card. */
 async function timeToCards(page: Page) {
   // The answer waits for the skeleton, so that the app's start is no part of the figure.
@@ -23,7 +27,7 @@ async function timeToCards(page: Page) {
     async ([card, search]) => {
       while (!document.querySelector(card)?.checkVisibility({ opacityProperty: true }))
         await new Promise(requestAnimationFrame);
-      await new Promise((resolve) => setTimeout(resolve));
+      await scheduler.postTask(() => {}, { priority: 'user-blocking' });
       const requests = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
       const answer = requests.find(({ name }) => name.match(search));
       if (!answer) throw new Error('The cards came without a search');
@@ -46,7 +50,7 @@ async function timeToNewList(page: Page, act: () => Promise<void>) {
       addEventListener(type, ({ timeStamp }) => (start = timeStamp), { capture: true, once: true });
     async function time() {
       while (shown() === before) await new Promise(requestAnimationFrame);
-      await new Promise((resolve) => setTimeout(resolve));
+      await scheduler.postTask(() => {}, { priority: 'user-blocking' });
       return performance.now() - start;
     }
     return { time: time() };

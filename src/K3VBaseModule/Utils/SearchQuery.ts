@@ -78,15 +78,11 @@ export function distance(
   lng2: Coordinate,
   unit: keyof typeof PER_MILE = 'M',
 ): number | undefined {
-  const points = [lat1, lng1, lat2, lng2];
-  if (!points.every(isValidNumber)) return undefined;
-  const [fromLat = 0, fromLng = 0, toLat = 0, toLng = 0] = points.map(Number);
-  if (fromLat === toLat && fromLng === toLng) return 0;
-  const [first, second, between] = [fromLat, toLat, fromLng - toLng].map(radians) as [
-    number,
-    number,
-    number,
-  ];
+  if (![lat1, lng1, lat2, lng2].every(isValidNumber)) return undefined;
+  const first = radians(Number(lat1));
+  const second = radians(Number(lat2));
+  const between = radians(Number(lng1) - Number(lng2));
+  if (first === second && between === 0) return 0;
   const cosine =
     Math.sin(first) * Math.sin(second) + Math.cos(first) * Math.cos(second) * Math.cos(between);
   const miles = ((Math.acos(Math.min(cosine, 1)) * 180) / Math.PI) * 60 * 1.1515;

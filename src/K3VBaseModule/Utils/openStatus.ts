@@ -46,7 +46,7 @@ export function getNearestBusinessHours(
     .sort()[0];
 }
 
-/** Whether orders for later are taken: "yes", "no", or the takeaway's own word for yes. */
+/** Whether orders for later are taken: "yes" or "no", however the takeaway words its flag. */
 export function getPreorderStatus(
   store: Store,
   orderType: ServedOrderType,
@@ -54,13 +54,13 @@ export function getPreorderStatus(
 ): string {
   const no = BOOL_CONSTANT.NO.toLowerCase();
   const yesIf = (holds: boolean) => (holds ? BOOL_CONSTANT.YES.toLowerCase() : no);
-  if (!store || !boolValue(Number(store[`show_${orderType}`]))) return no;
+  if (!store || !boolValue(store[`show_${orderType}`])) return no;
   if (store.preorder !== Constants.ENABLED) return no;
 
   if (isValidElement(store.preorder_hours)) {
     const hours = store.preorder_hours[orderType];
     const flag = hours?.pre_order;
-    if (isValidElement(flag)) return boolValue(flag) ? String(flag) : no;
+    if (isValidElement(flag)) return yesIf(boolValue(flag));
     return yesIf(isValidDateString(hours?.next_open));
   }
   if (openStatus.toLowerCase() !== ORDER_TYPE_STATUS.CLOSED) return no;

@@ -53,6 +53,8 @@ export interface SearchRecord extends TakeawaySearch {
   readonly franchise?: string;
   /** In milliseconds. */
   readonly startTime?: number;
+  /** The user tries again on the list, and stays there if that fails too. */
+  readonly isRetry?: boolean;
 }
 
 /** The action that began a search: dispatched again, it repeats it. */

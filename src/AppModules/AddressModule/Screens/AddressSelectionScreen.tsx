@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
@@ -44,8 +44,18 @@ const SCREEN = SCREEN_OPTIONS.ADDRESS_SELECTION_SCREEN.route_name;
 /** The chosen address; the minimum-order popup opens when the basket turns out short for it. */
 function useChosenAddress(params: Props['route']['params']) {
   const store = useAppStore();
-  const [chosen, setChosen] = useState(() => selectDeliveryAddress(store.getState()));
+  const deliveryAddress = useAppSelector(selectDeliveryAddress);
+  const [chosen, setChosen] = useState(deliveryAddress);
   const newest = useRef(chosen);
+  const choose = useCallback((address: AddressRecord) => {
+    newest.current = address;
+    setChosen(address);
+  }, []);
+
+  // An address that is added from here gets the check that lets the customer proceed.
+  useEffect(() => {
+    if (deliveryAddress) choose(deliveryAddress);
+  }, [deliveryAddress, choose]);
 
   // The check makes the address the delivery address in the same turn, so no drawing sees this state.
   useEffect(() => {
@@ -68,10 +78,6 @@ function useChosenAddress(params: Props['route']['params']) {
     });
   }, [store, params]);
 
-  function choose(address: AddressRecord) {
-    newest.current = address;
-    setChosen(address);
-  }
   return [chosen, choose] as const;
 }
 

@@ -73,6 +73,18 @@ test('only an address that the takeaway has accepted lets the customer proceed',
   expect(popups(app)).toBe(0);
 });
 
+test('an address that is added meanwhile takes the place of a refused choice', async () => {
+  const { app, page } = await selectionScreen();
+  await page.choose(outsideEveryArea);
+  const { addAddressAction } = await import('../AddressActions');
+  const { id, ...added } = { ...home, house_number: '16' };
+  app.store.dispatch(addAddressAction(null, added, 'the line', true, false, false, true, 'QC'));
+  await page.act(() => app.pass(1000));
+
+  await page.press('button', /continue/i);
+  expect(app.store.getState().addressState.deliveryAddress?.house_number).toBe('16');
+});
+
 test('a check that got no answer offers a retry, and calls nothing undeliverable', async () => {
   const { app, page } = await selectionScreen();
   app.service.local.setFault({ mode: 'error', path: LOOKUP });

@@ -15,7 +15,7 @@ import { POSTCODE_LOOKUP_API_STATUS } from '../AddressConstants';
 import { AddressNetwork } from '../AddressNetwork';
 import { postcodeLookupResultAction } from '../AddressResultActions';
 import { extractAddress } from '../Utils/extractAddress';
-import { lookupRequestOf } from './askForDelivery';
+import { isRefusal, lookupRequestOf } from './askForDelivery';
 import { getLocationLookup } from './getLocationLookup';
 
 const failedWith = (message = '') =>
@@ -38,7 +38,8 @@ export function* makePostcodeLookupCall({
     }
   } catch (failure) {
     reportUnexpected(failure);
-    yield* put(failedWith(isApiError(failure) ? failure.message : ''));
+    // Only a refusal has words for the customer.
+    yield* put(failedWith(isApiError(failure) && isRefusal(failure) ? failure.message : ''));
   }
 }
 

@@ -60,6 +60,33 @@ it.each<[Partial<PartitionRequest>, string]>([
 });
 
 it.each([
+  [1, true, 1],
+  ['1', '1', 1],
+  ['true', 'TRUE', 1],
+  [1, false, 0],
+  [1, 'NO', 0],
+  ['0', true, 0],
+])('reads the show flag %j with the pre-order flag %j', async (show, flag, count) => {
+  const takeaway = {
+    show_delivery: show,
+    preorder: 'ENABLED',
+    preorder_hours: { delivery: { pre_order: flag, next_open: '2026-06-05 17:00:00' } },
+  };
+  const { split } = await load();
+  expect(split({ ...DELIVERY, takeAwayList: [takeaway] }).preOrderTakeaways).toHaveLength(count);
+});
+
+it.each([
+  [true, ' | later | '],
+  ['1', ' | later | '],
+  [false, ' |  | later'],
+  ['NO', ' |  | later'],
+])('reads the pre-order flag %j', async (pre_order, groups) => {
+  const takeAwayList = [{ ...LIST[1], preorder_hours: { collection: { pre_order } } }];
+  expect((await load()).names({ takeAwayList })).toBe(groups);
+});
+
+it.each([
   ['market', [7]],
   ['franchise', []],
 ] as const)('tells whom the limit left out in the %s app', async (flavour, excludedTAs) => {

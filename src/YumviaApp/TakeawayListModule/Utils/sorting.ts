@@ -1,3 +1,5 @@
+import { shallowEqual } from 'react-redux';
+import { lruMemoize } from 'reselect';
 import { BEST_MATCH_MIN_DISTANCE_VALUE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import {
   getBestMatchCount,
@@ -69,11 +71,19 @@ export function sortTakeawayListByBestMatchScore(takeaways: Takeaways | Missing)
   ];
 }
 
-/** The list in the order of a sort key; a key that orders nothing leaves it as it is. */
-export function filterTakeawayData(sortKey: Text, takeaways: Takeaways | Missing): Takeaways {
+function sortBy(sortKey: Text, takeaways: Takeaways | Missing): Takeaways {
   if (sortKey === FILTER_TYPE.BEST_MATCH) return sortTakeawayListByBestMatchScore(takeaways);
   const chain = CHAINS[sortKey ?? ''];
   return chain ? orderBy(safeArray(takeaways), chain) : safeArray(takeaways);
+}
+
+/** Another order type asks for the same orders again: the restaurants' and the grocery stores'. */
+const sortOnce = lruMemoize(sortBy, { maxSize: 2, equalityCheck: shallowEqual });
+
+/** The list in the order of a sort key; a key that orders nothing leaves it as it is. */
+export function filterTakeawayData(sortKey: Text, takeaways: Takeaways | Missing): Takeaways {
+  // Discounts change with the day.
+  return (sortKey === FILTER_TYPE.DISCOUNT ? sortBy : sortOnce)(sortKey, takeaways);
 }
 
 /** For the sections of offers and of a town: the open first, then the best. */

@@ -33,13 +33,17 @@ function waitingTime(
   { item, preOrderStatus, timeZone, customDate }: WaitingTimeRequest,
   minutesFor: (leadTime: LooseNumber | null) => unknown,
 ): string {
-  if (!item || !isValidString(item[`${orderType}_time`])) return '';
-  const leadTime = getScheduledWaitingTime({
-    orderType,
-    timeZone: usableZone(timeZone ?? item.time_zone),
-    storeConfig: item,
-    customDate,
-  });
+  const usual = item?.[`${orderType}_time`];
+  if (!item || !isValidString(usual)) return '';
+  // The first look at a zone's clock is slow, and only a schedule needs it.
+  const leadTime = item.order_time
+    ? getScheduledWaitingTime({
+        orderType,
+        timeZone: usableZone(timeZone ?? item.time_zone),
+        storeConfig: item,
+        customDate,
+      })
+    : usual;
   if (isOpenFor(item, orderType) && isGreaterThanFloatZero(leadTime))
     return getConvertMinutesToTime(minutesFor(leadTime));
   const takesOrders =

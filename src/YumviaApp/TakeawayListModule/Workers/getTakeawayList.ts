@@ -171,6 +171,14 @@ function* findTakeaways(search: SearchRecord, context: SearchContext, isNewest: 
   yield* put(hasTop10 ? getTop10ListAction(searchUrl, data) : setTop10ListAction([]));
 }
 
+/** The list is in front by then, but a site's address may still name the last place. */
+const retryOf = (items: SearchItems) =>
+  searchTakeawaysAction({
+    ...items,
+    isRetry: true,
+    redirectTAList: isWeb() && items.redirectTAList,
+  });
+
 /**
  * One search, from the place to the filled lists and the right screen. A caller that has looked the
  * place up first passes the turn that it began; one that does more afterwards, its own `retry`.
@@ -178,8 +186,7 @@ function* findTakeaways(search: SearchRecord, context: SearchContext, isNewest: 
 export function* getTakeawayList(
   items: SearchItems,
   isNewest: IsNewest = beginSearch(),
-  // The user tries again on the list, and stays there whatever comes of it.
-  retry: RepeatableSearch = searchTakeawaysAction({ ...items, redirectTAList: false }),
+  retry: RepeatableSearch = retryOf(items),
 ) {
   if (!isNewest()) return;
   const context = yield* readSearchContext();
@@ -194,6 +201,6 @@ export function* getTakeawayList(
     const isAnswered = isApiError(failure) && !isUnanswered(failure);
     logNoTA(search, context.country?.iso, isAnswered ? 'failed' : 'connection_error');
     yield* endFailedSearch(failure, retry);
-    navigateAfterFailure(failure, search, context);
+    if (!items.isRetry) navigateAfterFailure(failure, search, context);
   }
 }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { hideFeedbackOnOverlay } from '#/AppModules/AppFeedbackModule/AppFeedbackActions';
 import { selectDeliveryAddress } from '#/AppModules/BasketModule/BasketSelectors';
@@ -25,7 +25,7 @@ import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
-import { isLandscapeScreen } from '#/K3VBaseModule/Utils/Platform';
+import { isLandscapeScreen, isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isLandscapeMode, isMobileBrowser } from '#/K3VBaseModule/Utils/ScreenModes';
 import { resetAddressFromLocationAction, setAddressFromLocationAction } from '../../AddressActions';
 import { ADDRESS_FORM_TYPE } from '../../AddressConstants';
@@ -78,6 +78,8 @@ export default function AddressRequestPopup({
   const store = useAppStore();
   const dispatch = useAppDispatch();
   const modes = useScreenModes();
+  const isWide = isLandscapeScreen(modes);
+  const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const isChecking = useAppSelector(({ addressState }) => addressState.isDeliveryLookupProgress);
   const [selected, setSelected] = useState(() => {
@@ -119,9 +121,7 @@ export default function AddressRequestPopup({
       backDropPressAction={close}
       aria-label={question}
     >
-      <View
-        style={isLandscapeScreen(modes) ? styles.box : [styles.sheet, { paddingBottom: bottom }]}
-      >
+      <View style={isWide ? styles.box : [styles.sheet, { paddingBottom: bottom }]}>
         <View style={styles.header}>
           <K3VIcon name={FONT_ICON.INFO_ICON_UNFILLED} size={22} color={colors.textMain} />
           <K3VText role="heading" screenName={SCREEN} id="description" style={styles.question}>
@@ -142,7 +142,7 @@ export default function AddressRequestPopup({
           {isChecking && <K3VProgressBar color={colors.primaryColor} />}
         </View>
         <RenderAddressLIst
-          listStyle={styles.list}
+          listStyle={[styles.list, !isWeb() && { maxHeight: height * (isWide ? 0.3 : 0.6) }]}
           selectedAddress={selected}
           setSelectedAddress={setSelected}
           isFromBasket

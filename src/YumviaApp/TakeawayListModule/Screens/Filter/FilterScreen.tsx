@@ -51,9 +51,13 @@ export default function FilterScreen({ navigation, route }: ScreenProps<'filter_
   const title = texts.SORT_AND_FILTER;
   useListBehind(navigation);
   useLayoutEffect(() => {
-    const headerRight = () => <ResetButton list={list} />;
+    const headerRight = () => (
+      <View style={styles.headerRight}>
+        <ResetButton list={list} />
+      </View>
+    );
     navigation.setOptions({ headerShown: !isWide, title, headerRight });
-  }, [navigation, isWide, title, list]);
+  }, [navigation, isWide, title, list, styles]);
 
   return (
     <ModalWrapper webType={MODAL_TYPES.WEB_MODAL_VERTICAL} aria-label={isWide ? title : undefined}>
@@ -77,4 +81,7 @@ export default function FilterScreen({ navigation, route }: ScreenProps<'filter_
   );
 }
 
-const useStyles = makeStyles((colors) => ({ page: { flex: 1, backgroundColor: colors.white } }));
+const useStyles = makeStyles((colors) => ({
+  headerRight: { marginRight: 16 },
+  page: { flex: 1, backgroundColor: colors.white },
+}));

@@ -1,4 +1,11 @@
-import { createContext, forwardRef, type ReactNode, useContext, useState } from 'react';
+import {
+  createContext,
+  forwardRef,
+  type ReactNode,
+  useContext,
+  useDeferredValue,
+  useState,
+} from 'react';
 import {
   Animated,
   Dimensions,
@@ -56,10 +63,16 @@ function Columns({ children }: WithChildren) {
 function SitePage({ children }: WithChildren) {
   const { below, showFooter, fullWidth } = useContext(Around);
   const isWide = isLandscapeMode(useScreenModes());
+  // The first cards don't wait for what follows the last one.
+  const hasEnd = useDeferredValue(true, false);
   return (
-    <K3VWebContainer showFooter={showFooter} fullWidth={fullWidth} setMinimumHeight={isWide}>
+    <K3VWebContainer
+      showFooter={hasEnd && showFooter}
+      fullWidth={fullWidth}
+      setMinimumHeight={isWide}
+    >
       <Columns>{children}</Columns>
-      {below}
+      {hasEnd && below}
     </K3VWebContainer>
   );
 }

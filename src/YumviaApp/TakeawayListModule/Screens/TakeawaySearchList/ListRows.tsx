@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import type { ReactElement, Ref } from 'react';
+import { type ReactElement, type Ref, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { ELEMENT_TYPE } from '#/K3VBaseModule/UI/CustomUI/K3VUniversalView/ElementTypes';
@@ -56,11 +56,18 @@ function NoRows({ numColumns }: { readonly numColumns: number }) {
   );
 }
 
+/** A new list is painted before more cards are mounted beyond the window. */
+function useDrawDistance() {
+  const shown = useAppSelector((state) => state.takeawayListReducer.filteredTakeaways);
+  return useDeferredValue(shown) === shown ? DRAWN_AHEAD : 0;
+}
+
 /** The cards in their columns. Only the rows near the window are drawn. */
 export function ListRows(props: ListRowsProps) {
   const { route, numColumns, textInputValue, scrollToTop } = props;
   const { handlePersistLogic, handleLocation } = props;
   const rows = useListRows(textInputValue, props.showSearch, numColumns);
+  const drawDistance = useDrawDistance();
   const handlers = { handlePersistLogic, handleLocation };
 
   const renderTakeawayList = ({ item, index }: { item: ListRow; index: number }) =>
@@ -82,7 +89,7 @@ export function ListRows(props: ListRowsProps) {
       listRef={props.listRef}
       data={rows}
       numColumns={numColumns}
-      drawDistance={DRAWN_AHEAD}
+      drawDistance={drawDistance}
       keyExtractor={keyOf}
       getItemType={kindOf}
       overrideItemLayout={spanMarkerRows}

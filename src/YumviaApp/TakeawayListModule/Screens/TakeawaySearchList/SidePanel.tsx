@@ -1,3 +1,4 @@
+import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
@@ -36,6 +37,15 @@ export function SidePanel({ route, isSearching }: SidePanelProps) {
     town &&
     `${firstWordUpperCased(cuisine)} ${texts.formatString(texts.TAKEAWAYS_IN, town)}`.trim();
 
+  // Read at the press, so that typing doesn't draw the chips and cuisines again.
+  const isSortedBySearch = useRef(isSearching);
+  useLayoutEffect(() => {
+    isSortedBySearch.current = isSearching;
+  });
+  function applyFilter() {
+    if (!isSortedBySearch.current) dispatch(makeCuisineFilterCall(getState()));
+  }
+
   return (
     <View style={styles.panel}>
       <Widget
@@ -51,7 +61,7 @@ export function SidePanel({ route, isSearching }: SidePanelProps) {
         route={route}
         selectedCuisinesFromDeepLink={route.params?.cuisines}
         isLargeScreenMode={isLargeScreenMode}
-        applyFilter={isSearching ? undefined : () => dispatch(makeCuisineFilterCall(getState()))}
+        applyFilter={applyFilter}
       />
     </View>
   );

@@ -107,7 +107,9 @@ export function* showFoundList(found: Found, context: SearchContext) {
     navigationBasedOnStackType(LIST, params, hasTabs, GROCERY, GROCERY);
     return !hasTabs;
   } else if (screen === OFFERS || currentTab === OFFERS) {
-    setTimeout(() => handleNavigation(OFFERS, params));
+    // A tab's address names the place of the list's route, so the new place must go there.
+    if (hasTabs) navigationBasedOnStackType(LIST, params, hasTabs, OFFERS);
+    else setTimeout(() => handleNavigation(OFFERS, params));
     return false;
   } else if (cuisine) {
     yield* openCuisinePage(cuisine, search, takeaways, context);
