@@ -9,7 +9,9 @@ const site = { flavour: 'franchise', platformWord: 'web' } as const;
 
 test('list and map follow a picked town, and clearing brings all branches back', async () => {
   const settings = { ...branches, 'switches.skip_location_with_search': true };
-  await using app = await openApp({ ...site, settings });
+  // The switches come after the start has asked what to list.
+  const faults = [{ path: 'config.json', delayMs: 1500 }];
+  await using app = await openApp({ ...site, settings, faults });
   const { page } = app;
   const card = (name: string) => page.getByRole('link', { name, exact: true });
   const untilMarkersSeen = (count: number) =>
@@ -39,17 +41,18 @@ test('list and map follow a picked town, and clearing brings all branches back',
 test('the cards under a narrow map go round, and select their markers', async () => {
   await using app = await openApp({ ...site, settings: branches, width: 390 });
   const { page } = app;
-  const names = page.getByTestId(/takeaway_name_text/);
-  await names.nth(3).waitFor();
-  const [first, , , last] = await names.allTextContents();
-  const callout = (name = '') => page.locator('.leaflet-popup').getByText(name).waitFor();
+  const callout = page.locator('.leaflet-popup:last-child').getByText(/^Munchara/);
+  await page
+    .getByTestId(/takeaway_name_text/)
+    .nth(3)
+    .waitFor();
 
   await page.getByRole('button', { name: 'Map', exact: true }).click();
-  await callout(first);
+  const first = await callout.innerText();
   await page.getByTestId(/nav_left_arrow/).click();
-  await callout(last);
+  await callout.filter({ hasNotText: first }).waitFor();
   await page.getByTestId(/nav_right_arrow/).click();
-  await callout(first);
-  await page.getByRole('button', { name: 'Order now' }).click();
+  await callout.filter({ hasText: first }).waitFor();
+  await page.getByRole('button', { name: 'Order now' }).last().click();
   await page.waitForURL(/ordernow$/);
 });

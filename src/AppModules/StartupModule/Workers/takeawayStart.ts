@@ -1,3 +1,5 @@
+import { take } from 'typed-redux-saga';
+import type { RootState } from '#/App/rootReducer';
 import { setOrderTypeChoiceAction } from '#/AppModules/AddressModule/AddressActions';
 import { getGroupOrderStatus, resetBasket } from '#/AppModules/BasketModule/BasketActions';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
@@ -5,12 +7,13 @@ import {
   getHygieneRatingAction,
   hygieneRatingSuccessAction,
 } from '#/AppModules/TakeawayDetailsModule/TakeawayDetailsActions';
+import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
 import { onAppMountedSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectHygieneRating } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
-import { besideLate, callLate } from '#/K3VBaseModule/Store/beside';
+import { beside, besideLate, callLate } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
@@ -31,16 +34,27 @@ export function* restoreOrderType() {
   );
 }
 
-/** An app that skips the location lists all takeaways at once. */
-export function* loadTakeaways() {
-  const skipsLocation = yield* select(
-    (state) => state.appConfiguratorState.skip_location_for_takeaway_listing,
-  );
-  if (!skipsLocation) return yield* put(onAppMountedSetupAction());
-  yield* callLate(
+const selectSkipsLocation = (state: RootState) =>
+  state.appConfiguratorState.skip_location_for_takeaway_listing;
+
+const listAllTakeaways = () =>
+  callLate(
     () => import('#/YumviaApp/TakeawayListModule/Workers/getAllTakeawayListForFranchise'),
     'getAllTakeawayListForFranchise',
   );
+
+/** The switches are fetched beside the start, so on a first visit they may come after this step. */
+function* listAllIfSwitchedOn() {
+  yield* take(TYPES_CONFIG.SET_APP_CONFIGURATOR);
+  if (yield* select(selectSkipsLocation)) yield* listAllTakeaways();
+}
+
+/** An app that skips the location lists all takeaways at once. */
+export function* loadTakeaways() {
+  if (yield* select(selectSkipsLocation)) return yield* listAllTakeaways();
+  // A phone's list asks by itself when it opens.
+  if (isWeb()) yield* beside(listAllIfSwitchedOn);
+  yield* put(onAppMountedSetupAction());
 }
 
 function* loadHygieneRating() {

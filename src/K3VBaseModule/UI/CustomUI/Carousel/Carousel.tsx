@@ -53,8 +53,10 @@ export function Carousel<Item>({
   function settle(at: number) {
     const index = items[at]?.index;
     if (index === undefined) return;
-    if (index + first !== at)
+    if (index + first !== at) {
+      setPlace((held) => ({ ...held, index: index + first }));
       list.current?.scrollToOffset({ offset: (index + first) * slideWidth, animated: false });
+    }
     onSettle?.(index);
   }
 
@@ -62,12 +64,15 @@ export function Carousel<Item>({
     const reached = placeInStrip(contentOffset.x, contentSize.width, stripWidth, slideWidth);
     setPlace(reached);
     clearTimeout(rest.current);
-    rest.current = setTimeout(() => settle(reached.index), REST_TIME);
+    // A busy device may pause between two slides.
+    const isOnSlide = Math.abs(contentOffset.x - reached.index * slideWidth) < 2;
+    if (isOnSlide) rest.current = setTimeout(() => settle(reached.index), REST_TIME);
   }
 
   function move(step: 1 | -1) {
     const index = place.index + step;
     if (index < 0 || index > lastIndex) return;
+    clearTimeout(rest.current);
     // Known at once, so that quick presses add up.
     setPlace({ ...place, index });
     list.current?.scrollToOffset({

@@ -31,7 +31,13 @@ export function createCamera(
   let mover: 'person' | 'app' | 'layout' = 'person';
   /** A map in a hidden screen has no size, so its zoom can't be worked out yet. */
   let waiting: Region | undefined;
+  /** While it zooms, the map ignores where it is sent. */
+  let isZooming = false;
+  let afterZoom: (() => void) | undefined;
 
+  map.on('zoomanim', () => {
+    isZooming = true;
+  });
   map.on('autopanstart', () => {
     mover = 'app';
   });
@@ -39,6 +45,10 @@ export function createCamera(
     mover = 'person';
   });
   map.on('moveend', () => {
+    const next = afterZoom;
+    isZooming = false;
+    afterZoom = undefined;
+    if (next) return next();
     if (mover === 'layout') return;
     const isGesture = mover === 'person';
     mover = 'person';
@@ -59,6 +69,23 @@ export function createCamera(
     waiting = undefined;
   }
 
+  function moveTo(region: Region, milliseconds: number) {
+    if (waiting || !hasSize()) {
+      waiting = region;
+    } else if (isZooming) {
+      afterZoom = () => moveTo(region, milliseconds);
+    } else {
+      // A glide that is cut short ends too, and is not told.
+      mover = 'layout';
+      map.stop();
+      mover = 'app';
+      map.setView(pointOf(region), zoomFor(map, region), {
+        ...(prefersReducedMotion() && { animate: false }),
+        duration: milliseconds / 1000,
+      });
+    }
+  }
+
   return {
     fitContainer,
     start(region: Region) {
@@ -67,17 +94,7 @@ export function createCamera(
       waiting = region;
       fitContainer();
     },
-    moveTo(region: Region, milliseconds: number) {
-      if (waiting || !hasSize()) {
-        waiting = region;
-        return;
-      }
-      mover = 'app';
-      map.setView(pointOf(region), zoomFor(map, region), {
-        ...(prefersReducedMotion() && { animate: false }),
-        duration: milliseconds / 1000,
-      });
-    },
+    moveTo,
   };
 }
 
