@@ -17,10 +17,9 @@ test('the focus enters an overlay, stays out of what lies behind, and returns', 
   await using app = await openApp({ platformWord: 'web', path: '/support' });
   const { page } = app;
   const opener = page.getByRole('banner').getByRole('button').first();
-  const main = page.getByRole('main');
   await press(opener);
   await page.getByRole('banner').waitFor({ state: 'hidden' });
-  await hasFocus(main);
+  await hasFocus(page.getByRole('dialog').getByRole('searchbox'));
   for (const key of ['Shift+Tab', 'Shift+Tab', 'Tab', 'Tab', 'Tab']) {
     await page.keyboard.press(key);
     assert.equal(await page.locator('[aria-hidden="true"] :focus').count(), 0);
