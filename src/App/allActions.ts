@@ -3,6 +3,10 @@ import type * as AddressResult from '#/AppModules/AddressModule/AddressResultAct
 import type * as AppFeedback from '#/AppModules/AppFeedbackModule/AppFeedbackActions';
 import type * as Auth from '#/AppModules/AuthModule/AuthActions';
 import type * as Basket from '#/AppModules/BasketModule/BasketActions';
+import type * as BasketCheckout from '#/AppModules/BasketModule/BasketCheckoutActions';
+import type * as BasketGroup from '#/AppModules/BasketModule/BasketGroupActions';
+import type * as BasketLine from '#/AppModules/BasketModule/BasketLineActions';
+import type * as BasketResult from '#/AppModules/BasketModule/BasketResultActions';
 import type { BasketStateAction } from '#/AppModules/BasketModule/BasketStateActions';
 import type * as Brand from '#/AppModules/BrandModule/BrandActions';
 import type * as DineIn from '#/AppModules/DineInModule/DineInActions';
@@ -52,6 +56,10 @@ type Created =
   | ActionsOf<typeof AppFeedback>
   | ActionsOf<typeof Auth>
   | ActionsOf<typeof Basket>
+  | ActionsOf<typeof BasketCheckout>
+  | ActionsOf<typeof BasketGroup>
+  | ActionsOf<typeof BasketLine>
+  | ActionsOf<typeof BasketResult>
   | ActionsOf<typeof Brand>
   | ActionsOf<typeof DineIn>
   | ActionsOf<typeof EventOrder>

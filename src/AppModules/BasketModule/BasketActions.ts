@@ -3,6 +3,7 @@ import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import type {
   BasketLine,
   CreatedBasket,
+  FailedChange,
   GroupOrderRecord,
   PaymentAction,
   UnavailableItems,
@@ -311,6 +312,84 @@ export const setOrderTypeLoader = (value: boolean, prevCartID?: LooseNumber | nu
   value,
   prevCartID,
 });
+
+export const updateOrderTypeLoader = (loading = false) => ({
+  type: BASKET_TYPE.IS_SWITCHING_ORDER_TYPE_LOADING,
+  loading,
+});
+
+export const updateBasketId = (basketID: LooseNumber | null) => ({
+  type: BASKET_TYPE.UPDATE_BASKET_ID,
+  basketID,
+});
+
+export const resetCartID = () => ({ type: BASKET_TYPE.RESET_CART_ID });
+
+export const resetPreviousOrderIdAction = () => ({ type: BASKET_TYPE.RESET_PREVIOUS_CART_ID });
+
+export const updateStoreIdIntoBasket = (payload: LooseNumber | null) => ({
+  type: BASKET_TYPE.UPDATE_STORE_ID_INTO_BASKET,
+  payload,
+});
+
+export const setBasketSourceAction = (payload: string | null) => ({
+  type: BASKET_TYPE.SET_BASKET_SOURCE,
+  payload,
+});
+
+export const fetchingBasketResponse = (isCartFetching: boolean) => ({
+  type: BASKET_TYPE.FETCHING_CART_RESPONSE,
+  isCartFetching,
+});
+
+export const stopCartLoadingAction = () => ({ type: BASKET_TYPE.STOP_CART_LOADING });
+
+/** The basket of an order that is placed again. */
+export const fromReOrderScreenAction = (payload: boolean) => ({
+  type: BASKET_TYPE.FROM_RE_ORDER_ACTION,
+  payload,
+});
+
+export const resetNewBasketResponse = () => ({ type: BASKET_TYPE.RESET_BASKET_NEW_RESPONSE });
+
+/** The changes that didn't reach the service, to be sent again. */
+export const networkErrorBasketUpdateAction = (elements: readonly FailedChange[]) => ({
+  type: BASKET_TYPE.HANDLE_NETWORK_UPDATE_BASKET,
+  elements,
+});
+
+export const updateBasketOnScheduleAction = () => ({ type: BASKET_TYPE.UPDATE_BASKET_ON_SCHEDULE });
+
+export const clearUnavailableAndBackToMenuAction = () => ({
+  type: BASKET_TYPE.CLEAR_UNAVAILABLE_AND_BACK_TO_MENU,
+});
+
+export const setMissingItemStatusAction = (
+  status: string | null,
+  oldPreorderSlot?: string | null,
+) => ({ type: BASKET_TYPE.SET_MISSING_ITEM_STATUS, payload: { status, oldPreorderSlot } });
+
+export const setIsOrderWaitingTimeUpdated = (payload: boolean) => ({
+  type: BASKET_TYPE.SET_IS_ORDER_WAITING_TIME_UPDATED,
+  payload,
+});
+
+export const setLogSentForDelayTime = (payload: boolean) => ({
+  type: BASKET_TYPE.SET_LOG_SENT_FOR_DELAY_TIME,
+  payload,
+});
+
+export const updatePreorderDateOnReorderAction = (payload: string | null) => ({
+  type: BASKET_TYPE.UPDATE_PREORDER_DATE_ON_REORDER,
+  payload,
+});
+
+export const setPreOrderDate = (date?: string | number | false | null) => ({
+  type: BASKET_TYPE.SET_PRE_ORDER_DATE,
+  payload: date || null,
+});
+
+export const resetPreOrderDate = () => ({ type: BASKET_TYPE.RESET_PRE_ORDER_DATE });
 
 /** Checks the order, and then pays. */
 export const handleAddressValidationBeforeCheckout = ({

@@ -97,8 +97,7 @@ export interface CartEntry {
   readonly customer_id?: LooseNumber;
   /** Of the press that made the entry. */
   readonly type?: string;
-  /** "ADD" or "MINUS". */
-  readonly quantityType?: string;
+  readonly quantityType?: QuantityDirection | '';
   readonly fromBasket?: boolean;
   readonly fromFreeItems?: unknown;
 }
@@ -114,6 +113,33 @@ export interface LineReference {
 
 /** More or less of a menu item. */
 export type ItemChange = CartEntry;
+
+export type QuantityDirection = 'ADD' | 'MINUS';
+
+/** What a line shows ahead of the service's answer. */
+export interface InstantChange {
+  /** Of the line. */
+  readonly id?: LooseNumber;
+  readonly quantity?: number;
+  readonly isDeleting?: boolean;
+}
+
+/** A tap whose effect on the totals is shown ahead of the service. */
+export interface LocalTap {
+  readonly itemDetails: MenuItemRecord | BasketLine;
+  readonly addOns?: readonly BasketAddOn[] | null;
+  readonly fromBasket?: boolean;
+  /** From the menu the count that is added, from the basket the line's new one. */
+  readonly quantity?: number;
+  readonly timeZone?: string | null;
+  readonly userSelectedPreorderSlot?: string | null;
+}
+
+/** The order of a pay link, by the link's code or by its own id. */
+export interface PayByLinkTarget {
+  readonly short_code?: string | null;
+  readonly order_id?: LooseNumber | null;
+}
 
 export interface FailedChange {
   readonly id?: LooseNumber;
@@ -155,9 +181,9 @@ export interface UnavailableItems {
   readonly items?: readonly BasketLine['name'][];
 }
 
-/** The tip's chip that was chosen: its text and its place in the row. */
+/** The tip's chip that was chosen, and its place in the row: a number is a percentage. */
 export interface ChosenTip {
-  readonly item?: string;
+  readonly item?: string | number;
   readonly itemIndex?: number;
   readonly customTip?: unknown;
 }
@@ -182,6 +208,19 @@ export interface LoyaltyPoints {
 export interface PaymentProviderAnswer extends Outcome {
   /** The gateway's name, as "checkout" or "adyen". */
   readonly data?: { readonly dw_gateway?: string | null };
+}
+
+/** How a payment went, or the page on which it goes on. */
+export interface PaymentAnswer extends Outcome {
+  readonly url?: string;
+  /** The reason, or what has sold out meanwhile. */
+  readonly message?: string | OrderChangeAnswer;
+  readonly verifyToken?: string;
+}
+
+/** Whether the takeaway's rules allow what is in the basket; `data.status` false stops the order. */
+export interface TaggedItemsAnswer extends Outcome {
+  readonly data?: { readonly status?: boolean; readonly message?: string };
 }
 
 export interface GroupOrderRecord {

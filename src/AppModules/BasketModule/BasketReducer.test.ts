@@ -1,3 +1,4 @@
+import { addOrRemoveItemToBasketAction } from './BasketLineActions';
 import { basketReducer } from './BasketReducer';
 import { type BasketState, initialBasketState } from './BasketState';
 
@@ -6,13 +7,14 @@ type Action = Parameters<typeof basketReducer>[1];
 const after = (state: Partial<BasketState>, ...actions: Action[]) =>
   actions.reduce(basketReducer, { ...initialBasketState, ...state });
 
-const tap = (quantityType: string, id: number, quantity = 1): Action => ({
-  type: 'add_remove_item_to_basket',
-  id,
-  quantity,
-  quantityType,
-  item: { id, misc: { prep_time: id * 10 } },
-});
+const tap = (quantityType: 'ADD' | 'MINUS', id: number, quantity = 1) =>
+  addOrRemoveItemToBasketAction(
+    id,
+    quantity,
+    quantityType,
+    { id, misc: { prep_time: id * 10 } },
+    false,
+  );
 
 test('taps move the cart before the service answers', () => {
   const full = after({}, tap('ADD', 1), tap('ADD', 2), tap('ADD', 2, 2));

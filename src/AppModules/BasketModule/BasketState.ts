@@ -15,6 +15,7 @@ import type {
   LineReference,
   LoyaltyPoints,
   OrderChangeAnswer,
+  PaymentAction,
   RepeatAddOnState,
   UnavailableItems,
 } from './BasketModels';
@@ -135,7 +136,7 @@ export interface BasketState {
   readonly groupParticipantID: string | null;
   readonly showGroupOrderLoader: boolean;
   readonly showGroupOrderPrompt: boolean;
-  readonly actionParams: ServerRecord | null | undefined;
+  readonly actionParams: PaymentAction | null | undefined;
   readonly isGroupOrderCashPayment: boolean;
   readonly groupOrderPayment: boolean;
 

@@ -50,6 +50,7 @@ const byEnvironment = (service: Pair) => (data?: EnvConfigData) =>
   isNonProd(data) ? service.QA : service.PROD;
 
 export const getVantorConfigURL = byEnvironment(AppConfig.vantorConfig);
+export const getGroupOrderHost = byEnvironment(AppConfig.vantorMCSConfig);
 export const getLoyaltyPointsVantorURL = byEnvironment(AppConfig.loyaltyPointsVantorURL);
 export const getLoyaltyPointsNewVantorURL = byEnvironment(AppConfig.loyaltyPointsNewVantorURL);
 export const getTARecommendationURL = byEnvironment(AppConfig.recommendationUrl);

@@ -105,6 +105,15 @@ export function paymentReducer(state: BasketState, action: AppAction): BasketSta
         ...NO_COUPON_ERROR,
         isLookupCouponErrorResponse: false,
         showOrderProcessingLoader: false,
+        // What was under way when the app ended will never report back.
+        basketIDProgress: false,
+        isCartFetching: false,
+        basketLoader: false,
+        isBasketLoading: false,
+        orderTypeLoader: false,
+        isSwitchingOrderTypeLoading: false,
+        showGroupOrderLoader: false,
+        showGroupOrderPrompt: false,
       };
     default:
       return state;

@@ -1,0 +1,312 @@
+import type { EnvConfigData } from '#/K3VBaseModule/Config/EnvConfigurator';
+import { getStripePaymentUrl } from '#/K3VBaseModule/Config/EnvironmentGetters';
+import { APP, apiUrl } from '#/K3VBaseModule/Network/apiUrl';
+import { NETWORK_METHOD } from '#/K3VBaseModule/Network/NetworkConstants';
+import type { ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
+import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import { isEmptyObject } from '#/K3VBaseModule/Utils/Guards';
+import type { PayByLinkTarget, PaymentAnswer } from './BasketModels';
+
+const { GET, POST, PUT } = NETWORK_METHOD;
+
+interface Cart {
+  readonly cartId: LooseNumber;
+}
+
+interface Hosted extends Cart {
+  readonly host?: string;
+}
+
+interface Consent {
+  readonly legalAgeConsent?: boolean;
+}
+
+interface Validation {
+  /** The order is checked again, since its type or address has changed. */
+  readonly cartValidation?: boolean;
+}
+
+interface Wallet {
+  readonly walletOption?: boolean;
+}
+
+/** Where the bank's page leads back to, and what it wants to know of the device. */
+interface CardPage {
+  readonly redirectUrl?: string;
+  readonly deviceScreenResolution?: string;
+  readonly deviceAcceptLanguage?: string;
+}
+
+interface LinkedOrder {
+  /** The short code of an order that is paid by link. */
+  readonly source?: string;
+}
+
+/** A payment by the device's own wallet sheet. */
+interface SheetPayment extends LinkedOrder, Consent, Wallet {
+  readonly order_id: LooseNumber;
+  readonly type: 'googlepay' | 'applepay';
+  readonly token_data: unknown;
+  readonly paymentGateway?: string | null;
+  readonly billingAddress?: ServerRecord | null;
+  readonly riskData?: ServerRecord | null;
+  readonly gatewayAmount?: LooseNumber;
+  readonly userParams?: ServerRecord;
+  readonly isInstantCheckout?: boolean;
+  readonly is_dine_in?: boolean;
+}
+
+const consentOf = ({ legalAgeConsent }: Consent) => ({
+  consent_required: legalAgeConsent ? 'YES' : 'NO',
+});
+const validationOf = ({ cartValidation }: Validation) => ({
+  is_change_order_validation_required: cartValidation,
+});
+const walletOf = ({ walletOption }: Wallet) => ({ wallet_x: walletOption || undefined });
+const returnTo = ({ redirectUrl }: CardPage) => ({ redirectUrl, backUrl: redirectUrl });
+const deviceOf = ({ deviceScreenResolution, deviceAcceptLanguage }: CardPage) => ({
+  headers: { deviceScreenResolution, deviceAcceptLanguage },
+});
+
+const gatewayOf = ({ paymentGateway }: SheetPayment) => paymentGateway?.toLowerCase();
+
+/** Only one gateway weighs the risk by itself. */
+function riskOf(payment: SheetPayment) {
+  if (gatewayOf(payment) !== 'checkout') return {};
+  const { billingAddress, riskData } = payment;
+  return {
+    billingAddress: isEmptyObject(billingAddress) ? undefined : JSON.stringify(billingAddress),
+    risk: isEmptyObject(riskData) ? undefined : JSON.stringify(riskData),
+  };
+}
+
+export const paymentRequests = {
+  makeConfirmOrderCall: (
+    order: Hosted & Consent & Validation & { readonly payment: string },
+  ): ApiRequest<PaymentAnswer> => ({
+    method: PUT,
+    url: apiUrl('/consumer/cart/{cartId}/confirm', {
+      cartId: order.cartId,
+      ...APP,
+      host: order.host,
+    }),
+    data: { payment: order.payment, ...consentOf(order), ...validationOf(order) },
+    isAuthRequired: false,
+  }),
+
+  makeDineInConfirmOrderCall: ({
+    cartId,
+    host,
+    payment,
+  }: Hosted & { readonly payment: string }): ApiRequest<PaymentAnswer> => ({
+    method: PUT,
+    url: apiUrl('/consumer/dine/{cartId}/confirm', { cartId, ...APP, host }),
+    data: { payment, is_dine_in: true },
+    isAuthRequired: false,
+  }),
+
+  makeGuestConfirmOrderCall: ({
+    cartId,
+    host,
+    payment,
+    is_guest_checkout,
+    recaptchaToken,
+  }: Hosted & {
+    readonly payment: string;
+    readonly is_guest_checkout: boolean;
+    readonly recaptchaToken?: string | null;
+  }): ApiRequest<PaymentAnswer> => ({
+    method: PUT,
+    url: apiUrl('/consumer/cart/{cartId}/{version}/guest/confirm', {
+      cartId,
+      version: recaptchaToken ? 'v2' : 'v1',
+      ...APP,
+      host,
+    }),
+    data: { payment, is_guest_checkout, 'g-recaptcha-response': recaptchaToken },
+    isAuthRequired: false,
+  }),
+
+  /** The answer's `url` is the page on which a new card is entered. */
+  makePaymentLinkCall: (
+    order: Hosted &
+      Consent &
+      Validation &
+      Wallet & { readonly redirectUrl?: string; readonly is_dine_in?: boolean },
+  ): ApiRequest<PaymentAnswer> => ({
+    method: POST,
+    url: apiUrl('/consumer/v1/cart/{cartId}/payment', {
+      cartId: order.cartId,
+      ...APP,
+      host: order.host,
+    }),
+    data: {
+      payment: 'CARD',
+      redirectUrl: order.redirectUrl,
+      ...consentOf(order),
+      ...walletOf(order),
+      ...validationOf(order),
+      is_dine_in: order.is_dine_in || undefined,
+    },
+    config: { headers: { 'Content-Type': 'application/x-www-form-urlencoded' } },
+    isAuthRequired: false,
+  }),
+
+  makePBLNewCardCall: (order: Hosted & Wallet): ApiRequest<PaymentAnswer> => ({
+    method: POST,
+    url: apiUrl('/consumer/cart/pay_by_link/{cartId}/payment', {
+      cartId: order.cartId,
+      ...APP,
+      host: order.host,
+    }),
+    data: { payment: 'CARD', ...walletOf(order) },
+    isAuthRequired: false,
+  }),
+
+  makeCardPayment: (
+    payment: Cart &
+      CardPage &
+      LinkedOrder &
+      Consent &
+      Validation &
+      Wallet & { readonly customer_payment_id: LooseNumber; readonly cvv?: string | null },
+  ): ApiRequest<PaymentAnswer> => ({
+    method: POST,
+    url: apiUrl('/consumer/optomany/order/{cartId}/payment', {
+      cartId: payment.cartId,
+      ...APP,
+      cvv_challenge: true,
+    }),
+    data: {
+      customer_payment_id: payment.customer_payment_id,
+      cvv: payment.cvv,
+      source: payment.source,
+      ...consentOf(payment),
+      ...returnTo(payment),
+      ...walletOf(payment),
+      ...validationOf(payment),
+    },
+    config: deviceOf(payment),
+    isAuthRequired: true,
+  }),
+
+  makeWalletFullPayment: (
+    payment: Cart & LinkedOrder & Consent & Validation & { readonly totalAmount: LooseNumber },
+  ): ApiRequest<PaymentAnswer> => ({
+    method: POST,
+    url: apiUrl('/consumer/wallet/order/{cartId}/payment', { cartId: payment.cartId, ...APP }),
+    data: {
+      wallet_amount: payment.totalAmount,
+      card_amount: '0.00',
+      source: payment.source,
+      ...consentOf(payment),
+      ...validationOf(payment),
+    },
+    isAuthRequired: true,
+  }),
+
+  /** The wallet pays what it holds and a saved card the rest. */
+  makeWalletPartialPayment: (
+    payment: Cart &
+      CardPage &
+      LinkedOrder &
+      Consent & {
+        readonly wallet_amount: LooseNumber;
+        readonly card_amount: LooseNumber;
+        readonly customer_payment_id: LooseNumber;
+        readonly cvv?: string | null;
+      },
+  ): ApiRequest<PaymentAnswer> => ({
+    method: POST,
+    url: apiUrl('/consumer/wallet/order/{cartId}/payment', {
+      cartId: payment.cartId,
+      ...APP,
+      cvv_challenge: true,
+    }),
+    data: {
+      wallet_amount: payment.wallet_amount,
+      customer_payment_id: payment.customer_payment_id,
+      card_amount: payment.card_amount,
+      cvv: payment.cvv,
+      source: payment.source,
+      ...consentOf(payment),
+      ...returnTo(payment),
+    },
+    config: deviceOf(payment),
+    isAuthRequired: true,
+  }),
+
+  /** By the wallet sheet of a signed-in user's device. */
+  makeCheckoutGatewayPayment: (payment: SheetPayment): ApiRequest<PaymentAnswer> => ({
+    method: POST,
+    url: apiUrl('/consumer/checkout/order/{order_id}/payment', {
+      order_id: payment.order_id,
+      ...APP,
+    }),
+    data: {
+      type: payment.type,
+      token_data: payment.token_data,
+      source: payment.source,
+      ...consentOf(payment),
+      ...walletOf(payment),
+      gatewayAmount: payment.gatewayAmount,
+      provider: gatewayOf(payment),
+      ...riskOf(payment),
+    },
+    isAuthRequired: true,
+  }),
+
+  /** By the wallet sheet of anybody else's. */
+  makePBLCheckoutGatewayPayment: (payment: SheetPayment): ApiRequest<PaymentAnswer> => ({
+    method: POST,
+    url: apiUrl('/consumer/checkout/order/{order_id}/upi/payment', {
+      order_id: payment.order_id,
+      ...APP,
+    }),
+    data: {
+      type: payment.type,
+      token_data: payment.token_data,
+      source: payment.source,
+      provider: gatewayOf(payment),
+      ...payment.userParams,
+      is_instant_checkout: payment.isInstantCheckout || undefined,
+      is_dine_in: payment.is_dine_in || undefined,
+      ...riskOf(payment),
+    },
+    isAuthRequired: false,
+    isAccessTokenRequired: false,
+  }),
+
+  makeStripePaymentIntetntCall: ({
+    orderId,
+    environment,
+  }: {
+    readonly orderId: LooseNumber;
+    readonly environment?: EnvConfigData;
+  }): ApiRequest<{ readonly client_secret?: string; readonly message?: string }> => ({
+    method: POST,
+    url: getStripePaymentUrl(environment),
+    data: { orderId },
+    isAuthRequired: true,
+  }),
+
+  getPBLOrderDetailsCall: ({
+    short_code,
+    order_id,
+  }: PayByLinkTarget): ApiRequest<PayByLinkAnswer> => ({
+    method: POST,
+    url: apiUrl('/order/detail', APP),
+    data: { short_code, order_id },
+    config: { headers: { includes: 'instantPay' } },
+    isAuthRequired: false,
+    isAccessTokenRequired: false,
+    excludeStoreId: true,
+  }),
+
+  /** Tells the link's own page that its order is being paid elsewhere. */
+  makePayByLinkNewURL: ({ url }: { readonly url: string }): ApiRequest => ({ method: GET, url }),
+};
+
+export interface PayByLinkAnswer {
+  readonly basket?: ServerRecord;
+}
