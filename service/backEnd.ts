@@ -1,7 +1,10 @@
 import { createSettings } from './settings.ts';
 import { createAddresses } from './state/addresses.ts';
+import { createCarts } from './state/carts.ts';
 import { createDevices } from './state/devices.ts';
+import { createDishes } from './state/dishes.ts';
 import { createFavourites } from './state/favourites.ts';
+import { createLoyalty } from './state/loyalty.ts';
 import { createMenuAccess } from './state/menuAccess.ts';
 import { createMenus } from './state/menus.ts';
 import { createOrders } from './state/orders.ts';
@@ -14,7 +17,10 @@ import { createVisits } from './state/visits.ts';
 export function createBackEnd(now: () => number) {
   const sessions = createSessions(now);
   const pushes = createPushes();
-  const settings = createSettings(now);
+  const dishes = createDishes();
+  const settings = createSettings(now, dishes);
+  const menus = createMenus(settings, dishes);
+  const carts = createCarts();
 
   return {
     /** Milliseconds since 1970. */
@@ -27,10 +33,13 @@ export function createBackEnd(now: () => number) {
     devices: createDevices(now, pushes),
     addresses: createAddresses(now),
     favourites: createFavourites(),
-    menus: createMenus(settings),
+    menus,
+    dishes,
     menuAccess: createMenuAccess(settings),
+    carts,
+    loyalty: createLoyalty(),
     visits: createVisits(),
-    orders: createOrders(now),
+    orders: createOrders(now, carts, menus),
   };
 }
 

@@ -2,7 +2,7 @@ import type { BusinessHours, WeekHours } from '#/K3VBaseModule/AppState/StoreMod
 
 export const WEEKDAYS = ['MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT', 'SUN'] as const;
 
-const MINUTES_A_DAY = 24 * 60;
+export const MINUTES_A_DAY = 24 * 60;
 const DAYS_AHEAD = 7;
 const DAYS_LISTED = 2;
 
@@ -55,7 +55,8 @@ export function addDays(date: string, days: number): string {
 /** 1 for Monday to 7 for Sunday. */
 export const isoWeekday = (date: string) => new Date(`${date}T00:00:00Z`).getUTCDay() || 7;
 
-const clock = (minutes: number) => {
+/** "HH:mm" */
+export const clock = (minutes: number) => {
   const [hours, rest] = [Math.floor(minutes / 60) % 24, minutes % 60];
   return [hours, rest].map((part) => String(part).padStart(2, '0')).join(':');
 };

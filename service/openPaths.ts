@@ -9,6 +9,13 @@ const OPEN_PATHS = [
   'GET /location/initial',
   'GET /yumvia/country/list',
 
+  // For whoever has the link.
+  'POST /order/detail',
+  'GET /join/:group',
+
+  // Asked for without one.
+  'GET /consumer/menu/popular',
+
   // Files that are the same for everybody.
   'GET /lang/*',
   'GET /static/*',

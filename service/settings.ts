@@ -6,6 +6,7 @@ import { type Site, siteConfiguration } from './data/sites.ts';
 import type { StoreSeed } from './data/storeSeeds.ts';
 import { storeRecord } from './data/stores.ts';
 import { ALL_SWITCHES, SAMPLE_SITES, SETTING_GROUPS, takeawayGroupName } from './settingGroups.ts';
+import type { Dishes } from './state/dishes.ts';
 
 /** Values by the names of their settings: `{ 'switches.show_top10': false }`. */
 export type SettingValues = Readonly<Record<string, unknown>>;
@@ -27,7 +28,7 @@ function withValueAt(data: unknown, [field, ...rest]: readonly string[], value: 
 }
 
 /** What was changed by hand in the sample data; endpoints take that data from here. */
-export function createSettings(now: () => number) {
+export function createSettings(now: () => number, dishes: Dishes) {
   const changes = new Map<string, unknown>();
 
   const changesIn = (group: string) =>
@@ -91,7 +92,11 @@ export function createSettings(now: () => number) {
     }),
     country: (country: CountryRecord) => changed('country', country),
     site: (site: Site) => changed('site', siteConfiguration(site)),
-    takeaway: (store: StoreSeed) => changed(takeawayGroupName(store), storeRecord(store, now())),
+    takeaway: (store: StoreSeed) =>
+      changed(takeawayGroupName(store), {
+        ...storeRecord(store, now()),
+        syncMenu: dishes.revision(store.id),
+      }),
   };
 }
 

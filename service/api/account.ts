@@ -1,6 +1,7 @@
 import * as v from 'valibot';
 import type { AccountVerified, SignInResponse } from '#/AppModules/AuthModule/AuthModels';
-import type { UserProfile } from '#/AppModules/ProfileModule/ProfileModels';
+import type { AccountVerifyAnswer } from '#/AppModules/BasketModule/BasketModels';
+import type { SavedCard, UserProfile } from '#/AppModules/ProfileModule/ProfileModels';
 import type { UnsubscribeAnswer } from '#/K3VBaseModule/AppState/AppModels';
 import { CODE, FieldRefusal, json, Refusal, success } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
@@ -13,6 +14,12 @@ const ProfileBody = v.object({ email, first_name: text, last_name: text, phone: 
 const SignUpBody = v.object({ ...ProfileBody.entries, password: optionalText });
 const EmailQuery = v.object({ email });
 
+/** The second one has expired. */
+const SAVED_CARDS: readonly SavedCard[] = [
+  { id: 7001, card_type: 'VISA', last_4_digits: '4242', expiry_date: '0929', is_primary: 'YES' },
+  { id: 7002, card_type: 'MASTERCARD', last_4_digits: '5100', expiry_date: '0124' },
+];
+
 export const profileOf = (customer: Customer): UserProfile => ({
   id: customer.id,
   first_name: customer.first_name,
@@ -24,7 +31,7 @@ export const profileOf = (customer: Customer): UserProfile => ({
   is_subscribed_notification: customer.is_subscribed_notification,
   referralLink: `https://yumvia.test/refer/${customer.id}`,
   api_token: `customer-${customer.id}`,
-  default_payment_mode: 'CASH',
+  default_payment_mode: { payment_mode: 'cash' },
 });
 
 export function addAccountEndpoints(api: Api, { people, sessions }: BackEnd) {
@@ -75,6 +82,26 @@ export function addAccountEndpoints(api: Api, { people, sessions }: BackEnd) {
       return json<AccountVerified>({ outcome: 'success', existing: false, verify: true });
     });
   }
+
+  // Before a number is ordered with, a new one has to be proved by a code.
+  api.post('/consumer/lookup/account/verify', async (call) => {
+    const customer = people.signedIn(call);
+    const { phone } = await bodyOf(call, v.object({ phone: text }));
+    const owner = people.byPhone(phone);
+    return json<AccountVerifyAnswer>({
+      account_verified: {
+        outcome: 'success',
+        existing: owner !== undefined && owner !== customer,
+        verify: owner !== customer,
+        type: 'SMS',
+      },
+    });
+  });
+
+  api.get('/consumer/payment', (call) => {
+    people.signedIn(call);
+    return json<{ data: readonly SavedCard[] }>({ data: SAVED_CARDS });
+  });
 
   for (const kind of ['consumer', 'franchise', 'yumvia']) {
     api.post(`/${kind}/unsubscribe`, (call) => {

@@ -7,10 +7,9 @@ import type {
 import { CODE, json, Refusal } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import { type DeliveryArea, deliveryArea } from '../data/deliveryAreas.ts';
-import { findPlace } from '../data/placeSearch.ts';
-import { postcodePlace } from '../data/places.ts';
+import { whereIs } from '../destination.ts';
 import type { Api, Call } from '../endpoints.ts';
-import { bodyOf, optionalText, pointIn, position, text } from '../input.ts';
+import { bodyOf, optionalText, position, text } from '../input.ts';
 import { requestedStore, storeOfHost } from '../requestedStore.ts';
 
 const LookupBody = v.object({
@@ -21,13 +20,6 @@ const LookupBody = v.object({
   postcode: text,
   ...position,
 });
-
-/** Without a position the address is looked up, and failing that its postcode. */
-function destination(address: v.InferOutput<typeof LookupBody>) {
-  const { house_number, address_line1, address_line2, postcode } = address;
-  const line = [house_number, address_line1, address_line2, postcode].join(' ');
-  return pointIn(address) ?? (findPlace(line) ?? postcodePlace(postcode))?.at;
-}
 
 const deliveryRecord = (area: DeliveryArea): DeliveryRecord => ({
   charge: area.charge.toFixed(2),
@@ -42,7 +34,7 @@ export function addDeliveryEndpoints(api: Api, { settings }: BackEnd) {
   async function lookUp(call: Call) {
     const address = await bodyOf(call, LookupBody);
     const takeaway = settings.takeaway(storeOfHost(address.host) ?? requestedStore(call));
-    const to = destination(address);
+    const to = whereIs(address);
     const area = to && deliveryArea(takeaway, to);
     return { takeaway, isKnown: to !== undefined, data: area ? [deliveryRecord(area)] : [] };
   }

@@ -1,10 +1,13 @@
 import * as v from 'valibot';
+import type { RecommendationsAnswer, RecommendedItem } from '#/AppModules/HomeModule/HomeModels';
 import type { AdvancedDiscountsAnswer, PackedAnswer } from '#/AppModules/MenuModule/MenuModels';
 import { CODE, json, notFound, Refusal } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import type { Menu } from '../data/menus/buildMenu.ts';
 import { WEEKDAYS } from '../data/menus/menuSeeds.ts';
 import { packedAddOns, packedMenu } from '../data/menus/packed.ts';
+import { popularItems } from '../data/menus/popular.ts';
+import { wireItem } from '../data/menus/wireMenu.ts';
 import type { StoreSeed } from '../data/storeSeeds.ts';
 import type { Api, Call } from '../endpoints.ts';
 import { queryOf, text } from '../input.ts';
@@ -47,6 +50,16 @@ export function addMenuEndpoints(api: Api, { menuAccess, menus, people, settings
   api.get('/consumer/menu/addons', (call) => {
     const store = knownStore(queryOf(call, FallbackQuery).sref);
     return json<PackedAnswer>({ data: packedAddOns(menuFor(call, store)) });
+  });
+
+  api.get('/consumer/menu/popular', (call) => {
+    const menu = menus.of(requestedStore(call));
+    // Nobody says who asks.
+    const isOpen = menuAccess.allows(null, menu.store.id);
+    const data = (isOpen ? popularItems(menu) : []).map(
+      (item): RecommendedItem => ({ ...wireItem(menu, item), category_id: item.category.id }),
+    );
+    return json<RecommendationsAnswer>({ data });
   });
 
   api.get('/consumer/store/:id/advanced_discounts', (call) => {

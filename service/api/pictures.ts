@@ -14,6 +14,11 @@ const FIXED: Readonly<Record<string, readonly [kind: string, name: string]>> = {
   'gift-banner-wide.jpg': ['promotion', 'plumGround'],
   'offers-tile.png': ['promotion', 'plumGround'],
   'offers-icon.png': ['food', 'gift'],
+  'app-download-web-banner.png': ['promotion', 'app-offer-wide'],
+  'app-download-mobile-banner.png': ['promotion', 'app-offer'],
+  'mobile-dowload.png': ['promotion', 'app-phone'],
+  'Appstore.svg': ['promotion', 'app-store'],
+  'Playstore.svg': ['promotion', 'play-store'],
 };
 
 export function addPictures(api: Api) {

@@ -10,6 +10,7 @@ import { bodyOf, invalid, number, optionalText } from '../input.ts';
 
 const UpsellBody = v.object({
   item: v.tuple([number]),
+  /** Of the cart. */
   order_id: optionalText,
   order_type: optionalText,
 });
@@ -18,7 +19,7 @@ const UpsellBody = v.object({
 const serviceOf = (orderType: string): Service =>
   ['delivery', 'to'].includes(orderType.toLowerCase()) ? 'delivery' : 'collection';
 
-export function addUpsellingEndpoints(api: Api, { menuAccess, menus, people }: BackEnd) {
+export function addUpsellingEndpoints(api: Api, { carts, menuAccess, menus, people }: BackEnd) {
   api.post('/consumer/dynamic/upselling', async (call) => {
     const { item, order_id, order_type } = await bodyOf(call, UpsellBody);
     if (!order_id && !order_type) throw invalid('order_type');
@@ -27,8 +28,7 @@ export function addUpsellingEndpoints(api: Api, { menuAccess, menus, people }: B
     const isOpen = menu && menuAccess.allows(people.callerOf(call), menu.store.id);
     if (!isOpen || !added) throw invalid('item');
 
-    // TODO(basket): wait for the carts, and take the service from the cart of `order_id`.
-    const service = order_type ? serviceOf(order_type) : undefined;
+    const service = serviceOf(order_type || carts.get(order_id).service);
     const items = suggestionsFor(menu, [added], service).map(
       (suggested): SuggestedItem => ({
         ...wireItem(menu, suggested),

@@ -226,6 +226,9 @@ function countryRecord(seed: CountrySeed) {
     password: { min_length: '8', max_length: '20' },
     phoneNumberValidation: { status: false },
     promotion_campaigns: { opt_in_opt_out_email: 'NO', opt_in_opt_out_sms: 'NO' },
+    global_tip: { status: 'ENABLED' },
+    // Percentages.
+    driver_tip: [5, 10, 15],
     fallback: null,
     product_id: 4,
 

@@ -40,7 +40,7 @@ export function gateSet(portal: Portal, countryId: number) {
     payment_apple_pay: status(inUk || countryId === USA, { gateway: 'checkout' }),
     contactless_delivery: status(false),
     referral_campaign: both(inUk && marketplace),
-    showTips_UI: both(!inUk && marketplace),
+    showTips_UI: both(true),
     order_type_toggle: both(!oneTypeAtATime, { default: 'delivery' }),
     code_push_silent: status(true),
     haptic_feedback: status(true, {
@@ -75,6 +75,8 @@ export function gateSet(portal: Portal, countryId: number) {
       },
     },
     site_cookies: { enable: true },
+    cart_item_validator: { enable: true, frequency: 30_000 },
+    takeaway_status_check_on_view_basket: { enable: true },
     css_toggle: { enable: customer },
     skip_store_status: both(false),
     log_payment_clicks: status(false),

@@ -19,6 +19,35 @@ export interface OfferSeed {
   readonly atMost?: number;
 }
 
+/** What it asks and gives beside the prices of its dishes. */
+export interface BillSeed {
+  readonly bag?: number;
+  readonly service?: number;
+  readonly admin?: number;
+  readonly surcharge?: number;
+  readonly cardFee?: number;
+  /** Further charges, by their label. */
+  readonly others?: Readonly<Record<string, number>>;
+  /** Percent off what is collected. */
+  readonly collectionDiscount?: number;
+  /** Without a percentage the prices include it. */
+  readonly tax?: { readonly name: 'vat' | 'gst'; readonly percent?: number };
+  /** The order value from which one dish of the free ones comes along. */
+  readonly giftFrom?: number;
+}
+
+/** What it asks of an order before it can be paid. */
+export interface CheckoutSeed {
+  /** These two hold unless they are false: notes on a dish, and on the whole order. */
+  readonly takesNotes?: boolean;
+  readonly takesInstructions?: boolean;
+  readonly demandsTip?: boolean;
+  /** It has questions of its own. */
+  readonly asksQuestions?: boolean;
+  /** How many dishes of a tag one order may hold, and what they are called together. */
+  readonly limits?: Readonly<Record<string, readonly [most: number, label: string]>>;
+}
+
 /** What is written down of a takeaway; the rest follows from it and from the clock. */
 export interface StoreSeed {
   readonly id: number;
@@ -56,6 +85,10 @@ export interface StoreSeed {
   readonly asksPostcodeFirst?: boolean;
   /** Its minimum order is measured before charges and discounts. */
   readonly hasMinimumOnSubtotal?: boolean;
+  readonly bill?: BillSeed;
+  readonly checkout?: CheckoutSeed;
+  /** Buy-one offers pair over the whole menu, not only within a subcategory. */
+  readonly pairsAcrossMenu?: boolean;
   /** 3 without it. */
   readonly menuVersion?: MenuVersion;
 }

@@ -119,6 +119,31 @@ function availability(store: StoreSeed, now: number) {
   } satisfies TakeawayListItem;
 }
 
+/** What the basket and the checkout go by. */
+function orderRules({ bill, checkout = {}, offers, pairsAcrossMenu }: StoreSeed) {
+  const { takesNotes = true, takesInstructions = true, limits = {} } = checkout;
+  const rules = Object.entries(limits).map(
+    ([tag, [value, label]]) => [tag, [{ type: 'COUNT', value, label }]] as const,
+  );
+  return {
+    card_payment: 'YES',
+    cash_payment: 'YES',
+    orders_count: 0,
+    bogof_type: pairsAcrossMenu ? 'FULL' : 'SUBCATEGORY',
+    discount_type: offers || bill?.collectionDiscount ? 'ADVANCED' : 'BASIC',
+    ORDER_ITEM_COMMENT: flag(takesNotes),
+    order_item_comment_count: 100,
+    SPECIAL_INSTRUCTION_ONLINE: flag(takesInstructions),
+    special_instruction_online_count: 200,
+    global_tip: { driver_tip: true, restaurant_tip: true },
+    DRIVER_TIPS_MANDATORY: flag(checkout.demandsTip ?? false),
+    CUSTOM_CHECKOUT: flag(checkout.asksQuestions ?? false),
+    ADVANCED_LOYALTY_SCHEME: 'DISABLED',
+    ADVANCED_LOYALTY_SCHEME_FORCE_MIGRATION: 'DISABLED',
+    ...(rules.length > 0 && { item_eligibility_rules: Object.fromEntries(rules) }),
+  } satisfies TakeawayListItem;
+}
+
 /**
  * A takeaway as the lists carry it and, whole, as its configuration:
  * the app keeps a list's entry as configuration when it is opened.
@@ -201,12 +226,14 @@ export function storeRecord(store: StoreSeed, now: number) {
     payment_provider: 'PAYLORN',
     wallet_payment: 'ENABLED',
     basket_recommendation: 'ENABLED',
+    our_recommendations: 'ENABLED',
     item_upselling_config: {
       upsell_frequency: 1,
       upsell_max_count_per_order: 3,
       upsell_basket_frequency: 1,
       upsell_basket_max_count_per_order: 1,
     },
+    ...orderRules(store),
     DUAL_PRICE: 'DISABLED',
     DISABLE_CASH_FOR_ALCOHOL: 'DISABLED',
     // Counts once `DUAL_PRICE` is switched on.

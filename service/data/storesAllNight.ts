@@ -19,6 +19,8 @@ const allNight = {
   hygiene: 5,
 } as const;
 
+const ENERGY_DRINKS = { caffeine: [3, 'Energy drinks'] } as const;
+
 export const ALL_NIGHT_STORES: readonly StoreSeed[] = [
   {
     ...allNight,
@@ -32,6 +34,16 @@ export const ALL_NIGHT_STORES: readonly StoreSeed[] = [
     shows: ['pizza', 'wings', 'fries', 'cola'],
     rating: [4.2, 517],
     about: 'Pizza, burgers and wings for everyone who is still up.',
+    bill: {
+      bag: 0.1,
+      service: 0.5,
+      admin: 0.35,
+      surcharge: 0.2,
+      cardFee: 0.3,
+      others: { 'Night rate': 1 },
+      tax: { name: 'vat', percent: 20 },
+    },
+    pairsAcrossMenu: true,
   },
   {
     ...allNight,
@@ -44,6 +56,8 @@ export const ALL_NIGHT_STORES: readonly StoreSeed[] = [
     shows: ['veggiePizza', 'burger', 'garlicBread', 'lemonade'],
     rating: [4.4, 846],
     about: 'An oven that has not gone cold since 1998.',
+    bill: { giftFrom: 20 },
+    checkout: { limits: ENERGY_DRINKS },
   },
   {
     ...allNight,
@@ -57,6 +71,9 @@ export const ALL_NIGHT_STORES: readonly StoreSeed[] = [
     shows: ['margherita', 'cheeseburger', 'onionRings', 'sundae'],
     rating: [4.3, 392],
     about: 'Half this, half that, at any hour.',
+    discount: 5,
+    bill: { collectionDiscount: 10, tax: { name: 'vat' } },
+    checkout: { limits: ENERGY_DRINKS },
   },
   {
     ...allNight,
@@ -70,6 +87,7 @@ export const ALL_NIGHT_STORES: readonly StoreSeed[] = [
     shows: ['pie', 'bakedPie', 'mushyPeas', 'tea'],
     rating: [4.4, 158],
     about: 'Hot pies through the bakery hatch. Ring the bell.',
+    checkout: { demandsTip: true },
   },
   {
     ...allNight,
@@ -94,6 +112,7 @@ export const ALL_NIGHT_STORES: readonly StoreSeed[] = [
     shows: ['tacos', 'noodles', 'pizzaSlice', 'bubbleTea'],
     rating: [4.1, 1312],
     about: 'Thirty stalls under one roof, and one basket for all of them.',
+    checkout: { asksQuestions: true, takesNotes: false, takesInstructions: false },
   },
   {
     ...allNight,

@@ -14,7 +14,7 @@ export const YORK_STORES: readonly StoreSeed[] = [
     cuisines: ['Italian', 'Pizza', 'Pasta'],
     look: [BRANDS.CUSTOMER.color],
     shows: ['pasta', 'margherita', 'lasagne', 'wine'],
-    week: 'late',
+    week: 'nightAndDay',
     rating: [4.8, 1264],
     minutes: [35, 15],
     delivery: [1.5, 12],

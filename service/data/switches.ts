@@ -22,9 +22,16 @@ export const DEFAULT_SWITCHES = {
     landscapeZoom: 0.12,
     portraitZoom: 0.12,
   },
+  menu_item_vertical_view: false,
   show_basket_upsell_modal: false,
+  show_apple_pay_for_app: false,
+  show_apple_pay_from_version: '',
+  show_google_pay_for_app: false,
+  show_google_pay_from_version: '',
   show_approval_list_for_stores: [{ store_id: APPROVAL_STORE_ID, approval_list: 'ENABLED' }],
   show_item_rating: true,
+  /** From this share on, in percent, pictured subcategories are a grid. */
+  two_column_image_threshold: 60,
   verify_otp: false,
 } satisfies AppConfiguratorState;
 

@@ -1,3 +1,4 @@
+import { APP_OFFER } from './appOffer.ts';
 import { drawFood, type FoodName } from './foods.ts';
 import { centred } from './lettering.ts';
 import { bar, circle, group, line, picture, seeded, shape } from './shapes.ts';
@@ -175,6 +176,7 @@ export const PROMOTIONS = {
   greenGround: () => plainGround('#1F6B45'),
   plumGround: () => plainGround('#7A2E4D'),
   laidTable,
+  ...APP_OFFER,
   stadium: async () => picture(WIDTH, 400, pitch),
   'what-are-you-in-the-mood-for': mood,
   'what-are-you-in-the-mood-for-wide': mood,

@@ -2,16 +2,24 @@ import type { Hono } from 'hono';
 import * as v from 'valibot';
 import { notFound } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
+import { COUPONS } from '../data/coupons.ts';
+import { GIFT_CARDS } from '../data/giftCards.ts';
 import { siteOf } from '../data/sites.ts';
-import { bodyOf } from '../input.ts';
+import { STORES } from '../data/stores.ts';
+import { bodyOf, number } from '../input.ts';
+import { knownStore } from '../requestedStore.ts';
+import { takeawayGroupName } from '../settingGroups.ts';
 import { FLAVOURS } from './apps.ts';
 import { FRESH_START, freshStartPage } from './freshStart.ts';
 
 const Change = v.object({ value: v.unknown() });
+const DishFields = v.partial(
+  v.object({ price: v.pipe(number, v.minValue(0)), soldOut: v.boolean() }),
+);
 
 /** What the start page asks of the back end, beside faults and pushes. */
 export function addWorkbenchEndpoints(service: Hono, backEnd: BackEnd) {
-  const { people, settings } = backEnd;
+  const { dishes, menus, people, settings } = backEnd;
 
   service.get('/local/settings', (call) => {
     const flavour = Object.entries(FLAVOURS).find(([name]) => name === call.req.query('flavour'));
@@ -27,6 +35,36 @@ export function addWorkbenchEndpoints(service: Hono, backEnd: BackEnd) {
     settings.reset(call.req.param('name'));
     return call.json(settings.changes());
   });
+
+  service.get('/local/takeaways', (call) =>
+    call.json(STORES.map((store) => ({ id: store.id, name: store.name }))),
+  );
+  service.get('/local/takeaways/:id', (call) => {
+    const store = knownStore(call.req.param('id'));
+    const { store_status } = settings.takeaway(store);
+    const items = [...menus.of(store).items.values()];
+    return call.json({
+      setting: `${takeawayGroupName(store)}.store_status`,
+      store_status,
+      dishes: items.map(({ id, name, price, soldOut = false }) => ({ id, name, price, soldOut })),
+    });
+  });
+  service.put('/local/dishes/:id', async (call) => {
+    const id = Number(call.req.param('id'));
+    const menu = menus.holding(id);
+    if (!menu?.items.has(id)) throw notFound('No takeaway has this dish.');
+    dishes.change(menu.store.id, id, await bodyOf(call, DishFields));
+    return call.json(menus.item(id)?.name);
+  });
+  service.get('/local/coupons', (call) =>
+    call.json([
+      ...COUPONS.map(({ code, about }) => ({ code, about })),
+      ...Object.entries(GIFT_CARDS).map(([code, worth]) => ({
+        code,
+        about: `a gift card of ${worth.toFixed(2)}`,
+      })),
+    ]),
+  );
 
   service.get('/local/customers', (call) =>
     call.json(

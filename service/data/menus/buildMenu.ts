@@ -29,6 +29,7 @@ export interface Item extends Omit<DishSeed, 'groups' | 'deal'> {
   readonly id: number;
   /** In version 2 only the first of the chain. */
   readonly groups: readonly Group[];
+  readonly soldOut?: boolean;
   readonly deal?: DealSeed & { readonly id: number };
   readonly category: CategoryHead;
   readonly subcategory: Omit<Subcategory, 'items'>;

@@ -5,9 +5,10 @@ const ROUNDING_OFF: readonly Course[] = ['side', 'drink', 'dessert'];
 const OF_EACH_COURSE = 2;
 
 /** Without a service, only what is sold for both. Nobody is talked into alcohol. */
-function canSuggest({ category, price, alcohol, only = category.only }: Item, service?: Service) {
+function canSuggest(item: Item, service?: Service) {
+  const { category, price, alcohol, soldOut, only = category.only } = item;
   const isAlwaysSold = !category.days && !category.hours && !category.dates;
-  return isAlwaysSold && price > 0 && !alcohol && (!only || only === service);
+  return isAlwaysSold && !soldOut && price > 0 && !alcohol && (!only || only === service);
 }
 
 /** What rounds a meal off: a side, a drink and a dessert in turn, but no more of the same. */

@@ -1,0 +1,282 @@
+import type { BasketRecord, PriceRow } from '#/AppModules/BasketModule/BasketModels';
+import { CUSTOMER_STORE_ID } from '../data/stores.ts';
+import { V2_STORE_ID, V3_5_STORE_ID, V3_STORE_ID } from '../data/storesAllNight.ts';
+import { knownStore } from '../requestedStore.ts';
+import { addOnsNamed, startCart } from '../testCart.ts';
+
+const named = ({ item = [] }: BasketRecord) =>
+  item.map(({ name, quantity }) => `${quantity} ${name}`).join(', ');
+
+const pence = (row?: PriceRow) => Math.round(Number(row?.value ?? 0) * 100);
+const all = (rows: readonly PriceRow[] = []) => rows.reduce((sum, row) => sum + pence(row), 0);
+
+/** What the rows of a bill come to. */
+const sumOf = (basket: BasketRecord) =>
+  pence(basket.sub_total) +
+  all([basket.vat, basket.delivery_charge, basket.carry_bag].flatMap((row) => row ?? [])) +
+  all([basket.restaurant_service_charge, basket.admin_fee].flatMap((row) => row ?? [])) +
+  all([basket.surcharge, basket.driver_tip, basket.card_service_fee].flatMap((row) => row ?? [])) +
+  all(basket.charges) -
+  all([basket.online_discount, basket.collection_discount].flatMap((row) => row ?? [])) -
+  all([basket.coupon, basket.redeem_amount, basket.gift_card].flatMap((row) => row ?? [])) -
+  all(basket.cart_discounts);
+
+/** Its rows in their order, with what they say. */
+const rowsOf = (basket: Readonly<Record<string, PriceRow | PriceRow[] | null>>) =>
+  Object.values(basket)
+    .flat()
+    .flatMap((row) => (row?.label ? `${row.label} ${row.value}` : []))
+    .join(', ');
+
+describe('lines', () => {
+  it('are added, changed and removed, until none is left', async () => {
+    const { add, call, cart, change, view } = await startCart();
+    await add('Fries', { quantity: '2', comments: 'Hot' });
+    const nuggets = (await add('Nuggets')).body.resource_id;
+    const { body } = await change(nuggets, { quantity: '3' });
+    expect(body).toMatchObject({ success: true, resource_id: nuggets, minimum_order: '10.00' });
+    expect(named(body.basket)).toBe('2 Fries, 3 Nuggets');
+    expect(body.basket.item[0]).toMatchObject({ price: '3.00', comments: 'Hot' });
+    expect(await view()).toEqual(body.basket);
+
+    await change(nuggets, { quantity: '0' });
+    const [fries] = (await view()).item;
+    const gone = await call('DELETE', `${cart}/item/${fries.id}`, { basket: true });
+    expect(gone.body.basket).toEqual({ data: [] });
+  });
+
+  it('come and go at the same time', async () => {
+    const { add, call, cart, view } = await startCart();
+    await Promise.all(['Fries', 'Nuggets', 'Cola'].map((name) => add(name)));
+    const [first, second, third] = (await view()).item;
+    await Promise.all([first, second].map(({ id }) => call('DELETE', `${cart}/item/${id}`, {})));
+    expect((await view()).item).toEqual([third]);
+  });
+
+  it('of an offer hold one unit each, and the next one moves up', async () => {
+    const { add, call, cart, view } = await startCart();
+    const first = (await add('Garlic Bread', { quantity: '3' })).body.resource_id;
+    await add('Garlic Bread', { quantity: '3' });
+    const seconds = async () =>
+      (await view()).item.map((line: { bogoFree: boolean }) => line.bogoFree);
+    expect(await seconds()).toEqual([false, true]);
+    await call('DELETE', `${cart}/bulk/item?basket=true`, { item_ids: [first] });
+    expect(await seconds()).toEqual([false]);
+  });
+
+  it.each([
+    [
+      'item of another takeaway',
+      'POST',
+      (cart: string) => `${cart}/item/8174310001`,
+      404,
+      /Item res/,
+    ],
+    ['cart', 'POST', () => '/consumer/cart/1/item/1', 404, /Order res/],
+    ['line', 'PUT', (cart: string) => `${cart}/item/1`, 404, /OrderItem res/],
+    ['line in a bulk', 'DELETE', (cart: string) => `${cart}/bulk/item`, 404, /OrderItem res/],
+  ])('refuse an unknown %s', async (_, method, path, status, text) => {
+    const { call, cart } = await startCart();
+    const answer = await call(method, path(cart), { quantity: '1', item_ids: ['1'] });
+    expect([answer.status, answer.body.error.message]).toEqual([
+      status,
+      expect.stringMatching(text),
+    ]);
+  });
+
+  it.each(['-1', '1.5', 'two', ''])('refuse the quantity "%s"', async (quantity) => {
+    const { add, change } = await startCart();
+    const { body } = await add('Fries');
+    expect((await add('Fries', { quantity })).status).toBe(422);
+    expect((await change(body.resource_id, { quantity })).status).toBe(422);
+  });
+
+  it.each([
+    [V3_STORE_ID, ['10 wings', 'Ranch', 'Buffalo'], 200],
+    [V3_5_STORE_ID, ['10 wings', 'Ranch', 'Buffalo'], 200],
+    [V2_STORE_ID, ['10 wings', 'Ranch', 'Buffalo'], 200],
+    [V2_STORE_ID, ['10 wings'], 422],
+    [V3_STORE_ID, ['10 wings', 'Ranch'], 422],
+    [V3_STORE_ID, ['6 wings', '10 wings', 'Ranch', 'Buffalo'], 422],
+    [V3_STORE_ID, ['10 wings', 'Ranch', 'Buffalo', 'Bacon'], 422],
+  ])('at %s take wings with %j: %s', async (storeId, names, status) => {
+    const { add, menu } = await startCart(storeId);
+    const answer = await add('Buffalo Wings', { addons: addOnsNamed(menu(), ...names) });
+    expect(answer.status).toBe(status);
+  });
+
+  it('ask for what a chosen add-on opens', async () => {
+    const { add, menu } = await startCart();
+    const [meal] = addOnsNamed(menu(), 'As a meal');
+    const under = (name: string, path: string) =>
+      addOnsNamed(menu(), name).map((one) => ({
+        ...one,
+        parent_path: `${path}${one.cat_id}-${one.id}#`,
+      }));
+    const side = under('Onion rings', `${meal?.id}#`);
+    const shake = under('Vanilla shake', `${meal?.id}#`);
+    expect((await add('Cheeseburger', { addons: [meal, ...side] })).status).toBe(422);
+    const { body } = await add('Cheeseburger', { addons: [meal, ...side, ...shake] });
+    expect(body.basket.sub_total.value).toBe('12.50');
+    expect(body.basket.item[0].addons[2]).toMatchObject({
+      name: 'Vanilla shake',
+      item_addon_id: shake[0]?.id,
+      price: '1.50',
+      parent_path: shake[0]?.parent_path,
+    });
+  });
+});
+
+describe('the bill', () => {
+  it.each<[string, number, string, object, string]>([
+    [
+      'every charge',
+      V2_STORE_ID,
+      'delivery',
+      {},
+      'Sub Total 15.20, VAT 3.04, Delivery Charge 1.99, Carrier Bag 0.10, Restaurant Charge 0.50, Service Charge 0.35, Surcharge 0.20, Night rate 1.00, Card Fee 0.30, Total 22.68',
+    ],
+    [
+      'a tip, a coupon and points',
+      V2_STORE_ID,
+      'delivery',
+      { driver_tip: '15%', coupon_code: 'TASTY10', redeem: '1' },
+      'Sub Total 15.20, VAT 2.74, Delivery Charge 1.99, Carrier Bag 0.10, Restaurant Charge 0.50, Service Charge 0.35, Surcharge 0.20, Night rate 1.00, Coupon 10% 1.52, Points Redeemed 3.50, Tip 2.28, Card Fee 0.30, Total 19.64',
+    ],
+    [
+      'no tax',
+      V2_STORE_ID,
+      'delivery',
+      { coupon_code: 'NOTAX' },
+      'Sub Total 15.20, Delivery Charge 1.99, Carrier Bag 0.10, Restaurant Charge 0.50, Service Charge 0.35, Surcharge 0.20, Night rate 1.00, Coupon 0.00, Card Fee 0.30, Total 19.64',
+    ],
+    [
+      'cash, which has no tip and no card fee',
+      V2_STORE_ID,
+      'collection',
+      { payment_mode: 'CASH', driver_tip: 3 },
+      'Sub Total 15.20, VAT 3.04, Carrier Bag 0.10, Restaurant Charge 0.50, Service Charge 0.35, Surcharge 0.20, Night rate 1.00, Total 20.39',
+    ],
+    [
+      'free dishes',
+      V3_5_STORE_ID,
+      'collection',
+      { coupon_code: 'THIRSTY' },
+      'Sub Total 15.20, Online Discount 0.76, Collection Discount 1.52, Coupon 3.20, Total 9.72',
+    ],
+    [
+      'a dual price',
+      CUSTOMER_STORE_ID,
+      'delivery',
+      { payment_mode: 'CASH' },
+      'Sub Total 15.70, Delivery Charge 1.50, Online Discount 1.57, Cash discount 0.63, Total 15.00',
+    ],
+    [
+      'more money off than it costs',
+      V3_STORE_ID,
+      'delivery',
+      { coupon_code: 'FIVER', gift_card: { cardRefId: 'YV25-GIFT' } },
+      'Sub Total 15.20, Delivery Charge 1.99, Coupon 5.00, Gift Card 12.19, Total 0.00',
+    ],
+  ])('with %s adds up to the penny', async (_, storeId, by, fields, rows) => {
+    const { add, service, update } = await startCart(storeId, { isSignedIn: true, by });
+    service.local.setSetting('takeaways.tavola.DUAL_PRICE', 'ENABLED');
+    await add('Cola', { quantity: '7' });
+    await add('Garlic Bread');
+    const { basket } = (await update(fields)).body;
+    expect(rowsOf(basket)).toBe(rows);
+    expect(pence(basket.total)).toBe(sumOf(basket));
+  });
+
+  it('keeps what an update leaves out, and forgets what it takes off', async () => {
+    const { add, update } = await startCart();
+    await add('Fries', { quantity: '5' });
+    await update({ driver_tip: '10%', coupon_code: 'FIVER', comments: 'Ring twice' });
+    const held = (await update({})).body.basket;
+    expect(held).toMatchObject({
+      driver_tip: { value: '1.50', percent: 10 },
+      coupon_code: 'FIVER',
+      comments: 'Ring twice',
+    });
+    const { basket } = (await update({ driver_tip: 0, coupon_code: '', comments: '' })).body;
+    expect(basket).toMatchObject({ coupon_code: '', comments: '', total: { value: '16.99' } });
+  });
+
+  it('goes by the address, and says what keeps the order from being placed', async () => {
+    const { add, update } = await startCart();
+    await add('Lager', { quantity: '2' });
+    const to = async (postcode: string) => {
+      const { body } = await update({ sending: 'to', postcode });
+      const { basket, charge } = body;
+      return [charge, ...basket.errors, ...basket.warnings];
+    };
+    const adults = 'Please have your ID ready: we sell alcohol to adults only.';
+    expect(await to('YO1 7HH')).toEqual([
+      '1.99',
+      'You need to spend £0.21 more to checkout',
+      adults,
+    ]);
+    expect(await to('LS6 3AB')).toContain('Sorry, we are unable to deliver to this address');
+    expect((await update({ sending: 'collection' })).body.basket.errors).toEqual([]);
+  });
+
+  it.each([
+    { driver_tip: 100 },
+    { driver_tip: '-1' },
+    { driver_tip: 'lots' },
+    { coupon_code: 'NONSENSE' },
+    { coupon_code: 'BIGORDER' },
+    { gift_card: { cardCode: 'FOUND-IT' } },
+  ])('refuses %j, and stays as it was', async (fields) => {
+    const { add, update, view } = await startCart();
+    const { basket } = (await add('Fries')).body;
+    expect((await update(fields)).status).toBe(422);
+    expect(await view()).toEqual(basket);
+  });
+
+  it('follows a takeaway that changes a price or runs out of a dish', async () => {
+    const { add, idOf, service, view } = await startCart();
+    await add('Fries');
+    const { dishes, settings } = service.backEnd;
+    const stamp = () => settings.takeaway(knownStore(V3_STORE_ID)).syncMenu;
+    const before = stamp();
+    dishes.change(V3_STORE_ID, idOf('Fries'), { price: 3.5, soldOut: true });
+    expect((await view()).sub_total.value).toBe('3.50');
+    expect(stamp()).not.toBe(before);
+    expect((await add('Fries')).status).toBe(404);
+  });
+});
+
+it('a gift comes along while the order is big enough', async () => {
+  const { add, change, view } = await startCart();
+  const lager = (await add('Lager', { quantity: '6' })).body;
+  expect(lager.basket.free_gift).toBe(true);
+  const { basket } = (await add('Free Cookie')).body;
+  expect(basket.item[1]).toMatchObject({ name: 'Free Cookie', free: true, price: '0.00' });
+  await change(lager.resource_id, { quantity: '2' });
+  expect(named(await view())).toBe('2 Lager');
+});
+
+it('a deal counts once its dishes are there', async () => {
+  const { add, menu } = await startCart();
+  const addons = addOnsNamed(menu(), '10 inch', 'Classic');
+  const first = (await add('Pepperoni', { addons })).body.basket.cart_discounts;
+  expect(first).toMatchObject([{ deal_applied: false, value: '0.00' }]);
+  const second = (await add('Garden Veggie', { addons })).body.basket.cart_discounts;
+  expect(second).toMatchObject([{ deal_applied: true, value: '1.50' }]);
+});
+
+describe('another order type', () => {
+  it('makes a new cart of what it can serve, and leaves the old one', async () => {
+    const { add, call, cartId, view } = await startCart();
+    await add('Coleslaw');
+    await add('Fries');
+    const change = { service_type: 'collection' };
+    const { body } = await call('POST', `/consumer/order/change/${cartId}`, change);
+    expect(named({ item: body.added_items })).toBe('1 Fries');
+    expect(named({ item: body.missing_items })).toBe('1 Coleslaw');
+    const next = (await call('GET', `/consumer/cart/${body.resource_id}/view`)).body;
+    expect([named(next), next.delivery_charge]).toEqual(['1 Fries', undefined]);
+    expect(named(await view())).toBe('1 Coleslaw, 1 Fries');
+  });
+});

@@ -1,0 +1,40 @@
+import type { TaggedItemsAnswer } from '#/AppModules/BasketModule/BasketModels';
+import type { CustomField } from '#/AppModules/BasketModule/CustomFieldModels';
+import { json } from '../answers.ts';
+import type { BackEnd } from '../backEnd.ts';
+import { CHECKOUT_QUESTIONS, REVEALED_QUESTIONS } from '../data/checkoutQuestions.ts';
+import type { Item } from '../data/menus/buildMenu.ts';
+import type { Api } from '../endpoints.ts';
+import { knownStore } from '../requestedStore.ts';
+
+interface Questions {
+  readonly custom_fields: readonly CustomField[];
+  readonly template_fields: readonly CustomField[];
+}
+
+/** What a takeaway wants to know or to check before an order is paid. */
+export function addCheckoutRules(api: Api, { carts, settings }: BackEnd) {
+  api.get('/checkout/consumer/custom-checkout', (call) => {
+    const { CUSTOM_CHECKOUT } = settings.takeaway(knownStore(call.req.query('storeId')));
+    const asks = CUSTOM_CHECKOUT === 'ENABLED';
+    return json<Questions>({
+      custom_fields: asks ? CHECKOUT_QUESTIONS : [],
+      template_fields: asks ? REVEALED_QUESTIONS : [],
+    });
+  });
+
+  api.post('/consumer/item/tag/order/:cart', (call) => {
+    const { store, lines } = carts.get(call.req.param('cart'));
+    const rules = Object.entries(settings.takeaway(store).item_eligibility_rules ?? {});
+    const countOf = (isMeant: (item: Item) => boolean) =>
+      lines.reduce((sum, { item, quantity }) => sum + (isMeant(item) ? quantity : 0), 0);
+    const broken = rules.flatMap(([tag, limits]) =>
+      limits.filter(({ value }) => countOf((item) => item.tag === tag) > value),
+    );
+    const message = broken.map(({ value, label }) => `${label}: no more than ${value} an order.`);
+    return json<TaggedItemsAnswer>({
+      outcome: 'success',
+      data: { status: broken.length === 0, message: message.join(' ') },
+    });
+  });
+}

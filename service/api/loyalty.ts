@@ -1,0 +1,58 @@
+import type { LoyaltyPoints } from '#/AppModules/BasketModule/BasketModels';
+import type { Outcome, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import { json } from '../answers.ts';
+import type { BackEnd } from '../backEnd.ts';
+import { POINTS_PER_UNIT, pointsOf, REDEEMABLE_FROM } from '../data/loyalty.ts';
+import type { Api } from '../endpoints.ts';
+
+const TIERS = [
+  { tierName: 'Bronze', rangeStartsFrom: 0, rangeEndsAt: 499, tierBonuses: [] },
+  { tierName: 'Silver', rangeStartsFrom: 500, rangeEndsAt: 1999, tierBonuses: [] },
+  { tierName: 'Gold', rangeStartsFrom: 2000, rangeEndsAt: null, tierBonuses: [] },
+];
+
+/** Points in both schemes: the newer one first has to take a customer over. */
+export function addLoyaltyEndpoints(api: Api, { loyalty, people }: BackEnd) {
+  api.post('/consumer/lookup/loyalty_points', (call) => {
+    const points = pointsOf(people.signedIn(call).id);
+    return json<LoyaltyPoints>({
+      loyalty_point_available: points,
+      message: `${points} points available`,
+    });
+  });
+
+  api.get('/yumvia/loyalty/v1/:kind/:id/configurations', (call) => {
+    const customerId = call.req.query('customerId') ?? '';
+    return json<{ data: ServerRecord }>({
+      data: {
+        globalConfig: {
+          loyaltyStatus: 'ENABLED',
+          redeemAt: REDEEMABLE_FROM,
+          pointsPerValueToRedeem: POINTS_PER_UNIT,
+          valuePerPoint: 1 / POINTS_PER_UNIT,
+        },
+        customerData: {
+          customerId,
+          availablePoints: pointsOf(Number(customerId)),
+          spentPoints: 0,
+          isProfileMigrationCompleted: Number(loyalty.hasMoved(customerId)),
+        },
+        tiers: TIERS,
+      },
+    });
+  });
+
+  api.get('/consumer/loyalty_transactions', (call) => {
+    people.signedIn(call);
+    return json<Outcome & ServerRecord>({ outcome: 'success', data: { transactions: [] } });
+  });
+
+  api.get('/loyalty/v1/loyalty_schemes/:kind/:id/customers/:customer/transactions', () =>
+    json<{ data: ServerRecord }>({ data: { items: [] } }),
+  );
+
+  api.post('/loyalty/v1/loyalty_schemes/customer/:store/customers/:customer/transfer', (call) => {
+    loyalty.move(call.req.param('customer'));
+    return json<Outcome & ServerRecord>({ outcome: 'success', data: [] });
+  });
+}

@@ -1,0 +1,59 @@
+import { Refusal } from '../answers.ts';
+import type { CouponSeed } from '../data/coupons.ts';
+import type { Item, Menu } from '../data/menus/buildMenu.ts';
+import { type Pence, shareOf, sum, toPence } from './money.ts';
+import type { PricedLine } from './priceLines.ts';
+
+export const SIGN_IN_FIRST = 4032;
+const DOES_NOT_APPLY = 4030;
+
+const refusal = (message: string, code = DOES_NOT_APPLY) => new Refusal(422, code, message);
+
+interface Order {
+  readonly menu: Menu;
+  readonly subTotal: Pence;
+  readonly isSignedIn: boolean;
+  readonly now: number;
+}
+
+/** The dishes that the coupon gives away here, each with how many. */
+export const freeDishes = ({ free = {} }: CouponSeed, { items }: Menu) =>
+  [...items.values()].flatMap((item) => {
+    const quantity = free[item.name];
+    return quantity ? [{ item, quantity }] : [];
+  });
+
+/** Why a coupon can't be used for an order, or nothing. */
+export function couponRefusal(coupon: CouponSeed | undefined, order: Order): Refusal | undefined {
+  if (!coupon) return refusal('The coupon code is invalid.');
+  if (coupon.until && Date.parse(coupon.until) < order.now) {
+    return refusal('This coupon has expired.');
+  }
+  if (coupon.isForCustomers && !order.isSignedIn) {
+    return refusal('Please sign in to use this coupon.', SIGN_IN_FIRST);
+  }
+  if (order.subTotal < toPence(coupon.from ?? 0)) {
+    return refusal(`This coupon needs an order of ${coupon.from?.toFixed(2)} or more.`);
+  }
+  if (coupon.free && freeDishes(coupon, order.menu).length === 0) {
+    return refusal('This takeaway has nothing that the coupon gives away.');
+  }
+  return undefined;
+}
+
+/** Some dishes keep their price whatever the coupon. */
+export const takesCoupons = ({ alcohol }: Item) => !alcohol;
+
+/** What the coupon takes off the dishes. */
+export function couponWorth(coupon: CouponSeed, menu: Menu, lines: readonly PricedLine[]): Pence {
+  const allowed = lines.filter(({ line }) => takesCoupons(line.item));
+  const goods = sum(allowed.map(({ total }) => total));
+  const gifts = freeDishes(coupon, menu).map(({ item, quantity }) => {
+    const own = lines.filter(({ line, isSecond }) => line.item.id === item.id && !isSecond);
+    const count = own.reduce((total, { line }) => total + line.quantity, 0);
+    return Math.min(count, quantity) * (own[0]?.price ?? 0);
+  });
+  return (
+    shareOf(goods, coupon.percent ?? 0) + Math.min(goods, toPence(coupon.amount ?? 0)) + sum(gifts)
+  );
+}

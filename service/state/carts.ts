@@ -1,0 +1,93 @@
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import { notFound } from '../answers.ts';
+import type { StoreSeed } from '../data/storeSeeds.ts';
+import type { Destination } from '../destination.ts';
+import type { Tip } from '../pricing/priceBill.ts';
+import type { Line } from '../pricing/priceLines.ts';
+
+export interface CartLine extends Line {
+  readonly comments: string;
+  readonly sequence: number;
+  /** In a group order, whose it is. */
+  readonly memberId?: LooseNumber;
+}
+
+export type CartService = 'delivery' | 'collection' | 'restaurant' | 'waiting';
+
+/** Several people fill one cart, and its creator pays. */
+export interface CartGroup {
+  readonly name: string;
+  readonly status: 'ACTIVE' | 'LOCKED' | 'CANCELLED';
+  /** The menu's address, and the short one that leads to it. */
+  readonly longUrl: string;
+  readonly shortUrl: string;
+}
+
+export interface Cart {
+  readonly id: number;
+  readonly store: StoreSeed;
+  readonly service: CartService;
+  readonly isFromSite: boolean;
+  readonly lines: readonly CartLine[];
+  readonly paymentMode: string;
+  readonly customerId: number | null;
+  readonly couponCode: string;
+  readonly usesPoints: boolean;
+  readonly tip?: Tip;
+  readonly giftCard?: string;
+  /** "YYYY-MM-DD HH:mm:ss" on the takeaway's clock; null for as soon as possible. */
+  readonly slot: string | null;
+  readonly address?: Destination;
+  readonly comments: string;
+  readonly group?: CartGroup;
+}
+
+const FIRST_CART_ID = 500_001;
+const FIRST_LINE_ID = 7_000_001;
+
+/** The baskets of all devices; each change makes a new record. */
+export function createCarts() {
+  const carts = new Map<string, Cart>();
+  let nextId = FIRST_CART_ID;
+  let nextLineId = FIRST_LINE_ID;
+
+  function get(id: string) {
+    const cart = carts.get(id);
+    if (!cart) throw notFound('Request Order resource cannot be found');
+    return cart;
+  }
+
+  function keep(cart: Cart) {
+    carts.set(String(cart.id), cart);
+    return cart;
+  }
+
+  return {
+    get,
+    keep,
+
+    open: (
+      start: Pick<Cart, 'store' | 'service' | 'isFromSite' | 'customerId'> & Partial<Cart>,
+    ): Cart =>
+      keep({
+        lines: [],
+        paymentMode: 'CARD',
+        couponCode: '',
+        usesPoints: false,
+        slot: null,
+        comments: '',
+        ...start,
+        id: start.id ?? nextId++,
+      }),
+
+    line({ lines }: Cart, id: string) {
+      const line = lines.find((candidate) => String(candidate.id) === id);
+      if (!line) throw notFound('Request OrderItem resource cannot be found');
+      return line;
+    },
+
+    newLine: (fields: Omit<CartLine, 'id'>): CartLine => ({ ...fields, id: nextLineId++ }),
+  };
+}
+
+export type Carts = ReturnType<typeof createCarts>;
