@@ -1,3 +1,4 @@
+import { addOnItemButtonTappedAction } from '#/AppModules/BasketModule/BasketLineActions';
 import { resetMenuResponseAction } from '#/AppModules/MenuModule/MenuActions';
 import type { MenuLoad } from '#/AppModules/MenuModule/Workers/makeGetMenuApiCall';
 import type { App } from './startApp';
@@ -32,17 +33,23 @@ export function dishNamed({ store }: App, name: string) {
   return dish;
 }
 
-/** Lays a line of each dish into the basket of the shown takeaway, or of another. */
-export function fillBasket(app: App, names: readonly string[], storeId?: number) {
-  const item = names.map((name, id) => ({
-    id,
-    name,
-    item_id: dishNamed(app, name).id,
-    quantity: 1,
-  }));
-  const shown = app.store.getState().appState.storeConfigResponse?.id ?? null;
-  // TODO(basket): wait for the add worker, and dispatch its action in place of these
-  app.store.dispatch({ type: 'update_store_id_into_basket', payload: storeId ?? shown });
-  app.store.dispatch({ type: 'view_basket_success', payload: { item } });
-  app.store.dispatch({ type: 'update_cart_item', basketItems: item });
+/** A dish that can be had without choosing anything. */
+export async function plainDish({ store }: App) {
+  const { hasAddOn } = await import('#/AppModules/MenuModule/Utils/AddOns/addOnKinds');
+  const dishes = Object.values(store.getState().menuState.menuItemsObject ?? {});
+  const dish = dishes.find((item) => !hasAddOn(item));
+  if (!dish?.name) throw new Error('Every dish on the menu asks for a choice');
+  return dish.name;
+}
+
+/** Puts one of each dish into the basket of the shown takeaway, as its sheet does. */
+export async function fillBasket(app: App, names: readonly string[]) {
+  const linesOf = ({ basketState }: ReturnType<App['store']['getState']>) =>
+    basketState.viewBasketResponse?.item?.length ?? 0;
+  const before = linesOf(app.store.getState());
+  for (const name of names) {
+    const dish = dishNamed(app, name);
+    app.store.dispatch(addOnItemButtonTappedAction(dish.id, 1, 'ADD', dish, false, []));
+  }
+  await app.until((state) => linesOf(state) === before + names.length);
 }

@@ -11,6 +11,9 @@ export const CHECKBOX_STATUS = {
   COLLECTION: 'collection',
 } as const;
 
+/** By which a takeaway's weekly hours are kept. */
+export const WEEKDAYS_NAME_SHORT_ARRAY = ['MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT', 'SUN'] as const;
+
 export const SCREEN_NAME = { HOME_SCREEN: 'home_screen' } as const;
 
 export const VIEW_ID = {

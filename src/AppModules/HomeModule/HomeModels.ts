@@ -1,10 +1,17 @@
 import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import type { SuggestedItem } from '#/AppModules/UpsellingModule/UpsellingModels';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 
-export interface RecommendedItem {
-  readonly id?: LooseNumber;
-  readonly price?: LooseNumber;
-  readonly dualPrice?: LooseNumber;
+/** A dish of the takeaway's that sells well. */
+export interface RecommendedItem extends SuggestedItem {
+  readonly category_id?: LooseNumber;
+}
+
+export interface RecommendationsAnswer {
+  readonly data?: readonly RecommendedItem[] | null;
+  /** From the service that learns from orders; adds from them name its id. */
+  readonly recommendations?: readonly RecommendedItem[] | null;
+  readonly recommendation_id?: unknown;
 }
 
 export interface CurrentOffer {

@@ -1,6 +1,6 @@
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
-import type { OrderDetails, OrderRecord } from './OrderManagementModels';
+import type { OrderDetails, OrderManagementState, OrderRecord } from './OrderManagementModels';
 
 export const ORDER_MANAGEMENT_TYPE = {
   ORDER_LIST: 'order_list',
@@ -135,7 +135,21 @@ export const onCreateOrderAction = (orderId: LooseNumber, orderResponse: OrderRe
   orderResponse,
 });
 
+/** Fills a new basket with an earlier order, in place of the one that was dropped for it. */
+export const triggerReOrder = (order: {
+  readonly orderId: LooseNumber;
+  readonly storeID?: LooseNumber;
+  readonly navigation?: unknown;
+  readonly sending?: string;
+}) => ({ ...order, type: ORDER_MANAGEMENT_TYPE.TRIGGER_RE_ORDER });
+
 export const fetchMatchDetailsAction = () => ({ type: ORDER_MANAGEMENT_TYPE.FETCH_MATCH_DETAILS });
+
+/** The order of a payment link, or why there is none. */
+export const pblOrderResponseAction = (payload: OrderManagementState['pblOrderResponse']) => ({
+  type: ORDER_MANAGEMENT_TYPE.PBL_ORDER_RESPONSE,
+  payload,
+});
 
 export const resetPBLPayment = () => ({ type: ORDER_MANAGEMENT_TYPE.RESET_PBL });
 

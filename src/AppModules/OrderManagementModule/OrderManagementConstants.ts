@@ -42,6 +42,23 @@ export const ORDER_STATUS = {
   CARD_PROCESSING: 11,
 } as const;
 
+/** Stored in upper case; lower it before you compare. */
+export const GROUP_ORDER_STATUS = {
+  ACTIVE: 'active',
+  LOCKED: 'locked',
+  CANCELLED: 'cancelled',
+} as const;
+
+/** The values of `payment` by which an order with a payment link is paid. */
+export const PAY_BY_LINK_STATUS: readonly number[] = [3, 3.5];
+
+/** Where an order is placed again. */
+export const RE_ORDER_TRIGGER_SCREEN = {
+  HOME_SCREEN: 'home_screen',
+  MENU_SCREEN: 'menu_screen',
+  VIEW_ORDER_SCREEN: 'view_order_screen',
+} as const;
+
 /** Goes with every event that the web site sends to analytics. */
 export const web_Version = 'WEB_4.0';
 

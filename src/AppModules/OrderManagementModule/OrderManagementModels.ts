@@ -2,6 +2,7 @@ import type {
   BasketLine,
   OrderChangeAnswer,
   PriceRow,
+  TotalRow,
 } from '#/AppModules/BasketModule/BasketModels';
 import type { ReviewRecord } from '#/AppModules/ReviewModule/ReviewModels';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
@@ -58,8 +59,14 @@ export interface OrderDetails extends Outcome {
 
 /** An order with its lines and its bill. */
 export interface OrderReceipt extends Omit<OrderRecord, 'total'> {
+  readonly store_id?: LooseNumber;
+  readonly customer_id?: LooseNumber | null;
+  /** Which kind of app or till made the order. */
+  readonly product_id?: LooseNumber;
+  readonly comments?: string;
   readonly item?: readonly BasketLine[];
-  readonly total?: PriceRow;
+  readonly total?: TotalRow;
+  readonly cart_charge?: { readonly card_service_fee?: PriceRow } | null;
   readonly currency_symbol?: string;
 }
 
@@ -134,7 +141,7 @@ export interface OrderManagementState {
   readonly clearOrderInterval: boolean;
 
   /** An order that is paid by its link, or what is wrong with it. */
-  readonly pblOrderResponse: (OrderRecord & { readonly error?: string }) | null;
+  readonly pblOrderResponse: (OrderReceipt & { readonly error?: string }) | null;
   readonly pblPaymentType: string | null;
   readonly selectedCardId: LooseNumber | null;
   readonly showPBLOrderProcessing: boolean;

@@ -1,4 +1,15 @@
 import type { RootState } from '#/App/rootReducer';
+import { labelledTotal } from '#/AppModules/BasketModule/Utils/priceSummary';
+
+export const selectReceiptResponse = (state: RootState) =>
+  state.orderManagementState.viewOrderResponse;
+
+export const selectReorderResponse = (state: RootState) =>
+  state.orderManagementState.reOrderResponse;
+
+/** What an order costs that is paid by its link. */
+export const selectPBLTotal = (state: RootState) =>
+  labelledTotal(state.orderManagementState.pblOrderResponse?.total);
 
 /** How many orders are still under way. */
 export const selectPendingOrderLength = ({ orderManagementState }: RootState): number =>

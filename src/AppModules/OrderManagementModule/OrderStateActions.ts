@@ -5,7 +5,6 @@ import type { ORDER_MANAGEMENT_TYPE } from './OrderManagementActions';
 import type {
   DeliveryTimeRequest,
   OrderDetails,
-  OrderManagementState,
   OrderReceipt,
   OrderRecord,
   OrderTrackingDetails,
@@ -69,7 +68,6 @@ export type OrderStateAction =
       Type['DELIVERY_TIME_UPDATE_ORDER_DATA'] | Type['GET_UPDATED_DELIVERY_TIME_SUCCESS'],
       { payload: DeliveryTimeRequest }
     >
-  | Act<Type['PBL_ORDER_RESPONSE'], { payload: OrderManagementState['pblOrderResponse'] }>
   | Act<
       Type['SET_PBL_PAYMENT_TYPE'],
       { paymentType: string | null; selectedCardId: LooseNumber | null }

@@ -1,5 +1,6 @@
+import type { EnvConfigData } from '#/K3VBaseModule/Config/EnvConfigurator';
 import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import type { DisabledInterval, PreorderState } from './PreorderModels';
+import type { DisabledInterval, PreorderData, PreorderState } from './PreorderModels';
 
 export const PREORDER_TYPE = {
   GET_PREORDER_SLOTS_FORM_API_SAGA: 'get_preporder_slots_from_api_saga',
@@ -19,13 +20,19 @@ export const PREORDER_TYPE = {
 
 type Slot = string | null;
 
-export const getPreorderSlotsFormAPISAction = (storeConfigId: {
-  readonly storeId?: LooseNumber;
+/** Names a takeaway's slot file. */
+export interface SlotFileSource {
+  readonly storeId?: LooseNumber | null;
   readonly host?: string;
-  readonly configType?: unknown;
-}) => ({ type: PREORDER_TYPE.GET_PREORDER_SLOTS_FORM_API_SAGA, storeConfigId });
+  readonly configType?: EnvConfigData;
+}
 
-export const constructPreorderDataAction = (data: ServerRecord, storeId: LooseNumber) => ({
+export const getPreorderSlotsFormAPISAction = (storeConfigId: SlotFileSource) => ({
+  type: PREORDER_TYPE.GET_PREORDER_SLOTS_FORM_API_SAGA,
+  storeConfigId,
+});
+
+export const constructPreorderDataAction = (data: PreorderData, storeId: LooseNumber) => ({
   type: PREORDER_TYPE.CONSTRUCT_PREORDER_DATA,
   data,
   storeId,

@@ -13,4 +13,12 @@ export const KEYS_TO_RETAIN_ON_RESET: readonly (keyof PreorderState)[] = [
 ];
 
 /** The keys of the weekdays in slot data and order times, by the weekday's number. */
-export const DAY_OF_WEEK_FROM_DATE = ['SUN', 'MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT'] as const;
+export const DAY_OF_WEEK_FROM_DATE = [
+  'sunday',
+  'monday',
+  'tuesday',
+  'wednesday',
+  'thursday',
+  'friday',
+  'saturday',
+] as const;

@@ -12,7 +12,8 @@ export interface DisabledInterval {
 }
 
 export interface PreorderState {
-  readonly preorderData: ServerRecord | null;
+  /** In an event order, the event's record. */
+  readonly preorderData: PreorderData | null;
   readonly nextAvailableDaysSlots: NextSlots | null;
   /** "YYYY-MM-DD HH:mm"; null: as soon as possible. */
   readonly userSelectedPreorderSlot: string | null;
@@ -30,13 +31,17 @@ export interface OpenHours {
   readonly close_at?: string;
 }
 
-interface DayHours {
+export interface DayHours {
   readonly openhoursDelivery?: readonly OpenHours[];
   readonly openhoursCollection?: readonly OpenHours[];
 }
 
-/** When a takeaway takes pre-orders. Its dates are "YYYY-MM-DD". */
+/** When a takeaway takes pre-orders. Its dates are "YYYY-MM-DD", its weekdays "sunday" to "saturday". */
 export interface PreorderData extends ServerRecord {
+  readonly preorder?: boolean;
+  /** Minutes from one slot to the next. */
+  readonly timeInterval?: LooseNumber;
+  /** The last day that can be ordered for. */
   readonly endDate?: string;
   /** `endDate` is a day that was added for the night of the last trading day. */
   readonly isEndFDatePatched?: boolean;
@@ -45,4 +50,7 @@ export interface PreorderData extends ServerRecord {
   /** By date, in place of the weekday's. */
   readonly holidayOpenHourDetails?: Readonly<Record<string, DayHours | undefined>>;
   readonly excludedDates?: readonly string[];
+  /** Weekdays. */
+  readonly excludedDeliveryDays?: readonly string[];
+  readonly excludedCollectionDays?: readonly string[];
 }

@@ -1,6 +1,9 @@
 /** Who keeps a saved card. */
 export const PAYMENT_METHOD = { OPTOMANY: 'OPTOMANY', STRIPE: 'STRIPE' } as const;
 
+/** From which page the saved cards are asked for. */
+export const SAVED_CARD_FROM_SCREEN = { PROFILE: 'profile', CART: 'cart' } as const;
+
 /** The server keeps this as first or last name of a profile that has none. */
 export const NONAME = 'NoName';
 

@@ -8,7 +8,13 @@ export interface UserProfile {
   readonly phone?: string | null;
   readonly phoneCountryCode?: string | null;
   readonly api_token?: string;
-  readonly default_payment_mode?: string | null;
+  /** How often the user has ordered. */
+  readonly no_of_transactions?: LooseNumber | null;
+  /** What the user pays with unless he chooses; `card_id` names a saved card. */
+  readonly default_payment_mode?: {
+    readonly payment_mode?: string;
+    readonly card_id?: LooseNumber | null;
+  } | null;
   readonly referralLink?: string | null;
   /** "YES" or "NO", like the next two. */
   readonly is_subscribed_email?: string;
@@ -20,6 +26,46 @@ export interface SavedCard {
   readonly id?: LooseNumber | null;
   /** Month and the last two digits of the year, as "0128". */
   readonly expiry_date?: string | null;
+  /** The brand, as "VISA". */
+  readonly card_type?: string | null;
+  readonly last_4_digits?: LooseNumber | null;
+  /** "YES" for the card that the user has made his first. */
+  readonly is_primary?: string | null;
+}
+
+/** What a customer gets in the newer loyalty scheme, and where he stands. */
+export interface LoyaltyScheme {
+  readonly globalConfig?: {
+    readonly loyaltyStatus?: string;
+    readonly redeemAt?: LooseNumber;
+    readonly pointsPerValueToRedeem?: LooseNumber;
+    readonly valuePerPoint?: LooseNumber;
+  };
+  readonly customerData?: {
+    readonly customerId?: LooseNumber;
+    readonly availablePoints?: LooseNumber;
+    readonly spentPoints?: LooseNumber;
+    /** 0 until the points of the older scheme have moved here. */
+    readonly isProfileMigrationCompleted?: LooseNumber;
+  };
+  readonly tiers?: readonly LoyaltyTier[];
+}
+
+export interface LoyaltyTier {
+  readonly tierName?: string;
+  readonly rangeStartsFrom?: LooseNumber;
+  readonly rangeEndsAt?: LooseNumber | null;
+  readonly tierBonuses?: readonly TierBonus[];
+}
+
+/** Extra points on certain days, for certain dishes. */
+export interface TierBonus {
+  readonly pointsAwarded?: LooseNumber;
+  readonly categoryIds?: readonly LooseNumber[];
+  readonly subCategoryIds?: readonly LooseNumber[];
+  readonly itemIds?: readonly LooseNumber[];
+  /** As "MON" or "MONDAY". */
+  readonly applicableDays?: readonly string[];
 }
 
 export interface LoyaltyTransactionsPage {

@@ -1,11 +1,14 @@
 import type { AppAction } from '#/App/allActions';
 import { AUTH_TYPE } from '#/AppModules/AuthModule/AuthActions';
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
+import {
+  getPrimaryCardId,
+  moveExpiredCardsToBottom,
+} from '#/AppModules/QuickCheckoutModule/Utils/savedCards';
 import { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
 import { PROFILE_TYPE } from './ProfileActions';
 import type { LoyaltyTransactionsPage, ProfileState } from './ProfileModels';
 import { getUpdatedProfileResponse } from './Utils/getUpdatedProfileResponse';
-import { getPrimaryCardId, moveExpiredCardsToBottom } from './Utils/savedCards';
 
 const initialState: ProfileState = {
   profileResponse: null,

@@ -5,3 +5,6 @@ export const selectUserID = (state: RootState) => selectProfileResponseState(sta
 
 export const selectUserProfile = (state: RootState) =>
   selectProfileResponseState(state) ?? undefined;
+
+/** The account under which a guest orders at a table. */
+export const selectDineUserID = (state: RootState) => state.profileState.dineUserID;

@@ -14,3 +14,10 @@ export const QC_ACTION_TYPE = {
 
 /** A payment page has led back with a placed order; its type is the name of the event that is logged. */
 export const orderConfirmedAction = () => ({ type: 'purchase' as const });
+
+/** A step on the way to an order, for the log of a shop's journeys. */
+export const logEcommerceJourneyInfoEvent = (
+  event: string,
+  method = '',
+  dataForEvent: object | null = null,
+) => ({ type: QC_ACTION_TYPE.LOG_ECOMMERCE_JOURNEY_INFO, event, method, dataForEvent });

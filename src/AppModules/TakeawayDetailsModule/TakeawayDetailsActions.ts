@@ -1,4 +1,5 @@
-import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import type { GalleryEntry, HygieneRating } from './TakeawayDetailsModels';
 
 export const TAKEAWAY_DETAILS_TYPE = {
@@ -13,10 +14,19 @@ export const TAKEAWAY_DETAILS_TYPE = {
   HOME_OFFER_BANNER_SUCCESS: 'home_offer_banner_success',
 } as const;
 
+/** What a route tells of its takeaway; ids from an address are texts. */
+export interface RouteTakeaway {
+  readonly storeId?: LooseNumber | Missing;
+  readonly storeID?: LooseNumber | Missing;
+  readonly town?: Text;
+  readonly slug_name?: Text;
+  readonly storeConfig?: StoreConfiguration | Missing;
+}
+
 /** The route of the screen that asks; `path` is there when a link or a web address opened it. */
 export interface TakeawayRoute {
   readonly name: string;
-  readonly params?: Readonly<Record<string, unknown>>;
+  readonly params?: RouteTakeaway;
   readonly path?: string;
 }
 

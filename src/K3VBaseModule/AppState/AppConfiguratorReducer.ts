@@ -40,6 +40,11 @@ interface ServerSwitches {
   readonly order_tracking_config?: ServerRecord;
   readonly payment_gateway?: unknown;
   readonly phoneNumberV2?: boolean;
+  /** With the least version of the app that may offer it. */
+  readonly show_apple_pay_for_app?: boolean;
+  readonly show_apple_pay_from_version?: string;
+  readonly show_google_pay_for_app?: boolean;
+  readonly show_google_pay_from_version?: string;
   readonly show_approval_list_for_stores?: readonly {
     readonly store_id?: number | string;
     readonly approval_list?: unknown;

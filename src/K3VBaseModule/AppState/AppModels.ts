@@ -6,6 +6,7 @@ import type {
   Outcome,
   ServerRecord,
 } from '#/K3VBaseModule/Network/ServerModels';
+import type { TakeawayListItem } from '#/YumviaApp/TakeawayListModule/TakeawayListModels';
 import type { StoreConfiguration } from './StoreModels';
 
 export interface SideMenuEntry {
@@ -104,6 +105,9 @@ export interface WebConfiguration {
   readonly landing_page?: string;
 }
 
+type ListedStore = StoreConfiguration &
+  Pick<TakeawayListItem, 'distanceInMiles' | 'delivery' | 'charge'>;
+
 export interface AppState {
   /** Where to go when what interrupted the user, such as a sign-in, is over. */
   readonly redirectRoute: string;
@@ -135,7 +139,8 @@ export interface AppState {
   readonly language: LanguageRecord | null;
 
   readonly storeConfigResponse: StoreConfiguration | null;
-  readonly storeFromListResponse: StoreConfiguration | null;
+  /** The takeaway as the list from which it was opened knows it. */
+  readonly storeFromListResponse: ListedStore | null;
   /** The takeaway that the basket belongs to, while another one is looked at. */
   readonly prevStoreConfigResponse: StoreConfiguration | null;
   readonly selectedPostcode: string | null;

@@ -194,6 +194,24 @@ export interface StoreConfiguration {
   readonly order_item_comment_count?: LooseNumber;
   readonly show_Schdule_option?: { readonly enable?: unknown };
 
+  /** "FULL": buy-one offers pair over the whole menu, else within a subcategory. */
+  readonly bogof_type?: string;
+  /** "ADVANCED" for discounts by order value. */
+  readonly discount_type?: string;
+  readonly SPECIAL_INSTRUCTION_ONLINE?: string;
+  readonly special_instruction_online_count?: LooseNumber;
+  /** "ENABLED": it asks questions of its own at checkout. */
+  readonly CUSTOM_CHECKOUT?: string;
+
+  /** "YES" or "ENABLED", in any letter case. */
+  readonly card_payment?: string;
+  readonly cash_payment?: string;
+  /** How many orders a customer needs before cash is offered. */
+  readonly orders_count?: LooseNumber;
+  readonly merchant_id?: LooseNumber;
+  /** Whom a tip is for, and whether one must be given. */
+  readonly global_tip?: { readonly driver_tip?: unknown; readonly restaurant_tip?: unknown } | null;
+  readonly DRIVER_TIPS_MANDATORY?: string;
   readonly payment_provider?: string;
   readonly wallet_payment?: unknown;
   readonly advanced_discounts?: readonly AdvancedDiscountOffer[];

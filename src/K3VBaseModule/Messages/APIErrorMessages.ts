@@ -31,6 +31,20 @@ export const APIErrorMessages = (): readonly ServerText[] => [
   text('The store is currently closed.', 'El restaurante está cerrado en este momento.'),
   text('We do not deliver to your area.', 'No hacemos entregas en tu zona.'),
   text('The minimum order is', 'El pedido mínimo es'),
+  text(
+    'Sorry, we are unable to deliver to this address',
+    'Lo sentimos, no podemos entregar en esta dirección',
+  ),
+  text(
+    'You need to spend <message_value> more to checkout',
+    'Te faltan <message_value> para poder pagar',
+    4001,
+  ),
+  text(
+    'Please have your ID ready: we sell alcohol to adults only.',
+    'Ten tu documento a mano: solo vendemos alcohol a mayores de edad.',
+    1001,
+  ),
   text('Your order could not be placed.', 'No se ha podido realizar tu pedido.'),
   text('Your payment was declined.', 'Tu pago ha sido rechazado.'),
   text('Your card has expired.', 'Tu tarjeta ha caducado.'),

@@ -4,7 +4,8 @@ export type ErrorPayload =
   | (object & {
       readonly message?: string;
       readonly priority?: string;
-      readonly sendOriginalError?: boolean;
+      /** Send the record itself along, or with these details. */
+      readonly sendOriginalError?: boolean | object;
       readonly [detail: string]: unknown;
     });
 

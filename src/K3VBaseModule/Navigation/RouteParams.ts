@@ -1,6 +1,6 @@
 import type { AddressRecord } from '#/AppModules/AddressModule/AddressModels';
 import type { BasketLine, PaymentAction } from '#/AppModules/BasketModule/BasketModels';
-import type { ShownItem } from '#/AppModules/MenuModule/MenuModels';
+import type { MenuSubcategory, ShownItem } from '#/AppModules/MenuModule/MenuModels';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { LooseNumber, Missing, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type { K3VModalProps } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
@@ -59,6 +59,9 @@ interface Order {
 
 interface Category extends Takeaway {
   categoryName: string;
+  /** Wins over the name, which another category may have too. */
+  categoryId?: LooseNumber;
+  title?: string;
 }
 
 interface Item extends Category {
@@ -180,19 +183,41 @@ export type OwnParams = ByRouteName<{
     isLoading?: boolean;
     isFromReOrder?: boolean;
     isFromRecentTakeAway?: boolean;
+    isFromCartIcon?: boolean;
+    /** The basket has just been emptied. */
+    isFromClearCart?: boolean;
+    fromMinimumOrderPopUp?: boolean;
+    /** The slug of a category to bring into view. */
+    catId?: string;
     /** The route from which it was opened. */
     basket_source?: string;
   };
   menu_screen_for_deepLinking: { slug_name: string; town: string; storeId?: LooseNumber };
   menu_screen_for_item: Item;
-  new_menu_item_detail_screen_modal: Item & {
-    itemDetail?: ShownItem;
+  new_menu_item_detail_screen_modal: Partial<Item> & {
+    /** A dish, or the line of the basket that is edited. */
+    itemDetail?: ShownItem | BasketLine;
+    isFromBasketScreen?: boolean;
+    subCatImage?: string;
+    isLandscapeTabletWebDevice?: boolean;
+    fromSearchMenu?: boolean;
     /** Opened from a suggestion. */
     upsold?: boolean;
     fromBasketRecommendation?: boolean;
+    /** Opened from the gifts, or for what a coupon gives away. */
+    isFromFreeItem?: boolean;
+    isFromCouponFreeItem?: boolean;
+    /** Opened from what was ordered before: it may not be sold for the chosen order type. */
+    isFromPreviousOrder?: boolean;
   };
   item: Category;
-  subcat_items: Category & { subCategoryName?: string };
+  new_menu_subcategory_screen: {
+    /** The category. */
+    item?: { id?: LooseNumber; name?: string; data: readonly MenuSubcategory<ShownItem>[] };
+    title?: string;
+    description?: string;
+  };
+  subcat_items: Category & { subCategoryName?: string; subCategoryId?: LooseNumber };
   takeaway_details: Takeaway & { storeId?: LooseNumber; isFromMenu?: boolean };
   order_review_all: Takeaway & {
     isFromMenu?: boolean;
@@ -205,7 +230,13 @@ export type OwnParams = ByRouteName<{
   ar_view: { imageUri: string };
 
   free_gift_items_modal: { freeItems?: readonly ServerRecord[] };
-  group_ordering_modal: { groupId?: LooseNumber; groupParticipant?: boolean; groupData?: object };
+  menu_search_modal: Takeaway;
+  group_ordering_modal: Takeaway & {
+    storeId?: LooseNumber;
+    groupId?: LooseNumber;
+    groupParticipant?: boolean;
+    groupData?: object;
+  };
   confirm_modal_modal: {
     /** Goes on with what needed the consent, and closes the screen. */
     onAccept: () => void;
@@ -257,7 +288,11 @@ export type OwnParams = ByRouteName<{
   address_selection_screen_modal: Partial<MinimumOrder>;
   basket_location_request_modal: { viewType?: string; isNextScreenTransfer?: boolean };
 
+  /** An order or a payment needs something that the profile lacks. */
+  profile: { verified?: boolean; isUpdateProfile?: boolean };
   reset_password: { token?: string };
+  /** Without the way in as a guest, where only a customer can go on. */
+  social_login_modal: { hideGuest?: boolean };
   social_login_authentication: { token?: string };
   social_login_authentication_v1: { token: string; data?: string };
 

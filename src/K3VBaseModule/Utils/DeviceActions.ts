@@ -2,7 +2,7 @@ import type { UserProfile } from '#/AppModules/ProfileModule/ProfileModels';
 import { clipboard } from '#/platform/device/clipboard';
 import { triggerHaptic } from '#/platform/device/haptics';
 import { canOpenAddress, openAddress } from '#/platform/device/openAddress';
-import { shareText } from '#/platform/device/shareText';
+import { shareText } from '#/platform/device/share';
 import { sendHttp } from '#/platform/network/http';
 import { crashReports } from '#/platform/services/crashReports';
 import { ANALYTICS_EVENTS } from '../Analytics/AnalyticsEvents';
@@ -50,8 +50,11 @@ export async function copyToClipboard(
   if (isWritten) showInfoMessage(message, undefined, true);
 }
 
-/** Whatever the person does with the sheet, nothing follows from it. */
-export const openShareOption = (message = ''): Promise<void> => shareText(message).catch(() => {});
+/** Whatever the person does with the sheet, nothing follows from it. Without one the text is copied. */
+export async function openShareOption(message = ''): Promise<void> {
+  const hasSheet = await shareText(message).catch(() => true);
+  if (!hasSheet) await copyToClipboard(message);
+}
 
 export const shareMessageToMessageApp = (message = ''): Promise<boolean> =>
   openAddress(`sms:${isAndroid() ? '?' : '&'}body=${encodeURIComponent(message)}`);

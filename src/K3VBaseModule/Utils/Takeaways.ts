@@ -1,6 +1,7 @@
 import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
 import { BUSINESS_TYPE } from '#/K3VBaseModule/Constants/AppConstants';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
+import { isUKApp } from './CountryFields';
 import { isCustomerApp } from './Flavour';
 import { boolValue, isValidElement, isValidString } from './Guards';
 import { isUKTakeaway } from './Postcodes';
@@ -26,6 +27,13 @@ export const isGiftStore = isOfType(BUSINESS_TYPE.GIFTS);
 export const isRestaurant = isOfType(BUSINESS_TYPE.RESTAURANT);
 
 export const isNotRestaurant = (type: Text): boolean => isGroceryType(type) || isGiftStore(type);
+
+/** Great Britain's worst hygiene rating; such a restaurant takes no orders. */
+export const isLowHygieneTakeaway = (
+  ratingValue: unknown,
+  countryId: LooseNumber | Missing,
+  businessType: Text,
+): boolean => ratingValue === '0' && isUKApp(countryId) && isRestaurant(businessType);
 
 export const isBrandedTakeaway = (brand: unknown): boolean => isValidElement(brand);
 

@@ -15,3 +15,6 @@ export function getBrowserDetails(): string {
   const named = agent.match(/version\/(\d+)/i)?.[1] ?? version;
   return `${family} ${named}`.trim();
 }
+
+/** False off the web, and in browsers that only call themselves Chrome. */
+export const isChromeBrowser = (): boolean => getBrowserDetails().includes('Chrome');

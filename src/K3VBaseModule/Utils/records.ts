@@ -10,9 +10,8 @@ export const valueAt = (value: unknown, path: readonly string[]): unknown =>
 
 /** Field by field, at any depth; a field without a value is as good as none, as after storage. */
 export function isDeepEqual(first: unknown, second: unknown): boolean {
-  if (typeof first !== 'object' || typeof second !== 'object' || !first || !second) {
-    return first === second;
-  }
+  if (first === second) return true;
+  if (typeof first !== 'object' || typeof second !== 'object' || !first || !second) return false;
   const keys = Object.keys({ ...first, ...second });
   return keys.every((key) => isDeepEqual(Reflect.get(first, key), Reflect.get(second, key)));
 }

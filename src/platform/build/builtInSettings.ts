@@ -106,6 +106,12 @@ export const BUILT_IN_SETTINGS = {
     /** HTML: the credit that the tiles' maker asks for. */
     attribution: '',
   },
+  /** Hosts of the map services that show the way to a takeaway. */
+  directions: {
+    google: 'google-maps.test',
+    googleUK: 'google-maps-uk.test',
+    apple: 'apple-maps.test',
+  },
   /** Pages and small outside services. */
   links: {
     searchCacheHost: 'page-cache.test',
@@ -138,9 +144,11 @@ export const BUILT_IN_SETTINGS = {
       goalPostAnimation: 'https://static.yumvia.test/animations/goal-post.json',
     },
     appDownloadImages: {
-      WEB_BANNER: 'https://static.yumvia.test/compressed_images/app-banner-web.png',
-      MOBILE_BANNER: 'https://static.yumvia.test/compressed_images/app-banner-mobile.png',
-      MOBILE_DOWNLOAD_ICON: 'https://static.yumvia.test/compressed_images/app-download.png',
+      WEB_BANNER: 'https://static.yumvia.test/compressed_images/app-download-web-banner.png',
+      MOBILE_BANNER: 'https://static.yumvia.test/compressed_images/app-download-mobile-banner.png',
+      MOBILE_DOWNLOAD_ICON: 'https://static.yumvia.test/compressed_images/mobile-dowload.png',
+      APP_STORE: 'https://static.yumvia.test/compressed_images/Appstore.svg',
+      PLAY_STORE: 'https://static.yumvia.test/compressed_images/Playstore.svg',
     },
     /** Client sites whose menus open folded: subcategories and categories, or only the latter. */
     foldedSubcategoryHosts: [

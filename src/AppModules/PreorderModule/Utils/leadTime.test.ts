@@ -12,9 +12,12 @@ const DAY = ranges('17:00-23:00', '11:00-14:00');
 const ASKED = {
   orderType: 'delivery',
   timeZone: 'Europe/London',
-  storeConfig: { delivery_time: 45, order_time: { delivery: { FRI: WINDOWS, SAT: WINDOWS } } },
+  storeConfig: {
+    delivery_time: 45,
+    order_time: { delivery: { friday: WINDOWS, saturday: WINDOWS } },
+  },
 };
-const preorderData = { storeOpenHourDetails: { FRI: DAY, SAT: DAY } };
+const preorderData = { storeOpenHourDetails: { friday: DAY, saturday: DAY } };
 
 // Friday 14:30 in London.
 beforeEach(() => jest.useFakeTimers({ now: new Date('2026-06-05T13:30:00Z') }));
@@ -47,11 +50,11 @@ it.each([
     ['01:00'],
   ],
 ])('with %j a Saturday keeps the ranges until %j', (data, closings) => {
-  const SAT = ranges('00:00-23:59', '00:00-02:00', '01:00-04:30', '01:00-04:55');
+  const saturday = ranges('00:00-23:59', '00:00-02:00', '01:00-04:30', '01:00-04:55');
   const kept = getOpenHoursForADate({
     date: '2026-06-06',
     orderType: 'delivery',
-    preorderData: { storeOpenHourDetails: { SAT }, ...data },
+    preorderData: { storeOpenHourDetails: { saturday }, ...data },
   });
   expect(kept.map(({ close_at }) => close_at)).toEqual(closings);
 });

@@ -40,7 +40,7 @@ const standsAlone = ({ open_at = '', close_at = '' }: OpenHours) =>
 
 interface DayQuestion {
   readonly date: Text;
-  readonly preorderData: PreorderData | Missing;
+  readonly preorderData?: PreorderData | Missing;
   readonly orderType: Text;
 }
 
@@ -59,4 +59,23 @@ export function getOpenHoursForADate({ date, preorderData, orderType }: DayQuest
   return ranges
     .filter((range) => !followsExcluded || standsAlone(range))
     .filter((range) => !isAddedDay || isTakeawaySetToWorkAfterTwelveToFive(range));
+}
+
+/** A night that runs past the last day's midnight makes the day after it the last. */
+export function patchTheEndDateBasedOnFiveToFive({
+  preorderData,
+}: {
+  readonly preorderData: PreorderData | Missing;
+}): PreorderData | null {
+  if (!preorderData) return null;
+  const { storeOpenHours: _, ...data } = preorderData;
+  if (!data.endDate) return data;
+  const next = readTime(data.endDate, DATE, 'UTC').add(1, 'day');
+  const endDate = next.format(DATE);
+  const { openhoursCollection = [], openhoursDelivery = [] } =
+    data.storeOpenHourDetails?.[weekdayKeyOf(next)] ?? {};
+  const isOpen =
+    Boolean(data.holidayOpenHourDetails?.[endDate]) ||
+    [...openhoursCollection, ...openhoursDelivery].some(isTakeawaySetToWorkAfterTwelveToFive);
+  return isOpen ? { ...data, endDate, isEndFDatePatched: true } : data;
 }

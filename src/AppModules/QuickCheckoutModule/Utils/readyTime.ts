@@ -1,6 +1,8 @@
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { ORDER_TIME_MESSAGE as REASON } from '#/K3VBaseModule/Constants/Constants';
+import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
-import { isValidNumber } from '#/K3VBaseModule/Utils/Guards';
+import { isValidElement, isValidNumber } from '#/K3VBaseModule/Utils/Guards';
 
 const HOUR = 60;
 const DAY = 24 * HOUR;
@@ -9,6 +11,12 @@ const DAY = 24 * HOUR;
 export interface OrderWaitingTime {
   readonly preparationTime?: unknown;
   readonly deliveryTime?: unknown;
+}
+
+/** With the service's reasons, which tell why an order takes longer than usual. */
+interface ExplainedWaitingTime extends OrderWaitingTime {
+  readonly preparationTimeReason?: string | null;
+  readonly deliveryTimeReason?: string | null;
 }
 
 interface ReadyTimeRequest {
@@ -46,4 +54,64 @@ export function getConvertMinutesToTime(given: unknown): string {
   if (minutes >= DAY) return getTimeString(getRoundOfNumbers(minutes, DAY), 'day');
   if (minutes >= 3 * HOUR) return getTimeString(getRoundOfNumbers(minutes, HOUR), 'hour');
   return getTimeString(minutes, 'min');
+}
+
+/** "1 hour 05 mins", in the user's language. */
+export function convertMinsToTime(given: number | Missing, texts: Texts): string | null {
+  if (!isValidElement(given)) return null;
+  const hours = Math.floor(given / HOUR);
+  const minutes = given % HOUR;
+  const hoursPart = hours > 0 ? `${hours} ${hours > 1 ? texts.HOURS : texts.HOUR} ` : '';
+  const digits = String(minutes).padStart(2, '0');
+  const minutesPart = minutes > 0 ? `${digits} ${minutes > 1 ? texts.MINS : texts.MIN}` : '';
+  return (hoursPart + minutesPart).toLowerCase();
+}
+
+const BUSY: readonly string[] = [
+  REASON.ORDER_VOLUME,
+  REASON.DEFAULT_ORDER_VOLUME,
+  REASON.DEFAULT_PREP_TIME_ORDER_VOLUME,
+  REASON.DEFAULT_ORDER_SIZE_VOLUME,
+  REASON.DEFAULT_PREP_TIME_ORDER_SIZE_VOLUME,
+];
+const BIG_ORDER: readonly string[] = [
+  REASON.ORDER_SIZE,
+  REASON.DEFAULT_ORDER_SIZE,
+  REASON.DEFAULT_PREP_TIME_ORDER_SIZE,
+];
+const SLOW_ITEM: readonly string[] = [
+  REASON.PREP_TIME,
+  REASON.ITEM_PREP_TIME,
+  REASON.DEFAULT_PREP_TIME,
+];
+
+interface MessageRequest {
+  readonly orderType: Text;
+  readonly orderWaitingTime: ExplainedWaitingTime | Missing;
+  readonly userSelectedPreorderSlot: Text;
+}
+
+/** Why an order for as soon as possible takes longer than usual. */
+export function getMaxReadyTimeMessage(request: MessageRequest, texts: Texts): string | null {
+  const { orderType, orderWaitingTime, userSelectedPreorderSlot } = request;
+  const { preparationTimeReason: reason, deliveryTimeReason } = orderWaitingTime ?? {};
+  if (userSelectedPreorderSlot || !reason || !deliveryTimeReason) return null;
+
+  const isDelivery = orderType === ORDER_TYPE.DELIVERY;
+  const preparing = Number(orderWaitingTime?.preparationTime);
+  const onTheWay = isDelivery ? Number(orderWaitingTime?.deliveryTime) : 0;
+  const total = getConvertMinutesToTime(preparing + onTheWay);
+  if (BUSY.includes(reason)) return texts.formatString(texts.ORDER_VOLUME_DELAY_MESSAGE, total);
+  if (BIG_ORDER.includes(reason)) return texts.formatString(texts.ORDER_VALUE_DELAY_MESSAGE, total);
+  if (SLOW_ITEM.includes(reason)) {
+    const isCollection = orderType === ORDER_TYPE.COLLECTION;
+    if (!isDelivery && !isCollection) return null;
+    const message = isDelivery
+      ? texts.ITEM_PREP_TIME_DELIVERY_DELAY_MESSAGE
+      : texts.ITEM_PREP_TIME_PICKUP_DELAY_MESSAGE;
+    return texts.formatString(message, getConvertMinutesToTime(preparing), total);
+  }
+  const isFarZone =
+    reason === REASON.DEFAULT && deliveryTimeReason === REASON.ZONE_SPECIFIC_DELIVERY_TIME;
+  return isFarZone ? texts.formatString(texts.ZONE_SPECIFIC_TIME_DELAY_MESSAGE, total) : null;
 }

@@ -220,8 +220,10 @@ export const enGb = {
   CHINESE_TEXT: 'Noodles, dumplings and all your favourites from the best Chinese takeaways in {0}',
   CHOOSE: 'Choose',
   CHOOSE_ANY: 'Choose as many as you like',
+  CHOOSE_BETWEEN: 'Choose between {0} and {1}',
   CHOOSE_COUNTRY: 'Choose country',
   CHOOSE_DELIVERY_ADDRESS: 'Choose a delivery address',
+  CHOOSE_OR_MORE: 'Choose {0} or more',
   CHOOSE_ORDER_TYPE_TEXT: 'How would you like your order?',
   CHOOSE_OTHER_OPTIONS: ' right now. Would you like to switch?',
   CHOOSE_PAYMENT: 'Choose how to pay',
@@ -299,7 +301,7 @@ export const enGb = {
   COUPON_LABEL: 'Coupon',
   COUPON_NOT_APPLICABLE: 'Coupons don’t apply to this item',
   COUPON_PROMOTION_LABEL: 'Coupon',
-  COUPON_TAX_EXEMPT_MSG: 'Tax isn’t reduced by the coupon {0}',
+  COUPON_TAX_EXEMPT_MSG: 'No tax to pay with the coupon {0}',
   COUPON_TEXT: 'Coupon code',
   CREATE_ACCOUNT: 'Create account',
   CREDITED_TO_WALLET:
@@ -560,7 +562,7 @@ export const enGb = {
   GET_OTP_ON_CALL: 'Call me instead',
   GET_OUR_APP: 'Faster ordering, live tracking and offers just for you',
   GET_UPTO_OFFER: 'Up to {0} off',
-  GET_VALUE_OFFER: 'Get {0} off',
+  GET_VALUE_OFFER: 'Get {0}% off',
   GIFT: 'Gift',
   GIFTS: 'Gifts',
   GIFTS_FAQ_ANSWER_1:

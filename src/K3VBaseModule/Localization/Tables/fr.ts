@@ -226,8 +226,10 @@ export const fr: StringTable = {
     'Nouilles, raviolis et tous vos classiques chez les meilleurs traiteurs chinois à {0}',
   CHOOSE: 'Choisissez',
   CHOOSE_ANY: 'Choisissez-en autant que vous voulez',
+  CHOOSE_BETWEEN: 'Choisissez-en entre {0} et {1}',
   CHOOSE_COUNTRY: 'Choisir un pays',
   CHOOSE_DELIVERY_ADDRESS: 'Choisissez une adresse de livraison',
+  CHOOSE_OR_MORE: 'Choisissez-en {0} ou plus',
   CHOOSE_ORDER_TYPE_TEXT: 'Comment voulez-vous votre commande ?',
   CHOOSE_OTHER_OPTIONS: ' pour l’instant. Voulez-vous changer ?',
   CHOOSE_PAYMENT: 'Choisissez comment payer',
@@ -305,7 +307,7 @@ export const fr: StringTable = {
   COUPON_LABEL: 'Code promo',
   COUPON_NOT_APPLICABLE: 'Cet article n’accepte pas les codes promo',
   COUPON_PROMOTION_LABEL: 'Code promo',
-  COUPON_TAX_EXEMPT_MSG: 'Le code promo {0} ne réduit pas les taxes',
+  COUPON_TAX_EXEMPT_MSG: 'Sans taxes avec le code promo {0}',
   COUPON_TEXT: 'Code promo',
   CREATE_ACCOUNT: 'Créer un compte',
   CREDITED_TO_WALLET:
@@ -577,7 +579,7 @@ export const fr: StringTable = {
   GET_OTP_ON_CALL: 'Recevoir un appel',
   GET_OUR_APP: 'Commandez plus vite, suivez en direct et recevez des offres rien que pour vous',
   GET_UPTO_OFFER: 'Jusqu’à {0} de remise',
-  GET_VALUE_OFFER: '{0} de remise',
+  GET_VALUE_OFFER: '{0} % de remise',
   GIFT: 'Cadeau',
   GIFTS: 'Cadeaux',
   GIFTS_FAQ_ANSWER_1:

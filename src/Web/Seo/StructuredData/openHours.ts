@@ -1,7 +1,6 @@
+import { WEEKDAYS_NAME_SHORT_ARRAY } from '#/AppModules/HomeModule/HomeConstants';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { boolValue, isValidString, safeArray } from '#/K3VBaseModule/Utils/Guards';
-
-const WEEKDAYS = ['MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT', 'SUN'];
 
 /** Start and end of "11:00 - 23:00", with a word before them or without. */
 function timesOf(text: unknown): readonly string[] | undefined {
@@ -24,7 +23,7 @@ export function constructOpenHours(store: StoreConfiguration): string[] | undefi
   const advanced = store.opening_hours?.advanced;
   const collects = boolValue(Number(store.show_collection)) ? advanced?.Collection : undefined;
   const hours = boolValue(Number(store.show_delivery)) ? advanced?.Delivery : collects;
-  const days = WEEKDAYS.flatMap((day) => {
+  const days = WEEKDAYS_NAME_SHORT_ARRAY.flatMap((day) => {
     const range = rangeOf(hours?.[day]);
     return range ? [`${day[0]}${day[1]?.toLowerCase()} ${range}`] : [];
   });

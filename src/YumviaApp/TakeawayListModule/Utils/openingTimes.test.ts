@@ -21,7 +21,7 @@ afterEach(() => jest.useRealTimers());
 
 const SHUT = { show_delivery: 1, show_collection: 1, delivery_time: '45', collection_time: '1' };
 const OPEN = { ...SHUT, store_status: { delivery: 'open', collection: 'open' } };
-const BUSY = { SAT: [{ start_at: '08:00:00', end_at: '09:00:00', fulfillment_time: 200 }] };
+const BUSY = { saturday: [{ start_at: '08:00:00', end_at: '09:00:00', fulfillment_time: 200 }] };
 
 it.each<[WaitingTimeRequest, string, string]>([
   [{ item: OPEN }, '45 mins', '1 min'],

@@ -1,11 +1,8 @@
 import { BackHandler } from 'react-native';
 
-/** Hears Android's back key, which the navigator handles all the same; returns how to stop. */
-export function onHardwareBack(listener: () => void) {
-  const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-    listener();
-    return false;
-  });
+/** Hears Android's back key; returns how to stop. A listener that answers true has dealt with it. */
+export function onHardwareBack(listener: () => unknown) {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', () => listener() === true);
   return () => subscription.remove();
 }
 

@@ -1,3 +1,3 @@
-export const onHardwareBack = (_listener: () => void) => () => {};
+export const onHardwareBack = (_listener: () => unknown) => () => {};
 
 export const exitApp = () => {};

@@ -40,7 +40,11 @@ export function K3VContainer({
 }
 
 // Only browsers know these.
-const backdrop = { backgroundAttachment: 'fixed', backgroundSize: 'cover' } as ViewStyle;
+const backdrop = {
+  backgroundAttachment: 'fixed',
+  backgroundPosition: 'center',
+  backgroundSize: 'cover',
+} as ViewStyle;
 const halfPage = { height: '50vh' } as unknown as ViewStyle;
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { TakeAwayNameInfoComponentStyle } from '#/AppModules/MenuModule/Styles/TakeAwayNameInfoComponentStyle';
+import { useTakeAwayNameInfoComponentStyle } from '#/AppModules/MenuModule/Styles/TakeAwayNameInfoComponentStyle';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { Typography } from '#/K3VBaseModule/UI/CustomUI/Typography/Typography';
@@ -32,6 +32,7 @@ export const MinimumOrder = memo(function MinimumOrder({
   // The rule reads the language, which the compiler can't see.
   'use no memo';
   useTexts();
+  const { distanceTextStyle } = useTakeAwayNameInfoComponentStyle();
   if (!isGreaterThanFloatZero(minOrder)) return null;
   return (
     <Typography
@@ -40,7 +41,7 @@ export const MinimumOrder = memo(function MinimumOrder({
       variant="caption"
       color={minOrderColor}
       numberOfLines={1}
-      style={[TakeAwayNameInfoComponentStyle.distanceTextStyle, style]}
+      style={[distanceTextStyle, style]}
     >
       {getMinimumOrderDiscountText(isOnlineDiscount, String(minOrder), currency, freeDelivery)}
     </Typography>

@@ -9,6 +9,7 @@ import { drawInApp } from '#/testing/drawInApp';
 import { showTakeaway } from '#/testing/menus';
 import { noteEvents } from '#/testing/places';
 import { type App, type Launch, startApp } from '#/testing/startApp';
+import { textsOf } from '#/testing/textsOf';
 import { STORES } from '../../../../../service/data/stores';
 import { getAssociateTakeawaySuccessAction } from '../../TakeawayFavouriteActions';
 import type { TakeawayListItem } from '../../TakeawayListModels';
@@ -36,18 +37,6 @@ async function launch(options?: Launch) {
   const country = { id: 1, iso: 'GB', distance_type: 'miles' };
   app.store.dispatch(s3ConfigSuccessAction({ country, currency: { symbol: '£' } }));
   return app;
-}
-
-type Drawn =
-  string | { type: string; props: { style?: { display?: string } }; children: Drawn[] | null };
-
-/** The texts that can be seen, icons left out. */
-function textsOf(node: Drawn | Drawn[] | null): string[] {
-  if (typeof node === 'string') return /\w/.test(node) ? [node] : [];
-  if (Array.isArray(node)) return node.flatMap(textsOf);
-  if (!node || node.props.style?.display === 'none') return [];
-  const texts = textsOf(node.children);
-  return node.type === 'Text' && texts.length > 0 ? [texts.join('')] : texts;
 }
 
 async function drawCard(app: App, first: Partial<TakeawayListProps> = {}) {

@@ -3,8 +3,9 @@ import {
   setGroupOrderCreationAction,
   updatePersistOrderType,
 } from '#/AppModules/BasketModule/BasketActions';
+import { updateStoreIdIntoBasket } from '#/AppModules/BasketModule/BasketActions';
 import { drawInApp } from '#/testing/drawInApp';
-import { fillBasket, openMenu, showTakeaway } from '#/testing/menus';
+import { fillBasket, openMenu, plainDish, showTakeaway } from '#/testing/menus';
 import { noteEvents } from '#/testing/places';
 import { type App, startApp } from '#/testing/startApp';
 import { CUSTOMER_STORE_ID as STORE_ID } from '../../../../../service/data/stores';
@@ -38,8 +39,10 @@ async function drawToggle(app: App, props: Props) {
 
 async function withBasket(storeId = STORE_ID) {
   const app = await startApp();
-  const { menuItemsObject } = await openMenu(app, STORE_ID);
-  fillBasket(app, [Object.values(menuItemsObject ?? {})[0]?.name ?? ''], storeId);
+  await openMenu(app, STORE_ID);
+  await fillBasket(app, [await plainDish(app)]);
+  app.store.dispatch(updateStoreIdIntoBasket(storeId));
+  app.actions.length = 0;
   return app;
 }
 

@@ -1,6 +1,6 @@
 import type { RootState } from '#/App/rootReducer';
+import { selectGroupOrderStoreId } from '#/AppModules/BasketModule/BasketGroupSelectors';
 import {
-  selectGroupOrderStoreId,
   selectOrderWaitingTime,
   selectStoreIDFromCartItems,
 } from '#/AppModules/BasketModule/BasketSelectors';
@@ -43,7 +43,8 @@ const selectMenuServes = (state: RootState, side: ServedOrderType) =>
     side,
   );
 
-const selectHasGroupOrderHere = (state: RootState) =>
+/** The group order that runs is one at the shown takeaway. */
+export const selectHasGroupOrderHere = (state: RootState) =>
   isOfShownTakeaway(state, selectGroupOrderStoreId(state));
 
 const selectHasSlot = (state: RootState, orderType: string) =>
@@ -70,19 +71,24 @@ export function selectWaitingText(state: RootState, side: ServedOrderType, texts
   });
 }
 
-/** On a narrow menu the toggle shares its row with the group order and the chosen time. */
-export function selectIsMenuRowFull(state: RootState): boolean {
+/** The shown takeaway takes this kind of order for later. */
+export function selectCanSchedule(state: RootState): boolean {
   const orderType = selectOrderType(state);
-  const showsSchedule =
+  return (
     selectHasSlot(state, orderType) &&
     !selectSelectedEventOrderFlow(state) &&
     !isDeliveryCollectionClosed(selectStoreConfigResponse(state)) &&
     !isDineInOrderType(orderType) &&
-    selectIsStoreAccessible(state);
+    selectIsStoreAccessible(state)
+  );
+}
+
+/** On a narrow menu the toggle shares its row with the group order and the chosen time. */
+export function selectIsMenuRowFull(state: RootState): boolean {
   const { orderTypeShowText } = getOrderDisplayOptions(
     selectHasGroupOrderHere(state),
     selectUIPeorderSlot(state),
     selectS3Response(state)?.country?.id,
   );
-  return showsSchedule && !orderTypeShowText;
+  return selectCanSchedule(state) && !orderTypeShowText;
 }

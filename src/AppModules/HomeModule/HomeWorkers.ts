@@ -1,0 +1,1 @@
+export { refreshRecommendation } from './Workers/refreshRecommendation';

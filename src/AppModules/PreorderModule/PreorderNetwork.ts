@@ -1,0 +1,38 @@
+import { getMd5Hash } from '#/K3VBaseModule/Config/AppConfig';
+import { getEnvType } from '#/K3VBaseModule/Config/EnvironmentGetters';
+import { ENV_TYPE, S3_ENV_PATH, S3_PUBLIC_URL } from '#/K3VBaseModule/Config/Environments';
+import { NETWORK_METHOD } from '#/K3VBaseModule/Network/NetworkConstants';
+import type { ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
+import {
+  getLowerEnvironment,
+  getWebHost,
+  isLowerEnvironment,
+  isWeb,
+} from '#/K3VBaseModule/Utils/Platform';
+import { NAME_ONLY, withQuery } from '#/platform/network/query';
+import type { SlotFileSource } from './PreorderActions';
+import type { PreorderData } from './PreorderModels';
+
+/** Where the environment's slot files lie: on a site the page's host decides. */
+function slotFolder(configType: SlotFileSource['configType']): string {
+  const type = configType ? getEnvType(configType) : ENV_TYPE.LIVE;
+  const host = isWeb() ? getWebHost() : type.toLowerCase();
+  if (!isLowerEnvironment(host)) return `${S3_PUBLIC_URL.LIVE}/lookup/slots/${S3_ENV_PATH.LIVE}`;
+  const folder = isWeb() ? getLowerEnvironment(host) : S3_ENV_PATH[type];
+  return `${S3_PUBLIC_URL.SIT}/lookup/slots/${folder ?? S3_ENV_PATH.SIT}`;
+}
+
+export const PreorderNetwork = {
+  /** The file is named after the takeaway's id, else after its host. */
+  getPreOrderDates: ({ storeId, host, configType }: SlotFileSource): ApiRequest<PreorderData> => {
+    const name = String(storeId || host);
+    const address = `${slotFolder(configType)}/${getMd5Hash(name)}.json`;
+    return {
+      method: NETWORK_METHOD.GET,
+      // The time in the address keeps caches from answering.
+      url: withQuery(address, { [Date.now()]: NAME_ONLY }),
+      config: { headers: { store: storeId } },
+      isAuthRequired: false,
+    };
+  },
+};

@@ -1,0 +1,67 @@
+import { selectStoreIDFromCartItems } from '#/AppModules/BasketModule/BasketSelectors';
+import { isSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { selectResetSlotOnTASwitch } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
+import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
+import {
+  preOrderSelectDateOnly,
+  selectStoreConfigResponse,
+} from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { reportFailure } from '#/platform/services/reportFailure';
+import {
+  resetPreorderSlot,
+  setPreorderDataAction,
+  setUIPreorderSlotAction,
+  setUserSelelctedPreorderSlot,
+  slotValidationAction,
+} from '../PreorderActions';
+import type { NextSlots, PreorderData } from '../PreorderModels';
+import { selectPreorderStoreId, selectUserSelectedPreorderSlot } from '../PreorderSelectors';
+import { checkIsASAPPossible } from '../Utils/checkIsASAPPossible';
+import { getNextAvailableSlot, isSelectedSlotValid } from '../Utils/slotChecks';
+import { selectSlotQuestion } from './slotQuestion';
+
+export interface LoadedSlots {
+  readonly data: PreorderData | null;
+  readonly storeId?: LooseNumber | Missing;
+}
+
+type Question = ReturnType<typeof selectSlotQuestion>;
+
+/** Where nothing can be had now, the first time of the next day is chosen, unless the user has one. */
+function* chooseFirstSlot(question: Question, next: NextSlots | null) {
+  const selectedSlot = yield* select(selectUserSelectedPreorderSlot);
+  const { date, slots } = next?.[question.orderType] ?? {};
+  if (!date || !slots?.[0] || checkIsASAPPossible(question)) return;
+  if (yield* select(preOrderSelectDateOnly)) return;
+  if (!isSelectedSlotValid({ ...question, selectedSlot }))
+    yield* put(setUserSelelctedPreorderSlot(`${date} ${slots[0]}`));
+}
+
+/** Works out the next slots of a takeaway, and what becomes of the slot that was chosen. */
+export function* constructPreOrderData({ data, storeId }: LoadedSlots) {
+  try {
+    // The slots are the event's.
+    if (yield* select(selectSelectedEventOrderFlow)) return;
+    const question = yield* select(selectSlotQuestion, data, storeId);
+    const next = getNextAvailableSlot(question);
+    const shown = yield* select(selectStoreConfigResponse);
+    const isSame = isSameStore(yield* select(selectPreorderStoreId), shown?.id);
+
+    if (isSame || !(yield* select(selectResetSlotOnTASwitch)))
+      yield* chooseFirstSlot(question, next);
+    else if (isSameStore(yield* select(selectStoreIDFromCartItems), storeId)) {
+      const slot = (yield* select((state) => state.basketState.basketPreorderSlot)) ?? null;
+      yield* put(setUIPreorderSlotAction({ slot }));
+    } else yield* put(resetPreorderSlot());
+
+    yield* put(
+      setPreorderDataAction({ preorderData: data, nextAvailableDaysSlots: next, storeId }),
+    );
+    if (isSame) yield* put(slotValidationAction(storeId));
+  } catch (failure) {
+    console.error('constructPreOrderData_saga_failed', failure);
+    reportFailure(failure);
+  }
+}

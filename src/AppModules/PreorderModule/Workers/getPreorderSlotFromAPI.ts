@@ -1,0 +1,33 @@
+import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
+import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
+import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
+import { select } from '#/K3VBaseModule/Store/effects';
+import { defaultorderTypeSetting } from '#/YumviaApp/TakeawayListModule/Workers/defaultorderTypeSetting';
+import type { SlotFileSource } from '../PreorderActions';
+import { PreorderNetwork } from '../PreorderNetwork';
+import { patchTheEndDateBasedOnFiveToFive } from '../Utils/openHours';
+import { getNextAvailableSlot } from '../Utils/slotChecks';
+import { constructPreOrderData } from './constructPreOrderData';
+import { selectSlotQuestion } from './slotQuestion';
+
+/** Loads a takeaway's slot file, and lets order type and slot follow it. */
+export function* getPreorderSlotFromAPI({
+  storeConfigId,
+}: {
+  readonly storeConfigId: SlotFileSource;
+}) {
+  try {
+    const { storeId, host } = storeConfigId;
+    const isNamed = Boolean(storeId || host);
+    if (!isNamed || (yield* select(selectSelectedEventOrderFlow))) return;
+    const answer = usableRecord(yield* apiCall(PreorderNetwork.getPreOrderDates, storeConfigId));
+    const data = patchTheEndDateBasedOnFiveToFive({ preorderData: answer });
+    const question = yield* select(selectSlotQuestion, data, storeId);
+    yield* defaultorderTypeSetting({ nextAvailableSlots: getNextAvailableSlot(question) });
+    yield* constructPreOrderData({ data, storeId });
+  } catch (failure) {
+    console.error('getPreorderSlotFromAPI_saga_failed', failure);
+    reportUnexpected(failure);
+  }
+}

@@ -1,0 +1,34 @@
+import type { RootState } from '#/App/rootReducer';
+import { selectOrderWaitingTime } from '#/AppModules/BasketModule/BasketSelectors';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import {
+  selectBasketStoreConfig,
+  selectStoreConfigResponse,
+} from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import type { PreorderData } from '../PreorderModels';
+
+/** The basket's slots may be asked for while another takeaway is shown. */
+function selectStoreOf(state: RootState, storeId: LooseNumber | Missing) {
+  const shown = selectStoreConfigResponse(state);
+  const ofBasket = selectBasketStoreConfig(state);
+  const isBaskets = ofBasket && String(ofBasket.id) === String(storeId);
+  return isBaskets && String(shown?.id) !== String(storeId) ? ofBasket : shown;
+}
+
+/** All that the rules for slots go by. */
+export function selectSlotQuestion(
+  state: RootState,
+  preorderData: PreorderData | null,
+  storeId: LooseNumber | Missing,
+) {
+  const storeConfig = selectStoreOf(state, storeId);
+  return {
+    preorderData,
+    storeConfig,
+    timeZone: selectTimeZone(state, storeConfig),
+    orderType: selectOrderType(state),
+    orderWaitingTime: selectOrderWaitingTime(state),
+  };
+}

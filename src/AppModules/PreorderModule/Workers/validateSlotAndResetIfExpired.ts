@@ -1,0 +1,74 @@
+import { updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
+import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
+import { selectBasketViewItems } from '#/AppModules/BasketModule/BasketSelectors';
+import { isNotSameStore, isSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { selectResetSlotOnTASwitch } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
+import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
+import { preOrderSelectDateOnly } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { reportFailure } from '#/platform/services/reportFailure';
+import { updateSlotData } from '../PreorderActions';
+import {
+  selectPreorderData,
+  selectPreorderStoreId,
+  selectUserSelectedPreorderSlot,
+} from '../PreorderSelectors';
+import { getNextAvailableSlot, handleSlotReset, isSelectedSlotValid } from '../Utils/slotChecks';
+import { getPreorderSlotFromAPI } from './getPreorderSlotFromAPI';
+import { selectSlotQuestion } from './slotQuestion';
+
+interface OfStore {
+  readonly storeID?: LooseNumber | Missing;
+}
+
+/** Moves the slot to the next one that can be had, and the service's cart with it. */
+export function* updatePreorderSlots({ storeID }: OfStore) {
+  try {
+    const data = yield* select(selectPreorderData);
+    const question = yield* select(selectSlotQuestion, data, storeID);
+    const nextAvailableDaysSlots = getNextAvailableSlot(question);
+    const slot = handleSlotReset({ ...question, nextAvailableDaysSlots });
+    const basket = yield* select((state) => state.basketState);
+    yield* put(updateSlotData({ slot, nextAvailableDaysSlots, storeID }));
+
+    // Each update of the cart validates the slot again, so one for the same slot would never end.
+    const isMoved =
+      isSameStore(basket.storeID, storeID) && (basket.basketPreorderSlot ?? null) !== slot;
+    if (isMoved && (yield* select(selectBasketViewItems)))
+      yield* put(updateBasketAction(BASKET_UPDATE_TYPE.VIEW, null, null, undefined, true));
+  } catch (failure) {
+    console.error('updatePreorderSlots_saga_failed', failure);
+    reportFailure(failure);
+  }
+}
+
+/** Replaces the chosen slot when it can't be booked any more. */
+export function* validateSlotAndResetIfExpired({
+  storeID,
+  doDataCheckBeforeValidate = false,
+}: OfStore & { readonly doDataCheckBeforeValidate?: boolean }) {
+  try {
+    const { storeID: basketStoreId, basketPreorderSlot } = yield* select(
+      (state) => state.basketState,
+    );
+    const isBaskets =
+      isSameStore(basketStoreId, storeID) && (yield* select(selectResetSlotOnTASwitch));
+    const selectedSlot = isBaskets
+      ? basketPreorderSlot
+      : yield* select(selectUserSelectedPreorderSlot);
+    const heldFor = yield* select(selectPreorderStoreId);
+    if (doDataCheckBeforeValidate && isNotSameStore(basketStoreId, heldFor))
+      yield* getPreorderSlotFromAPI({ storeConfigId: { storeId: basketStoreId } });
+
+    const data = yield* select(selectPreorderData);
+    if (!data || (yield* select(selectSelectedEventOrderFlow))) return;
+    const question = yield* select(selectSlotQuestion, data, storeID);
+    const preOrderDateOnly = yield* select(preOrderSelectDateOnly);
+    if (!isSelectedSlotValid({ ...question, selectedSlot, preOrderDateOnly }))
+      yield* updatePreorderSlots({ storeID });
+  } catch (failure) {
+    console.error('validateSlotAndResetIfExpired_saga_failed', failure);
+    reportFailure(failure);
+  }
+}

@@ -1,0 +1,34 @@
+import type { ReactElement } from 'react';
+import { setUIPreorderSlotAction as choose } from '#/AppModules/PreorderModule/PreorderActions';
+import { drawInApp } from '#/testing/drawInApp';
+import { showTakeaway } from '#/testing/menus';
+import { startApp } from '#/testing/startApp';
+import { textsOf } from '#/testing/textsOf';
+
+const TAVOLA = 817431;
+
+it('says for when the order is wanted, on the menu and in the checkout', async () => {
+  const app = await startApp();
+  await showTakeaway(app, TAVOLA);
+  const { RenderSubLabel } = await import('./RenderSubLabel');
+  const read = async (label: ReactElement) => {
+    const page = await drawInApp(app, label);
+    const show = (slot?: string | null) => {
+      if (slot !== undefined) page.act(() => void app.store.dispatch(choose({ slot })));
+      return textsOf(page.toJSON());
+    };
+    return [show(), show(null), show('2026-06-06 18:30')];
+  };
+  const time = 'Tomorrow, 06:30 PM';
+  expect(await read(<RenderSubLabel isFromMenuScreen />)).toEqual([
+    ['Schedule'],
+    ['As soon as possible'],
+    [time],
+  ]);
+  const ready = [expect.stringMatching(/^\(ready in \d+ mins\)$/)];
+  expect(await read(<RenderSubLabel />)).toEqual([
+    ['PRE-ORDER', `(${time})`],
+    ready,
+    ['PRE-ORDER', `(${time})`],
+  ]);
+});

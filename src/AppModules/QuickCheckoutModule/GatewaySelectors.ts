@@ -1,0 +1,71 @@
+import type { RootState } from '#/App/rootReducer';
+import { isForceUpdateAvailable } from '#/K3VBaseModule/Utils/DeviceInfo';
+import { boolValue, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
+import { isChromeBrowser } from '#/K3VBaseModule/Utils/getBrowserDetails';
+import { isAndroid, isIOS, isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { canBrowserUseApplePay } from '#/platform/page/applePay';
+
+/** Gateways of a takeaway that can always charge the device's own wallet. */
+const VALID_PROVIDERS = ['checkout'];
+
+/** And those that can while the Adyen switch is on. */
+const YV_VALID_PROVIDERS = ['checkout', 'adyen'];
+
+/** Gateways of the app that can, whatever the takeaway's is. */
+const PVX_VALID_PROVIDERS = ['stripe'];
+
+/** The gateway of the basket's takeaway. */
+export const gatewayFromLookup = (state: RootState) => state.basketState.basketStoreProvider;
+
+export const pvxPaymentGatewayFromConfig = (state: RootState) =>
+  state.appConfiguratorState.payment_gateway;
+
+export function checkIsProviderAvailable(state: RootState, isAdyenOn: unknown): boolean {
+  const provider = safeStringValue(gatewayFromLookup(state)).toLowerCase();
+  const ofApp = safeStringValue(pvxPaymentGatewayFromConfig(state)).toLowerCase();
+  return (
+    (isAdyenOn ? YV_VALID_PROVIDERS : VALID_PROVIDERS).includes(provider) ||
+    PVX_VALID_PROVIDERS.includes(ofApp)
+  );
+}
+
+/** Whether the installed app is new enough; without a minimum it is. */
+export const checkMinVersionForPayment = (minimum: string | null | undefined): boolean =>
+  !isForceUpdateAvailable(minimum);
+
+export function selectShowApplePay(state: RootState): boolean {
+  const switches = state.appConfiguratorState;
+  if (isWeb())
+    return (
+      checkIsProviderAvailable(state, switches.show_adyen_apple_pay_for_web) &&
+      boolValue(switches.show_apple_pay_for_web) &&
+      canBrowserUseApplePay()
+    );
+  return (
+    isIOS() &&
+    checkIsProviderAvailable(state, switches.show_adyen_apple_pay_for_app) &&
+    boolValue(switches.show_apple_pay_for_app) &&
+    checkMinVersionForPayment(switches.show_apple_pay_from_version)
+  );
+}
+
+export function selectShowGooglePay(state: RootState): boolean {
+  const switches = state.appConfiguratorState;
+  if (isWeb())
+    return (
+      checkIsProviderAvailable(state, switches.show_adyen_google_pay_for_web) &&
+      boolValue(switches.show_google_pay_for_web) &&
+      isChromeBrowser()
+    );
+  return (
+    isAndroid() &&
+    checkIsProviderAvailable(state, switches.show_adyen_google_pay_for_app) &&
+    boolValue(switches.show_google_pay_for_app) &&
+    checkMinVersionForPayment(switches.show_google_pay_from_version)
+  );
+}
+
+export const selectEnableFraudPreventionSDK = (state: RootState) =>
+  state.appConfiguratorState.enable_fraud_prevention_sdk;
+
+export const selectEnableRiskSDK = (state: RootState) => state.appConfiguratorState.enable_risk_sdk;

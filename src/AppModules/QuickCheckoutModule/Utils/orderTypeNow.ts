@@ -1,0 +1,42 @@
+import {
+  ORDER_TYPE,
+  ORDER_TYPE_STATUS,
+} from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import type { Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
+import { isSameString, isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { getStoreStatusCollection, getStoreStatusDelivery } from '#/K3VBaseModule/Utils/openStatus';
+
+type Store = StoreConfiguration | null;
+
+export const isDeliveryOpened = (store: Store): boolean =>
+  store?.show_delivery === 1 && isSameString(getStoreStatusDelivery(store), ORDER_TYPE_STATUS.OPEN);
+
+export const isCollectionOpened = (store: Store): boolean =>
+  store?.show_collection === 1 &&
+  isSameString(getStoreStatusCollection(store), ORDER_TYPE_STATUS.OPEN);
+
+export const isImmediateOptionAvailable = (
+  isCollectionAvailable: boolean,
+  isDeliveryAvailable: boolean,
+  orderType: Text,
+): boolean =>
+  isSameString(orderType, ORDER_TYPE.COLLECTION) ? isCollectionAvailable : isDeliveryAvailable;
+
+interface Choice {
+  readonly preOrderDate: Text;
+  readonly isCollectionAvailable: boolean;
+  readonly isDeliveryAvailable: boolean;
+  readonly selectedOrderType: Text;
+}
+
+/** The time that an order starts with: the chosen one, now (null), or the first slot. */
+export function getGetItByValue(
+  { preOrderDate, isCollectionAvailable, isDeliveryAvailable, selectedOrderType }: Choice,
+  firstSlot: { readonly value?: string } | Missing,
+): string | null | undefined {
+  if (isValidString(preOrderDate)) return preOrderDate;
+  return isImmediateOptionAvailable(isCollectionAvailable, isDeliveryAvailable, selectedOrderType)
+    ? null
+    : firstSlot?.value;
+}

@@ -1,0 +1,117 @@
+import type { SavedCard } from '#/AppModules/ProfileModule/ProfileModels';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
+import { isValidElement, isValidString, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
+import { PAYMENT_TYPE } from '../QuickCheckoutConstants';
+
+/** What the ways to pay are called. */
+
+type Card = SavedCard | Missing;
+
+const textsOf = (card: SavedCard) => ({
+  type: safeStringValue(card.card_type),
+  digits: safeStringValue(card.last_4_digits),
+  mask: LOCALIZATION_STRINGS.MASKED_CARD_NUMBER,
+});
+
+/** A way's plain name, which needs no card. */
+function nameOf(mode: Text): string {
+  const texts = LOCALIZATION_STRINGS;
+  switch (mode) {
+    case PAYMENT_TYPE.WALLET:
+      return texts.YUMVIA_WALLET;
+    case PAYMENT_TYPE.CARD:
+    case PAYMENT_TYPE.NEW_CARD:
+      return texts.NEW_CARD;
+    case PAYMENT_TYPE.CASH:
+      return texts.CASH;
+    case PAYMENT_TYPE.APPLE_PAY:
+      return texts.APPLE_PAY;
+    case PAYMENT_TYPE.GOOGLE_PAY:
+      return texts.GOOGLE_PAY;
+    default:
+      return '';
+  }
+}
+
+export function getOptionLabel(mode: Text, card?: Card): string {
+  if (mode !== PAYMENT_TYPE.CARD_FROM_LIST && mode !== PAYMENT_TYPE.WALLET_TO_CARD)
+    return nameOf(mode);
+  if (!card) return '';
+  const { type, digits, mask } = textsOf(card);
+  return mode === PAYMENT_TYPE.CARD_FROM_LIST
+    ? `${type} ${mask}${digits} `
+    : `${type} ${LOCALIZATION_STRINGS.ETEXTENDED_MASKED_CARD_NUMBER} ${digits} `;
+}
+
+/** On the page of a payment link: in its summary the chosen way, else an option of the list. */
+export function getOptionPBLLabel(mode: Text, card?: Card, isSummary = false): string {
+  const texts = LOCALIZATION_STRINGS;
+  if (mode === PAYMENT_TYPE.NEW_CARD) return isSummary ? texts.CARD : texts.ADD_NEW;
+  if (mode !== PAYMENT_TYPE.CARD_FROM_LIST) return nameOf(mode);
+  if (!isSummary) return texts.SAVED_CARDS;
+  if (!card) return '';
+  const { type, digits, mask } = textsOf(card);
+  return `${type} ${mask} ${mask} ${digits} `;
+}
+
+export function getPBLCheckoutButtonText(mode: Text, amount: Text): string {
+  const texts = LOCALIZATION_STRINGS;
+  switch (mode) {
+    case PAYMENT_TYPE.WALLET:
+      return `${texts.PAY_BY} ${texts.YUMVIAWALLET}`;
+    case PAYMENT_TYPE.CARD:
+    case PAYMENT_TYPE.CARD_FROM_LIST:
+    case PAYMENT_TYPE.NEW_CARD:
+      return `${texts.PAY_BY} ${texts.CARD}`;
+    case PAYMENT_TYPE.PARTIAL_PAYMENT:
+      return `${texts.PAY} ${safeStringValue(amount)}`;
+    default:
+      return '';
+  }
+}
+
+export const getCardItem = (
+  cards: readonly SavedCard[] | Missing,
+  id: LooseNumber | Missing,
+): SavedCard | undefined =>
+  cards?.find((card) => isValidElement(id) && String(card.id) === String(id));
+
+export function getCardDetails(
+  cards: readonly SavedCard[] | Missing,
+  id: LooseNumber | Missing,
+): string {
+  const card = getCardItem(cards, id);
+  if (!card) return '';
+  const { type, digits, mask } = textsOf(card);
+  return `${type}  ${mask}${digits}`;
+}
+
+interface ChosenPayment {
+  readonly currency?: Text;
+  readonly walletBalance?: LooseNumber | null;
+  readonly savedCardDetails?: readonly SavedCard[] | null;
+  readonly user_selected_card_id?: LooseNumber | null;
+}
+
+/** The basket's chosen way to pay, in one line; two when wallet and card share the total. */
+export function getSelectedPaymentTypeValue(mode: Text, chosen: ChosenPayment | Missing): string {
+  if (!chosen) return LOCALIZATION_STRINGS.CASH;
+  const { currency, walletBalance, savedCardDetails, user_selected_card_id } = chosen;
+  const balance = `${isValidString(currency) ? currency : ''}${safeStringValue(walletBalance)}`;
+  const wallet = `${LOCALIZATION_STRINGS.YUMVIA_WALLET} (${balance})`;
+  const card = getCardDetails(savedCardDetails, user_selected_card_id);
+  const way = mode?.toUpperCase();
+  switch (way) {
+    case PAYMENT_TYPE.WALLET:
+      return wallet;
+    case PAYMENT_TYPE.CARD_FROM_LIST:
+      return card;
+    case PAYMENT_TYPE.PARTIAL_PAYMENT:
+      return `${wallet}\n${card}`;
+    case PAYMENT_TYPE.CARD:
+      return LOCALIZATION_STRINGS.CARD;
+    default:
+      return nameOf(way) || LOCALIZATION_STRINGS.CASH;
+  }
+}

@@ -1,0 +1,114 @@
+import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import type { SavedCard } from '#/AppModules/ProfileModule/ProfileModels';
+import type { FeatureGateSet } from '#/K3VBaseModule/AppState/AppModels';
+import {
+  getContactlessDeliveryStatus,
+  getWalletStatus,
+} from '#/K3VBaseModule/Config/FeatureGates/FeatureGateGetters';
+import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
+import { isArrayNonEmpty, isValidNumber, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
+import { CONSTANTS, PAYMENT_TYPE } from '../QuickCheckoutConstants';
+
+/** Which ways to pay a takeaway and a user have. */
+
+const { WALLET, CARD_FROM_LIST, NEW_CARD, CARD, CASH, APPLE_PAY, PARTIAL_PAYMENT, GOOGLE_PAY } =
+  PAYMENT_TYPE;
+
+const isAmong = (setting: unknown, words: readonly string[]): boolean =>
+  words.includes(String(setting).toUpperCase());
+
+/** Takes the takeaway's `card_payment`. */
+export const isCardPaymentEnabled = (setting: unknown): boolean =>
+  isAmong(setting, [CONSTANTS.YES, CONSTANTS.ENABLED]);
+
+/** Takes the takeaway's `cash_payment`, which has the same words. */
+export const isCashOptionEnabled = isCardPaymentEnabled;
+
+/** Takes the takeaway's `wallet_payment`. */
+export const isWalletPaymentEnabled = (
+  setting: unknown,
+  gates: FeatureGateSet | Missing,
+): boolean =>
+  getWalletStatus(gates) &&
+  isAmong(setting, ['1', CONSTANTS.TRUE, CONSTANTS.YES, CONSTANTS.ENABLED]);
+
+/** The device can, and the takeaway takes cards. */
+export const isApplePayEnabled = (cardPayment: unknown, showApplePay: boolean): boolean =>
+  showApplePay && isCardPaymentEnabled(cardPayment);
+
+export const isGooglePayEnabled = (cardPayment: unknown, showGooglePay: boolean): boolean =>
+  showGooglePay && isCardPaymentEnabled(cardPayment);
+
+/** Whoever has ordered less often than the takeaway wants might not be there to pay. */
+export const isFakeOrder = (ordersCount: unknown, transactions: unknown): boolean =>
+  isValidNumber(transactions) && safeIntValue(transactions) < safeIntValue(ordersCount);
+
+/** Without card payment cash is offered whatever the takeaway says: something must be. */
+export function isCashPaymentEnabled(
+  cashPayment: unknown,
+  cardPayment: unknown,
+  ordersCount: LooseNumber | Missing = null,
+  transactions: LooseNumber | Missing = null,
+  isTrusted = false,
+): boolean {
+  if (!isCardPaymentEnabled(cardPayment)) return true;
+  const isRefused =
+    !isTrusted && isValidNumber(ordersCount) && isFakeOrder(ordersCount, transactions);
+  return isCashOptionEnabled(cashPayment) && !isRefused;
+}
+
+/** What "add a card" stands for on the page of a payment link. */
+export const isSavedCardAvailable = (
+  cards: readonly SavedCard[] | Missing,
+  isSignedIn: boolean | Missing,
+) => (isArrayNonEmpty(cards) && isSignedIn ? NEW_CARD : CARD);
+
+/** Takes the order's `product_id`. */
+export const isNativeOrder = (productId: unknown): boolean => productId === 1;
+
+export const isExpressPayment = (mode: Text): boolean =>
+  isAmong(mode, [WALLET, CARD_FROM_LIST, PARTIAL_PAYMENT]);
+
+/** Who pays in cash has to meet the driver. */
+export const shouldShowContactFreeDelivery = (
+  orderType: Text,
+  mode: Text,
+  gates: FeatureGateSet | Missing,
+): boolean =>
+  orderType === ORDER_TYPE.DELIVERY &&
+  getContactlessDeliveryStatus(gates) &&
+  Boolean(mode) &&
+  mode !== CASH;
+
+// Which row is chosen
+
+export const getCheckedStatus = (
+  rowMode: Text,
+  selectedMode: Text,
+  selectedCardId: LooseNumber | Missing,
+): boolean =>
+  ((rowMode === CARD_FROM_LIST || rowMode === PARTIAL_PAYMENT) && Boolean(selectedCardId)) ||
+  rowMode === selectedMode;
+
+export function getSelectedPaymentValue(
+  rowMode: Text,
+  selectedMode: Text,
+  selectedCardId: LooseNumber | Missing,
+  rowCardId: LooseNumber | Missing,
+  isWalletOn = false,
+): boolean | null {
+  switch (rowMode) {
+    case WALLET:
+      return isWalletOn || selectedMode === WALLET;
+    case CARD:
+    case NEW_CARD:
+    case CASH:
+    case GOOGLE_PAY:
+    case APPLE_PAY:
+      return rowMode === selectedMode;
+    case CARD_FROM_LIST:
+      return rowCardId === selectedCardId && rowMode === selectedMode;
+    default:
+      return null;
+  }
+}

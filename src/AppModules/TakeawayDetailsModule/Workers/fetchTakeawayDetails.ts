@@ -1,0 +1,114 @@
+import { fork } from 'typed-redux-saga';
+import { appBase } from '#/AppModules/StartupModule/AppNetwork';
+import { makeStoreConfigCallWithStoreID } from '#/AppModules/StartupModule/Workers/storeConfiguration';
+import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import {
+  ADDITIONAL_LOGS,
+  logNonUserErrorMsg,
+  showUserErrorMessage,
+} from '#/K3VBaseModule/Messages/errorLogWorkers';
+import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
+import { getCurrentPageFromNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { isApiError, unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
+import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
+import { guarded } from '#/K3VBaseModule/Store/beside';
+import { put } from '#/K3VBaseModule/Store/effects';
+import {
+  updateMenuUIState,
+  updateTakeawayDetailsUIState,
+} from '#/K3VBaseModule/UIState/UIStateActions';
+import { isCustomerApp, isTarnbyApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isLowHygieneTakeaway } from '#/K3VBaseModule/Utils/Takeaways';
+import { soft404Routes } from '#/K3VBaseModule/Utils/WebSeo';
+import { browserPage } from '#/platform/page/browserPage';
+import { checkIfAllMenuObjectExist } from '#/YumviaApp/TakeawayListModule/Utils/takeawayFields';
+import { updateStoreID } from '#/YumviaApp/TakeawayListModule/Workers/updateStoreID';
+import type {
+  cancelFetchTakeawayDetails,
+  fetchTakeawayDetails as fetchTakeawayDetailsAction,
+  TakeawayRoute,
+} from '../TakeawayDetailsActions';
+import { checkIfImportantStoreParamsExist } from '../Utils/checkIfImportantStoreParamsExist';
+import { BAD_REQUEST, findTakeaway, TakeawayMissing, takeConfiguration } from './findTakeaway';
+import { chooseOrderType, loadForPage } from './takeawayFollowUps';
+import { dropOthersInformation } from './takeawayInformation';
+
+const { FAILURE, INITIAL, LOADING, SUCCESS } = UI_STATE_TYPES;
+
+const isFromDeepLinking = ({ path }: TakeawayRoute) => Boolean(path);
+
+/** Lists and look-ups by name tell less of a takeaway than its page needs. */
+function* complete(store: StoreConfiguration, route: TakeawayRoute) {
+  if (!checkIfImportantStoreParamsExist(store) || isFromDeepLinking(route)) {
+    const { makeStoreConfigCallWithStoreID: request } = appBase;
+    const whole = usableRecord(yield* apiCall(request, { store: store.id }));
+    return whole ? yield* takeConfiguration(whole) : store;
+  }
+  if (!checkIfAllMenuObjectExist(store))
+    yield* fork(() => guarded(makeStoreConfigCallWithStoreID, { storeId: store.id }));
+  return store;
+}
+
+function refuseLowHygiene({ rating_value, country_id, businessType }: StoreConfiguration) {
+  const isBarred = isYumviaApp() || isTarnbyApp();
+  if (isBarred && isLowHygieneTakeaway(rating_value, country_id, businessType))
+    throw new TakeawayMissing(LOCALIZATION_STRINGS.THIS_STORE_IS_CURRENTLY_UNAVAILABLE);
+}
+
+function* openRoute(route: TakeawayRoute) {
+  const found = yield* findTakeaway(route.params ?? {});
+  if (!found) throw unreadableAnswer();
+  yield* updateStoreID({ storeInfo: found, storeID: found.id });
+  const store = yield* complete(found, route);
+  refuseLowHygiene(store);
+  yield* dropOthersInformation(store.id);
+  yield* loadForPage(route.name, store);
+  yield* chooseOrderType(route.name, store);
+  yield* put(updateTakeawayDetailsUIState(SUCCESS));
+}
+
+const isNotFound = (failure: unknown): failure is { readonly message: string } =>
+  failure instanceof TakeawayMissing ||
+  (isApiError(failure) && [failure.status, failure.code].includes(404));
+
+/** A page that isn't there must not be listed by search engines, so a site leaves for its "/404". */
+function* leaveMissingPage(failure: unknown, message: string) {
+  if (isCustomerApp() || !soft404Routes(getCurrentPageFromNavigation())) return;
+  const url = browserPage.address();
+  if (message !== BAD_REQUEST)
+    yield* logNonUserErrorMsg({
+      payload: {
+        message: `${ADDITIONAL_LOGS.TA_DETAILS_API_FAILED} - ${url}`,
+        sendOriginalError: { error: failure, url },
+      },
+    });
+  browserPage.replace('/404');
+}
+
+/** Finds the takeaway that a page's route means, and starts what the page needs. */
+export function* fetchTakeawayDetails(
+  action:
+    | ReturnType<typeof fetchTakeawayDetailsAction>
+    | ReturnType<typeof cancelFetchTakeawayDetails>,
+) {
+  if ('cancel' in action) return;
+  yield* put(updateTakeawayDetailsUIState(LOADING));
+  try {
+    yield* openRoute(action.route);
+  } catch (failure) {
+    if (isNotFound(failure)) {
+      const { message } = failure;
+      yield* put(updateTakeawayDetailsUIState(FAILURE));
+      yield* showUserErrorMessage(message);
+      yield* leaveMissingPage(failure, message);
+      return;
+    }
+    // The takeaway may well be there: the page says that it couldn't load, not that it is missing.
+    yield* put(updateTakeawayDetailsUIState(INITIAL));
+    yield* put(updateMenuUIState(FAILURE));
+    showFailedPress(failure);
+  }
+}

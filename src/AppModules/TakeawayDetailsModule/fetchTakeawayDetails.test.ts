@@ -1,0 +1,166 @@
+import { updateNonBasketOrderType } from '#/AppModules/AddressModule/AddressActions';
+import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
+import { fillBasket, plainDish } from '#/testing/menus';
+import { type App, type Launch, startApp } from '#/testing/startApp';
+import { storeBySlug } from '../../../service/data/stores';
+import {
+  fetchTakeawayDetails,
+  hygieneRatingSuccessAction,
+  updatePrevStoreConfig,
+} from './TakeawayDetailsActions';
+
+const { FAILURE, INITIAL, SUCCESS } = UI_STATE_TYPES;
+const idOf = (slug: string) => storeBySlug(slug)?.id;
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+
+async function launch(options?: Launch) {
+  const app = await startApp(options);
+  const { handleNavigation } = await import('#/K3VBaseModule/Navigation/NavigationService');
+  return {
+    ...app,
+    /** As the page of that route does when it opens. */
+    open(name: 'menu_screen' | 'takeaway_details', params: object) {
+      handleNavigation(name, params);
+      app.store.dispatch(fetchTakeawayDetails({ name, params }));
+    },
+  };
+}
+
+function shown({ store }: Pick<App, 'store'>) {
+  const { appState, menuState, uiState } = store.getState();
+  return {
+    id: appState.storeConfigResponse?.id,
+    menuOf: menuState.menuResponse?.[0]?.host,
+    page: uiState.takeawayDetailsUIState,
+    menu: uiState.menuUIState,
+  };
+}
+
+const york = (slug_name: string) => ({ town: 'york', slug_name });
+
+it.each<[string, () => object]>([
+  ['name', () => york('smash-yard')],
+  ['id', () => ({ storeID: idOf('smash-yard') })],
+  [
+    'id in place of the town, as old addresses have it',
+    () => ({ town: `${Number(idOf('smash-yard')) * 5}` }),
+  ],
+])('finds a takeaway by its %s and loads its menu', async (_, params) => {
+  const app = await launch();
+  app.open('menu_screen', params());
+  await app.pass(5000);
+  expect(shown(app)).toEqual({
+    id: idOf('smash-yard'),
+    menuOf: 'smash-yard.test',
+    page: SUCCESS,
+    menu: SUCCESS,
+  });
+});
+
+describe('a takeaway that can’t be shown', () => {
+  it.each([
+    ['nobody knows its name', york('no-such-place'), 'could not find'],
+    ['nobody knows its id', { storeID: 7 }, 'could not be found'],
+  ])('is missing when %s: a site leaves for its "/404"', async (_, params, words) => {
+    for (const kind of ['phone', 'site'] as const) {
+      const app = await launch({ kind });
+      app.open('menu_screen', params);
+      await app.pass(5000);
+      expect(shown(app).page).toBe(FAILURE);
+      expect(app.banners).toEqual([expect.stringContaining(words)]);
+      expect(app.left).toEqual(kind === 'site' ? ['/404'] : []);
+    }
+  });
+
+  it('is missing when its hygiene rating is the worst', async () => {
+    const app = await launch({ settings: { 'takeaways.smash-yard.rating_value': '0' } });
+    app.open('menu_screen', york('smash-yard'));
+    await app.pass(5000);
+    expect(shown(app)).toMatchObject({ page: FAILURE, menuOf: undefined });
+    expect(app.banners).toEqual(['This store is currently unavailable.']);
+  });
+
+  it.each(['lost', 'error'] as const)('is not missing when the request is %s', async (mode) => {
+    const app = await launch({ kind: 'site' });
+    app.service.local.setFault({ mode, path: 'takeaway/details' });
+    app.open('menu_screen', york('smash-yard'));
+    await app.pass(60_000);
+    expect(shown(app)).toMatchObject({ page: INITIAL, menu: FAILURE });
+    expect(app.banners).toHaveLength(1);
+    expect(app.left).toEqual([]);
+  });
+});
+
+describe('quick switches', () => {
+  it('end on the newest takeaway', async () => {
+    const app = await launch();
+    app.service.local.setFault({ path: 'smash-yard', delayMs: 3000 });
+    for (const slug of ['smash-yard', 'night-owl-pizza', 'smash-yard', 'ouse-bridge-pizza-grill']) {
+      app.open('menu_screen', york(slug));
+      await app.pass(150);
+    }
+    await app.pass(10_000);
+    expect(shown(app)).toMatchObject({
+      id: idOf('ouse-bridge-pizza-grill'),
+      menuOf: 'ouse-bridge-pizza-grill.test',
+    });
+  });
+
+  it('never leave the menu before under the new name', async () => {
+    const app = await launch();
+    app.service.local.setFault({ path: '/menu/', delayMs: 2000 });
+    app.open('menu_screen', york('smash-yard'));
+    await app.until(() => app.service.local.requests('/menu/').length);
+    app.open('menu_screen', york('no-such-place'));
+    await app.pass(10_000);
+    expect(shown(app)).toMatchObject({ id: undefined, menuOf: undefined, page: FAILURE });
+  });
+});
+
+it('drops another takeaway’s photos and hygiene rating, also when its own don’t come', async () => {
+  const app = await launch();
+  app.store.dispatch(hygieneRatingSuccessAction({ rating_value: '5' }));
+  app.service.local.setFault({ mode: 'error', path: 'takeaway/rating' });
+  app.open('takeaway_details', york('smash-yard'));
+  await app.pass(5000);
+  const { images, rating } = app.store.getState().takeawayDetailsState;
+  expect(images.length).toBeGreaterThan(0);
+  expect(rating).toEqual({});
+});
+
+it.each<[string, string, string | undefined, Launch['settings']]>([
+  ['collection', 'collection', undefined, {}],
+  ['delivery', 'delivery', 'YO1 9TA', {}],
+  ['delivery', 'collection', undefined, { 'takeaways.smash-yard.show_delivery': 0 }],
+])('takes %s over as %s, as the takeaway serves it', async (chosen, kept, postcode, settings) => {
+  const app = await launch({ settings });
+  app.store.dispatch(updateNonBasketOrderType(chosen, 'YO1 9TA'));
+  app.open('menu_screen', york('smash-yard'));
+  await app.pass(5000);
+  const { nonBasketOrderType, selectedPostcode } = app.store.getState().addressState;
+  expect([nonBasketOrderType, selectedPostcode ?? undefined]).toEqual([kept, postcode]);
+});
+
+it('the takeaway of a basket is brought up to date by the list, but not over one that is opened', async () => {
+  const app = await launch();
+  app.open('menu_screen', york('smash-yard'));
+  await app.pass(5000);
+  await fillBasket(app, [await plainDish(app)]);
+  const { handleNavigation } = await import('#/K3VBaseModule/Navigation/NavigationService');
+  handleNavigation('takeaway_list_screen');
+
+  app.service.local.setFault({ path: 'consumer/store', delayMs: 1000 });
+  app.store.dispatch(updatePrevStoreConfig());
+  await app.pass(100);
+  app.open('menu_screen', york('night-owl-pizza'));
+  await app.pass(10_000);
+  const { appState } = app.store.getState();
+  expect(appState.prevStoreConfigResponse?.id).toBe(idOf('smash-yard'));
+  expect(shown(app)).toMatchObject({
+    id: idOf('night-owl-pizza'),
+    menuOf: 'night-owl-pizza.test',
+  });
+  const { getConfiguration, getStoreId } = await import('#/K3VBaseModule/Config/Configuration');
+  expect(getStoreId(getConfiguration(app.store.getState()))).toBe(idOf('night-owl-pizza'));
+});

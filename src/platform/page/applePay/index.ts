@@ -1,0 +1,2 @@
+/** Phones have a wallet sheet of their own. */
+export const canBrowserUseApplePay = (): boolean => false;

@@ -1,0 +1,7 @@
+import type { PageGeometry } from './types';
+
+export const pageGeometry: PageGeometry = {
+  onScroll: () => () => {},
+  topOf: () => undefined,
+  scrollTo: () => {},
+};

@@ -1,0 +1,4 @@
+import type { PointerEvents } from './types';
+
+/** A finger doesn't hover. */
+export const pointerEvents: PointerEvents = () => ({});
