@@ -51,6 +51,7 @@ export async function drawInApp(app: App, element: ReactElement) {
   return {
     ...page,
     fireEvent: library.fireEvent,
+    within: library.within,
     /** Wrap what changes the store, or lets time pass, while the component is drawn. */
     act: library.act,
   };

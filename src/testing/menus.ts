@@ -46,6 +46,8 @@ export async function plainDish({ store }: App) {
 export async function fillBasket(app: App, names: readonly string[]) {
   const linesOf = ({ basketState }: ReturnType<App['store']['getState']>) =>
     basketState.viewBasketResponse?.item?.length ?? 0;
+  const { basketWorkers } = await import('#/AppModules/BasketModule/BasketSaga');
+  await basketWorkers.preload();
   const before = linesOf(app.store.getState());
   for (const name of names) {
     const dish = dishNamed(app, name);

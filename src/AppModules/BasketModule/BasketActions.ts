@@ -352,8 +352,8 @@ export const fromReOrderScreenAction = (payload: boolean) => ({
 
 export const resetNewBasketResponse = () => ({ type: BASKET_TYPE.RESET_BASKET_NEW_RESPONSE });
 
-/** The changes that didn't reach the service, to be sent again. */
-export const networkErrorBasketUpdateAction = (elements: readonly FailedChange[]) => ({
+/** A change that didn't reach the service, to be sent again. */
+export const networkErrorBasketUpdateAction = (elements: FailedChange) => ({
   type: BASKET_TYPE.HANDLE_NETWORK_UPDATE_BASKET,
   elements,
 });

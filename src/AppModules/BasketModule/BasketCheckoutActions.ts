@@ -1,6 +1,8 @@
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { BASKET_TYPE } from './BasketActions';
-import type { ChosenTip, CustomField, FieldErrors, PayByLinkTarget } from './BasketModels';
+import type { ChosenTip, PayByLinkTarget } from './BasketModels';
+import type { BasketUpdateBody } from './BasketUpdateModels';
+import type { CustomField, FieldErrors } from './CustomFieldModels';
 
 // Coupons and loyalty points
 
@@ -46,7 +48,7 @@ export const setOrderInstructionsAction = (instructions: string) => ({
 
 export const updateDriverTips = (
   driverTips: LooseNumber | null,
-  paymentMode: string | null = null,
+  paymentMode: BasketUpdateBody['payment_mode'] | null = null,
 ) => ({ type: BASKET_TYPE.UPDATE_DRIVER_TIPS, driverTips, paymentMode });
 
 export const selectedDriverTipsItem = (

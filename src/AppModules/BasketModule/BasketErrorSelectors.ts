@@ -6,12 +6,9 @@ import {
   selectLanguageKey,
 } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
-import type { CodedMessage } from './BasketModels';
+import type { BasketRecord } from './BasketModels';
 import { selectBasketViewResponse, selectDeliveryAddress } from './BasketSelectors';
 import { translateWarnErrors } from './Utils/serverMessages';
-
-const isError = ({ errorCode }: CodedMessage) =>
-  Number(errorCode) >= 4000 && Number(errorCode) < 4999;
 
 /** A minimum order means nothing before it is known where the order goes. */
 function getValidBasketErrors(state: RootState): readonly string[] {
@@ -22,10 +19,27 @@ function getValidBasketErrors(state: RootState): readonly string[] {
   return lacksAddress ? errors.filter((text) => !text.includes('more to checkout')) : errors;
 }
 
-/** What keeps the order from being placed, a line each; nothing when all is well. */
-export function selectBasketErrors(state: RootState): string | undefined {
-  const text = getValidBasketErrors(state).join('\n');
+/** The service's texts, a line each. In Spanish those of the codes from `first` to below `end`. */
+function inAppLanguage(
+  state: RootState,
+  messages: readonly string[],
+  first: number,
+  end: number,
+): string | undefined {
+  const text = messages.join('\n');
   if (!text || !selectIsSpanishLanguage(state)) return text || undefined;
-  const coded = selectBasketViewResponse(state)?.validation?.filter(isError) ?? [];
+  const coded = (selectBasketViewResponse(state)?.validation ?? []).filter(
+    ({ errorCode }) => Number(errorCode) >= first && Number(errorCode) < end,
+  );
   return translateWarnErrors(coded) || convertMessageToAppLanguage(text, selectLanguageKey(state));
 }
+
+/** What keeps the order from being placed; nothing when all is well. */
+export const selectBasketErrors = (state: RootState): string | undefined =>
+  inAppLanguage(state, getValidBasketErrors(state), 4000, 4999);
+
+const textOf = (warning: NonNullable<BasketRecord['warnings']>[number]): string =>
+  (typeof warning === 'string' ? warning : warning.message) ?? '';
+
+export const selectBasketWarnings = (state: RootState): string | undefined =>
+  inAppLanguage(state, (selectBasketViewResponse(state)?.warnings ?? []).map(textOf), 1000, 1999);

@@ -1,11 +1,26 @@
+import type { AccountVerified } from '#/AppModules/AuthModule/AuthModels';
 import type { AddOnOption, MenuItemRecord } from '#/AppModules/MenuModule/MenuModels';
-import type { LooseNumber, Outcome, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { OrderReceipt } from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import type {
+  LooseNumber,
+  Outcome,
+  ServerRecord,
+  Text,
+} from '#/K3VBaseModule/Network/ServerModels';
 
 /** An amount with its label; amounts come as texts with two decimals. */
 export interface PriceRow {
   readonly label?: string;
   readonly value?: LooseNumber;
+  /** The label as a template, with what fills it. */
   readonly message?: string;
+  readonly message_value?: LooseNumber;
+  readonly placeholder?: LooseNumber;
+  readonly errorValue?: LooseNumber;
+  /** Set by the app: "discount" for what comes off the total. */
+  readonly type?: string;
+  /** Set by the app. */
+  readonly isDeliveryCharge?: boolean;
 }
 
 /** A deal or a cash discount. */
@@ -13,6 +28,33 @@ export interface CartDiscount extends PriceRow {
   readonly deal_item_id?: LooseNumber;
   /** False: the deal is incomplete; absent: it is no deal. */
   readonly deal_applied?: boolean;
+}
+
+/** Its `message` names the code by "<placeholder>" and what it gives by "<message_value>". */
+export interface CouponRow extends PriceRow {
+  /** 3301: no tax is charged. */
+  readonly message_code?: LooseNumber;
+}
+
+export interface TotalRow extends PriceRow {
+  /** The tax that the prices include. */
+  readonly tax_type?: string;
+}
+
+export interface TipRow extends PriceRow {
+  readonly percent?: LooseNumber;
+}
+
+/** A dish that a coupon gives away. */
+export interface FreeItem {
+  readonly item?: MenuItemRecord &
+    Pick<BasketLine, 'item_id' | 'quantity' | 'menu_price'> & {
+      /** 1 when it can be had for that order type. */
+      readonly delivery?: LooseNumber;
+      readonly collection?: LooseNumber;
+    };
+  /** JSON: the add-ons that it comes with, and the groups that it asks for. */
+  readonly addons?: string;
 }
 
 export interface BasketAddOn extends AddOnOption {
@@ -39,7 +81,7 @@ export interface BasketLine {
   readonly menu_price?: LooseNumber;
   readonly totalPrice?: string;
   /** "BOGOF" or "BOGOH": buy one, get one free or for half; "NONE" otherwise. */
-  readonly offer?: string;
+  readonly offer?: Text;
   /** The free or half-priced partner of such a pair. */
   readonly bogoFree?: unknown;
   readonly free?: unknown;
@@ -47,6 +89,9 @@ export interface BasketLine {
   readonly addons?: readonly BasketAddOn[];
   readonly comments?: string;
   readonly misc?: unknown;
+  readonly allergen?: unknown;
+  /** Of the menu item: its calories, and its `restriction_tag`. */
+  readonly nutrition?: MenuItemRecord['nutrition'];
   readonly customer_id?: LooseNumber;
   readonly sequence?: LooseNumber;
   readonly isDeleting?: boolean;
@@ -62,24 +107,42 @@ export interface CodedMessage {
 
 export interface BasketRecord {
   readonly item?: readonly BasketLine[];
+  /** Empty in place of `item` when the last line has gone. */
+  readonly data?: readonly unknown[];
   readonly sub_total?: PriceRow;
+  /** Tax that comes on top of the prices. */
+  readonly vat?: PriceRow;
+  readonly carry_bag?: PriceRow;
+  readonly restaurant_service_charge?: PriceRow;
+  readonly admin_fee?: PriceRow;
+  readonly surcharge?: PriceRow;
+  /** Further charges. */
+  readonly charges?: readonly PriceRow[];
   readonly delivery_charge?: PriceRow;
   readonly online_discount?: PriceRow;
   readonly collection_discount?: PriceRow;
-  readonly coupon?: PriceRow;
+  readonly coupon?: CouponRow;
   readonly redeem_amount?: PriceRow;
   readonly redeem?: unknown;
-  readonly driver_tip?: PriceRow;
+  readonly driver_tip?: TipRow;
   readonly card_service_fee?: PriceRow;
   readonly gift_card?: PriceRow;
-  readonly total?: PriceRow & { readonly tax_type?: string };
+  readonly total?: TotalRow;
   readonly coupon_code?: string;
+  readonly universal_coupon?: unknown;
+  /** The universal coupon goes with a payment from the wallet. */
+  readonly universal_coupon_wallet?: unknown;
+  /** What the coupon gives away. */
+  readonly free_items?: readonly FreeItem[];
+  /** The basket has earned one of the menu's free items. */
+  readonly free_gift?: unknown;
   readonly cart_discounts?: readonly CartDiscount[];
   readonly comments?: string;
   readonly order_time?: { readonly deliveryTime?: unknown; readonly preparationTime?: unknown };
   readonly currency_symbol?: string;
   /** What keeps the order from being placed, in English. */
   readonly errors?: readonly string[];
+  readonly warnings?: readonly (string | { readonly message?: string })[];
   readonly validation?: readonly CodedMessage[];
 }
 
@@ -106,7 +169,7 @@ export interface CartEntry {
 export interface LineReference {
   readonly resourceID?: LooseNumber;
   readonly id?: LooseNumber;
-  readonly offer?: string;
+  readonly offer?: Text;
   readonly addOns?: readonly BasketAddOn[];
   readonly item?: MenuItemRecord | BasketLine;
 }
@@ -168,10 +231,18 @@ export interface RepeatAddOnState {
 export interface OrderChangeAnswer extends CreatedBasket {
   readonly added_items?: readonly unknown[];
   readonly missing_items?: readonly unknown[];
+  /** The add-ons that its lines may have. */
+  readonly addons?: readonly BasketAddOn[];
 }
 
 export interface BasketUpdateAnswer extends CreatedBasket {
+  /** Set when a line was added or changed. */
+  readonly success?: unknown;
   readonly basket?: BasketRecord;
+  readonly minimum_order?: LooseNumber;
+  /** What delivery costs, and the sub-total above which it is free. */
+  readonly charge?: LooseNumber;
+  readonly free_delivery_above?: LooseNumber;
 }
 
 /** The lines that the chosen time can't serve, by name. */
@@ -210,6 +281,16 @@ export interface PaymentProviderAnswer extends Outcome {
   readonly data?: { readonly dw_gateway?: string | null };
 }
 
+/** Whose a phone number is, and whether a code has to prove it; wrapped or not. */
+export interface AccountVerifyAnswer extends AccountVerified {
+  readonly account_verified?: AccountVerified;
+}
+
+/** The order behind a payment link, wrapped unless it can't be paid. */
+export interface PayByLinkAnswer extends OrderReceipt {
+  readonly basket?: OrderReceipt;
+}
+
 /** How a payment went, or the page on which it goes on. */
 export interface PaymentAnswer extends Outcome {
   readonly url?: string;
@@ -233,34 +314,6 @@ export interface GroupOrderRecord {
   readonly status?: string;
   readonly shortUrl?: string;
 }
-
-export interface CustomFieldOption {
-  readonly id?: LooseNumber;
-  readonly label?: string;
-  readonly isSelected?: boolean;
-  readonly template_fields?: readonly {
-    readonly id?: LooseNumber;
-    readonly isRequiredEnabled?: boolean;
-  }[];
-}
-
-/** A question that the takeaway asks at checkout. */
-export interface CustomField {
-  readonly id?: LooseNumber;
-  /** "text", "radio", "checkbox" or "select". */
-  readonly type?: string;
-  readonly value?: string | null;
-  readonly minimumLength?: LooseNumber;
-  readonly required?: boolean;
-  readonly isEnabled?: boolean;
-  readonly isVisible?: boolean;
-  readonly options?: readonly CustomFieldOption[];
-  /** Of a field that another field's option reveals. */
-  readonly tempId?: string;
-  readonly isTemplateField?: boolean;
-}
-
-export type FieldErrors = Readonly<Record<string, string>>;
 
 /** A payment on its way; it waits in this form while an address is added. Never stored: see `cvv`. */
 export interface PaymentAction {

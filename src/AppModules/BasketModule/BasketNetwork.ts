@@ -1,3 +1,4 @@
+import type { LoyaltyTransactionsPage } from '#/AppModules/ProfileModule/ProfileModels';
 import { constructUrlForCustomFields } from '#/K3VBaseModule/Config/AppConfig';
 import type { EnvConfigData } from '#/K3VBaseModule/Config/EnvConfigurator';
 import {
@@ -13,13 +14,13 @@ import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
 import { randomSessionToken } from '#/K3VBaseModule/Utils/randomSessionToken';
 import { groupOrderRequests } from './BasketGroupNetwork';
 import type {
+  AccountVerifyAnswer,
   BasketAddOn,
   BasketLine,
   BasketRecord,
   BasketUpdateAnswer,
   CouponAnswer,
   CreatedBasket,
-  CustomField,
   LoyaltyPoints,
   OrderChangeAnswer,
   PaymentProviderAnswer,
@@ -27,6 +28,7 @@ import type {
 } from './BasketModels';
 import { paymentRequests } from './BasketPaymentNetwork';
 import type { BasketUpdateBody, GiftCardBlock } from './BasketUpdateModels';
+import type { CustomField } from './CustomFieldModels';
 
 const { GET, POST, PUT, DELETE } = NETWORK_METHOD;
 
@@ -35,7 +37,7 @@ type Id = LooseNumber | null | undefined;
 /** Asks for the whole basket in the answer, priced for that way to pay. */
 export type WholeBasket = Pick<BasketUpdateBody, 'basket' | 'payment_mode'>;
 
-interface NewLine {
+export interface NewLine {
   readonly cartID: LooseNumber;
   /** Of the menu item. */
   readonly id: LooseNumber;
@@ -307,7 +309,7 @@ const couponRequests = {
     readonly entityName?: string;
     readonly forceMigrateProfile: boolean;
     readonly environment?: EnvConfigData;
-  }): ApiRequest<Outcome & { readonly data?: unknown }> => ({
+  }): ApiRequest<Outcome & { readonly data?: LoyaltyTransactionsPage }> => ({
     method: POST,
     url:
       getLoyaltyPointsVantorURL(environment) +
@@ -326,14 +328,6 @@ const couponRequests = {
     isAuthRequired: true,
   }),
 };
-
-export interface AccountVerifyAnswer {
-  readonly account_verified?: Outcome & {
-    readonly existing?: unknown;
-    readonly verify?: unknown;
-    readonly type?: string;
-  };
-}
 
 const storeRequests = {
   makePaymentProviderLookupCall: ({

@@ -5,7 +5,7 @@ import { NETWORK_METHOD } from '#/K3VBaseModule/Network/NetworkConstants';
 import type { ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
 import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { isEmptyObject } from '#/K3VBaseModule/Utils/Guards';
-import type { PayByLinkTarget, PaymentAnswer } from './BasketModels';
+import type { PayByLinkAnswer, PayByLinkTarget, PaymentAnswer } from './BasketModels';
 
 const { GET, POST, PUT } = NETWORK_METHOD;
 
@@ -306,7 +306,3 @@ export const paymentRequests = {
   /** Tells the link's own page that its order is being paid elsewhere. */
   makePayByLinkNewURL: ({ url }: { readonly url: string }): ApiRequest => ({ method: GET, url }),
 };
-
-export interface PayByLinkAnswer {
-  readonly basket?: ServerRecord;
-}

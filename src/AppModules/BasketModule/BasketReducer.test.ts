@@ -43,16 +43,45 @@ test('a cart from an earlier order counts each item once and keeps a reference f
           addons: [{ item_addon_id: 8, name: 'Chilli' }],
         },
         { ...line, id: 72, quantity: '2', sequence: 4 },
+        { ...line, id: 73, item_id: 3, quantity: 1 },
       ],
       addOns: [{ item_addon_id: 8, modifier: 'EXTRA' }],
     },
   );
-  expect(state.cartItems).toMatchObject([{ id: 5, quantity: 3 }]);
+  expect(state.cartItems).toMatchObject([
+    { id: 3, quantity: 1 },
+    { id: 5, quantity: 3 },
+  ]);
   expect(state.resourceIDs).toMatchObject([
     { resourceID: 71, id: 5, addOns: [{ id: 8, modifier: 'EXTRA' }] },
     { resourceID: 72, id: 5, addOns: [] },
+    { resourceID: 73, id: 3 },
   ]);
   expect(state.sequence).toBe(4);
+});
+
+test('a line that the app does not know takes only its own item off', () => {
+  const line = { id: 99, item_id: 2 };
+  const state = after(
+    { resourceIDs: [{ resourceID: 71, id: 1 }] },
+    tap('ADD', 1),
+    tap('ADD', 2),
+    addOrRemoveItemToBasketAction(2, 0, 'MINUS', line, true),
+  );
+  expect(state.cartItems.map(({ id }) => id)).toEqual([1]);
+});
+
+test.each([
+  [{ offer: 'NONE', quantity: 2 }, [1]],
+  [{ quantity: 3 }, []],
+  [{ offer: 'BOGOF', quantity: 1 }, [2]],
+  [{ offer: 'NONE', quantity: 3, addons: [{ id: 8 }] }, [0]],
+])('of three, the deleted line %j leaves %j', (line, left) => {
+  const deleted = after({}, tap('ADD', 5, 3), {
+    type: 'delete_item_basket_success',
+    payload: { id: 71, item_id: 5, ...line },
+  });
+  expect(deleted.cartItems.map(({ quantity }) => quantity)).toEqual(left);
 });
 
 test('a basket tells what it saves', () => {

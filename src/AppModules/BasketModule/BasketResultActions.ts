@@ -6,7 +6,6 @@ import type {
   BasketRecord,
   CartEntry,
   CouponAnswer,
-  CustomField,
   FailedChange,
   GroupOrderRecord,
   ItemChange,
@@ -16,7 +15,9 @@ import type {
   OrderChangeAnswer,
   RepeatEntry,
 } from './BasketModels';
+import type { PaymentModeRecord } from './BasketPaymentModels';
 import type { BasketState } from './BasketState';
+import type { CustomField } from './CustomFieldModels';
 
 // What the basket's workers report; screens don't dispatch these.
 
@@ -49,16 +50,6 @@ export const addItemToCartAction = (change: ItemChange) => ({
   ...change,
   type: BASKET_TYPE.ADD_ON_ITEM_BUTTON_TAPPED_ACTION_ADD_TO_BASKET,
 });
-
-export const addOrRemoveItemSuccessAction = (payload: LineReference) => ({
-  type: BASKET_TYPE.ADD_REMOVE_ITEM_TO_BASKET_SUCCESS,
-  payload,
-});
-
-export const removeResourceIdAction = (payload: {
-  readonly resourceID?: LooseNumber | null;
-  readonly id?: LooseNumber;
-}) => ({ type: BASKET_TYPE.REMOVE_RESOURCE_ID_ACTION, payload });
 
 export const updateResourceIdsAction = (payload: readonly LineReference[]) => ({
   type: BASKET_TYPE.UPDATE_GO_RESOURCE_IDS,
@@ -135,7 +126,11 @@ export const networkErrorAction = (payload: FailedChange) => ({
   payload,
 });
 
-export const deleteNetworkItemsAction = () => ({ type: BASKET_TYPE.DELETE_NETWORK_ITEMS });
+/** Of that line: the change went through later, or there is nothing left to change. */
+export const deleteNetworkItemsAction = (lineId?: LooseNumber) => ({
+  type: BASKET_TYPE.DELETE_NETWORK_ITEMS,
+  lineId,
+});
 
 export const changeOrderTypeSuccessAction = (payload: OrderChangeAnswer) => ({
   type: BASKET_TYPE.CHANGE_API_ACTION_SUCCESS,
@@ -143,6 +138,12 @@ export const changeOrderTypeSuccessAction = (payload: OrderChangeAnswer) => ({
 });
 
 // Coupons, points and the takeaway's own questions
+
+/** The reducer works the way to pay out of it. */
+export const updatePaymentModeAction = (record: PaymentModeRecord) => ({
+  ...record,
+  type: BASKET_TYPE.UPDATE_PAYMENT_MODE,
+});
 
 export const lookupCouponSuccessAction = (payload: CouponAnswer) => ({
   type: BASKET_TYPE.LOOKUP_COUPON_SUCCESS,
@@ -202,4 +203,10 @@ export const setGroupOrderIdAction = (fields: {
 export const updateGroupOrderDataAction = (data: GroupOrderRecord | null) => ({
   type: BASKET_TYPE.UPDATE_GROUP_ORDER_DATA,
   payload: { data },
+});
+
+/** The suggestions that later adds refer to. */
+export const setRecommendationRefIdAction = (payload: string | null) => ({
+  type: BASKET_TYPE.SET_RECOMENDATION_REF_ID,
+  payload,
 });

@@ -1,27 +1,203 @@
+import { createSelector } from 'reselect';
 import type { RootState } from '#/App/rootReducer';
+import { checkIsItemPrepTimeEnabled } from '#/K3VBaseModule/Config/FeatureGates/StateGateGetters';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
+import {
+  isArrayEmpty,
+  isArrayNonEmpty,
+  isSameString,
+  isValidElement,
+  safeFloatValue,
+  safeIntValue,
+} from '#/K3VBaseModule/Utils/Guards';
+import { isEventOrderFlow } from '#/K3VBaseModule/Utils/isEventOrderFlow';
+import { BasketConstants, DEFAULT_MAX_INSTRUCTIONS_LIMIT } from './BasketConstants';
+import type { BasketLine, LineReference } from './BasketModels';
+import type { BasketState } from './BasketState';
+import { isBOGOFItem, isBOGOHItem, isBOGOItem } from './Utils/offerCodes';
+
+/** What the basket holds, and how it stands. Cart id and takeaway: see SliceSelectors. */
 
 export const selectBasketState = (state: RootState) => state.basketState;
 
-/** The lines as the app counts them, ahead of the service. */
-export const selectCartItems = (state: RootState) => state.basketState.cartItems ?? undefined;
+const read =
+  <Name extends keyof BasketState>(name: Name) =>
+  (state: RootState) =>
+    state.basketState[name];
 
-export const selectStoreIDFromCartItems = (state: RootState) =>
-  state.basketState.storeID ?? undefined;
+const sameId = (first: LooseNumber | Missing, second: LooseNumber | Missing): boolean =>
+  isValidElement(first) && isValidElement(second) && String(first) === String(second);
 
-/** The lines as the service last told them; nothing when there are none. */
+// As the service last told it
+
+export const selectBasketViewResponse = read('viewBasketResponse');
+
+/** Nothing when there are no lines. */
 export function selectBasketViewItems(state: RootState) {
-  const lines = state.basketState.viewBasketResponse?.item;
+  const lines = selectBasketViewResponse(state)?.item;
   return lines?.length ? lines : undefined;
 }
 
+export const selectResourceIdFromResponse = (
+  state: RootState,
+  lineId: LooseNumber | Missing,
+): BasketLine | undefined => selectBasketViewItems(state)?.find(({ id }) => sameId(id, lineId));
+
 export const selectOrderWaitingTime = (state: RootState) =>
-  state.basketState.viewBasketResponse?.order_time;
+  selectBasketViewResponse(state)?.order_time;
 
-export const selectLastAddOnItems = (state: RootState) => state.basketState.repeatAddOn.items;
+// As the app counts it, ahead of the service
 
-export const selectGroupOrderStoreId = (state: RootState) =>
-  state.basketState.groupOrderData?.storeId;
+export const selectStoreIDFromCartItems = (state: RootState) =>
+  state.basketState.storeID ?? undefined;
+export const selectCartItems = (state: RootState) => state.basketState.cartItems ?? undefined;
+export const selectSequence = read('sequence');
+export const selectTotalSavings = read('totalSavingsAmount');
+
+export const selectCartItemsQuantity = (state: RootState): number | undefined =>
+  selectCartItems(state)?.reduce((sum, { quantity }) => sum + safeIntValue(quantity), 0);
+
+/** How many of an item to show. On the basket screen each line of an offer stands for one. */
+export function getQty(
+  state: RootState,
+  {
+    isFromBasketScreen = false,
+    item,
+  }: {
+    readonly isFromBasketScreen?: boolean;
+    readonly item?: Pick<BasketLine, 'id' | 'offer' | 'quantity'> | null;
+  },
+): number {
+  if (isFromBasketScreen) return isBOGOItem(item?.offer) ? 1 : safeIntValue(item?.quantity);
+  return safeIntValue(selectCartItems(state)?.find(({ id }) => sameId(id, item?.id))?.quantity);
+}
+
+// Which line of the service stands for which menu item
+
+export const selectResourceIDsOfBasket = (state: RootState) =>
+  state.basketState.resourceIDs ?? undefined;
+
+/** Every line of the item, in the order in which they were added. */
+export const selectLastRepeatAddOnResourceIDs = createSelector(
+  [selectResourceIDsOfBasket, (_state: RootState, itemId: LooseNumber | Missing) => itemId],
+  (references, itemId): readonly LineReference[] =>
+    (references ?? []).filter(({ id }) => sameId(id, itemId)),
+);
+
+export const selectResourceID = (state: RootState, itemId: LooseNumber | Missing) =>
+  selectLastRepeatAddOnResourceIDs(state, itemId)[0]?.resourceID;
+
+export const selectLastRepeatAddOnResourceID = (state: RootState, itemId: LooseNumber | Missing) =>
+  selectLastRepeatAddOnResourceIDs(state, itemId).at(-1)?.resourceID;
+
+/** The line of an item that is on offer. */
+export function selectBOGOFResourceID(
+  state: RootState,
+  item: Pick<BasketLine, 'id' | 'offer'> | Missing,
+) {
+  const { BOGOF, BOGOH } = BasketConstants;
+  const code = isBOGOFItem(item?.offer) ? BOGOF : isBOGOHItem(item?.offer) ? BOGOH : undefined;
+  return (
+    code &&
+    selectLastRepeatAddOnResourceIDs(state, item?.id).find(({ offer }) => offer === code)
+      ?.resourceID
+  );
+}
+
+/** Removals that the service didn't get. */
+export const selectBasketItemsDuringNetworkError = ({ basketState }: RootState) =>
+  isArrayNonEmpty(basketState.networkErrorItems) ? basketState.networkErrorItems : undefined;
+
+// Another order type or time, and what it can't serve
+
+export const selectNewBasketResponse = (state: RootState) =>
+  state.basketState.changeOrderResponse ?? undefined;
+export const newBasketID = (state: RootState) => selectNewBasketResponse(state)?.resource_id;
+
+export function hasMissingItemsOnOrderChange(state: RootState): boolean {
+  const { added_items, missing_items } = selectNewBasketResponse(state) ?? {};
+  return isArrayNonEmpty(added_items) && isArrayNonEmpty(missing_items);
+}
+
+export function noItemsOnOrderChange(state: RootState): boolean {
+  const added = selectNewBasketResponse(state)?.added_items;
+  return isValidElement(added) && isArrayEmpty(added);
+}
+
+export const selectMissingItemStatus = read('missingItemStatus');
+export const selectMissingItemArray = read('missingItemArray');
+export const selectMissinItemsOnSchedule = read('missingItemsOnSchedule');
+export const selectOldPreorderSlot = read('oldPreorderSlot');
+
+// What is under way
+
+/** The cart is being made. */
+export const selectBasketProgress = read('basketIDProgress');
+/** The whole basket is being updated. */
+export const selectBasketLoader = read('basketLoader');
+/** A line is being changed. */
+export const selectIsBasketLoading = read('isBasketLoading');
+export const selectIsCartFetching = read('isCartFetching');
+
+// Adding an item again, with the add-ons that it had
+
+export const selectRepeatAddon = read('repeatAddOn');
+export const selectAddOnModalVisibility = (state: RootState) =>
+  selectRepeatAddon(state)?.visibility ?? false;
+export const selectLastAddOnItemQuantity = (state: RootState) => selectRepeatAddon(state)?.quantity;
+export const selectLastAddOnItems = (state: RootState) => selectRepeatAddon(state)?.items;
+export const selectLastAddOnID = (state: RootState) => selectRepeatAddon(state)?.selectedID;
+export const selectLastReOrderAddons = (state: RootState) =>
+  selectRepeatAddon(state)?.reOrderAddons;
+export const selectLastReOrderItemMenu = (state: RootState) =>
+  selectRepeatAddon(state)?.reOrderMenuItem;
+export const selectItemAddOnCatID = (state: RootState) => selectRepeatAddon(state)?.addOnCatID;
+export const selectEditFromBasketPopUpVisibility = (state: RootState) =>
+  selectRepeatAddon(state)?.editFromBasketPopup;
+
+// Coupons and points
+
+/** The coupon of the last look-up that went well. */
+export const selectCouponApplied = read('lastCouponValue');
+/** The coupon that the basket's updates send. */
+export const selectCoupon = (state: RootState) => state.basketState.couponApplied ?? undefined;
+export const selectCouponResponse = read('lookupCouponResponse');
+export const selectLoyaltyPointsResponse = read('lookupLoyaltyPointsResponse');
+export const selectLoyaltyPoints = (state: RootState) =>
+  selectLoyaltyPointsResponse(state)?.loyalty_point_available;
+export const selectLoyaltyPointMessage = (state: RootState) =>
+  selectLoyaltyPointsResponse(state)?.message;
+
+// Instructions and preparation
+
+export const selectContactFreeDelivery = (state: RootState) =>
+  state.basketState.contactFreeDelivery ?? false;
+export const selectOrderInstructions = (state: RootState) =>
+  state.basketState.orderInstructions ?? '';
+
+/** In characters: the takeaway's own limit, else the app's. */
+export function selectOrderInstructionsLimit({ appState, appConfiguratorState }: RootState) {
+  const ofStore = safeFloatValue(appState.storeConfigResponse?.special_instruction_online_count);
+  return ofStore > 0
+    ? ofStore
+    : (appConfiguratorState.default_instructions_max_length ?? DEFAULT_MAX_INSTRUCTIONS_LIMIT);
+}
+
+/** A takeaway takes instructions unless it says otherwise. */
+export function selectShowOrderInstructions({ appState }: RootState): boolean {
+  const setting = appState.storeConfigResponse?.SPECIAL_INSTRUCTION_ONLINE;
+  return !setting || isSameString(setting, Constants.ENABLED);
+}
+
+/** In minutes, of the item that takes longest. An event has its own time. */
+export const selectMaxPrepTime = (state: RootState): number =>
+  checkIsItemPrepTimeEnabled(state) && !isEventOrderFlow(selectSelectedEventOrderFlow(state))
+    ? state.basketState.maxPrepTime
+    : 0;
+
+// Suggestions
 
 const recommends =
   (setting: 'basket_recommendation' | 'our_recommendations') => (state: RootState) =>
@@ -33,6 +209,12 @@ export const selectIsMenuRecommendationEnabled = recommends('our_recommendations
 export const isItemRecommendationsEnabled = (state: RootState) =>
   selectIsBasketRecommendationEnabled(state) || selectIsMenuRecommendationEnabled(state);
 
-export const selectBasketViewResponse = (state: RootState) => state.basketState.viewBasketResponse;
+// Where it came from and where it goes
 
+export const selectIsFromReOrderScreen = (state: RootState) =>
+  state.basketState.fromReOrderScreen ?? false;
+export const getBasketSource = read('basketSource');
 export const selectDeliveryAddress = (state: RootState) => state.addressState.deliveryAddress;
+/** Of the visit to the takeaway, for analytics. */
+export const selectLiveTrackingId = (state: RootState) =>
+  state.takeawayListReducer.takeawayLiveTrackingEventID;

@@ -8,9 +8,7 @@ import type {
   ChosenTip,
   CouponAnswer,
   CreatedBasket,
-  CustomField,
   FailedChange,
-  FieldErrors,
   GroupOrderRecord,
   LineReference,
   LoyaltyPoints,
@@ -19,6 +17,7 @@ import type {
   RepeatAddOnState,
   UnavailableItems,
 } from './BasketModels';
+import type { CustomField, FieldErrors } from './CustomFieldModels';
 
 type Records = readonly ServerRecord[];
 type Id = LooseNumber | null;

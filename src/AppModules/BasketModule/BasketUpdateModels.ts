@@ -1,5 +1,27 @@
 import type { LooseNumber, ServerRecord, Text } from '#/K3VBaseModule/Network/ServerModels';
 
+/** What an update of the whole basket is about. */
+export interface BasketUpdateRequest {
+  /** One of `BASKET_UPDATE_TYPE`. */
+  readonly updateType: string;
+  /** Instructions in place of those that the basket holds. */
+  readonly allergyInfo?: string | null;
+  /** The empty text takes the coupon off. */
+  readonly coupon?: string | null;
+  /** The cart that takes the place of the held one. */
+  readonly newBasketId?: LooseNumber;
+  /** The slots are checked already, so the way to pay stands. */
+  readonly isFromPreorderSlots?: boolean;
+  /** For analytics. */
+  readonly storeId?: LooseNumber | null;
+  readonly isFromReOrder?: boolean;
+  /** The order type of an order that is placed again. */
+  readonly sending?: string | null;
+  readonly isLandscapeWebView?: boolean;
+  /** The cart is an order that is paid by link. */
+  readonly isPblOrder?: boolean;
+}
+
 interface Contact {
   readonly customers_id?: LooseNumber;
   readonly email?: Text;

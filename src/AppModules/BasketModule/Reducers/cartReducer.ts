@@ -9,12 +9,12 @@ import {
   getCartItemsFromBasketResponse,
   getMaxPrepTime,
   handleAddOnItem,
-  handleItemsFromReorder,
   handleItemsInTheCart,
   handleNetworkErrorItems,
   handleSwipeToDeleteItem,
-  removeResourceID,
 } from '../Utils/cartEntries';
+import { calculateLocalItemQuantityAndPrice } from '../Utils/localTotals';
+import { handleItemsFromReorder } from '../Utils/reorderedCart';
 
 const withCart = (cartItems: readonly CartEntry[]) => ({
   cartItems,
@@ -93,12 +93,8 @@ export function cartReducer(state: BasketState, action: AppAction): BasketState 
     case TYPE.ADD_ON_ITEM_BUTTON_TAPPED_ACTION_ADD_TO_BASKET:
       return {
         ...state,
-        ...withCart(handleItemsInTheCart(state.cartItems, action, state.resourceIDs)),
+        ...withCart(handleItemsInTheCart(state.cartItems, action)),
       };
-    case TYPE.ADD_REMOVE_ITEM_TO_BASKET_SUCCESS:
-      return { ...state, resourceIDs: [...state.resourceIDs, action.payload] };
-    case TYPE.REMOVE_RESOURCE_ID_ACTION:
-      return { ...state, resourceIDs: removeResourceID(state.resourceIDs, action.payload) };
     case TYPE.DELETE_ITEM_BASKET_SUCCESS:
       return {
         ...state,
@@ -132,10 +128,12 @@ export function cartReducer(state: BasketState, action: AppAction): BasketState 
     case TYPE.CLEAR_CART_ITEMS:
       return { ...state, ...withCart([]), localCartItemQuantityAndPrice: null };
     case TYPE.LOCAL_CART_ITEM_QUANTITY_AND_PRICE:
-      // What one tap makes of the totals is priced with the menu; until the service answers they stand.
-      return action.itemDetails
-        ? state
-        : { ...state, localCartItemQuantityAndPrice: action.item ?? null };
+      return {
+        ...state,
+        localCartItemQuantityAndPrice: action.itemDetails
+          ? calculateLocalItemQuantityAndPrice(state, action)
+          : (action.item ?? null),
+      };
     case TYPE.UPDATE_SEQUENCE:
       return { ...state, sequence: action.payload };
     case TYPE.UPDATE_BASKET_MAX_PREP_TIME:
@@ -146,7 +144,12 @@ export function cartReducer(state: BasketState, action: AppAction): BasketState 
         networkErrorItems: handleNetworkErrorItems(state.networkErrorItems, action.payload),
       };
     case TYPE.DELETE_NETWORK_ITEMS:
-      return { ...state, networkErrorItems: [] };
+      return {
+        ...state,
+        networkErrorItems: state.networkErrorItems.filter(
+          ({ resourceID }) => resourceID !== action.lineId,
+        ),
+      };
     case TYPE.FROM_RE_ORDER_ACTION:
       return { ...state, fromReOrderScreen: action.payload };
 

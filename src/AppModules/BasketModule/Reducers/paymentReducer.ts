@@ -5,6 +5,7 @@ import { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { BASKET_TYPE as TYPE } from '../BasketActions';
 import type { BasketState } from '../BasketState';
+import { getDefaultPaymentMode } from '../Utils/getDefaultPaymentMode';
 
 const NO_COUPON_ERROR = { lookupCouponErrorResponse: null, lookupCouponErrorResponseCode: null };
 
@@ -61,6 +62,8 @@ export function paymentReducer(state: BasketState, action: AppAction): BasketSta
     case TYPE.LOYALTY_MIGRATION_LOADER:
       return { ...state, loyaltyMigrationLoaderObj: action.payload };
 
+    case TYPE.UPDATE_PAYMENT_MODE:
+      return { ...state, payment_mode: getDefaultPaymentMode(action) };
     case TYPE.UPDATE_USER_PAYMENT_MODE:
       return {
         ...state,

@@ -4,7 +4,7 @@ import { PREORDER_TYPE } from '#/AppModules/PreorderModule/PreorderActions';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
 import { BASKET_TYPE as TYPE } from '../BasketActions';
 import type { BasketState } from '../BasketState';
-import { getMissingItemStatus } from '../Utils/basketAmounts';
+import { getMissingItemStatus } from '../Utils/basketStatus';
 
 /** What is under way, and which items the chosen order type or time leaves out. */
 export function progressReducer(state: BasketState, action: AppAction): BasketState {

@@ -1,5 +1,20 @@
-import { isArrayNonEmpty, isValidNumber, isValidString } from '#/K3VBaseModule/Utils/Guards';
-import type { BasketLine, BasketRecord, OrderChangeAnswer, PriceRow } from '../BasketModels';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import {
+  isValidArray,
+  isValidElement,
+  isValidNumber,
+  isValidString,
+  safeAbsoluteValue,
+  safeFloatValue,
+} from '#/K3VBaseModule/Utils/Guards';
+import type {
+  BasketAddOn,
+  BasketLine,
+  BasketRecord,
+  BasketUpdateAnswer,
+  PriceRow,
+} from '../BasketModels';
+import { extractBasketCommands } from './instructions';
 
 const amount = (value: unknown) =>
   isValidString(value) && isValidNumber(value) ? Number(value) : 0;
@@ -34,8 +49,46 @@ export const checkIsOrderWaitingTimeUpdated = (
   before?.order_time?.deliveryTime !== after?.order_time?.deliveryTime ||
   before?.order_time?.preparationTime !== after?.order_time?.preparationTime;
 
-export function getMissingItemStatus(answer: OrderChangeAnswer | null | undefined): string | null {
-  if (!answer?.added_items) return null;
-  if (!isArrayNonEmpty(answer.added_items)) return 'all_items_missing';
-  return isArrayNonEmpty(answer.missing_items) ? 'some_items_missing' : null;
+export const withLineTotals = (lines: readonly BasketLine[]): readonly BasketLine[] =>
+  lines.map((line) => ({
+    ...line,
+    totalPrice: (safeFloatValue(line.quantity) * safeFloatValue(line.price)).toFixed(2),
+  }));
+
+/** With what each line costs; nothing for a basket without lines. */
+function pricedBasket(basket: BasketRecord | Missing): BasketRecord | undefined {
+  if (!basket?.item?.length) return undefined;
+  return extractBasketCommands({ ...basket, item: withLineTotals(basket.item) });
+}
+
+/** The basket of an answer, or the answer itself, as it is stored. */
+export function manipulateBasketResponse(
+  answer: BasketUpdateAnswer | Missing,
+  isBasketItself?: false,
+): BasketRecord | undefined;
+export function manipulateBasketResponse(
+  basket: BasketRecord | Missing,
+  isBasketItself: true,
+): BasketRecord | undefined;
+export function manipulateBasketResponse(
+  given: (BasketUpdateAnswer & BasketRecord) | Missing,
+  isBasketItself = false,
+): BasketRecord | undefined {
+  return pricedBasket(isBasketItself ? given : given?.basket);
+}
+
+/** What a line shows: its price with its add-ons. */
+export function addonPriceWithItemPriceSum(
+  addOns: readonly BasketAddOn[] | Missing,
+  price: LooseNumber | Missing,
+  quantity: LooseNumber | Missing,
+  isFree = false,
+): LooseNumber | Missing {
+  if (isFree) return 0;
+  if (!isValidArray(addOns)) return price;
+  const prices = addOns
+    .filter(isValidElement)
+    .map((one) => safeAbsoluteValue(one.price) * safeFloatValue(one.quantity ?? 1));
+  const ofOne = prices.reduce((sum, one) => sum + one, 0);
+  return (safeAbsoluteValue(price) + ofOne * safeFloatValue(quantity)).toFixed(2);
 }

@@ -1,8 +1,7 @@
-import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
-import { isValidArray, isValidObject } from '#/K3VBaseModule/Utils/Guards';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { safeArray, safeFloatValue, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
 import { ADD_BUTTON_CONSTANT } from '../BasketConstants';
 import type {
-  BasketAddOn,
   BasketLine,
   CartEntry,
   FailedChange,
@@ -10,21 +9,18 @@ import type {
   LineReference,
   RepeatEntry,
 } from '../BasketModels';
-
-const NO_OFFER = 'NONE';
-
-const wholeNumber = (value: unknown) => Number.parseInt(String(value), 10) || 0;
+import { getItemMisc } from './itemTexts';
+import { isNoOfferItem } from './offerCodes';
 
 const less = (entry: CartEntry, units: number): CartEntry => ({
   ...entry,
-  quantity: wholeNumber(entry.quantity) - units,
+  quantity: safeIntValue(entry.quantity) - units,
 });
 
 /** The cart after one tap, before the service has answered. */
 export function handleItemsInTheCart(
   entries: readonly CartEntry[],
   change: ItemChange,
-  references: readonly LineReference[],
 ): readonly CartEntry[] {
   const { item, quantityType } = change;
   const itemId = item && 'bogoFree' in item && item.bogoFree ? item.item_id : change.id;
@@ -35,27 +31,31 @@ export function handleItemsInTheCart(
     return entries.map((entry) => (entry.id === change.id ? { ...change } : entry));
   }
   if (quantityType !== ADD_BUTTON_CONSTANT.MINUS || !match) return entries;
-  if (match.quantity !== 1)
-    return entries.map((entry) => (entry.id === itemId ? less(entry, 1) : entry));
-
-  // A line that the app doesn't know means that the mirror is out of step; the next answer refills it.
-  const isKnownLine =
-    itemId !== change.id ||
-    references.length === 0 ||
-    !change.fromBasket ||
-    references.some(({ resourceID }) => resourceID === item?.id);
-  return isKnownLine ? entries.filter(({ id }) => id !== itemId) : [];
+  return match.quantity === 1
+    ? entries.filter(({ id }) => id !== itemId)
+    : entries.map((entry) => (entry.id === itemId ? less(entry, 1) : entry));
 }
 
-/** The cart after a whole line was deleted. */
+/** Whether a line that was changed in the basket is one that the app knows. */
+export const isResourceIDMatch = (
+  { fromBasket, item }: ItemChange,
+  references: readonly LineReference[] | Missing,
+): boolean =>
+  !fromBasket ||
+  !references?.length ||
+  references.some(({ resourceID }) => resourceID === item?.id);
+
+/** The cart after a whole line was deleted; each line of an offer stands for one unit. */
 export function handleSwipeToDeleteItem(
   entries: readonly CartEntry[],
   line: BasketLine,
 ): readonly CartEntry[] {
-  const isOffer = line.offer !== NO_OFFER;
-  if (!isOffer && !line.addons?.length) return entries.filter(({ id }) => id !== line.item_id);
-  const units = isOffer ? 1 : wholeNumber(line.quantity);
-  return entries.map((entry) => (entry.id === line.item_id ? less(entry, units) : entry));
+  const isOffer = Boolean(line.offer) && !isNoOfferItem(line.offer);
+  const units = isOffer ? 1 : safeIntValue(line.quantity);
+  const staysAtZero = isOffer || Boolean(line.addons?.length);
+  return entries
+    .map((entry) => (entry.id === line.item_id ? less(entry, units) : entry))
+    .filter(({ id, quantity = 0 }) => id !== line.item_id || staysAtZero || quantity > 0);
 }
 
 /** One entry for each item, and in a group order for each person; add-ons may differ between its lines. */
@@ -67,7 +67,7 @@ export function getCartItemsFromBasketResponse(
   for (const line of lines ?? []) {
     const key = JSON.stringify([line.item_id, perCustomer ? line.customer_id : null]);
     const held = entries.get(key);
-    const quantity = wholeNumber(held?.quantity) + wholeNumber(line.quantity);
+    const quantity = safeIntValue(held?.quantity) + safeIntValue(line.quantity);
     entries.set(key, {
       type: '',
       quantityType: '',
@@ -84,11 +84,11 @@ export function getCartItemsFromBasketResponse(
   return [...entries.values()];
 }
 
-export const removeResourceID = (
+/** The line that the item was last added as. */
+export const getDataForRepeatAddOn = (
   references: readonly LineReference[],
-  { resourceID, id }: { readonly resourceID?: LooseNumber | null; readonly id?: LooseNumber },
-): readonly LineReference[] =>
-  references.filter((one) => (resourceID == null ? one.id !== id : one.resourceID !== resourceID));
+  itemId: LooseNumber | Missing,
+): LineReference | null => references.findLast(({ id }) => String(id) === String(itemId)) ?? null;
 
 /** One entry for each item: the last choice. */
 export const handleAddOnItem = (
@@ -104,67 +104,20 @@ export function handleNetworkErrorItems(
   entries: readonly FailedChange[],
   failed: FailedChange,
 ): readonly FailedChange[] {
-  const isPlain = failed.action.item?.offer === NO_OFFER;
+  const isPlain = isNoOfferItem(failed.action.item?.offer);
   const isHeld = entries.some(({ id }) => id === failed.id);
   return isPlain && isHeld
     ? entries.map((entry) => (entry.id === failed.id ? failed : entry))
     : [...entries, failed];
 }
 
-function prepTimeOf(record: unknown): number {
-  if (!isValidObject(record) || !('misc' in record) || !isValidObject(record.misc)) return 0;
-  return 'prep_time' in record.misc ? Number(record.misc.prep_time) || 0 : 0;
-}
+const prepTimeOf = (record: object | Missing) => safeFloatValue(getItemMisc(record).prep_time);
 
-/** In minutes, of the entry that takes longest. */
-export const getMaxPrepTime = (entries: readonly CartEntry[] | null | undefined): number =>
-  isValidArray(entries)
-    ? Math.max(0, ...entries.map((entry) => prepTimeOf(entry) || prepTimeOf(entry.item)))
-    : 0;
-
-/** The chosen add-ons of a line in the form in which the menu sends them. */
-function addOnsOf({ addons }: BasketLine, catalogue: readonly BasketAddOn[]): BasketAddOn[] {
-  return (addons ?? []).map((addon) => ({
-    id: addon.item_addon_id,
-    cat_id: addon.item_addon_cat,
-    name: addon.name,
-    price: addon.price,
-    second_language_name: addon.second_language_name,
-    modifier:
-      catalogue.find((known) => known.item_addon_id === addon.item_addon_id)?.modifier ?? NO_OFFER,
-  }));
-}
-
-/** The mirror of a cart that came whole from the service, such as that of an earlier order. */
-export function handleItemsFromReorder(
-  lines: readonly BasketLine[] | null | undefined,
-  catalogue: readonly BasketAddOn[] | null | undefined,
-) {
-  if (!isValidArray(lines) || !catalogue) return null;
-  const groups = new Map<LooseNumber | undefined, BasketLine>();
-  for (const line of lines) {
-    const first = groups.get(line.item_id);
-    const quantity = wholeNumber(first?.quantity) + wholeNumber(line.quantity);
-    groups.set(line.item_id, first ? { ...first, quantity } : line);
-  }
-  const items = [...groups.values()];
-  return {
-    cart: items.map((item) => ({
-      id: item.item_id,
-      quantity: wholeNumber(item.quantity),
-      item,
-    })),
-    resourceIDs: lines.map((item) => ({
-      resourceID: item.id,
-      id: item.item_id,
-      offer: item.offer,
-      addOns: addOnsOf(item, catalogue),
-      item,
-    })),
-    addOnItems: items.map((item) => ({
-      item: { id: item.item_id },
-      addOns: addOnsOf(item, catalogue),
-    })),
-    sequence: Math.max(0, ...lines.map(({ sequence }) => Number(sequence) || 0)),
-  };
-}
+/** In minutes, of the entry or line that takes longest. */
+export const getMaxPrepTime = (entries: readonly (CartEntry | BasketLine)[] | Missing): number =>
+  Math.max(
+    0,
+    ...safeArray(entries).map(
+      (one) => prepTimeOf(one) || prepTimeOf('item' in one ? one.item : null),
+    ),
+  );

@@ -1,9 +1,20 @@
+import { CUSTOM_CHECKOUT_FIELD_TYPES } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
+import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import type { CustomField, FieldErrors } from '../BasketModels';
+import type { Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
+import { isArrayNonEmpty, isValidString } from '#/K3VBaseModule/Utils/Guards';
+import type { CustomField, CustomFieldAnswer, FieldErrors } from '../CustomFieldModels';
 
 type Fields = readonly CustomField[];
 
-const REVEALING_TYPES = ['radio', 'select'];
+const { TEXT, RADIO, CHECKBOX, DROPDOWN } = CUSTOM_CHECKOUT_FIELD_TYPES;
+const REVEALING_TYPES: readonly string[] = [RADIO, DROPDOWN];
+const LOWEST_INPUT = 40;
+
+export const isCustomCheckoutEnabled = (setting: Text): boolean => setting === Constants.ENABLED;
+
+export const isCustomFieldsDataVisible = (fields: Fields | Missing): boolean =>
+  (fields ?? []).some(({ isEnabled }) => isEnabled);
 
 /** The fields that the options of a field reveal; they follow it, hidden until their option is chosen. */
 function revealedFields(owner: CustomField, fields: Fields, templates: Fields): CustomField[] {
@@ -46,16 +57,16 @@ function errorOf({ type, value, minimumLength, options }: CustomField): string |
   const texts = LOCALIZATION_STRINGS;
   const isChosen = options?.some(({ isSelected }) => isSelected);
   switch (type) {
-    case 'text':
+    case TEXT:
       if (!value) return texts.CUSTOM_TEXT_INPUT_ERROR;
       return value.length < Number(minimumLength)
         ? String(texts.formatString(texts.CUSTOM_CHECKOUT_MINIMUM_ERROR, Number(minimumLength)))
         : undefined;
-    case 'radio':
+    case RADIO:
       return isChosen ? undefined : texts.CUSTOM_RADIO_AND_DROPDOWN_ERROR;
-    case 'checkbox':
+    case CHECKBOX:
       return isChosen ? undefined : texts.CUSTOM_CHECKBOX_ERROR;
-    case 'select':
+    case DROPDOWN:
       return value ? undefined : texts.CUSTOM_RADIO_AND_DROPDOWN_ERROR;
     default:
       return undefined;
@@ -72,3 +83,42 @@ export const validateFields = (fields: Fields | null | undefined): FieldErrors =
         return error ? [[String(field.tempId ?? field.id), error]] : [];
       }),
   );
+
+function answerOf({ type, value, options }: CustomField): Text {
+  const chosen = (options ?? []).filter(({ isSelected }) => isSelected);
+  if (type === CHECKBOX) return chosen.map(({ label }) => label).join(', ');
+  return type === RADIO ? chosen[0]?.label : value;
+}
+
+/** The answers, as they are sent and printed. */
+export const extractLabelAndValue = (fields: Fields | Missing): readonly CustomFieldAnswer[] =>
+  (fields ?? []).flatMap((field) => {
+    const { label, showCustomerReceipt, showClientReceipt, isTemplateField, isVisible } = field;
+    const value = answerOf(field);
+    return isValidString(value)
+      ? [{ label, value, showCustomerReceipt, showClientReceipt, isTemplateField, isVisible }]
+      : [];
+  });
+
+interface CustomFieldsState {
+  readonly customFieldsData: Fields | Missing;
+  readonly isCustomFieldsMandatory: boolean | Missing;
+  /** The last edit left no error. */
+  readonly isCustomFieldsUpdated: boolean | Missing;
+  /** As the service sent them. */
+  readonly customFieldsResponse: Fields | Missing;
+  readonly isCustomCheckoutEnabled?: boolean;
+}
+
+/** Whether the takeaway's questions let the order go on. */
+export function isMandatoryToUpdateCustomFields(state: CustomFieldsState): boolean {
+  if (!state.isCustomFieldsMandatory || !state.isCustomCheckoutEnabled) return true;
+  return (
+    isArrayNonEmpty(state.customFieldsResponse) &&
+    isArrayNonEmpty(state.customFieldsData) &&
+    Boolean(state.isCustomFieldsUpdated)
+  );
+}
+
+export const calculateTextInputHeight = (text: Text, contentHeight: number): number =>
+  text ? Math.max(LOWEST_INPUT, contentHeight) : LOWEST_INPUT;

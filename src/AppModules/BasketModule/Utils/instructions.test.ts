@@ -1,4 +1,4 @@
-import { sanitizeInstructionInput } from './instructions';
+import { extractBasketCommands, sanitizeInstructionInput } from './instructions';
 
 test.each([
   ['Ring   twice,\nplease!', 'Ring twice,please!'],
@@ -7,4 +7,13 @@ test.each([
   [undefined, ''],
 ])('the instruction %j', (typed, kept) => {
   expect(sanitizeInstructionInput(typed, 20)).toBe(kept);
+});
+
+test.each([
+  ['Instruction: Ring twice. Additional Info: Floor 2', 'Ring twice. '],
+  ['Instruction: Ring twice.', 'Instruction: Ring twice.'],
+  ['Additional Info: Floor 2', ''],
+  [undefined, undefined],
+])('the comments %j hold the instruction %j', (comments, instruction) => {
+  expect(extractBasketCommands({ comments }).comments).toBe(instruction);
 });

@@ -1,10 +1,65 @@
-import { INSTRUCTION_REGEX_PATTERN } from '../BasketConstants';
+import { BUSINESS_TYPE } from '#/K3VBaseModule/Constants/AppConstants';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import type { Text } from '#/K3VBaseModule/Network/ServerModels';
+import { BASKET_INSTRUCTION, INSTRUCTION_REGEX_PATTERN } from '../BasketConstants';
 
 const NOT_TYPABLE = /[^A-Za-z0-9 @.,!?#$%^&*()_\-+=[\]{}:;'"<>|~`]/g;
 
 /** For every change of an instruction, an allergy note or a note for the driver. */
-export const sanitizeInstructionInput = (text: string | null | undefined, maxLength?: number) =>
+export const sanitizeInstructionInput = (text: Text, maxLength?: number) =>
   [...(text ?? '').replace(/ +/g, ' ').replace(NOT_TYPABLE, '')]
     .filter((character) => INSTRUCTION_REGEX_PATTERN.test(character))
     .slice(0, maxLength)
     .join('');
+
+function wordsFor(businessType: Text) {
+  const texts = LOCALIZATION_STRINGS;
+  switch (businessType?.toLowerCase()) {
+    case BUSINESS_TYPE.RESTAURANT:
+      return {
+        placeholder: texts.ADDITIONAL_INSTRUCTION_PLACEHOLDER_FOOD,
+        label: texts.ADDITIONAL_INSTRUCTION_FOOD,
+        titleToEdit: texts.ADDITIONAL_INSTRUCTION_TITLE_FOOD_EDIT,
+        titleToAdd: texts.ADDITIONAL_INSTRUCTION_TITLE_FOOD_ADD,
+        note: texts.ADDITIONAL_INSTRUCTION_NOTE_FOOD,
+      };
+    case BUSINESS_TYPE.GROCERY:
+      return {
+        placeholder: texts.ADDITIONAL_INSTRUCTION_PLACEHOLDER_GEROCERY,
+        label: texts.ADDITIONAL_INSTRUCTION_LABEL_GEROCERY,
+        titleToEdit: texts.ADDITIONAL_INSTRUCTION_TITLE_GEROCERY_EDIT,
+        titleToAdd: texts.ADDITIONAL_INSTRUCTION_TITLE_GEROCERY_ADD,
+        note: texts.ADDITIONAL_INSTRUCTION_NOTE_GEROCERY,
+      };
+    default:
+      return {
+        placeholder: texts.ADDITIONAL_INSTRUCTION_PLACEHOLDER_OTHER,
+        label: texts.ADDITIONAL_INSTRUCTION_LABEL_OTHER,
+        titleToEdit: texts.ADDITIONAL_INSTRUCTION_TITLE_OTHER_EDIT,
+        titleToAdd: texts.ADDITIONAL_INSTRUCTION_TITLE_OTHER_ADD,
+        note: texts.ADDITIONAL_INSTRUCTION_NOTE_OTHER,
+      };
+  }
+}
+
+export const getInstructionPlaceHolderText = (businessType: Text): string =>
+  wordsFor(businessType).placeholder;
+export const getInstuctionLableText = (businessType: Text): string => wordsFor(businessType).label;
+export const getInstuctionsNoteText = (businessType: Text): string => wordsFor(businessType).note;
+
+export function getInstuctionTitleText(businessType: Text, hasInstruction: boolean): string {
+  const { titleToEdit, titleToAdd } = wordsFor(businessType);
+  return hasInstruction ? titleToEdit : titleToAdd;
+}
+
+const { ADDITIONAL_INFO, INSTRUCTION } = BASKET_INSTRUCTION;
+
+/** The service writes the answers to the takeaway's questions behind the customer's instruction. */
+export function extractBasketCommands<
+  Basket extends { readonly comments?: Text } | null | undefined,
+>(basket: Basket): Basket {
+  const [instruction, ...info] = basket?.comments?.split(`${ADDITIONAL_INFO}:`) ?? [];
+  return info.length > 0
+    ? { ...basket, comments: instruction?.replace(`${INSTRUCTION}: `, '') }
+    : basket;
+}

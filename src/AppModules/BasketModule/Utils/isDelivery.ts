@@ -6,3 +6,9 @@ export function isDelivery(orderType: string | null | undefined): boolean {
   const word = orderType?.toLowerCase();
   return word === ORDER_TYPE_TO || word === ORDER_TYPE_DELIVERY;
 }
+
+/** The order's own type goes before the chosen one; without a choice nothing is delivered. */
+export const isDeliveryOrder = (
+  selectedOrderType: string | null | undefined,
+  orderType?: string | null,
+): boolean => Boolean(selectedOrderType) && isDelivery(orderType || selectedOrderType);

@@ -1,6 +1,8 @@
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { APIErrorMessages } from '#/K3VBaseModule/Messages/APIErrorMessages';
-import type { CodedMessage } from '../BasketModels';
+import type { Text } from '#/K3VBaseModule/Network/ServerModels';
+import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import type { CodedMessage, PriceRow } from '../BasketModels';
 
 /** Fills a template of the server's, and words its two labels in the app's language. */
 export function formatReceiptDetails(template: string, values: CodedMessage): string {
@@ -11,6 +13,16 @@ export function formatReceiptDetails(template: string, values: CodedMessage): st
     Discount: LOCALIZATION_STRINGS.DISCOUNT,
     'Sales tax': LOCALIZATION_STRINGS.SALES_TAX,
   }).reduce((text, [mark, value]) => text.replace(mark, () => String(value ?? mark)), template);
+}
+
+/** The server labels its rows in English. */
+export function translateLabels<Row extends PriceRow>(
+  row: Row,
+  languageCode: Text,
+  label: string,
+): Row {
+  if (!isValidString(languageCode) || languageCode.includes('en')) return row;
+  return { ...row, label: isValidString(row.message) ? formatReceiptDetails(label, row) : label };
 }
 
 /** The Spanish texts of the codes that have one, a line each. */

@@ -23,7 +23,9 @@ export function* getPaymentProviderForStoreCall(action: { readonly storeId?: Loo
   const storeId = action.storeId ?? basketStoreId ?? (yield* select(selectStoreId));
   yield* beside(initKountSDK);
   try {
-    const answer = yield* apiCall(BasketNetwork.makePaymentProviderLookupCall, { storeID: storeId });
+    const answer = yield* apiCall(BasketNetwork.makePaymentProviderLookupCall, {
+      storeID: storeId,
+    });
     const provider = answer?.data?.dw_gateway;
     if (answer?.outcome === Constants.SUCCESS && isNonEmptyString(provider))
       yield* put(setBasketStoreProviderAction(provider));

@@ -1,0 +1,37 @@
+import type { RootState } from '#/App/rootReducer';
+import { selectShowGroupOrderGuestOption } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
+import { isNonEmptyString, isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import type { BasketState } from './BasketState';
+
+/** Ordering in a group. Whether the basket is one: see GroupOrderSelectors. */
+
+const read =
+  <Name extends keyof BasketState>(name: Name) =>
+  (state: RootState) =>
+    state.basketState[name];
+
+export const selectGroupOrderData = read('groupOrderData');
+export const selectGroupOrderStatus = (state: RootState) => selectGroupOrderData(state)?.status;
+export const selectGroupOrderStoreId = (state: RootState) => selectGroupOrderData(state)?.storeId;
+export const selectGroupOrderName = (state: RootState) => selectGroupOrderData(state)?.name;
+
+/** The name that its creator typed. */
+export const selectGroupName = read('groupName');
+export const selectGroupOrderBasket = read('groupOrderParticipantBasket');
+export const selectGroupParticipantName = read('groupParticipantName');
+/** Marks the lines of a guest who has joined. */
+export const selectGroupParticipantID = read('groupParticipantID');
+
+export const selectGroupOrderLoader = read('showGroupOrderLoader');
+export const selectGroupOrderPrompt = read('showGroupOrderPrompt');
+export const selectIsGroupOrderCashPayment = read('isGroupOrderCashPayment');
+/** What the prompt goes on with. */
+export const selectGroupActionParams = read('actionParams');
+/** Its creator is paying for everybody. */
+export const selectGroupOrderPayment = read('groupOrderPayment');
+
+/** The user has joined by a name alone. */
+export const selectIsGuestParticipant = (state: RootState): boolean =>
+  isValidElement(selectGroupParticipantID(state)) &&
+  isNonEmptyString(selectGroupParticipantName(state)) &&
+  Boolean(selectShowGroupOrderGuestOption(state));

@@ -1,0 +1,259 @@
+import { createSelector } from 'reselect';
+import type { RootState } from '#/App/rootReducer';
+import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { isValidProfileDetails } from '#/AppModules/ProfileModule/Utils/isValidProfileDetails';
+import {
+  selectShowApplePay,
+  selectShowGooglePay,
+} from '#/AppModules/QuickCheckoutModule/GatewaySelectors';
+import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
+import {
+  isApplePayEnabled,
+  isCardPaymentEnabled,
+  isCashPaymentEnabled,
+  isGooglePayEnabled,
+} from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
+import { isGlobalTipEnable } from '#/K3VBaseModule/Config/FeatureGates/FeatureGateGetters';
+import { Constants } from '#/K3VBaseModule/Constants/Constants';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
+import { selectCountryId, selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
+import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import {
+  selectBasketID,
+  selectBasketStoreID,
+  selectWalletBalance,
+} from '#/K3VBaseModule/Selectors/SliceSelectors';
+import {
+  selectBasketStoreConfig,
+  selectDisableCashForAlcohol,
+  selectStoreConfigResponse,
+} from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import {
+  selectGuestUserProfile,
+  selectHasUserLoggedIn,
+  selectIsGuestUser,
+  selectProfileResponseState,
+} from '#/K3VBaseModule/Selectors/UserSelectors';
+import {
+  boolValue,
+  isArrayNonEmpty,
+  isValidElement,
+  isValidString,
+  safeFloatRoundedValue,
+  safeStringValue,
+} from '#/K3VBaseModule/Utils/Guards';
+import { isNashTakeaway } from '#/YumviaApp/TakeawayListModule/Utils/takeawayFields';
+import { DISABLE_CASH_FOR } from './BasketConstants';
+import { kindOfTip } from './Utils/chosenTip';
+import { isCustomCheckoutEnabled, isMandatoryToUpdateCustomFields } from './Utils/customFields';
+import { showTipsUI, tipsEnableCountry } from './Utils/tips';
+
+const { CASH, WALLET, APPLE_PAY, GOOGLE_PAY } = PAYMENT_TYPE;
+
+// The way to pay
+
+export const selectPaymentMode = (state: RootState) => state.basketState.payment_mode ?? undefined;
+
+/** What the user has picked himself. */
+export const selectUserPaymentMode = (state: RootState) => state.basketState.user_payment_mode;
+export const selectUserSelectedCardId = (state: RootState) =>
+  state.basketState.user_selected_card_id;
+export const selectSavedCardDetails = (state: RootState) => state.profileState.savedCardDetails;
+export const selectPrimaryCardId = (state: RootState) => state.profileState.primaryCardId;
+export const selectBanCustomer = (state: RootState) => state.walletState.bannedCustomer;
+
+const isStoreTakingCards = (state: RootState) =>
+  isCardPaymentEnabled(selectStoreConfigResponse(state)?.card_payment);
+
+/** Goes with the basket's requests, since charges and discounts hang on it. */
+export function getPaymentModeForBasket(state: RootState): 'CASH' | 'WALLET' | 'CARD' {
+  const mode = selectPaymentMode(state);
+  return mode === CASH || mode === WALLET ? mode : 'CARD';
+}
+
+/** A coupon is asked for with cash only where nothing else can pay. */
+export const getPaymentModeForBasketLookup = (state: RootState): 'CASH' | undefined =>
+  !isStoreTakingCards(state) && safeFloatRoundedValue(selectWalletBalance(state)) === 0
+    ? CASH
+    : undefined;
+
+export const selectWalletOption = (state: RootState): boolean =>
+  state.basketState.walletOption && isStoreTakingCards(state);
+
+const ALL_BRANDS: readonly string[] = ['AMEX', 'DISCOVER', 'INTERAC', 'JCB', 'MASTERCARD', 'VISA'];
+
+/** The card brands that the device's wallet may offer. */
+export const getSupportedCardsSelector = (state: RootState): readonly string[] =>
+  state.appConfiguratorState.supported_cards?.[selectPaymentMode(state) ?? '']?.[
+    String(selectCountryId(state))
+  ] ?? ALL_BRANDS;
+
+/** Whom the sheet of Apple Pay says that the money goes to. */
+export function applePayLabel(state: RootState): string {
+  const name = selectStoreConfigResponse(state)?.name;
+  return isValidString(name)
+    ? `${name} VIA ${LOCALIZATION_STRINGS.YUMVIA}`
+    : LOCALIZATION_STRINGS.PAY_YUMVIA_FALBACK;
+}
+
+export const getConsumerReference = (
+  merchantId: LooseNumber | Missing,
+  orderId: LooseNumber | Missing,
+): string =>
+  `O${safeStringValue(orderId)}M${safeStringValue(merchantId)}D${Math.floor(Date.now() / 1000)}`;
+
+/** Under which a payment is found again. It's new each second: read it once, not in a screen. */
+export const consumerReference = (state: RootState): string =>
+  getConsumerReference(selectStoreConfigResponse(state)?.merchant_id, selectBasketID(state));
+
+// The device's wallet, and paying in one step
+
+/** The basket's takeaway, also while the user looks at another one. */
+function selectStoreOfBasket(state: RootState) {
+  const shown = selectStoreConfigResponse(state);
+  const basketStoreId = selectBasketStoreID(state);
+  const isShown = isValidElement(basketStoreId) && String(basketStoreId) === String(shown?.id);
+  return isShown ? shown : selectBasketStoreConfig(state);
+}
+
+export function getNativePaymentAvailableStatus(state: RootState): boolean {
+  const cardPayment = selectStoreOfBasket(state)?.card_payment;
+  return (
+    isApplePayEnabled(cardPayment, selectShowApplePay(state)) ||
+    isGooglePayEnabled(cardPayment, selectShowGooglePay(state))
+  );
+}
+
+export const getInstantCheckoutEnabledStatus = (state: RootState): boolean =>
+  boolValue(state.appConfiguratorState.show_instant_checkout);
+
+export const selectCustomCheckoutToggleResponse = (state: RootState) =>
+  selectStoreConfigResponse(state)?.CUSTOM_CHECKOUT;
+
+/** The takeaway's own questions are answered, or needn't be. */
+export const isMandatoryFieldsFilled = (state: RootState): boolean =>
+  isMandatoryToUpdateCustomFields({
+    customFieldsData: state.basketState.custom_fields,
+    isCustomFieldsMandatory: state.basketState.isFieldsMandatory,
+    isCustomFieldsUpdated: state.basketState.isCustomFieldsUpdated,
+    customFieldsResponse: state.basketState.customFieldsResponse,
+    isCustomCheckoutEnabled: isCustomCheckoutEnabled(selectCustomCheckoutToggleResponse(state)),
+  });
+
+const isTipMandatory = (state: RootState): boolean =>
+  selectStoreConfigResponse(state)?.DRIVER_TIPS_MANDATORY === Constants.ENABLED;
+
+const isStoreTakingTips = (state: RootState, orderType: Text): boolean =>
+  showTipsUI(selectStoreConfigResponse(state)?.global_tip, orderType);
+
+export const checkIfTipMandatoryForStore = (state: RootState): boolean =>
+  isTipMandatory(state) && isStoreTakingTips(state, selectOrderType(state));
+
+export const selectInstantCheckoutOptionEnabled = (state: RootState): boolean =>
+  getInstantCheckoutEnabledStatus(state) &&
+  !checkIfTipMandatoryForStore(state) &&
+  isMandatoryFieldsFilled(state) &&
+  getNativePaymentAvailableStatus(state);
+
+/** The device's wallet pays for somebody of whom the app knows too little. */
+export function isFromInstantCheckoutSelector(state: RootState): boolean {
+  const mode = selectPaymentMode(state);
+  if (mode !== APPLE_PAY && mode !== GOOGLE_PAY) return false;
+  const profile = selectIsGuestUser(state)
+    ? selectGuestUserProfile(state)
+    : selectProfileResponseState(state);
+  return !selectHasUserLoggedIn(state) || !isValidProfileDetails(profile, true);
+}
+
+// Cash
+
+const isDelivered = (state: RootState) => selectOrderType(state) === ORDER_TYPE.DELIVERY;
+
+export function isCashPaymentAvailable(state: RootState): boolean {
+  const store = selectStoreConfigResponse(state);
+  if (isDelivered(state) && isNashTakeaway(store?.assign_driver_through)) return false;
+  return isCashPaymentEnabled(
+    store?.cash_payment,
+    store?.card_payment,
+    store?.orders_count,
+    selectProfileResponseState(state)?.no_of_transactions,
+  );
+}
+
+/** A driver of an outside firm delivers, who takes no cash. */
+const isTpiDriverEnabled = (state: RootState): boolean =>
+  isDelivered(state) &&
+  String(state.addressState.deliveryLookupStatus?.deliveryLookupObject?.is_tpi_driver) ===
+    DISABLE_CASH_FOR.DELIVERY_BY_TPI_DRIVER;
+
+const isPaidInCash = (state: RootState): boolean => selectPaymentMode(state) === CASH;
+
+/** What speaks against cash. */
+export const getCashStatusForThirdPartyDelivery = createSelector(
+  [
+    selectSavedCardDetails,
+    isStoreTakingCards,
+    isTpiDriverEnabled,
+    selectOrderType,
+    isPaidInCash,
+    selectDisableCashForAlcohol,
+  ],
+  (
+    savedCardsDetails,
+    isCardPaymentEnable,
+    isTpiDriver,
+    orderType,
+    isSelectedCashpaymentMode,
+    disableCashForAlcohol,
+  ) => ({
+    savedCardsDetails,
+    isCardPaymentEnable,
+    isTpiDriverEnabled: isTpiDriver,
+    orderType,
+    isSelectedCashpaymentMode,
+    disableCashForAlcohol,
+  }),
+);
+
+export const selectDeliveryOrderWithCashPayment = (state: RootState): boolean =>
+  isPaidInCash(state) && !isStoreTakingCards(state) && isTpiDriverEnabled(state);
+
+// Tips
+
+/** The country has tips, and cash doesn't pay: it can carry none. */
+function isTippingOn(state: RootState): boolean {
+  const country = selectS3Response(state);
+  return (
+    tipsEnableCountry(country?.global_tip) &&
+    isGlobalTipEnable(selectCountryBaseFeatureGateResponse(state)) &&
+    isArrayNonEmpty(country?.driver_tip) &&
+    !isPaidInCash(state)
+  );
+}
+
+export const isDriverTipEnabledSelector = (state: RootState): boolean =>
+  isTippingOn(state) &&
+  isStoreTakingTips(state, selectOrderType(state)) &&
+  !selectSelectedEventOrderFlow(state);
+
+/** "No tip" is a choice too; "other" is one once it has an amount. */
+function hasChosenTip({ basketState }: RootState): boolean {
+  const chosen = basketState.selectedDriverTips;
+  if (!chosen) return false;
+  return (
+    kindOfTip(chosen) !== 'other' ||
+    Boolean(chosen.customTip) ||
+    isValidString(basketState.viewBasketResponse?.driver_tip?.value)
+  );
+}
+
+/** A tip has still to be chosen before the order can be paid. */
+export const selectIsDriverTipMandatorySelector = (state: RootState): boolean =>
+  isTipMandatory(state) && isDriverTipEnabledSelector(state) && !hasChosenTip(state);
+
+/** The country has tips, but the takeaway takes none for this order type: a chosen one must go. */
+export const selectGlobalTipsStatusDisabled = (state: RootState, orderType: Text): boolean =>
+  isTippingOn(state) && !isStoreTakingTips(state, orderType);

@@ -1,0 +1,69 @@
+import { updateDefaultLanguage } from '#/K3VBaseModule/AppState/StartupActions';
+import { startApp } from '#/testing/startApp';
+import { LANGUAGES } from '../../../service/data/languages';
+import { CART_DISCOUNTS_FILTER } from './BasketConstants';
+import type { BasketRecord } from './BasketModels';
+import { viewBasketSuccessAction } from './BasketResultActions';
+
+async function openBasket(basket: BasketRecord, language: 'en-gb' | 'es' = 'en-gb') {
+  const { run, store } = await startApp();
+  const selectors = await import('./BasketPriceSelectors');
+  const { updateAppLanguage } = await import('#/AppModules/StartupModule/Workers/language');
+  await run(updateAppLanguage, updateDefaultLanguage(LANGUAGES[language]));
+  store.dispatch(viewBasketSuccessAction(basket));
+  return { state: store.getState(), ...selectors };
+}
+
+test.each([
+  ['en-gb', 'Delivery (2 miles)'],
+  ['es', 'Gastos de envío'],
+] as const)('in %s the delivery charge is called "%s"', async (language, label) => {
+  const row = { label: 'Delivery (2 miles)', value: '2.50' };
+  const basket = await openBasket({ delivery_charge: row, sub_total: { value: '9.00' } }, language);
+  const shown = basket.selectDeliveryCharge(basket.state);
+  expect(shown).toEqual({ label, value: '2.50' });
+  expect(basket.selectDeliveryCharge(basket.state)).toBe(shown);
+  expect(basket.selectBasketSubTotal(basket.state)).toBeUndefined();
+});
+
+test('the total names its tax, and the wallet leaves the rest to the card', async () => {
+  const { state, ...basket } = await openBasket({ total: { value: '12.50', tax_type: 'Vat 20%' } });
+  expect(basket.selectTotal(state)).toMatchObject({
+    label: 'Total',
+    taxIncluded: expect.stringContaining('VAT 20%'),
+  });
+  const withWallet = { ...state, walletState: { ...state.walletState, walletBalance: '2.3' } };
+  expect(basket.selectCardAmount(withWallet)).toBe(10.2);
+});
+
+test('discounts of complete, incomplete and no deals', async () => {
+  const cart_discounts = [
+    { label: 'complete', deal_applied: true },
+    { label: 'incomplete', deal_applied: false },
+    { label: 'none' },
+  ];
+  const { state, selectCartDiscounts } = await openBasket({ cart_discounts });
+  const labels = (filter?: Parameters<typeof selectCartDiscounts>[1]) =>
+    selectCartDiscounts(state, filter)?.map(({ label }) => label);
+  expect(labels()).toEqual(['complete', 'none']);
+  expect(labels(CART_DISCOUNTS_FILTER.COMPLETE)).toEqual(['complete']);
+  expect(labels(CART_DISCOUNTS_FILTER.INCOMPLETE)).toEqual(['incomplete']);
+  expect(labels(CART_DISCOUNTS_FILTER.NOT_FROM_DEALS)).toEqual(['none']);
+});
+
+test('an offer can be claimed while one of its items is alone', async () => {
+  const lines = (...offers: string[]) => offers.map((offer, id) => ({ id, offer }));
+  const { state, selectCanClaimOffer, selectFreeItemAvailable } = await openBasket({
+    item: lines('bogof', 'BOGOF', 'BOGOH'),
+    free_gift: true,
+  });
+  expect(selectCanClaimOffer(state)).toBe(true);
+  expect(selectFreeItemAvailable(state)).toBe(true);
+
+  const claimed = await openBasket({
+    item: [{ free: true }, ...lines('BOGOF', 'BOGOF')],
+    free_gift: true,
+  });
+  expect(claimed.selectCanClaimOffer(claimed.state)).toBe(false);
+  expect(claimed.selectFreeItemAvailable(claimed.state)).toBe(false);
+});

@@ -1,0 +1,163 @@
+import { View } from 'react-native';
+import { createSelector, createStructuredSelector } from 'reselect';
+import type { RootState } from '#/App/rootReducer';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { selectCurrencyFromBasket } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import {
+  isPriceZero,
+  isValidString,
+  safeArray,
+  safeFloatValue,
+  safeStringValue,
+} from '#/K3VBaseModule/Utils/Guards';
+import { TAX_EXEMPT_MSG_CODE } from '../../BasketConstants';
+import type { PriceRow } from '../../BasketModels';
+import {
+  selectAdminFee,
+  selectBasketSubTotal,
+  selectCardServiceFeeValue,
+  selectCarryBag,
+  selectCartDiscounts,
+  selectCollectionDiscount,
+  selectCouponCode,
+  selectCouponSummary,
+  selectDeliveryCharge,
+  selectDriverTipValue,
+  selectGiftCardCharger,
+  selectOnlineDiscount,
+  selectRedeemAmount,
+  selectServiceCharge,
+  selectSurcharge,
+  selectTotal,
+  selectVAT,
+  selectVariableCharges,
+} from '../../BasketPriceSelectors';
+import { selectBasketViewResponse, selectCoupon } from '../../BasketSelectors';
+import { VIEW_ID } from '../../BasketViewIds';
+import { useTotalSummaryStyle } from '../../Styles/TotalSummaryStyle';
+import { getPriceSummary } from '../../Utils/priceSummary';
+import { TotalSummaryItemComponent } from './TotalSummaryItemComponent';
+import { TotalValueComponent } from './TotalValueComponent';
+
+/** By the basket's own order type: that of a receipt seen before says nothing about this bill. */
+const selectRows = createSelector(
+  [
+    selectBasketSubTotal,
+    createStructuredSelector({
+      vat: selectVAT,
+      deliveryCharge: selectDeliveryCharge,
+      carryBag: selectCarryBag,
+      serviceCharge: selectServiceCharge,
+      adminFee: selectAdminFee,
+      surcharge: selectSurcharge,
+      onlineDiscount: selectOnlineDiscount,
+      collectionDiscount: selectCollectionDiscount,
+      couponSummary: selectCouponSummary,
+      redeemAmount: selectRedeemAmount,
+      cashDiscount: (state: RootState) => selectCartDiscounts(state),
+      driverTips: selectDriverTipValue,
+      card_service_fee: selectCardServiceFeeValue,
+      total: selectTotal,
+      selectedOrderType: selectOrderType,
+    }),
+  ],
+  (subTotal, bill) =>
+    getPriceSummary({ ...bill, subTotal }).map((row) => ({
+      row,
+      isSubTotal: row === subTotal,
+      isFreeDelivery: Boolean(row.isDeliveryCharge) && safeFloatValue(row.value) === 0,
+    })),
+);
+
+/** A coupon's row says in words what the code gives. */
+function labelOf({ label, message, message_value }: PriceRow, coupon: string, mark: string) {
+  if (!label?.includes(mark) || !isValidString(message)) return label;
+  return message
+    .replace('<placeholder>', () => coupon)
+    .replace('<message_value>', () => safeStringValue(message_value));
+}
+
+interface TotalSummaryProps {
+  readonly screenName: string;
+}
+
+/** The bill of the basket: the app chooses and names its rows, the service has worked them out. */
+export function TotalSummary({ screenName }: TotalSummaryProps) {
+  const styles = useTotalSummaryStyle();
+  const texts = useTexts();
+  const summary = useAppSelector(selectRows);
+  const hasCurrency = useAppSelector((state) => isValidString(selectCurrencyFromBasket(state)));
+  const coupon = useAppSelector((state) => selectCouponCode(state) || selectCoupon(state) || '');
+  const charges = safeArray(useAppSelector(selectVariableCharges));
+  const giftCard = useAppSelector(selectGiftCardCharger);
+  const couponRow = useAppSelector((state) => selectBasketViewResponse(state)?.coupon);
+  const total = useAppSelector(selectTotal);
+
+  const rows = hasCurrency ? summary : [];
+  const isTaxExempt = Number(couponRow?.message_code) === TAX_EXEMPT_MSG_CODE;
+  return (
+    <View style={styles.rootStyle}>
+      {(summary.length > 0 || charges.length > 0) && (
+        <K3VText
+          screenName={screenName}
+          id={VIEW_ID.HEADING}
+          role="heading"
+          aria-level={2}
+          style={styles.title}
+        >
+          {texts.BILL_DETAILS}
+        </K3VText>
+      )}
+      <View style={styles.billingWrapper}>
+        {(rows.length > 0 || charges.length > 0) && (
+          <View style={styles.priceSummaryContainer}>
+            {rows.map(({ row, isSubTotal, isFreeDelivery }, at) => (
+              <TotalSummaryItemComponent
+                key={at}
+                screenName={screenName}
+                label={labelOf(row, coupon, texts.COUPON)}
+                value={row.value}
+                type={row.type}
+                subTotal={isSubTotal}
+                isDeliveryChargeZero={isFreeDelivery}
+              />
+            ))}
+            {[...charges, ...giftCard].map(({ label, value, type }, at) => (
+              <TotalSummaryItemComponent
+                key={at}
+                screenName={screenName}
+                label={label}
+                value={value}
+                type={type}
+              />
+            ))}
+            {isTaxExempt && (
+              <K3VText
+                screenName={screenName}
+                id={VIEW_ID.TAX_EXEMPT_MESSAGE}
+                style={styles.taxExemptMessageStyle}
+              >
+                {texts.formatString(
+                  texts.COUPON_TAX_EXEMPT_MSG,
+                  safeStringValue(couponRow?.placeholder),
+                )}
+              </K3VText>
+            )}
+            <View style={styles.marginHorizontalStyle} />
+          </View>
+        )}
+        {total && (!isPriceZero(total.value) || summary[0]?.isSubTotal) && (
+          <TotalValueComponent
+            screenName={screenName}
+            label={total.label}
+            value={total.value}
+            vatIncludedText={total.taxIncluded}
+          />
+        )}
+      </View>
+    </View>
+  );
+}

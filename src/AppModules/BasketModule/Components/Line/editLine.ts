@@ -1,0 +1,25 @@
+import type { AppStore } from '#/App/createAppStore';
+import { selectDealItemsObject } from '#/AppModules/MenuModule/MenuSelectors';
+import { getKeyValueFromDeal } from '#/AppModules/MenuModule/Utils/itemLists';
+import {
+  getCurrentPageFromNavigation,
+  handleNavigation,
+} from '#/K3VBaseModule/Navigation/NavigationService';
+import type { BasketLine } from '../../BasketModels';
+import { selectBasketLoader } from '../../BasketSelectors';
+
+/** With the promotion that its item belongs to, which goes with every change of the line. */
+export const withPromotion = ({ getState }: AppStore, line: BasketLine) => ({
+  ...line,
+  promotion: getKeyValueFromDeal(selectDealItemsObject(getState()), line.item_id, 'promotion'),
+});
+
+/** Opens the item's sheet on what the line holds; not while the basket is being updated. */
+export function editLine(store: AppStore, line: BasketLine) {
+  if (selectBasketLoader(store.getState())) return;
+  handleNavigation('new_menu_item_detail_screen_modal', {
+    itemDetail: withPromotion(store, line),
+    isFromBasketScreen: true,
+    titleRouteName: getCurrentPageFromNavigation() || undefined,
+  });
+}

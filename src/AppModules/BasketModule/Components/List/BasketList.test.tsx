@@ -1,0 +1,148 @@
+import type { BasketAddOn } from '#/AppModules/BasketModule/BasketModels';
+import { drawInApp } from '#/testing/drawInApp';
+import { inTheUK } from '#/testing/links';
+import { dishNamed, fillBasket, openMenu } from '#/testing/menus';
+import { type App, startApp } from '#/testing/startApp';
+import { textsOf } from '#/testing/textsOf';
+import { DEMO_EMAIL } from '../../../../../service/data/people';
+import { V3_STORE_ID } from '../../../../../service/data/storesAllNight';
+import { basketLoaderAction } from '../../BasketActions';
+import { createGroupOrder, setParticipantJoin } from '../../BasketGroupActions';
+import { addOnItemButtonTappedAction } from '../../BasketLineActions';
+
+const LINK = 'https://yumvia.test/york/ouse-bridge/ordernow';
+const basket = (app: App) => app.store.getState().basketState;
+const held = (app: App) => basket(app).viewBasketResponse?.item ?? [];
+const names = (app: App) => held(app).map(({ name }) => name);
+
+async function openShop() {
+  const app = inTheUK(await startApp());
+  await openMenu(app, V3_STORE_ID);
+  return app;
+}
+
+/** Each add-on with its quantity, as the item's sheet sends them. */
+async function addOnsOf(app: App, dish: string, chosen: Readonly<Record<string, number>>) {
+  const { constructCompleteV3MenuAddOns } = await import(
+    '#/AppModules/MenuModule/Utils/AddOns/sectionLists'
+  );
+  const { filterAddonToRequireFields } = await import(
+    '#/AppModules/MenuModule/Utils/AddOns/basketAddOns'
+  );
+  const groups = constructCompleteV3MenuAddOns(dishNamed(app, dish).next_moves);
+  const addOns = groups.flatMap(({ data }) => data);
+  return filterAddonToRequireFields(
+    Object.entries(chosen).map(([name, quantity]): BasketAddOn => {
+      const addOn = addOns.find((one) => one.name === name);
+      if (!addOn) throw new Error(`"${name}" is not in ${addOns.map((one) => one.name)}`);
+      return { ...addOn, quantity };
+    }),
+  );
+}
+
+async function drawList(app: App) {
+  const { BasketList } = await import('./BasketList');
+  const page = await drawInApp(app, <BasketList />);
+  const wait = (ms: number) => page.act(() => app.pass(ms));
+  async function press(label: string, ms = 300) {
+    page.fireEvent.press(page.getByRole('button', { name: label }));
+    await wait(ms);
+  }
+  return {
+    ...page,
+    wait,
+    press,
+    says: () => textsOf(page.toJSON()),
+    async remove(name: string, ms = 5000) {
+      await press(`Delete item: ${name}`);
+      await press('DELETE ITEM', ms);
+    },
+  };
+}
+
+it('says what each line is and costs, and opens it to be changed', async () => {
+  const app = await openShop();
+  await fillBasket(app, ['Garlic Bread', 'Garlic Bread']);
+  const pizza = dishNamed(app, 'Margherita');
+  const chosen = { '14 inch': 1, 'Cheese stuffed': 1, Ham: 2 };
+  const addOns = await addOnsOf(app, 'Margherita', chosen);
+  app.store.dispatch(addOnItemButtonTappedAction(pizza.id, 2, 'ADD', pizza, false, addOns));
+  await app.pass(3000);
+  const page = await drawList(app);
+  expect(page.says()).toEqual([
+    ...['1x ', 'Garlic Bread', '4.00', 'Buy one, get one free'],
+    ...['1x ', 'Garlic Bread', 'Free'],
+    ...['2x ', 'Margherita', '36.00', 'Takes 12 mins to prepare'],
+    '14 inch, Cheese stuffed, 2 x Ham',
+  ]);
+  expect(basket(app).viewBasketResponse?.sub_total?.value).toBe('40.00');
+
+  const press = () => page.fireEvent.press(page.getByText('Margherita'));
+  page.act(() => app.store.dispatch(basketLoaderAction(true)));
+  press();
+  expect(app.opened()).toBe('');
+  page.act(() => app.store.dispatch(basketLoaderAction(false)));
+  press();
+  expect(app.opened()).toBe('new_menu_item_detail_screen_modal');
+});
+
+it('draws no other line again when one is deleted', async () => {
+  const app = await openShop();
+  await fillBasket(app, ['Fries', 'Coleslaw', 'Onion Rings', 'Cola', 'Lager']);
+  const page = await drawList(app);
+  const itemNames = await import('#/AppModules/MenuModule/Utils/itemNames');
+  const drawn = jest.spyOn(itemNames, 'getName');
+  await page.remove('Coleslaw');
+  expect(names(app)).toEqual(['Fries', 'Onion Rings', 'Cola', 'Lager']);
+  expect(new Set(drawn.mock.calls.map(([name]) => name))).toEqual(new Set(['Coleslaw']));
+});
+
+it('removes two lines in quick succession, and brings one back that the service still has', async () => {
+  const app = await openShop();
+  await fillBasket(app, ['Fries', 'Coleslaw', 'Cola', 'Lager']);
+  const page = await drawList(app);
+  await page.remove('Fries', 10);
+  await page.remove('Cola');
+  expect(names(app)).toEqual(['Coleslaw', 'Lager']);
+
+  app.service.local.setFault({ path: 'consumer/cart', mode: 'error', status: 500 });
+  await page.remove('Lager');
+  expect(page.says()).toContain('Lager');
+  expect(app.banners).toHaveLength(1);
+});
+
+it('asks the creator of a group before its last line goes', async () => {
+  const app = await openShop();
+  await app.signIn();
+  app.store.dispatch(createGroupOrder(LINK, 'Lunch'));
+  await app.pass(3000);
+  await fillBasket(app, ['Fries']);
+  const page = await drawList(app);
+  await page.remove('Fries');
+  await page.press('CANCEL');
+  expect(names(app)).toEqual(['Fries']);
+
+  await page.remove('Fries');
+  await page.press('OK', 5000);
+  expect(names(app)).toEqual([]);
+});
+
+it('lets the member of a group change only his own lines', async () => {
+  const app = await openShop();
+  await app.signIn();
+  app.store.dispatch(createGroupOrder(LINK, 'Lunch'));
+  await app.pass(3000);
+  await fillBasket(app, ['Fries']);
+  const groupId = String(basket(app).createBasketResponse?.resource_id);
+
+  const { people } = app.service.backEnd;
+  const { passwordDigest } = people.byEmail(DEMO_EMAIL) ?? {};
+  await app.signIn(people.add({ email: 'sam@yumvia.test', passwordDigest }).email);
+  app.store.dispatch(setParticipantJoin({ groupId }));
+  await app.pass(3000);
+  await fillBasket(app, ['Cola']);
+  const { getByLabelText } = await drawList(app);
+  const isDead = (name: string) =>
+    getByLabelText(`Delete item: ${name}`).props.accessibilityState.disabled;
+  expect({ Fries: isDead('Fries'), Cola: isDead('Cola') }).toEqual({ Fries: true, Cola: false });
+});

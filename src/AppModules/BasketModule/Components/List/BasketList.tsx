@@ -1,0 +1,55 @@
+import { Animated } from 'react-native';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { K3VDivider } from '#/K3VBaseModule/UI/CustomUI/K3VDivider/K3VDivider';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import type { BasketLine } from '../../BasketModels';
+import { selectBasketViewItems } from '../../BasketSelectors';
+import { useBasketStyle } from '../../Styles/BasketStyle';
+import { CartItem } from '../Line/CartItem';
+import { K3VSwipeList } from './K3VSwipeList';
+import { useRemovalMotion } from './useRemovalMotion';
+
+interface BasketListProps {
+  /** An order that was placed again has filled the basket. */
+  readonly isFromReorder?: boolean;
+}
+
+interface BasketRowProps extends BasketListProps {
+  readonly line: BasketLine;
+  readonly isFirst: boolean;
+}
+
+function BasketRow({ line, isFirst, isFromReorder }: BasketRowProps) {
+  const { greyDark } = useColors();
+  // Only a removal under way hides a line: whatever will be charged shows.
+  const { isGone, style } = useRemovalMotion(line.isDeleting === true);
+  if (isGone) return null;
+  return (
+    <Animated.View style={style}>
+      {!isFirst && <K3VDivider color={greyDark} />}
+      <CartItem isFromBasket data={line} isFromReorder={isFromReorder} />
+    </Animated.View>
+  );
+}
+
+/** The lines of the basket, in the service's order. */
+export function BasketList({ isFromReorder }: BasketListProps) {
+  const styles = useBasketStyle();
+  const lines = useAppSelector(selectBasketViewItems);
+  if (!lines) return null;
+  const first = lines.find(({ isDeleting }) => !isDeleting);
+  return (
+    <K3VSwipeList
+      style={styles.itemContainerWrapper}
+      data={lines}
+      renderItem={(line) => (
+        <BasketRow
+          key={String(line.id)}
+          line={line}
+          isFirst={line === first}
+          isFromReorder={isFromReorder}
+        />
+      )}
+    />
+  );
+}

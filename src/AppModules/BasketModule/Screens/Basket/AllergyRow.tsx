@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
+import { logEvent } from '#/K3VBaseModule/Analytics/AnalyticsLog';
+import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { selectAllergyLinkBrandList } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
+import { selectCountryIso } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { K3VModal } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
+import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { callDialPad } from '#/K3VBaseModule/Utils/DeviceActions';
+import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
+import { openLink } from '#/K3VBaseModule/Utils/openLink';
+import { getFormattedTAPhoneNumber } from '#/K3VBaseModule/Utils/PhoneNumbers';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { SCREEN_NAME } from '../../BasketConstants';
+import { AllergyTextComponent } from '../../Components/List/AllergyTextComponent';
+import { useBasketScreenStyle } from './basketScreenStyle';
+
+interface AllergyNoticeProps {
+  readonly isVisible: boolean;
+  readonly close: () => void;
+}
+
+/** Whom to ask before ordering. */
+function AllergyNotice({ isVisible, close }: AllergyNoticeProps) {
+  const styles = useBasketScreenStyle();
+  const texts = useTexts();
+  const phone = useAppSelector((state) => selectStoreConfigResponse(state)?.phone);
+  const iso = useAppSelector(selectCountryIso);
+  function call() {
+    close();
+    void callDialPad(phone);
+  }
+  const description = () => (
+    <K3VText style={styles.allergyText}>
+      {phone ? (
+        <>
+          {`${texts.ALLERGY_MODAL_DESCRIPTION1} `}
+          <K3VText role="link" style={styles.phone} onPress={call}>
+            {getFormattedTAPhoneNumber(phone, iso)}
+          </K3VText>
+          {texts.ALLERGY_MODAL_DESCRIPTION2}
+        </>
+      ) : (
+        texts.ALLERGY_MODAL_DESCRIPTION
+      )}
+    </K3VText>
+  );
+  return (
+    <K3VModal
+      isVisible={isVisible}
+      requestClose={close}
+      screenName={SCREEN_NAME.BASKET_SCREEN}
+      title={texts.ALLERGY_POPUP}
+      customView={description}
+      positiveButtonText={texts.OKAY}
+      positiveButtonClicked={close}
+      negativeButtonText={texts.FAQ_PAGE}
+      negativeButtonClicked={() => {
+        close();
+        handleNavigation('allergy_information', { showBackButton: true });
+      }}
+    />
+  );
+}
+
+/** Leads to what is known about allergens: the brand's own page, or whom to call. */
+export function AllergyRow() {
+  const [isOpen, setOpen] = useState(false);
+  const isShown = useAppSelector((state) => state.appConfiguratorState.show_allergy_information);
+  const brand = useAppSelector((state) => selectStoreConfigResponse(state)?.brand);
+  const pages = useAppSelector(selectAllergyLinkBrandList);
+  if (!isShown) return null;
+
+  function open() {
+    logEvent(ANALYTICS_SCREENS.BASKET_SCREEN, ANALYTICS_EVENTS.ALLERGY_INFORMATION_CLICKED);
+    const urlToLoad = brand && Object.hasOwn(pages, brand) ? pages[brand] : undefined;
+    if (!isNonEmptyString(urlToLoad)) setOpen(true);
+    else if (isWeb()) void openLink(urlToLoad);
+    else handleNavigation('allergy_information', { urlToLoad });
+  }
+  return (
+    <>
+      <AllergyTextComponent screenName={SCREEN_NAME.BASKET_SCREEN} handleAllergyOnPress={open} />
+      <AllergyNotice isVisible={isOpen} close={() => setOpen(false)} />
+    </>
+  );
+}

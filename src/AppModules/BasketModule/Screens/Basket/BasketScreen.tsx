@@ -1,0 +1,126 @@
+import { useLayoutEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useSteady } from '#/AppModules/MenuModule/Hooks/useSteady';
+import { PriceAmountComponent } from '#/AppModules/QuickCheckoutModule/Components/PriceAmountComponent';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
+import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { selectDualPricePercentage } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
+import { EmptyView } from '#/K3VBaseModule/UI/CustomUI/Screen/EmptyView';
+import { FailedView } from '#/K3VBaseModule/UI/CustomUI/Screen/FailedView';
+import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
+import { UpcomingScreen } from '#/Navigation/UpcomingScreen';
+import { SCREEN_NAME } from '../../BasketConstants';
+import { updateSelectedDealItemAction } from '../../BasketLineActions';
+import type { CartDiscount } from '../../BasketModels';
+import { selectTotalValue } from '../../BasketPriceSelectors';
+import { BasketLayout } from '../../Components/List/BasketLayout';
+import { BasketProgressbar } from '../../Components/List/BasketProgressbar';
+import { BasketShimmer } from '../../Components/List/BasketShimmer';
+import { BasketCard } from './BasketCard';
+import { type BasketPopup, BasketPopups } from './BasketPopups';
+import { useBasketScreenStyle } from './basketScreenStyle';
+import { CheckoutBar } from './CheckoutBar';
+import { handleAddMoreItemClick } from './leaveBasket';
+import { useBasketEvents } from './useBasketEvents';
+import { useBasketFocus } from './useBasketFocus';
+import { useBasketLook } from './useBasketLook';
+import { useBasketOpening } from './useBasketOpening';
+import { useOrderNotes } from './useOrderNotes';
+import { type BasketVisit, useIsWideBasket } from './visit';
+
+function HeaderTotal() {
+  const styles = useBasketScreenStyle();
+  const total = useAppSelector(selectTotalValue);
+  const dualPricePercentage = useAppSelector(selectDualPricePercentage);
+  return (
+    <View style={styles.headerTotal}>
+      <PriceAmountComponent
+        screenName={SCREEN_NAME.BASKET_SCREEN}
+        total={total}
+        dualPricePercentage={dualPricePercentage}
+      />
+    </View>
+  );
+}
+
+function useHeader({ navigation }: ScreenProps<'basket'>, visit: BasketVisit) {
+  const { isWide } = visit;
+  const onBackPress = useSteady(useLeadingPress(() => handleAddMoreItemClick(visit), 2000));
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      onBackPress: () => onBackPress(),
+      headerRight: isWide ? undefined : () => <HeaderTotal />,
+    });
+  }, [navigation, isWide, onBackPress]);
+}
+
+/** The basket of one takeaway, and the way to its checkout. */
+export default function BasketScreen(props: ScreenProps<'basket'>) {
+  const { params = {} } = props.route;
+  const styles = useBasketScreenStyle();
+  const texts = useTexts();
+  const store = useAppStore();
+  const isWide = useIsWideBasket();
+  const isParticipant = Boolean(useAppSelector(selectGroupParticipant));
+  const [popup, setPopup] = useState<BasketPopup>();
+  const notes = useOrderNotes(params.isFromReOrder === true);
+  const visit: BasketVisit = { store, params, isWide, notes: notes.text };
+  useHeader(props, visit);
+  useBasketOpening(visit);
+  useBasketFocus(visit, notes.read);
+  useBasketEvents(visit, () => setPopup('locked'));
+  const look = useBasketLook();
+
+  function openDeal(deal: CartDiscount) {
+    store.dispatch(updateSelectedDealItemAction(deal));
+    handleNavigation('applicable_deals_screen');
+  }
+  const card = (
+    <>
+      {look === 'loading' && <BasketShimmer />}
+      {look === 'failed' && <FailedView onRetry={() => notes.save()} />}
+      {look === 'empty' && (
+        <EmptyView
+          icon={FONT_ICON.CART}
+          title={texts.APP_CLEAR_BASKET}
+          button={{ title: texts.ADD_MORE_ITEMS, onPress: () => handleAddMoreItemClick(visit) }}
+        />
+      )}
+      {look === 'filled' && (
+        <BasketCard
+          visit={visit}
+          notes={notes}
+          onDealPress={openDeal}
+          onLeavePress={() => setPopup('leaving')}
+          footer={
+            !isWide &&
+            !isParticipant && <CheckoutBar visit={visit} onBanned={() => setPopup('banned')} />
+          }
+        />
+      )}
+    </>
+  );
+  return (
+    <View style={styles.screen}>
+      {/* TODO(checkout): wait for DisableUI, while showOrderProcessingLoader, and for TACLosedModal */}
+      <BasketProgressbar />
+      {isWide ? (
+        <BasketLayout
+          // TODO(checkout): wait for CheckoutScreen
+          main={<UpcomingScreen title={texts.CHECKOUT} {...props} />}
+          aside={card}
+          showMain={!isParticipant}
+          showFooter={!isParticipant}
+        />
+      ) : (
+        card
+      )}
+      <BasketPopups visit={visit} open={popup} close={() => setPopup(undefined)} />
+      {/* step3: ReOrderMissingItemModal, GroupOrderPromptModal, ItemNotAvailableModal */}
+    </View>
+  );
+}

@@ -1,0 +1,100 @@
+import { View } from 'react-native';
+import { CartRestrictionMessage } from '#/AppModules/MenuModule/Screens/ItemSheet/CartRestrictionMessage';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { selectCurrencyFromBasket } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { K3VDivider } from '#/K3VBaseModule/UI/CustomUI/K3VDivider/K3VDivider';
+import { isGreaterThanFloatZero, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
+import { SCREEN_NAME } from '../../BasketConstants';
+import type { CartDiscount } from '../../BasketModels';
+import { selectOfferItems } from '../../BasketPriceSelectors';
+import {
+  selectBasketViewItems,
+  selectBasketViewResponse,
+  selectCouponApplied,
+  selectTotalSavings,
+} from '../../BasketSelectors';
+import { TotalSummary } from '../../Components/Bill/TotalSummary';
+import {
+  NotApplicableTextComponent,
+  OfferItemTextComponent,
+} from '../../Components/List/BasketLegends';
+import { BasketList } from '../../Components/List/BasketList';
+import { TotalSavingsComponent } from '../../Components/List/TotalSavingsComponent';
+import { containsItemWithCouponNotApplied, getCouponSavingText } from '../../Utils/coupons';
+import { AllergyRow } from './AllergyRow';
+import { CouponGiftBanner, IncompleteDeals } from './BasketBanners';
+import { InstructionsRow } from './BasketOptions';
+import { useBasketScreenStyle } from './basketScreenStyle';
+import { OrderTypeArea } from './OrderTypeArea';
+import type { useOrderNotes } from './useOrderNotes';
+import type { BasketVisit } from './visit';
+
+const screenName = SCREEN_NAME.BASKET_SCREEN;
+
+function Savings() {
+  const texts = useTexts();
+  const savings = useAppSelector(selectTotalSavings);
+  const currency = useAppSelector(selectCurrencyFromBasket);
+  const isCouponApplied = useAppSelector(selectCouponApplied);
+  const couponValue = useAppSelector((state) => selectBasketViewResponse(state)?.coupon?.value);
+  if (!isGreaterThanFloatZero(savings)) return null;
+  return (
+    <TotalSavingsComponent
+      screenName={screenName}
+      currencySymbol={currency}
+      mainContent={texts.TOTAL_SAVINGS}
+      subContent={getCouponSavingText(
+        Boolean(isCouponApplied),
+        safeFloatValue(couponValue),
+        currency,
+      )}
+      totalSavings={safeFloatValue(savings).toFixed(2)}
+    />
+  );
+}
+
+/** What the marks beside the lines mean. */
+function Legends() {
+  const hasOffers = useAppSelector((state) => Boolean(selectOfferItems(state)));
+  const hasExcluded = useAppSelector((state) =>
+    containsItemWithCouponNotApplied(selectBasketViewItems(state)),
+  );
+  return (
+    <>
+      {hasOffers && <OfferItemTextComponent screenName={screenName} />}
+      {hasExcluded && <NotApplicableTextComponent screenName={screenName} />}
+    </>
+  );
+}
+
+export interface BasketSectionsProps {
+  readonly visit: BasketVisit;
+  readonly notes: ReturnType<typeof useOrderNotes>;
+  readonly onDealPress: (deal: CartDiscount) => void;
+}
+
+/** What scrolls in the basket. */
+export function BasketSections({ visit, notes, onDealPress }: BasketSectionsProps) {
+  const styles = useBasketScreenStyle();
+  return (
+    <View style={visit.isWide ? styles.wideSections : styles.sections}>
+      {/* TODO(order tracking): wait for WeatherIndication */}
+      <OrderTypeArea visit={visit} />
+      <Savings />
+      <IncompleteDeals onPress={onDealPress} />
+      <CartRestrictionMessage />
+      <CouponGiftBanner />
+      {/* step3: gift card, coupon, recommendations */}
+      <View>
+        <BasketList isFromReorder={visit.params.isFromReOrder} />
+        <K3VDivider />
+      </View>
+      <InstructionsRow notes={notes} />
+      <AllergyRow />
+      <K3VDivider />
+      <TotalSummary screenName={screenName} />
+      <Legends />
+    </View>
+  );
+}

@@ -1,0 +1,87 @@
+import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+
+/** What only the basket's screen draws. */
+export const useBasketScreenStyle = makeStyles((colors) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+
+  // The card's content fills what its footer leaves, and scrolls in it
+  frame: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
+  wideFrame: { flexShrink: 1 },
+  scroll: { flexGrow: 1, flexShrink: 1 },
+  sections: { paddingHorizontal: 10, paddingTop: 12, paddingBottom: 16, rowGap: 12 },
+  wideSections: { paddingHorizontal: 16, paddingBottom: 16, rowGap: 12 },
+  footer: { padding: 0 },
+  bar: { padding: 12 },
+  headerTotal: { paddingHorizontal: 12 },
+
+  heading: {
+    ...typography('BOLD', 20, 28),
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    color: colors.textMain,
+  },
+  back: { flexDirection: 'row', alignItems: 'center', columnGap: 8, minHeight: 44, padding: 12 },
+  backText: { ...typography('SEMI_BOLD', 14), color: colors.textMain },
+
+  // Banners
+  error: { backgroundColor: colors.redLight },
+  warning: { backgroundColor: colors.yellowLight },
+  offer: { backgroundColor: colors.greenLight },
+  rounded: { borderRadius: 8 },
+  bannerText: { color: colors.textMain },
+  closed: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 10,
+    paddingHorizontal: 12,
+    paddingVertical: 10,
+    backgroundColor: colors.grey,
+  },
+  closedText: { ...typography('REGULAR', 14, 20), flexShrink: 1, color: colors.textMain },
+  deal: { padding: 12, borderRadius: 8, backgroundColor: colors.yellowLight },
+  dealText: { ...typography('REGULAR', 14, 20), color: colors.textMain },
+  dealLink: {
+    ...typography('SEMI_BOLD', 14, 20),
+    color: legibleOn(colors.yellowLight, colors.blue),
+  },
+
+  // Rows that open something
+  option: { flexDirection: 'row', alignItems: 'center', columnGap: 10, minHeight: 48 },
+  optionPress: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 10,
+    minHeight: 44,
+  },
+  optionTitle: { ...typography('REGULAR', 14, 20), flexShrink: 1, color: colors.textMain },
+  boldTitle: { ...typography('BOLD', 14, 20) },
+
+  // Dialogs
+  leaveContent: { flexDirection: 'row', alignItems: 'center', columnGap: 12, paddingVertical: 20 },
+  leaveText: { ...typography('REGULAR', 16, 24), flexShrink: 1, color: colors.textMain },
+  leaveButtons: { flexDirection: 'row', columnGap: 12 },
+  leaveButton: { flex: 1 },
+  allergyText: {
+    ...typography('REGULAR', 14, 21),
+    marginVertical: 16,
+    textAlign: 'center',
+    color: colors.textMain,
+  },
+  phone: { color: legibleOn(colors.white, colors.blue), textDecorationLine: 'underline' },
+
+  leaveGroup: { padding: 12, backgroundColor: colors.white },
+  confetti: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    bottom: 0,
+    zIndex: 10,
+    pointerEvents: 'none',
+  },
+  animation: { flex: 1 },
+}));

@@ -1,0 +1,180 @@
+import { resetAddressFromLocationAction } from '#/AppModules/AddressModule/AddressActions';
+import { ADDRESS_FORM_TYPE } from '#/AppModules/AddressModule/AddressConstants';
+import { resetMinimumOrderValue } from '#/AppModules/AddressModule/AddressResultActions';
+import { selectedAddressState } from '#/AppModules/AddressModule/AddressSelectors';
+import { slotValidationAction } from '#/AppModules/PreorderModule/PreorderActions';
+import { selectPhoneNumberTypeToggle } from '#/AppModules/ProfileModule/ProfileSelectors';
+import { isValidProfileDetails } from '#/AppModules/ProfileModule/Utils/isValidProfileDetails';
+import { logBeginCheckoutEvent } from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
+import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
+import { HapticFrom } from '#/K3VBaseModule/Constants/Constants';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { showErrorMessage, showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
+import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import { selectBasketID, selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isSameString } from '#/K3VBaseModule/Utils/Guards';
+import { isAndroid } from '#/K3VBaseModule/Utils/Platform';
+import { handleAddressValidationBeforeCheckout } from '../../BasketActions';
+import {
+  lookupAccountVerifyAction,
+  setICPaymentSelectedAction,
+  updatePaymentModeInCheckoutAction,
+  updateUserPaymentMode,
+} from '../../BasketCheckoutActions';
+import { ADDRESS_ERROR_MESSAGE, INSTRUCTION_REGEX_PATTERN } from '../../BasketConstants';
+import { selectBasketErrors } from '../../BasketErrorSelectors';
+import { selectBanCustomer } from '../../BasketPaymentSelectors';
+import {
+  selectBasketLoader,
+  selectBasketViewResponse,
+  selectDeliveryAddress,
+  selectMissingItemStatus,
+} from '../../BasketSelectors';
+import { isForceAddressSelected } from '../../Utils/basketStatus';
+import { createCustomClosedMessage } from '../../Utils/closedTexts';
+import {
+  addressModelScreen,
+  completeSearchedPlace,
+  handleLocationSearchScreenNavigation,
+  hasDeliveryAddress,
+  hasSavedAddresses,
+} from './addressPrompts';
+import {
+  type BasketVisit,
+  deliveryAvailable,
+  isEventOrder,
+  isTakeawayClosed,
+  needsAddress,
+} from './visit';
+
+const sayClosed = ({ store }: BasketVisit) =>
+  showFailedPress(createCustomClosedMessage({ ...selectStoreConfigResponse(store.getState()) }));
+
+/** Whoever orders has to be known; tells whether something is missing, which it then asks for. */
+function lacksProfile({ store, params }: BasketVisit): boolean {
+  const state = store.getState();
+  const { profileResponse, guestUserProfile } = state.profileState;
+  const profile = profileResponse ?? guestUserProfile;
+  if (!profile) return false;
+  const isSignedIn = Boolean(selectHasUserLoggedIn(state));
+  const checksPhone =
+    selectPhoneNumberTypeToggle(state) || selectS3Response(state)?.phoneNumberValidation?.status;
+  const isPhoneValid = !isSignedIn || !checksPhone || profile.isValidPhoneNumber === true;
+  if (!isValidProfileDetails(profile, true) || !isPhoneValid) {
+    const { isFromReOrder } = params;
+    handleNavigation('profile', { verified: false, isUpdateProfile: true, isFromReOrder });
+    return true;
+  }
+  if (!isSignedIn || isSameString(state.authState.accountVerified?.outcome, 'success'))
+    return false;
+  store.dispatch(lookupAccountVerifyAction(profileResponse?.phone));
+  return true;
+}
+
+/** Tells whether it is still to be said where the order goes, which it then asks for. */
+function lacksAddress(visit: BasketVisit): boolean {
+  const { store } = visit;
+  const state = store.getState();
+  if (!needsAddress(state)) return false;
+  if (!hasDeliveryAddress(store)) {
+    if (isCustomerApp()) {
+      if (!addressModelScreen(visit, false)) sayClosed(visit);
+      return true;
+    }
+    if (hasSavedAddresses(store) && deliveryAvailable(state)) {
+      handleNavigation('basket_location_request_modal');
+      return true;
+    }
+  }
+  if (selectDeliveryAddress(state)) return false;
+  if (selectedAddressState(state) && completeSearchedPlace(store)) return true;
+  store.dispatch(resetAddressFromLocationAction());
+  handleLocationSearchScreenNavigation(store, {
+    viewType: ADDRESS_FORM_TYPE.QC,
+    isFromOrderTypeModal: true,
+  });
+  return true;
+}
+
+/** Opens the checkout once nothing is missing; else asks for it, or says what is wrong. */
+export function handleCheckoutClicked(visit: BasketVisit) {
+  const { store, params, isWide, notes } = visit;
+  const { dispatch, getState } = store;
+  if (isTakeawayClosed(getState())) {
+    sayClosed(visit);
+    return;
+  }
+  if (!isWide) dispatch(updatePaymentModeInCheckoutAction());
+  if (lacksProfile(visit) || lacksAddress(visit)) return;
+  if (notes && !INSTRUCTION_REGEX_PATTERN.test(notes)) {
+    showErrorMessage(LOCALIZATION_STRINGS.ENTER_VALID_INSTRUCTION);
+    return;
+  }
+  const { isFromReOrder = false, reOrderActionParams } = params;
+  dispatch(logBeginCheckoutEvent(isFromReOrder));
+  handleNavigation('checkout', isFromReOrder ? { isFromReOrder, reOrderActionParams } : undefined);
+  dispatch(resetMinimumOrderValue());
+}
+
+/** The service's reason why the basket can't be ordered; for the address, another one is asked for. */
+function tellOfError(visit: BasketVisit, error: string) {
+  const state = visit.store.getState();
+  const isOfAddress =
+    isForceAddressSelected(selectBasketViewResponse(state)?.validation) ||
+    isSameString(error, ADDRESS_ERROR_MESSAGE);
+  if (isOfAddress) addressModelScreen(visit, true);
+  else showErrorMessage(error);
+  makeHapticFeedback(selectCountryBaseFeatureGateResponse(state), HapticFrom.TEXT_INPUT_ERROR);
+}
+
+/** The checkout press; `onBanned` runs for a customer who may not order. */
+export function handleCheckoutButtonClicked(visit: BasketVisit, onBanned: () => void) {
+  const { dispatch, getState } = visit.store;
+  const state = getState();
+  if (state.basketState.icPaymentFromBasketSelected) dispatch(setICPaymentSelectedAction(false));
+  if (selectMissingItemStatus(state)) return;
+  dispatch(slotValidationAction(selectStoreConfigResponse(state)?.id));
+  if (selectBasketLoader(state)) return;
+  const error = selectBasketErrors(state);
+  if (error && !isEventOrder(state)) tellOfError(visit, error);
+  else if (selectBanCustomer(state)) onBanned();
+  else handleCheckoutClicked(visit);
+}
+
+/** Pays with the device's wallet, straight from the basket. */
+export function handleInstantCheckout({ store, isWide }: BasketVisit) {
+  const { dispatch, getState } = store;
+  const payment = isAndroid() ? PAYMENT_TYPE.GOOGLE_PAY : PAYMENT_TYPE.APPLE_PAY;
+  dispatch(setICPaymentSelectedAction(true));
+  dispatch(updateUserPaymentMode(payment));
+  const state = getState();
+  const error = selectBasketErrors(state);
+  if (error) {
+    showErrorMessage(error);
+    return;
+  }
+  const ofGuest = {
+    payment,
+    orderId: selectBasketID(state),
+    customers_id: '',
+    phone: '',
+    store_id: selectBasketStoreID(state),
+    isLoggedUser: false,
+    isFromInstantCheckout: true,
+  };
+  dispatch(
+    handleAddressValidationBeforeCheckout({
+      paymentType: payment,
+      isFromInstantCheckout: true,
+      isLandscapeTabletWebDevice: isWide,
+      isFromBasketScreen: true,
+      paymentPayload: selectHasUserLoggedIn(state) ? {} : ofGuest,
+    }),
+  );
+}

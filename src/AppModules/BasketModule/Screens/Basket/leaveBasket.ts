@@ -1,0 +1,60 @@
+import { routePlace } from '#/AppModules/MenuModule/Utils/routePlace';
+import {
+  checkIfScreenInStack,
+  handleNavigation,
+  handleReplace,
+} from '#/K3VBaseModule/Navigation/NavigationService';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { type BasketVisit, isNewDineIn } from './visit';
+
+const redirectToHome = () =>
+  handleNavigation(isCustomerApp() ? 'home_screen' : 'takeaway_list_screen');
+
+const takeawayOf = ({ store }: Pick<BasketVisit, 'store'>) =>
+  selectStoreConfigResponse(store.getState());
+
+/** The back button, a hardware key or an offer that lacks its partner; answers that a key was heard. */
+export function handleAddMoreItemClick(visit: BasketVisit): true {
+  const { params, store } = visit;
+  const takeaway = takeawayOf(visit);
+  const storeID = params.reOrderActionParams?.storeID ?? takeaway?.id;
+  const isKnown = isValidElement(storeID) || (takeaway?.town && takeaway.slug_name);
+  const menu = {
+    ...params,
+    isFromReOrder: true,
+    isFromCartIcon: false,
+    storeID,
+    ...routePlace(takeaway),
+  };
+  if (!isKnown) redirectToHome();
+  else if (checkIfScreenInStack('menu_screen')) handleNavigation('menu_screen', menu);
+  else if (isNewDineIn(store.getState()))
+    handleNavigation('takeaway_list_screen', { screen: 'menu_screen' });
+  else handleReplace('menu_screen', menu);
+  return true;
+}
+
+/** To the menu of a basket that is no longer the user's. */
+export function handleBackCheckout(visit: Pick<BasketVisit, 'store'>) {
+  const open = checkIfScreenInStack('menu_screen') ? handleNavigation : handleReplace;
+  open('menu_screen', routePlace(takeawayOf(visit)));
+}
+
+/** There is nothing to show, or the user may hold no basket. */
+export function handleEmptyCartBasketScreen(visit: BasketVisit) {
+  const takeaway = takeawayOf(visit);
+  const { id, town, slug_name } = takeaway ?? {};
+  if (!isValidElement(id) && !(town && slug_name)) {
+    redirectToHome();
+    return;
+  }
+  handleReplace('menu_screen', {
+    ...visit.params,
+    isFromReOrder: false,
+    isFromCartIcon: false,
+    storeID: id,
+    ...routePlace(takeaway),
+  });
+}

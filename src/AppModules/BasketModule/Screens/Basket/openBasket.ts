@@ -1,0 +1,194 @@
+import { checkDeliveryAddressAvailability } from '#/AppModules/AddressModule/AddressActions';
+import { resetEventOrderDetails } from '#/AppModules/EventOrderModule/EventOrderActions';
+import { checkEventPreorderIsExpired } from '#/AppModules/EventOrderModule/Utils/eventDates';
+import {
+  handleLegalItems,
+  reOrderAction,
+} from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { getLegalAgeItems } from '#/AppModules/OrderManagementModule/Utils/legalAge';
+import { selectPhoneNumberTypeToggle } from '#/AppModules/ProfileModule/ProfileSelectors';
+import { isValidProfileDetails } from '#/AppModules/ProfileModule/Utils/isValidProfileDetails';
+import { isImmediateOptionAvailable } from '#/AppModules/QuickCheckoutModule/Utils/orderTypeNow';
+import { isWalletPaymentEnabled } from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
+import { getWalletBalanceAction } from '#/AppModules/WalletModule/WalletActions';
+import {
+  getStoreAndSyncMenuAction,
+  redirectRouteAction,
+} from '#/K3VBaseModule/AppState/StartupActions';
+import { getWalletStatus } from '#/K3VBaseModule/Config/FeatureGates/FeatureGateGetters';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectSelectedEventId } from '#/K3VBaseModule/Selectors/EventSelectors';
+import {
+  selectCartItemValidatorToggle,
+  selectCountryBaseFeatureGateResponse,
+} from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { isDineInOrderType, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import {
+  isCollectionAvailableSelector,
+  isDeliveryAvailableSelector,
+} from '#/K3VBaseModule/Selectors/StoreAvailabilitySelectors';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
+import { boolValue, isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { browserPage } from '#/platform/page/browserPage';
+import {
+  fetchingBasketResponse,
+  networkErrorBasketUpdateAction,
+  resetBasket,
+  updateBasketAction,
+} from '../../BasketActions';
+import { lookupAccountVerifyAction, lookupLoyaltyPointsAction } from '../../BasketCheckoutActions';
+import { BASKET_UPDATE_TYPE } from '../../BasketConstants';
+import { updateGroupOrderPrompt } from '../../BasketGroupActions';
+import {
+  selectBasketItemsDuringNetworkError,
+  selectBasketViewItems,
+  selectDeliveryAddress,
+} from '../../BasketSelectors';
+import { addressModelScreen, handleAddressPopup, hasDeliveryAddress } from './addressPrompts';
+import { handleBackCheckout } from './leaveBasket';
+import { type BasketVisit, isEventOrder, isSignedInCustomer, isTakeawayClosed } from './visit';
+
+/** The event takes no more orders: the basket for it is dropped. */
+function leaveExpiredEvent(visit: BasketVisit): boolean {
+  const { dispatch, getState } = visit.store;
+  const state = getState();
+  const { eventOrderList } = state.eventOrderState;
+  const eventId = selectSelectedEventId(state);
+  const zone = selectTimeZone(state);
+  if (!isEventOrder(state) || !checkEventPreorderIsExpired(eventOrderList, eventId, zone))
+    return false;
+  showErrorMessage(LOCALIZATION_STRINGS.EVENT_PRE_ORDER_EXPIRED);
+  dispatch(resetBasket());
+  dispatch(resetEventOrderDetails());
+  handleBackCheckout(visit);
+  return true;
+}
+
+/** Has the service price the basket anew, or fills it with an earlier order. */
+function loadBasket({ store, params, notes, isWide }: BasketVisit) {
+  const { dispatch, getState } = store;
+  const state = getState();
+  for (const change of selectBasketItemsDuringNetworkError(state) ?? [])
+    dispatch(networkErrorBasketUpdateAction(change));
+
+  const { orderId, storeID, sending, navigation } = params.reOrderActionParams ?? {};
+  const isReOrder = Boolean(params.isFromReOrder) && orderId !== undefined && orderId !== null;
+  const isServedNow = isImmediateOptionAvailable(
+    isCollectionAvailableSelector(state),
+    isDeliveryAvailableSelector(state),
+    selectOrderType(state),
+  );
+  if (!isReOrder || !isServedNow) dispatch(updateBasketAction(BASKET_UPDATE_TYPE.VIEW, notes));
+  if (!isReOrder) return;
+  dispatch(fetchingBasketResponse(true));
+  dispatch(reOrderAction(orderId, storeID ?? undefined, sending, navigation, isWide));
+}
+
+function loadAccount({ store }: BasketVisit) {
+  const { dispatch, getState } = store;
+  const state = getState();
+  if (!isSignedInCustomer(state)) return;
+  dispatch(lookupLoyaltyPointsAction());
+  const gates = selectCountryBaseFeatureGateResponse(state);
+  const setting = selectStoreConfigResponse(state)?.wallet_payment;
+  if ((isYumviaApp() && getWalletStatus(gates)) || isWalletPaymentEnabled(setting, gates))
+    dispatch(getWalletBalanceAction());
+}
+
+const completeProfile = (params: BasketVisit['params']) =>
+  handleNavigation('profile_modal', {
+    verified: false,
+    isUpdateProfile: true,
+    isFromReOrder: params.isFromReOrder,
+  });
+
+/** The profile lacks a phone that can be called. */
+function checkPhone({ store, params }: BasketVisit) {
+  const state = store.getState();
+  const isDue =
+    isSignedInCustomer(state) &&
+    selectPhoneNumberTypeToggle(state) &&
+    state.profileState.profileResponse?.isValidPhoneNumber !== true;
+  if (isDue && !boolValue(state.authState.accountVerified?.verify) && !isTakeawayClosed(state))
+    completeProfile(params);
+}
+
+/** The wide basket completes profile and address as it opens. */
+function askForDetails(visit: BasketVisit) {
+  const { store, params, isWide } = visit;
+  const state = store.getState();
+  const isComplete =
+    Boolean(selectGroupParticipant(state)) ||
+    isValidProfileDetails(state.profileState.profileResponse, true) ||
+    isTakeawayClosed(state);
+  const waitsForCode = boolValue(state.authState.accountVerified?.verify);
+  if (!isComplete && isSignedInCustomer(state) && isWide && !waitsForCode) completeProfile(params);
+  else askForAddress(visit);
+}
+
+export function askForAddress(visit: BasketVisit) {
+  const isDineIn = isDineInOrderType(selectOrderType(visit.store.getState()));
+  if (!isDineIn && !visit.params.isFromReOrder) handleAddressPopup(visit);
+}
+
+function verifyPhone({ store }: BasketVisit) {
+  const state = store.getState();
+  const { profileResponse } = state.profileState;
+  const phone = profileResponse?.phone;
+  if (state.authState.accountVerified || !phone) return;
+  if (isSignedInCustomer(state) && !isTakeawayClosed(state))
+    store.dispatch(lookupAccountVerifyAction(phone));
+}
+
+function confirmAge({ store }: BasketVisit) {
+  const state = store.getState();
+  const lines = selectBasketViewItems(state);
+  if (state.basketState.legalAgeConsent || !isArrayNonEmpty(getLegalAgeItems(lines))) return;
+  if (!selectGroupParticipant(state) && !isTakeawayClosed(state)) {
+    const storeId = selectStoreConfigResponse(state)?.id;
+    store.dispatch(handleLegalItems(selectBasketID(state), storeId, lines));
+  }
+}
+
+/** Whether something has sold out meanwhile. */
+function checkLines({ store, isWide }: BasketVisit) {
+  const state = store.getState();
+  const orderType = selectOrderType(state);
+  const isDelivered =
+    orderType === 'delivery' &&
+    (isWide || (!selectGroupParticipant(state) && hasDeliveryAddress(store)));
+  if (selectCartItemValidatorToggle(state) && (isDelivered || orderType === 'collection'))
+    store.dispatch(getStoreAndSyncMenuAction());
+}
+
+/** What happens once each time the basket opens; the order counts. */
+export function openBasket(visit: BasketVisit) {
+  const { store, params, isWide } = visit;
+  const { dispatch, getState } = store;
+  if (isWeb()) browserPage.scrollToTop();
+  dispatch(updateGroupOrderPrompt(false));
+  if (leaveExpiredEvent(visit)) return;
+
+  checkPhone(visit);
+  const state = getState();
+  if (selectOrderType(state) === 'delivery' && hasDeliveryAddress(store) && !isWide)
+    dispatch(checkDeliveryAddressAvailability(selectDeliveryAddress(state), true));
+  loadBasket(visit);
+  loadAccount(visit);
+  if (isWeb()) dispatch(redirectRouteAction('basket'));
+  askForDetails(visit);
+  verifyPhone(visit);
+
+  const lacksAddress = state.takeawayListReducer.isNewUserLocation || !hasDeliveryAddress(store);
+  if (!params.isFromReOrder && !selectGroupParticipant(state) && !isWide && lacksAddress)
+    addressModelScreen(visit, true);
+  confirmAge(visit);
+  checkLines(visit);
+}

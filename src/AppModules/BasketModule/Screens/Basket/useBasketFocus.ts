@@ -1,0 +1,158 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { getCardDetailsAction } from '#/AppModules/ProfileModule/ProfileActions';
+import { SAVED_CARD_FROM_SCREEN } from '#/AppModules/ProfileModule/ProfileConstants';
+import { selectEncodedAccount } from '#/AppModules/ProfileModule/ProfileSelectors';
+import { getStoreAndSyncMenuAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { getCurrentPageFromNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import {
+  selectCartItemValidatorFrequency,
+  selectCartItemValidatorToggle,
+} from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import {
+  selectGroupOrdering,
+  selectGroupParticipant,
+} from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { isDineInOrderType, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import {
+  selectCustomFieldsPayload,
+  selectGetCustomFieldsData,
+} from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { selectHasUserLoggedIn, selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
+import { getPaymentProvider } from '#/K3VBaseModule/Utils/Payments';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { onHardwareBack } from '#/platform/device/hardwareBack';
+import { getGroupOrderStatus, viewBasketAction } from '../../BasketActions';
+import { getCustomFieldsData } from '../../BasketCheckoutActions';
+import { updateGroupOrderPrompt, updateGroupOrderStatus } from '../../BasketGroupActions';
+import { selectGroupOrderStatus, selectIsGuestParticipant } from '../../BasketGroupSelectors';
+import {
+  getInstantCheckoutEnabledStatus,
+  selectCustomCheckoutToggleResponse,
+} from '../../BasketPaymentSelectors';
+import { selectBasketViewItems } from '../../BasketSelectors';
+import { isBasketFreeze } from '../../Utils/basketStatus';
+import { isCustomCheckoutEnabled } from '../../Utils/customFields';
+import { handleAddressPopup } from './addressPrompts';
+import { handleCheckoutClicked } from './checkout';
+import { handleAddMoreItemClick, handleEmptyCartBasketScreen } from './leaveBasket';
+import { askForAddress } from './openBasket';
+import { type BasketVisit, isSignedInCustomer } from './visit';
+
+const PARTICIPANT_POLL_MS = 5000;
+const CREATOR_POLL_MS = 10_000;
+
+/** The user went from the wide basket to the menu: back here, he may still lack an address. */
+let hasGoneToMenu = false;
+
+function useInterval(isOn: boolean, period: number, tick: () => void) {
+  const run = useEffectEvent(tick);
+  useEffect(() => {
+    if (!isOn) return;
+    const timer = setInterval(() => run(), period);
+    return () => clearInterval(timer);
+  }, [isOn, period]);
+}
+
+/** Others change a group's basket, and dishes sell out, but only who looks at it has to know. */
+function usePolls(isFocused: boolean, { dispatch }: BasketVisit['store']) {
+  const isGroup = Boolean(useAppSelector(selectGroupOrdering));
+  const isParticipant = Boolean(useAppSelector(selectGroupParticipant));
+  const isFrozen = isBasketFreeze(useAppSelector(selectGroupOrderStatus));
+  const isChecked = useAppSelector(
+    (state) => selectCartItemValidatorToggle(state) && !isDineInOrderType(selectOrderType(state)),
+  );
+  const checkPeriod = Number(useAppSelector(selectCartItemValidatorFrequency));
+
+  useInterval(isFocused && isGroup && isParticipant && !isFrozen, PARTICIPANT_POLL_MS, () =>
+    dispatch(getGroupOrderStatus()),
+  );
+  useInterval(isFocused && isGroup && !isParticipant, CREATOR_POLL_MS, () =>
+    dispatch(viewBasketAction()),
+  );
+  useInterval(isFocused && isChecked, checkPeriod, () => dispatch(getStoreAndSyncMenuAction()));
+}
+
+/** The takeaway's own questions, which the checkout will ask. */
+function useQuestions(isFocused: boolean, { dispatch, getState }: BasketVisit['store']) {
+  const storeId = useAppSelector((state) => selectStoreConfigResponse(state)?.id);
+  const areAsked = useAppSelector((state) =>
+    isCustomCheckoutEnabled(selectCustomCheckoutToggleResponse(state)),
+  );
+  useEffect(() => {
+    const state = getState();
+    const isKnown = selectGetCustomFieldsData(state) || selectCustomFieldsPayload(state);
+    if (isFocused && areAsked && storeId && !isKnown) dispatch(getCustomFieldsData());
+  }, [isFocused, areAsked, storeId, dispatch, getState]);
+}
+
+/** Whether the user may hold a basket here, and has one. */
+function mayStay({ store, params }: BasketVisit): boolean {
+  const state = store.getState();
+  const isAllowed =
+    selectHasUserLoggedIn(state) ||
+    selectIsGuestUser(state) ||
+    getInstantCheckoutEnabledStatus(state) ||
+    selectIsGuestParticipant(state) ||
+    isDineInOrderType(selectOrderType(state));
+  const hasContent =
+    state.basketState.localCartItemQuantityAndPrice !== null ||
+    isArrayNonEmpty(selectBasketViewItems(state)) ||
+    Boolean(params.isFromReOrder);
+  return Boolean(isAllowed) && hasContent;
+}
+
+/** What the basket does each time it comes to the front, and while it is there. */
+export function useBasketFocus(visit: BasketVisit, readNotes: () => void) {
+  const isFocused = useIsFocused();
+  const isProfileUpdated = useRef(false);
+
+  const come = useEffectEvent(() => {
+    const { store, params, isWide } = visit;
+    const { dispatch, getState } = store;
+    dispatch(updateGroupOrderPrompt(false));
+    const state = getState();
+    const isCustomer = isSignedInCustomer(state);
+    const isParticipant = Boolean(selectGroupParticipant(state));
+    if (isCustomer && !selectEncodedAccount(state)) {
+      const provider = getPaymentProvider(selectStoreConfigResponse(state)?.payment_provider);
+      dispatch(getCardDetailsAction(provider, SAVED_CARD_FROM_SCREEN.CART));
+    }
+    const { isProfileUpdated: isUpdated = false } = params;
+    if (isUpdated !== isProfileUpdated.current && isCustomer && !isParticipant) {
+      isProfileUpdated.current = isUpdated;
+      if (isWide) askForAddress(visit);
+      else handleCheckoutClicked(visit);
+    }
+    const isDineIn = isDineInOrderType(selectOrderType(state));
+    if (isWide && hasGoneToMenu && !isDineIn && isCustomer && !isParticipant) {
+      hasGoneToMenu = false;
+      if (!params.isFromReOrder) handleAddressPopup(visit);
+    }
+    readNotes();
+    if (!mayStay(visit)) handleEmptyCartBasketScreen(visit);
+    // A payment that was given up has left the group's basket locked.
+    const isLocked = selectGroupOrderStatus(state)?.toLowerCase() === 'locked';
+    if (selectGroupOrdering(state) && !isParticipant && isLocked && isWide && isWeb())
+      dispatch(updateGroupOrderStatus('ACTIVE', true));
+  });
+  const goBack = useEffectEvent(() => handleAddMoreItemClick(visit));
+  const leave = useEffectEvent(() => {
+    if (visit.isWide && getCurrentPageFromNavigation() === 'menu_screen') hasGoneToMenu = true;
+  });
+  useEffect(() => {
+    if (!isFocused) return;
+    come();
+    const stopListening = onHardwareBack(() => goBack());
+    return () => {
+      stopListening();
+      leave();
+    };
+  }, [isFocused]);
+
+  useQuestions(isFocused, visit.store);
+  usePolls(isFocused, visit.store);
+}

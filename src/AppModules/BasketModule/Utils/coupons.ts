@@ -1,0 +1,121 @@
+import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
+import {
+  boolValue,
+  isGreaterThanFloatZero,
+  isValidElement,
+  isValidString,
+  safeArray,
+  safeIntValue,
+} from '#/K3VBaseModule/Utils/Guards';
+import { valueAt } from '#/K3VBaseModule/Utils/records';
+import { BasketConstants } from '../BasketConstants';
+import type { BasketAddOn, BasketLine, FreeItem } from '../BasketModels';
+import { constructItemWithParse } from './constructItemWithParse';
+
+const { AMOUNT, BOGOF, BOGOH, PERCENT } = BasketConstants;
+
+export function getCouponType(label: Text): typeof PERCENT | typeof AMOUNT | null {
+  if (!isValidString(label)) return null;
+  return label.includes('%') ? PERCENT : AMOUNT;
+}
+
+interface CouponEvent {
+  readonly coupon?: Text;
+  readonly storeId?: LooseNumber | null;
+  readonly coupon_value?: LooseNumber | null;
+  readonly coupon_label?: Text;
+  readonly message?: Text;
+  readonly type?: Text;
+}
+
+/** Tells analytics that a coupon was applied, removed or refused. */
+export function logCouponStatus(event: string, details: CouponEvent): void {
+  const { coupon, storeId, coupon_value, coupon_label, message, type } = details;
+  const known = Object.entries({
+    coupon_code: coupon,
+    coupon_value,
+    discount_type: getCouponType(coupon_label),
+    message,
+    type,
+  }).filter(([, value]) => isValidString(value));
+  trackEvent(event, { store_id: storeId, ...Object.fromEntries(known) });
+}
+
+export const getCouponSavingText = (
+  isApplied: boolean | Missing,
+  amount: LooseNumber | Missing,
+  currency: Text,
+): string =>
+  isApplied && isGreaterThanFloatZero(amount)
+    ? LOCALIZATION_STRINGS.formatString(
+        LOCALIZATION_STRINGS.INCLUDING_COUPON,
+        `${isValidString(currency) ? currency : ''}${amount}`,
+      )
+    : '';
+
+/** A line that doesn't say so takes part. */
+export const isLeftOutByCoupon = ({ coupon_allowed }: BasketLine): boolean =>
+  isValidElement(coupon_allowed) && !boolValue(coupon_allowed);
+
+export const containsItemWithCouponNotApplied = (lines: readonly BasketLine[] | Missing): boolean =>
+  safeArray(lines).some(isLeftOutByCoupon);
+
+/** How many the basket holds; an item's key is its id, that of its add-on "12-34". */
+type CombinedItems = Readonly<
+  Record<string, ((BasketLine | BasketAddOn) & { readonly combinedQty: number }) | undefined>
+>;
+
+/** The free or half-priced partner of a pair. */
+const isPartner = ({ offer, price, menu_price }: BasketLine) =>
+  (offer === BOGOF || offer === BOGOH) && price !== menu_price;
+
+/** What may count as a dish that a coupon gives away. */
+export function constructCombinedBasketItemForCoupon(
+  lines: readonly BasketLine[] | Missing,
+): CombinedItems {
+  const combined: Record<string, (BasketLine | BasketAddOn) & { readonly combinedQty: number }> =
+    {};
+  for (const line of safeArray(lines).filter((one) => !isPartner(one))) {
+    const count = (key: string, record: BasketLine | BasketAddOn) => {
+      const combinedQty = (combined[key]?.combinedQty ?? 0) + safeIntValue(line.quantity);
+      combined[key] = { ...(combined[key] ?? record), combinedQty };
+    };
+    count(String(line.item_id), line);
+    for (const addOn of safeArray(line.addons))
+      count(`${line.item_id}-${addOn.item_addon_id}`, addOn);
+  }
+  return combined;
+}
+
+/** The dishes that a coupon gives away, as the list of free items shows them. */
+export const constructFreeCouponItems = (freeItems: readonly FreeItem[] | Missing) =>
+  safeArray(freeItems).map(({ item, ...rest }) => ({
+    ...rest,
+    ...item,
+    next_moves: safeArray(constructItemWithParse(rest.addons).next_moves).filter(
+      (group) => typeof group === 'number' || typeof group === 'string',
+    ),
+  }));
+
+export function freeItemOnSelectedOrderType(item: FreeItem['item'] | Missing, orderType: Text) {
+  if (!item || !orderType) return false;
+  const flag = orderType === ORDER_TYPE.DELIVERY ? item.delivery : item.collection;
+  return safeIntValue(flag) === 1;
+}
+
+/** The coupon gives away something that isn't in the basket, or not as often as it could be. */
+export function canShowFreeItemBanner(
+  freeItems: readonly FreeItem[] | Missing,
+  lines: readonly BasketLine[] | Missing,
+): boolean {
+  const held = constructCombinedBasketItemForCoupon(lines);
+  return safeArray(freeItems).some(({ item, addons }) => {
+    const chosen = constructItemWithParse(addons).addons;
+    const addOnId = valueAt(Array.isArray(chosen) ? chosen[0] : undefined, ['addon_id']);
+    const key = isValidElement(addOnId) ? `${item?.item_id}-${addOnId}` : String(item?.item_id);
+    return (held[key]?.combinedQty ?? 0) < safeIntValue(item?.quantity);
+  });
+}

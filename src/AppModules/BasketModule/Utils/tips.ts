@@ -1,0 +1,24 @@
+import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import { Constants } from '#/K3VBaseModule/Constants/Constants';
+import type { Text } from '#/K3VBaseModule/Network/ServerModels';
+import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { valueAt } from '#/K3VBaseModule/Utils/records';
+
+/** What stays of a typed tip: at most "99.99". */
+export function formatTipValue(text: Text): string {
+  if (!isValidString(text)) return '';
+  const [pounds = '', ...pence] = text.replace(/[^\d.]/g, '').split('.');
+  const whole = pounds.slice(0, 2);
+  return pence.length > 0 ? `${whole || '0'}.${pence.join('').slice(0, 2)}` : whole;
+}
+
+/** Whether the takeaway takes tips for this order type. */
+export function showTipsUI(tips: StoreConfiguration['global_tip'], orderType: Text): boolean {
+  if (orderType === ORDER_TYPE.COLLECTION) return Boolean(tips?.restaurant_tip);
+  return orderType === ORDER_TYPE.DELIVERY && Boolean(tips?.driver_tip);
+}
+
+/** Of the country's `global_tip`. */
+export const tipsEnableCountry = (tips: unknown): boolean =>
+  valueAt(tips, ['status']) === Constants.ENABLED;

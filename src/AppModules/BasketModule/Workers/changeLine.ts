@@ -1,0 +1,146 @@
+import { resetPBLAction } from '#/AppModules/ProfileModule/ProfileActions';
+import { makeGetProfileCall } from '#/AppModules/ProfileModule/Workers/makeGetProfileCall';
+import {
+  addToCartLookupMapAction,
+  incrementUpsellPopupCountAction,
+} from '#/AppModules/UpsellingModule/UpsellingActions';
+import { selectCartItemMap } from '#/AppModules/UpsellingModule/UpsellingSelectors';
+import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { selectUserResponse } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { beside } from '#/K3VBaseModule/Store/beside';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { basketLoaderAction, stopCartLoadingAction } from '../BasketActions';
+import { ADD_BUTTON_CONSTANT } from '../BasketConstants';
+import {
+  createBasketProgressAction,
+  deleteNetworkItemsAction,
+  persistOrderTypeAction,
+  startCartLoadingAction,
+} from '../BasketResultActions';
+import { selectBasketState, selectBasketViewResponse } from '../BasketSelectors';
+import { isResourceIDMatch } from '../Utils/cartEntries';
+import {
+  chooseLineRequest,
+  isKnownOffer,
+  type LineChange,
+  type LineRequest,
+} from '../Utils/chooseLineRequest';
+import { isBOGOItem } from '../Utils/offerCodes';
+import { clearBasketNavigationBack } from './clearBasketNavigationBack';
+import { followFailedChange } from './followFailedChange';
+import { changeInTurn, isMoreToCome } from './lineChanges';
+import { logAddRemoveItem } from './logAddRemoveItem';
+import { makeCreateBasketCall } from './makeCreateBasketCall';
+import { orderQueue } from './orderQueue';
+import { sendLineChange } from './sendLineChange';
+import { storeLineAnswer } from './storeLineAnswer';
+import { updatePaymentMode } from './updatePaymentMode';
+
+/** Whose basket the user fills: an add at another takeaway replaces the basket of the one before. */
+let newestStoreId: LooseNumber | undefined;
+
+/** The unit that is dropped here was the last: the service need not be asked. */
+function* isLastUnit(change: LineChange) {
+  const { viewBasketResponse, resourceIDs } = yield* select(selectBasketState);
+  return (
+    change.fromBasket &&
+    change.quantity === 0 &&
+    change.quantityType === ADD_BUTTON_CONSTANT.MINUS &&
+    viewBasketResponse?.item?.length === 1 &&
+    !isMoreToCome() &&
+    isResourceIDMatch(change, resourceIDs)
+  );
+}
+
+function* endLoaders({ fromBasket }: LineChange) {
+  if (fromBasket) yield* put(basketLoaderAction(false));
+  yield* put(stopCartLoadingAction());
+  if ((yield* select(selectBasketState)).basketIDProgress)
+    yield* put(createBasketProgressAction(false));
+}
+
+/** Tells whether the service has done it. */
+function* askFor(change: LineChange, request: LineRequest, cartID: LooseNumber) {
+  const isHeld = (held: LooseNumber | null) => held === cartID;
+  try {
+    const answer = yield* sendLineChange(change, request, cartID);
+    // The basket has been dropped or replaced meanwhile.
+    if (!isHeld(yield* select(selectBasketID))) return false;
+    if (request.lineId) yield* put(deleteNetworkItemsAction(request.lineId));
+    return yield* storeLineAnswer(change, request, answer);
+  } catch (failure) {
+    if (isHeld(yield* select(selectBasketID))) yield* followFailedChange(change, request, failure);
+    return false;
+  }
+}
+
+function* changeHeldCart(change: LineChange, cartID: LooseNumber) {
+  const orderType = yield* select(selectOrderType);
+  if (change.fromBasket) yield* put(basketLoaderAction(true));
+  yield* put(startCartLoadingAction());
+  const total = (yield* select(selectBasketViewResponse))?.total?.value;
+  if (yield* isLastUnit(change)) {
+    yield* logAddRemoveItem(change, total);
+    yield* clearBasketNavigationBack(change);
+    return true;
+  }
+  const request = yield* select(chooseLineRequest, change);
+  // Analytics want what the basket cost with the item, and without it.
+  if (request?.quantity === 0 && !isBOGOItem(change.item.offer))
+    yield* logAddRemoveItem(change, total);
+  const isDone = request ? yield* orderQueue.inTurn(askFor, change, request, cartID) : true;
+  yield* endLoaders(change);
+  if (isDone) yield* beside(updatePaymentMode);
+  if ((yield* select(selectBasketID)) === cartID) yield* put(persistOrderTypeAction(orderType));
+  return isDone;
+}
+
+/** Makes the cart for its first line. */
+function* changeNewCart(change: LineChange, store: StoreConfiguration | null) {
+  const isReplaced = () => newestStoreId !== store?.id;
+  const cartID = yield* makeCreateBasketCall({ store, isReplaced });
+  if (!cartID) return false;
+  const isDone = yield* changeHeldCart(change, cartID);
+  yield* put(resetPBLAction());
+  if (yield* select(selectUserResponse)) yield* beside(makeGetProfileCall);
+  return isDone;
+}
+
+function* change(wanted: LineChange, times: number, store: StoreConfiguration | null) {
+  for (let done = 0; done < times; done++) {
+    const cartID = yield* select(selectBasketID);
+    const isReplaced = !wanted.fromBasket && newestStoreId !== store?.id;
+    if (isReplaced || (wanted.fromBasket && !cartID)) return;
+    const isDone = cartID
+      ? yield* changeHeldCart(wanted, cartID)
+      : yield* changeNewCart(wanted, store);
+    if (!isDone) return;
+  }
+}
+
+/** The next suggestions follow from what is new in the cart. */
+function* countForUpsell({ id, quantity, quantityType, fromBasket, isFromUpsell }: LineChange) {
+  if (fromBasket || quantityType !== ADD_BUTTON_CONSTANT.ADD || id === undefined) return;
+  const isNew = !(yield* select(selectCartItemMap))[id];
+  if (isNew && !isFromUpsell) yield* put(incrementUpsellPopupCountAction());
+  yield* put(addToCartLookupMapAction(id, quantity));
+}
+
+/** Brings a change to the service once those before it are through; each unit of an offer by itself. */
+export function* changeLine(wanted: LineChange, times = 1) {
+  const store = yield* select(selectStoreConfigResponse);
+  if (!wanted.fromBasket) newestStoreId = store?.id;
+  if (!isKnownOffer(wanted)) {
+    showFailedPress(LOCALIZATION_STRINGS.ITEM_NOT_AVAILABLE);
+    yield* changeInTurn(change, wanted, 0, store);
+    return;
+  }
+  yield* countForUpsell(wanted);
+  yield* changeInTurn(change, wanted, times, store);
+}

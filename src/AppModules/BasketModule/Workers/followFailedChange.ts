@@ -1,0 +1,43 @@
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
+import { isApiError } from '#/K3VBaseModule/Network/ApiErrors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { resetBasket } from '../BasketActions';
+import { ADD_BUTTON_CONSTANT, BASKET_ERROR_MESSAGE } from '../BasketConstants';
+import { networkErrorAction } from '../BasketResultActions';
+import { selectCartItems } from '../BasketSelectors';
+import type { LineChange, LineRequest } from '../Utils/chooseLineRequest';
+import { makeViewBasketCall } from './makeViewBasketCall';
+import { navigateToMenu } from './navigateToMenu';
+
+const { INVALID_CART, INVALID_ITEM, EXCLUDE_FREE, INVALID_ORDER_ITEM } = BASKET_ERROR_MESSAGE;
+
+/** Says what went wrong, and drops what the service no longer knows. */
+export function* followFailedChange(change: LineChange, { lineId }: LineRequest, failure: unknown) {
+  switch (isApiError(failure) ? failure.message : undefined) {
+    case INVALID_CART:
+      yield* put(resetBasket());
+      return;
+    case INVALID_ORDER_ITEM:
+      // Another device may have taken the line off.
+      yield* makeViewBasketCall();
+      return;
+    case INVALID_ITEM:
+    case EXCLUDE_FREE: {
+      showFailedPress(LOCALIZATION_STRINGS.INVALID_ITEM);
+      const entries = yield* select(selectCartItems);
+      if (entries?.length === 1 && entries[0]?.id === change.id) {
+        yield* put(resetBasket());
+        yield* navigateToMenu();
+      } else if (lineId) {
+        yield* makeViewBasketCall();
+      }
+      return;
+    }
+    default:
+      showFailedPress(failure);
+  }
+  const isRemoval = change.quantityType === ADD_BUTTON_CONSTANT.MINUS;
+  if (isRemoval && !change.isFromItemCommentsSubmit)
+    yield* put(networkErrorAction({ action: change, resourceID: lineId, id: change.id }));
+}

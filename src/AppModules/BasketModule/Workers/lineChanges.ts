@@ -1,0 +1,44 @@
+import { updateCartLoopup } from '#/AppModules/UpsellingModule/Workers/lookups';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { createQueue } from '#/K3VBaseModule/Store/queue';
+import {
+  updateCartItemsOnFocusAction,
+  updateItemsInBasketAction,
+  viewBasketSuccessAction,
+} from '../BasketResultActions';
+import { selectBasketState } from '../BasketSelectors';
+import { getCartItemsFromBasketResponse } from '../Utils/cartEntries';
+import { asServed } from '../Utils/lineReferences';
+import { updateBasketQuantity } from './updateBasketQuantity';
+
+const queue = createQueue();
+
+/** Whether more changes wait behind the one that runs; the app counts them already. */
+export const isMoreToCome = queue.isAwaited;
+
+/** Counts, totals and lines become those of the basket that is held. */
+export function* mirrorBasket() {
+  const { viewBasketResponse, resourceIDs, groupOrdering } = yield* select(selectBasketState);
+  const lines = viewBasketResponse?.item && asServed(viewBasketResponse.item, resourceIDs);
+  if (lines !== viewBasketResponse?.item) yield* put(updateItemsInBasketAction(lines));
+  yield* put(updateCartItemsOnFocusAction(getCartItemsFromBasketResponse(lines, groupOrdering)));
+  yield* updateBasketQuantity();
+  yield* updateCartLoopup(viewBasketSuccessAction(viewBasketResponse));
+}
+
+/**
+ * Each change of a line sees what the one before has made of the cart. What the app shows ahead of
+ * the service stays until the last of them is through.
+ */
+export function* changeInTurn<Parameters extends readonly unknown[], Result>(
+  change: (...parameters: Parameters) => Generator<unknown, Result>,
+  ...parameters: Parameters
+) {
+  return yield* queue.inTurn(function* () {
+    try {
+      return yield* change(...parameters);
+    } finally {
+      if (!isMoreToCome()) yield* mirrorBasket();
+    }
+  });
+}

@@ -1,0 +1,101 @@
+import { updateBasketOrderTypeAction } from '#/AppModules/AddressModule/AddressResultActions';
+import { makeGetOurRecommendations } from '#/AppModules/HomeModule/Workers/makeGetOurRecommendations';
+import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
+import { updateDineInUserIDAction } from '#/AppModules/ProfileModule/ProfileActions';
+import { selectDineUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
+import { selectBasketUpsellRecommendation } from '#/AppModules/UpsellingModule/UpsellingSelectors';
+import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
+import { trackEventNonInteractiveEvent } from '#/K3VBaseModule/Analytics/trackEvent';
+import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
+import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import { selectDineInQuickOrder } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
+import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { beside } from '#/K3VBaseModule/Store/beside';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { generateUniqueId } from '#/K3VBaseModule/Utils/Formatting';
+import { createBasketSuccessAction, resetBasket } from '../BasketActions';
+import { BASKET_UPDATE_TYPE } from '../BasketConstants';
+import { BasketNetwork } from '../BasketNetwork';
+import { createBasketProgressAction } from '../BasketResultActions';
+import { selectBasketState } from '../BasketSelectors';
+import { basketUpdateObject } from './basketUpdateObject';
+import { getPaymentProviderForStoreCall } from './getPaymentProviderForStoreCall';
+import { initKountSDK } from './initKountSDK';
+
+/** The takeaway, and whether the user has turned to another one meanwhile. */
+interface Purpose {
+  readonly store: StoreConfiguration | null;
+  readonly isReplaced: () => boolean;
+}
+
+/** Somebody who orders at a table needs no account, but an id of his own. */
+function* dineInUser() {
+  if (!(yield* select(selectDineInQuickOrder))) return undefined;
+  const held = yield* select(selectDineUserID);
+  if (held) return held;
+  const made = String(generateUniqueId());
+  yield* put(updateDineInUserIDAction(made));
+  return made;
+}
+
+function* askForCart({ store: storeResponse, isReplaced }: Purpose) {
+  const orderType = yield* select(selectOrderType);
+  const payload = yield* apiCall(BasketNetwork.makeCreateBasketCall, {
+    storeID: storeResponse?.id,
+    orderType,
+    dine_user_id: yield* dineInUser(),
+  });
+  if (!payload?.resource_id || isReplaced()) return undefined;
+  const userSelectedPreorderSlot = yield* select(selectUserSelectedPreorderSlot);
+  yield* put(
+    createBasketSuccessAction({ payload, storeResponse, orderType, userSelectedPreorderSlot }),
+  );
+  return payload.resource_id;
+}
+
+/** Nobody waits for these: the first line goes out at once. */
+function* fetchWhatFollows(storeId: LooseNumber | undefined) {
+  if (!(yield* select(selectBasketUpsellRecommendation))?.length)
+    yield* beside(makeGetOurRecommendations, { isFromBasketCreation: true });
+  const { basketStoreProvider } = yield* select(selectBasketState);
+  if (isCustomerApp() && basketStoreProvider) yield* beside(initKountSDK);
+  else yield* beside(getPaymentProviderForStoreCall, { storeId });
+}
+
+/** The service checks a line against the time for which it is ordered. */
+function* sendSlot(cartID: LooseNumber, basketStoreID: LooseNumber | undefined) {
+  if (!(yield* select(selectUserSelectedPreorderSlot))) return;
+  try {
+    const data = yield* basketUpdateObject({ updateType: BASKET_UPDATE_TYPE.VIEW });
+    yield* apiCall(BasketNetwork.makeUpdateBasketCall, { cartID, basketStoreID, data });
+  } catch (failure) {
+    // The next update carries the slot again.
+    reportUnexpected(failure);
+  }
+}
+
+/** Opens a cart at the takeaway, and answers its id; a failure says so. */
+export function* makeCreateBasketCall(purpose: Purpose) {
+  yield* put(updateBasketOrderTypeAction());
+  yield* put(createBasketProgressAction(true));
+  let cartID: LooseNumber | undefined;
+  try {
+    cartID = yield* askForCart(purpose);
+  } catch (failure) {
+    showFailedPress(failure);
+  }
+  if (!cartID) {
+    yield* put(createBasketProgressAction(false));
+    if (!purpose.isReplaced()) yield* put(resetBasket());
+    return undefined;
+  }
+  const storeId = purpose.store?.id;
+  yield* fetchWhatFollows(storeId);
+  trackEventNonInteractiveEvent(SEGMENT_EVENTS.BASKET_CREATION, { transaction_id: cartID });
+  yield* sendSlot(cartID, storeId);
+  return cartID;
+}

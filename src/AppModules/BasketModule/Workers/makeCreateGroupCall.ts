@@ -1,0 +1,81 @@
+import { updateBasketOrderTypeAction } from '#/AppModules/AddressModule/AddressResultActions';
+import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
+import { trackEvent } from '#/K3VBaseModule/Analytics/AnalyticsHub';
+import { getConfiguration } from '#/K3VBaseModule/Config/Configuration';
+import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
+import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
+import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { beside } from '#/K3VBaseModule/Store/beside';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import {
+  createBasketSuccessAction,
+  resetBasket,
+  setGroupOrderCreationAction,
+} from '../BasketActions';
+import type { createGroupOrder } from '../BasketGroupActions';
+import { BasketNetwork } from '../BasketNetwork';
+import { showCreateGroupLoaderAction } from '../BasketResultActions';
+import { selectBasketState } from '../BasketSelectors';
+import { getPaymentProviderForStoreCall } from './getPaymentProviderForStoreCall';
+import { initKountSDK } from './initKountSDK';
+import { makeGetGroupOrderStatus } from './makeGetGroupOrderStatus';
+
+type Create = ReturnType<typeof createGroupOrder>;
+
+function* preparePayment() {
+  const { basketStoreProvider, storeID } = yield* select(selectBasketState);
+  if (isCustomerApp() && basketStoreProvider) yield* beside(initKountSDK);
+  else yield* getPaymentProviderForStoreCall({ storeId: storeID });
+}
+
+function* create({ url, groupName: name }: Create) {
+  const storeResponse = yield* select(selectStoreConfigResponse);
+  const orderType = yield* select(selectOrderType);
+  const data = yield* apiCall(BasketNetwork.makeCreateGroupCall, {
+    storeID: storeResponse?.id,
+    orderType,
+    url,
+    name,
+    environment: yield* select(getConfiguration),
+  });
+  if (!data?.resourceId) throw unreadableAnswer();
+
+  // A group starts empty, but until now the basket was all that the user had.
+  if (yield* select(selectBasketID)) {
+    yield* put(resetBasket(true));
+    yield* put(showCreateGroupLoaderAction(true));
+  }
+  yield* put(setGroupOrderCreationAction({ value: true, data, name }));
+  yield* put(
+    createBasketSuccessAction({
+      payload: { resource_id: data.resourceId },
+      orderType,
+      storeResponse,
+      userSelectedPreorderSlot: yield* select(selectUserSelectedPreorderSlot),
+    }),
+  );
+  yield* preparePayment();
+  yield* put(updateBasketOrderTypeAction());
+  const { resource_id, userId, shortUrl } = data;
+  trackEvent('create_group_order', { groupId: resource_id, user_id: userId, url: shortUrl });
+  yield* makeGetGroupOrderStatus();
+}
+
+/** Opens a basket that others fill too; its id is the group's. */
+export function* makeCreateGroupCall(action: Create) {
+  yield* put(showCreateGroupLoaderAction(true));
+  try {
+    yield* create(action);
+  } catch (failure) {
+    const { groupOrdering } = yield* select(selectBasketState);
+    if (!groupOrdering)
+      yield* put(setGroupOrderCreationAction({ value: false, data: {}, name: null }));
+    showFailedPress(failure);
+  } finally {
+    yield* put(showCreateGroupLoaderAction(false));
+  }
+}

@@ -1,0 +1,27 @@
+import { resetDeliveryLookupAction } from '#/AppModules/AddressModule/AddressActions';
+import { resetUpdateNonBasketOrderTypeAction } from '#/AppModules/AddressModule/AddressResultActions';
+import { triggerReOrder } from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { type deleteCartAction, resetBasket } from '../BasketActions';
+import { selectedDriverTipsItem } from '../BasketCheckoutActions';
+
+/** Forgets the cart, which stays with the service. An order that is placed again fills a new one. */
+export function* makeDeleteCartCall({
+  basketStoreID,
+  isFromReOrder,
+  orderId,
+  storeID,
+  navigation,
+  sending,
+}: Partial<ReturnType<typeof deleteCartAction>> = {}) {
+  yield* put(selectedDriverTipsItem(null));
+  if (!isCustomerApp()) {
+    const storeId = (yield* select(selectStoreId)) ?? undefined;
+    yield* put(resetDeliveryLookupAction());
+    yield* put(resetUpdateNonBasketOrderTypeAction(basketStoreID, storeId));
+  }
+  if (!isFromReOrder) yield* put(resetBasket());
+  else if (orderId) yield* put(triggerReOrder({ orderId, storeID, navigation, sending }));
+}

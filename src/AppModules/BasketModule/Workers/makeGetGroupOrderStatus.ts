@@ -1,0 +1,25 @@
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { updateGroupOrderDataAction } from '../BasketResultActions';
+import { readGroupOrder } from './readGroupOrder';
+
+/** Brings the group's record up to date: that of the given group, else that of the held cart. */
+export function* makeGetGroupOrderStatus({
+  groupId,
+}: {
+  readonly groupId?: LooseNumber | null;
+} = {}) {
+  const cartID = yield* select(selectBasketID);
+  const id = groupId ?? cartID;
+  if (!id) return;
+  try {
+    const group = yield* readGroupOrder(id);
+    // The user may have left the group meanwhile.
+    const isHeld = groupId || (yield* select(selectBasketID)) === cartID;
+    if (group && isHeld) yield* put(updateGroupOrderDataAction(group));
+  } catch (failure) {
+    reportUnexpected(failure);
+  }
+}

@@ -1,0 +1,40 @@
+import {
+  getCurrentPageFromNavigation,
+  handleGoBack,
+  handleNavigation,
+  handleReplace,
+} from '#/K3VBaseModule/Navigation/NavigationService';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { select } from '#/K3VBaseModule/Store/effects';
+import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
+
+/** Opens the takeaway's menu; the action that starts it comes from the cart's icon. */
+export function* navigateToMenu(
+  isFromCartIcon: unknown = false,
+  replace = false,
+  isFromClearCart = false,
+) {
+  const storeConfig = yield* select(selectStoreConfigResponse);
+  if (!storeConfig) {
+    handleNavigation('home');
+    return;
+  }
+  const { id: storeID, town, slug_name } = storeConfig;
+  const params = {
+    isFromCartIcon: Boolean(isFromCartIcon),
+    isFromReOrder: false,
+    isFromRecentTakeAway: false,
+    storeConfig,
+    isLoading: Boolean(isFromCartIcon),
+    town: seoFriendlyUrl(town, true, town),
+    slug_name: seoFriendlyUrl(slug_name),
+    storeID,
+    isFromClearCart,
+  };
+  if (!replace) {
+    handleNavigation('menu_screen', params);
+    return;
+  }
+  if (getCurrentPageFromNavigation() === 'basket_location_request_modal') handleGoBack();
+  handleReplace('menu_screen', params);
+}

@@ -1,0 +1,7 @@
+import { put } from '#/K3VBaseModule/Store/effects';
+import type { updatePersistOrderType } from '../BasketActions';
+import { persistOrderTypeAction } from '../BasketResultActions';
+
+export function* persistOrderType({ orderType }: ReturnType<typeof updatePersistOrderType>) {
+  yield* put(persistOrderTypeAction(orderType));
+}

@@ -1,0 +1,84 @@
+import { isUnanswered, unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
+import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import { select } from '#/K3VBaseModule/Store/effects';
+import { isValidElement, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
+import type { BasketLine, BasketUpdateAnswer } from '../BasketModels';
+import { BasketNetwork } from '../BasketNetwork';
+import {
+  selectBasketViewItems,
+  selectBasketViewResponse,
+  selectStoreIDFromCartItems,
+} from '../BasketSelectors';
+import type { LineChange, LineRequest } from '../Utils/chooseLineRequest';
+import { getParamsForFetchBasket } from '../Utils/getParamsForFetchBasket';
+import { hasDeals } from '../Utils/hasDeals';
+import { makePostRequest } from './makePostRequest';
+
+function* makeUpdateQuantityRequest(
+  change: LineChange,
+  request: { readonly lineId: LooseNumber; readonly quantity: number },
+  cartID: LooseNumber,
+) {
+  return yield* apiCall(BasketNetwork.updateQuantity, {
+    ...change,
+    comments: change.comments ?? undefined,
+    quantity: request.quantity,
+    resourceID: request.lineId,
+    cartID,
+    getBasket: yield* select(getParamsForFetchBasket),
+    basketStoreID: yield* select(selectStoreIDFromCartItems),
+  });
+}
+
+/** The basket as the service holds it now; nothing when it can't be asked. */
+function* readBasket(cartID: LooseNumber) {
+  try {
+    const isDealEnabled = hasDeals(yield* select(selectBasketViewResponse));
+    return yield* apiCall(BasketNetwork.makeViewBasketCall, { cartID, isDealEnabled });
+  } catch (failure) {
+    reportUnexpected(failure);
+    return undefined;
+  }
+}
+
+const withId = (lines: readonly BasketLine[], id: BasketLine['id']) =>
+  lines.find((line) => String(line.id) === String(id));
+
+/** Whether the service has carried out the request although its answer got lost. */
+function isDone(
+  { id, comments, isFromItemCommentsSubmit }: LineChange,
+  { lineId, quantity }: LineRequest,
+  before: readonly BasketLine[],
+  now: readonly BasketLine[],
+): boolean {
+  if (!lineId) return now.some((line) => line.item_id === id && !withId(before, line.id));
+  const line = withId(now, lineId);
+  const hasNote = !isFromItemCommentsSubmit || (line?.comments ?? '') === (comments ?? '');
+  return safeIntValue(line?.quantity) === quantity && hasNote;
+}
+
+/** Asks the service for the change, and answers the basket that it has made of it. */
+export function* sendLineChange(
+  change: LineChange,
+  request: LineRequest,
+  cartID: LooseNumber,
+): Generator<unknown, BasketUpdateAnswer> {
+  const before = (yield* select(selectBasketViewItems)) ?? [];
+  try {
+    const answer = request.lineId
+      ? yield* makeUpdateQuantityRequest(change, request, cartID)
+      : yield* makePostRequest(
+          { ...change, id: change.id ?? '', quantity: request.quantity },
+          cartID,
+          yield* select(selectStoreIDFromCartItems),
+        );
+    if (!isValidElement(answer?.success)) throw unreadableAnswer();
+    return answer;
+  } catch (failure) {
+    const basket = isUnanswered(failure) ? yield* readBasket(cartID) : undefined;
+    if (!basket || !isDone(change, request, before, basket.item ?? [])) throw failure;
+    return { success: true, basket };
+  }
+}

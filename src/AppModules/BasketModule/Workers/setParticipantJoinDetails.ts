@@ -1,0 +1,47 @@
+import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
+import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
+import { trackEvent } from '#/K3VBaseModule/Analytics/AnalyticsHub';
+import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
+import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
+import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { createBasketSuccessAction, resetBasket, updateBasketAction } from '../BasketActions';
+import { BASKET_UPDATE_TYPE } from '../BasketConstants';
+import type { setParticipantJoin } from '../BasketGroupActions';
+import { setGroupOrderIdAction, updateGroupOrderDataAction } from '../BasketResultActions';
+import { isDeliveryOrder } from '../Utils/isDelivery';
+import { readGroupOrder } from './readGroupOrder';
+
+/** Puts the basket of somebody else's group in the place of the user's own. */
+export function* setParticipantJoinDetails({
+  groupId,
+  participantName,
+  participantID,
+}: ReturnType<typeof setParticipantJoin>) {
+  if (!groupId) return;
+  try {
+    const group = yield* readGroupOrder(groupId);
+    if (!group) throw unreadableAnswer();
+    const cartID = yield* select(selectBasketID);
+    if (cartID && String(cartID) !== groupId) yield* put(resetBasket());
+    yield* put(updateGroupOrderDataAction(group));
+    const orderType = isDeliveryOrder(group.serviceType)
+      ? ORDER_TYPE.DELIVERY
+      : ORDER_TYPE.COLLECTION;
+    yield* put(updateChangeOrdertypeAction(orderType));
+    yield* put(
+      setGroupOrderIdAction({
+        groupParticipant: true,
+        groupOrdering: true,
+        participantName,
+        participantID,
+      }),
+    );
+    yield* put(createBasketSuccessAction({ payload: { resource_id: groupId } }));
+    yield* put(updateBasketAction(BASKET_UPDATE_TYPE.VIEW));
+    trackEvent('group_order_participant', { groupId, user_id: yield* select(selectUserID) });
+  } catch (failure) {
+    showFailedPress(failure);
+  }
+}

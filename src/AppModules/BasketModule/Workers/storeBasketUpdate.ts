@@ -1,0 +1,91 @@
+import { updateMinOrderDetailsAction } from '#/AppModules/AddressModule/AddressResultActions';
+import { selectAddressForDelivery } from '#/AppModules/AddressModule/AddressSelectors';
+import { getLocalBasketTotal } from '#/AppModules/QuickCheckoutModule/Utils/getLocalBasketTotal';
+import { trackEvent } from '#/K3VBaseModule/Analytics/AnalyticsHub';
+import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { isValidElement, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
+import { basketLoaderAction, fromReOrderScreenAction } from '../BasketActions';
+import { BASKET_UPDATE_TYPE, BasketConstants, DISABLE_CASH_FOR } from '../BasketConstants';
+import type { BasketRecord, BasketUpdateAnswer } from '../BasketModels';
+import { updateCartFromReOrderAction, viewBasketSuccessAction } from '../BasketResultActions';
+import { selectBasketState } from '../BasketSelectors';
+import type { BasketUpdateRequest, GiftCardBlock } from '../BasketUpdateModels';
+import { manipulateBasketResponse } from '../Utils/basketAmounts';
+import { logCouponStatus } from '../Utils/coupons';
+import { updateBasketQuantity } from './updateBasketQuantity';
+import { updateBasketWithNewBasketResponse } from './updateBasketWithNewBasketResponse';
+import { updatePaymentMode } from './updatePaymentMode';
+import { updateResourceIds } from './updateResourceIds';
+import { updateShowHideCashOption } from './updateShowHideCashOption';
+
+/** Tells the address what the basket lacks to be delivered there. */
+function* checkMinimumOrder(answer: BasketUpdateAnswer) {
+  const basket = (yield* select(selectBasketState)).viewBasketResponse;
+  const store = yield* select(selectStoreConfigResponse);
+  const subTotal = basket?.sub_total?.value;
+  const countsSubTotal = isValidElement(subTotal) && (store?.min_order_toggle || basket?.redeem);
+  const { minimum_order, charge, free_delivery_above } = answer;
+  const ordered = countsSubTotal
+    ? safeFloatValue(subTotal)
+    : getLocalBasketTotal(basket, { charge, free_delivery_above });
+  const missing = safeFloatValue(minimum_order) - ordered;
+  const address = yield* select(selectAddressForDelivery);
+  yield* put(
+    missing > 0
+      ? updateMinOrderDetailsAction(address?.id, missing.toFixed(2))
+      : updateMinOrderDetailsAction(null, null),
+  );
+}
+
+/** The order that is placed again becomes the app's own cart. */
+function* takeReOrder(lines: BasketRecord['item']) {
+  const { reOrderResponse } = yield* select((state) => state.orderManagementState);
+  yield* put(updateCartFromReOrderAction(lines, reOrderResponse?.addons ?? []));
+  yield* put(fromReOrderScreenAction(false));
+}
+
+function* logUpdate(
+  { coupon, storeId }: BasketUpdateRequest,
+  basket: BasketRecord,
+  { cardRefId, amount }: GiftCardBlock,
+) {
+  if (isValidElement(coupon) && basket.coupon) {
+    logCouponStatus(BasketConstants.COUPON_APPLIED, {
+      coupon: basket.coupon_code,
+      coupon_value: basket.coupon.value,
+      coupon_label: basket.coupon.label,
+      storeId,
+    });
+  }
+  const used = basket.gift_card?.value;
+  if (!used) return;
+  trackEvent('giftcard_redeem_success', {
+    cardRefId,
+    cartId: yield* select(selectBasketID),
+    GiftCardAmountUsed: used,
+    RemainingBalance: Math.max(0, safeFloatValue(amount) - safeFloatValue(used)),
+  });
+}
+
+/** Brings everything that follows from the basket in step with the service's answer. */
+export function* storeBasketUpdate(
+  action: BasketUpdateRequest,
+  answer: BasketUpdateAnswer & { readonly basket: BasketRecord },
+  giftCard: GiftCardBlock,
+) {
+  const { fromReOrderScreen } = yield* select(selectBasketState);
+  yield* updateShowHideCashOption(DISABLE_CASH_FOR.TPI_DELIVERY);
+  const basket = manipulateBasketResponse(answer);
+  yield* put(viewBasketSuccessAction(basket));
+  yield* updateResourceIds(answer);
+  if (fromReOrderScreen && action.isLandscapeWebView) yield* checkMinimumOrder(answer);
+  yield* put(basketLoaderAction(false, true));
+  yield* updateBasketWithNewBasketResponse(action, basket ?? answer.basket);
+  yield* updateBasketQuantity();
+  const isReOrder = fromReOrderScreen && action.updateType === BASKET_UPDATE_TYPE.VIEW;
+  if (isReOrder && basket?.item) yield* takeReOrder(basket.item);
+  if (!action.isFromPreorderSlots) yield* updatePaymentMode();
+  yield* logUpdate(action, answer.basket, giftCard);
+}

@@ -1,0 +1,84 @@
+import {
+  getLegalAgeItems,
+  isItemsContainAlcohol,
+} from '#/AppModules/OrderManagementModule/Utils/legalAge';
+import { CONSTANTS } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { removeCoupon, setLegalAgeConsent } from '../BasketActions';
+import { lookupCouponAction } from '../BasketCheckoutActions';
+import { ADD_BUTTON_CONSTANT, DISABLE_CASH_FOR } from '../BasketConstants';
+import { updateFreeItemClickAction } from '../BasketLineActions';
+import type { BasketRecord, BasketUpdateAnswer } from '../BasketModels';
+import { viewBasketSuccessAction } from '../BasketResultActions';
+import { selectBasketViewItems, selectCouponApplied } from '../BasketSelectors';
+import { manipulateBasketResponse } from '../Utils/basketAmounts';
+import type { LineChange, LineRequest } from '../Utils/chooseLineRequest';
+import { clearBasketNavigationBack } from './clearBasketNavigationBack';
+import { isMoreToCome } from './lineChanges';
+import { logAddRemoveItem } from './logAddRemoveItem';
+import { makeDeleteCartCall } from './makeDeleteCartCall';
+import { updateResourceIds } from './updateResourceIds';
+import { updateShowHideCashOption } from './updateShowHideCashOption';
+
+/** A gift alone is no order. */
+const isEmptied = ({ data, item }: BasketRecord) =>
+  data?.length === 0 || !item?.length || (item.length === 1 && Boolean(item[0]?.free));
+
+/** A line that goes away stays hidden while its removal still waits. */
+function* keepHidden(basket: BasketRecord): Generator<unknown, BasketRecord> {
+  if (!isMoreToCome()) return basket;
+  const hidden = (yield* select(selectBasketViewItems))?.filter(({ isDeleting }) => isDeleting);
+  const isHidden = (id: unknown) => hidden?.some((line) => line.id === id);
+  const item = basket.item?.map((line) =>
+    isHidden(line.id) ? { ...line, isDeleting: true } : line,
+  );
+  return { ...basket, item };
+}
+
+function* followCoupon({ quantityType }: LineChange, basket: BasketRecord) {
+  const { coupon_code, coupon, online_discount, collection_discount, item } = basket;
+  const applied = yield* select(selectCouponApplied);
+  if (coupon_code === '' && applied && quantityType === ADD_BUTTON_CONSTANT.MINUS) {
+    // It may still hold for what is left.
+    if (!(online_discount || collection_discount) || !item?.length) return;
+    const store = yield* select(selectStoreConfigResponse);
+    const isAdvanced = store?.discount_type === CONSTANTS.ADVANCED;
+    yield* put(lookupCouponAction(applied, store?.id, isAdvanced));
+  } else if (!coupon_code && !coupon) {
+    yield* put(removeCoupon());
+  }
+}
+
+/** Takes the service's basket over. Tells whether there still is one. */
+export function* storeLineAnswer(
+  change: LineChange,
+  { quantity }: LineRequest,
+  { basket }: BasketUpdateAnswer,
+) {
+  if (basket?.total?.value) yield* logAddRemoveItem(change, basket.total.value);
+  if (isItemsContainAlcohol(basket?.item))
+    yield* updateShowHideCashOption(DISABLE_CASH_FOR.ALCOHOL);
+  const isLeft = !isMoreToCome();
+  if (change.fromBasket && !basket?.item && isLeft) {
+    yield* clearBasketNavigationBack(change);
+    return false;
+  }
+
+  if (!basket) return true;
+  const stored = manipulateBasketResponse({ basket });
+  yield* put(viewBasketSuccessAction(stored && (yield* keepHidden(stored))));
+  yield* updateResourceIds({ basket });
+  const wasForAdults = quantity === 0 && change.item.allergen;
+  if (wasForAdults && !getLegalAgeItems(stored?.item)?.length)
+    yield* put(setLegalAgeConsent(false));
+  if (isEmptied(basket) && isLeft) {
+    yield* logAddRemoveItem(change, 0);
+    yield* clearBasketNavigationBack(change);
+    yield* makeDeleteCartCall();
+    return false;
+  }
+  yield* followCoupon(change, basket);
+  if (change.fromFreeItems) yield* put(updateFreeItemClickAction());
+  return true;
+}

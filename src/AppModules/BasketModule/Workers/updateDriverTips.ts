@@ -1,0 +1,63 @@
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
+import { isApiError } from '#/K3VBaseModule/Network/ApiErrors';
+import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectBasketID, selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { createTurns, type IsNewest } from '#/K3VBaseModule/Store/turns';
+import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { basketLoaderAction } from '../BasketActions';
+import type { updateDriverTips as updateDriverTipsAction } from '../BasketCheckoutActions';
+import { BASKET_ERROR_MESSAGE } from '../BasketConstants';
+import { BasketNetwork } from '../BasketNetwork';
+import { setUpdateBasketCallStatusAction, viewBasketSuccessAction } from '../BasketResultActions';
+import { manipulateBasketResponse } from '../Utils/basketAmounts';
+import { getParamsForFetchBasket } from '../Utils/getParamsForFetchBasket';
+import { showTipsUI } from '../Utils/tips';
+import { orderQueue } from './orderQueue';
+import { updatePaymentMode } from './updatePaymentMode';
+
+type Tip = ReturnType<typeof updateDriverTipsAction>;
+
+const beginTurn = createTurns();
+
+function* sendTip({ driverTips, paymentMode }: Tip, isNewest: IsNewest) {
+  // Of several choices only the last one has to reach the service.
+  if (!isNewest()) return;
+  const cartID = yield* select(selectBasketID);
+  const store = yield* select(selectStoreConfigResponse);
+  if (!cartID || !showTipsUI(store?.global_tip, yield* select(selectOrderType))) return;
+
+  const wholeBasket = yield* select(getParamsForFetchBasket);
+  const payment_mode = paymentMode ?? wholeBasket.payment_mode;
+  const answer = yield* apiCall(BasketNetwork.makeUpdateBasketCall, {
+    cartID,
+    basketStoreID: yield* select(selectBasketStoreID),
+    data: { ...wholeBasket, payment_mode, driver_tip: isValidString(driverTips) ? driverTips : 0 },
+  });
+  if ((yield* select(selectBasketID)) !== cartID) return;
+  if (answer?.outcome?.toLowerCase() !== 'success') {
+    showFailedPress(LOCALIZATION_STRINGS.WENT_WRONG);
+    return;
+  }
+  yield* put(viewBasketSuccessAction(manipulateBasketResponse(answer)));
+  yield* put(basketLoaderAction(false, true));
+  // The wallet may no longer cover the total.
+  if (payment_mode !== 'CASH') yield* updatePaymentMode();
+}
+
+/** Gives the driver's tip to the service, which prices it into the basket. */
+export function* updateDriverTips(action: Tip) {
+  const isNewest = beginTurn();
+  yield* put(setUpdateBasketCallStatusAction(false));
+  try {
+    yield* orderQueue.inTurn(sendTip, action, isNewest);
+  } catch (failure) {
+    yield* put(setUpdateBasketCallStatusAction(false));
+    const isForgottenCart =
+      isApiError(failure) && failure.message === BASKET_ERROR_MESSAGE.INVALID_CART;
+    if (!isForgottenCart) showFailedPress(failure);
+  }
+}

@@ -1,0 +1,98 @@
+import type { RootState } from '#/App/rootReducer';
+import {
+  selectShowApplePay,
+  selectShowGooglePay,
+} from '#/AppModules/QuickCheckoutModule/GatewaySelectors';
+import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
+import { isCardExpired } from '#/AppModules/QuickCheckoutModule/Utils/savedCards';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import { selectWalletBalance } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { selectDefaultPaymentMode } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { convertFloat, isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { setToggleWalletPayment } from '../BasketActions';
+import { updateUserPaymentMode, updateUserSelectedCardId } from '../BasketCheckoutActions';
+import type { PaymentModeRecord } from '../BasketPaymentModels';
+import {
+  selectPrimaryCardId,
+  selectSavedCardDetails,
+  selectUserPaymentMode,
+  selectUserSelectedCardId,
+  selectWalletOption,
+} from '../BasketPaymentSelectors';
+import { selectTotalValue } from '../BasketPriceSelectors';
+import { updatePaymentModeAction } from '../BasketResultActions';
+import { getDefaultPaymentType, isWalletPaymentAvailable } from '../Utils/paymentChoices';
+
+const { WALLET, CASH, CARD_FROM_LIST } = PAYMENT_TYPE;
+
+type Inputs = Omit<PaymentModeRecord, 'isValidCardId'>;
+
+const selectInputs = (state: RootState): Inputs => ({
+  storeResponse: selectStoreConfigResponse(state),
+  countryBaseFeatureGateResponse: selectCountryBaseFeatureGateResponse(state),
+  walletBalance: selectWalletBalance(state) || null,
+  totalAmount: selectTotalValue(state),
+  userPaymentMode: selectUserPaymentMode(state),
+  defaultPaymentMode: getDefaultPaymentType(selectDefaultPaymentMode(state)?.payment_mode),
+  savedCardDetails: selectSavedCardDetails(state),
+  walletOption: selectWalletOption(state),
+  showApplePay: selectShowApplePay(state),
+  showGooglePay: selectShowGooglePay(state),
+  isGiftCard: state.giftCardstate.giftCardCode,
+});
+
+const findCard = ({ savedCardDetails }: Inputs, id: LooseNumber | Missing) =>
+  savedCardDetails?.find((card) => isValidElement(id) && String(card.id) === String(id));
+
+/** Switches the wallet on or off as balance and total have become, and gives the user's choice. */
+function* adjustWallet(inputs: Inputs) {
+  const { userPaymentMode: pick, walletOption } = inputs;
+  if (pick === CASH || !isWalletPaymentAvailable(inputs)) {
+    yield* put(setToggleWalletPayment(false));
+    return pick;
+  }
+  const balance = convertFloat(inputs.walletBalance);
+  const total = convertFloat(inputs.totalAmount);
+  const { payment_mode, icPaymentFromBasketSelected } = yield* select((state) => state.basketState);
+  const isOther = payment_mode && payment_mode !== WALLET;
+  if (total <= balance && isOther && walletOption && !icPaymentFromBasketSelected) {
+    yield* put(updateUserPaymentMode(WALLET));
+    return WALLET;
+  }
+  if (total > balance && balance > 0 && (!pick || pick === WALLET)) {
+    // The wallet pays a part, and another way the rest.
+    yield* put(setToggleWalletPayment(true));
+    if (pick) yield* put(updateUserPaymentMode(null));
+    return null;
+  }
+  return pick;
+}
+
+/** The saved card that pays, unless the user has chosen one. */
+function* chooseCard(inputs: Inputs, pick: string | Missing, chosen: LooseNumber | Missing) {
+  if (pick || inputs.defaultPaymentMode !== CARD_FROM_LIST) return chosen;
+  const card = findCard(inputs, (yield* select(selectDefaultPaymentMode))?.card_id);
+  const isGood = card && !isCardExpired(card.expiry_date ?? undefined);
+  const id = (isGood ? card.id : yield* select(selectPrimaryCardId)) ?? null;
+  yield* put(updateUserSelectedCardId(id));
+  return id;
+}
+
+/** Works out anew how the basket is paid; its total, the cards or the wallet may have changed. */
+export function* updatePaymentMode() {
+  const inputs = yield* select(selectInputs);
+  const primaryCardId = yield* select(selectPrimaryCardId);
+  const defaultCardId = (yield* select(selectDefaultPaymentMode))?.card_id;
+  let cardId: LooseNumber | Missing = yield* select(selectUserSelectedCardId);
+  if (!cardId && !defaultCardId && primaryCardId) {
+    cardId = primaryCardId;
+    yield* put(updateUserSelectedCardId(primaryCardId));
+  }
+  const userPaymentMode = yield* adjustWallet(inputs);
+  const card = findCard(inputs, yield* chooseCard(inputs, userPaymentMode, cardId));
+  const isValidCardId = !card || !isCardExpired(card.expiry_date ?? undefined);
+  yield* put(updatePaymentModeAction({ ...inputs, userPaymentMode, isValidCardId }));
+}

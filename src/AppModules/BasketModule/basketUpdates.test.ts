@@ -1,0 +1,172 @@
+import { inTheUK } from '#/testing/links';
+import { dishNamed, openMenu } from '#/testing/menus';
+import { type App, type Launch, startApp } from '#/testing/startApp';
+import { DEMO_ADDRESSES } from '../../../service/data/addresses';
+import { V3_STORE_ID } from '../../../service/data/storesAllNight';
+import { selectDeliveryAddressAction } from '../AddressModule/AddressActions';
+import { setUserSelelctedPreorderSlot } from '../PreorderModule/PreorderActions';
+import {
+  setMissingItemOnScheduleAction,
+  updateBasketAction,
+  updateBasketOnScheduleAction,
+} from './BasketActions';
+import {
+  lookupAccountVerifyAction,
+  lookupCouponAction,
+  updateDriverTips,
+} from './BasketCheckoutActions';
+import { addOnItemButtonTappedAction } from './BasketLineActions';
+
+const CART = 'consumer/cart';
+const basket = (app: App) => app.store.getState().basketState;
+const bill = (app: App) => basket(app).viewBasketResponse;
+
+/** What the updates of the whole basket said, the newest last. */
+const updates = (app: App) =>
+  app.service.local
+    .requests(CART)
+    .filter(({ method, path }) => method === 'PUT' && !path.includes('/item/'))
+    .map(({ body }) => body);
+
+async function act(app: App, ...actions: Parameters<App['store']['dispatch']>[0][]) {
+  for (const action of actions) app.store.dispatch(action);
+  await app.pass(2000);
+}
+
+async function withBasket(launch?: Launch) {
+  const app = inTheUK(await startApp(launch));
+  await app.signIn();
+  await openMenu(app, V3_STORE_ID);
+  const { id, ...dish } = dishNamed(app, 'Fries');
+  await act(app, addOnItemButtonTappedAction(id, 2, 'ADD', { id, ...dish }, false, []));
+  expect(bill(app)?.item).toHaveLength(1);
+  return app;
+}
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+
+describe('an update', () => {
+  it.each(['2026-06-05 20:15', '2026-06-05 08:15 PM'])(
+    'says who orders, for when (%s) and where to',
+    async (slot) => {
+      const app = await withBasket();
+      const { home } = DEMO_ADDRESSES;
+      await act(app, selectDeliveryAddressAction(home), setUserSelelctedPreorderSlot(slot));
+      await act(app, updateBasketAction('view'));
+      const { id, email } = app.store.getState().profileState.profileResponse ?? {};
+      expect(updates(app).at(-1)).toMatchObject({
+        basket: true,
+        customers_id: id,
+        email,
+        sending: 'to',
+        customer_address_id: home.id,
+        postcode: home.postcode,
+        comments: '',
+        pre_order_time: '2026-06-05 20:15:00',
+        preorder_time: null,
+      });
+      expect(basket(app)).toMatchObject({ basketLoader: false, updateBasketCallSuccess: true });
+    },
+  );
+
+  it('ends its loaders when it fails, and leaves the basket as it was', async () => {
+    const app = await withBasket();
+    const before = bill(app);
+    app.service.local.setFault({ path: CART, mode: 'error', status: 500 });
+    await act(app, updateBasketAction('view'));
+    expect(bill(app)).toBe(before);
+    expect(basket(app)).toMatchObject({ basketLoader: false, updateBasketCallSuccess: false });
+  });
+});
+
+describe('a coupon', () => {
+  const apply = (code: string) => lookupCouponAction(code, V3_STORE_ID);
+
+  it('that holds comes off the bill', async () => {
+    const app = await withBasket();
+    await act(app, apply('FIVER'));
+    expect(bill(app)).toMatchObject({ coupon_code: 'FIVER', coupon: { value: '5.00' } });
+    expect(basket(app).couponApplied).toBe('FIVER');
+  });
+
+  it('that is refused changes nothing, and leaves the reason for its dialog', async () => {
+    const app = await withBasket();
+    await act(app, apply('FIVER'));
+    await act(app, apply('LASTYEAR'));
+    expect(basket(app).lookupCouponErrorResponse).toMatch(/expired/);
+    expect([bill(app)?.coupon_code, app.banners]).toEqual(['FIVER', []]);
+  });
+
+  it('whose update fails says so, and the row goes back to what the service holds', async () => {
+    const app = await withBasket();
+    const fail = () => app.service.local.setFault({ path: CART, mode: 'error', times: 1 });
+    fail();
+    await act(app, apply('FIVER'));
+    expect([basket(app).couponApplied, app.banners.length]).toEqual([null, 1]);
+
+    await act(app, apply('FIVER'));
+    fail();
+    await act(app, updateBasketAction('coupon', null, ''), { type: 'remove_coupon' });
+    expect([basket(app).couponApplied, app.banners.length]).toEqual(['FIVER', 2]);
+  });
+});
+
+describe('a tip', () => {
+  it('goes out after the one before, and an update waits for it', async () => {
+    const app = await withBasket();
+    app.service.local.setFault({ path: CART, delayMs: 800, times: 1 });
+    app.store.dispatch(updateDriverTips('10%'));
+    await app.pass(100);
+    await act(app, updateDriverTips('15%'), updateDriverTips('2.50'), updateBasketAction('view'));
+    expect(updates(app).slice(-3)).toMatchObject([
+      { driver_tip: '10%' },
+      { driver_tip: '2.50' },
+      { driver_tip: '2.50', check_validation: true },
+    ]);
+    expect(bill(app)?.driver_tip).toMatchObject({ value: '2.50' });
+  });
+
+  it('that fails says so and leaves the old one', async () => {
+    const app = await withBasket();
+    await act(app, updateDriverTips('10%'));
+    const before = bill(app);
+    app.service.local.setFault({ path: CART, mode: 'away' });
+    await act(app, updateDriverTips('15%'));
+    expect([bill(app), app.banners.length]).toEqual([before, 1]);
+  });
+});
+
+it('takes out the lines that the new time can’t serve, and leads to the menu after the last', async () => {
+  const app = await withBasket();
+  const cola = dishNamed(app, 'Cola');
+  await act(app, addOnItemButtonTappedAction(cola.id, 1, 'ADD', cola, false, []));
+  const [fries, drink] = bill(app)?.item ?? [];
+  const leaveOut = (...lines: (typeof fries)[]) =>
+    act(
+      app,
+      setMissingItemOnScheduleAction(lines.flatMap((line) => line ?? [])),
+      updateBasketOnScheduleAction(),
+    );
+
+  await leaveOut(fries);
+  expect(basket(app)).toMatchObject({
+    cartItems: [{ id: cola.id, quantity: 1 }],
+    resourceIDs: [{ resourceID: drink?.id }],
+    missingItemsOnSchedule: null,
+  });
+  await leaveOut(drink);
+  expect(basket(app)).toMatchObject({ createBasketResponse: null, cartItems: [] });
+  expect(app.moves.at(-1)?.payload).toMatchObject({ name: 'menu_screen' });
+  expect(app.banners).toEqual(['Your basket is empty']);
+});
+
+it('asks whose a phone number is, and has a code sent to a new one', async () => {
+  const app = await withBasket();
+  const { phone } = app.store.getState().profileState.profileResponse ?? {};
+  const codes = () => app.actions.filter(({ type }) => type === 'initiate_recaptcha_token');
+  await act(app, lookupAccountVerifyAction(phone));
+  expect(codes()).toEqual([]);
+  await act(app, lookupAccountVerifyAction('07912345678'));
+  expect(codes()).toMatchObject([{ reCaptchaParams: { otpType: 'SMS', country_code: 'GB' } }]);
+  expect(app.store.getState().authState.otpPhoneNumber).toBe('07912345678');
+});
