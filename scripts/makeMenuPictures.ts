@@ -1,4 +1,4 @@
-// Draws the pictures of a menu's head: closed and pre-order signs, and what stands for a shop.
+// Draws the pictures of a menu's head (closed and pre-order signs, what stands for a shop), of savings and of tips.
 import { join } from 'node:path';
 import { drawFood, type FoodName } from '../service/pictures/foods.ts';
 import { bar, circle, group, line, picture, seeded } from '../service/pictures/shapes.ts';
@@ -25,11 +25,33 @@ const closedSign =
   bar(75, 76, 104, 44, '#D94A45', { round: 8 }) +
   bar(75, 76, 62, 13, '#FFFFFF', { round: 6 });
 
-const food = async (name: FoodName) => group(await drawFood(name, seeded(name)), 200, 200, 1.7);
+const food = async (name: FoodName, x = 200, y = 200, scale = 1.7) =>
+  group(await drawFood(name, seeded(name)), x, y, scale);
+
+/** Somebody at work, and the coins for him. */
+const tipped = async (name: FoodName, backdrop: string) =>
+  circle(240, 232, 205, backdrop) +
+  (await food(name, 240, 240, 1.8)) +
+  (await food('coin', 372, 96, 0.55)) +
+  (await food('coin', 92, 130, 0.4));
 
 const PICTURES = [
   ['AppModules/MenuModule/Images/preOrder.png', 150, 120, alarmClock],
   ['AppModules/MenuModule/Images/storeclosed.png', 150, 120, closedSign],
+  ['AppModules/BasketModule/Images/yay.png', 180, 120, await food('partyPopper', 90, 58, 0.66)],
+  ['AppModules/BasketModule/Images/driver_tip.png', 480, 474, await tipped('courier', '#FDE7E9')],
+  [
+    'AppModules/BasketModule/Images/ca_driver_tip.png',
+    480,
+    474,
+    await tipped('scooter', '#8FA3B033'),
+  ],
+  [
+    'AppModules/BasketModule/Images/restaurant_tip.png',
+    480,
+    474,
+    await tipped('cook', '#8FA3B033'),
+  ],
   ['YumviaApp/TakeawayListModule/Image/GroceryImage.png', 400, 400, await food('groceries')],
   ['YumviaApp/TakeawayListModule/Image/presents.png', 400, 400, await food('gift')],
 ] as const;

@@ -22,8 +22,6 @@ export const ApplicableDealItemsListLazyWrapper = upcoming(
   'Items of a deal',
   'APPLICABLE_DEAL_ITEMS_SCREEN',
 );
-export const ArViewScreen = upcoming('Picture in your room', 'AR_VIEW');
-export const BasketScreenLazyWrapper = upcoming('Basket', 'BASKET');
 export const BrandHomeLazyWrapper = upcoming('Brand page', 'BRAND_HOME_PAGE');
 export const CancelOrderScreenLazyWrapper = upcoming('Cancel an order', 'CANCEL_ORDER_SCREEN');
 export const ChangePasswordLazyWrapper = upcoming('Change password', 'CHANGE_PASSWORD');
@@ -43,7 +41,6 @@ export const CuisinesLocationListLazyWrapper = upcoming(
   'CUISINES_LOCATION_LIST',
 );
 export const DineInLazyWrapper = upcoming('Dine in', 'DINE_IN');
-export const DriverTipScreenLazyWrapper = upcoming('Driver tip', 'DRIVER_TIP');
 export const EmailAuthLazyWrapper = upcoming('Sign-in by e-mail', 'EMAIL_AUTH');
 export const EmailVerificationLazyWrapper = upcoming('E-mail verification', 'EMAIL_VERIFICATION');
 export const EventOrderWrapper = upcoming('Event order', 'EVENT_ORDER');
@@ -81,41 +78,14 @@ export const MatchPredictionResultLazyWrapper = upcoming(
   'Result of the score game',
   'MATCH_PREDICTION_RESULT_SCREEN',
 );
-export const MenuScreenForDeepLinkingLazyWrapper = upcoming(
-  'Menu from a link',
-  'MENU_SCREEN_FOR_DEEP_LINKING',
-);
-export const MenuScreenLazyWrapper = upcoming(
-  'Menu',
-  'MENU_SCREEN',
-  'MENU_SCREEN_FOR_ITEM',
-  'NEW_MENU_ITEM_SCREEN',
-  'NEW_MENU_SUBCAT_ITEMS_SCREEN',
-  'CUSTOMER_CUSTOM_SCREEN',
-);
 export const MergeAccountLazyWrapper = upcoming('Merge accounts', 'MERGE_ACCOUNT_SCREEN');
 export const MergeLogintLazyWrapper = upcoming('Sign-in link', 'MAGIC_LOGIN');
-export const MinimumOrderPopupLazyWrapper = upcoming('Minimum order', 'MINIMUM_ORDER_POPUP');
-export const MoreOptionModalLazyWrapper = upcoming(
-  'More about a takeaway',
-  'MENU_HEADER_MORE_OPTION',
-);
 export const MyTicketsScreenLazyWrapper = upcoming('Submit a ticket', 'MY_TICKETS_SCREEN');
 export const NewCardPaymentModalLazyWrapper = upcoming(
   'Pay with a new card',
   'NEW_CARD_PAYMENT_MODAL',
 );
 export const NewCuisinesLazyWrapper = upcoming('Top cuisines', 'NEWCUISINES');
-export const NewMenuItemDetailLazyWrapper = upcoming('Item details', 'NEW_MENU_ITEM_DETAIL_SCREEN');
-export const NewMenuItemListLazyWrapper = upcoming(
-  'Items of a category',
-  'NEW_MENU_ITEM_SCREEN',
-  'NEW_MENU_SUBCAT_ITEMS_SCREEN',
-);
-export const NewSubCatListScreenLazyWrapper = upcoming(
-  'Categories of the menu',
-  'NEW_MENU_SUBCAT_SCREEN',
-);
 export const OffersLazyWrapper = upcoming('Offers', 'OFFERS');
 export const OrderHelpViewLazyWrapper = upcoming('Help with an order', 'ORDER_HELP_VIEW');
 export const OrderHelpWebViewLazyWrapper = upcoming('Help page of an order', 'ORDER_HELP_WEB_VIEW');
@@ -149,7 +119,6 @@ export const ResetPasswordLazyWrapper = upcoming('Reset password', 'RESET_PASSWO
 export const ReviewScreenLazyWrapper = upcoming('Rate your order', 'ORDER_REVIEWS');
 export const SavedCardDetailsLazyWrapper = upcoming('Saved cards', 'SAVED_CARD_DETAILS');
 export const ScheduleOrderModalLazyWrapper = upcoming('Schedule an order', 'SCHEDULE_ORDER');
-export const SearchMenuViewLazyWrapper = upcoming('Menu search', 'MENU_SEARCH_SCREEN');
 export const SignUpLazyWrapper = upcoming('Sign up', 'SIGN_UP');
 export const SlotSelectionWrapper = upcoming('Choose a time', 'SLOT_SELECTION');
 export const SocialAuthenticationLazyWrapper = upcoming(

@@ -35,6 +35,7 @@ const WITHOUT_ADDRESS = [
   'alert_modal',
   'payment_processing_modal',
   'takeaway_fall_back_screen',
+  'new_menu_subcategory_screen',
 ];
 
 const inTabs = (name: string, params?: object): InitialState => ({

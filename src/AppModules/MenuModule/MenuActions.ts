@@ -39,6 +39,7 @@ export const MENU_TYPE = {
   REMOVE_NESTED_ADDON_BY_ITEMID_DATA: 'remove_nested_addon_by_itemid_data',
   RESET_NESTED_ADDON_DATA: 'reset_nested_addon_data',
   GET_MENU_ADDON: 'get_menu_addon',
+  LOAD_MISSING_ADDONS: 'load_missing_addons',
   GET_MENU: 'get_menu',
   SHOW_SELECT_ADDRESS_POPUP: 'show_select_address_popup',
   GET_SELECTED_ADDRESS_FROM_AFP: 'get_selected_address_from_AFP',
@@ -130,6 +131,9 @@ export const getMenuAddonAction = (fields: Partial<MenuFile>) => ({
 });
 
 /** The same type, so that the running load ends; the new one stops at once. */
+/** For a press that needs the add-ons when their load has failed. */
+export const loadMissingAddonsAction = () => ({ type: MENU_TYPE.LOAD_MISSING_ADDONS });
+
 export const cancelMenuAddonAction = () => ({ type: MENU_TYPE.GET_MENU_ADDON, cancel: true });
 
 export const showSelectAddressPopupAction = (payload: boolean) => ({

@@ -119,6 +119,8 @@ export interface MenuItemRecord extends ItemFields {
   readonly subcategoryName?: string;
   /** Added in the item map when the customer has ordered it before. */
   readonly is_previous_order_item?: boolean;
+  /** The add-ons that it had in that order. */
+  readonly reorderAddons?: readonly AddOnOption[];
 }
 
 /** An item of the tree that the screens show: its JSON texts are read. */

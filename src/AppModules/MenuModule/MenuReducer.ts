@@ -81,6 +81,8 @@ export function menuReducer(state = initialState, action: AppAction): MenuState 
     // Add-ons
     case MENU_TYPE.SET_ADDONS_LOADING:
       return { ...state, isMenuAddonsLoading: action.payload };
+    case MENU_TYPE.LOAD_MISSING_ADDONS:
+      return { ...state, isMenuAddonsLoading: true };
     case MENU_TYPE.GET_MENU_ADD_ON_GROUP_SUCCESS:
       return { ...state, menuAddOnGroupResponse: action.payload, isMenuAddonsLoading: false };
     case MENU_TYPE.SET_CACHED_ADDON_PRICES:

@@ -1,6 +1,6 @@
 import { ADDRESS_TYPE } from '#/AppModules/AddressModule/AddressActions';
 import { late } from '#/K3VBaseModule/Store/late';
-import { latest } from '#/K3VBaseModule/Store/policies';
+import { latest, leading } from '#/K3VBaseModule/Store/policies';
 import { MENU_TYPE } from './MenuActions';
 
 export const menuWorkers = late(() => import('./MenuWorkers'));
@@ -8,6 +8,7 @@ export const menuWorkers = late(() => import('./MenuWorkers'));
 export function* MenuSaga() {
   yield* latest(MENU_TYPE.GET_MENU_FROM_API_SAGA, menuWorkers('makeGetMenuApiCall'), 'anyone');
   yield* latest(MENU_TYPE.GET_MENU_ADDON, menuWorkers('makeGetMenuAddonApiCall'), 'background');
+  yield* leading(MENU_TYPE.LOAD_MISSING_ADDONS, menuWorkers('loadMissingAddons'));
   yield* latest(
     MENU_TYPE.MENU_HAS_ZERO_PRICE_ITEM_ACTION,
     menuWorkers('filterMenuAgain'),

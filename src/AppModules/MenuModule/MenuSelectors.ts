@@ -37,6 +37,10 @@ export const selectMenuFormat = (state: RootState) => ({
 
 // Switches and rules
 
+/** Whether pictures of the menu open over the whole screen. */
+export const selectCanZoomPictures = ({ appState }: RootState): boolean =>
+  appState.countryBaseFeatureGateResponse?.item_image_zoom?.enable ?? false;
+
 export const selectIsItemMinMaxQtyEnabled = (state: RootState) =>
   state.appConfiguratorState.item_min_max_qty_enable ?? false;
 export const selectShowPreviousOrderItem = (state: RootState) =>

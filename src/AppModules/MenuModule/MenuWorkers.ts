@@ -1,4 +1,5 @@
 import { filterMenu } from './Workers/filterMenu';
+import { makeMenuAddons } from './Workers/makeMenuAddons';
 
 export { makeGetMenuAddonApiCall } from './Workers/addOnLoad';
 export { getMenuForSubcat } from './Workers/getMenuForSubcat';
@@ -8,3 +9,5 @@ export { updateChangeOrderType, updateMenuOrderType } from './Workers/orderTypeC
 
 /** For an action that carries none of the filter's options. */
 export const filterMenuAgain = () => filterMenu();
+
+export const loadMissingAddons = () => makeMenuAddons();

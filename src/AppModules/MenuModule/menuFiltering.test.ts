@@ -90,7 +90,7 @@ describe('the order type', () => {
     expect(types(app)).toContain('slot_validation_saga');
     expect(types(app)).not.toContain('change_api_action');
 
-    fillBasket(app, ['Fries']);
+    await fillBasket(app, ['Fries']);
     const { selectOrderType } = await import('#/K3VBaseModule/Selectors/OrderTypeSelectors');
     const other = selectOrderType(state(app)) === 'delivery' ? 'collection' : 'delivery';
     app.store.dispatch(updateChangeOrdertypeAction(other));
@@ -161,7 +161,7 @@ describe('a day without a menu', () => {
   async function closedOnSunday(alsoOff = {}) {
     const app = await startApp();
     const { menuResponse } = await openMenu(app, V3_STORE_ID);
-    fillBasket(app, ['Fries']);
+    await fillBasket(app, ['Fries']);
     const menu = menuResponse?.map((category) => ({ ...category, sunday: 0, ...alsoOff }));
     const body = { data: deflateSync(JSON.stringify(menu)).toString('base64') };
     app.service.local.setFault({ mode: 'error', path: '/menu/yumvia/' });

@@ -1,4 +1,5 @@
 import { deflateSync } from 'node:zlib';
+import { updateStoreIdIntoBasket } from '#/AppModules/BasketModule/BasketActions';
 import { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import { dishNamed, fillBasket, loadMenu, openMenu, showTakeaway } from '#/testing/menus';
@@ -34,7 +35,7 @@ const asked = (app: App) =>
   app.service.local
     .requests()
     .map(({ path }) => path.replace(/^(\/api)?\/consumer(\/store\/\d+)?/, ''))
-    .filter((path) => /^\/(menu|addons)/.test(path));
+    .filter((path) => /^\/(menu(?!\/popular)|addons)/.test(path));
 const storage = async () => (await import('#/platform/storage/records')).storage;
 const cached = async () => (await storage()).read(['menu', 'menuAddOn']);
 
@@ -208,7 +209,7 @@ describe('when things go wrong', () => {
     async (_, fault) => {
       const app = await startApp();
       await openMenu(app, V3_5_STORE_ID);
-      fillBasket(app, ['Fries', 'Lasagne']);
+      await fillBasket(app, ['Fries', 'Lasagne']);
       app.service.local.forgetRequests();
       for (const path of [MENU, ADD_ONS]) app.service.local.setFault({ ...fault, path });
       app.actions.length = 0;
@@ -236,7 +237,7 @@ describe('when things go wrong', () => {
     async (_, fault) => {
       const app = await startApp();
       await openMenu(app, V3_STORE_ID);
-      fillBasket(app, ['Fries']);
+      await fillBasket(app, ['Fries']);
       const before = await cached();
       for (const path of [MENU, FALLBACK]) app.service.local.setFault({ ...fault, path });
 
@@ -264,7 +265,7 @@ describe('when things go wrong', () => {
     jest.spyOn(console, 'error').mockImplementation();
     const app = await startApp();
     const { menuResponse } = await openMenu(app, V3_STORE_ID);
-    fillBasket(app, ['Fries']);
+    await fillBasket(app, ['Fries']);
     const body = { data: pack(menuResponse?.map((category) => ({ ...category, name: 7 }))) };
     app.service.local.setFault({ mode: 'replaced', path: MENU, body });
     await loadMenu(app, { preorderSlot: '2026-06-06 12:00' });
@@ -279,7 +280,8 @@ describe('when things go wrong', () => {
   ])('a takeaway without a menu, and %s basket', async (_, basketStoreId, linesLeft) => {
     const app = await startApp();
     await openMenu(app, V3_STORE_ID);
-    fillBasket(app, ['Fries'], basketStoreId);
+    await fillBasket(app, ['Fries']);
+    app.store.dispatch(updateStoreIdIntoBasket(basketStoreId));
     expect((await openMenu(app, EMPTY_MENU_STORE_ID)).uiFilteredMenu).toBeNull();
     expect(look(app)).toBe(EMPTY);
     expect(state(app).basketState.viewBasketResponse?.item?.length).toBe(linesLeft);

@@ -32,7 +32,7 @@ interface ServerSwitches {
   readonly is_item_rating_mandatory?: boolean;
   readonly item_rating_threshold_value?: number;
   readonly menu_item_vertical_view?: boolean;
-  readonly menu_search_placeholder?: string;
+  readonly menu_search_placeholder?: readonly string[];
   readonly moengage_key?: string;
   readonly orderNowSeoContents?: ServerRecord;
   readonly order_experience_redirect_url_app?: ServerRecord;

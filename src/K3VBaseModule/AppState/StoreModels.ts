@@ -84,6 +84,7 @@ export interface StoreConfiguration {
   readonly host?: string;
   readonly slug_name?: string;
   readonly businessType?: string;
+  readonly brand?: string;
   readonly brand_name?: string;
   /** Lists carry only their names. */
   readonly cuisines?: readonly (string | StoreCuisine)[];
@@ -202,6 +203,8 @@ export interface StoreConfiguration {
   readonly special_instruction_online_count?: LooseNumber;
   /** "ENABLED": it asks questions of its own at checkout. */
   readonly CUSTOM_CHECKOUT?: string;
+  /** "ENABLED": it takes orders from guests. */
+  readonly GUEST_CHECKOUT?: string;
 
   /** "YES" or "ENABLED", in any letter case. */
   readonly card_payment?: string;

@@ -1,6 +1,6 @@
 import type { AddressRecord } from '#/AppModules/AddressModule/AddressModels';
 import type { BasketLine, PaymentAction } from '#/AppModules/BasketModule/BasketModels';
-import type { MenuSubcategory, ShownItem } from '#/AppModules/MenuModule/MenuModels';
+import type { MenuItemRecord, MenuSubcategory, ShownItem } from '#/AppModules/MenuModule/MenuModels';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { LooseNumber, Missing, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type { K3VModalProps } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
@@ -57,6 +57,12 @@ interface Order {
   storeID?: LooseNumber | Missing;
 }
 
+/** An earlier order that is placed again. */
+interface ReOrder {
+  isFromReOrder?: boolean;
+  reOrderActionParams?: Order & { sending?: string; navigation?: unknown; reOrderFrom?: string };
+}
+
 interface Category extends Takeaway {
   categoryName: string;
   /** Wins over the name, which another category may have too. */
@@ -68,6 +74,12 @@ interface Item extends Category {
   subCategoryName: string;
   itemName: string;
   itemId?: LooseNumber;
+}
+
+interface MissingProfile {
+  verified?: boolean;
+  isUpdateProfile?: boolean;
+  isFromReOrder?: boolean;
 }
 
 interface AddressForm {
@@ -88,13 +100,12 @@ interface AddressForm {
   paymentAction?: PaymentAction | null;
 }
 
-interface MinimumOrder extends Takeaway {
+interface MinimumOrder extends Takeaway, ReOrder {
   screenName?: string;
   /** What the basket lacks, with two decimals. */
   orderMoreValue?: string;
-  selectedAddress?: ServerRecord | null;
+  selectedAddress?: AddressRecord | null;
   isFromBasket?: boolean;
-  isFromReOrder?: boolean;
 }
 
 /** The address form and the pin screen hand these to each other. */
@@ -229,7 +240,23 @@ export type OwnParams = ByRouteName<{
   gallery: Takeaway;
   ar_view: { imageUri: string };
 
-  free_gift_items_modal: { freeItems?: readonly ServerRecord[] };
+  basket: ReOrder & {
+    /** Changes when the user comes back from a profile that an order asked for. */
+    isProfileUpdated?: boolean;
+  };
+  checkout: ReOrder;
+  driver_tip_modal: {
+    /** Who has chosen nothing yet is put on "no tip". */
+    isFromWebBasket?: boolean;
+    /** Closing leads back, and not on to the basket. */
+    isFromEditTip?: boolean;
+    isFromReOrder?: boolean;
+  };
+  free_gift_items_modal: {
+    freeItems?: readonly MenuItemRecord[];
+    showBackButton?: boolean;
+    isFromCouponFreeItem?: boolean;
+  };
   menu_search_modal: Takeaway;
   group_ordering_modal: Takeaway & {
     storeId?: LooseNumber;
@@ -279,7 +306,7 @@ export type OwnParams = ByRouteName<{
   help_webview_screen: { url: string };
 
   location_pick: { showHeader?: boolean };
-  location_search_modal: AddressForm;
+  location_search_modal: AddressForm & { isFromOrderTypeModal?: boolean };
   add_location_search_modal: AddressForm;
   add_address_form_modal: AddressEntry;
   get_address_map_modal: AddressEntry;
@@ -289,13 +316,16 @@ export type OwnParams = ByRouteName<{
   basket_location_request_modal: { viewType?: string; isNextScreenTransfer?: boolean };
 
   /** An order or a payment needs something that the profile lacks. */
-  profile: { verified?: boolean; isUpdateProfile?: boolean };
+  profile: MissingProfile;
+  profile_modal: MissingProfile;
   reset_password: { token?: string };
   /** Without the way in as a guest, where only a customer can go on. */
   social_login_modal: { hideGuest?: boolean };
   social_login_authentication: { token?: string };
   social_login_authentication_v1: { token: string; data?: string };
 
+  /** A page about allergens, or the takeaway's own one. */
+  allergy_information: { urlToLoad?: string; showBackButton?: boolean };
   gift_cards: { url?: string | null };
   gift_card_purchase_screen: { url?: string | null };
   gift_card_view_balance_screen: { url?: string };

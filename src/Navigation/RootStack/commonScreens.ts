@@ -28,7 +28,6 @@ export function commonScreens({
     row('BASKET', Screens.BasketScreenLazyWrapper),
     row('PARTNER_LOGIN_SCREEN', Screens.PartnerLoginScreen),
     row('INTEGRATIONS', Screens.IntegrationsScreen),
-    row('AR_VIEW', Screens.ArViewScreen),
     row('RESET_PASSWORD', Screens.ResetPasswordLazyWrapper, { hideElevation: true }),
     row('NOT_FOUND', Screens.NotFoundScreenLazyWrapper),
     row('NOT_FOUND_404', Screens.NotFoundScreenLazyWrapper),

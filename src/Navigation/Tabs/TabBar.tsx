@@ -8,9 +8,9 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { useIsKeyboardShown } from '#/K3VBaseModule/Utils/useIsKeyboardShown';
 import { renderTabIcon } from './TabIcon';
 import type { Target } from './tabTarget';
-import { useIsKeyboardShown } from './useIsKeyboardShown';
 import { useTabPress } from './useTabPress';
 
 const HEIGHT = 60;

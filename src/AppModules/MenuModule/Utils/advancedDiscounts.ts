@@ -3,7 +3,7 @@ import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { getCurrentDayInNumber } from '#/K3VBaseModule/Utils/Formatting';
 import { safeArray, safeFloatValue, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import type { MenuCategory } from '../MenuModels';
+import type { ShownCategory } from '../MenuModels';
 
 type Offers = readonly AdvancedDiscountOffer[];
 
@@ -53,7 +53,7 @@ export function filterAdvancedDiscountDataList(offers: Offers | Missing): Advanc
 }
 
 /** Whether the menu has items of which a second one is free, or half price. */
-export function extractOffers(categories: readonly MenuCategory[] | Missing = []) {
+export function extractOffers(categories: readonly ShownCategory[] | Missing = []) {
   const has = (offer: string) =>
     safeArray(categories).some(({ subcat }) =>
       subcat?.some(({ item }) => item?.some((one) => one.offer === offer)),

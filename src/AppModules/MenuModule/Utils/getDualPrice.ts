@@ -12,3 +12,14 @@ export function getDualPrice(
   const cents = Number((amount * (1 - fraction) * 100).toFixed(6));
   return (Math.round(cents) / 100).toFixed(2);
 }
+
+/** What a basket costs in the other way: by card when it is paid in cash, else in cash. */
+export function getDualPriceFromTotal(
+  total: LooseNumber,
+  subTotal: LooseNumber | Missing,
+  fraction: number,
+  isPaidInCash: boolean,
+): string {
+  const discount = Math.round(Number((safeFloatValue(subTotal) * fraction * 100).toFixed(6))) / 100;
+  return (safeFloatValue(total) + (isPaidInCash ? discount : -discount)).toFixed(2);
+}

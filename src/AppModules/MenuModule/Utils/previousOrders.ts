@@ -7,7 +7,7 @@ import type {
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { safeArray } from '#/K3VBaseModule/Utils/Guards';
-import type { ItemMap, MenuCategory, MenuItemRecord } from '../MenuModels';
+import type { ItemMap, MenuCategory, MenuItemRecord, ShownItem } from '../MenuModels';
 
 export const getSummaryItems = (
   key: keyof OrderSummary,
@@ -26,6 +26,10 @@ export function getUpdatedPreviousOrderData(
     return item?.[flag] === 1 ? { ...item, is_previous_order_item: true } : [];
   });
 }
+
+/** Whether the record stands in the category of previous orders. */
+export const isPreviousOrderItem = (item: ShownItem | Missing): boolean =>
+  Boolean(item && 'is_previous_order_item' in item && item.is_previous_order_item === true);
 
 /** Leads the menu of a customer who has ordered there before. */
 export function previousOrdersCategory(

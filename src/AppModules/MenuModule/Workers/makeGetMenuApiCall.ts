@@ -1,8 +1,10 @@
 import { call, type SagaGenerator } from 'typed-redux-saga';
+import { isItemRecommendationsEnabled } from '#/AppModules/BasketModule/BasketSelectors';
 import {
   getMenuRecommendationStatusAction,
   resetRecommendationAction,
 } from '#/AppModules/HomeModule/HomeActions';
+import { makeGetOurRecommendations } from '#/AppModules/HomeModule/Workers/makeGetOurRecommendations';
 import { makeStoreConfigCall } from '#/AppModules/StartupModule/Workers/storeConfiguration';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
@@ -18,6 +20,7 @@ import {
   selectStoreConfigResponse,
   selectStoreId,
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { besideLate } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import type { IsNewest } from '#/K3VBaseModule/Store/turns';
 import { updateMenuUIState } from '#/K3VBaseModule/UIState/UIStateActions';
@@ -110,10 +113,15 @@ function* loadMenu(options: MenuLoad, isNewest: IsNewest): SagaGenerator<void> {
   if (outcome === 'needsTodaysMenu') yield* loadTodaysMenu();
   else {
     yield* put(getMenuAddonAction(file));
-    // TODO(recommendations): wait for makeGetOurRecommendations with store_id instead, if isItemRecommendationsEnabled
-    yield* put(resetRecommendationAction());
+    if (yield* select(isItemRecommendationsEnabled)) yield* makeGetOurRecommendations({ store_id });
+    else yield* put(resetRecommendationAction());
   }
-  // TODO(basket): start updatePaymentMode beside, if options.isFromRecentTakeaway
+  if (options.isFromRecentTakeaway) {
+    yield* besideLate(
+      () => import('#/AppModules/BasketModule/Workers/updatePaymentMode'),
+      'updatePaymentMode',
+    );
+  }
 }
 
 function* loadWithRetry(options: MenuLoad, isNewest: IsNewest): SagaGenerator<void> {

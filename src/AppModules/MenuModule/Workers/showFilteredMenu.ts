@@ -1,7 +1,10 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 import type { RootState } from '#/App/rootReducer';
+import { isItemRecommendationsEnabled } from '#/AppModules/BasketModule/BasketSelectors';
 import { IsDineInEnabled } from '#/AppModules/DineInModule/DineInSelectors';
 import { resetRecommendationAction } from '#/AppModules/HomeModule/HomeActions';
+import { getRecommendationResponse } from '#/AppModules/HomeModule/HomeSelectors';
+import { filterOurRecommendations } from '#/AppModules/HomeModule/Workers/filterOurRecommendations';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { fetchUpsellableCategoriesAction } from '#/AppModules/UpsellingModule/UpsellingActions';
@@ -18,6 +21,7 @@ import {
   selectStoreConfigResponse,
   selectStoreId,
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { guarded } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { updateMenuUIState } from '#/K3VBaseModule/UIState/UIStateActions';
 import { getCurrentBusinessDay } from '#/K3VBaseModule/Utils/Dates';
@@ -118,8 +122,10 @@ function selectDisplay(
 }
 
 export function* fetchRecommendationsPostMenuCall() {
-  // TODO(recommendations): wait for filterOurRecommendations instead, if isItemRecommendationsEnabled and getRecommendationResponse holds some; drop its failure
-  yield* put(resetRecommendationAction());
+  const held = yield* select(getRecommendationResponse);
+  if (held && (yield* select(isItemRecommendationsEnabled)))
+    yield* guarded(filterOurRecommendations, held);
+  else yield* put(resetRecommendationAction());
 }
 
 /** All of `filterMenu` but the load of another day's menu, which it leaves to its caller. */

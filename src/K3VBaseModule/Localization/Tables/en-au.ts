@@ -43,6 +43,7 @@ export const enAu: Partial<StringTable> = {
   GO_PROMPT_MESSAGE:
     'You’re in a group order. If you change your cart now, you’ll leave it. Continue?',
   GO_UNLOCK_BASKET: 'The cart is open again. Everyone can add items.',
+  GROUP_BASKET: '{0} cart',
   INFO_PAGE_CONTENT:
     'Looking for {0} food in {2}? {1} delivers to {3} and nearby. <a>Order online</a> for delivery or pickup.',
   ITEM_ADDED_SUCCESSFULLY: 'Added to your cart',
@@ -91,6 +92,7 @@ export const enAu: Partial<StringTable> = {
   VAT_LABEL: 'GST',
   WHATS_YOUR_CITY_ZIP: 'Suburb or postcode',
   YES_YUMVIA_OFFERS: 'Yes! Order from lots of local takeaways in {0}, for delivery or pickup.',
+  YOUR_BASKET: 'Your cart',
   YOU_CAN_ORDER_THROUGH:
     'Enter your postcode, pick a {0} takeaway, fill your cart and pay. You can order on our website or in the app.',
 };

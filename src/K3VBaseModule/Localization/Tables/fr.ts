@@ -667,6 +667,7 @@ export const fr: StringTable = {
   GROCERY: 'Courses',
   GROCERY_NEARBY: 'Magasins près de chez vous',
   GROCERY_SUBCONTENT: 'Le quotidien, à votre porte en un rien de temps',
+  GROUP_BASKET: 'Panier de {0}',
   GUEST: 'Invité',
   GUEST_HAVE_ACC: 'Vous avez un compte ?',
   GUEST_HEADER_CONTINUE: 'Continuer en tant qu’invité',
@@ -987,7 +988,7 @@ export const fr: StringTable = {
   OFFER_FIRST_ORDER: 'Sur votre première commande uniquement',
   OFFER_FIRST_ORDER_SIGN_IN:
     'Sur votre première commande uniquement. Connectez-vous pour en profiter.',
-  OFFER_INCOMPLETE: 'reste à compléter',
+  OFFER_INCOMPLETE: '{0} reste à compléter.',
   OFFER_TEXT: 'Offres',
   OFFER_VALID_UNTIL: 'Valable jusqu’au {0}',
   OFFER_WEB_ONLY: 'Sur le site uniquement',
@@ -1607,6 +1608,7 @@ export const fr: StringTable = {
   YES_YUMVIA_OFFERS:
     'Oui ! Commandez dans de nombreux restaurants à {0}, en livraison ou à emporter.',
   YOUR: 'Votre',
+  YOUR_BASKET: 'Votre panier',
   YOUR_FAVOURITES: 'Vos favoris',
   YOUR_ORDER_CANCELLED: 'Cette commande a été annulée',
   YOUR_ORDER_HAS_ALREADY_BEEN_PROCESSED: 'Votre commande a déjà été passée',

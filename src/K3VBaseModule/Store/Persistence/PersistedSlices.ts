@@ -61,8 +61,16 @@ const ONLY_FIELDS = {
 const NEVER_STORED = {
   // A running task, which no text can hold.
   appState: ['orderStatusListener'],
-  // The payment that the prompt holds back, with the card's security code.
-  basketState: ['actionParams', 'showGroupOrderPrompt'],
+  basketState: [
+    // The payment that the prompt holds back, with the card's security code.
+    'actionParams',
+    'showGroupOrderPrompt',
+    // Work under way, which ends with the launch.
+    'isCartFetching',
+    'orderTypeLoader',
+    'isSwitchingOrderTypeLoading',
+    'showGroupOrderLoader',
+  ],
   // The call that waits for the check, with the password as it was typed.
   reCaptchaState: ['reCaptchaParams'],
   // Work under way, which ends with the launch.

@@ -71,6 +71,7 @@ export const FIELD_KINDS = {
     custom_language: 'record',
     dine_in_user_detail_config: 'record',
     home_page_map_zoom: 'record',
+    menu_search_placeholder: 'values',
     orderNowSeoContents: 'record',
     order_experience_redirect_url_app: 'record',
     order_experience_redirect_url_web: 'record',

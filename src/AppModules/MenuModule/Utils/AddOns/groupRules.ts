@@ -36,6 +36,12 @@ export const checkIsOptionalLabel = (minimum: Limit): boolean =>
 
 export const checkIsRequiredLabel = (minimum: Limit): boolean => Number(minimum) > 0;
 
+/** Whether a group demands a choice. */
+export const isRequired = (section: AddOnGroupSection): boolean =>
+  checkQuantityModifier(section.minimum, section.maximum)
+    ? Number(section.minimum) !== 0
+    : isRadioAddonAvailable(section);
+
 /** Whether the minimum is reached; an optional group has none to reach. */
 export const handleShowCategoryGroup = (total: number | Missing, minimum: Limit): boolean =>
   Number(minimum) !== 0 && (total ?? 0) >= Number(minimum);

@@ -2,13 +2,14 @@ import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { isArrayNonEmpty, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
 import type { AddOnGroupSection, AddOnOption, NestedAddonRecord } from '../../MenuModels';
 import { floorOf, isAddonPreselected, isNo, isRadio } from './addOnKinds';
+import { updateAddonQuantityTotal } from './quantities';
 import { constructCompleteV3MenuAddOns } from './sectionLists';
 import { constructAddOnCategoryObject } from './sections';
 
 type Sections = readonly AddOnGroupSection[];
 
 /** Where in an item's tree of choices a list of groups hangs. */
-interface Place {
+export interface NestedPlace {
   readonly itemId: LooseNumber | undefined;
   readonly level: number;
   readonly parentId: string;
@@ -25,7 +26,7 @@ export const nestedPath = (parentId: string, { item_addon_cat, id }: AddOnOption
 export function createNestedRecord(
   addOn: AddOnOption,
   categoryIndex: number,
-  { itemId, level, parentId, isV3_5Enabled }: Place,
+  { itemId, level, parentId, isV3_5Enabled }: NestedPlace,
 ): NestedAddonRecord {
   const { item_addon_cat, type, categoryObj } = addOn;
   const category = isV3_5Enabled ? categoryObj : constructAddOnCategoryObject(item_addon_cat);
@@ -57,7 +58,7 @@ export function addOnOfRecord(record: NestedAddonRecord): AddOnOption {
   };
 }
 
-interface Reconciliation extends Place {
+interface Reconciliation extends NestedPlace {
   readonly fetchedAddons: Sections;
   readonly catIndex: number;
   readonly addOnIndex: number;
@@ -110,4 +111,34 @@ export function handleNestedAddonSelected(request: Reconciliation): Reconciled {
   if (isStored(addOn)) return { fetchedAddons, totalQuantity: 0 };
   const chosen = { ...addOn, isSelected: true, quantity: addOn.quantity || 1 };
   return { ...becomes(chosen), nestedData: createNestedRecord(chosen, catIndex, request) };
+}
+
+interface NestedGroupsRequest extends NestedPlace {
+  /** As `nestedGroupsOf` builds them. */
+  readonly built: Sections;
+  readonly nestedAddons: readonly NestedAddonRecord[];
+  /** The add-on under which the groups hang. */
+  readonly itemDetail: AddOnOption;
+}
+
+/** The groups under an add-on with what is chosen in them, and the records that the store still lacks. */
+export function nestedGroupsNow({ built, ...request }: NestedGroupsRequest) {
+  const records = new Map(request.nestedAddons.map((record) => [record.id, record]));
+  const missing: NestedAddonRecord[] = [];
+  let fetchedAddons = built;
+  built.forEach((group, catIndex) => {
+    group.data.forEach((addOn, addOnIndex) => {
+      const hasData = records.get(nestedPath(request.parentId, addOn));
+      const place = { fetchedAddons, catIndex, addOnIndex, hasData };
+      const answer = handleNestedAddonSelected({ ...request, ...place });
+      fetchedAddons = answer.fetchedAddons;
+      if (answer.nestedData) missing.push(answer.nestedData);
+    });
+  });
+  const groups = fetchedAddons.map((group, categoryIndex) => {
+    const addOnQuantityTotal = updateAddonQuantityTotal(group.data);
+    const isAddOnCategoryGroupSelected = addOnQuantityTotal > 0;
+    return { ...group, categoryIndex, addOnQuantityTotal, isAddOnCategoryGroupSelected };
+  });
+  return { groups, missing };
 }

@@ -34,15 +34,6 @@ export const isShowingAddonQuantityButton = (
   group: AddOnGroup | Missing,
 ): boolean => Number(maximum) > 1 && Number(group?.maximum) > 1;
 
-/** True: the minus of the add-on's quantity button is dimmed. */
-export const isAddonValid = (
-  addOn: AddOnOption,
-  floor: number,
-  groupTotal: number,
-  group: AddOnGroup | Missing,
-  isFromBasket: boolean,
-): boolean => (quantityOf(addOn) === floor || groupTotal > Number(group?.minimum)) && !isFromBasket;
-
 /** The group's add-ons after a press on the quantity button of one. */
 export const constructAddOnsQuantity = (
   section: Section,

@@ -1,3 +1,4 @@
+import { shallowEqual } from 'react-redux';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { safeArray, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
 import {
@@ -81,6 +82,10 @@ export const handleMixedAddOn = (addOns: readonly AddOnOption[]): AddOnOption[] 
 export const filterMixedAddOns = (addOns: readonly AddOnOption[], tapped: AddOnOption) =>
   isRadio(addOns.find(({ id }) => id === tapped.id)) ? handleMixedAddOn(addOns) : addOns;
 
+/** An add-on that the tap leaves alone stays the same record, so its row needn't draw again. */
+const sameOr = (next: AddOnOption, old: AddOnOption | undefined) =>
+  old && shallowEqual({ quantity: undefined, position: undefined, ...old }, next) ? old : next;
+
 /** The section after a tap on a row, or on one of its halves. Ask `exceedsMaximum` before keeping it. */
 export function tapAddOn(
   section: AddOnGroupSection,
@@ -104,10 +109,9 @@ export function tapAddOn(
     const keepsOwn = addOn.id !== tapped.id || isFromHalfAndHalf || isAddonPreselected(addOn);
     return (keepsOwn && safeIntValue(addOn.quantity)) || floorOf(addOn);
   };
-  const data = (isMixedMenu(states) ? filterMixedAddOns(states, tapped) : states).map((addOn) => ({
-    ...addOn,
-    quantity: quantityOf(addOn),
-  }));
+  const data = (isMixedMenu(states) ? filterMixedAddOns(states, tapped) : states).map(
+    (addOn, index) => sameOr({ ...addOn, quantity: quantityOf(addOn) }, section.data[index]),
+  );
   const next = {
     ...section,
     data,

@@ -44,6 +44,7 @@ export function K3VButton(props: K3VButtonProps) {
       screenName={screenName}
       id={id}
       onPress={onPress}
+      hitSlop={props.hitSlop}
       disabled={disabled}
       aria-label={props['aria-label']}
       aria-busy={loading}

@@ -1,5 +1,6 @@
 import {
   type ImageSourcePropType,
+  type Insets,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -10,6 +11,8 @@ import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
 /** What every button of the kit takes. */
 export interface ButtonLook extends TestIdProps {
   readonly onPress?: () => void;
+  /** How far around it a press counts too. */
+  readonly hitSlop?: Insets;
   /** "outlined" has no background. */
   readonly mode?: 'contained' | 'outlined' | 'text';
   /** The background; the primary colour when left out. */

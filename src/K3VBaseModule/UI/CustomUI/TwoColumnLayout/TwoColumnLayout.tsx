@@ -18,6 +18,10 @@ interface TwoColumnLayoutProps {
   /** Where the side column stops while the page scrolls. */
   readonly top?: number;
   readonly bgColor?: SchemeColorName;
+  /** False leaves the side column alone, in the middle. */
+  readonly showMain?: boolean;
+  /** On the site only. */
+  readonly showFooter?: boolean;
   /** For a list that brings its own room above and below. */
   readonly mobileFlatList?: boolean;
 }
@@ -43,6 +47,8 @@ export function TwoColumnLayout({
   header,
   top = 0,
   bgColor = 'grey',
+  showMain = true,
+  showFooter = true,
   mobileFlatList = false,
 }: TwoColumnLayoutProps) {
   const isWide = isLandscapeScreen(useScreenModes());
@@ -63,11 +69,13 @@ export function TwoColumnLayout({
   }
   return (
     <Suspense fallback={<Loading />}>
-      <Page bgColor={bgColor} showFooter={isWeb()}>
+      <Page bgColor={bgColor} showFooter={isWeb() && showFooter}>
         {header?.()}
         <Section bgColor="transparent" py={header ? 'none' : 'xl'}>
-          <Grid>
-            <Grid.Column size={{ sm: 12, md: 12, lg: 7, xl: 8 }}>{main()}</Grid.Column>
+          <Grid justifyContent="center">
+            {showMain && (
+              <Grid.Column size={{ sm: 12, md: 12, lg: 7, xl: 8 }}>{main()}</Grid.Column>
+            )}
             <Grid.Column size={{ sm: 12, md: 12, lg: 5, xl: 4 }}>
               <Box style={sticky(top + ROOM_ABOVE)}>{aside?.()}</Box>
             </Grid.Column>

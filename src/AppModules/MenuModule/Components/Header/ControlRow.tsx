@@ -1,0 +1,212 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import type { RootState } from '#/App/rootReducer';
+import { selectGroupOrderName } from '#/AppModules/BasketModule/BasketGroupSelectors';
+import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { getOrderVolumeOnPreOrderSlots } from '#/AppModules/PreorderModule/PreorderActions';
+import {
+  selectUIPeorderSlot,
+  selectUserSelectedPreorderSlot,
+} from '#/AppModules/PreorderModule/PreorderSelectors';
+import { RenderSubLabel } from '#/AppModules/QuickCheckoutModule/Components/RenderSubLabel';
+import { isPreOrderEnabled } from '#/AppModules/QuickCheckoutModule/Utils/isPreOrderEnabled';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { getCurrentPageFromNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
+import { selectGroupOrderConfig } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { showStoreStatusIndicator } from '#/K3VBaseModule/Selectors/StoreAvailabilitySelectors';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
+import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
+import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { getOrderDisplayOptions } from '#/K3VBaseModule/Utils/Menus';
+import {
+  selectCanSchedule,
+  selectHasGroupOrderHere,
+} from '#/YumviaApp/TakeawayListModule/Components/OrderType/toggleSelectors';
+import { useSchedulePress } from '../../Hooks/useStorePresses';
+import { VIEW_ID } from '../../MenuViewIds';
+import { useTakeAwayInfoBarStyle } from '../../Styles/TakeAwayInfoBarStyle';
+import { openGroupOrder } from '../../Utils/openGroupOrder';
+import { SelectedOrderTypeComponent } from '../TopBar/SelectedOrderTypeComponent';
+import { StoreStatusIndicator } from '../TopBar/StoreStatusIndicator';
+
+const isAtTable = ({ addressState }: RootState) =>
+  addressState.selectedTAOrderType === ORDER_TYPE.RESTAURANT;
+
+/** One order type alone is told, not chosen. */
+function selectIsSingleType(state: RootState): boolean {
+  const { show_delivery, show_collection } = selectStoreConfigResponse(state) ?? {};
+  const menu = state.menuState.menuAvailableObject;
+  return !isAtTable(state) && showStoreStatusIndicator(show_delivery, show_collection, menu);
+}
+
+const selectShowsSchedule = (state: RootState): boolean =>
+  isPreOrderEnabled(selectStoreConfigResponse(state)?.preorder) &&
+  !selectGroupParticipant(state) &&
+  selectCanSchedule(state);
+
+const selectShowsGroup = (state: RootState): boolean =>
+  Boolean(selectGroupOrderConfig(state)) &&
+  !isAtTable(state) &&
+  !selectSelectedEventOrderFlow(state);
+
+/** A narrower phone would cut the toggle's texts off for the group button's. */
+const WIDTH_FOR_GROUP_LABEL = 390;
+
+/** On a small screen there isn't room for every label. */
+function useShownLabels() {
+  const { width } = useWindowDimensions();
+  const { isSmallScreenMode } = useScreenModes();
+  const runsHere = useAppSelector(selectHasGroupOrderHere);
+  const slot = useAppSelector(selectUIPeorderSlot);
+  const countryId = useAppSelector((state) => selectS3Response(state)?.country?.id);
+  const isSingle = useAppSelector(selectIsSingleType);
+  const canSchedule = useAppSelector(selectCanSchedule);
+  const hasGroups = useAppSelector(selectGroupOrderConfig);
+  const shown = getOrderDisplayOptions(runsHere, slot, countryId, isSingle);
+  return {
+    orderType: shown.orderTypeShowText || !canSchedule,
+    schedule: !isSmallScreenMode || shown.scheduleShowText || !hasGroups,
+    group:
+      !isSmallScreenMode || !canSchedule || (shown.groupShowText && width >= WIDTH_FOR_GROUP_LABEL),
+  };
+}
+
+function useButtonStyle(hasLabel: boolean) {
+  const styles = useTakeAwayInfoBarStyle();
+  const { isTabletPortraitMode } = useScreenModes();
+  if (isTabletPortraitMode) return styles.tabGroupOrderButton;
+  return hasLabel ? styles.groupOrderButton : styles.groupOrderButtonIconStyle;
+}
+
+function OrderTypeArea() {
+  const styles = useTakeAwayInfoBarStyle();
+  const { isSmallScreenMode, isTabletPortraitMode } = useScreenModes();
+  const isSingle = useAppSelector(selectIsSingleType);
+  const labels = useShownLabels();
+  if (isSingle) {
+    return (
+      <View style={!isSmallScreenMode && styles.singleOrderTypeContainerStyle}>
+        <StoreStatusIndicator showText={false} />
+      </View>
+    );
+  }
+  const onSmallScreen = labels.orderType
+    ? styles.mobileOrderTypeContainer
+    : styles.mobileOrderTypeSmallContainer;
+  const onOthers = isTabletPortraitMode
+    ? styles.TabOrderTypeContainer
+    : styles.alignCenterContainer;
+  return (
+    <View style={isSmallScreenMode ? onSmallScreen : onOthers}>
+      <SelectedOrderTypeComponent />
+    </View>
+  );
+}
+
+function ScheduleButton() {
+  const styles = useTakeAwayInfoBarStyle();
+  const texts = useTexts();
+  const { black } = useColors();
+  const { isSmallScreenMode } = useScreenModes();
+  const slot = useAppSelector(selectUIPeorderSlot);
+  const { schedule: hasLabel } = useShownLabels();
+  const openSchedule = useSchedulePress();
+  return (
+    <K3VTouchableOpacity
+      webID={VIEW_ID.SCHEDULE_BUTTON}
+      aria-label={hasLabel ? undefined : texts.SCHEDULE}
+      style={useButtonStyle(hasLabel)}
+      onPress={openSchedule}
+    >
+      <K3VIcon icon={slot ? FONT_ICON.TIMER_FILL : FONT_ICON.TIMER} size={25} color={black} />
+      {hasLabel && (
+        <RenderSubLabel
+          isFromMenuScreen
+          isMoreOption
+          numberOfLines={isSmallScreenMode ? 2 : 1}
+          customTextStyle={styles.scheduleBtnLabel}
+        />
+      )}
+    </K3VTouchableOpacity>
+  );
+}
+
+/** Who has joined a group sees its name; everybody else can start one. */
+function GroupOrderButton() {
+  const styles = useTakeAwayInfoBarStyle();
+  const texts = useTexts();
+  const { black } = useColors();
+  const { isSmallScreenMode } = useScreenModes();
+  const runsHere = useAppSelector(selectHasGroupOrderHere);
+  const isParticipant = useAppSelector(selectGroupParticipant);
+  const name = useAppSelector(selectGroupOrderName);
+  const { group: hasLabel } = useShownLabels();
+  const buttonStyle = useButtonStyle(hasLabel);
+  if (isParticipant) {
+    if (!isValidString(name)) return null;
+    return (
+      <View style={styles.groupOrderName}>
+        <K3VText numberOfLines={1} style={styles.groupOrderNameText}>
+          {name}
+        </K3VText>
+      </View>
+    );
+  }
+  const label = runsHere ? texts.GO_EDIT_GROUP_ORDER : texts.GO_GROUP_ORDER;
+  return (
+    <K3VTouchableOpacity
+      aria-label={label}
+      style={buttonStyle}
+      onPress={() => openGroupOrder(getCurrentPageFromNavigation())}
+    >
+      <K3VIcon
+        icon={runsHere ? FONT_ICON.EDIT : FONT_ICON.ORDER_STATUS_CROWDED}
+        size={25}
+        color={black}
+      />
+      {hasLabel && (
+        <K3VText numberOfLines={isSmallScreenMode ? 2 : 1} style={styles.groupOrderText}>
+          {label}
+        </K3VText>
+      )}
+    </K3VTouchableOpacity>
+  );
+}
+
+/** How full the chosen day is by now. */
+function useSlotVolume() {
+  const dispatch = useAppDispatch();
+  const slot = useAppSelector(selectUserSelectedPreorderSlot);
+  const askOnce = useEffectEvent(() => {
+    if (isValidString(slot)) dispatch(getOrderVolumeOnPreOrderSlots(`${slot}:00`));
+  });
+  useEffect(() => askOnce(), []);
+}
+
+/** How, when and with whom the order is had. */
+export function ControlRow() {
+  const styles = useTakeAwayInfoBarStyle();
+  const showsOrderType = useAppSelector(
+    (state) => !selectGroupParticipant(state) && !selectSelectedEventOrderFlow(state),
+  );
+  const showsSchedule = useAppSelector(selectShowsSchedule);
+  const showsGroup = useAppSelector(selectShowsGroup);
+  useSlotVolume();
+  if (!showsOrderType && !showsGroup) return null;
+  return (
+    <View style={styles.headerSubContainerStyle}>
+      {showsOrderType && <OrderTypeArea />}
+      {showsSchedule && <ScheduleButton />}
+      {showsGroup && <GroupOrderButton />}
+    </View>
+  );
+}

@@ -1,0 +1,48 @@
+import type { getTexts } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { MAX_QUANTITY_MODIFIER } from '../../MenuConstants';
+import { VIEW_ID } from '../../MenuViewIds';
+import { useAddOnStyle } from '../../Styles/AddOnStyle';
+import type { Limit } from '../../Utils/AddOns/addOnKinds';
+import { checkMinAndMaxEqual, checkQuantityModifier } from '../../Utils/AddOns/groupRules';
+
+interface AddOnGroupHintProps {
+  readonly minimum: Limit;
+  readonly maximum: Limit;
+  /** Of an older menu: one of its radio add-ons, whatever the limits say. */
+  readonly takesOne?: boolean;
+  readonly isNested?: boolean;
+  readonly screenName?: string;
+}
+
+function hintOf(
+  { minimum, maximum, takesOne }: AddOnGroupHintProps,
+  texts: ReturnType<typeof getTexts>,
+) {
+  if (takesOne) return `${texts.CHOOSE} 1`;
+  if (!checkQuantityModifier(minimum, maximum)) return null;
+  if (checkMinAndMaxEqual(minimum, maximum)) return `${texts.CHOOSE} ${maximum}`;
+  const isOptional = Number(minimum) === 0;
+  if (Number(maximum) >= MAX_QUANTITY_MODIFIER)
+    return isOptional ? texts.CHOOSE_ANY : texts.formatString(texts.CHOOSE_OR_MORE, `${minimum}`);
+  return isOptional
+    ? `${texts.CHOOSE} ${texts.UPTO} ${maximum}`
+    : texts.formatString(texts.CHOOSE_BETWEEN, `${minimum}`, `${maximum}`);
+}
+
+/** How many add-ons of a group may be chosen. */
+export function AddOnGroupHint(props: AddOnGroupHintProps) {
+  const styles = useAddOnStyle();
+  const hint = hintOf(props, useTexts());
+  if (hint === null) return null;
+  return (
+    <K3VText
+      screenName={props.screenName}
+      id={VIEW_ID.CHOOSE_UPTO}
+      style={[styles.maximumValidationText, props.isNested && { marginLeft: 0 }]}
+    >
+      {hint}
+    </K3VText>
+  );
+}

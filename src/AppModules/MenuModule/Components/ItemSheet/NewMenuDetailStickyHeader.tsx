@@ -1,0 +1,58 @@
+import { Animated } from 'react-native';
+import { CloseButton } from '#/K3VBaseModule/UI/CustomUI/CloseButton/CloseButton';
+import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { defaultTouchArea } from '#/K3VBaseModule/Utils/ScreenModes';
+import { VIEW_ID } from '../../MenuViewIds';
+import { useItemDetailStyle } from '../../Styles/ItemDetailStyle';
+import { useTopBarComponentStyle } from '../../Styles/TopBarComponentStyle';
+
+interface NewMenuDetailStickyHeaderProps {
+  readonly screenName?: string;
+  readonly textOpacity: Animated.WithAnimatedValue<number>;
+  /** The item's. */
+  readonly name?: string;
+  readonly showItemDetailAsTwoColumn?: boolean;
+  readonly onClose: () => void;
+}
+
+/** The item's name and the way out, once the sheet's own header has scrolled away. */
+export function NewMenuDetailStickyHeader({
+  screenName,
+  textOpacity,
+  name,
+  showItemDetailAsTwoColumn = false,
+  onClose,
+}: NewMenuDetailStickyHeaderProps) {
+  const styles = useItemDetailStyle();
+  const bar = useTopBarComponentStyle();
+  return (
+    <Animated.View
+      style={[
+        showItemDetailAsTwoColumn
+          ? bar.stickyHeaderContainerForTwoColumn
+          : bar.stickyHeaderContainer,
+        styles.stickyHeaderViewStyle,
+        showItemDetailAsTwoColumn && styles.twoColumnHeaderSpacing,
+        { opacity: textOpacity },
+      ]}
+    >
+      <K3VText
+        numberOfLines={1}
+        style={[
+          styles.itemNameStyle,
+          showItemDetailAsTwoColumn && styles.itemNameStyleForTwoColumn,
+        ]}
+      >
+        {name}
+      </K3VText>
+      <CloseButton
+        screenName={screenName}
+        id={VIEW_ID.ITEM_MODAL_CLOSE_ICON}
+        size={18}
+        hitSlop={defaultTouchArea(30)}
+        style={styles.closeButtonSticky}
+        onPress={onClose}
+      />
+    </Animated.View>
+  );
+}

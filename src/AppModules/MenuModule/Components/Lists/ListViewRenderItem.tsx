@@ -1,0 +1,65 @@
+import { memo } from 'react';
+import { selectBasketViewItems } from '#/AppModules/BasketModule/BasketSelectors';
+import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
+import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
+import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { isValidString, safeArray } from '#/K3VBaseModule/Utils/Guards';
+import { categorySlug } from '../../Utils/categoryLinks';
+import { isItemAddedToCartFromCategory } from '../../Utils/menuAndCart';
+import { getSubCategories, type MenuSection } from '../../Utils/menuSections';
+import { routePlace } from '../../Utils/routePlace';
+import { CategoryListComponent } from './CategoryListComponent';
+
+/** Its own picture, else its first subcategory's, else that of the first item. */
+export function findImageInData({ image, data }: MenuSection): string | undefined {
+  const subcategories = safeArray(data);
+  const firstItems = subcategories.find(({ item }) => item?.length)?.item;
+  return [
+    image,
+    ...subcategories.map((subcategory) => subcategory.image),
+    ...safeArray(firstItems).map((item) => item.image),
+  ].find(isValidString);
+}
+
+interface ListViewRenderItemProps {
+  readonly item: MenuSection;
+  readonly isColumnView?: boolean;
+}
+
+/** A category in the phone's menu. Its press opens the category's page. */
+export const ListViewRenderItem = memo(function ListViewRenderItem({
+  item: category,
+  isColumnView,
+}: ListViewRenderItemProps) {
+  const store = useAppStore();
+  const isInBasket = useAppSelector((state) =>
+    isItemAddedToCartFromCategory(
+      category.id,
+      state.menuState.uiFilteredMenu,
+      selectBasketViewItems(state),
+    ),
+  );
+  function open() {
+    const { id, name, title } = category;
+    // TODO(site): tell the page's meta tags of the category by updateMetaTags
+    trackEvent(ANALYTICS_EVENTS.ITEM_CATEGORY, { item_category_name: title });
+    handleNavigation('item', {
+      ...routePlace(selectStoreConfigResponse(store.getState())),
+      categoryId: id,
+      categoryName: categorySlug({ id, name }),
+      title,
+    });
+  }
+  return (
+    <CategoryListComponent
+      isColumnView={isColumnView}
+      title={category.title}
+      subCategoriesComaSeparated={getSubCategories(category.data, category.name)?.join(', ')}
+      itemAddedToCartFromCategory={isInBasket}
+      image={findImageInData(category)}
+      onPress={open}
+    />
+  );
+});

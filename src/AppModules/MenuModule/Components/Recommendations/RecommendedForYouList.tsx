@@ -1,0 +1,88 @@
+import { ScrollView, View } from 'react-native';
+import type { RootState } from '#/App/rootReducer';
+import { selectIsMenuRecommendationEnabled } from '#/AppModules/BasketModule/BasketSelectors';
+import { selectFilteredRecommendation } from '#/AppModules/HomeModule/HomeSelectors';
+import { selectShowUpsellPopup } from '#/AppModules/UpsellingModule/UpsellingSelectors';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectCustomerStoreHost } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
+import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
+import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
+import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { isValidImageUrl, safeArray } from '#/K3VBaseModule/Utils/Guards';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
+import { VIEW_ID } from '../../MenuViewIds';
+import { useMenuListStyle } from '../../Styles/MenuListStyle';
+import { useNewMenuStyle } from '../../Styles/NewMenuStyle';
+import { isItemAvailableForSelectedOrderType } from '../../Utils/availability';
+import { RecommendedCardItem } from './RecommendedCardItem';
+
+const SCREEN = 'menu_screen';
+
+/** Until the takeaway's own have come, those of the one before are held. */
+const selectIsShown = (state: RootState): boolean =>
+  selectIsMenuRecommendationEnabled(state) &&
+  !selectShowUpsellPopup(state) &&
+  selectFilteredRecommendation(state)?.[0]?.host === selectCustomerStoreHost(state);
+
+/** What sells well here, above the menu. */
+export function RecommendedForYouList() {
+  const listStyles = useMenuListStyle();
+  const menuStyles = useNewMenuStyle();
+  const texts = useTexts();
+  const colors = useColors();
+  const isWide = isLandscapeMode(useScreenModes());
+  const isShown = useAppSelector(selectIsShown);
+  const orderType = useAppSelector(selectOrderType);
+  const items = safeArray(useAppSelector(selectFilteredRecommendation)).filter(
+    ({ collection, delivery }) =>
+      isItemAvailableForSelectedOrderType(orderType, collection, delivery),
+  );
+  if (!isShown || items.length === 0) return null;
+
+  const isSite = isWide && isWeb();
+  const styles = isSite ? menuStyles : listStyles;
+  // The site's panel is pale in both themes.
+  const color = isSite ? colors.defaultBlack : colors.textMain;
+  const showImage = items.every(({ image }) => isValidImageUrl(image));
+  const cards = items.map((item) => (
+    <RecommendedCardItem key={item.id} item={item} showImage={showImage} screenName={SCREEN} />
+  ));
+  return (
+    <K3VView screenName={SCREEN} id={VIEW_ID.RECOMMENDED_SECTION} style={styles.recommendedWrapper}>
+      <View style={styles.bestSellingTitleView}>
+        <K3VIcon
+          screenName={SCREEN}
+          id={VIEW_ID.PREVIOUS_ORDER_ICON}
+          name={FONT_ICON.LIKE}
+          size={23}
+          color={color}
+        />
+        <K3VText
+          screenName={SCREEN}
+          id={VIEW_ID.BEST_SELLING_ITEMS_VIEW}
+          role="heading"
+          aria-level={3}
+          style={[
+            isWide ? menuStyles.bestSellingHeaderText : listStyles.bestSellingHeaderText,
+            { color, textTransform: 'uppercase' },
+          ]}
+        >
+          {texts.TA_RECOMMENDATION}
+        </K3VText>
+      </View>
+      {isWide ? (
+        <View style={{ flexDirection: 'row', marginHorizontal: -5 }}>{cards}</View>
+      ) : (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+          {cards}
+        </ScrollView>
+      )}
+    </K3VView>
+  );
+}

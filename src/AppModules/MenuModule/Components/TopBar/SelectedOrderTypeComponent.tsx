@@ -1,0 +1,68 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import type { RootState } from '#/App/rootReducer';
+import { skipForCA } from '#/AppModules/AddressModule/Utils/skipForCA';
+import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { selectNextAvailableDaysSlots } from '#/AppModules/PreorderModule/PreorderSelectors';
+import { isPreorderAvailable } from '#/AppModules/PreorderModule/Utils/isPreorderAvailable';
+import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import {
+  isCollectionAvailableSelector,
+  isDeliveryAvailableSelector,
+} from '#/K3VBaseModule/Selectors/StoreAvailabilitySelectors';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
+import { SelectOrderTypeView } from '#/YumviaApp/TakeawayListModule/Components/OrderType/SelectOrderTypeView';
+import type { ServedOrderType } from '#/YumviaApp/TakeawayListModule/Utils/takeawayStatus';
+import { updateChangeOrdertypeAction } from '../../MenuActions';
+import { SCREEN_NAME } from '../../MenuViewIds';
+import { useNewMenuStyle } from '../../Styles/NewMenuStyle';
+
+const { DELIVERY, COLLECTION } = ORDER_TYPE;
+
+const IS_OPEN = {
+  [DELIVERY]: isDeliveryAvailableSelector,
+  [COLLECTION]: isCollectionAvailableSelector,
+};
+
+/** Now or for later. */
+const selectIsServed = (state: RootState, orderType: ServedOrderType): boolean =>
+  skipForCA(selectStoreConfigResponse(state)?.id) ||
+  IS_OPEN[orderType](state) ||
+  isPreorderAvailable({ orderType, nextNearBySlot: selectNextAvailableDaysSlots(state) });
+
+/** Delivery or collection, on the menu that is open. */
+export function SelectedOrderTypeComponent() {
+  const styles = useNewMenuStyle();
+  const dispatch = useAppDispatch();
+  const isWide = isLandscapeMode(useScreenModes());
+  const orderType = useAppSelector(selectOrderType);
+  const isDelivered = useAppSelector((state) => selectIsServed(state, DELIVERY));
+  const isCollected = useAppSelector((state) => selectIsServed(state, COLLECTION));
+  const isAtTable = useAppSelector(({ dineInState }) => Boolean(dineInState.selectedDineInTableId));
+  // There is none until some order type has a slot, so no two types can send each other away.
+  const hasSlots = useAppSelector((state) => Boolean(selectNextAvailableDaysSlots(state)));
+
+  const isLost =
+    (orderType === DELIVERY && !isDelivered) || (orderType === COLLECTION && !isCollected);
+  const movesOn = isLost && hasSlots && !isAtTable;
+  useEffect(() => {
+    if (movesOn)
+      dispatch(updateChangeOrdertypeAction(orderType === DELIVERY ? COLLECTION : DELIVERY));
+  }, [movesOn, orderType, dispatch]);
+
+  return (
+    <View style={styles.selectOrderTypeView}>
+      <SelectOrderTypeView
+        screenName={SCREEN_NAME.MENU_SEARCH_SCREEN}
+        orderType={orderType}
+        onPress={(chosen) => dispatch(updateChangeOrdertypeAction(chosen))}
+        isDeliveryAvailbale={isDelivered}
+        isCollectionAvailable={isCollected}
+        isLandscapeTabletWebDevice={isWide}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,56 @@
+import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
+import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
+import { redirectURL } from '#/K3VBaseModule/Navigation/RouterConstants';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { replaceWindowRoute } from '#/K3VBaseModule/Utils/WebPage';
+import { categorySlug } from '../Utils/categoryLinks';
+import { type CategoryRow, getCategoryImage } from '../Utils/menuRows';
+import { type ExpandedIds, expandedId, useMenuLists } from './menuLists';
+import { useMenuStoreSelectors } from './useMenuStoreSelectors';
+import { useMenuStyles } from './useMenuStyles';
+
+interface MenuDataInputs {
+  readonly row: CategoryRow;
+  readonly activeIndex?: number;
+  readonly expandedItemId: ExpandedIds;
+  readonly isFromLeftSideView?: boolean;
+}
+
+/** Whether something is open; where the menu doesn't fold, nothing is. */
+export const useAccordion = (
+  expandedItemId: ExpandedIds,
+  itemId: string,
+  isCollapsedEnabled: boolean,
+): boolean => isCollapsedEnabled && expandedItemId.has(itemId);
+
+/** What the views of one category share: its link, looks and picture, and what a press does. */
+export function useMenuData({
+  row,
+  activeIndex,
+  expandedItemId,
+  isFromLeftSideView,
+}: MenuDataInputs) {
+  const { onPress, scrollToRow } = useMenuLists();
+  const { isCustomer, collapsedStore, advancedCategoryImage } = useMenuStoreSelectors();
+  const { catIndex: index, props } = row;
+  const slug = categorySlug(props);
+  const hashRef = isCustomer ? `${redirectURL.ORDER_NOW}/${slug}` : `#${slug}`;
+  const isCollapsedEnabled = collapsedStore && isCustomer;
+
+  function handleCategoryClick() {
+    // TODO(site): tell the page's meta tags of the category by updateMetaTags
+    if (isWeb()) replaceWindowRoute(null, null, hashRef);
+    trackEvent(ANALYTICS_EVENTS.ITEM_CATEGORY, { item_category_name: props.title });
+    onPress(index);
+    scrollToRow(index);
+  }
+
+  return {
+    ...useMenuStyles({ isActive: index === activeIndex, isFromLeftSideView }),
+    categoryImage: getCategoryImage({ item: row }, advancedCategoryImage),
+    handleCategoryClick,
+    hashRef,
+    isCollapsedEnabled,
+    isCollapsedTA: useAccordion(expandedItemId, expandedId(props.id), isCollapsedEnabled),
+  };
+}

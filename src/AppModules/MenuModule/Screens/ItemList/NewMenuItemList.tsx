@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { BasketQuestions } from '#/AppModules/BasketModule/Components/ViewCart/BasketQuestions';
+import { ViewCartButton } from '#/AppModules/BasketModule/Components/ViewCart/ViewCartButton';
+import { selectTwoColumnImageThreshold } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { ImageFullViewContainer } from '#/K3VBaseModule/UI/CustomUI/ImageFullViewContainer/ImageFullViewContainer';
+import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
+import { ListViewSkeletonLoader } from '#/K3VBaseModule/UI/CustomUI/SkeletonLoaders/SkeletonLoaders';
+import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
+import { useStripReset } from '../../Components/Item/useStripReset';
+import { CatGrid } from '../../Components/Lists/CatGrid';
+import { MenuNotice } from '../../Components/Lists/MenuNotice';
+import { SubCatSectionList } from '../../Components/Lists/SubCatSectionList';
+import { type CategoryPageProps, useCategoryPage } from '../../Components/Lists/useCategoryPage';
+import { TopBarComponent } from '../../Components/TopBar/TopBarComponent';
+import { selectCanZoomPictures } from '../../MenuSelectors';
+import { NATIVE_ID } from '../../MenuViewIds';
+import { useMenuCategoryItemsStyle } from '../../Styles/MenuCategoryItemsStyle';
+import { shouldShowMenuItemAsGrid } from '../../Utils/menuFilter';
+import { isOneSubcategory } from '../../Utils/subcategorySections';
+
+/** The page of a category or of one of its subcategories. */
+export default function NewMenuItemList(props: CategoryPageProps) {
+  const { route } = props;
+  const styles = useMenuCategoryItemsStyle();
+  const threshold = useAppSelector(selectTwoColumnImageThreshold);
+  const canZoom = useAppSelector(selectCanZoomPictures);
+  const [zoomed, setZoomed] = useState('');
+  const isWide = isLandscapeMode(useScreenModes());
+  const { look, found, title, back } = useCategoryPage(props);
+  useStripReset();
+
+  const isPart = isOneSubcategory(route.params ?? {});
+  const isGrid = !isPart && shouldShowMenuItemAsGrid(found?.sections, threshold);
+  return (
+    <K3VView nativeID={NATIVE_ID.MENU_LIST_SECTION} style={styles.container}>
+      <TopBarComponent
+        showName
+        takeAwayName={title}
+        showGradientShadowAndroid
+        handleGoBack={back}
+      />
+      {look === 'loading' && <ListViewSkeletonLoader />}
+      {(look === 'empty' || look === 'failed') && <MenuNotice isFailed={look === 'failed'} />}
+      {look === 'content' &&
+        found &&
+        (isGrid ? (
+          <CatGrid category={found.category} catItems={found.sections} />
+        ) : (
+          <SubCatSectionList
+            category={found.category}
+            sections={found.sections}
+            description={isPart ? undefined : found.category.description}
+            onPicturePress={canZoom ? setZoomed : undefined}
+          />
+        ))}
+      <ImageFullViewContainer
+        visible={zoomed !== ''}
+        selectedImage={zoomed}
+        screenName="item"
+        requestClose={() => setZoomed('')}
+      />
+      {isWide ? <BasketQuestions /> : <ViewCartButton screenName="item" />}
+    </K3VView>
+  );
+}

@@ -1,0 +1,90 @@
+import { memo } from 'react';
+import { type Animated, View } from 'react-native';
+import type { QuantityDirection } from '#/AppModules/BasketModule/BasketModels';
+import { AddOnGroupHint } from '../../Components/ItemSheet/AddOnGroupHint';
+import { AddOnRow } from '../../Components/ItemSheet/AddOnRow';
+import { ModifierButtons } from '../../Components/ItemSheet/ModifierButtons';
+import { OptionalLabel } from '../../Components/ItemSheet/OptionalLabel';
+import { RequiredLabel } from '../../Components/ItemSheet/RequiredLabel';
+import type { AddOnGroupSection, AddOnOption } from '../../MenuModels';
+import type { V3Status } from '../../Utils/AddOns/addOnKinds';
+import {
+  checkIsOptionalLabel,
+  checkIsRequiredLabel,
+  checkSingleAddonV2menu,
+  determineCategorySelection,
+  isRequired,
+} from '../../Utils/AddOns/groupRules';
+import { SHEET } from './sheetItem';
+
+interface AddOnGroupProps {
+  readonly section: AddOnGroupSection;
+  readonly index: number;
+  readonly v3Status: V3Status;
+  readonly currency: string;
+  readonly isClosed: boolean;
+  /** Groups that lack a choice stand out. */
+  readonly isWarning: boolean;
+  readonly isBlinking: boolean;
+  readonly wave: Animated.Value;
+  readonly onBlinkEnd: () => void;
+  readonly onPress: (addOn: AddOnOption, position?: string) => void;
+  readonly onQuantity: (quantity: number, direction: QuantityDirection, addOn: AddOnOption) => void;
+  readonly onModifier: (section: AddOnGroupSection, name: string) => void;
+  readonly onHeight: (place: number, height: number) => void;
+}
+
+/** What a group is called, how many of it one may or must choose, and its add-ons. */
+export const AddOnGroup = memo(function AddOnGroup({
+  section,
+  index,
+  v3Status,
+  ...props
+}: AddOnGroupProps) {
+  const { data, name, minimum, maximum, modifier, modifierList } = section;
+  const takesOne = checkSingleAddonV2menu(data, v3Status);
+  const demandsChoice = takesOne || isRequired(section);
+  const isSatisfied = determineCategorySelection(section, false, v3Status);
+  const isLacking = props.isWarning && demandsChoice && !isSatisfied;
+  const title = { screenName: SHEET, description: name };
+  return (
+    <View onLayout={({ nativeEvent }) => props.onHeight(index + 1, nativeEvent.layout.height)}>
+      {takesOne || checkIsRequiredLabel(minimum) ? (
+        <RequiredLabel
+          {...title}
+          addOnType={demandsChoice}
+          isAddOnSelected={isSatisfied}
+          showRequiredWarning={props.isWarning}
+          isBlink={props.isBlinking}
+          onChangeIsBlink={props.onBlinkEnd}
+        />
+      ) : (
+        checkIsOptionalLabel(minimum) && <OptionalLabel {...title} />
+      )}
+      <AddOnGroupHint screenName={SHEET} minimum={minimum} maximum={maximum} takesOne={takesOne} />
+      <ModifierButtons
+        screenName={SHEET}
+        modifierList={modifierList}
+        modifier={modifier}
+        onPress={(button) => props.onModifier(section, button)}
+      />
+      {data.map((addOn, row) => (
+        <AddOnRow
+          key={addOn.id}
+          addOn={addOn}
+          group={section}
+          index={row}
+          itemId={addOn.id}
+          parentId={`${addOn.id}#`}
+          level={0}
+          currency={props.currency}
+          screenName={SHEET}
+          isTAClosed={props.isClosed}
+          wave={isLacking ? props.wave : undefined}
+          onPress={props.onPress}
+          onQuantity={props.onQuantity}
+        />
+      ))}
+    </View>
+  );
+});

@@ -1,0 +1,106 @@
+import { type Animated, View } from 'react-native';
+import { getOfferText } from '#/AppModules/BasketModule/Utils/getOfferText';
+import { getItemMisc } from '#/AppModules/BasketModule/Utils/itemTexts';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import {
+  selectDualPricePercentage,
+  selectStoreConfigResponse,
+} from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { isNonEmptyString, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
+import { ItemDetailsHeader } from '../../Components/ItemSheet/ItemDetailsHeader';
+import { NestedAddonTree } from '../../Components/ItemSheet/NestedAddonTree';
+import { SubCatSectionHeader } from '../../Components/ItemSheet/SubCatSectionHeader';
+import { VIEW_ID } from '../../MenuViewIds';
+import { constructNestedAddonsForBasketReceipt } from '../../Utils/AddOns/basketAddOns';
+import { getDualPrice } from '../../Utils/getDualPrice';
+import { getAllergyContent } from '../../Utils/itemFields';
+import { isItemCommentEnabled } from '../../Utils/storeRules';
+import { NoteRow } from './NoteRow';
+import { SHEET, type SheetItem } from './sheetItem';
+
+/** What was chosen with a line of the basket; it can't be changed any more. */
+function LineAddOns({ addons }: Pick<SheetItem, 'addons'>) {
+  const styles = useStyles();
+  const { ADDONS } = useTexts();
+  const trees = constructNestedAddonsForBasketReceipt(addons);
+  if (trees.length === 0) return null;
+  return (
+    <View>
+      <SubCatSectionHeader title={ADDONS} screenName={SHEET} />
+      <K3VText screenName={SHEET} id={VIEW_ID.SELECTED_ADD_ON} style={styles.addOns}>
+        {trees.map((tree, index) => (
+          <NestedAddonTree key={tree.id} item={tree} lastElement={index === trees.length - 1} />
+        ))}
+      </K3VText>
+    </View>
+  );
+}
+
+interface SheetHeaderProps {
+  readonly item: SheetItem;
+  readonly isEditing: boolean;
+  readonly subCatImage?: string;
+  readonly image?: string;
+  readonly imageOpacity: Animated.WithAnimatedValue<number>;
+  readonly isTwoColumn: boolean;
+  /** Of one, with what is chosen. */
+  readonly price: string;
+  /** How many one must take at least, where that is limited. */
+  readonly minimum?: number;
+  readonly note: string;
+  readonly onNotePress: () => void;
+  readonly onNoteDelete: () => void;
+  readonly onPicturePress: (picture: string) => void;
+}
+
+/** What the sheet says of its item above the add-ons. */
+export function SheetHeader({ item, isEditing, note, ...sheet }: SheetHeaderProps) {
+  const fraction = useAppSelector(selectDualPricePercentage);
+  const takeaway = useAppSelector(selectStoreConfigResponse);
+  const allergenInfo = getAllergyContent(item.allergie);
+  return (
+    <ItemDetailsHeader
+      screenName={SHEET}
+      name={item.name}
+      secondLanguage={item.second_language_name}
+      price={sheet.price}
+      dualPrice={getDualPrice(sheet.price, fraction)}
+      offerLabel={getOfferText(item.offer)}
+      deals={item.deals}
+      misc={{ prep_time: safeFloatValue(getItemMisc(item).prep_time) }}
+      calories={item.calories}
+      description={item.description}
+      second_language_description={item.second_language_description}
+      allergenInfo={allergenInfo}
+      isItemMinMaxQtyEnable={sheet.minimum !== undefined}
+      getItemMinQty={sheet.minimum}
+      showItemImage={!sheet.isTwoColumn}
+      image={sheet.image}
+      subCatImage={sheet.subCatImage}
+      // TODO(seo): wait for the titles for search engines; a takeaway's own app names it by its page's
+      imageAltTitle={item.name}
+      resizeMode={sheet.isTwoColumn ? 'contain' : 'cover'}
+      animatedOpacity={sheet.imageOpacity}
+      handleSelecteditem={sheet.onPicturePress}
+      ar_image={item['3d_image']}
+      isItemCommentsEnabled={isItemCommentEnabled(takeaway?.ORDER_ITEM_COMMENT)}
+      renderItemInstruction={() => (
+        <NoteRow
+          note={note}
+          isBelowAllergens={isNonEmptyString(allergenInfo)}
+          onPress={sheet.onNotePress}
+          onDelete={sheet.onNoteDelete}
+        />
+      )}
+      renderSelectedAddons={() => isEditing && <LineAddOns addons={item.addons} />}
+    />
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  addOns: { ...typography('REGULAR', 14), color: colors.textMain, marginHorizontal: 16 },
+}));

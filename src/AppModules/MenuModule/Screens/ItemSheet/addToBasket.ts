@@ -1,0 +1,130 @@
+import type { AppStore } from '#/App/createAppStore';
+import type { RootState } from '#/App/rootReducer';
+import {
+  deleteCartAction,
+  resetBasket,
+  setBasketSourceAction,
+} from '#/AppModules/BasketModule/BasketActions';
+import { ADD_BUTTON_CONSTANT } from '#/AppModules/BasketModule/BasketConstants';
+import { updateGroupOrderStatus } from '#/AppModules/BasketModule/BasketGroupActions';
+import {
+  selectGroupOrderStoreId,
+  selectGroupParticipantID,
+  selectGroupParticipantName,
+} from '#/AppModules/BasketModule/BasketGroupSelectors';
+import {
+  addOnItemButtonTappedAction,
+  updateItemInstantly,
+} from '#/AppModules/BasketModule/BasketLineActions';
+import { getBasketSource, selectCartItems } from '#/AppModules/BasketModule/BasketSelectors';
+import { isNotSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
+import { isSameUser } from '#/AppModules/BasketModule/Utils/customers';
+import { selectUserProfile } from '#/AppModules/ProfileModule/ProfileSelectors';
+import { fetchUpsellableCategoriesForItem } from '#/AppModules/UpsellingModule/UpsellingActions';
+import { prevStoreConfigResponseAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { HapticFrom } from '#/K3VBaseModule/Constants/Constants';
+import { LOCALIZATION_STRINGS as texts } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import {
+  selectGroupOrdering,
+  selectGroupParticipant,
+} from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import {
+  selectStoreConfigResponse,
+  selectStoreId,
+} from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
+import { isArrayNonEmpty, isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
+import type { AddOnOption } from '../../MenuModels';
+import { getMenuSource } from '../../MenuSelectors';
+import { filterAddonToRequireFields } from '../../Utils/AddOns/basketAddOns';
+import type { SheetItem, SheetParams } from './sheetItem';
+
+/** The suggestions are decided by the basket as it is before the add. */
+const ADD_DELAY_MS = 10;
+
+/** What the sheet puts into the basket, or makes of the line that it edits. */
+export interface SheetOrder {
+  readonly item: SheetItem;
+  readonly params: SheetParams;
+  readonly quantity: number;
+  /** How many the basket holds of it, or the line. */
+  readonly inCart: number;
+  readonly chosen: readonly AddOnOption[];
+  readonly note: string;
+}
+
+/** Whoever has joined a group orders where the group does. */
+export function selectHasOtherBasket(state: RootState): boolean {
+  const ofGroup = selectGroupParticipant(state) ? selectGroupOrderStoreId(state) : null;
+  return isNotSameStore(selectBasketStoreID(state) ?? ofGroup, selectStoreId(state));
+}
+
+/** A basket belongs to one takeaway: that of another one makes room. */
+export function leaveOtherBasket({ getState, dispatch }: AppStore) {
+  const state = getState();
+  if (selectGroupOrdering(state) && !selectGroupParticipant(state))
+    dispatch(updateGroupOrderStatus('LOCKED'));
+  if (isArrayNonEmpty(selectCartItems(state)))
+    dispatch(deleteCartAction({ basketStoreID: selectBasketStoreID(state) }));
+  else dispatch(resetBasket(true));
+}
+
+/** In a group the kitchen reads for whom an item is. */
+function noteWithName(state: RootState, { item, params }: SheetOrder, note: string): string {
+  const profile = selectUserProfile(state);
+  const isOwn =
+    !params.isFromBasketScreen ||
+    isSameUser(item.customer_id, profile?.id ?? selectGroupParticipantID(state));
+  if (!selectGroupOrdering(state) || !isOwn || note.includes(texts.GO_ITEM_COMMENT)) return note;
+  const name = profile?.first_name ?? selectGroupParticipantName(state);
+  return `${texts.GO_ITEM_COMMENT} ${name}. ${note}`;
+}
+
+/** Adds the item, or changes its line. With `newNote` only the line's note changes. */
+export function addToBasket(
+  { getState, dispatch }: AppStore,
+  order: SheetOrder,
+  newNote?: string,
+): void {
+  const state = getState();
+  const { item, params, quantity, inCart, chosen } = order;
+  const { isFromBasketScreen: isEditing = false, upsold = false } = params;
+  const isNoteOnly = newNote !== undefined;
+  if (!isArrayNonEmpty(selectCartItems(state)))
+    dispatch(prevStoreConfigResponseAction(selectStoreConfigResponse(state)));
+
+  makeHapticFeedback(
+    selectCountryBaseFeatureGateResponse(state),
+    HapticFrom.ADD_TO_BASKET_WITHOUT_ITEM_SELECTED,
+  );
+  if (!upsold && !isEditing && !params.fromSearchMenu)
+    dispatch(fetchUpsellableCategoriesForItem(item));
+  dispatch(
+    updateItemInstantly({ id: item.id, quantity, ...(quantity === 0 && { isDeleting: true }) }),
+  );
+  const change = addOnItemButtonTappedAction(
+    isEditing ? item.item_id : item.id,
+    isNoteOnly ? inCart : quantity,
+    ADD_BUTTON_CONSTANT.ADD,
+    item,
+    isEditing,
+    // An empty list too: without one, the add would change the line that is there already.
+    isEditing ? item.addons : filterAddonToRequireFields(chosen),
+    null,
+    params.isFromFreeItem,
+    params.fromBasketRecommendation,
+    undefined,
+    null,
+    null,
+    false,
+    noteWithName(state, order, newNote ?? order.note),
+    isNoteOnly,
+    upsold,
+  );
+  setTimeout(() => dispatch(change), ADD_DELAY_MS);
+
+  if (!isNonEmptyString(getBasketSource(state)) && isNonEmptyString(getMenuSource(state)))
+    dispatch(setBasketSourceAction(getMenuSource(state)));
+}

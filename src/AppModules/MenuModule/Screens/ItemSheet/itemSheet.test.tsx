@@ -1,0 +1,263 @@
+import { setLegalAgeConsent } from '#/AppModules/BasketModule/BasketActions';
+import type { ParamsOf } from '#/K3VBaseModule/Navigation/RouteTypes';
+import { drawInApp, inFront } from '#/testing/drawInApp';
+import { dishNamed, openMenu } from '#/testing/menus';
+import { type App, startApp } from '#/testing/startApp';
+import { textsOf } from '#/testing/textsOf';
+import {
+  V2_STORE_ID,
+  V3_5_STORE_ID,
+  V3_STORE_ID,
+} from '../../../../../service/data/storesAllNight';
+import { SHEET, type SheetParams } from './sheetItem';
+
+const STORES = [
+  ['V2', V2_STORE_ID],
+  ['V3', V3_STORE_ID],
+  ['V3.5', V3_5_STORE_ID],
+] as const;
+
+/** Opens the sheet as a list or the basket does, and works it as a person would. */
+async function openSheet(app: App, params: SheetParams) {
+  const { default: NewMenuItemDetail } = await import('./NewMenuItemDetail');
+  const leaving: (() => void)[] = [];
+  const navigation = {
+    ...inFront,
+    addListener: (event: string, listener: () => void) => {
+      if (event === 'beforeRemove') leaving.push(listener);
+      return () => {};
+    },
+  };
+  const route = { key: 'sheet', name: SHEET, params } as const;
+  const page = await drawInApp(app, <NewMenuItemDetail navigation={navigation} route={route} />);
+  const wait = (ms: number) => page.act(() => app.pass(ms));
+  // The later rows are drawn in steps.
+  await wait(500);
+  const button = () => page.getByTestId(/add_to_basket_button/);
+  return {
+    ...page,
+    wait,
+    /** Each by its text or label; "Ham: Left Half" is one half of it. */
+    async tap(...labels: string[]) {
+      for (const label of labels) {
+        const [name = '', half] = label.split(': ');
+        const [target] = half
+          ? page.within(page.getByLabelText(name)).getAllByText(half)
+          : [...page.queryAllByText(name), ...page.queryAllByLabelText(name)];
+        if (!target) throw new Error(`"${label}" can't be pressed`);
+        page.fireEvent.press(target);
+        await wait(20);
+      }
+    },
+    /** The action and the total on the button. */
+    offer: () => textsOf(page.toJSON()).slice(-2).join(' '),
+    async press(times = 1) {
+      for (let left = times; left > 0; left--) page.fireEvent.press(button());
+      await wait(3000);
+    },
+    leave() {
+      page.act(() => {
+        for (const listener of leaving) listener();
+      });
+    },
+  };
+}
+
+const openDish = (app: App, name: string, params: SheetParams = {}) =>
+  openSheet(app, { itemDetail: dishNamed(app, name), ...params });
+
+const basketOf = ({ store }: App) => store.getState().basketState.viewBasketResponse;
+
+describe.each(STORES)('a %s menu', (_, storeId) => {
+  it('sells a pizza as it was put together, once, for the price on the button', async () => {
+    const app = await startApp();
+    await openMenu(app, storeId);
+    const sheet = await openDish(app, 'Margherita');
+    await sheet.press();
+    expect([app.banners, basketOf(app)]).toEqual([['Please choose 1 more'], null]);
+
+    await sheet.tap('14 inch', 'Cheese stuffed', 'No', 'Onion', 'Less', 'Cheese', 'Ham');
+    await sheet.tap('Jalapeños', 'Jalapeños: Left Half', 'Add Margherita');
+    expect(sheet.offer()).toBe('ADD 33.96');
+    await sheet.press(2);
+    expect(basketOf(app)).toMatchObject({ sub_total: { value: '33.96' }, item: [{ quantity: 2 }] });
+    const sent = basketOf(app)?.item?.[0]?.addons?.map(({ name, modifier }) => [name, modifier]);
+    expect(sent).toEqual([
+      ['14 inch', 'NONE'],
+      ['Cheese stuffed', 'NONE'],
+      ['Cheese', 'LESS'],
+      ['Onion', 'NO'],
+      ['Ham', 'NONE'],
+      ['Jalapeños', 'NONE'],
+    ]);
+  });
+
+  it('stops a meal until the choices under its choices are made', async () => {
+    const app = await startApp();
+    await openMenu(app, storeId);
+    const sheet = await openDish(app, 'Cheeseburger');
+    await sheet.tap('As a meal');
+    await sheet.press();
+    await sheet.tap('Fries');
+    await sheet.press();
+    await sheet.tap('Peri salt', 'Vanilla shake');
+    expect([app.banners.length, basketOf(app)]).toEqual([2, null]);
+    expect(sheet.offer()).toBe('ADD 12.30');
+    await sheet.press();
+    expect(basketOf(app)?.sub_total?.value).toBe('12.30');
+  });
+});
+
+it('takes nothing along to the next sheet, however the last one was left', async () => {
+  const app = await startApp();
+  await openMenu(app, V3_STORE_ID);
+  const first = await openDish(app, 'Cheeseburger');
+  await first.tap('As a meal', 'Fries');
+  first.leave();
+  expect(app.store.getState().menuState.nestedAddons).toEqual([]);
+
+  // Even when its screen is still there.
+  await first.tap('Onion rings');
+  const next = await openDish(app, 'Cheeseburger');
+  expect(next.offer()).toBe('ADD 7.50');
+  await next.tap('As a meal');
+  expect(next.offer()).toBe('ADD 10.50');
+});
+
+it('adds no dish whose choices could not be loaded, but loads them again', async () => {
+  const app = await startApp();
+  app.service.local.setFault({ mode: 'error', status: 400, message: 'No.', path: 'addons' });
+  await openMenu(app, V3_5_STORE_ID);
+  const sheet = await openDish(app, 'Margherita');
+  await sheet.press();
+  expect(app.banners).toEqual([expect.stringContaining('connect'), 'No.']);
+
+  app.service.local.setFault({ mode: 'normal' });
+  await sheet.press();
+  expect(basketOf(app)).toBeNull();
+  await sheet.tap('10 inch');
+  await sheet.press();
+  expect(basketOf(app)?.sub_total?.value).toBe('8.50');
+});
+
+it('says that the takeaway is closed, and adds nothing', async () => {
+  const closed = { show_delivery: 0, show_collection: 0 };
+  const app = await startApp({
+    settings: Object.fromEntries(
+      Object.entries(closed).map(([name, value]) => [`takeaways.night-owl-pizza.${name}`, value]),
+    ),
+  });
+  await openMenu(app, V2_STORE_ID);
+  const sheet = await openDish(app, 'Fries');
+  expect(sheet.getByText('Sorry, we’re closed right now')).toBeTruthy();
+  await sheet.tap('Add Fries');
+  await sheet.press();
+  expect([app.banners.length, sheet.offer(), basketOf(app)]).toEqual([1, 'ADD 3.00', null]);
+});
+
+it('makes room for another takeaway’s dish in one press', async () => {
+  const app = await startApp();
+  await openMenu(app, V3_STORE_ID);
+  const first = await openDish(app, 'Fries');
+  await first.press();
+  first.unmount();
+  await openMenu(app, V3_5_STORE_ID);
+  const sheet = await openDish(app, 'Nuggets');
+  await sheet.press();
+  const { basketState, appState } = app.store.getState();
+  expect(basketState).toMatchObject({
+    storeID: V3_5_STORE_ID,
+    viewBasketResponse: { item: [{ name: 'Nuggets' }] },
+  });
+  expect(appState.prevStoreConfigResponse?.id).toBe(V3_5_STORE_ID);
+});
+
+it('asks for the buyer’s age before the first drink only', async () => {
+  const app = await startApp();
+  await openMenu(app, V3_STORE_ID);
+  const sheet = await openDish(app, 'Lager');
+  await sheet.press();
+  expect(basketOf(app)).toBeNull();
+  const question = app.moves.at(-1)?.payload;
+  expect(question).toMatchObject({ name: 'confirm_modal_modal' });
+  const { params } = question as { params: ParamsOf<'confirm_modal_modal'> };
+  params.onAccept();
+  app.store.dispatch(setLegalAgeConsent(true));
+  await sheet.wait(3000);
+  expect(basketOf(app)?.item).toHaveLength(1);
+
+  await (await openDish(app, 'Lager')).press();
+  expect(basketOf(app)?.item).toHaveLength(2);
+});
+
+it('changes a line of the basket, and its note at once', async () => {
+  const app = await startApp();
+  await openMenu(app, V3_STORE_ID);
+  const dish = await openDish(app, 'Buffalo Wings');
+  await dish.tap('10 wings', 'Add Buffalo Wings');
+  await dish.press();
+  const line = () => basketOf(app)?.item?.[0];
+  const openLine = () => openSheet(app, { itemDetail: line(), isFromBasketScreen: true });
+
+  const sheet = await openLine();
+  expect(sheet.offer()).toBe('OK 17.00');
+  await sheet.tap('Add a note');
+  await sheet.wait(500);
+  sheet.fireEvent.changeText(sheet.getByTestId(/instruction_text_input/), 'No celery');
+  sheet.fireEvent.press(sheet.getByTestId(/add_instruction_button/));
+  await sheet.wait(3000);
+  expect([line()?.comments, line()?.quantity, sheet.offer()]).toEqual(['No celery', 2, 'OK 17.00']);
+
+  await sheet.tap('Add Buffalo Wings');
+  expect(sheet.offer()).toBe('UPDATE 25.50');
+  await sheet.press();
+  expect([line()?.quantity, basketOf(app)?.sub_total?.value]).toEqual([3, '25.50']);
+
+  const last = await openLine();
+  await last.tap('Remove Buffalo Wings', 'Remove Buffalo Wings', 'Remove Buffalo Wings');
+  expect(last.offer()).toContain('REMOVE');
+  await last.press();
+  expect(basketOf(app)).toBeNull();
+});
+
+it('prices offers as the basket does', async () => {
+  const app = await startApp();
+  await openMenu(app, V3_STORE_ID);
+  let total = 0;
+  for (const [name, offer] of [
+    ['Garlic Bread', 'ADD 4.00 8.00'],
+    ['Onion Rings', 'ADD 5.25 7.00'],
+  ] as const) {
+    const sheet = await openDish(app, name);
+    await sheet.tap(`Add ${name}`);
+    expect(sheet.offer()).toBe(offer);
+    await sheet.press();
+    total += Number(offer.split(' ')[1]);
+    expect(basketOf(app)?.sub_total?.value).toBe(total.toFixed(2));
+  }
+});
+
+it('keeps to the limits of an item, and to those of its kind', async () => {
+  const app = await startApp({ settings: { 'switches.item_min_max_qty_enable': true } });
+  await openMenu(app, V3_STORE_ID);
+  const count = () => basketOf(app)?.item?.reduce((sum, line) => sum + Number(line.quantity), 0);
+
+  const four = await openDish(app, 'Dough Balls');
+  await four.tap('Remove Dough Balls');
+  expect(four.offer()).toBe('ADD 2.40');
+  await four.tap(...Array(9).fill('Add Dough Balls'));
+  expect(four.offer()).toBe('ADD 7.20');
+  expect(four.getByText('You’ve reached the most you can order of this item')).toBeTruthy();
+  await four.press();
+  const none = await openDish(app, 'Dough Balls');
+  expect(none.offer()).toContain('CONTINUE');
+  await none.press();
+  expect(count()).toBe(12);
+
+  const drinks = await openDish(app, 'Energy Drink');
+  await drinks.tap(...Array(4).fill('Add Energy Drink'));
+  expect(drinks.getByText('You can order up to 3: Energy drinks')).toBeTruthy();
+  await drinks.press();
+  await (await openDish(app, 'Energy Drink')).press();
+  expect(count()).toBe(15);
+});

@@ -1,0 +1,60 @@
+import { sheetSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+
+const ROOM_ABOVE = 16;
+
+export const useSheetStyle = makeStyles((colors) => ({
+  // As high as its content, and scrolled when that is higher than the screen.
+  sheet: {
+    ...sheetSurface(colors),
+    flexShrink: 1,
+    marginTop: ROOM_ABOVE,
+    overflow: 'hidden',
+  },
+  box: { flex: 1 },
+  twoColumnBox: { width: '75%', height: '80%' },
+  columns: { flex: 1, flexDirection: 'row', paddingHorizontal: 15, columnGap: 15 },
+  picture: { marginTop: 10, alignItems: 'center' },
+  list: { flexShrink: 1 },
+  boxList: { flex: 1 },
+
+  closeRow: { alignItems: 'flex-end', padding: 12 },
+  closeOverPicture: { position: 'absolute', top: 0, right: 0, padding: 12, zIndex: 999 },
+  closeButton: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: colors.greyDark,
+  },
+  closeShadow: { boxShadow: '0 1px 4px rgba(0,0,0,0.3)' },
+  stickyHeader: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 999,
+    backgroundColor: colors.white,
+  },
+
+  loader: { padding: 24 },
+  footer: { padding: 16 },
+  barEdge: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: '100%',
+    height: 24,
+    pointerEvents: 'none',
+  },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 8,
+    padding: 12,
+    borderTopWidth: 1,
+    borderColor: colors.borderColor,
+    backgroundColor: colors.white,
+  },
+}));

@@ -1,0 +1,171 @@
+import { useRef, useState } from 'react';
+import { resetBasket } from '#/AppModules/BasketModule/BasketActions';
+import {
+  selectGroupOrderStatus,
+  selectGroupOrderStoreId,
+} from '#/AppModules/BasketModule/BasketGroupSelectors';
+import { selectBasketViewItems } from '#/AppModules/BasketModule/BasketSelectors';
+import { isBasketFreeze } from '#/AppModules/BasketModule/Utils/basketStatus';
+import { isSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
+import { getOfferMessage } from '#/AppModules/BasketModule/Utils/offers';
+import { HapticFrom } from '#/K3VBaseModule/Constants/Constants';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import {
+  showErrorMessage,
+  showFailedPress,
+  showInfoMessage,
+} from '#/K3VBaseModule/Messages/FlashMessages';
+import { handleGoBack, handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import {
+  selectGroupOrdering,
+  selectGroupParticipant,
+} from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { getNetworkStatus } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import {
+  selectStoreConfigResponse,
+  selectStoreId,
+} from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
+import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
+import { showSheetWarning } from '../../Components/ItemSheet/showSheetWarning';
+import { loadMissingAddonsAction } from '../../MenuActions';
+import { hasAddOn } from '../../Utils/AddOns/addOnKinds';
+import {
+  addToBasket,
+  leaveOtherBasket,
+  type SheetOrder,
+  selectHasOtherBasket,
+} from './addToBasket';
+import { findLack, isAgeRestricted, lacksNestedChoice } from './checkChoice';
+import type { AddOnChoice } from './useAddOnChoice';
+
+interface AddPress {
+  readonly order: SheetOrder;
+  readonly choice: AddOnChoice;
+  readonly isClosed: boolean;
+  readonly isUnavailable: boolean;
+  /** The basket holds as many as it may: the press only closes the sheet. */
+  readonly isAtMaximum: boolean;
+  readonly close: () => void;
+  readonly pointAtGroup: (index: number) => void;
+}
+
+/** The press that puts the item into the basket, and all that may stand in its way. */
+export function useAddPress(sheet: AddPress) {
+  const { order, choice } = sheet;
+  const { item, params, quantity, inCart, chosen } = order;
+  const isEditing = params.isFromBasketScreen ?? false;
+  const store = useAppStore();
+  const texts = useTexts();
+  const [isPromptOpen, setIsPromptOpen] = useState(false);
+  // The sheet stays for a moment while it closes, and a second press must not add again.
+  const isDone = useRef(false);
+
+  const vibrate = (source: 'add_on_not_selected' | 'item_added') =>
+    makeHapticFeedback(selectCountryBaseFeatureGateResponse(store.getState()), source);
+
+  /** Whether something keeps the item out of the basket; it has been said what. */
+  function isRefused(): boolean {
+    if (!getNetworkStatus(store.getState())) {
+      showFailedPress();
+      return true;
+    }
+    if (sheet.isClosed) {
+      showSheetWarning(sheet.isUnavailable ? texts.ITEM_NOT_AVAILABLE : texts.TAKEAWAY_CLOSED_NOW);
+      return true;
+    }
+    if (choice.lacksCatalogue) {
+      // What the dish demands isn't known: it would reach the kitchen without it.
+      showFailedPress();
+      store.dispatch(loadMissingAddonsAction());
+      return true;
+    }
+    if (isEditing || choice.isLoading) return choice.isLoading;
+    const lack = findLack(choice.sections, choice.v3Status);
+    if (lack !== undefined) sheet.pointAtGroup(lack);
+    const isIncomplete = lack !== undefined || lacksNestedChoice(chosen, choice.v3Status);
+    if (isIncomplete) vibrate(HapticFrom.ADD_ON_NOT_SELECTED);
+    return isIncomplete;
+  }
+
+  function asksForAge(): boolean {
+    if (!isAgeRestricted(item.allergen) || (isEditing && !params.isFromFreeItem)) return false;
+    const state = store.getState();
+    return !state.basketState.legalAgeConsent || selectHasOtherBasket(state);
+  }
+
+  /** `screens`: how many lie between the user and where the sheet was opened. */
+  function finish(screens: number) {
+    if (isDone.current) return;
+    isDone.current = true;
+    for (let left = screens; left > 0; left--) handleGoBack();
+    if (isEditing && inCart > 0 && quantity === inCart) return;
+    if (selectHasOtherBasket(store.getState())) leaveOtherBasket(store);
+    addToBasket(store, order);
+    const offer = isEditing || quantity % 2 === 1 ? '' : getOfferMessage(item, false, true);
+    showInfoMessage(offer);
+  }
+
+  function proceed() {
+    if (isDone.current || isRefused()) return;
+    // A gift with choices closes the list of gifts too.
+    const closesList = params.isFromFreeItem && !isEditing && hasAddOn(item);
+    const screens = closesList ? 2 : 1;
+    if (asksForAge()) {
+      handleNavigation('confirm_modal_modal', { onAccept: () => finish(screens + 1) });
+      return;
+    }
+    if (closesList) vibrate(HapticFrom.ITEM_ADDED);
+    finish(screens);
+  }
+
+  function tellFrozen() {
+    const state = store.getState();
+    const isParticipant = selectGroupParticipant(state);
+    const text = isParticipant ? texts.GO_BASKET_LOCK_MSG : texts.GO_BASKET_LOCK_MSG_1;
+    showErrorMessage(text, undefined, false, undefined, undefined, true);
+    if (!isParticipant) return;
+    const { town, slug_name } = selectStoreConfigResponse(state) ?? {};
+    store.dispatch(resetBasket(true));
+    handleNavigation('menu_screen', { slug_name, town: seoFriendlyUrl(town, true, town) });
+  }
+
+  function press(isConfirmed = false) {
+    if (sheet.isAtMaximum && !isEditing) {
+      sheet.close();
+      return;
+    }
+    const state = store.getState();
+    const isGroupHere =
+      selectGroupOrdering(state) &&
+      isSameStore(selectGroupOrderStoreId(state), selectStoreId(state));
+    if (isGroupHere && isBasketFreeze(selectGroupOrderStatus(state))) {
+      tellFrozen();
+      return;
+    }
+    const endsGroup =
+      isGroupHere &&
+      !selectGroupParticipant(state) &&
+      quantity === 0 &&
+      selectBasketViewItems(state)?.length === 1;
+    if (endsGroup && !isConfirmed) setIsPromptOpen(true);
+    else proceed();
+  }
+
+  return {
+    press: () => press(),
+    /** Sends the line again with another note. False: it couldn't be. */
+    saveNote(note: string): boolean {
+      if (isRefused()) return false;
+      addToBasket(store, order, note);
+      return true;
+    },
+    isPromptOpen,
+    answerPrompt(isAgreed: boolean) {
+      setIsPromptOpen(false);
+      if (isAgreed) press(true);
+    },
+  };
+}

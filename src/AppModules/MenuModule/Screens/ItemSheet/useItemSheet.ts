@@ -1,0 +1,89 @@
+import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
+import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
+import { useSteady } from '../../Hooks/useSteady';
+import { selectShowTwoColumnItemDetail } from '../../MenuSelectors';
+import { getScrollOffsetTime } from '../../Utils/AddOns/addOnLooks';
+import { getItemImageForBasket } from '../../Utils/menuAndCart';
+import { selectIsItemUnavailable, selectIsTakeawayClosed } from './availability';
+import { closeSheet } from './closeSheet';
+import type { SHEET, SheetItem, SheetParams } from './sheetItem';
+import { priceOf } from './sheetPrices';
+import { useAddOnChoice } from './useAddOnChoice';
+import { useAddPress } from './useAddPress';
+import { useGroupWarning } from './useGroupWarning';
+import { useItemNote } from './useItemNote';
+import { useItemQuantity } from './useItemQuantity';
+import { useMenuItemTagedData } from './useMenuItemTagedData';
+import { useSheetScroll } from './useSheetScroll';
+
+const NO_ITEM: SheetItem = {};
+
+/** All that the sheet's blocks share. */
+export function useItemSheet(navigation: ScreenNavigation<typeof SHEET>, params: SheetParams) {
+  const item: SheetItem = params.itemDetail ?? NO_ITEM;
+  const isEditing = params.isFromBasketScreen ?? false;
+  const isWide = isLandscapeMode(useScreenModes());
+  const image = useAppSelector(({ menuState }) =>
+    isNonEmptyString(item.image)
+      ? item.image
+      : getItemImageForBasket(menuState.uiFilteredMenu, item),
+  );
+  const isTwoColumn =
+    useAppSelector(selectShowTwoColumnItemDetail) && isWide && isNonEmptyString(image);
+
+  const scroll = useSheetScroll(isTwoColumn);
+  const warning = useGroupWarning();
+  const choice = useAddOnChoice(item, isEditing, {
+    onChange: warning.hide,
+    showGroup: (next, count, oldCount) =>
+      scroll.showGroup(next, getScrollOffsetTime(next, count, oldCount)),
+  });
+  const amount = useItemQuantity(item, params);
+  const { quantity, inCart } = amount;
+  const { sections, chosen } = choice;
+  const priced = { item, isEditing, sections, chosen };
+  const price = useAppSelector((state) => priceOf(state, priced, 1));
+  const total = useAppSelector((state) => priceOf(state, priced, quantity));
+
+  const isUnavailable = useAppSelector((state) => selectIsItemUnavailable(state, params));
+  const isClosed = useAppSelector(selectIsTakeawayClosed) || isUnavailable;
+  const note = useItemNote(item);
+  const close = useSteady(() => closeSheet(navigation, params, isWide));
+  const add = useAddPress({
+    order: { item, params, quantity, inCart, chosen, note: note.note },
+    choice,
+    isClosed,
+    isUnavailable,
+    isAtMaximum: amount.isAtMaximum,
+    close,
+    pointAtGroup(index) {
+      scroll.showGroup(index, 0);
+      warning.show();
+    },
+  });
+  return {
+    item,
+    params,
+    isEditing,
+    image: image ?? undefined,
+    isTwoColumn,
+    isWide,
+    scroll,
+    warning,
+    choice,
+    amount,
+    tagged: useMenuItemTagedData(item, quantity, !isEditing),
+    price,
+    total,
+    isClosed,
+    isUnavailable,
+    note,
+    add,
+    close,
+  };
+}
+
+export type Sheet = ReturnType<typeof useItemSheet>;

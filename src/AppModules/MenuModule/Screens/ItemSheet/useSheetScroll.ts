@@ -1,0 +1,64 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, type ScrollViewInstance } from 'react-native';
+import { useSteady } from '../../Hooks/useSteady';
+
+const PICTURE_HEIGHT = 270;
+const TITLE_SHOWN_AT = 250;
+const TWO_COLUMN_HEADER = 50;
+const RETRY_MS = 50;
+/** Where a group comes to rest: this share of the view down from its top. */
+const REST = 0.3;
+
+/** The way to a group. Those above it may grow and shrink, so its place is the sum of their heights. */
+function useGroupScroll() {
+  const list = useRef<ScrollViewInstance>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const viewHeight = useRef(0);
+  /** Of the header, and then of each group. */
+  const heights = useRef<number[]>([]);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  function showGroup(index: number, delay: number) {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      // It may not be drawn yet.
+      if (heights.current[index + 1] === undefined) {
+        showGroup(index, RETRY_MS);
+        return;
+      }
+      const above = heights.current.slice(0, index + 1).reduce((sum, height) => sum + height, 0);
+      const y = Math.max(0, above - viewHeight.current * REST);
+      list.current?.scrollTo({ y, animated: true });
+    }, delay);
+  }
+  return {
+    list,
+    showGroup: useSteady(showGroup),
+    setHeight: useSteady((place: number, height: number) => {
+      heights.current[place] = height;
+    }),
+    setViewHeight: useSteady((height: number) => {
+      viewHeight.current = height;
+    }),
+  };
+}
+
+/** How far the sheet is scrolled, what follows from it, and the way to a group. */
+export function useSheetScroll(isTwoColumn: boolean) {
+  const [offset] = useState(() => new Animated.Value(0));
+  const [isHeaderGone, setIsHeaderGone] = useState(false);
+  const [opacity] = useState(() => {
+    const over = (end: number, outputRange: number[]) =>
+      offset.interpolate({ inputRange: [0, end], outputRange, extrapolate: 'clamp' });
+    return { picture: over(PICTURE_HEIGHT, [1, 0]), title: over(TITLE_SHOWN_AT, [0, 1]) };
+  });
+  return {
+    ...useGroupScroll(),
+    offset,
+    opacity,
+    isHeaderGone,
+    follow: (y: number) => setIsHeaderGone(y > (isTwoColumn ? TWO_COLUMN_HEADER : PICTURE_HEIGHT)),
+  };
+}
+
+export type SheetScroll = ReturnType<typeof useSheetScroll>;

@@ -1,0 +1,143 @@
+import { View } from 'react-native';
+import type { RootState } from '#/App/rootReducer';
+import { isNewDineInFlowChecker } from '#/AppModules/OrderManagementModule/Utils/isNewDineInFlowChecker';
+import { showAppDownloadBanner } from '#/AppModules/OrderManagementModule/Utils/showAppDownloadBanner';
+import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
+import { selectIsNewDineInFlowEnabled } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
+import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
+import { isDineInOrderType, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectIsMenuLoading } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import {
+  selectIsStoreAccessible,
+  selectStoreConfigResponse,
+} from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
+import { isNotRestaurant } from '#/K3VBaseModule/Utils/Takeaways';
+import { AdvancedDiscountBanner } from '../../Components/Header/AdvancedDiscountBanner';
+import { AppDownloadBanner } from '../../Components/Header/AppDownloadBanner';
+import { TakeAwayInfoBar } from '../../Components/Header/TakeAwayInfoBar';
+import { selectTakeawayLogo } from '../../Components/Header/TakeAwayNameInfoComponent';
+import { TakeawayMenuBackgroundImage } from '../../Components/Header/TakeawayMenuBackgroundImage';
+import { TakeawayStatusBanner } from '../../Components/Header/TakeawayStatusBanner';
+import { RecommendedForYouList } from '../../Components/Recommendations/RecommendedForYouList';
+import { NATIVE_ID, VIEW_ID } from '../../MenuViewIds';
+import { useNewMenuStyle } from '../../Styles/NewMenuStyle';
+import { menuScroll, taImageOpacity } from './menuMotion';
+import { type MenuRoute, selectIsOwnStore } from './menuRoute';
+import type { useMenuSections } from './useMenuSections';
+
+/** At a table the menu alone shows. */
+export const selectIsDineInFlow = (state: RootState): boolean =>
+  isNewDineInFlowChecker(selectOrderType(state), selectIsNewDineInFlowEnabled(state));
+
+const selectShowsStatus = (state: RootState): boolean =>
+  !selectIsMenuLoading(state) || !selectIsStoreAccessible(state);
+
+const selectTakesOffers = (state: RootState): boolean =>
+  !selectSelectedEventOrderFlow(state) && !isDineInOrderType(selectOrderType(state));
+
+const selectOffersApp = (state: RootState): boolean =>
+  showAppDownloadBanner(selectStoreConfigResponse(state));
+
+/** Until the route's own takeaway has come, another one's may be held. */
+const selectIsStranger = (state: RootState, route: MenuRoute): boolean =>
+  state.uiState.takeawayDetailsUIState !== UI_STATE_TYPES.SUCCESS &&
+  !selectIsOwnStore(state, route);
+
+interface MenuHeadProps {
+  readonly route: MenuRoute;
+  readonly menu: ReturnType<typeof useMenuSections>;
+}
+
+/** What stands above the phone's menu and scrolls with it. */
+export function MenuHead({ route, menu }: MenuHeadProps) {
+  const styles = useNewMenuStyle();
+  const isDineIn = useAppSelector(selectIsDineInFlow);
+  const isStranger = useAppSelector((state) => selectIsStranger(state, route));
+  const isLoading = useAppSelector(selectIsMenuLoading);
+  const hasLogo = Boolean(useAppSelector(selectTakeawayLogo));
+  const offersApp = useAppSelector(selectOffersApp);
+  const takesOffers = useAppSelector(selectTakesOffers);
+  const showsStatus = useAppSelector(selectShowsStatus);
+  if (isDineIn) return null;
+  return (
+    <>
+      <TakeawayMenuBackgroundImage
+        opacity={menuScroll}
+        taImageOpacity={taImageOpacity}
+        isLoading={isStranger}
+      />
+      {(!isStranger || isLoading) && <TakeAwayInfoBar isLoading={isStranger} />}
+      {!isStranger && (
+        <View style={styles.menuHeaderContainer}>
+          {offersApp && <AppDownloadBanner />}
+          {takesOffers && menu.sections.length > 0 && (
+            <AdvancedDiscountBanner
+              style={[
+                styles.AdvancedDiscountContainer,
+                !hasLogo && styles.AdvancedDiscountTopMargin,
+              ]}
+            />
+          )}
+          {/* TODO(orders): wait for MenuPreviousOrders */}
+          {showsStatus && <TakeawayStatusBanner />}
+          <RecommendedForYouList />
+        </View>
+      )}
+    </>
+  );
+}
+
+/** The takeaway's head on the wide site. */
+export function WideHead({ route }: Pick<MenuHeadProps, 'route'>) {
+  const styles = useNewMenuStyle();
+  const isDineIn = useAppSelector(selectIsDineInFlow);
+  const isStranger = useAppSelector((state) => selectIsStranger(state, route));
+  const isLoading = useAppSelector(selectIsMenuLoading);
+  const isShop = useAppSelector((state) =>
+    isNotRestaurant(selectStoreConfigResponse(state)?.businessType),
+  );
+  const showsStatus = useAppSelector(selectShowsStatus);
+  if (isDineIn) return null;
+  return (
+    <>
+      <TakeawayMenuBackgroundImage isLoading={isStranger} />
+      {(!isStranger || isLoading) && (
+        <View id={NATIVE_ID.TA_INFO_SECTION} style={styles.infoSection}>
+          <K3VView
+            webID={VIEW_ID.INFO_CARD}
+            style={isShop ? styles.groceryInforContainer : styles.infoContainer}
+          >
+            <TakeAwayInfoBar isLoading={isStranger} />
+            {!isStranger && showsStatus && <TakeawayStatusBanner />}
+          </K3VView>
+        </View>
+      )}
+    </>
+  );
+}
+
+/** What the wide site shows above the items. */
+export function MenuOffers() {
+  const isDineIn = useAppSelector(selectIsDineInFlow);
+  const isAtTable = useAppSelector((state) => isDineInOrderType(selectOrderType(state)));
+  const offersApp = useAppSelector(selectOffersApp);
+  if (isDineIn) return null;
+  return (
+    <View id={NATIVE_ID.MENU_LIST_TOP_SECTION} style={{ rowGap: 16 }}>
+      {!isAtTable && (
+        <K3VView webID={VIEW_ID.ADVANCE_DISCOUND}>
+          <AdvancedDiscountBanner />
+        </K3VView>
+      )}
+      {/* TODO(orders): wait for MenuPreviousOrders */}
+      <RecommendedForYouList />
+      {offersApp && (
+        <K3VView webID={VIEW_ID.APP_DOWNLOAD_BANNER}>
+          <AppDownloadBanner />
+        </K3VView>
+      )}
+    </View>
+  );
+}

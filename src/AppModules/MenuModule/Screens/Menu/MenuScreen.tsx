@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { AskForPostcodeModal } from '#/AppModules/AddressModule/Components/AskForPostcode/AskForPostcodeModal';
+import { SelectAddressComponent } from '#/AppModules/AddressModule/Components/AskForPostcode/SelectAddressComponent';
+import { ViewCartButton } from '#/AppModules/BasketModule/Components/ViewCart/ViewCartButton';
+import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
+import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { selectTakeawayName } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { K3VCustomStatusBar } from '#/K3VBaseModule/UI/CustomUI/K3VStatusBar/K3VCustomStatusBar';
+import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
+import NotFoundScreen from '#/Navigation/NotFound/NotFoundScreen';
+import { MenuRestrictionModal } from '../../Components/Restriction/MenuRestrictionModal';
+import { TopBarComponent } from '../../Components/TopBar/TopBarComponent';
+import { useNewMenuStyle } from '../../Styles/NewMenuStyle';
+import { selectIsDineInFlow } from './MenuHead';
+import { opacityDecrease, opacityIncrease } from './menuMotion';
+import type { MenuPageProps } from './menuRoute';
+import { PhoneMenu } from './PhoneMenu';
+import { useEventRedirect } from './useEventRedirect';
+import { useMenuAddress } from './useMenuAddress';
+import { useMenuBack, useMenuFocus } from './useMenuFocus';
+import { useMenuLook, useMenuSections } from './useMenuSections';
+import { usePostcodeQuestion } from './usePostcodeQuestion';
+import { useSitePage } from './useSitePage';
+import { useDeepLink, useTakeawayLoad } from './useTakeawayLoad';
+import { useTargetCategory } from './useTargetCategory';
+import { useTrackingSource } from './useTrackingSource';
+import { useZeroPrices } from './useZeroPrices';
+import { WideMenu } from './WideMenu';
+
+/** From here on the bar with the takeaway's name takes the place of the picture. */
+const COMPACT_FROM = 100;
+
+/** The menu of one takeaway. */
+export default function MenuScreen(props: MenuPageProps) {
+  const { navigation, route } = props;
+  const styles = useNewMenuStyle();
+  const isWide = isLandscapeMode(useScreenModes());
+  const isDineIn = useAppSelector(selectIsDineInFlow);
+  const [isScrolled, setScrolled] = useState(false);
+  const isCompact = isScrolled || (isDineIn && !isWide);
+  const isMissing = useAppSelector(
+    ({ uiState }) => uiState.takeawayDetailsUIState === UI_STATE_TYPES.FAILURE,
+  );
+  const takeAwayName = useAppSelector(selectTakeawayName);
+  const isParticipant = useAppSelector(selectGroupParticipant);
+
+  useEventRedirect();
+  const back = useMenuBack(props, isDineIn);
+  useZeroPrices();
+  const question = usePostcodeQuestion(route);
+  const showShimmer = useSitePage(route);
+  useDeepLink(route);
+  useTakeawayLoad(props);
+  useTrackingSource(props);
+  useMenuFocus(props, back);
+
+  const menu = useMenuSections();
+  const held = useMenuLook(route, menu.sections.length > 0);
+  const look = showShimmer ? 'loading' : held;
+  const target = useTargetCategory(route, menu.categories);
+  useMenuAddress(props, { categories: menu.categories, look });
+
+  const topBar = (
+    <TopBarComponent
+      isFromCategory
+      showName={isCompact}
+      takeAwayName={takeAwayName}
+      opacityDecrease={opacityDecrease}
+      opacityIncrease={opacityIncrease}
+      showGradientShadowAndroid
+      hideBackIcon={Boolean(isParticipant) || (isCustomerApp() && !isDineIn)}
+      hideSearchIcon={isMissing}
+      isFLoatingStickyHeader={isWide || !isDineIn}
+      handleGoBack={back}
+    />
+  );
+  const page = { route, menu, look, target };
+  return (
+    <>
+      <K3VCustomStatusBar isDark={!isCompact} />
+      <View style={styles.takeawayListScreenView}>
+        {/* TODO(seo): wait for MetaTagsWeb */}
+        {isMissing && (
+          <>
+            {topBar}
+            <NotFoundScreen isFromMenuScreen navigation={navigation} route={route} />
+          </>
+        )}
+        {!isMissing && isWeb() && isWide && <WideMenu {...page} topBar={topBar} />}
+        {!isMissing && !(isWeb() && isWide) && (
+          <>
+            {topBar}
+            <PhoneMenu
+              {...page}
+              onScroll={(offset) => offset !== COMPACT_FROM && setScrolled(offset > COMPACT_FROM)}
+            />
+          </>
+        )}
+        <ViewCartButton
+          screenName="menu_screen"
+          storeConfigIdFromMenu={route.params?.storeConfig?.id}
+          paddingBottom={isDineIn ? 0 : undefined}
+        />
+      </View>
+      {question.asksPostcode && <AskForPostcodeModal isVisible onClose={question.close} />}
+      <SelectAddressComponent isVisible={question.picksAddress} />
+      <MenuRestrictionModal />
+    </>
+  );
+}

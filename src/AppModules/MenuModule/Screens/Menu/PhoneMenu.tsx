@@ -1,0 +1,126 @@
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { FlatList, View } from 'react-native';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { PageFooter } from '#/K3VBaseModule/UI/CustomUI/Page/PageFooter';
+import { ListViewSkeletonLoader } from '#/K3VBaseModule/UI/CustomUI/SkeletonLoaders/SkeletonLoaders';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { ListViewRenderItem } from '../../Components/Lists/ListViewRenderItem';
+import { MenuNotice } from '../../Components/Lists/MenuNotice';
+import { ValueScroller } from '../../Components/Lists/ValueScroller';
+import { setFooterClick } from '../../MenuActions';
+import { NATIVE_ID } from '../../MenuViewIds';
+import { useNewMenuStyle } from '../../Styles/NewMenuStyle';
+import type { MenuSection } from '../../Utils/menuSections';
+import { DualPriceNote } from './DualPriceNote';
+import { MenuHead } from './MenuHead';
+import { menuScroll } from './menuMotion';
+import type { MenuRoute } from './menuRoute';
+import { isFiller, type MenuLook, type useMenuSections } from './useMenuSections';
+
+const RETRY_MS = 300;
+
+/** The list's way to a row, which may not be drawn yet. */
+function useListScroll({ cells, columns }: PhoneMenuProps['menu'], target: LooseNumber | Missing) {
+  const dispatch = useAppDispatch();
+  const list = useRef<FlatList<MenuSection>>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isFromFooter = useAppSelector(({ menuState }) => menuState.isFromFooterClick);
+  const hasCells = cells.length > 0;
+
+  function scrollTo(index: number, delay = 0) {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => list.current?.scrollToIndex({ index }), delay);
+  }
+  const bringIntoView = useEffectEvent(() => {
+    const index = cells.findIndex(({ id }) => id === target);
+    if (index >= 0) scrollTo(Math.floor(index / columns));
+  });
+  useEffect(() => {
+    if (hasCells) bringIntoView();
+    return () => clearTimeout(timer.current);
+  }, [hasCells, target]);
+
+  // A link of the site's footer or menu leads to the start of the page.
+  useEffect(() => {
+    if (!isFromFooter || !hasCells) return;
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+    dispatch(setFooterClick(false));
+  }, [isFromFooter, hasCells, dispatch]);
+  return { list, scrollTo };
+}
+
+function SiteFooter() {
+  const styles = useNewMenuStyle();
+  const Footer = useContext(PageFooter);
+  if (useAppSelector(selectGroupParticipant)) return null;
+  return (
+    <>
+      <View style={styles.dualPriceContainer}>
+        <DualPriceNote />
+      </View>
+      {/* TODO(seo): wait for the texts for search engines, with their FAQ */}
+      {Footer && <Footer />}
+    </>
+  );
+}
+
+interface PhoneMenuProps {
+  readonly route: MenuRoute;
+  readonly menu: ReturnType<typeof useMenuSections>;
+  readonly look: MenuLook;
+  readonly target: LooseNumber | Missing;
+  /** Tells how far it is scrolled. */
+  readonly onScroll: (offset: number) => void;
+}
+
+/** The menu in narrow layouts: its categories under the takeaway's head. */
+export function PhoneMenu({ route, menu, look, target, onScroll }: PhoneMenuProps) {
+  const styles = useNewMenuStyle();
+  const { cells, columns, isColumnView } = menu;
+  const hasContent = look === 'content';
+  const { list, scrollTo } = useListScroll(menu, hasContent ? target : undefined);
+  return (
+    <View
+      id={NATIVE_ID.MOBILE_MENU_CONTAINER}
+      style={isCustomerApp() ? styles.containerCust : styles.container}
+    >
+      <FlatList
+        // The number of columns can't change in a list.
+        key={columns}
+        ref={list}
+        data={hasContent ? cells : []}
+        numColumns={columns}
+        keyExtractor={({ id }) => String(id ?? '')}
+        ListHeaderComponent={<MenuHead route={route} menu={menu} />}
+        ListEmptyComponent={
+          look === 'loading' ? (
+            <ListViewSkeletonLoader />
+          ) : (
+            <MenuNotice isFailed={look === 'failed'} />
+          )
+        }
+        renderItem={({ item }) =>
+          isFiller(item) ? (
+            <View style={styles.flex1} />
+          ) : (
+            <ListViewRenderItem item={item} isColumnView={isColumnView} />
+          )
+        }
+        ItemSeparatorComponent={
+          isColumnView ? undefined : () => <View style={styles.listItemSeparator} />
+        }
+        ListFooterComponent={isWeb() && hasContent ? <SiteFooter /> : undefined}
+        initialNumToRender={20}
+        removeClippedSubviews={!isWeb()}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={10}
+        onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
+        renderScrollComponent={(props) => <ValueScroller {...props} offset={menuScroll} />}
+        onScrollToIndexFailed={({ index }) => scrollTo(index, RETRY_MS)}
+      />
+    </View>
+  );
+}

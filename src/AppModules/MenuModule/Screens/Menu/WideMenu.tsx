@@ -1,0 +1,124 @@
+import { type ReactNode, useMemo } from 'react';
+import { ScrollView, View } from 'react-native';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { featureGateCSSEnabled } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { selectCustomerWebCSS } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { K3VContainer } from '#/K3VBaseModule/UI/CustomUI/K3VContainer/K3VContainer';
+import {
+  ListViewSkeletonLoader,
+  MenuSkeletonLoader,
+} from '#/K3VBaseModule/UI/CustomUI/SkeletonLoaders/SkeletonLoaders';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
+import { valueAt } from '#/K3VBaseModule/Utils/records';
+import { reachable } from '#/platform/network/reachable';
+import K3VWebContainer from '#/Web/Page/K3VWebContainer';
+import { MenuNotice } from '../../Components/Lists/MenuNotice';
+import { MenuList } from '../../Components/WideList/MenuList';
+import { MenuListsContext } from '../../Hooks/menuLists';
+import { MenuType } from '../../MenuConstants';
+import { NATIVE_ID } from '../../MenuViewIds';
+import { useNewMenuStyle } from '../../Styles/NewMenuStyle';
+import { CategoryListColumn } from './CategoryListColumn';
+import { DualPriceNote } from './DualPriceNote';
+import { MenuOffers, WideHead } from './MenuHead';
+import type { MenuRoute } from './menuRoute';
+import type { MenuLook, useMenuSections } from './useMenuSections';
+import { useWideLists } from './useWideLists';
+
+interface WideMenuProps {
+  readonly route: MenuRoute;
+  readonly menu: ReturnType<typeof useMenuSections>;
+  readonly look: MenuLook;
+  readonly target: LooseNumber | Missing;
+  readonly topBar: ReactNode;
+}
+
+/** A style sheet names a picture by its address alone, or as styles do. */
+const asStyle = (picture: string) =>
+  picture.includes('(') ? picture : `url("${encodeURI(reachable(picture))}")`;
+
+/** A takeaway's own site may lie on a picture. */
+function useBackground({ params }: MenuRoute): string | undefined {
+  const isStyled = useAppSelector(featureGateCSSEnabled) && isCustomerApp();
+  const background = valueAt(useAppSelector(selectCustomerWebCSS), ['websiteBackground']);
+  const picture = valueAt(background, ['backgroundImage']);
+  const isShown = (isStyled || params?.theme) && isNonEmptyString(picture) && picture !== 'none';
+  return isShown ? asStyle(picture) : undefined;
+}
+
+function LoadingColumns() {
+  const styles = useNewMenuStyle();
+  return (
+    <View style={styles.mainViewFlex}>
+      <View style={styles.categoryColumnStyle}>
+        <MenuSkeletonLoader />
+      </View>
+      <View style={[styles.itemShimmerContainer, styles.menuListColumnStyle]}>
+        <ListViewSkeletonLoader />
+      </View>
+    </View>
+  );
+}
+
+interface ColumnsProps extends Pick<WideMenuProps, 'menu' | 'target'> {
+  readonly hasBackground: boolean;
+}
+
+function Columns({ menu, target, hasBackground }: ColumnsProps) {
+  const styles = useNewMenuStyle();
+  const { rows } = menu;
+  const categories = useMemo(() => rows.filter((row) => row.type === MenuType.CATEGORY), [rows]);
+  const { activeIndex, expandedItemId, lists } = useWideLists(categories, target);
+  return (
+    <MenuListsContext value={lists}>
+      <View style={[styles.mainViewStyle, styles.mainViewFlex]}>
+        <CategoryListColumn
+          categories={categories}
+          activeIndex={activeIndex}
+          expandedItemId={expandedItemId}
+        />
+        <View id={NATIVE_ID.MENU_SECTION} style={styles.menuListColumnStyle}>
+          <MenuOffers />
+          <MenuList rows={rows} expandedItemId={expandedItemId} hasBackground={hasBackground} />
+          <DualPriceNote />
+        </View>
+      </View>
+    </MenuListsContext>
+  );
+}
+
+/** The menu on a wide site: the categories in a column, all their items beside it. */
+export function WideMenu({ route, menu, look, target, topBar }: WideMenuProps) {
+  const styles = useNewMenuStyle();
+  const colors = useColors();
+  const picture = useBackground(route);
+  const isParticipant = useAppSelector(selectGroupParticipant);
+  return (
+    <ScrollView style={styles.flex1}>
+      <K3VWebContainer fullWidth showFooter={!isParticipant} contentStyle={styles.containerStyles}>
+        <View style={{ flexGrow: 1, backgroundColor: picture ? colors.white : colors.grey }}>
+          <View id={NATIVE_ID.MENU_PAGE_TOP_SECTION}>
+            {topBar}
+            <WideHead route={route} />
+          </View>
+          <K3VContainer
+            nativeID="menu_bg_image"
+            hasBackGround={picture !== undefined}
+            style={[styles.menuSection, picture !== undefined && { backgroundImage: picture }]}
+          >
+            {look === 'content' && (
+              <Columns menu={menu} target={target} hasBackground={picture !== undefined} />
+            )}
+            {look === 'loading' && <LoadingColumns />}
+            {(look === 'empty' || look === 'failed') && <MenuNotice isFailed={look === 'failed'} />}
+          </K3VContainer>
+          {/* TODO(seo): wait for the texts for search engines, with their FAQ */}
+        </View>
+      </K3VWebContainer>
+    </ScrollView>
+  );
+}

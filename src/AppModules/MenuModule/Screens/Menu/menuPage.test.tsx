@@ -1,0 +1,83 @@
+import { BASKET_TYPE, setGroupOrderCreationAction } from '#/AppModules/BasketModule/BasketActions';
+import { TAKEAWAY_DETAILS_TYPE } from '#/AppModules/TakeawayDetailsModule/TakeawayDetailsActions';
+import { drawInApp, inFront } from '#/testing/drawInApp';
+import { type App, startApp } from '#/testing/startApp';
+import { EMPTY_MENU_STORE_ID, V3_STORE_ID } from '../../../../../service/data/storesAllNight';
+
+async function drawMenu(app: App, params: object, navigation = inFront) {
+  const { MenuScreenLazyWrapper } = await import('#/Navigation/LazyScreens');
+  await MenuScreenLazyWrapper.preload();
+  const { default: MenuScreen } = await import('./MenuScreen');
+  const route = { key: 'menu', name: 'menu_screen', params } as const;
+  const page = await drawInApp(app, <MenuScreen navigation={navigation} route={route} />);
+  return {
+    ...page,
+    wait: (ms: number) => page.act(() => app.pass(ms)),
+    /** The same page with another takeaway, as the navigator gives it. */
+    turnTo: (next: object) =>
+      page.rerender(<MenuScreen navigation={inFront} route={{ ...route, params: next }} />),
+  };
+}
+
+async function openPage(params: object) {
+  const app = await startApp();
+  return { app, page: await drawMenu(app, params) };
+}
+
+const typesOf = ({ actions }: App) => actions.map(({ type }) => type);
+
+test('the page finds its takeaway, and never shows the menu of the one before', async () => {
+  const { app, page } = await openPage({ storeID: V3_STORE_ID });
+  await page.wait(5000);
+  expect(page.getByText('Pizzas')).toBeTruthy();
+
+  app.service.local.setFault({ mode: 'lost' });
+  page.turnTo({ storeID: EMPTY_MENU_STORE_ID });
+  expect(page.queryByText('Pizzas')).toBeNull();
+  await page.wait(60_000);
+  expect(page.queryByText('Pizzas')).toBeNull();
+  expect(page.getByText(/can’t show this menu/)).toBeTruthy();
+  app.takeFailures();
+});
+
+test('a menu without dishes says so', async () => {
+  const { page } = await openPage({ storeID: EMPTY_MENU_STORE_ID });
+  await page.wait(5000);
+  expect(page.getByText(/nothing on this menu/)).toBeTruthy();
+});
+
+test('a takeaway opened by its id alone gets the address that it can be found by', async () => {
+  const app = await startApp();
+  const setParams = jest.fn();
+  const page = await drawMenu(app, { storeID: V3_STORE_ID }, { ...inFront, setParams });
+  await page.wait(5000);
+  expect(setParams.mock.calls).toEqual([[{ town: 'york', slug_name: 'ouse-bridge-pizza-grill' }]]);
+});
+
+test('leaving the page drops what still loads', async () => {
+  const app = await startApp();
+  let leave = () => {};
+  const addListener = (_event: string, listener: () => void) => {
+    leave = listener;
+    return () => {};
+  };
+  const page = await drawMenu(app, { storeID: V3_STORE_ID }, { ...inFront, addListener });
+  await page.act(async () => leave());
+  await page.wait(20_000);
+  expect(app.store.getState().menuState.menuResponse).toBeNull();
+  expect(
+    typesOf(app).filter((type) => type === TAKEAWAY_DETAILS_TYPE.FETCH_TAKEAWAY_DETAILS),
+  ).toHaveLength(2);
+});
+
+test('in a group order the basket is read every ten seconds', async () => {
+  const { app, page } = await openPage({ storeID: V3_STORE_ID });
+  await page.wait(5000);
+  const reads = () => typesOf(app).filter((type) => type === BASKET_TYPE.VIEW_BASKET).length;
+  await page.wait(20_000);
+  expect(reads()).toBe(0);
+  const group = { value: true, name: 'Friday', data: null };
+  await page.act(async () => app.store.dispatch(setGroupOrderCreationAction(group)));
+  await page.wait(30_000);
+  expect(reads()).toBe(3);
+});

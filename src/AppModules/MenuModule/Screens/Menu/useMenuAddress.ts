@@ -1,0 +1,107 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import {
+  handleBack,
+  handleNavigation,
+  handleReplace,
+} from '#/K3VBaseModule/Navigation/NavigationService';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isValidString, safeArray } from '#/K3VBaseModule/Utils/Guards';
+import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
+import type { ShownCategory } from '../../MenuModels';
+import { findByLink, hasSlug } from '../../Utils/categoryLinks';
+import { slugOf } from '../../Utils/itemLinks';
+import { routePlace } from '../../Utils/routePlace';
+import type { MenuPageProps, MenuRoute } from './menuRoute';
+import type { MenuLook } from './useMenuSections';
+import { useIsLandingHome } from './useSitePage';
+
+const { MENU_SCREEN, MENU_SCREEN_FOR_ITEM, NEW_MENU_SUBCAT_ITEMS_SCREEN } = SCREEN_OPTIONS;
+const CATEGORY_ROUTES: readonly string[] = [
+  MENU_SCREEN.route_name,
+  NEW_MENU_SUBCAT_ITEMS_SCREEN.route_name,
+];
+
+const isNumeric = (text: unknown) => /^\d+$/.test(String(text));
+
+/** The item of an address. A number in its name's place is its id, unless the id is there too. */
+export function findLinkedItem(categories: readonly ShownCategory[], params: MenuRoute['params']) {
+  const { categoryId, categoryName, subCategoryName = '', itemName = '', itemId } = params ?? {};
+  const category = findByLink(categories, categoryId, categoryName);
+  const items = safeArray(category?.subcat)
+    .filter((subcategory) => hasSlug(subcategory, subCategoryName))
+    .flatMap(({ item }) => safeArray(item));
+  if (isValidString(itemId)) {
+    const isMeant = (name?: string) => slugOf(name) === slugOf(itemName);
+    return items.find(({ id, name }) => String(id) === String(itemId) && isMeant(name));
+  }
+  return items.find(({ id }) => isNumeric(itemName) && Number(id) === Number(itemName));
+}
+
+interface Menu {
+  readonly categories: readonly ShownCategory[];
+  readonly look: MenuLook;
+}
+
+/** Follows an address that names a category or an item, and leaves one that names none of the menu. */
+export function useMenuAddress({ navigation, route }: MenuPageProps, { categories, look }: Menu) {
+  const { name, params } = route;
+  const { getState } = useAppStore();
+  const isLanding = useIsLandingHome();
+  const isWide = isLandscapeMode(useScreenModes());
+  const storeName = useAppSelector(selectStoreConfigResponse)?.name;
+  const { categoryName, subCategoryName, itemName, itemId } = params ?? {};
+  const isLoaded = look === 'content' || look === 'empty';
+
+  const checkCategory = useEffectEvent(() => {
+    if (!isCustomerApp() || !CATEGORY_ROUTES.includes(name) || !isValidString(categoryName)) return;
+    const category = findByLink(categories, params?.categoryId, categoryName);
+    if (!category) {
+      handleNavigation(isLanding ? 'menu_screen' : 'customer_custom_screen');
+    } else if (
+      isValidString(subCategoryName) &&
+      !findByLink(category.subcat, params?.subCategoryId, subCategoryName)
+    ) {
+      handleNavigation('item', { categoryName });
+    }
+  });
+
+  const opened = useRef('');
+  const openItem = useEffectEvent(() => {
+    const isWhole = [categoryName, subCategoryName, itemName].every(isValidString);
+    if (name !== MENU_SCREEN_FOR_ITEM.route_name || !isWhole || categories.length === 0) return;
+    if (!isNumeric(itemName) && !isValidString(itemId)) return;
+    // The menu is built anew while the sheet is open, also after the item was added.
+    const address = [categoryName, subCategoryName, itemName, itemId].join('/');
+    if (opened.current === address) return;
+    opened.current = address;
+
+    const item = findLinkedItem(categories, params);
+    const link = { categoryName: categoryName ?? '', subCategoryName: subCategoryName ?? '' };
+    const itemLink = { ...link, itemName: slugOf(item?.name), itemId: item?.id };
+    if (!item) {
+      handleBack(navigation, 'item', { categoryName: link.categoryName });
+    } else if (isValidString(itemId)) {
+      const { town, slug_name } = routePlace(selectStoreConfigResponse(getState()));
+      handleNavigation('new_menu_item_detail_screen_modal', {
+        ...itemLink,
+        town,
+        slug_name,
+        itemDetail: item,
+        isLandscapeTabletWebDevice: isWide,
+      });
+    } else {
+      // Comes back with the whole address.
+      handleReplace('menu_screen_for_item', itemLink);
+    }
+  });
+
+  useEffect(() => {
+    if (!isLoaded) return;
+    checkCategory();
+    openItem();
+  }, [isLoaded, categories, storeName, route]);
+}

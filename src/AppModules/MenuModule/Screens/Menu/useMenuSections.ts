@@ -1,0 +1,81 @@
+import { useMemo, useState } from 'react';
+import type { RootState } from '#/App/rootReducer';
+import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
+import {
+  selectIsMenuEmpty,
+  selectIsMenuFailed,
+  selectIsMenuLoading,
+} from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { getNumberOfColumn, isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
+import type { ShownCategory } from '../../MenuModels';
+import { flattenMenuData } from '../../Utils/menuRows';
+import { constructSectionListData, type MenuSection } from '../../Utils/menuSections';
+import { type MenuRoute, selectIsOwnStore } from './menuRoute';
+
+const NO_CATEGORIES: readonly ShownCategory[] = [];
+
+const FILLER = 'placeholder';
+export const isFiller = ({ title }: MenuSection) => title === FILLER;
+
+/** Empty cells behind the last cards, so that they keep the width of the others. */
+function fillLastRow(sections: readonly MenuSection[], columns: number): readonly MenuSection[] {
+  const missing = (columns - (sections.length % columns)) % columns;
+  const fillers = Array.from({ length: missing }, (_, index) => ({
+    id: `${FILLER}_${index}`,
+    title: FILLER,
+    name: FILLER,
+    data: [],
+    index: sections.length + index,
+  }));
+  return [...sections, ...fillers];
+}
+
+const withoutLeading = (sections: readonly MenuSection[]) => sections.slice(1);
+
+const selectIsWaiting = (state: RootState): boolean =>
+  selectIsMenuLoading(state) || state.homeState.ourRecommendationsLoading;
+
+/** The menu as the page lays it out. While a new one loads, it is the one before. */
+export function useMenuSections() {
+  const modes = useScreenModes();
+  const isWide = isLandscapeMode(modes);
+  const isWaiting = useAppSelector(selectIsWaiting);
+  const menu = useAppSelector((state) => state.menuState.uiFilteredMenu);
+  const isColumnView = Boolean(useAppSelector((state) => state.menuState.hasImageForAllCategories));
+  const isVertical = useAppSelector((state) => state.appConfiguratorState.menu_item_vertical_view);
+  const [shown, setShown] = useState(menu);
+  if (!isWaiting && shown !== menu) setShown(menu);
+
+  const columns = getNumberOfColumn(modes, isColumnView, true);
+  const rowColumns = isVertical && isWide ? 3 : 2;
+  const sections = useMemo(() => withoutLeading(constructSectionListData(shown)), [shown]);
+  const { imenuData: rows } = useMemo(
+    () => flattenMenuData(sections, rowColumns),
+    [sections, rowColumns],
+  );
+  const cells = useMemo(
+    () => (isWide || !isColumnView ? sections : fillLastRow(sections, columns)),
+    [sections, isWide, isColumnView, columns],
+  );
+  return { categories: shown ?? NO_CATEGORIES, sections, cells, rows, columns, isColumnView };
+}
+
+export type MenuLook = 'content' | 'empty' | 'failed' | 'loading';
+
+/** A menu that is held stays after a later failure; another takeaway's never shows. */
+export function useMenuLook(route: MenuRoute, hasSections: boolean): MenuLook {
+  return useAppSelector((state) => {
+    if (selectIsMenuLoading(state)) return 'loading';
+    // The takeaway may have another name than its address, once that has led to it.
+    const isFound = state.uiState.takeawayDetailsUIState === UI_STATE_TYPES.SUCCESS;
+    const isOwn = isFound || selectIsOwnStore(state, route);
+    if (hasSections && isOwn) return 'content';
+    if (selectIsMenuEmpty(state)) return 'empty';
+    if (selectIsMenuFailed(state)) return 'failed';
+    // Everything in it may be off at this hour, or for this order type.
+    const isLoaded = state.uiState.menuUIState === UI_STATE_TYPES.SUCCESS && isOwn;
+    return isLoaded && !selectIsWaiting(state) ? 'empty' : 'loading';
+  });
+}

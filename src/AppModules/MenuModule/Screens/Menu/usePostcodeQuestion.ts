@@ -1,0 +1,57 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import type { RootState } from '#/App/rootReducer';
+import { setPreselectedAddonId } from '#/AppModules/BasketModule/BasketLineActions';
+import { setShowAFP } from '#/AppModules/PreorderModule/PreorderActions';
+import { selectShowAFP } from '#/AppModules/PreorderModule/PreorderSelectors';
+import { isDeliveryCollectionClosed } from '#/AppModules/QuickCheckoutModule/Utils/isDeliveryCollectionClosed';
+import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
+import {
+  selectGroupOrdering,
+  selectGroupParticipant,
+} from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { isDineInOrderType, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import {
+  selectAskPostCode,
+  selectStoreConfigResponse,
+} from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { isEventOrderFlow } from '#/K3VBaseModule/Utils/isEventOrderFlow';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import type { MenuRoute } from './menuRoute';
+
+const selectAsks = (state: RootState): boolean =>
+  Boolean(selectAskPostCode(state)) &&
+  selectShowAFP(state) &&
+  !isDeliveryCollectionClosed(selectStoreConfigResponse(state)) &&
+  !isEventOrderFlow(selectSelectedEventOrderFlow(state)) &&
+  !isDineInOrderType(selectOrderType(state));
+
+const selectIsOfGroup = (state: RootState): boolean =>
+  Boolean(selectGroupOrdering(state) || selectGroupParticipant(state));
+
+/** Whether the site of a single takeaway first asks where the order goes. */
+export function usePostcodeQuestion({ params }: MenuRoute) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const isAsked = useAppSelector(selectAsks) && isFocused && isWeb() && isCustomerApp();
+  const isOfGroup = useAppSelector(selectIsOfGroup);
+  const hasSlots = useAppSelector(({ preorderState }) => isValidElement(preorderState.storeId));
+  const picksAddress = useAppSelector(({ menuState }) => menuState.showSelectAddressPopup);
+  const [isOpen, setOpen] = useState(false);
+  // It stays until it is answered.
+  if (isAsked && !isOpen) setOpen(true);
+
+  useEffect(() => {
+    dispatch(setPreselectedAddonId(null));
+  }, [isAsked, dispatch]);
+
+  function close() {
+    dispatch(setShowAFP(false));
+    setOpen(false);
+  }
+  const canAsk = !picksAddress && !params?.group_order && !isOfGroup && hasSlots;
+  return { asksPostcode: isOpen && canAsk, picksAddress: isOpen && picksAddress, close };
+}

@@ -1,0 +1,31 @@
+import { useEffect, useMemo, useState } from 'react';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { getCategoryNameFromUrl } from '#/K3VBaseModule/Utils/WebSeo';
+import { browserPage } from '#/platform/page/browserPage';
+import type { ShownCategory } from '../../MenuModels';
+import { categorySlug, findByLink } from '../../Utils/categoryLinks';
+import type { MenuRoute } from './menuRoute';
+
+function slugOfAddress({ params }: MenuRoute): string | undefined {
+  if (!isWeb()) return undefined;
+  if (isCustomerApp()) return getCategoryNameFromUrl(params?.categoryName);
+  return browserPage.fragment().slice(1) || undefined;
+}
+
+/** The category that the route or the page's address wants in view, once the menu is there. */
+export function useTargetCategory(route: MenuRoute, menu: readonly ShownCategory[]) {
+  const [target, setTarget] = useState({ route, slug: slugOfAddress(route) });
+  if (target.route !== route) setTarget({ route, slug: slugOfAddress(route) });
+  const { categoryId, catId } = route.params ?? {};
+  const slug = catId ?? target.slug;
+  const category = useMemo(
+    () => (slug || categoryId ? findByLink(menu, categoryId, slug) : undefined),
+    [menu, categoryId, slug],
+  );
+  const fragment = category && !isCustomerApp() ? `#${categorySlug(category)}` : '';
+  useEffect(() => {
+    if (fragment) browserPage.setFragment(fragment);
+  }, [fragment]);
+  return category?.id;
+}

@@ -1,0 +1,27 @@
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { isValidString, safeArray, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
+import type { MenuEntry } from '../MenuModels';
+import { getName } from './itemNames';
+import { formatCategoryName } from './menuLinks';
+
+type Named = Pick<MenuEntry, 'id' | 'name' | 'second_language_name'>;
+
+/** The entry's piece of an address. A name of which nothing is left, as of a Chinese one, gives the id. */
+export const categorySlug = ({ id, name }: Named): string =>
+  formatCategoryName(name) || safeStringValue(id);
+
+/** Whether the address means the entry: by its name, with or without the second language. */
+export const hasSlug = (entry: Named, slug: string): boolean =>
+  [categorySlug(entry), formatCategoryName(getName(entry.name, entry.second_language_name))]
+    .filter(Boolean)
+    .includes(formatCategoryName(slug));
+
+/** The category or subcategory that a route names: by its id, and by its slug only without one. */
+export function findByLink<Entry extends Named>(
+  entries: readonly Entry[] | Missing,
+  id: LooseNumber | Missing,
+  slug: string | Missing,
+): Entry | undefined {
+  if (isValidString(id)) return safeArray(entries).find((entry) => String(entry.id) === String(id));
+  return isValidString(slug) ? safeArray(entries).find((entry) => hasSlug(entry, slug)) : undefined;
+}

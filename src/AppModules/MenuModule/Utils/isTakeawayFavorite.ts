@@ -1,0 +1,15 @@
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
+
+interface Favourite {
+  readonly id?: LooseNumber;
+}
+
+export const isTakeawayFavorite = (
+  storeId: LooseNumber | Missing,
+  favourites: readonly Favourite[] | Missing,
+  isSignedIn: boolean,
+): boolean =>
+  isSignedIn &&
+  isValidElement(storeId) &&
+  Boolean(favourites?.some(({ id }) => String(id) === String(storeId)));
