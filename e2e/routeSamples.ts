@@ -29,6 +29,7 @@ export const routeSamples: Samples = {
   cuisine_based_ta_list_screen: { selectedCuisines: 'italian', town: 'york' },
 
   menu_screen: takeaway,
+  minimum_order_popup_modal: { ...takeaway, screenName: 'checkout', orderMoreValue: '4.50' },
   menu_screen_for_deepLinking: { town: 'york', slug_name: 'tavola' },
   menu_screen_for_item: item,
   new_menu_item_detail_screen_modal: item,

@@ -1,7 +1,10 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { itemNamed } from '../service/data/menus/buildMenu.ts';
 import { DEMO_EMAIL } from '../service/data/people.ts';
+import { CUSTOMER_STORE_ID } from '../service/data/stores.ts';
+import { knownStore } from '../service/requestedStore.ts';
 import { accessibilityFaults } from './accessibility.ts';
 import { closeBrowser, openApp } from './openApp.ts';
 
@@ -74,4 +77,34 @@ test('both apps start signed in as a sample customer', async () => {
   for (const profile of await Promise.all(profiles)) {
     assert.equal((await profile.json()).email, DEMO_EMAIL);
   }
+});
+
+test('a dish is sold out and a takeaway closed in the workbench, which lists the coupons too', async () => {
+  await using app = await openStartPage();
+  const { page, service } = app;
+  const tavola = knownStore(CUSTOMER_STORE_ID);
+  const { menus, settings } = service.backEnd;
+  await page.getByRole('button', { name: 'Workbench' }).click();
+  await page.getByText('Dishes', { exact: true }).click();
+  await page.getByRole('combobox', { name: 'Takeaway' }).selectOption('Tavola');
+  await page.getByRole('searchbox').fill('minestrone');
+
+  const price = page.getByRole('textbox', { name: 'Price of Minestrone' });
+  await price.fill('6.25');
+  await price.press('Tab');
+  const changed = page.waitForResponse('**/local/dishes/*');
+  await page.getByRole('switch', { name: 'Minestrone is on sale' }).uncheck();
+  await changed;
+  const { price: asked, soldOut } = itemNamed(menus.of(tavola), 'Minestrone');
+  assert.deepEqual([asked, soldOut], [6.25, true]);
+  assert.deepEqual(await accessibilityFaults(page), []);
+
+  const closed = page.waitForResponse('**/local/settings/*.collection');
+  await page.getByRole('switch', { name: 'Open' }).uncheck();
+  await closed;
+  assert.equal(settings.takeaway(tavola).store_status.delivery, 'closed');
+
+  await page.getByText('Coupons', { exact: true }).click();
+  await page.getByText('TASTY10').waitFor();
+  assert.deepEqual(await accessibilityFaults(page), []);
 });

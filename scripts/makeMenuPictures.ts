@@ -35,6 +35,14 @@ const tipped = async (name: FoodName, backdrop: string) =>
   (await food('coin', 372, 96, 0.55)) +
   (await food('coin', 92, 130, 0.4));
 
+/** Everybody brings a wish to the same table. */
+const groupOrder =
+  circle(175, 122, 112, '#FDE7E9') +
+  (await food('pizzaSlice', 175, 92, 0.72)) +
+  (await food('fries', 92, 146, 0.58)) +
+  (await food('noodleBox', 258, 146, 0.58)) +
+  (await food('bubbleTea', 175, 186, 0.44));
+
 const PICTURES = [
   ['AppModules/MenuModule/Images/preOrder.png', 150, 120, alarmClock],
   ['AppModules/MenuModule/Images/storeclosed.png', 150, 120, closedSign],
@@ -52,6 +60,7 @@ const PICTURES = [
     474,
     await tipped('cook', '#8FA3B033'),
   ],
+  ['AppModules/BasketModule/Images/group_order.png', 350, 244, groupOrder],
   ['YumviaApp/TakeawayListModule/Image/GroceryImage.png', 400, 400, await food('groceries')],
   ['YumviaApp/TakeawayListModule/Image/presents.png', 400, 400, await food('gift')],
 ] as const;

@@ -17,7 +17,7 @@ const TAVOLAS_SITE = `/init/config/production/${md5('tavola.test')}.json`;
 
 test.each([
   ['switches.show_top10', false, SWITCHES, 'show_top10'],
-  ['switches.menu_search_placeholder', 'Find', TAVOLAS_SWITCHES, 'menu_search_placeholder'],
+  ['switches.menu_search_placeholder', ['Find'], TAVOLAS_SWITCHES, 'menu_search_placeholder'],
   [
     'gates.site_cookies.enable',
     false,

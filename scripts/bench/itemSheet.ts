@@ -1,10 +1,12 @@
 import type { Locator, Page } from 'playwright-core';
 import { openApp } from '../../e2e/openApp.ts';
+import { watchRows } from '../tools/drawnRows.ts';
 import { type Measure, median } from '../tools/figures.ts';
 import { SLOWER, slowDown } from '../tools/startTimes.ts';
 
 const DISH = 'Party Box';
 const TAPS = ['Ham', 'Bacon', 'Tuna', 'Olives', 'Ham', 'Bacon', 'Tuna'];
+const ADD_ON = '[role=dialog] :is([role=checkbox], [role=radio])';
 const ADD_BUTTON = '[data-class=add_to_basket_button]';
 
 /** Milliseconds from the press to the frame in which the button that adds the dish says something new. */
@@ -28,22 +30,22 @@ async function timePress(page: Page, target: Locator) {
   return watched.evaluate(({ took }) => took);
 }
 
-/** Which add-ons' rows were drawn again since the last call. */
-const countDrawn = (page: Page) =>
-  page.evaluate(() => {
-    const rows = document.querySelectorAll<HTMLElement & { drawn?: unknown }>(
-      '[role=dialog] :is([role=checkbox], [role=radio])',
-    );
-    let count = 0;
-    for (const row of rows) {
-      // React hangs an element's props on it, and new ones whenever it draws it.
-      const [, props] =
-        Object.entries(row).find(([name]) => name.startsWith('__reactProps$')) ?? [];
-      if (row.drawn !== undefined && row.drawn !== props) count += 1;
-      row.drawn = props;
-    }
-    return count;
-  });
+/** What the cart is asked when one more plain dish is added. */
+async function requestsForAnAdd() {
+  await using app = await openApp({ path: '/york/ouse-bridge-pizza-grill/ordernow' });
+  const { page, service } = app;
+  async function add(name: string) {
+    service.local.forgetRequests();
+    await page.getByText(name, { exact: true }).first().click();
+    await page.getByRole('button', { name: /^add/i }).last().click();
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+    await page.waitForTimeout(2000);
+    return service.local.requests('/consumer/cart').length;
+  }
+  await page.getByText('Sides').first().click();
+  await add('Fries');
+  return await add('Chilli Oil');
+}
 
 const measure: Measure = async () => {
   await using app = await openApp({ path: '/york/night-owl-pizza/ordernow' });
@@ -67,10 +69,10 @@ const measure: Measure = async () => {
   await sheet.getByText('Pizza 6: toppings').waitFor();
   await page.waitForTimeout(500);
   const taps: { time: number; drawn: number }[] = [];
-  await countDrawn(page);
   for (const name of TAPS) {
+    const countDrawn = await watchRows(page, ADD_ON);
     const time = await timePress(page, sheet.getByText(name, { exact: true }).first());
-    taps.push({ time, drawn: await countDrawn(page) });
+    taps.push({ time, drawn: await countDrawn() });
   }
   return [
     {
@@ -88,6 +90,12 @@ const measure: Measure = async () => {
     {
       name: 'Rows of add-ons that the first tap draws again',
       value: taps[0]?.drawn ?? Number.NaN,
+      unit: '',
+      limit: 1,
+    },
+    {
+      name: 'Requests to the cart for one more plain dish',
+      value: await requestsForAnAdd(),
       unit: '',
       limit: 1,
     },

@@ -36,3 +36,31 @@ export async function timeToNext(pressed: Locator, heading: string) {
   const [start, end] = await Promise.all([release, frame, pressed.click()]);
   return end - start;
 }
+
+declare const scheduler: { postTask(task: () => void, how: { priority: string }): Promise<void> };
+
+/**
+ * Milliseconds from the end of a press, or from a key, to the first frame that shows such an
+ * element. The page must not show one before.
+ */
+export async function timeToShow(page: Page, act: () => Promise<void>, selector: string) {
+  const clock = await page.evaluateHandle((wanted) => {
+    let start = Number.NaN;
+    for (const type of ['pointerup', 'keydown'])
+      addEventListener(type, ({ timeStamp }) => (start = timeStamp), { capture: true, once: true });
+    const isShown = () =>
+      [...document.querySelectorAll(wanted)].some((one) =>
+        one.checkVisibility({ opacityProperty: true }),
+      );
+    if (isShown()) throw new Error(`The page shows ${wanted} already`);
+    async function time() {
+      while (!isShown()) await new Promise(requestAnimationFrame);
+      // The first task after the frame is painted: a timer would wait for what is queued by then.
+      await scheduler.postTask(() => {}, { priority: 'user-blocking' });
+      return performance.now() - start;
+    }
+    return { time: time() };
+  }, selector);
+  await act();
+  return clock.evaluate(({ time }) => time);
+}

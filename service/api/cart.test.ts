@@ -1,6 +1,7 @@
 import type { BasketRecord, PriceRow } from '#/AppModules/BasketModule/BasketModels';
 import { CUSTOMER_STORE_ID } from '../data/stores.ts';
 import { V2_STORE_ID, V3_5_STORE_ID, V3_STORE_ID } from '../data/storesAllNight.ts';
+import { SEVERAL_OFFERS_STORE_ID } from '../data/storesAroundYork.ts';
 import { knownStore } from '../requestedStore.ts';
 import { addOnsNamed, startCart } from '../testCart.ts';
 
@@ -127,7 +128,30 @@ describe('lines', () => {
   });
 });
 
+it.each([
+  [V3_STORE_ID, '11.50'],
+  [V3_5_STORE_ID, '10.75'],
+])('at %s extra pepperoni on its own pizza makes %s', async (storeId, subTotal) => {
+  const { add, menu } = await startCart(storeId);
+  const addons = addOnsNamed(menu(), '10 inch', 'Classic', 'Pepperoni');
+  const { body } = await add('Pepperoni', { addons });
+  expect(body.basket.sub_total.value).toBe(subTotal);
+});
+
 describe('the bill', () => {
+  // Every kebab is 5.50.
+  it.each([
+    ['10% in the app', 5, false, '13:30', '2.75'],
+    ['12% off a first order', 5, true, '13:30', '3.30'],
+    ['20% from 30.00 on, in the evening', 6, true, '18:30', '6.60'],
+    ['which is over by then', 6, true, '22:30', '3.96'],
+  ])('takes off %s', async (_, quantity, isSignedIn, time, discount) => {
+    const cart = await startCart(SEVERAL_OFFERS_STORE_ID, { isSignedIn, by: 'collection' });
+    await cart.add('Seekh Kebab', { quantity });
+    const { body } = await cart.update({ pre_order_time: `2026-06-10 ${time}:00` });
+    expect(body.basket.online_discount.value).toBe(discount);
+  });
+
   it.each<[string, number, string, object, string]>([
     [
       'every charge',

@@ -5,7 +5,7 @@ import type { Outcome } from '#/K3VBaseModule/Network/ServerModels';
 import { json, notFound } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import type { Api } from '../endpoints.ts';
-import { bodyOf, optionalText, text } from '../input.ts';
+import { bodyOf, optionalText } from '../input.ts';
 import { requestedStore } from '../requestedStore.ts';
 import type { Cart, CartGroup } from '../state/carts.ts';
 import { serviceOf } from './cart.ts';
@@ -13,7 +13,7 @@ import { serviceOf } from './cart.ts';
 const LINK_HOST = 'go.yumvia.test';
 
 const NewGroup = v.object({
-  name: text,
+  name: optionalText,
   longUrl: optionalText,
   service_type: optionalText,
   platform: optionalText,

@@ -73,8 +73,11 @@ it.each([
   expect((await call('GET', path)).status).toBe(status);
 });
 
+/** What the start page asks for its list. */
+const WAITING = 'http://local/local/access';
+
 it('takes one request for access, and opens the menu once it is approved', async () => {
-  const { call, read, service, signIn } = await startGuest();
+  const { call, read, signIn } = await startGuest();
   const ask = () => call('POST', '/customer-approval', { store_id: APPROVAL_STORE_ID });
   const isAllowed = async () =>
     (await read(`/customer-approval/${APPROVAL_STORE_ID}`)).data.isMenuAllowed;
@@ -84,7 +87,9 @@ it('takes one request for access, and opens the menu once it is approved', async
   expect([(await ask()).body.code, (await ask()).body.code]).toEqual([200, 709]);
   expect(await isAllowed()).toBe(false);
 
-  service.backEnd.menuAccess.approve(DEMO_EMAIL, APPROVAL_STORE_ID);
+  const [request] = (await call('GET', WAITING)).body;
+  expect(request).toMatchObject({ email: DEMO_EMAIL, takeaway: 'Signal Box Staff Canteen' });
+  expect((await call('PUT', WAITING, request)).body).toEqual([]);
   expect(await isAllowed()).toBe(true);
   expect((await call('GET', menuFile(APPROVAL_STORE_ID))).status).toBe(200);
 });

@@ -8,6 +8,7 @@ import { WEEKDAYS } from '../data/menus/menuSeeds.ts';
 import { packedAddOns, packedMenu } from '../data/menus/packed.ts';
 import { popularItems } from '../data/menus/popular.ts';
 import { wireItem } from '../data/menus/wireMenu.ts';
+import { siteOf } from '../data/sites.ts';
 import type { StoreSeed } from '../data/storeSeeds.ts';
 import type { Api, Call } from '../endpoints.ts';
 import { queryOf, text } from '../input.ts';
@@ -56,8 +57,15 @@ export function addMenuEndpoints(api: Api, { menuAccess, menus, people, settings
     const menu = menus.of(requestedStore(call));
     // Nobody says who asks.
     const isOpen = menuAccess.allows(null, menu.store.id);
+    // They name the host that the takeaway's configuration does: on a test site, its own.
+    const named = call.req.header('store');
+    const own = siteOf(named)?.storeId === menu.store.id && { host: named };
     const data = (isOpen ? popularItems(menu) : []).map(
-      (item): RecommendedItem => ({ ...wireItem(menu, item), category_id: item.category.id }),
+      (item): RecommendedItem => ({
+        ...wireItem(menu, item),
+        ...own,
+        category_id: item.category.id,
+      }),
     );
     return json<RecommendationsAnswer>({ data });
   });

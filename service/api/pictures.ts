@@ -41,7 +41,8 @@ export function addPictures(api: Api) {
   api.get('/:kind/:name{[^/]+\\.svg}', (call) =>
     answer(
       call.req.param('kind'),
-      call.req.param('name').replace(/\.svg$/, ''),
+      // Drawings are sharp in any size.
+      call.req.param('name').replace(/(_\d+(x\d+)?)?\.svg$/, ''),
       call.req.query('item'),
     ),
   );

@@ -3,8 +3,11 @@ import { BIG_CITY_SIZE } from '../data/bigCity.ts';
 import { kilometres } from '../data/geography.ts';
 import { DEMO_ID } from '../data/people.ts';
 import { POSTCODE } from '../data/samplePlaces.ts';
+import { md5 } from '../data/sites.ts';
 import { CUSTOMER_STORE_ID, type StoreRecord } from '../data/stores.ts';
 import { BLOCKING_STORE_ID } from '../data/storesAroundYork.ts';
+import { SHUT_STORE_ID } from '../data/storesShutToday.ts';
+import { addDays } from '../hours.ts';
 import { HOUR, startService } from '../testDevice.ts';
 
 const LIST = '/franchise/v2/takeaway/list?app_name=FRANCHISE';
@@ -71,6 +74,23 @@ test('in every half hour of a week York has open, pre-order and closed takeaways
     wait(HOUR / 2);
   }
 }, 60_000);
+
+test('a takeaway that is shut today opens tomorrow, whatever the hour', async () => {
+  const { call, register, wait } = await startSearching();
+  const slots = `http://local/static.yumvia.test/lookup/slots/store/${md5(String(SHUT_STORE_ID))}.json`;
+  for (let hours = 0; hours < 24; hours += 3) {
+    await register();
+    const { body } = await call('GET', `/consumer/store?storeId=${SHUT_STORE_ID}`);
+    const [today = ''] = (await call('GET', slots)).body.excludedDates;
+    const tomorrow = addDays(today, 1);
+    expect(body.store_status).toMatchObject({ delivery: 'closed', collection: 'closed' });
+    expect([body.next_open, body.business_hours[0].business_date]).toEqual([
+      `${tomorrow} 11:00:00`,
+      tomorrow,
+    ]);
+    wait(3 * HOUR);
+  }
+});
 
 test('in York every filter keeps some and drops some, and every sort has an order of its own', async () => {
   const { search, found } = await startSearching();

@@ -14,6 +14,9 @@ interface PictureNames {
 
 export type PictureKind = keyof PictureNames;
 
+/** As wide as lists show them. A screen that shows one large puts "_1280" in that place. */
+const SIZES: Readonly<Partial<Record<PictureKind, string>>> = { banner: '_692x306', food: '_500' };
+
 /**
  * Drawn by the service itself when asked for; the same address always gives the same picture.
  * Items that share a food's picture add their own name, and get a background of their own.
@@ -23,8 +26,9 @@ export function pictureUrl<Kind extends PictureKind>(
   name: PictureNames[Kind],
   item?: string,
 ) {
-  // Some screens draw a logo only when its address names a PNG or a JPEG.
-  const plain = kind === 'logo' ? '?for=logo.png' : '';
-  const query = item ? `?${new URLSearchParams({ item })}` : plain;
-  return `https://pictures.yumvia.test/${kind}/${encodeURIComponent(name)}.svg${query}`;
+  // Some screens draw a logo or a dish only when its address names a PNG or a JPEG.
+  const mark = (kind === 'logo' || kind === 'food') && { for: `${kind}.png` };
+  const query = String(new URLSearchParams({ ...(item && { item }), ...mark }));
+  const path = `${kind}/${encodeURIComponent(name)}${SIZES[kind] ?? ''}.svg`;
+  return `https://pictures.yumvia.test/${path}${query && `?${query}`}`;
 }

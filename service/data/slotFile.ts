@@ -39,7 +39,7 @@ export function slotFile(store: StoreSeed, record: StoreRecord, now: number): Pr
     endDate: addDays(date, DAYS_AHEAD),
     storeOpenHourDetails: Object.fromEntries(days),
     holidayOpenHourDetails: {},
-    excludedDates: [],
+    excludedDates: store.isShutToday ? [date] : [],
     excludedDeliveryDays: [],
     excludedCollectionDays: [],
   };

@@ -13,6 +13,11 @@ export interface OfferSeed {
   readonly from: number;
   /** The week days on which it holds, 1 for Monday. */
   readonly days: string;
+  /** "HH:mm"; all day without them. */
+  readonly hours?: readonly [from: string, until: string];
+  /** Its last day is always so many days ahead. */
+  readonly daysLeft?: number;
+  readonly isForFirstOrder?: boolean;
   readonly only?: 'delivery' | 'collection';
   readonly platform?: 'MOBILE' | 'WEB';
   /** The most that it takes off. */
@@ -76,8 +81,11 @@ export interface StoreSeed {
   readonly kind?: 'grocery' | 'gift';
   readonly isNew?: boolean;
   readonly franchiseId?: number;
-  /** These four hold unless they are false. */
+  /** Whatever the hour, it opens again tomorrow; a text is what it says about that itself. */
+  readonly isShutToday?: true | string;
+  /** These five hold unless they are false; the pictures are its logo, its banner and its menu's. */
   readonly takesPreorders?: boolean;
+  readonly hasPictures?: boolean;
   readonly hasBanner?: boolean;
   readonly showsReviews?: boolean;
   readonly isAccessible?: boolean;

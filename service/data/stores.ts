@@ -1,6 +1,14 @@
 import type { AdvancedDiscountOffer } from '#/K3VBaseModule/AppState/StoreModels';
 import type { TakeawayListItem } from '#/YumviaApp/TakeawayListModule/TakeawayListModels';
-import { businessHours, isOpen, localTime, nextOpening, weekTexts } from '../hours.ts';
+import {
+  addDays,
+  businessHours,
+  isOpen,
+  localTime,
+  MINUTES_A_DAY,
+  nextOpening,
+  weekTexts,
+} from '../hours.ts';
 import { bigCityStore, bigCityStores } from './bigCity.ts';
 import { countryOf } from './countries.ts';
 import { pictureUrl } from './pictureUrls.ts';
@@ -8,6 +16,7 @@ import type { OfferSeed, StoreSeed } from './storeSeeds.ts';
 import { ALL_NIGHT_STORES } from './storesAllNight.ts';
 import { STORES_AROUND_YORK } from './storesAroundYork.ts';
 import { MUNCHARA_STORES, STORES_ABROAD } from './storesElsewhere.ts';
+import { STORES_SHUT_TODAY } from './storesShutToday.ts';
 import { SMALL_TOWN_STORES } from './storesSmallTowns.ts';
 import { YORK_STORES } from './storesYork.ts';
 import { TOWNS, type Town } from './towns.ts';
@@ -20,6 +29,7 @@ export const STORES: readonly StoreSeed[] = [
   ...STORES_ABROAD,
   ...ALL_NIGHT_STORES,
   ...STORES_AROUND_YORK,
+  ...STORES_SHUT_TODAY,
   ...SMALL_TOWN_STORES,
 ];
 
@@ -58,33 +68,37 @@ const menuVersion = ({ menuVersion: version = '3' }: StoreSeed) => ({
 
 const SERVICE_TYPE = { delivery: 1, collection: 2, both: 3 };
 
-const advancedDiscount = ({ percent, from, days, only, platform, atMost }: OfferSeed) =>
+const advancedDiscount = ({ days, daysLeft, hours, ...offer }: OfferSeed, today: string) =>
   ({
-    value: percent,
-    min_order: from.toFixed(2),
-    maximum_discount_value: (atMost ?? 0).toFixed(2),
-    service_type: SERVICE_TYPE[only ?? 'both'],
+    value: offer.percent,
+    min_order: offer.from.toFixed(2),
+    maximum_discount_value: (offer.atMost ?? 0).toFixed(2),
+    service_type: SERVICE_TYPE[offer.only ?? 'both'],
     // The apps count from Sunday.
     days: days
       .split(',')
       .map((day) => (Number(day) % 7) + 1)
       .sort()
       .join(','),
-    start_time: '00:00',
-    end_time: '23:59',
-    platform: platform ?? 'ALL',
+    start_time: hours?.[0] ?? '00:00',
+    end_time: hours?.[1] ?? '23:59',
+    end_date: daysLeft === undefined ? '' : addDays(today, daysLeft),
+    platform: offer.platform ?? 'ALL',
+    first_time_user: offer.isForFirstOrder ?? false,
   }) satisfies AdvancedDiscountOffer;
 
 function availability(store: StoreSeed, now: number) {
   const { timeZone } = TOWNS[store.town];
   const week = WEEKS[store.week];
   const local = localTime(now, timeZone);
-  const status = isOpen(week, local) ? 'open' : 'closed';
-  const next_open = nextOpening(week, local) ?? '';
+  const { isShutToday, takesPreorders = true } = store;
+  const status = !isShutToday && isOpen(week, local) ? 'open' : 'closed';
+  const nextFrom = isShutToday ? { ...local, minutes: MINUTES_A_DAY } : local;
+  const next_open = nextOpening(week, nextFrom) ?? '';
+  const ownWord = typeof isShutToday === 'string' ? isShutToday : '';
   const [delivers, collects] = store.minutes.map((minutes) => minutes !== null);
   const hours = weekTexts(week);
   const closed = Object.fromEntries(Object.keys(hours).map((day) => [day, ['CLOSED']]));
-  const { takesPreorders = true } = store;
   const preorder = { pre_order: takesPreorders ? 'YES' : 'NO', next_open };
 
   return {
@@ -101,8 +115,9 @@ function availability(store: StoreSeed, now: number) {
     collection_next_open: next_open,
     delivery_next_open_message: '',
     collection_next_open_message: '',
-    online_closed_message: '',
-    online_msg: '',
+    // It is the second that shows, once both are there.
+    online_closed_message: ownWord,
+    online_msg: ownWord,
     preorder: flag(takesPreorders),
     preorder_hours: {
       ...(delivers && { delivery: preorder }),
@@ -114,7 +129,7 @@ function availability(store: StoreSeed, now: number) {
     business_hours: [
       ...(delivers ? businessHours(week, 'Delivery', local) : []),
       ...(collects ? businessHours(week, 'Collection', local) : []),
-    ],
+    ].filter(({ business_date }) => !isShutToday || business_date !== local.date),
     holiday_opening_hours: [],
   } satisfies TakeawayListItem;
 }
@@ -149,15 +164,16 @@ function orderRules({ bill, checkout = {}, offers, pairsAcrossMenu }: StoreSeed)
  * the app keeps a list's entry as configuration when it is opened.
  */
 export function storeRecord(store: StoreSeed, now: number) {
-  const town = TOWNS[store.town];
+  const town: Town = TOWNS[store.town];
   const { country, currency } = countryOf(town.countryId);
   const [number, street, postcode] = store.address;
   const [charge, minimum_order] = store.delivery;
   const [delivery_time, collection_time] = store.minutes.map((minutes) => String(minutes ?? ''));
   const slug_name = slugOf(store.name);
   const priority = store.isNew ? 'new' : 'normal';
-  const logo_url = pictureUrl('logo', slug_name);
-  const banner_url = store.hasBanner === false ? '' : pictureUrl('banner', slug_name);
+  const { hasPictures = true, hasBanner = hasPictures } = store;
+  const logo_url = hasPictures ? pictureUrl('logo', slug_name) : '';
+  const banner_url = hasBanner ? pictureUrl('banner', slug_name) : '';
 
   return {
     id: store.id,
@@ -175,7 +191,7 @@ export function storeRecord(store: StoreSeed, now: number) {
     city: '',
     town: town.name,
     postcode,
-    address: `${number} ${street}, ${town.name}`,
+    address: { street, town: town.name, region: town.state?.[0] },
     lat: store.at[0],
     lng: store.at[1],
     country_id: country.id,
@@ -203,7 +219,9 @@ export function storeRecord(store: StoreSeed, now: number) {
     best_match: Math.round(store.rating[0] * 10 + Math.min(store.rating[1], 1000) / 50),
     discount: store.discount ?? 0,
     online_discount_min_value: (store.discountFrom ?? 0).toFixed(2),
-    advanced_discounts: (store.offers ?? []).map(advancedDiscount),
+    advanced_discounts: (store.offers ?? []).map((offer) =>
+      advancedDiscount(offer, localTime(now, town.timeZone).date),
+    ),
     priority,
     new_takeaway: store.isNew ?? false,
 
@@ -216,7 +234,7 @@ export function storeRecord(store: StoreSeed, now: number) {
       android_link: 'https://apps.tavola.test/android',
       ios_link: 'https://apps.tavola.test/ios',
     }),
-    setting: { logo_url, banner_url, priority },
+    setting: { slug_name, logo_url, banner_url, priority },
 
     syncMenu: 1,
     menu_version: menuVersion(store),

@@ -10,6 +10,8 @@ export const EMPTY_MENU_STORE_ID = 819005;
 export const BIG_MENU_STORE_ID = 819006;
 /** Shows its menu only to the customers whom it has approved. */
 export const APPROVAL_STORE_ID = 819007;
+/** Has neither a logo nor a banner, nor a picture on its menu. */
+export const NO_PICTURES_STORE_ID = 819008;
 
 const allNight = {
   town: 'york',
@@ -125,5 +127,18 @@ export const ALL_NIGHT_STORES: readonly StoreSeed[] = [
     shows: ['breakfast', 'sandwich', 'tea', 'cookie'],
     rating: [4, 64],
     about: 'For railway staff on every shift. Ask us for access.',
+  },
+  {
+    ...allNight,
+    id: NO_PICTURES_STORE_ID,
+    name: 'Baan Noi',
+    address: ['9', 'Lowther Street', 'YO31 7LZ'],
+    at: [53.9672, -1.0782],
+    cuisines: ['Thai'],
+    look: ['#35506B'],
+    shows: ['curry', 'friedNoodles', 'plainRice', 'lime'],
+    hasPictures: false,
+    rating: [4.7, 29],
+    about: 'Thai home cooking. We cook better than we take photographs.',
   },
 ];

@@ -172,8 +172,9 @@ export const STORES_AROUND_YORK: readonly StoreSeed[] = [
     about: 'Lamb chops from the clay oven and a black dal that takes all night.',
     offers: [
       { percent: 35, from: 50, days: ALL_WEEK, atMost: 25 },
-      { percent: 20, from: 30, days: ALL_WEEK, only: 'collection' },
-      { percent: 15, from: 20, days: ALL_WEEK, only: 'delivery' },
+      { percent: 20, from: 30, days: ALL_WEEK, only: 'collection', hours: ['17:00', '22:00'] },
+      { percent: 15, from: 20, days: ALL_WEEK, only: 'delivery', daysLeft: 30 },
+      { percent: 12, from: 15, days: ALL_WEEK, isForFirstOrder: true },
       { percent: 10, from: 0, days: '1,2,3', platform: 'MOBILE' },
       { percent: 5, from: 0, days: '6,7', platform: 'WEB' },
     ],

@@ -37,5 +37,5 @@ export const DEFAULT_SWITCHES = {
 
 /** Switches of one takeaway's or one franchise's own app and site, by its store id. */
 export const OWN_SWITCHES: Readonly<Record<string, AppConfiguratorState>> = {
-  [CUSTOMER_STORE_ID]: { menu_search_placeholder: 'Search pizza, pasta and sides' },
+  [CUSTOMER_STORE_ID]: { menu_search_placeholder: ['Pizza', 'Pasta', 'Sides'] },
 };

@@ -141,10 +141,17 @@ export const EMOJI = {
   hamper: 'basket',
   housePlant: 'potted-plant',
   hyacinth: 'hyacinth',
+  partyPopper: 'party-popper',
   rose: 'rose',
   sunflower: 'sunflower',
   teddyBear: 'teddy-bear',
   tulip: 'tulip',
+
+  // Who brings the food or makes it, and what he is tipped
+  coin: 'coin',
+  cook: 'cook',
+  courier: 'person-biking',
+  scooter: 'motor-scooter',
 } as const;
 
 export type EmojiName = keyof typeof EMOJI;

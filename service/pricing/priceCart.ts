@@ -27,13 +27,20 @@ const SERVICES = { delivery: 1, collection: 2 };
 const momentOf = ({ slot, store }: Cart, now: number) =>
   slot ?? momentText(localTime(now, TOWNS[store.town].timeZone));
 
-function discountsFor({ service, isFromSite }: Cart, takeaway: StoreRecord, date: string) {
+function discountsFor(cart: Cart, takeaway: StoreRecord, moment: string) {
+  const { service, isFromSite, customerId } = cart;
+  const [date = '', time = ''] = moment.split(' ');
   const service_type = service === 'delivery' ? SERVICES.delivery : SERVICES.collection;
   // The apps count from Sunday.
   const weekday = String((isoWeekday(date) % 7) + 1);
   const holds = (offer: StoreRecord['advanced_discounts'][number]) =>
     [3, service_type].includes(offer.service_type) &&
     offer.days.split(',').includes(weekday) &&
+    offer.start_time <= time &&
+    time <= `${offer.end_time}:59` &&
+    (!offer.end_date || date <= offer.end_date) &&
+    // Nobody has paid an order here yet, so it is the first one of every customer.
+    (!offer.first_time_user || customerId !== null) &&
     offer.platform !== (isFromSite ? 'MOBILE' : 'WEB');
   const always: Discount = {
     percent: takeaway.discount,
@@ -68,7 +75,7 @@ function deliveryTerms({ service, address }: Cart, takeaway: StoreRecord) {
   };
 }
 
-function termsOf(cart: Cart, takeaway: StoreRecord, date: string): BillTerms {
+function termsOf(cart: Cart, takeaway: StoreRecord, moment: string): BillTerms {
   const { bill = {} } = cart.store;
   const { bag = 0, service = 0, admin = 0, surcharge = 0, cardFee = 0, others = {} } = bill;
   const [cash] = takeaway.cash_discounts;
@@ -82,7 +89,7 @@ function termsOf(cart: Cart, takeaway: StoreRecord, date: string): BillTerms {
     others: Object.fromEntries(
       Object.entries(others).map(([label, amount]) => [label, toPence(amount)]),
     ),
-    discounts: discountsFor(cart, takeaway, date),
+    discounts: discountsFor(cart, takeaway, moment),
     collectionPercent: cart.service === 'collection' ? (bill.collectionDiscount ?? 0) : 0,
     cashPercent: takeaway.DUAL_PRICE === 'ENABLED' ? (cash?.percent ?? 0) : 0,
     taxPercent: bill.tax?.percent ?? 0,
@@ -124,7 +131,7 @@ export function priceCart(cart: Cart, { menus, settings, now }: Till) {
   const refusal = couponRefusal(coupon, { menu, subTotal: goods, isSignedIn, now: now() });
   const heldCoupon = refusal ? undefined : coupon;
   const { isReached, minimumOrder, delivery } = deliveryTerms(cart, takeaway);
-  const bill = priceBill(menu, all, termsOf(cart, takeaway, moment.slice(0, 10)), {
+  const bill = priceBill(menu, all, termsOf(cart, takeaway, moment), {
     paysCash: cart.paymentMode === 'CASH',
     coupon: heldCoupon,
     tip: cart.tip,

@@ -1,4 +1,4 @@
-import type { Item } from '../data/menus/buildMenu.ts';
+import { addOnPrice, type Item } from '../data/menus/buildMenu.ts';
 import { type ChosenAddOn, isLeftOut, pathOf } from './chosenAddOns.ts';
 import { halfOf, type Pence, sum, toPence } from './money.ts';
 
@@ -43,7 +43,7 @@ function priceOf({ price, happyHour }: Item, time: string): Pence {
   return toPence(happyHour && from <= time && time < until ? happyHour.price : price);
 }
 
-function priceAddOns(addOns: readonly ChosenAddOn[]): PricedAddOn[] {
+function priceAddOns({ item, addOns }: Line): PricedAddOn[] {
   const counts = new Map(addOns.map((one) => [pathOf(one), one.quantity]));
   // A nested one is had once for each of those above it.
   const timesAbove = (one: ChosenAddOn) => {
@@ -54,7 +54,7 @@ function priceAddOns(addOns: readonly ChosenAddOn[]): PricedAddOn[] {
     }, 1);
   };
   return addOns.map((chosen) => {
-    const menuPrice = toPence(chosen.addOn.price);
+    const menuPrice = toPence(addOnPrice(item, chosen.addOn));
     const isOnHalf = chosen.position === 'LEFT' || chosen.position === 'RIGHT';
     const price = isOnHalf ? halfOf(menuPrice) : menuPrice;
     return { chosen, menuPrice, price: isLeftOut(chosen) ? 0 : price * timesAbove(chosen) };
@@ -66,7 +66,7 @@ const totalOf = (addOns: readonly PricedAddOn[]): Pence =>
 
 function priceLine<Kind extends Line>(line: Kind, time: string): PricedLine<Kind> {
   const price = priceOf(line.item, time);
-  const addOns = priceAddOns(line.addOns);
+  const addOns = priceAddOns(line);
   const total = (price + totalOf(addOns)) * line.quantity;
   return { line, menuPrice: price, price, addOns, isSecond: false, total };
 }

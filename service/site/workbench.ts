@@ -5,8 +5,8 @@ import type { BackEnd } from '../backEnd.ts';
 import { COUPONS } from '../data/coupons.ts';
 import { GIFT_CARDS } from '../data/giftCards.ts';
 import { siteOf } from '../data/sites.ts';
-import { STORES } from '../data/stores.ts';
-import { bodyOf, number } from '../input.ts';
+import { findStore, STORES } from '../data/stores.ts';
+import { bodyOf, number, text } from '../input.ts';
 import { knownStore } from '../requestedStore.ts';
 import { takeawayGroupName } from '../settingGroups.ts';
 import { FLAVOURS } from './apps.ts';
@@ -17,9 +17,11 @@ const DishFields = v.partial(
   v.object({ price: v.pipe(number, v.minValue(0)), soldOut: v.boolean() }),
 );
 
+const Approval = v.object({ email: text, storeId: number });
+
 /** What the start page asks of the back end, beside faults and pushes. */
 export function addWorkbenchEndpoints(service: Hono, backEnd: BackEnd) {
-  const { dishes, menus, people, settings } = backEnd;
+  const { dishes, menuAccess, menus, people, settings } = backEnd;
 
   service.get('/local/settings', (call) => {
     const flavour = Object.entries(FLAVOURS).find(([name]) => name === call.req.query('flavour'));
@@ -56,6 +58,15 @@ export function addWorkbenchEndpoints(service: Hono, backEnd: BackEnd) {
     dishes.change(menu.store.id, id, await bodyOf(call, DishFields));
     return call.json(menus.item(id)?.name);
   });
+  const waiting = () =>
+    menuAccess.waiting().map((one) => ({ ...one, takeaway: findStore(one.storeId)?.name }));
+  service.get('/local/access', (call) => call.json(waiting()));
+  service.put('/local/access', async (call) => {
+    const { email, storeId } = await bodyOf(call, Approval);
+    menuAccess.approve(email, storeId);
+    return call.json(waiting());
+  });
+
   service.get('/local/coupons', (call) =>
     call.json([
       ...COUPONS.map(({ code, about }) => ({ code, about })),

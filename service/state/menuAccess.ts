@@ -4,7 +4,7 @@ import type { Settings } from '../settings.ts';
 
 /** Who has asked to see the menu of a takeaway that approves its customers, and who may. */
 export function createMenuAccess(settings: Settings) {
-  const asked = new Set<string>();
+  const asked = new Map<string, { readonly email: string; readonly storeId: number }>();
   const approved = new Set<string>();
   const pair = (email: string, storeId: number) => `${email} ${storeId}`;
 
@@ -23,9 +23,11 @@ export function createMenuAccess(settings: Settings) {
     /** False when the customer has asked before. */
     ask({ email }: Customer, storeId: number) {
       const isFirst = !asked.has(pair(email, storeId));
-      asked.add(pair(email, storeId));
+      asked.set(pair(email, storeId), { email, storeId });
       return isFirst;
     },
+
+    waiting: () => [...asked].flatMap(([key, request]) => (approved.has(key) ? [] : request)),
 
     /** What the takeaway does in its own back office. */
     approve(email: string, storeId: number) {

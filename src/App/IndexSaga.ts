@@ -1,11 +1,17 @@
 import { all, call } from 'typed-redux-saga';
 import { AddressSaga } from '#/AppModules/AddressModule/AddressSaga';
 import { AuthSaga } from '#/AppModules/AuthModule/AuthSaga';
+import { BasketSaga } from '#/AppModules/BasketModule/BasketSaga';
+import { HomeSaga } from '#/AppModules/HomeModule/HomeSaga';
 import { MenuSaga } from '#/AppModules/MenuModule/MenuSaga';
 import { NotificationSaga } from '#/AppModules/NotificationModule/NotificationSaga';
+import { preorderSaga } from '#/AppModules/PreorderModule/PreorderSaga';
+import { ProfileSaga } from '#/AppModules/ProfileModule/ProfileSaga';
 import { pushNotificationSaga } from '#/AppModules/PushNotificationModule/PushNotificationSaga';
+import { QuickCheckoutSaga } from '#/AppModules/QuickCheckoutModule/QuickCheckoutSaga';
 import { RouterSaga } from '#/AppModules/RouterModule/RouterSaga';
 import { appSaga } from '#/AppModules/StartupModule/AppSaga';
+import { TakeawayDetailsSaga } from '#/AppModules/TakeawayDetailsModule/TakeawayDetailsSaga';
 import { Top10Saga } from '#/AppModules/Top10Module/Top10Saga';
 import { UpsellingSaga } from '#/AppModules/UpsellingModule/UpsellingSaga';
 import { YvLogsSaga } from '#/K3VBaseModule/Logs/YvLogsSaga';
@@ -20,7 +26,13 @@ const ROUTINES = [
   appSaga,
   AuthSaga,
   AddressSaga,
+  BasketSaga,
+  HomeSaga,
   MenuSaga,
+  TakeawayDetailsSaga,
+  preorderSaga,
+  ProfileSaga,
+  QuickCheckoutSaga,
   UpsellingSaga,
   NotificationSaga,
   RouterSaga,

@@ -95,6 +95,17 @@ export const MinimumOrderPopupLazyWrapper = lazyScreen(
   () => import('#/AppModules/BasketModule/Screens/MinimumOrder/MinimumOrderPopup'),
   basketWorkers,
 );
+export const FreeItemsListLazyWrapper = lazyScreen(
+  () => import('#/AppModules/BasketModule/Screens/FreeGifts/FreeItemsList'),
+  basketWorkers,
+);
+export const ApplicableDealItemsListLazyWrapper = lazyScreen(
+  () => import('#/AppModules/BasketModule/Screens/Deals/ApplicableDealItemsList'),
+);
+export const GroupOrdering = lazyScreen(
+  () => import('#/AppModules/BasketModule/Screens/GroupOrder/GroupOrdering'),
+  basketWorkers,
+);
 export const UpSellingModalLazyWrapper = lazyScreen(
   () => import('#/AppModules/UpsellingModule/Screens/ItemSuggestions'),
 );

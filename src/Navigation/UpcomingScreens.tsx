@@ -18,10 +18,6 @@ export const AdditionalInfoReceiptLazyWrapper = upcoming(
 );
 export const AddressFormModalLazyWrapper = upcoming('Address form', 'ADDRESS_MODAL');
 export const AgreementLazyWrapper = upcoming('Agreement', 'AGREEMENT');
-export const ApplicableDealItemsListLazyWrapper = upcoming(
-  'Items of a deal',
-  'APPLICABLE_DEAL_ITEMS_SCREEN',
-);
 export const BrandHomeLazyWrapper = upcoming('Brand page', 'BRAND_HOME_PAGE');
 export const CancelOrderScreenLazyWrapper = upcoming('Cancel an order', 'CANCEL_ORDER_SCREEN');
 export const ChangePasswordLazyWrapper = upcoming('Change password', 'CHANGE_PASSWORD');
@@ -50,7 +46,6 @@ export const FavouriteTakeawayScreenLazyWrapper = upcoming(
   'FAVOURITE_TAKEAWAY_SCREEN',
 );
 export const ForgotPasswordLazyWrapper = upcoming('Forgotten password', 'FORGOT_PASSWORD');
-export const FreeItemsListLazyWrapper = upcoming('Free gift', 'FREE_GIFT_ITEMS');
 export const GalleryLazyWrapper = upcoming('Pictures of a takeaway', 'GALLERY');
 export const GiftCardComponentLazyWrapper = upcoming(
   'Gift card',
@@ -61,7 +56,6 @@ export const GiftCardPopupLazyWrapper = upcoming('Gift card in the basket', 'GIF
 export const GiftCardRedeemLazyWrapper = upcoming('Redeem a gift card', 'GIFT_CARD_REDEEM_POPUP');
 export const GiftCardsLandingScreenLazyWrapper = upcoming('Gift cards', 'GIFT_CARDS');
 export const GroceryLazyWrapper = upcoming('Grocery', 'GROCERY');
-export const GroupOrdering = upcoming('Group order', 'GROUP_ORDERING');
 export const GuessScoreTermsConditionsLazyWrapper = upcoming(
   'Terms of the score game',
   'GUESS_SCORE_TERMS_AND_CONDITIONS',

@@ -31,6 +31,7 @@ const OPENS: Partial<Record<string, string>> = {
 };
 
 const WITHOUT_ADDRESS = [
+  'minimum_order_popup_modal',
   'configurator',
   'alert_modal',
   'payment_processing_modal',

@@ -30,7 +30,7 @@ export async function noteMoves() {
   Object.assign(navigationRef, {
     isReady: () => true,
     canGoBack: () => moves.length > 0,
-    getRootState: () => undefined,
+    getRootState: () => ({ routes: [] }),
     getCurrentRoute: () => ({
       key: `screen-${moves.length}`,
       ...(moves.at(-1)?.payload?.routes?.at(-1) ?? moves.at(-1)?.payload),

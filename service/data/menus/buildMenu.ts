@@ -112,6 +112,9 @@ export function buildMenu(store: StoreSeed, seed: MenuSeed, version: MenuVersion
   const items = new Map<number, Item>();
   const deals = new Map<DealSeed, Item['deal']>();
 
+  const pricedAll = (prices: DishSeed['addOnPrices'] = {}) =>
+    Object.fromEntries(Object.entries(prices).map(([name, price]) => [name, priced(price)]));
+
   function dealOf(deal: DealSeed) {
     if (!deals.has(deal)) deals.set(deal, { ...deal, id: nextId(), price: priced(deal.price) });
     return deals.get(deal);
@@ -124,6 +127,7 @@ export function buildMenu(store: StoreSeed, seed: MenuSeed, version: MenuVersion
       ...place,
       id: nextId(),
       price: priced(dish.price),
+      addOnPrices: version === '3.5' ? pricedAll(dish.addOnPrices) : undefined,
       happyHour: happyHour && { ...happyHour, price: priced(happyHour.price) },
       deal: deal && dealOf(deal),
       groups: link(dish.groups ?? []),
@@ -147,6 +151,9 @@ export function buildMenu(store: StoreSeed, seed: MenuSeed, version: MenuVersion
 
   return { store, version, categories, items, groups, addOns };
 }
+
+export const addOnPrice = ({ addOnPrices }: Item, { name, price }: AddOn) =>
+  addOnPrices?.[name] ?? price;
 
 /** Ids move when a seed changes; names are what a test or another seed can hold on to. */
 export function itemNamed(menu: Menu, name: string): Item {

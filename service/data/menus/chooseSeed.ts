@@ -79,11 +79,25 @@ const BY_STORE: Readonly<Record<number, () => MenuSeed>> = {
   [BIG_MENU_STORE_ID]: foodHall,
 };
 
+const withoutPictures = (menu: MenuSeed): MenuSeed =>
+  menu.map(({ parts, ...section }) => ({
+    ...section,
+    picture: undefined,
+    parts: Object.fromEntries(
+      Object.entries(parts).map(([name, dishes]) => [
+        name,
+        dishes.map((dish) => ({ ...dish, picture: null })),
+      ]),
+    ),
+  }));
+
 /** A takeaway's own menu, else that of its first cuisine. */
-export function seedOf({ id, town, cuisines: [cuisine] }: StoreSeed): MenuSeed {
+export function seedOf({ id, town, cuisines, hasPictures = true }: StoreSeed): MenuSeed {
   const own = BY_STORE[id];
   if (own) return own();
+  const [cuisine] = cuisines;
   const seed = cuisine ? BY_CUISINE[cuisine] : [];
   // At home it is written in Spanish.
-  return seed === MEXICAN && town === 'queretaro' ? ANTOJITOS : seed;
+  if (seed === MEXICAN && town === 'queretaro') return ANTOJITOS;
+  return hasPictures ? seed : withoutPictures(seed);
 }

@@ -72,6 +72,8 @@ export interface DishSeed {
   readonly contains: readonly Allergen[];
   /** In place of its section's. */
   readonly groups?: readonly GroupSeed[];
+  /** What add-ons cost with this dish, by name; only version 3.5 can tell. */
+  readonly addOnPrices?: Readonly<Record<string, number>>;
   /** Null leaves the field out, as old menus do. */
   readonly offer?: 'BOGOF' | 'BOGOH' | null;
   /** Another price at some hours, "HH:mm". */

@@ -6,7 +6,7 @@ import type {
 } from '#/AppModules/MenuModule/MenuModels';
 import { pictureUrl } from '../pictureUrls.ts';
 import { storeHost } from '../stores.ts';
-import type { Category, Group, Item, Menu } from './buildMenu.ts';
+import { addOnPrice, type Category, type Group, type Item, type Menu } from './buildMenu.ts';
 import { type Availability, WEEKDAYS } from './menuSeeds.ts';
 
 const ALCOHOL = JSON.stringify([{ allergenType: 'ALCOHOL', levelOfContainment: 'CONTAINS' }]);
@@ -30,22 +30,24 @@ function availability({ only, days = WEEKDAYS, hours, dates }: Availability) {
   };
 }
 
-const selectionOf = ({ id, minimum, maximum, addOns }: Group): GroupSelection => ({
+const selectionOf = (item: Item, { id, minimum, maximum, addOns }: Group): GroupSelection => ({
   item_addon_cat_id: id,
   minimum,
   maximum,
   modifiers: addOns.map((addOn) => ({
     item_addon_id: addOn.id,
-    price: addOn.price.toFixed(2),
-    selections: addOn.opens.map(selectionOf),
+    price: addOnPrice(item, addOn).toFixed(2),
+    selections: addOn.opens.map((group) => selectionOf(item, group)),
   })),
 });
 
 /** Version 3.5 keeps the links of version 3, for the apps that have it switched off. */
-function groupLinks({ version }: Menu, { groups }: Item): Partial<MenuItemRecord> {
+function groupLinks({ version }: Menu, item: Item): Partial<MenuItemRecord> {
+  const { groups } = item;
   if (version === '2') return { item_addon_cat: groups[0]?.id ?? 0 };
   const next_moves = groups.map(({ id }) => id);
-  return version === '3.5' ? { next_moves, selections: groups.map(selectionOf) } : { next_moves };
+  if (version !== '3.5') return { next_moves };
+  return { next_moves, selections: groups.map((group) => selectionOf(item, group)) };
 }
 
 function offers({ offer, happyHour, deal }: Item): Partial<MenuItemRecord> {

@@ -5,7 +5,7 @@ import { h } from './tools.js';
  * One file in `panels/` each. It exports a `title`, its `content`, and perhaps `refresh()`, which
  * runs at the start, when the panel comes into sight, and when another app is chosen.
  */
-const PANELS = ['settings', 'dishes', 'coupons', 'customers', 'push'];
+const PANELS = ['settings', 'dishes', 'coupons', 'customers', 'access', 'push'];
 
 const drawer = document.querySelector('#drawer');
 const opener = document.querySelector('[aria-controls=drawer]');

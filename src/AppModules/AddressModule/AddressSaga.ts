@@ -4,6 +4,7 @@ import { HOME_TYPE } from '#/YumviaApp/HomeModule/YumviaHomeActions';
 import { ADDRESS_TYPE } from './AddressActions';
 
 export const addressWorkers = late(() => import('./AddressWorkers'));
+const paymentWorkers = late(() => import('#/AppModules/BasketModule/Workers/updatePaymentMode'));
 
 /** Where the user is has nothing to do with who he is. */
 function* watchPlaces() {
@@ -66,7 +67,7 @@ function* watchDeliveryLookups() {
     TYPE.CHECK_DELIVERY_ADDRESS_AVAILABILITY,
     workers('checkDeliveryAddressAvailability'),
   );
-  // TODO(basket): wait for updatePaymentMode, and start it for the latest UPDATE_SELECTED_ORDER_TYPE
+  yield* latest(TYPE.UPDATE_SELECTED_ORDER_TYPE, paymentWorkers('updatePaymentMode'), 'background');
 }
 
 export function* AddressSaga() {

@@ -7,6 +7,7 @@ import { setSelectedAddressAction } from '#/YumviaApp/TakeawayListModule/Takeawa
 import { DEMO_ADDRESSES } from '../../../service/data/addresses';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 import type { Fault } from '../../../service/faults';
+import { updateBasketId } from '../BasketModule/BasketActions';
 import {
   addAddressAction,
   deleteAddressAction,
@@ -182,18 +183,32 @@ describe('adding', () => {
     expect([app.opened(), ids(app).length]).toEqual(['GO_BACK', 7]);
   });
 
-  it('at the checkout makes it the checked delivery address, and then pays', async () => {
+  it('at the checkout makes it the checked delivery address, gives it to the cart, and then pays', async () => {
     const app = await signedIn();
     await showTakeaway(app, V3_STORE_ID);
+    const cart = await app.send<{ resource_id: number }>({
+      method: 'POST',
+      url: `/consumer/cart?storeId=${V3_STORE_ID}`,
+      data: { service_type: 'delivery' },
+    });
+    await act(app, updateBasketId(cart?.resource_id ?? null));
     const paymentAction = { paymentType: 'CARD', cvv: '123' };
+    const payments = () =>
+      app.actions.filter(({ type }) => type === 'handle_address_validation_before_checkout');
+
     await act(app, { ...adding(app, placed, 'QC'), paymentAction });
     expect(state(app)).toMatchObject({
       selectedAddressId: ids(app)[0],
       deliveryLookupFetched: true,
     });
-    expect(app.actions).toContainEqual(
-      expect.objectContaining({ type: 'handle_address_validation_before_checkout', cvv: '123' }),
-    );
+    const path = `consumer/cart/${cart?.resource_id}`;
+    const update = app.service.local.requests(path).at(-1);
+    expect(update?.body).toMatchObject({ sending: 'to', customer_address_id: ids(app)[0] });
+    expect(payments()).toMatchObject([{ cvv: '123' }]);
+
+    app.service.local.setFault({ path, mode: 'error' });
+    await act(app, { ...adding(app, { ...placed, house_number: '99' }, 'QC'), paymentAction });
+    expect(payments()).toHaveLength(1);
   });
 
   it.each(['customer', 'market'] as const)(

@@ -1,5 +1,5 @@
 import { inTheUK } from '#/testing/links';
-import { showTakeaway } from '#/testing/menus';
+import { fillBasket, loadMenu, showTakeaway } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
 import { setSelectedAddressAction } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
 import { DEMO_ADDRESSES } from '../../../service/data/addresses';
@@ -140,9 +140,8 @@ describe('the check of an address', () => {
 
   it('from the basket goes back, and opens the popup only below the minimum', async () => {
     const app = await atTakeaway();
-    const amount = { value: '15.00' };
-    // TODO(basket): wait for the add worker, and fill the basket with it
-    await act(app, { type: 'view_basket_success', payload: { sub_total: amount, total: amount } });
+    await loadMenu(app);
+    await fillBasket(app, ['Lasagne', 'Lasagne']);
     app.moves.push({ type: 'PICKER' });
     await act(app, check(home, true, true));
     expect([app.opened(), state(app).minOrderErrorId]).toEqual(['PICKER GO_BACK', null]);

@@ -1,7 +1,7 @@
 import { BASKET_TYPE } from './BasketActions';
 import type { PaymentAction } from './BasketModels';
 
-export const createGroupOrder = (url: string, groupName: string) => ({
+export const createGroupOrder = (url: string | undefined, groupName: string) => ({
   type: BASKET_TYPE.CREATE_GROUP_ORDER,
   url,
   groupName,

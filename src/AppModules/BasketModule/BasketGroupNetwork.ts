@@ -27,7 +27,7 @@ export const groupOrderRequests = {
     readonly storeID?: LooseNumber | null;
     readonly orderType?: string | null;
     /** The menu's address, to which the group's link leads. */
-    readonly url: string;
+    readonly url?: string;
     readonly name: string;
     readonly environment?: EnvConfigData;
   }): ApiRequest<GroupOrderRecord & CreatedBasket> => ({

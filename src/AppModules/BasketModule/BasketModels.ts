@@ -57,6 +57,14 @@ export interface FreeItem {
   readonly addons?: string;
 }
 
+/** One of the free items to choose from. */
+export type GiftItem = MenuItemRecord &
+  Pick<BasketLine, 'item_id'> & {
+    /** How many a coupon gives away. */
+    readonly quantity?: LooseNumber;
+    readonly addons?: string;
+  };
+
 export interface BasketAddOn extends AddOnOption {
   readonly item_addon_id?: LooseNumber;
   /** What `item_addon_cat` is called on its way to the service. */
@@ -227,10 +235,16 @@ export interface RepeatAddOnState {
   readonly reOrderMenuItem: MenuItemRecord | null;
 }
 
+interface MissingItem {
+  readonly name?: Text;
+  /** 4002: the item can't be had in so small a quantity. */
+  readonly warning?: unknown;
+}
+
 /** What becomes of the cart when its order type changes, and of an order that is placed again. */
 export interface OrderChangeAnswer extends CreatedBasket {
   readonly added_items?: readonly unknown[];
-  readonly missing_items?: readonly unknown[];
+  readonly missing_items?: readonly MissingItem[];
   /** The add-ons that its lines may have. */
   readonly addons?: readonly BasketAddOn[];
 }
@@ -256,7 +270,7 @@ export interface UnavailableItems {
 export interface ChosenTip {
   readonly item?: string | number;
   readonly itemIndex?: number;
-  readonly customTip?: unknown;
+  readonly customTip?: LooseNumber | null;
 }
 
 /** The look-up's answer with the code that was asked for, or its failure. */
@@ -317,6 +331,7 @@ export interface GroupOrderRecord {
 
 /** A payment on its way; it waits in this form while an address is added. Never stored: see `cvv`. */
 export interface PaymentAction {
+  readonly isGroupOrderCashPayment?: boolean;
   readonly paymentType?: string | null;
   readonly showToastMessage?: unknown;
   readonly isLandscapeTabletWebDevice?: boolean;

@@ -112,7 +112,7 @@ export const consumerReference = (state: RootState): string =>
 // The device's wallet, and paying in one step
 
 /** The basket's takeaway, also while the user looks at another one. */
-function selectStoreOfBasket(state: RootState) {
+export function selectStoreOfBasket(state: RootState) {
   const shown = selectStoreConfigResponse(state);
   const basketStoreId = selectBasketStoreID(state);
   const isShown = isValidElement(basketStoreId) && String(basketStoreId) === String(shown?.id);
@@ -143,7 +143,7 @@ export const isMandatoryFieldsFilled = (state: RootState): boolean =>
     isCustomCheckoutEnabled: isCustomCheckoutEnabled(selectCustomCheckoutToggleResponse(state)),
   });
 
-const isTipMandatory = (state: RootState): boolean =>
+export const isTipMandatory = (state: RootState): boolean =>
   selectStoreConfigResponse(state)?.DRIVER_TIPS_MANDATORY === Constants.ENABLED;
 
 const isStoreTakingTips = (state: RootState, orderType: Text): boolean =>

@@ -12,11 +12,7 @@ type Checkout = typeof QC_ACTION_TYPE;
 
 /** The basket's actions that have no creator yet: ordering again and paying bring them. */
 export type BasketStateAction =
-  | Act<Orders['RE_ORDER_SUCCESS'], { payload: OrderChangeAnswer | null; response?: undefined }>
-  | Act<
-      Orders['UPDATE_CREATE_BASKET_RESPONSE'],
-      { payload?: CreatedBasket | null; response?: CreatedBasket | null }
-    >
+  | Act<Orders['RE_ORDER_SUCCESS'], { payload: OrderChangeAnswer | null }>
   | Act<Type['ADD_MISSING_ITEMS_ON_PAY'], { payload: OrderChangeAnswer }>
   | Act<
       Type['SHOW_MISSING_ITEM_BASKET'],

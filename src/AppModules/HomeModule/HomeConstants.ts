@@ -19,4 +19,9 @@ export const SCREEN_NAME = { HOME_SCREEN: 'home_screen' } as const;
 export const VIEW_ID = {
   NO_TAKEAWAY_IMAGE: 'no_takeaway_image',
   NO_TAKEAWAY_TEXT: 'no_takeaway_text',
+  RECOMMENDATION_CONTAINER: 'recommendation_container',
+  RECOMMENDATION_CARD_ITEM: 'recommendation_card_item',
+  ITEM_ADDON_VIEW: 'item_addon_view',
+  RECOMMENTATION_ITEM_TEXT: 'recommentation_item_text',
+  PREVIOUS_ORDER_ITEM_PRICE: 'previous_order_item_price',
 } as const;

@@ -101,19 +101,6 @@ export const MenuType = {
   ROW: 'row',
 } as const;
 
-/** The views that draw them. */
-export const MenuComponentMap = {
-  CATEGORY_ACCORDION: 'CategoryAccordion',
-  CATEGORY_TITLE_COLUMN: 'CategoryTitleColumn',
-  SUBCATEGORY_DESCRIPTION: 'SubCategoryDescription',
-  SUBCATEGORY_ACCORDION: 'SubCategoryAccordion',
-  ITEM_ACCORDION: 'ItemAccordion',
-  ITEM_ROW: 'ItemRow',
-  ITEM_COLUMN: 'ItemColumn',
-  ITEM_VERTICAL_VIEW: 'ItemVerticalView',
-  EMPTY_ROW: 'EmptyRow',
-} as const;
-
 /** The search field's hints when the menu offers none. */
 export const MENU_SEARCH_PLACEHOLDER = ['Pizza', 'Burger', 'Pasta', 'Drinks'] as const;
 

@@ -1,5 +1,6 @@
+import type { CreatedBasket } from '#/AppModules/BasketModule/BasketModels';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
-import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import type { OrderDetails, OrderManagementState, OrderRecord } from './OrderManagementModels';
 
 export const ORDER_MANAGEMENT_TYPE = {
@@ -142,6 +143,80 @@ export const triggerReOrder = (order: {
   readonly navigation?: unknown;
   readonly sending?: string;
 }) => ({ ...order, type: ORDER_MANAGEMENT_TYPE.TRIGGER_RE_ORDER });
+
+/** Fills the basket with an earlier order, for the given order type. */
+export const reOrderAction = (
+  orderId: LooseNumber,
+  storeID: LooseNumber | undefined,
+  sending?: string,
+  navigation: unknown = null,
+  isLandscapeWebView = false,
+) => ({
+  type: ORDER_MANAGEMENT_TYPE.RE_ORDER,
+  orderId,
+  storeID,
+  sending,
+  navigation,
+  isLandscapeWebView,
+});
+
+/** Checks once more whether an earlier order can be placed again, now for another order type. */
+export const prepareForReOrderAction = (
+  orderId: LooseNumber | Missing,
+  storeID: LooseNumber | Missing,
+  navigation: unknown,
+  sending: string,
+) => ({ type: ORDER_MANAGEMENT_TYPE.PREPARE_REORDER, orderId, storeID, navigation, sending });
+
+export const resetReOrderResponseAction = () => ({
+  type: ORDER_MANAGEMENT_TYPE.RESET_REORDER_RESPONSE,
+});
+
+/** Which of the questions about missing items shows. */
+export const updateNoItemPopUpStatusAction = ({
+  showAllItemsMissingModal,
+  showOneOfItemMissingModal,
+}: {
+  readonly showAllItemsMissingModal?: boolean | null;
+  readonly showOneOfItemMissingModal?: boolean | null;
+}) => ({
+  type: ORDER_MANAGEMENT_TYPE.UPDATE_NO_ITEM_POP_UP_STATUS,
+  payload: { showAllItemsMissingModal, showOneOfItemMissingModal },
+});
+
+/** Asks for the customer's age when one of the lines needs it. */
+export const handleLegalItems = (
+  cartID: LooseNumber | null | undefined,
+  storeID: LooseNumber | null | undefined,
+  addedItems: readonly unknown[] | null | undefined,
+) => ({ type: ORDER_MANAGEMENT_TYPE.HANDLE_LEGAL_ITEMS, cartID, storeID, addedItems });
+
+/** Another cart becomes the basket's; the one before is remembered. */
+export const updateCreateBasketAction = (response: CreatedBasket) => ({
+  type: ORDER_MANAGEMENT_TYPE.UPDATE_CREATE_BASKET_RESPONSE,
+  response,
+});
+
+export const disableReorderButtonAction = (payload: boolean) => ({
+  type: ORDER_MANAGEMENT_TYPE.DISABLE_RE_ORDER_BUTTON_ACTION,
+  payload,
+});
+
+export const showTakeawayClosedModal = (isShown: boolean) => ({
+  type: ORDER_MANAGEMENT_TYPE.SHOW_TAKEAWAY_CLOSE_MODEL,
+  showTakeawayClosedModal: isShown,
+});
+
+export const showSwitchOrderTypeModalAction = (isShown: boolean) => ({
+  type: ORDER_MANAGEMENT_TYPE.SHOW_SWITCH_ORDER_TYPE_MODEL,
+  showSwitchOrderTypeModal: isShown,
+});
+
+/** The basket makes room for the earlier order. */
+export const showBasketReplaceModelAction = (isShown: boolean) => ({
+  type: ORDER_MANAGEMENT_TYPE.BASKET_CLEAR_MODEL,
+  showReplaceBasketModal: isShown,
+});
 
 export const fetchMatchDetailsAction = () => ({ type: ORDER_MANAGEMENT_TYPE.FETCH_MATCH_DETAILS });
 

@@ -46,23 +46,8 @@ export type OrderStateAction =
     >
   | Act<Type['UPDATE_REORDER_STORE_CONFIG'], { payload: StoreConfiguration | null }>
   | Act<
-      | Type['DISABLE_RE_ORDER_BUTTON_ACTION']
-      | Type['SHOW_CANCEL_POPUP']
-      | Type['CLEAR_ORDER_INTERVAL']
-      | Type['UPDATE_MATCH_SCORE_SUCCESS'],
+      Type['SHOW_CANCEL_POPUP'] | Type['CLEAR_ORDER_INTERVAL'] | Type['UPDATE_MATCH_SCORE_SUCCESS'],
       { payload: boolean }
-    >
-  | Act<Type['SHOW_TAKEAWAY_CLOSE_MODEL'], { showTakeawayClosedModal: boolean }>
-  | Act<Type['SHOW_SWITCH_ORDER_TYPE_MODEL'], { showSwitchOrderTypeModal: boolean }>
-  | Act<Type['BASKET_CLEAR_MODEL'], { showReplaceBasketModal: boolean }>
-  | Act<
-      Type['UPDATE_NO_ITEM_POP_UP_STATUS'],
-      {
-        payload: {
-          readonly showAllItemsMissingModal?: boolean | null;
-          readonly showOneOfItemMissingModal?: boolean | null;
-        };
-      }
     >
   | Act<
       Type['DELIVERY_TIME_UPDATE_ORDER_DATA'] | Type['GET_UPDATED_DELIVERY_TIME_SUCCESS'],
@@ -83,7 +68,6 @@ export type OrderStateAction =
       | Type['GET_KIOSK_RECEIPT_SCREEN_RESPONSE_FAIL']
       | Type['RESET_RECEIPT']
       | Type['CUSTOM_FIELDS_CUSTOMER_RESPONSE_CLEAR']
-      | Type['RESET_REORDER_RESPONSE']
       | Type['RESET_REORDER_FLAGS']
       | Type['RESET_REFUND_OPTIONS']
       | Type['RESET_WEATHER_DETAILS']

@@ -1,5 +1,6 @@
 import type { PolicyLookup } from '#/K3VBaseModule/AppState/AppModels';
 import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import { SAVED_CARD_FROM_SCREEN } from './ProfileConstants';
 import type {
   LoyaltyTransactionsPage,
   PendingProfileUpdate,
@@ -63,6 +64,13 @@ export const getProfileAction = (updateLiveProfileDataOnly = false) => ({
   type: PROFILE_TYPE.GET_PROFILE,
   updateLiveProfileDataOnly,
 });
+
+/** Loads the saved cards; the cart pays with them too. With a delay, one that was just added counts. */
+export const getCardDetailsAction = (
+  provider: string,
+  fromScreen: string = SAVED_CARD_FROM_SCREEN.PROFILE,
+  delayGetCardDetails = false,
+) => ({ type: PROFILE_TYPE.GET_CARD_DETAILS, provider, fromScreen, delayGetCardDetails });
 
 export const profileShowProgressAction = (status: boolean) => ({
   type: PROFILE_TYPE.PROFILE_SHOW_PROGRESS,
@@ -200,6 +208,12 @@ export const postSendOtpAction = () => ({ type: PROFILE_TYPE.POST_SEND_OTP });
 export const resetPBLAction = () => ({ type: PROFILE_TYPE.RESET_PBL });
 
 export const resetGuestProfileAction = () => ({ type: PROFILE_TYPE.RESET_GUEST_PROFILE });
+
+/** Forgets who orders as a guest. The page that tracks his order keeps his session. */
+export const resetAllGuestDetailsAction = (fromTrackingScreen = false) => ({
+  type: PROFILE_TYPE.RESET_ALL_GUEST_DETAILS,
+  fromTrackingScreen,
+});
 
 export const resetDineInUserProfileAction = () => ({
   type: PROFILE_TYPE.RESET_DINE_IN_USER_PROFILE,

@@ -7,6 +7,8 @@ export interface UserProfile {
   readonly email?: string | null;
   readonly phone?: string | null;
   readonly phoneCountryCode?: string | null;
+  /** Worked out by the app. */
+  readonly isValidPhoneNumber?: boolean;
   readonly api_token?: string;
   /** How often the user has ordered. */
   readonly no_of_transactions?: LooseNumber | null;

@@ -15,6 +15,12 @@ export const QC_ACTION_TYPE = {
 /** A payment page has led back with a placed order; its type is the name of the event that is logged. */
 export const orderConfirmedAction = () => ({ type: 'purchase' as const });
 
+/** The basket is about to be paid. */
+export const logBeginCheckoutEvent = (fromReorder = false) => ({
+  type: QC_ACTION_TYPE.LOG_BEGIN_CHECKOUT,
+  fromReorder,
+});
+
 /** A step on the way to an order, for the log of a shop's journeys. */
 export const logEcommerceJourneyInfoEvent = (
   event: string,

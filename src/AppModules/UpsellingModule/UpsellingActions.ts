@@ -21,7 +21,9 @@ export const fetchUpsellableCategoriesAction = () => ({
   type: UPSELLING_TYPE.FETCH_UPSELLALABLE_CATEGORIES,
 });
 
-export const fetchUpsellableCategoriesForItem = (item: MenuItemRecord) => ({
+export const fetchUpsellableCategoriesForItem = (
+  item: Pick<MenuItemRecord, 'id' | 'is_previous_order_item'>,
+) => ({
   type: UPSELLING_TYPE.FETCH_UPSELLALABLE_CATEGORIES_FOR_ITEM,
   item,
   cancel: false,

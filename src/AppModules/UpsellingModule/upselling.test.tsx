@@ -1,16 +1,16 @@
 import { createBasketSuccessAction } from '#/AppModules/BasketModule/BasketActions';
+import { addOnItemButtonTappedAction } from '#/AppModules/BasketModule/BasketLineActions';
 import { setAppConfiguratorAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { drawInApp } from '#/testing/drawInApp';
 import { dishNamed, fillBasket, openMenu } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { CUSTOMER_STORE_ID } from '../../../service/data/stores';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
+import { knownStore } from '../../../service/requestedStore';
 import {
-  addToCartLookupMapAction,
   basketUpsellRecommendationAction,
   cancelFetchUpsellableCategoriesFroItem,
   fetchUpsellableCategoriesForItem,
-  incrementUpsellPopupCountAction,
   resetUpsell,
 } from './UpsellingActions';
 
@@ -18,6 +18,7 @@ const PATH = 'dynamic/upselling';
 
 const slice = (app: App) => app.store.getState().upsellingState;
 const suggested = (app: App) => slice(app).upsellableCatergoriesForItem?.map(({ name }) => name);
+const cartOf = (app: App) => app.store.getState().basketState.createBasketResponse?.resource_id;
 const asked = (app: App) => app.service.local.requests(PATH).map(({ body }) => body);
 
 async function launch(switches = {}, options?: Launch, storeId = V3_STORE_ID) {
@@ -32,26 +33,25 @@ async function add(app: App, name: string) {
   const dish = dishNamed(app, name);
   const id = String(dish.id);
   app.store.dispatch(fetchUpsellableCategoriesForItem(dish));
-  // TODO(basket): wait for the add worker, and dispatch its action in place of these
-  if (!slice(app).cartItemMap[id]) app.store.dispatch(incrementUpsellPopupCountAction());
-  app.store.dispatch(addToCartLookupMapAction(id, 1));
-  await app.pass(500);
+  app.store.dispatch(addOnItemButtonTappedAction(id, 1, 'ADD', dish, false, []));
+  await app.pass(2000);
 }
 
 it('suggests at every second new item, as often as an order allows', async () => {
   const app = await launch({ upsell_max_count_per_order: 2 });
   const turns = [];
-  for (const name of ['Margherita', 'Fries', 'Fries', 'Pepperoni', 'Hot Honey', 'Cheeseburger']) {
+  for (const name of ['Lasagne', 'Fries', 'Fries', 'Tomato Pasta', 'Coleslaw', 'Chilli Oil']) {
     await add(app, name);
     turns.push(suggested(app)?.length ?? 0);
   }
   // The second time the fries are in the cart, and no longer suggested.
   expect(turns).toEqual([6, 0, 0, 5, 0, 0]);
   expect(asked(app)).toEqual(
-    ['Margherita', 'Pepperoni'].map((name) => ({
-      item: [dishNamed(app, name).id],
-      order_type: 'delivery',
-    })),
+    // Only a cart tells how it is ordered.
+    [
+      { item: [dishNamed(app, 'Lasagne').id], order_type: 'delivery' },
+      { item: [dishNamed(app, 'Tomato Pasta').id], order_id: cartOf(app) },
+    ],
   );
   expect(app.opened()).toBe('');
   expect(slice(await app.restart()).newItemAdditionCountForCurrentOrder).toBe(5);
@@ -64,9 +64,15 @@ it('a takeaway’s own app goes by its own ration, and shows its cash prices', a
     { flavour: 'customer', settings },
     CUSTOMER_STORE_ID,
   );
-  app.store.dispatch(createBasketSuccessAction({ payload: { resource_id: 77 } }));
-  await add(app, 'Margherita');
-  expect(asked(app)).toMatchObject([{ order_id: 77 }]);
+  const { id } = app.service.backEnd.carts.open({
+    store: knownStore(CUSTOMER_STORE_ID),
+    service: 'delivery',
+    isFromSite: false,
+    customerId: null,
+  });
+  app.store.dispatch(createBasketSuccessAction({ payload: { resource_id: id } }));
+  await add(app, 'Lasagne');
+  expect(asked(app)).toMatchObject([{ order_id: id }]);
   const [first] = slice(app).upsellableCatergoriesForItem ?? [];
   expect(Number(first?.dualPrice)).toBeCloseTo(Number(first?.price) * 0.96, 1);
 });
@@ -74,13 +80,13 @@ it('a takeaway’s own app goes by its own ration, and shows its cash prices', a
 it('shows nothing when the suggestions fail, or were called off', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const app = await launch({ is_inline_upsell: false, upsell_frequency: 1 });
-  const cancelled = add(app, 'Pepperoni');
+  const cancelled = add(app, 'Tomato Pasta');
   app.store.dispatch(cancelFetchUpsellableCategoriesFroItem());
   await cancelled;
   expect(suggested(app)).toBeUndefined();
 
   app.service.local.setFault({ mode: 'lost', path: PATH });
-  await add(app, 'Margherita');
+  await add(app, 'Lasagne');
   await app.until(({ upsellingState }) => upsellingState.upsellFor);
   expect([suggested(app), app.opened(), app.banners]).toEqual([[], '', []]);
 });
@@ -88,7 +94,7 @@ it('shows nothing when the suggestions fail, or were called off', async () => {
 it('drops the suggestions a second after the menu is left, unless for one of them', async () => {
   const app = await launch();
   const { navigationRef } = await import('#/K3VBaseModule/Navigation/NavigationService');
-  await add(app, 'Margherita');
+  await add(app, 'Lasagne');
   async function survives(name: string, isBackInTime = false) {
     Object.assign(navigationRef, { getRootState: () => ({ routes: [{ name }] }) });
     app.store.dispatch(resetUpsell());
@@ -99,6 +105,7 @@ it('drops the suggestions a second after the menu is left, unless for one of the
   }
   expect(await survives('upselling_modal')).toBe(true);
   expect(await survives('new_menu_item_detail_screen_modal')).toBe(true);
+  expect(await survives('item')).toBe(true);
   expect(await survives('basket', true)).toBe(true);
   expect(await survives('basket')).toBe(false);
 });
@@ -106,9 +113,12 @@ it('drops the suggestions a second after the menu is left, unless for one of the
 it('knows the closing categories, and counts the cart by the basket’s lines', async () => {
   const app = await launch();
   expect(slice(app).upsellableCategories?.map(({ name }) => name)).toEqual(['Desserts', 'Drinks']);
-  await add(app, 'Margherita');
-  fillBasket(app, ['Fries', 'Fries']);
-  expect(slice(app).cartItemMap).toEqual({ [String(dishNamed(app, 'Fries').id)]: 2 });
+  await add(app, 'Lasagne');
+  await fillBasket(app, ['Fries', 'Fries']);
+  expect(slice(app).cartItemMap).toEqual({
+    [String(dishNamed(app, 'Lasagne').id)]: 1,
+    [String(dishNamed(app, 'Fries').id)]: 2,
+  });
 });
 
 async function drawScreen(app: App, screen: 'ItemSuggestions' | 'BasketRecommendation') {
@@ -138,7 +148,7 @@ async function drawScreen(app: App, screen: 'ItemSuggestions' | 'BasketRecommend
 
 it('the modal leads to a suggestion’s sheet, and marks it once it is taken', async () => {
   const app = await launch({ is_inline_upsell: false });
-  await add(app, 'Margherita');
+  await add(app, 'Lasagne');
   expect(app.opened()).toBe('upselling_modal');
   const page = await drawScreen(app, 'ItemSuggestions');
   expect(page.queryByText('No, thanks')).not.toBeNull();
@@ -155,7 +165,7 @@ it('the modal leads to a suggestion’s sheet, and marks it once it is taken', a
     },
   });
 
-  page.act(() => fillBasket(app, ['Garlic Bread', 'Garlic Bread']));
+  await page.act(() => fillBasket(app, ['Garlic Bread', 'Garlic Bread']));
   expect(page.queryByText('2x Garlic Bread')).not.toBeNull();
   page.fireEvent.press(page.getByText('Continue'));
   expect(page.navigation.goBack).toHaveBeenCalledTimes(1);
@@ -168,7 +178,7 @@ it('the recommendations keep the list they opened with, and give way to the bask
     dualPrice: '4.80',
   }));
   app.store.dispatch(basketUpsellRecommendationAction(items));
-  fillBasket(app, ['Fries']);
+  await fillBasket(app, ['Fries']);
   const page = await drawScreen(app, 'BasketRecommendation');
   expect(page.queryByText(/Fries/)).toBeNull();
   expect(page.queryByText('No, thanks')).not.toBeNull();
@@ -179,7 +189,7 @@ it('the recommendations keep the list they opened with, and give way to the bask
     expect.objectContaining({ itemName: 'nuggets', upsold: true, fromBasketRecommendation: true }),
   );
 
-  page.act(() => fillBasket(app, ['Fries', 'Nuggets']));
+  await page.act(() => fillBasket(app, ['Fries', 'Nuggets']));
   expect(page.queryByText('1x Nuggets')).not.toBeNull();
   page.fireEvent.press(page.getByText('Continue'));
   expect(app.opened()).toBe('= basket');

@@ -112,6 +112,7 @@ export interface StoreConfiguration {
   readonly thumbnail_url?: string;
   readonly banner_url?: string;
   readonly setting?: {
+    readonly slug_name?: string;
     readonly logo_url?: string;
     readonly banner_url?: string;
     readonly priority?: string;

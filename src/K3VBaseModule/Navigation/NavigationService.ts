@@ -72,6 +72,14 @@ export function navigateReset(index: number, routes: readonly ResetRoute[]) {
   dispatch(CommonActions.reset({ index, routes: routes.slice(0, index + 1) }));
 }
 
+/** Opens these routes above all that are open, as one step of the browser's history. */
+export function navigateAbove(above: readonly ResetRoute[]) {
+  const state = navigationRef.isReady() && navigationRef.getRootState();
+  if (!state) return;
+  const routes = [...state.routes, ...above];
+  dispatch(CommonActions.reset({ ...state, index: routes.length - 1, routes }));
+}
+
 /** Also a press handler, so it takes no notice of arguments. */
 export function goBack() {
   if (!navigationRef.isReady()) return;

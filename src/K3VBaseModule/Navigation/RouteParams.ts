@@ -1,6 +1,6 @@
 import type { AddressRecord } from '#/AppModules/AddressModule/AddressModels';
-import type { BasketLine, PaymentAction } from '#/AppModules/BasketModule/BasketModels';
-import type { MenuItemRecord, MenuSubcategory, ShownItem } from '#/AppModules/MenuModule/MenuModels';
+import type { BasketLine, GiftItem, PaymentAction } from '#/AppModules/BasketModule/BasketModels';
+import type { MenuSubcategory, ShownItem } from '#/AppModules/MenuModule/MenuModels';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { LooseNumber, Missing, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type { K3VModalProps } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
@@ -253,7 +253,7 @@ export type OwnParams = ByRouteName<{
     isFromReOrder?: boolean;
   };
   free_gift_items_modal: {
-    freeItems?: readonly MenuItemRecord[];
+    freeItems?: readonly GiftItem[];
     showBackButton?: boolean;
     isFromCouponFreeItem?: boolean;
   };
@@ -262,7 +262,8 @@ export type OwnParams = ByRouteName<{
     storeId?: LooseNumber;
     groupId?: LooseNumber;
     groupParticipant?: boolean;
-    groupData?: object;
+    /** Of an invitation, so it may hold anything. */
+    groupData?: { readonly group_name?: unknown };
   };
   confirm_modal_modal: {
     /** Goes on with what needed the consent, and closes the screen. */

@@ -12,6 +12,9 @@ export function createQueue() {
     /** Whether another piece follows the one that runs. */
     isAwaited: () => length > 1,
 
+    /** Whether a piece runs. */
+    isBusy: () => length > 0,
+
     /** Waits until everything that was begun so far is over. */
     *ended() {
       yield* call(() => last);

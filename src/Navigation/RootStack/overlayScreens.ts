@@ -25,7 +25,7 @@ export const modalScreens = ({ isWide }: RootInputs): readonly Row[] => [
     backdrop: CLEAR,
     ...(isWeb() && { gestureEnabled: false }),
   }),
-  row('GROUP_ORDERING', Screens.GroupOrdering),
+  row('GROUP_ORDERING', Screens.GroupOrdering, { backdrop: CLEAR }),
   row('SCHEDULE_ORDER', Screens.ScheduleOrderModalLazyWrapper, slideUp),
   row('PAYMENT_OPTIONS_MODAL', Screens.PaymentOptionsModalLazyWrapper, slideUp),
   row('SORTING_OPTIONS_MODAL', Screens.SortByOptionsModalLazyWrapper, slideUp),

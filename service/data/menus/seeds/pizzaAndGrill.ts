@@ -70,6 +70,7 @@ export const PIZZA_AND_GRILL: MenuSeed = [
         dish('Pepperoni', 10, 'pizza', 'Pepperoni from edge to edge.', ['gluten', 'milk'], {
           kcal: 960,
           deal: TWO_PIZZAS,
+          addOnPrices: { Pepperoni: 0.75 },
         }),
         dish(
           'Garden Veggie',

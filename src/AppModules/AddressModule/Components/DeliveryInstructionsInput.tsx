@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useInstructionModalStyles } from '#/AppModules/MenuModule/Components/useInstructionModalStyles';
+import { useAllergyInstructionModalStyle } from '#/AppModules/MenuModule/Styles/AllergyInstructionModalStyle';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
@@ -37,7 +37,7 @@ export function DeliveryInstructionsInput({
   onSubmitEditing,
   onFocus,
 }: DeliveryInstructionsInputProps) {
-  const shared = useInstructionModalStyles();
+  const shared = useAllergyInstructionModalStyle();
   const styles = useStyles();
   const noteId = useId();
   const [hasFocus, setHasFocus] = useState(false);

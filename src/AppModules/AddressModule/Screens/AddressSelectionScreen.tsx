@@ -4,7 +4,7 @@ import { updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import { selectDeliveryAddress } from '#/AppModules/BasketModule/BasketSelectors';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
-import { VIEW_ID } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
+import { VIEW_ID } from '#/AppModules/QuickCheckoutModule/QuickCheckoutViewIds';
 import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import {

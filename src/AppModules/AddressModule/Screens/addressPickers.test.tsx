@@ -1,5 +1,5 @@
 import { drawInApp, inFront } from '#/testing/drawInApp';
-import { showTakeaway } from '#/testing/menus';
+import { fillBasket, loadMenu, plainDish, showTakeaway } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
 import { DEMO_ADDRESSES } from '../../../../service/data/addresses';
 import { CUSTOMER_STORE_ID } from '../../../../service/data/stores';
@@ -17,12 +17,9 @@ async function withBasket() {
   const { getAddressAction } = await import('../AddressActions');
   app.store.dispatch(getAddressAction());
   await app.until(({ addressState }) => addressState.addressResponse);
-  // TODO(basket): wait for the add worker, and dispatch its action in place of this
-  const amount = { value: '16.00' };
-  app.store.dispatch({
-    type: 'view_basket_success',
-    payload: { item: [], sub_total: amount, total: amount },
-  });
+  await loadMenu(app);
+  const dish = await plainDish(app);
+  await fillBasket(app, Array(6).fill(dish));
   return app;
 }
 

@@ -6,6 +6,7 @@ import {
 } from '#/AppModules/BasketModule/BasketActions';
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import { selectCartItems, selectDeliveryAddress } from '#/AppModules/BasketModule/BasketSelectors';
+import { makeUpdateBasketCall } from '#/AppModules/BasketModule/Workers/makeUpdateBasketCall';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
@@ -13,7 +14,7 @@ import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectBasketID, selectedOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectSearchedPostcode } from '#/K3VBaseModule/Selectors/UserSelectors';
-import { besideLate, guarded } from '#/K3VBaseModule/Store/beside';
+import { beside, besideLate, guarded } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import {
   resetUserSearchedAddress,
@@ -104,14 +105,15 @@ function* keepOrderTypeFor({ addressObj, addressId }: Asked, orderType: string |
   );
 }
 
-/** Either way the basket's worker switches the loaders off. */
+/** Either way the basket's worker switches the basket's loader off. */
 function* bringBasketUpToDate(lookup: Lookup, orderType: string | null) {
   const mayChange = lookup.updateOrderType && (lookup.callOrderChangeApi || lookup.isFromQC);
   if (mayChange && orderType !== ORDER_TYPE.DELIVERY && (yield* hasBasketLines())) {
     yield* put(makeChangeAction(ORDER_TYPE.DELIVERY, true, yield* select(selectBasketID)));
+    return;
   }
-  // TODO(basket): wait for makeUpdateBasketCall, and otherwise start it beside with the type "view"
-  // and an empty `allergyInfo`
+  yield* beside(makeUpdateBasketCall, { updateType: BASKET_UPDATE_TYPE.VIEW, allergyInfo: '' });
+  yield* put(setOrderTypeLoader(false));
 }
 
 function* takeAnswer(lookup: Asked, answer: DeliveryLookupAnswer, orderType: string | null) {

@@ -4,14 +4,23 @@ import {
 } from '#/AppModules/BasketModule/BasketActions';
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import type { PaymentAction } from '#/AppModules/BasketModule/BasketModels';
+import { BasketNetwork } from '#/AppModules/BasketModule/BasketNetwork';
+import { setUpdateBasketCallStatusAction } from '#/AppModules/BasketModule/BasketResultActions';
+import { basketUpdateObject } from '#/AppModules/BasketModule/Workers/basketUpdateObject';
 import { showHideOrderTypeAction } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { setUserLocationUserAttributes } from '#/K3VBaseModule/Analytics/UserAttributes';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import { showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
-import { selectBasketID, selectedOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { showFailedPress, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
+import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import {
+  selectBasketID,
+  selectBasketStoreID,
+  selectedOrderType,
+} from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { beside, guarded } from '#/K3VBaseModule/Store/beside';
@@ -42,10 +51,23 @@ type Add = ReturnType<typeof addAddressAction>;
 
 const { QC, ADD, ADD_SELECTED_ADDRESS, SEARCH_TAKEAWAY } = ADDRESS_FORM_TYPE;
 
+/** The order goes to the new address, or it isn't paid. */
 function* proceedToPaymentPostAddAddress(paymentAction: PaymentAction) {
-  // TODO(basket): wait for basketUpdateObject, and first send the "swipe_checkout" update of the
-  // cart. An answer sets SET_UPDATE_BASKET_CALL_STATUS; a failure clears it, is shown, and stops here.
-  yield* put(handleAddressValidationBeforeCheckout(paymentAction));
+  try {
+    const cartID = yield* select(selectBasketID);
+    if (!cartID) throw unreadableAnswer();
+    const answer = yield* apiCall(BasketNetwork.makeUpdateBasketCall, {
+      cartID,
+      basketStoreID: yield* select(selectBasketStoreID),
+      data: yield* basketUpdateObject({ updateType: BASKET_UPDATE_TYPE.SWIPE_CHECKOUT }),
+    });
+    // The checkout need not update the cart once more.
+    if (answer) yield* put(setUpdateBasketCallStatusAction(true));
+    yield* put(handleAddressValidationBeforeCheckout(paymentAction));
+  } catch (failure) {
+    yield* put(setUpdateBasketCallStatusAction(false));
+    showFailedPress(failure);
+  }
 }
 
 function* handleAddressAdditionForLoggedOutUser(record: AddressRecord, action: Add) {

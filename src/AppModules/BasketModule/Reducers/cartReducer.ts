@@ -2,7 +2,7 @@ import type { AppAction } from '#/App/allActions';
 import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { getCurrentDateTime } from '#/K3VBaseModule/Utils/Dates';
 import { BASKET_TYPE as TYPE } from '../BasketActions';
-import type { CartEntry } from '../BasketModels';
+import type { CartEntry, CreatedBasket } from '../BasketModels';
 import { type BasketState, INITIAL_REPEAT_ADD_ON } from '../BasketState';
 import { checkIsOrderWaitingTimeUpdated, handleCartItemsSavedAmount } from '../Utils/basketAmounts';
 import {
@@ -26,6 +26,13 @@ const repeating = (state: BasketState, changes: Partial<BasketState['repeatAddOn
   repeatAddOn: { ...state.repeatAddOn, ...changes },
 });
 
+const replacingCart = (state: BasketState, cart: CreatedBasket | null): BasketState => ({
+  ...state,
+  previousBasketId: state.createBasketResponse?.resource_id ?? null,
+  createBasketResponse: cart ?? state.createBasketResponse,
+  basketCreatedAt: getCurrentDateTime(),
+});
+
 /** The cart, its lines and their mirror in the app. */
 export function cartReducer(state: BasketState, action: AppAction): BasketState {
   switch (action.type) {
@@ -44,13 +51,9 @@ export function cartReducer(state: BasketState, action: AppAction): BasketState 
         icPaymentFromBasketSelected: false,
       };
     case ORDER_MANAGEMENT_TYPE.RE_ORDER_SUCCESS:
+      return replacingCart(state, action.payload);
     case ORDER_MANAGEMENT_TYPE.UPDATE_CREATE_BASKET_RESPONSE:
-      return {
-        ...state,
-        previousBasketId: state.createBasketResponse?.resource_id ?? null,
-        createBasketResponse: action.payload ?? action.response ?? state.createBasketResponse,
-        basketCreatedAt: getCurrentDateTime(),
-      };
+      return replacingCart(state, action.response);
     case TYPE.UPDATE_BASKET_ID:
       return {
         ...state,

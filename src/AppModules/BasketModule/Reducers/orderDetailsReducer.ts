@@ -69,6 +69,8 @@ export function orderDetailsReducer(state: BasketState, action: AppAction): Bask
         groupName: action.name,
         groupOrderData: action.data,
       };
+    case TYPE.CREATE_GROUP_ORDER:
+      return { ...state, showGroupOrderLoader: true };
     case TYPE.SHOW_CREATE_GROUP_LOADER:
       return { ...state, showGroupOrderLoader: action.value };
     case TYPE.SET_GROUP_ORDER_ID:

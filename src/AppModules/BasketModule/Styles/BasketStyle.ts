@@ -48,7 +48,7 @@ export const useBasketStyle = makeStyles((colors) => ({
   subTitleAllergy: { color: legibleOn(colors.grey, colors.blue) },
 
   basketOptionRight: {
-    width: '70%',
+    flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',

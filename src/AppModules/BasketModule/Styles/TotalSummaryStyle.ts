@@ -9,6 +9,8 @@ export const useTotalSummaryStyle = makeStyles((colors) => {
     rootStyle: { rowGap: 10 },
     title: { ...typography('BLACK', 18, 24), color: colors.textMain },
     billingWrapper: { padding: 10, rowGap: 8, borderRadius: 8, backgroundColor: colors.white },
+    /** On a ground that is white itself. */
+    flush: { paddingHorizontal: 0 },
     priceSummaryContainer: { rowGap: 6 },
     priceSummaryStyle: { flexDirection: 'row', justifyContent: 'space-between', columnGap: 16 },
     /** The label; it wraps and leaves the amount whole. */

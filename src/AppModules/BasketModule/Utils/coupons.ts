@@ -12,7 +12,7 @@ import {
 } from '#/K3VBaseModule/Utils/Guards';
 import { valueAt } from '#/K3VBaseModule/Utils/records';
 import { BasketConstants } from '../BasketConstants';
-import type { BasketAddOn, BasketLine, FreeItem } from '../BasketModels';
+import type { BasketAddOn, BasketLine, FreeItem, GiftItem } from '../BasketModels';
 import { constructItemWithParse } from './constructItemWithParse';
 
 const { AMOUNT, BOGOF, BOGOH, PERCENT } = BasketConstants;
@@ -91,7 +91,7 @@ export function constructCombinedBasketItemForCoupon(
 }
 
 /** The dishes that a coupon gives away, as the list of free items shows them. */
-export const constructFreeCouponItems = (freeItems: readonly FreeItem[] | Missing) =>
+export const constructFreeCouponItems = (freeItems: readonly FreeItem[] | Missing): GiftItem[] =>
   safeArray(freeItems).map(({ item, ...rest }) => ({
     ...rest,
     ...item,
@@ -106,16 +106,30 @@ export function freeItemOnSelectedOrderType(item: FreeItem['item'] | Missing, or
   return safeIntValue(flag) === 1;
 }
 
+/** The add-on that a free dish comes with. */
+export const freeAddOnId = ({ addons }: Pick<FreeItem, 'addons'>): unknown => {
+  const chosen = constructItemWithParse(addons).addons;
+  return valueAt(Array.isArray(chosen) ? chosen[0] : undefined, ['addon_id']);
+};
+
+/** How many of a free dish, with its add-on, the lines hold. */
+export function countTaken(
+  { item_id, addons }: Pick<GiftItem, 'item_id' | 'addons'>,
+  held: CombinedItems,
+): number {
+  const addOnId = freeAddOnId({ addons });
+  const key = isValidElement(addOnId) ? `${item_id}-${addOnId}` : String(item_id);
+  return held[key]?.combinedQty ?? 0;
+}
+
 /** The coupon gives away something that isn't in the basket, or not as often as it could be. */
 export function canShowFreeItemBanner(
   freeItems: readonly FreeItem[] | Missing,
   lines: readonly BasketLine[] | Missing,
 ): boolean {
   const held = constructCombinedBasketItemForCoupon(lines);
-  return safeArray(freeItems).some(({ item, addons }) => {
-    const chosen = constructItemWithParse(addons).addons;
-    const addOnId = valueAt(Array.isArray(chosen) ? chosen[0] : undefined, ['addon_id']);
-    const key = isValidElement(addOnId) ? `${item?.item_id}-${addOnId}` : String(item?.item_id);
-    return (held[key]?.combinedQty ?? 0) < safeIntValue(item?.quantity);
-  });
+  return safeArray(freeItems).some(
+    ({ item, addons }) =>
+      countTaken({ item_id: item?.item_id, addons }, held) < safeIntValue(item?.quantity),
+  );
 }

@@ -1,16 +1,23 @@
+import type { RootState } from '#/App/rootReducer';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
-import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { isValidString, safeFloatRoundedValue, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
 import { valueAt } from '#/K3VBaseModule/Utils/records';
 
 /** What stays of a typed tip: at most "99.99". */
 export function formatTipValue(text: Text): string {
   if (!isValidString(text)) return '';
-  const [pounds = '', ...pence] = text.replace(/[^\d.]/g, '').split('.');
+  const [pounds = '', pence] = text.replace(/[^\d.]/g, '').split('.');
   const whole = pounds.slice(0, 2);
-  return pence.length > 0 ? `${whole || '0'}.${pence.join('').slice(0, 2)}` : whole;
+  return pence === undefined ? whole : `${whole || '0'}.${pence.slice(0, 2)}`;
+}
+
+/** The order's total with the tip that is being typed, in place of the one that it holds. */
+export function grandTotalWithMarketFee(state: RootState, total: number, tip: number): number {
+  const fee = safeFloatValue(state.basketState.viewBasketResponse?.card_service_fee?.value);
+  return safeFloatRoundedValue(total + fee + safeFloatValue(tip)) / 10_000;
 }
 
 /** Whether the takeaway takes tips for this order type. */

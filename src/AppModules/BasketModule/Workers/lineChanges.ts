@@ -16,6 +16,8 @@ const queue = createQueue();
 /** Whether more changes wait behind the one that runs; the app counts them already. */
 export const isMoreToCome = queue.isAwaited;
 
+export const isChangingLines = queue.isBusy;
+
 /** Counts, totals and lines become those of the basket that is held. */
 export function* mirrorBasket() {
   const { viewBasketResponse, resourceIDs, groupOrdering } = yield* select(selectBasketState);

@@ -67,7 +67,6 @@ function* create({ url, groupName: name }: Create) {
 
 /** Opens a basket that others fill too; its id is the group's. */
 export function* makeCreateGroupCall(action: Create) {
-  yield* put(showCreateGroupLoaderAction(true));
   try {
     yield* create(action);
   } catch (failure) {

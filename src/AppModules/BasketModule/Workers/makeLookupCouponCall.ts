@@ -3,9 +3,8 @@ import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementCo
 import { isUniversalCoupon } from '#/AppModules/QuickCheckoutModule/Utils/paymentAmounts';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
-import { isApiError } from '#/K3VBaseModule/Network/ApiErrors';
+import { isApiError, isUnanswered } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
-import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { selectedOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import {
   selectStoreConfigResponse,
@@ -79,8 +78,10 @@ export function* makeLookupCouponCall(action: Lookup) {
   try {
     yield* lookUp(action, storeId);
   } catch (failure) {
-    reportUnexpected(failure);
-    if (!isApiError(failure) || !failure.message) return;
+    if (!isApiError(failure) || isUnanswered(failure) || !failure.message) {
+      showFailedPress(failure);
+      return;
+    }
     const { message, code, type } = failure;
     yield* put(lookupCouponFailedAction({ message, code }));
     logCouponStatus('coupon_not_applied', { coupon: action.coupon, storeId, message, type });

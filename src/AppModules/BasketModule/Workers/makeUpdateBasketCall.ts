@@ -14,6 +14,7 @@ import {
   basketLoaderAction,
   fetchingBasketResponse,
   removeCoupon,
+  setMissingItemStatusAction,
   updateBasketId,
   updateOrderTypeLoader,
 } from '../BasketActions';
@@ -21,8 +22,13 @@ import { BASKET_UPDATE_TYPE } from '../BasketConstants';
 import { selectGroupOrderStoreId } from '../BasketGroupSelectors';
 import { BasketNetwork } from '../BasketNetwork';
 import { lookupCouponSuccessAction } from '../BasketResultActions';
-import { selectBasketState, selectBasketViewResponse } from '../BasketSelectors';
+import {
+  selectBasketState,
+  selectBasketViewResponse,
+  selectNewBasketResponse,
+} from '../BasketSelectors';
 import type { BasketUpdateBody, BasketUpdateRequest } from '../BasketUpdateModels';
+import { getMissingItemStatus } from '../Utils/basketStatus';
 import { checkForPhoneNumberValidation } from '../Utils/checkForPhoneNumberValidation';
 import { selectGiftCardBlock } from '../Utils/selectGiftCardBlock';
 import { basketUpdateObject } from './basketUpdateObject';
@@ -59,8 +65,15 @@ function* isAllowed({ updateType }: BasketUpdateRequest) {
   return updateType === NEW_BASKET || !changeOrderResponse?.missing_items?.length;
 }
 
+/** The cart of the new order type wasn't taken: the user can try again, or go back. */
+function* askAgain() {
+  const status = getMissingItemStatus(yield* select(selectNewBasketResponse));
+  if (status) yield* put(setMissingItemStatusAction(status));
+}
+
 /** The rows of coupon and gift card run ahead of the service: they go back to what it holds. */
 function* tellOfLostChange({ coupon, updateType }: BasketUpdateRequest, failure: unknown) {
+  if (updateType === NEW_BASKET) yield* askAgain();
   const basket = yield* select(selectBasketViewResponse);
   const isGiftCardHeld = !isEmptyObject(yield* select(selectGiftCardBlock));
   const isGiftCardChange = updateType === GIFT_CARD || (basket?.gift_card && !isGiftCardHeld);

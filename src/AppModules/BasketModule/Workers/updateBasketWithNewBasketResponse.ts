@@ -1,7 +1,7 @@
 import { handleGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { resetBasket, resetNewBasketResponse } from '../BasketActions';
+import { resetBasket, resetNewBasketResponse, resetPreviousOrderIdAction } from '../BasketActions';
 import type { BasketRecord } from '../BasketModels';
 import { updateBasketItemsAction } from '../BasketResultActions';
 import { selectNewBasketResponse } from '../BasketSelectors';
@@ -21,4 +21,5 @@ export function* updateBasketWithNewBasketResponse(
   if (!change) return;
   yield* put(updateBasketItemsAction(basket.item, change.addons ?? []));
   yield* put(resetNewBasketResponse());
+  yield* put(resetPreviousOrderIdAction());
 }

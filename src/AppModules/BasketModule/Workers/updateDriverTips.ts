@@ -2,6 +2,7 @@ import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationS
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { isApiError } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectBasketID, selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
@@ -9,11 +10,15 @@ import { put, select } from '#/K3VBaseModule/Store/effects';
 import { createTurns, type IsNewest } from '#/K3VBaseModule/Store/turns';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { basketLoaderAction } from '../BasketActions';
-import type { updateDriverTips as updateDriverTipsAction } from '../BasketCheckoutActions';
+import {
+  selectedDriverTipsItem,
+  type updateDriverTips as updateDriverTipsAction,
+} from '../BasketCheckoutActions';
 import { BASKET_ERROR_MESSAGE } from '../BasketConstants';
 import { BasketNetwork } from '../BasketNetwork';
 import { setUpdateBasketCallStatusAction, viewBasketSuccessAction } from '../BasketResultActions';
 import { manipulateBasketResponse } from '../Utils/basketAmounts';
+import { chipOfTip, offeredPercentages } from '../Utils/chosenTip';
 import { getParamsForFetchBasket } from '../Utils/getParamsForFetchBasket';
 import { showTipsUI } from '../Utils/tips';
 import { orderQueue } from './orderQueue';
@@ -40,12 +45,21 @@ function* sendTip({ driverTips, paymentMode }: Tip, isNewest: IsNewest) {
   if ((yield* select(selectBasketID)) !== cartID) return;
   if (answer?.outcome?.toLowerCase() !== 'success') {
     showFailedPress(LOCALIZATION_STRINGS.WENT_WRONG);
+    if (isNewest()) yield* takeBackChoice();
     return;
   }
   yield* put(viewBasketSuccessAction(manipulateBasketResponse(answer)));
   yield* put(basketLoaderAction(false, true));
   // The wallet may no longer cover the total.
   if (payment_mode !== 'CASH') yield* updatePaymentMode();
+}
+
+/** After a failure, the chip is again that of the tip which the basket holds. */
+function* takeBackChoice() {
+  const state = yield* select();
+  const percentages = offeredPercentages(selectS3Response(state)?.driver_tip);
+  const chip = chipOfTip(state.basketState.viewBasketResponse?.driver_tip, percentages);
+  yield* put(selectedDriverTipsItem(chip?.item, chip?.itemIndex, chip?.customTip));
 }
 
 /** Gives the driver's tip to the service, which prices it into the basket. */
@@ -59,5 +73,6 @@ export function* updateDriverTips(action: Tip) {
     const isForgottenCart =
       isApiError(failure) && failure.message === BASKET_ERROR_MESSAGE.INVALID_CART;
     if (!isForgottenCart) showFailedPress(failure);
+    if (isNewest()) yield* takeBackChoice();
   }
 }

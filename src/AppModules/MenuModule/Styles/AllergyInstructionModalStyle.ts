@@ -40,6 +40,13 @@ export const useAllergyInstructionModalStyle = makeStyles((colors) => {
       backgroundColor: 'transparent',
     },
     deleteButtonText: { ...buttonText, color: brandText(colors) },
+    inputMaxHeight: {
+      ...typography('REGULAR', 14),
+      flexGrow: 1,
+      padding: 0,
+      color: colors.black,
+      textAlignVertical: 'top',
+    },
     couponCode: { ...typography('REGULAR', 14), minHeight: 50, color: colors.textMain },
   };
 });

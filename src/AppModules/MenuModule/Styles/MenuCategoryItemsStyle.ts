@@ -29,11 +29,7 @@ export const useMenuCategoryItemsStyle = makeResponsiveStyles((colors) => {
 
       // Subcategories
       subCatHeaderContainer: { backgroundColor: colors.grey, padding: 12 },
-      subCatHeaderinSearch: {
-        backgroundColor: colors.grey,
-        paddingHorizontal: 12,
-        paddingVertical: 8,
-      },
+      subCatHeaderinSearch: { paddingHorizontal: 12, paddingTop: 16, paddingBottom: 8 },
       subCatHeaderSubContainer: { flexDirection: 'row', alignItems: 'center' },
       subCatHeaderText: { ...typography('BOLD', 16, 22), color: colors.textMain, flexShrink: 1 },
       subCatSectionTextStyle: text,

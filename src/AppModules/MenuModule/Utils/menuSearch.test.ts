@@ -1,3 +1,4 @@
+import { safeArray } from '#/K3VBaseModule/Utils/Guards';
 import type { MenuCategory } from '../MenuModels';
 import { getSearchResult } from './menuSearch';
 import { constructSectionListData, getSubCategories, setFinalData } from './menuSections';
@@ -23,12 +24,14 @@ const MENU: MenuCategory[] = [
 ];
 
 it('finds categories, then subcategories, then items, but no previous orders', () => {
-  const items = getSearchResult('PI', MENU).flatMap(({ subcat = [] }) =>
-    subcat.flatMap(({ item = [] }) => item),
+  const found = getSearchResult('PI', MENU).flatMap((category) =>
+    safeArray(category.subcat).flatMap((subcategory) =>
+      safeArray(subcategory.item).map(({ name }) =>
+        [category.name, subcategory.name, name].join('/'),
+      ),
+    ),
   );
-  expect(
-    items.map(({ category, subCategory, name }) => `${category}/${subCategory}/${name}`),
-  ).toEqual([
+  expect(found).toEqual([
     'Deep Pizza/Classics/Pizza',
     'Deep Pizza/Classics/Calzone',
     'Mains/Hot/Stew',

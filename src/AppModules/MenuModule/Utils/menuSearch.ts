@@ -2,9 +2,6 @@ import type { Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { isValidString, safeArray } from '#/K3VBaseModule/Utils/Guards';
 import type { MenuCategory, MenuEntry, MenuSubcategory } from '../MenuModels';
 
-/** An item of the search's result, with the names from which its link is made. */
-export type FoundItem<Item> = Item & { readonly category?: string; readonly subCategory?: string };
-
 const holds = (text: Text, query: string) =>
   isValidString(text) && text.toLowerCase().includes(query);
 
@@ -29,26 +26,11 @@ export function constructSubCat<Item extends MenuEntry>(
     .filter(({ item }) => item.length > 0);
 }
 
-export const addCategoryAndSubcategoryToItem = <Item>(
-  categories: readonly MenuCategory<Item>[],
-): MenuCategory<FoundItem<Item>>[] =>
-  categories.map((category) => ({
-    ...category,
-    subcat: category.subcat?.map((subcategory) => ({
-      ...subcategory,
-      item: subcategory.item?.map((item) => ({
-        ...item,
-        category: category.name,
-        subCategory: subcategory.name,
-      })),
-    })),
-  }));
-
 /** Each category once: first those found by name, then by a subcategory, then by items. */
 export function getSearchResult<Item extends MenuEntry>(
   query: string,
   menu: readonly MenuCategory<Item>[] | Missing,
-): MenuCategory<FoundItem<Item>>[] {
+): MenuCategory<Item>[] {
   const wanted = query.toLowerCase();
   const categories = fromTheMenu(menu);
   const narrowed = (narrow: (category: MenuCategory<Item>) => MenuSubcategory<Item>[]) =>
@@ -65,7 +47,5 @@ export function getSearchResult<Item extends MenuEntry>(
     ),
     ...narrowed(({ subcat }) => constructSubCat(subcat, wanted)),
   ];
-  return addCategoryAndSubcategoryToItem(
-    found.filter((one) => one === found.find(({ id }) => id === one.id)),
-  );
+  return found.filter((one) => one === found.find(({ id }) => id === one.id));
 }

@@ -22,6 +22,7 @@ interface Invitation {
   readonly group_id: LooseNumber;
   readonly creator_id?: LooseNumber;
   readonly name?: string;
+  readonly group_name?: unknown;
 }
 
 const isInvitation = (value: unknown): value is Invitation =>

@@ -1,7 +1,7 @@
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
-import { PBL_VIEW_TYPE } from '#/AppModules/BasketModule/BasketConstants';
+import { BASKET_UPDATE_TYPE, PBL_VIEW_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import { BasketNetwork } from '#/AppModules/BasketModule/BasketNetwork';
-import { customerFields } from '#/AppModules/BasketModule/Utils/customerFields';
+import { basketUpdateObject } from '#/AppModules/BasketModule/Workers/basketUpdateObject';
 import { makeGetOrderDetailsCall } from '#/AppModules/OrderManagementModule/Workers/makeGetOrderDetailsCall';
 import { resetPBLAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { PBL_ORDER_STATUS } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
@@ -28,11 +28,14 @@ const show = (showWebViewForPBL: ViewType) => ({
 
 /** The order is a cart until it is paid; it becomes the cart of whoever pays. */
 function* takeOver({ orderId, store }: PayByLink) {
-  const customer = yield* select(customerFields);
   yield* apiCall(BasketNetwork.makeUpdateBasketCall, {
     cartID: orderId,
     basketStoreID: store,
-    data: { basket: true, payment_mode: 'CARD', ...customer, check_validation: true },
+    data: yield* basketUpdateObject({
+      updateType: BASKET_UPDATE_TYPE.VIEW,
+      allergyInfo: '',
+      isPblOrder: true,
+    }),
   });
 }
 

@@ -29,11 +29,16 @@ const { COMPLETED, FAILED } = AppConstants.AppInitializationStatus;
 export const isForThisSite = ({ host }: StoreConfiguration): boolean =>
   !isCustomerApp() || !isWeb() || host?.replace(/^www\./, '') === getWebHost();
 
-/** Keeps a configuration as it holds now: an event order changes parts of it. */
-export function* storeConfiguration(fetched: StoreConfiguration) {
+/** The configuration as it holds now: an event order changes parts of it. */
+export function* withEventChanges(fetched: StoreConfiguration) {
   const isEvent = yield* select(selectSelectedEventOrderFlow);
   const changes = yield* select((state) => state.eventOrderState.dataToModifyStoreConfigResponse);
-  const payload = processStoreConfigResponse(fetched, changes, isEvent);
+  return processStoreConfigResponse(fetched, changes, isEvent);
+}
+
+/** Keeps a configuration as it holds now. */
+export function* storeConfiguration(fetched: StoreConfiguration) {
+  const payload = yield* withEventChanges(fetched);
   yield* put(storeConfigResponseAction(payload));
   return payload;
 }

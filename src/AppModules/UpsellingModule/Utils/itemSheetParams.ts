@@ -1,15 +1,9 @@
-import { formatCategoryName } from '#/AppModules/MenuModule/Utils/menuLinks';
-import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
+import { itemLinkParams } from '#/AppModules/MenuModule/Utils/itemLinks';
 import type { SuggestedItem } from '../UpsellingModels';
-
-const slugOf = (name?: string) => seoFriendlyUrl(formatCategoryName(name));
 
 /** With what the item sheet opens for a suggestion. */
 export const itemSheetParams = (item: SuggestedItem) => ({
-  categoryName: slugOf(item.cat_name),
-  subCategoryName: slugOf(item.subcat_name),
-  itemName: slugOf(item.name),
-  itemId: item.id,
+  ...itemLinkParams(item, item.cat_name, item.subcat_name),
   itemDetail: item,
   upsold: true,
 });

@@ -60,12 +60,18 @@ export function* suggestFor(
     handleNavigation(SCREEN_OPTIONS.UPSELLING_MODAL.route_name);
 }
 
+/** A category's page has suggestions of its own, which end with it. */
+const KEEPING: readonly unknown[] = [
+  SCREEN_OPTIONS.NEW_MENU_ITEM_DETAIL_SCREEN.route_name,
+  SCREEN_OPTIONS.UPSELLING_MODAL.route_name,
+  SCREEN_OPTIONS.NEW_MENU_ITEM_SCREEN.route_name,
+  SCREEN_OPTIONS.NEW_MENU_SUBCAT_ITEMS_SCREEN.route_name,
+];
+
 /** Drops the suggestions soon after the menu is left, unless it was left for one of them. */
 export function* resetUpsell({ cancel }: ActionOf<typeof UPSELLING_TYPE.RESET_UPSELL>) {
   if (cancel) return;
   yield* delay(RESET_AFTER_MS);
   const top = navigationRef.isReady() && navigationRef.getRootState()?.routes.at(-1)?.name;
-  const { NEW_MENU_ITEM_DETAIL_SCREEN: itemSheet, UPSELLING_MODAL: modal } = SCREEN_OPTIONS;
-  if (top !== itemSheet.route_name && top !== modal.route_name)
-    yield* put(resetUpsellableCategoriesAction());
+  if (!KEEPING.includes(top)) yield* put(resetUpsellableCategoriesAction());
 }

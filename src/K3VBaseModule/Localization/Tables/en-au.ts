@@ -53,7 +53,7 @@ export const enAu: Partial<StringTable> = {
   LA_READY_FOR_COLLECTION: 'Your order is ready for pickup',
   LA_READY_TO_COLLECT: 'Ready for pickup',
   LOCATION_CONTENT: 'Choose your suburb to see the takeaways that deliver to you.',
-  NONE_OF_THE_ITEMS: 'None of the items in your cart are available for ',
+  NONE_OF_THE_ITEMS: 'None of the items in your cart are available for {0}',
   NONE_OF_THE_ITEMS_SCHEDULE: 'None of the items in your cart are available at the time you chose',
   NO_DELIVERY_SERVICE_MSG: 'We don’t deliver, but you’re welcome to pick up',
   OFFERS_CONTENT:
@@ -81,7 +81,7 @@ export const enAu: Partial<StringTable> = {
   SELECTED_CUISINES_CONTENT: 'Fancy {0} food? Choose your suburb to see who delivers it.',
   SHARE_TEMPLATE_DISCOUNT_PICKUP: '{0} has {1}% off pickup orders!',
   SMS: 'SMS',
-  SOME_OF_THE_ITEMS: 'Some of the items in your cart aren’t available for ',
+  SOME_OF_THE_ITEMS: 'Some of the items in your cart aren’t available for {0}',
   SOME_OF_THE_ITEMS_SCHEDULE:
     'Some of the items in your cart aren’t available at the time you chose',
   TARNBY_FROM_LOCAL_RESTAURANT_CONTENT:

@@ -72,7 +72,7 @@ export const enGbFlowers: Partial<StringTable> = {
   ORDER_NOW_PAGE_HEADLINE_UK: 'Order flowers online',
   ORDER_STATUS_CROWD: 'It’s busy at the florist. Your order will be accepted as soon as possible.',
   ORDER_STATUS_RECEIVING: 'The florist is getting your order.',
-  ORDER_TYPE_NOT_AVAILABLE: 'This florist doesn’t offer ',
+  ORDER_TYPE_NOT_AVAILABLE: 'This florist doesn’t offer {0} right now',
   PREPARING_YOUR_ORDER_ORDER_STATUS: 'Your flowers are being arranged',
   PRODUCT_QUALITY: 'Flower quality',
   RATE_YOUR_ORDERED_ITEMS: 'Rate your flowers',

@@ -228,7 +228,7 @@ export const es: StringTable = {
   CHOOSE_DELIVERY_ADDRESS: 'Elige una dirección de entrega',
   CHOOSE_OR_MORE: 'Elige {0} o más',
   CHOOSE_ORDER_TYPE_TEXT: '¿Cómo quieres tu pedido?',
-  CHOOSE_OTHER_OPTIONS: ' en este momento. ¿Quieres cambiar?',
+  CHOOSE_OTHER_OPTIONS: '¿Quieres cambiar?',
   CHOOSE_PAYMENT: 'Elige cómo pagar',
   CHOOSE_YOUR_ORDER_TYPE: 'Elige el tipo de pedido',
   CHOOSE_YOUR_PREFERRED_TAKEAWAY: 'Elige tu restaurante favorito.',
@@ -635,6 +635,7 @@ export const es: StringTable = {
   GO_EDIT_GROUP_ORDER: 'Editar pedido en grupo',
   GO_FROM: 'Desde',
   GO_GROUP_ORDER: 'Pedido en grupo',
+  GO_GROUP_ORDER_OF: 'Pedido en grupo de {0}',
   GO_INVITE: 'Invitar amigos',
   GO_ITEM_COMMENT: 'Pedido por',
   GO_JOIN: 'Unirme al pedido',
@@ -646,10 +647,12 @@ export const es: StringTable = {
   GO_PRIVACY_TEXT: 'Todos en el grupo pueden ver tu nombre y tus productos. Lee nuestra',
   GO_PROMPT_MESSAGE:
     'Estás en un pedido en grupo. Si cambias tu carrito ahora, saldrás de él. ¿Continuar?',
-  GO_PROMPT_POPUP_CONTENT: 'Si empiezas un pedido en grupo nuevo, se termina el que tienes.',
-  GO_PROMPT_POPUP_HEADER: '¿Empezar un pedido en grupo nuevo?',
+  GO_PROMPT_POPUP_CONTENT:
+    'Mientras pagas, nadie puede cambiar el carrito. Si no terminas, se vuelve a abrir.',
+  GO_PROMPT_POPUP_HEADER: '¿Cerrar el pedido en grupo?',
   GO_SETTINGS: 'Ir a configuración',
   GO_SHARE_LINK: 'Comparte el enlace con tus amigos',
+  GO_SHARE_MESSAGE: 'Únete a {0} de {1} {2}',
   GO_SIGNIN: 'Inicia sesión para unirte',
   GO_TO_HOME_PAGE: 'Ir a la página de inicio',
   GO_UNLOCK_BASKET: 'El carrito está abierto otra vez. Todos pueden añadir productos.',
@@ -909,7 +912,7 @@ export const es: StringTable = {
   NEW_USER: '¿Primera vez aquí?',
   NEXT: 'Siguiente',
   NO: 'No',
-  NONE_OF_THE_ITEMS: 'Ningún producto de tu carrito está disponible para pedidos ',
+  NONE_OF_THE_ITEMS: 'Ningún producto de tu carrito está disponible para pedidos {0}',
   NONE_OF_THE_ITEMS_SCHEDULE:
     'Ningún producto de tu carrito está disponible a la hora que elegiste',
   NOTE: 'Nota: ',
@@ -1071,7 +1074,7 @@ export const es: StringTable = {
   ORDER_TIMER_TEXT: 'Tu pedido llega en',
   ORDER_TRACKING_TITLE: 'Sigue tu pedido',
   ORDER_TYPE: 'Tipo de pedido',
-  ORDER_TYPE_NOT_AVAILABLE: 'Este restaurante no ofrece pedidos ',
+  ORDER_TYPE_NOT_AVAILABLE: 'Este restaurante no ofrece pedidos {0} en este momento',
   ORDER_TYPE_SELECTED: ': opción elegida',
   ORDER_UNAVAILABLE: 'Este pedido ya no está disponible',
   ORDER_VALUE_DELAY_MESSAGE: '¡Qué pedido tan grande! Tardará unos {0}.',
@@ -1352,7 +1355,7 @@ export const es: StringTable = {
   SOMETHING_WENT_WRONG_TRY_AGAIN: 'Algo salió mal. Inténtalo de nuevo.',
   SOME_ITEMS_MISSING:
     'Algunos de estos productos no están disponibles ahora. ¿Continuar sin ellos?',
-  SOME_OF_THE_ITEMS: 'Algunos productos de tu carrito no están disponibles para pedidos ',
+  SOME_OF_THE_ITEMS: 'Algunos productos de tu carrito no están disponibles para pedidos {0}',
   SOME_OF_THE_ITEMS_SCHEDULE:
     'Algunos productos de tu carrito no están disponibles a la hora que elegiste',
   SOME_THINGS_ELSE_TEXT: 'Otra cosa',
@@ -1506,6 +1509,7 @@ export const es: StringTable = {
   UNABLE_TO_REACH_DESCRIPTION_TEXT:
     'Puede que tengan mucho trabajo. Inténtalo en unos minutos o chatea con nosotros y te ayudamos.',
   UNABLE_TO_RETRIEVE_INFORMATION: 'No hemos podido cargar esta información',
+  UNAVAILABLE_ITEMS: '{0|Producto|Productos}: {1}',
   UNSAVED_DIALOG_DESCRIPTION: 'Tienes cambios sin guardar. ¿Quieres guardarlos?',
   UNSUBSCRIBE: 'Cancelar suscripción',
   UNSUBSCRIBE_ALL_MSG: 'Ya no recibirás ofertas de los restaurantes <storename>',

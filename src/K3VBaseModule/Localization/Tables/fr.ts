@@ -231,7 +231,7 @@ export const fr: StringTable = {
   CHOOSE_DELIVERY_ADDRESS: 'Choisissez une adresse de livraison',
   CHOOSE_OR_MORE: 'Choisissez-en {0} ou plus',
   CHOOSE_ORDER_TYPE_TEXT: 'Comment voulez-vous votre commande ?',
-  CHOOSE_OTHER_OPTIONS: ' pour l’instant. Voulez-vous changer ?',
+  CHOOSE_OTHER_OPTIONS: 'Voulez-vous changer ?',
   CHOOSE_PAYMENT: 'Choisissez comment payer',
   CHOOSE_YOUR_ORDER_TYPE: 'Choisissez le type de commande',
   CHOOSE_YOUR_PREFERRED_TAKEAWAY: 'Choisissez votre restaurant préféré.',
@@ -646,6 +646,7 @@ export const fr: StringTable = {
   GO_EDIT_GROUP_ORDER: 'Modifier la commande groupée',
   GO_FROM: 'Dès',
   GO_GROUP_ORDER: 'Commande groupée',
+  GO_GROUP_ORDER_OF: 'Commande groupée de {0}',
   GO_INVITE: 'Inviter des amis',
   GO_ITEM_COMMENT: 'Commandé par',
   GO_JOIN: 'Rejoindre la commande',
@@ -657,10 +658,12 @@ export const fr: StringTable = {
   GO_PRIVACY_TEXT: 'Tout le groupe peut voir votre nom et vos articles. Lisez notre',
   GO_PROMPT_MESSAGE:
     'Vous participez à une commande groupée. Si vous modifiez votre panier maintenant, vous la quitterez. Continuer ?',
-  GO_PROMPT_POPUP_CONTENT: 'Une nouvelle commande groupée met fin à celle en cours.',
-  GO_PROMPT_POPUP_HEADER: 'Lancer une nouvelle commande groupée ?',
+  GO_PROMPT_POPUP_CONTENT:
+    'Pendant que vous payez, personne ne peut modifier le panier. Si vous n’allez pas au bout, il rouvre.',
+  GO_PROMPT_POPUP_HEADER: 'Verrouiller la commande groupée ?',
   GO_SETTINGS: 'Ouvrir les réglages',
   GO_SHARE_LINK: 'Partagez le lien avec vos amis',
+  GO_SHARE_MESSAGE: 'Rejoignez {0} chez {1} {2}',
   GO_SIGNIN: 'Connectez-vous pour participer',
   GO_TO_HOME_PAGE: 'Aller à l’accueil',
   GO_UNLOCK_BASKET: 'Le panier est rouvert. Tout le monde peut ajouter des articles.',
@@ -923,7 +926,7 @@ export const fr: StringTable = {
   NEW_USER: 'Première visite ?',
   NEXT: 'Suivant',
   NO: 'Non',
-  NONE_OF_THE_ITEMS: 'Aucun article de votre panier n’est disponible en ',
+  NONE_OF_THE_ITEMS: 'Aucun article de votre panier n’est disponible en {0}',
   NONE_OF_THE_ITEMS_SCHEDULE: 'Aucun article de votre panier n’est disponible à l’heure choisie',
   NOTE: 'Remarque : ',
   NOTES: 'Notes',
@@ -1086,7 +1089,7 @@ export const fr: StringTable = {
   ORDER_TIMER_TEXT: 'Votre commande sera là dans',
   ORDER_TRACKING_TITLE: 'Suivre votre commande',
   ORDER_TYPE: 'Type de commande',
-  ORDER_TYPE_NOT_AVAILABLE: 'Ce restaurant ne propose pas le mode ',
+  ORDER_TYPE_NOT_AVAILABLE: 'Ce restaurant ne propose pas le mode {0} pour l’instant',
   ORDER_TYPE_SELECTED: ' : c’est noté',
   ORDER_UNAVAILABLE: 'Cette commande n’est plus disponible',
   ORDER_VALUE_DELAY_MESSAGE: 'Quelle belle commande ! Comptez environ {0}.',
@@ -1369,7 +1372,7 @@ export const fr: StringTable = {
   SOMETHING_WENT_WRONG_TRY_AGAIN: 'Une erreur est survenue. Réessayez.',
   SOME_ITEMS_MISSING:
     'Certains de ces articles ne sont pas disponibles pour l’instant. Continuer sans eux ?',
-  SOME_OF_THE_ITEMS: 'Certains articles de votre panier ne sont pas disponibles en ',
+  SOME_OF_THE_ITEMS: 'Certains articles de votre panier ne sont pas disponibles en {0}',
   SOME_OF_THE_ITEMS_SCHEDULE:
     'Certains articles de votre panier ne sont pas disponibles à l’heure choisie',
   SOME_THINGS_ELSE_TEXT: 'Autre chose',
@@ -1526,6 +1529,7 @@ export const fr: StringTable = {
   UNABLE_TO_REACH_DESCRIPTION_TEXT:
     'Ils sont peut-être très occupés. Réessayez dans quelques minutes ou discutez avec nous, nous vous aiderons.',
   UNABLE_TO_RETRIEVE_INFORMATION: 'Impossible de charger ces informations',
+  UNAVAILABLE_ITEMS: '{0|Article|Articles} : {1}',
   UNSAVED_DIALOG_DESCRIPTION:
     'Vous avez des modifications non enregistrées. Voulez-vous les enregistrer ?',
   UNSUBSCRIBE: 'Se désabonner',

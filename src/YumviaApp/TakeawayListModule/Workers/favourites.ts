@@ -47,8 +47,13 @@ export function* getFavouriteTakeawayList() {
 
 /** The card went ahead of the answer. It comes back at once, for the reload may fail too. */
 function* restoreFavourites(storeId: LooseNumber) {
-  const { favouriteTakeawayList: shown, favouriteTakeawayListResponse: loaded } =
-    yield* select(selectTakeawayListState);
+  const {
+    favouriteTakeaways: known,
+    favouriteTakeawayList: shown,
+    favouriteTakeawayListResponse: loaded,
+  } = yield* select(selectTakeawayListState);
+  // So did the hearts, which go by the list again when it is a new one.
+  yield* put(getFavouriteTakeawaySuccessAction([...(known ?? [])]));
   if (shown && loaded) {
     const kept = new Set([storeId, ...shown.map(({ id }) => id)]);
     yield* storeWishList(loaded.filter(({ id }) => kept.has(id)));

@@ -9,5 +9,8 @@ interface NearWindow {
   readonly height?: number;
 }
 
-/** Whether a part of a long page is less than a window's height away, so that it must be drawn. */
-export type UseNearWindow = () => NearWindow;
+/**
+ * Whether a part of a long page is less than a window's height away, so that it must be drawn. What
+ * is near for sure at first is drawn without waiting for the answer.
+ */
+export type UseNearWindow = (startsNear?: boolean) => NearWindow;

@@ -1,4 +1,5 @@
 import { prefersReducedMotion } from '../../ui/reducedMotion';
+import { beginJourney } from './journeys';
 import { scrollerAround } from './scrollerAround';
 import type { PageGeometry } from './types';
 
@@ -16,6 +17,22 @@ function place(id: string) {
   return scroller && { scroller, top: topOf(element) - topOf(scroller) };
 }
 
+function scrollTo(id: string, room: number) {
+  const found = place(id);
+  if (!found) return;
+  const { scroller, top } = found;
+  const { scrollTop: start, scrollHeight, clientHeight } = scroller;
+  const goal = Math.max(0, Math.min(start + top - room, scrollHeight - clientHeight));
+  if (Math.abs(goal - start) < 1) return;
+  const isSmooth = !prefersReducedMotion();
+  scroller.scrollBy({ top: goal - start, behavior: isSmooth ? 'smooth' : 'auto' });
+  if (!isSmooth) return;
+  void beginJourney(scroller).then(() => {
+    // What came in above it meanwhile has moved the element on. Elsewhere, the user has stepped in.
+    if (Math.abs(scroller.scrollTop - goal) < 2) scrollTo(id, room);
+  });
+}
+
 export const pageGeometry: PageGeometry = {
   onScroll(listener) {
     // Such events don't bubble.
@@ -24,9 +41,5 @@ export const pageGeometry: PageGeometry = {
     return () => document.removeEventListener('scroll', listener, options);
   },
   topOf: (id) => place(id)?.top,
-  scrollTo(id, room) {
-    const found = place(id);
-    const behavior = prefersReducedMotion() ? 'auto' : 'smooth';
-    found?.scroller.scrollBy({ top: found.top - room, behavior });
-  },
+  scrollTo,
 };

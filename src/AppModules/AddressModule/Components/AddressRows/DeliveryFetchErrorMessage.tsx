@@ -1,4 +1,4 @@
-import { VIEW_ID } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
+import { VIEW_ID } from '#/AppModules/QuickCheckoutModule/QuickCheckoutViewIds';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';

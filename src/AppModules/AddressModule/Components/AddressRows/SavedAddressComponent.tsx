@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { CHECKBOX_STATUS } from '#/AppModules/HomeModule/HomeConstants';
-import { VIEW_ID } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
+import { VIEW_ID } from '#/AppModules/QuickCheckoutModule/QuickCheckoutViewIds';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';

@@ -111,7 +111,7 @@ export function TotalSummary({ screenName }: TotalSummaryProps) {
           {texts.BILL_DETAILS}
         </K3VText>
       )}
-      <View style={styles.billingWrapper}>
+      <View style={[styles.billingWrapper, styles.flush]}>
         {(rows.length > 0 || charges.length > 0) && (
           <View style={styles.priceSummaryContainer}>
             {rows.map(({ row, isSubTotal, isFreeDelivery }, at) => (

@@ -11,7 +11,7 @@ export const useLineStyle = makeStyles((colors) => {
   });
   const small = { ...typography('REGULAR', 12, 17), color: colors.textGrey };
   return {
-    line: { flexDirection: 'row', alignItems: 'flex-start', columnGap: 12, padding: 12 },
+    line: { flexDirection: 'row', alignItems: 'flex-start', columnGap: 12, paddingVertical: 12 },
     frozen: { opacity: 0.5 },
     body: { flex: 1, flexDirection: 'row', columnGap: 4 },
     content: { flex: 1, rowGap: 4 },
@@ -56,8 +56,7 @@ export const useLineStyle = makeStyles((colors) => {
       alignItems: 'center',
       columnGap: 12,
       paddingVertical: 8,
-      paddingLeft: 44,
-      paddingRight: 12,
+      paddingLeft: 32,
     },
     addOnName: { ...typography('REGULAR', 14, 20), flex: 1, color: colors.textMain },
   };

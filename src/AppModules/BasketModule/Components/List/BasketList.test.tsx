@@ -111,6 +111,19 @@ it('removes two lines in quick succession, and brings one back that the service 
   expect(app.banners).toHaveLength(1);
 });
 
+it('shows a line whose removal got lost with the last launch', async () => {
+  const app = await openShop();
+  await fillBasket(app, ['Fries', 'Cola']);
+  const page = await drawList(app);
+  app.service.local.setFault({ path: 'consumer/cart', delayMs: 60_000 });
+  await page.remove('Cola', 1000);
+  expect(page.says()).not.toContain('Cola');
+  page.unmount();
+  const next = await app.restart();
+  expect(held(next).at(-1)).toMatchObject({ name: 'Cola', isDeleting: true });
+  expect((await drawList(next)).says()).toContain('Cola');
+});
+
 it('asks the creator of a group before its last line goes', async () => {
   const app = await openShop();
   await app.signIn();

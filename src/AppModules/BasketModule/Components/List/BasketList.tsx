@@ -20,13 +20,13 @@ interface BasketRowProps extends BasketListProps {
 }
 
 function BasketRow({ line, isFirst, isFromReorder }: BasketRowProps) {
-  const { greyDark } = useColors();
+  const { shadowGrey } = useColors();
   // Only a removal under way hides a line: whatever will be charged shows.
   const { isGone, style } = useRemovalMotion(line.isDeleting === true);
   if (isGone) return null;
   return (
     <Animated.View style={style}>
-      {!isFirst && <K3VDivider color={greyDark} />}
+      {!isFirst && <K3VDivider color={shadowGrey} />}
       <CartItem isFromBasket data={line} isFromReorder={isFromReorder} />
     </Animated.View>
   );

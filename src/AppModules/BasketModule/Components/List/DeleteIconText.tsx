@@ -13,10 +13,16 @@ interface DeleteIconTextProps {
   readonly title?: string | null;
   readonly screenName: string;
   readonly rightIconClick: () => void;
+  readonly iconSize?: number;
 }
 
 /** What a row of the basket holds, as its coupon, and the bin that takes it off. */
-export function DeleteIconText({ title, screenName, rightIconClick }: DeleteIconTextProps) {
+export function DeleteIconText({
+  title,
+  screenName,
+  rightIconClick,
+  iconSize = setFont(20),
+}: DeleteIconTextProps) {
   const styles = useBasketStyle();
   const { REMOVE } = useTexts();
   if (!isValidString(title)) return null;
@@ -37,7 +43,7 @@ export function DeleteIconText({ title, screenName, rightIconClick }: DeleteIcon
         hitSlop={30}
         onPress={rightIconClick}
       >
-        <K3VIcon icon={FONT_ICON.DELETE} size={setFont(20)} />
+        <K3VIcon icon={FONT_ICON.DELETE} size={iconSize} />
       </K3VTouchableOpacity>
     </View>
   );

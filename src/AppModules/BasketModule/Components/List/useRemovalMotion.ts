@@ -6,15 +6,18 @@ import { prefersReducedMotion } from '#/platform/ui/reducedMotion';
 const DURATION = 500;
 const WAY = 200;
 
-/** Lets a removed row fade out to the left, and back in when it stays after all. */
+/**
+ * Lets a removed row fade out to the left, and back in when it stays after all. One that was on its
+ * way out before shows: the last launch may have ended before the service was told.
+ */
 export function useRemovalMotion(isDeleting: boolean) {
-  const [progress] = useState(() => new Animated.Value(isDeleting ? 0 : 1));
-  const [isGone, setIsGone] = useState(isDeleting);
-  const shown = useRef(!isDeleting);
+  const [progress] = useState(() => new Animated.Value(1));
+  const [isGone, setIsGone] = useState(false);
+  const before = useRef(isDeleting);
   if (isGone && !isDeleting) setIsGone(false);
   useEffect(() => {
-    if (shown.current === !isDeleting) return;
-    shown.current = !isDeleting;
+    if (before.current === isDeleting) return;
+    before.current = isDeleting;
     const motion = Animated.timing(progress, {
       toValue: isDeleting ? 0 : 1,
       duration: DURATION,

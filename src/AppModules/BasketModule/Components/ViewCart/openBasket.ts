@@ -29,7 +29,7 @@ import {
   getCurrentPageFromNavigation,
   handleNavigation,
   handleReplace,
-  push,
+  navigateAbove,
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import {
   selectDineInQuickOrder,
@@ -58,7 +58,7 @@ import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isEmptyObject, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { takeawayListClickAction } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { selectIsGuestParticipant } from '../../BasketGroupSelectors';
-import { getInstantCheckoutEnabledStatus } from '../../BasketPaymentSelectors';
+import { getInstantCheckoutEnabledStatus, selectStoreOfBasket } from '../../BasketPaymentSelectors';
 import { isNotSameStore } from '../../Utils/basketStore';
 import { createCustomClosedMessage } from '../../Utils/closedTexts';
 import { isGuestCheckoutEnabled } from '../../Utils/customers';
@@ -86,25 +86,22 @@ function forgetGuest({ dispatch, getState }: Store) {
     dispatch(resetAllGuestDetailsAction());
 }
 
-const isOfOtherStore = (state: RootState) =>
-  isNotSameStore(selectBasketStoreID(state), selectStoreConfigResponse(state)?.id);
-
 function takesOrders(state: RootState): boolean {
+  const shownId = selectStoreConfigResponse(state)?.id;
+  const isOfOther = isNotSameStore(selectBasketStoreID(state), shownId);
+  const isOpen = isOfOther ? isBasketTakeAwayOpenSelector(state) : isTakeAwayOpenSelector(state);
   const nextNearBySlot = selectNextAvailableDaysSlots(state);
   return (
-    (isCustomerApp() && !isValidElement(selectStoreConfigResponse(state)?.id)) ||
+    (isCustomerApp() && !isValidElement(shownId)) ||
     skipStoreOpenStatus(selectCountryBaseFeatureGateResponse(state)) ||
-    Boolean(
-      isOfOtherStore(state) ? isBasketTakeAwayOpenSelector(state) : isTakeAwayOpenSelector(state),
-    ) ||
+    Boolean(isOpen) ||
     isPreorderAvailable({ orderType: ORDER_TYPE.DELIVERY, nextNearBySlot }) ||
     isPreorderAvailable({ orderType: ORDER_TYPE.COLLECTION, nextNearBySlot })
   );
 }
 
 function closedMessage(state: RootState): string {
-  const ofBasket = isOfOtherStore(state) ? selectBasketStoreConfig : selectStoreConfigResponse;
-  const { online_closed_message, online_msg } = ofBasket(state) ?? {};
+  const { online_closed_message, online_msg } = selectStoreOfBasket(state) ?? {};
   return createCustomClosedMessage({ online_closed_message, online_msg });
 }
 
@@ -116,8 +113,11 @@ function openAboveMenu({ dispatch, getState }: Store) {
   dispatch(takeawayListClickAction(ofBasket));
   if (typeof shownId !== 'number' || shownId !== ofBasket?.id)
     dispatch(setPrevToCurrentStoreAction(ofBasket));
-  push('menu_screen', { isFromReOrder: false, isFromCartIcon: true, ...routePlace(ofBasket) });
-  push('basket', { isFromReOrder: false });
+  const menu = { isFromReOrder: false, isFromCartIcon: true, ...routePlace(ofBasket) };
+  navigateAbove([
+    { name: 'menu_screen', params: menu },
+    { name: 'basket', params: { isFromReOrder: false } },
+  ]);
 }
 
 const hasRecommendations = (state: RootState): boolean =>

@@ -82,6 +82,7 @@ export function BasketCard({ onLeavePress, footer, ...sections }: BasketCardProp
       radius={isWide ? 'lg' : 'none'}
       p="none"
       fullHeight={!isWide}
+      style={styles.card}
       footer={footer}
       footerTopComponent={notes}
       footerPadding={styles.footer}

@@ -11,15 +11,21 @@ import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { EmptyView } from '#/K3VBaseModule/UI/CustomUI/Screen/EmptyView';
 import { FailedView } from '#/K3VBaseModule/UI/CustomUI/Screen/FailedView';
+import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
 import { UpcomingScreen } from '#/Navigation/UpcomingScreen';
 import { SCREEN_NAME } from '../../BasketConstants';
+import { selectGroupOrderPrompt } from '../../BasketGroupSelectors';
 import { updateSelectedDealItemAction } from '../../BasketLineActions';
 import type { CartDiscount } from '../../BasketModels';
-import { selectTotalValue } from '../../BasketPriceSelectors';
+import { selectCartDiscounts, selectTotalValue } from '../../BasketPriceSelectors';
 import { BasketLayout } from '../../Components/List/BasketLayout';
 import { BasketProgressbar } from '../../Components/List/BasketProgressbar';
 import { BasketShimmer } from '../../Components/List/BasketShimmer';
+import { ItemNotAvailableModal } from '../../Components/MissingItems/ItemNotAvailableModal';
+import { ReOrderMissingItemModal } from '../../Components/MissingItems/ReOrderMissingItemModal';
+import ApplicableDealItemsList from '../Deals/ApplicableDealItemsList';
+import { GroupOrderPromptModal } from '../GroupOrder/GroupOrderPromptModal';
 import { BasketCard } from './BasketCard';
 import { type BasketPopup, BasketPopups } from './BasketPopups';
 import { useBasketScreenStyle } from './basketScreenStyle';
@@ -30,7 +36,7 @@ import { useBasketFocus } from './useBasketFocus';
 import { useBasketLook } from './useBasketLook';
 import { useBasketOpening } from './useBasketOpening';
 import { useOrderNotes } from './useOrderNotes';
-import { type BasketVisit, useIsWideBasket } from './visit';
+import { type BasketVisit, isTakeawayClosed, useIsWideBasket } from './visit';
 
 function HeaderTotal() {
   const styles = useBasketScreenStyle();
@@ -74,10 +80,21 @@ export default function BasketScreen(props: ScreenProps<'basket'>) {
   useBasketFocus(visit, notes.read);
   useBasketEvents(visit, () => setPopup('locked'));
   const look = useBasketLook();
+  const isPrompted = useAppSelector(selectGroupOrderPrompt);
+  const isClosed = useAppSelector(isTakeawayClosed);
+  const [isDealOpen, setIsDealOpen] = useState(false);
+  const hasIncompleteDeals = useAppSelector((state) =>
+    isArrayNonEmpty(selectCartDiscounts(state, 'onlyFalse')),
+  );
 
   function openDeal(deal: CartDiscount) {
     store.dispatch(updateSelectedDealItemAction(deal));
-    handleNavigation('applicable_deals_screen');
+    if (isWide) setIsDealOpen(true);
+    else handleNavigation('applicable_deals_screen');
+  }
+  function closeDeal() {
+    setIsDealOpen(false);
+    store.dispatch(updateSelectedDealItemAction(null));
   }
   const card = (
     <>
@@ -110,8 +127,14 @@ export default function BasketScreen(props: ScreenProps<'basket'>) {
       <BasketProgressbar />
       {isWide ? (
         <BasketLayout
-          // TODO(checkout): wait for CheckoutScreen
-          main={<UpcomingScreen title={texts.CHECKOUT} {...props} />}
+          main={
+            isDealOpen && hasIncompleteDeals ? (
+              <ApplicableDealItemsList onClose={closeDeal} />
+            ) : (
+              // TODO(checkout): wait for CheckoutScreen
+              <UpcomingScreen title={texts.CHECKOUT} {...props} />
+            )
+          }
           aside={card}
           showMain={!isParticipant}
           showFooter={!isParticipant}
@@ -120,7 +143,16 @@ export default function BasketScreen(props: ScreenProps<'basket'>) {
         card
       )}
       <BasketPopups visit={visit} open={popup} close={() => setPopup(undefined)} />
-      {/* step3: ReOrderMissingItemModal, GroupOrderPromptModal, ItemNotAvailableModal */}
+      {/* The wide layout's checkout asks itself. */}
+      <GroupOrderPromptModal showGroupOrderPrompt={isPrompted && !isWide} />
+      {params.isFromReOrder && params.reOrderActionParams && (
+        <ReOrderMissingItemModal
+          reOrder={params.reOrderActionParams}
+          notes={notes.text}
+          goToOrderNowpage={() => handleAddMoreItemClick(visit)}
+        />
+      )}
+      <ItemNotAvailableModal isFromBasket isClosed={isClosed} />
     </View>
   );
 }

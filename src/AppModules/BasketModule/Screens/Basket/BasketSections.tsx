@@ -22,11 +22,13 @@ import {
 import { BasketList } from '../../Components/List/BasketList';
 import { TotalSavingsComponent } from '../../Components/List/TotalSavingsComponent';
 import { containsItemWithCouponNotApplied, getCouponSavingText } from '../../Utils/coupons';
+import { RecommendationViewList } from '../Deals/RecommendationViewList';
 import { AllergyRow } from './AllergyRow';
 import { CouponGiftBanner, IncompleteDeals } from './BasketBanners';
 import { InstructionsRow } from './BasketOptions';
 import { useBasketScreenStyle } from './basketScreenStyle';
 import { OrderTypeArea } from './OrderTypeArea';
+import { CouponRow, GiftCardRow } from './PaymentRows';
 import type { useOrderNotes } from './useOrderNotes';
 import type { BasketVisit } from './visit';
 
@@ -85,7 +87,9 @@ export function BasketSections({ visit, notes, onDealPress }: BasketSectionsProp
       <IncompleteDeals onPress={onDealPress} />
       <CartRestrictionMessage />
       <CouponGiftBanner />
-      {/* step3: gift card, coupon, recommendations */}
+      <GiftCardRow />
+      <CouponRow />
+      <RecommendationViewList />
       <View>
         <BasketList isFromReorder={visit.params.isFromReOrder} />
         <K3VDivider />

@@ -1,6 +1,11 @@
+import { useIsFocused } from '@react-navigation/native';
 import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RootState } from '#/App/rootReducer';
+import { AddOnsItemPopup } from '#/AppModules/MenuModule/Components/ItemSheet/AddOnsItemPopup';
+import { RepeatAddOnContainer } from '#/AppModules/MenuModule/Components/ItemSheet/RepeatAddOnContainer';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
@@ -31,16 +36,29 @@ interface CheckoutBarProps {
 export function CheckoutBar({ visit, onBanned }: CheckoutBarProps) {
   const styles = useBasketScreenStyle();
   const texts = useTexts();
+  const isFocused = useIsFocused();
+  const { bottom } = useSafeAreaInsets();
+  const hasCart = useAppSelector((state) => isValidElement(selectBasketID(state)));
   const showAddAddress = useAppSelector(selectShowAddAddress);
   return (
-    <View style={styles.bar}>
-      {/* step3: ViewCartButton */}
+    <View style={[styles.bar, { paddingBottom: Math.max(bottom, 12) }]}>
       <K3VButton
         screenName={SCREEN_NAME.BASKET_SCREEN}
-        id={VIEW_ID.CHECKOUT_BUTTON}
+        id={VIEW_ID.BOTTOM_BUTTON}
+        uppercase
         title={showAddAddress ? texts.ADDRESS_FORM_ADD_ADDRESS : texts.CHECKOUT}
+        disabled={!hasCart}
         onPress={() => handleCheckoutButtonClicked(visit, onBanned)}
+        style={styles.checkout}
+        buttonTextStyle={styles.checkoutText}
       />
+      {isFocused && (
+        <>
+          <RepeatAddOnContainer />
+          <AddOnsItemPopup />
+        </>
+      )}
+      {/* TODO(checkout): wait for BuyWithPayButton, beside it; it runs handleInstantCheckout */}
     </View>
   );
 }

@@ -13,7 +13,10 @@ export const useBasketScreenStyle = makeStyles((colors) => ({
   sections: { paddingHorizontal: 10, paddingTop: 12, paddingBottom: 16, rowGap: 12 },
   wideSections: { paddingHorizontal: 16, paddingBottom: 16, rowGap: 12 },
   footer: { padding: 0 },
-  bar: { padding: 12 },
+  bar: { paddingHorizontal: 12, paddingTop: 12 },
+  checkout: { minHeight: 57.5 },
+  checkoutText: { ...typography('BOLD', 17), color: colors.buttonTextColor },
+  card: { backgroundColor: colors.white },
   headerTotal: { paddingHorizontal: 12 },
 
   heading: {
@@ -83,5 +86,4 @@ export const useBasketScreenStyle = makeStyles((colors) => ({
     zIndex: 10,
     pointerEvents: 'none',
   },
-  animation: { flex: 1 },
 }));

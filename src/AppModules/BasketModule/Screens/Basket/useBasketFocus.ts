@@ -29,6 +29,7 @@ import { getGroupOrderStatus, viewBasketAction } from '../../BasketActions';
 import { getCustomFieldsData } from '../../BasketCheckoutActions';
 import { updateGroupOrderPrompt, updateGroupOrderStatus } from '../../BasketGroupActions';
 import { selectGroupOrderStatus, selectIsGuestParticipant } from '../../BasketGroupSelectors';
+import { updateCartOnFocusAction } from '../../BasketLineActions';
 import {
   getInstantCheckoutEnabledStatus,
   selectCustomCheckoutToggleResponse,
@@ -114,6 +115,7 @@ export function useBasketFocus(visit: BasketVisit, readNotes: () => void) {
     const { store, params, isWide } = visit;
     const { dispatch, getState } = store;
     dispatch(updateGroupOrderPrompt(false));
+    dispatch(updateCartOnFocusAction());
     const state = getState();
     const isCustomer = isSignedInCustomer(state);
     const isParticipant = Boolean(selectGroupParticipant(state));

@@ -12,7 +12,10 @@ interface MenuItemProps
     SubCatItemProps,
     'screenName' | 'isColumnView' | 'isVerticalLayout' | 'customViewStyle'
   > {
-  readonly items?: readonly ItemEntry[];
+  readonly items?: readonly Pick<
+    ItemEntry,
+    'props' | 'categoryId' | 'categoryName' | 'subCategoryName'
+  >[];
   /** The width of a cell. */
   readonly gridStyle?: StyleProp<ViewStyle>;
   readonly subcategory?: Pick<MenuSubcategory<ShownItem>, 'image'>;
@@ -37,7 +40,9 @@ export function MenuItem({
         subCategories={item}
         subCatImage={subcategory?.image}
         categoryTitle={categoryNameFromUrl || categorySlug({ id: categoryId, name: categoryName })}
-        subCategoryTitle={subCategoryName || takeAwayName}
+        subCategoryTitle={
+          categorySlug({ id: item.subcat ?? undefined, name: subCategoryName }) || takeAwayName
+        }
       />
     </K3VView>
   ));

@@ -28,7 +28,7 @@ export function TitleDescription({ facts, screenName, firstQuantity = 2 }: Title
       <K3VText
         screenName={screenName}
         id={`${VIEW_ID.ITEM_NAME_TEXT}${name}`}
-        accessibilityRole="header"
+        role="heading"
         aria-level={4}
         numberOfLines={2}
         style={styles.menuName}

@@ -1,10 +1,7 @@
-import {
-  setGroupOrderIdAction,
-  updateBasketItemsAction,
-} from '#/AppModules/BasketModule/BasketResultActions';
+import { setGroupOrderIdAction } from '#/AppModules/BasketModule/BasketResultActions';
 import type { ShownItem } from '#/AppModules/MenuModule/MenuModels';
 import { drawInApp } from '#/testing/drawInApp';
-import { dishNamed, openMenu } from '#/testing/menus';
+import { fillBasket, openMenu } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
 import { CUSTOMER_STORE_ID } from '../../../../../service/data/stores';
@@ -17,18 +14,6 @@ async function launch(options?: Launch, storeId = V3_STORE_ID) {
   await openMenu(app, storeId);
   return app;
 }
-
-/** As after the service's answer to an add. */
-const fill = (app: App, quantities: Readonly<Record<string, number>>) =>
-  app.store.dispatch(
-    updateBasketItemsAction(
-      Object.entries(quantities).map(([name, quantity]) => {
-        const { id } = dishNamed(app, name);
-        return { id, item_id: id, quantity };
-      }),
-      [],
-    ),
-  );
 
 /** The dish as the lists show it. */
 function shown({ store }: App, name: string): ShownItem {
@@ -83,23 +68,23 @@ it('shows the price that holds', async () => {
 
 it('says what is special about an item, and how many the basket holds', async () => {
   const app = await launch();
-  const wings = shown(app, 'Buffalo Wings');
+  const onionRings = shown(app, 'Onion Rings');
   const special = {
-    ...wings,
-    second_language_name: 'Alitas',
-    second_language_description: 'Con salsa.',
+    ...onionRings,
+    second_language_name: 'Aros de cebolla',
+    second_language_description: 'Ocho.',
     calories: { value: 640, unit: 'kcal' },
     offer: 'bogoh',
   };
-  app.store.dispatch(setPreCalculatedFromPrice({ [String(wings.id)]: '0.00' }));
-  fill(app, { 'Buffalo Wings': 2 });
+  app.store.dispatch(setPreCalculatedFromPrice({ [String(onionRings.id)]: '0.00' }));
+  await fillBasket(app, ['Onion Rings', 'Onion Rings']);
   const page = await drawRows(app, [special]);
   expect(textsOf(page.toJSON())).toEqual([
-    '2x Buffalo Wings Alitas',
+    '2x Onion Rings Aros de cebolla',
     'Price depends on your choice',
     '640 kcal',
     'Buy one, get one half price',
-    'Tossed in hot sauce and butter. Con salsa.',
+    'Eight, in a crisp batter. Ocho.',
   ]);
 });
 
@@ -109,7 +94,7 @@ it('draws only the row of the item that was added, or that has changed', async (
   const page = await drawRows(app, [fries, nuggets]);
   expect(page.drawn()).toEqual(['Fries', 'Nuggets']);
 
-  page.act(() => fill(app, { Fries: 1 }));
+  await page.act(() => fillBasket(app, ['Fries']));
   expect(page.drawn()).toEqual(['Fries']);
 
   // The menu is loaded again, with other add-ons for the nuggets.

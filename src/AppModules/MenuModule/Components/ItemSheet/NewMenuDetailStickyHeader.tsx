@@ -1,10 +1,10 @@
 import { Animated } from 'react-native';
 import { CloseButton } from '#/K3VBaseModule/UI/CustomUI/CloseButton/CloseButton';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
-import { defaultTouchArea } from '#/K3VBaseModule/Utils/ScreenModes';
 import { VIEW_ID } from '../../MenuViewIds';
 import { useItemDetailStyle } from '../../Styles/ItemDetailStyle';
 import { useTopBarComponentStyle } from '../../Styles/TopBarComponentStyle';
+import { CLOSE_SLOP } from './closeSlop';
 
 interface NewMenuDetailStickyHeaderProps {
   readonly screenName?: string;
@@ -49,7 +49,7 @@ export function NewMenuDetailStickyHeader({
         screenName={screenName}
         id={VIEW_ID.ITEM_MODAL_CLOSE_ICON}
         size={18}
-        hitSlop={defaultTouchArea(30)}
+        hitSlop={CLOSE_SLOP}
         style={styles.closeButtonSticky}
         onPress={onClose}
       />

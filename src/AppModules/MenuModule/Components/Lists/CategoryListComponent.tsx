@@ -51,7 +51,7 @@ function CategoryRow({
         <K3VText
           screenName={SCREEN}
           id={`${VIEW_ID.CATEGORY}${title}`}
-          accessibilityRole="header"
+          role="heading"
           aria-level={2}
           numberOfLines={3}
           style={[styles.listViewItemTitleStyle, styles.categoryTxt]}
@@ -103,7 +103,7 @@ function CategoryCard({ title, image, onPress }: CategoryListComponentProps) {
       <K3VText
         screenName={SCREEN}
         id={`${VIEW_ID.CATEGORY}${title}`}
-        accessibilityRole="header"
+        role="heading"
         aria-level={2}
         numberOfLines={3}
         style={styles.categoryTitle}

@@ -43,7 +43,7 @@ export const ListViewRenderItem = memo(function ListViewRenderItem({
   );
   function open() {
     const { id, name, title } = category;
-    // TODO(site): tell the page's meta tags of the category by updateMetaTags
+    // TODO(seo): wait for updateMetaTags, which tells the page's tags of the category
     trackEvent(ANALYTICS_EVENTS.ITEM_CATEGORY, { item_category_name: title });
     handleNavigation('item', {
       ...routePlace(selectStoreConfigResponse(store.getState())),

@@ -1,7 +1,8 @@
 import { SectionList } from 'react-native';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
+import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { isLandscapeDevice } from '#/K3VBaseModule/Utils/ScreenModes';
+import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import type { ShownCategory, ShownItem } from '../../MenuModels';
 import { VIEW_ID } from '../../MenuViewIds';
 import { useMenuCategoryItemsStyle } from '../../Styles/MenuCategoryItemsStyle';
@@ -21,6 +22,7 @@ const RETRY_DELAY_MS = 300;
 const FIRST_ROWS = isWeb() ? 1000 : 30;
 
 function SectionTitle({ name, title, second_language_name, description }: SubcategorySection) {
+  const isWide = isLandscapeMode(useScreenModes());
   if (!isCategorySameAsSubCategory(title, name)) {
     return (
       <CategoryDescription
@@ -34,7 +36,7 @@ function SectionTitle({ name, title, second_language_name, description }: Subcat
     <SubCatSectionHeader
       title={name}
       secondLanguage={second_language_name ?? ''}
-      showTitle={!isLandscapeDevice}
+      showTitle={!isWide}
       screenName={SCREEN}
     />
   );

@@ -1,3 +1,4 @@
+import type { StyleProp, ViewStyle } from 'react-native';
 import { selectCartItems } from '#/AppModules/BasketModule/BasketSelectors';
 import { VIEW_ID } from '#/AppModules/HomeModule/HomeConstants';
 import type { RecommendedItem } from '#/AppModules/HomeModule/HomeModels';
@@ -23,15 +24,20 @@ interface RecommendedCardItemProps {
   readonly item: RecommendedItem;
   readonly showImage: boolean;
   readonly screenName: string;
+  /** In place of opening the item's sheet at once. */
+  readonly onPress?: (item: RecommendedItem) => void;
+  /** Of the space that it takes. */
+  readonly style?: StyleProp<ViewStyle>;
 }
 
-export function RecommendedCardItem({ item, showImage, screenName }: RecommendedCardItemProps) {
+export function RecommendedCardItem(props: RecommendedCardItemProps) {
+  const { item, showImage, screenName, onPress } = props;
   const styles = useRecommendationStyle();
   const store = useAppStore();
   const menu = useAppSelector((state) => state.menuState.uiFilteredMenu);
   const quantity = useAppSelector((state) => getQuantity(item, selectCartItems(state), false));
   const link = menu && isWeb() && isCustomerApp() ? findItemLink(menu, item) : undefined;
-  const open = () => openRecommendedItem(store, item, link);
+  const open = () => (onPress ? onPress(item) : openRecommendedItem(store, item, link));
   const press = link
     ? { role: 'link' as const, href: itemAddress(link), onPress: insideApp(open) }
     : { onPress: open };
@@ -40,7 +46,11 @@ export function RecommendedCardItem({ item, showImage, screenName }: Recommended
     id: `${VIEW_ID.PREVIOUS_ORDER_ITEM_PRICE}_${item.price}`,
   };
   return (
-    <K3VView screenName={screenName} id={VIEW_ID.RECOMMENDATION_CONTAINER} style={styles.container}>
+    <K3VView
+      screenName={screenName}
+      id={VIEW_ID.RECOMMENDATION_CONTAINER}
+      style={[styles.container, props.style]}
+    >
       <K3VTouchableOpacity
         screenName={screenName}
         id={VIEW_ID.RECOMMENDATION_CARD_ITEM}

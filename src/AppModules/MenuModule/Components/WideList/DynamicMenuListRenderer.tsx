@@ -7,6 +7,7 @@ import { VIEW_ID, WEB_ID } from '../../MenuViewIds';
 import { useNewMenuStyle } from '../../Styles/NewMenuStyle';
 import { isCategorySameAsSubCategory } from '../../Utils/itemNames';
 import type { ItemRow, MenuListRow } from '../../Utils/menuRows';
+import { isPreviousOrderItem } from '../../Utils/previousOrders';
 import { InlineUpsellingList } from '../Item/InlineUpsellingList';
 import { MenuItem } from '../Item/MenuItem';
 import { CategoryDescription } from '../Lists/CategoryDescription';
@@ -38,7 +39,6 @@ function SubCategoryAccordian({ children }: { readonly children: ReactNode }) {
 function ItemCards({ items }: Pick<ItemRow, 'items'>) {
   const styles = useNewMenuStyle();
   const { isItemVerticalView: isVertical } = useMenuStoreSelectors();
-  const [first] = items;
   return (
     <>
       <K3VView webID={WEB_ID.ITEM_ROW} style={styles.gridRow}>
@@ -53,11 +53,7 @@ function ItemCards({ items }: Pick<ItemRow, 'items'>) {
         id={STRIP}
         items={items.map(({ props }) => props.id).join()}
         columns={isVertical ? 3 : 2}
-        isPreviousOrderItem={
-          first &&
-          'is_previous_order_item' in first.props &&
-          first.props.is_previous_order_item === true
-        }
+        isPreviousOrderItem={isPreviousOrderItem(items[0]?.props)}
         onShowUpsell={showStrip}
       />
     </>

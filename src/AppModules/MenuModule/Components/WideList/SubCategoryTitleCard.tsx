@@ -50,7 +50,7 @@ export function SubCategoryTitleCard({ name, image }: SubcategoryRow['props']) {
             </K3VText>
           </K3VView>
           {!collapsedStore && (
-            <K3VView style={styles.subCatImageWrapper}>
+            <K3VView role="img" aria-label={labelOf(name)} style={styles.subCatImageWrapper}>
               <K3VView webID={WEB_ID.SUBCATEGORY_BACKGROUND} style={styles.subCatImageShape} />
               {source !== null && (
                 <K3VImage
@@ -59,7 +59,6 @@ export function SubCategoryTitleCard({ name, image }: SubcategoryRow['props']) {
                   webID={WEB_ID.SUBCATEGORY_IMAGE}
                   source={source}
                   resizeMode="cover"
-                  aria-label={labelOf(name)}
                   style={styles.subCatImage}
                 />
               )}

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BasketQuestions } from '#/AppModules/BasketModule/Components/ViewCart/BasketQuestions';
 import { ViewCartButton } from '#/AppModules/BasketModule/Components/ViewCart/ViewCartButton';
 import { selectTwoColumnImageThreshold } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
@@ -28,13 +29,17 @@ export default function NewMenuItemList(props: CategoryPageProps) {
   const canZoom = useAppSelector(selectCanZoomPictures);
   const [zoomed, setZoomed] = useState('');
   const isWide = isLandscapeMode(useScreenModes());
+  const { left, right } = useSafeAreaInsets();
   const { look, found, title, back } = useCategoryPage(props);
   useStripReset();
 
   const isPart = isOneSubcategory(route.params ?? {});
   const isGrid = !isPart && shouldShowMenuItemAsGrid(found?.sections, threshold);
   return (
-    <K3VView nativeID={NATIVE_ID.MENU_LIST_SECTION} style={styles.container}>
+    <K3VView
+      nativeID={NATIVE_ID.MENU_LIST_SECTION}
+      style={[styles.container, { paddingLeft: left, paddingRight: right }]}
+    >
       <TopBarComponent
         showName
         takeAwayName={title}

@@ -44,7 +44,10 @@ function Price({ item, isEditing, quantity, price, total }: AddButtonProps) {
       {!isPriceZero(dualPrice) && `${dualPrice} / `}
       {total}
       {hasOffer && (
-        <K3VText style={styles.former}>{` ${(Number(price) * quantity).toFixed(2)}`}</K3VText>
+        <>
+          {'  '}
+          <K3VText style={styles.former}>{(Number(price) * quantity).toFixed(2)}</K3VText>
+        </>
       )}
     </K3VText>
   );

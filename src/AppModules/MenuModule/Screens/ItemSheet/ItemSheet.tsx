@@ -12,7 +12,7 @@ import { MODAL_TYPES } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/modalKinds
 import { Spinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/Spinner';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { defaultTouchArea } from '#/K3VBaseModule/Utils/ScreenModes';
+import { CLOSE_SLOP } from '../../Components/ItemSheet/closeSlop';
 import { HoverZoomImage } from '../../Components/ItemSheet/HoverZoomImage';
 import { NewMenuDetailStickyHeader } from '../../Components/ItemSheet/NewMenuDetailStickyHeader';
 import { VIEW_ID, WEB_ID } from '../../MenuViewIds';
@@ -21,7 +21,7 @@ import { AddOnList } from './AddOnList';
 import { SheetBar } from './SheetBar';
 import { SheetDialogs } from './SheetDialogs';
 import { SheetHeader } from './SheetHeader';
-import { SHEET, type SheetParams } from './sheetItem';
+import { SHEET, type SheetItem, type SheetParams } from './sheetItem';
 import { useSheetStyle } from './sheetStyle';
 import { type Sheet, useItemSheet } from './useItemSheet';
 import { useItemLog, useNestedReset, useSuggestionReset } from './useSheetEvents';
@@ -54,7 +54,7 @@ function SheetTop({ sheet }: { readonly sheet: Sheet }) {
         id={VIEW_ID.ITEM_MODAL_CLOSE_ICON}
         size={18}
         color={textMain}
-        hitSlop={defaultTouchArea(30)}
+        hitSlop={CLOSE_SLOP}
         style={[styles.closeButton, image !== undefined && styles.closeShadow]}
         onPress={close}
       />
@@ -107,16 +107,17 @@ function SheetContent({ sheet, onPicturePress }: SheetContentProps) {
 
 interface ItemSheetProps {
   readonly navigation: ScreenNavigation<typeof SHEET>;
-  readonly params?: SheetParams;
+  readonly item: SheetItem;
+  readonly params: SheetParams;
 }
 
-export function ItemSheet({ navigation, params = {} }: ItemSheetProps) {
+export function ItemSheet({ navigation, item, params }: ItemSheetProps) {
   const styles = useSheetStyle();
   const { width, height } = useWindowDimensions();
   const [picture, setPicture] = useState('');
   const canZoom = useAppSelector(selectCountryBaseFeatureGateResponse)?.item_image_zoom?.enable;
-  const sheet = useItemSheet(navigation, params);
-  const { item, image, isTwoColumn, isWide } = sheet;
+  const sheet = useItemSheet(navigation, item, params);
+  const { image, isTwoColumn, isWide } = sheet;
   usePageLock(true);
   useNestedReset(navigation);
   useSuggestionReset(params.upsold ?? false);

@@ -102,5 +102,5 @@ export function SheetHeader({ item, isEditing, note, ...sheet }: SheetHeaderProp
 }
 
 const useStyles = makeStyles((colors) => ({
-  addOns: { ...typography('REGULAR', 14), color: colors.textMain, marginHorizontal: 16 },
+  addOns: { ...typography('REGULAR', 14), color: colors.textMain, margin: 16 },
 }));

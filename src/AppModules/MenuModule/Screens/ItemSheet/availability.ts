@@ -18,7 +18,7 @@ import {
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isItemAvailableForSelectedOrderType } from '../../Utils/availability';
-import type { SheetParams } from './sheetItem';
+import type { SheetItem, SheetParams } from './sheetItem';
 
 const skipsStatus = (state: RootState) =>
   skipStoreOpenStatus(selectCountryBaseFeatureGateResponse(state));
@@ -43,10 +43,9 @@ export function selectIsTakeawayClosed(state: RootState): boolean {
 /** Something that was ordered before may not be sold for the chosen order type. */
 export function selectIsItemUnavailable(
   state: RootState,
-  { itemDetail, isFromPreviousOrder = false }: SheetParams,
+  { collection, delivery }: SheetItem,
+  { isFromPreviousOrder = false }: SheetParams,
 ): boolean {
-  if (!itemDetail) return true;
   if (!isFromPreviousOrder || skipsStatus(state)) return false;
-  const { collection, delivery } = { collection: undefined, delivery: undefined, ...itemDetail };
   return !isItemAvailableForSelectedOrderType(selectOrderType(state), collection, delivery);
 }

@@ -19,11 +19,12 @@ import { useItemQuantity } from './useItemQuantity';
 import { useMenuItemTagedData } from './useMenuItemTagedData';
 import { useSheetScroll } from './useSheetScroll';
 
-const NO_ITEM: SheetItem = {};
-
 /** All that the sheet's blocks share. */
-export function useItemSheet(navigation: ScreenNavigation<typeof SHEET>, params: SheetParams) {
-  const item: SheetItem = params.itemDetail ?? NO_ITEM;
+export function useItemSheet(
+  navigation: ScreenNavigation<typeof SHEET>,
+  item: SheetItem,
+  params: SheetParams,
+) {
   const isEditing = params.isFromBasketScreen ?? false;
   const isWide = isLandscapeMode(useScreenModes());
   const image = useAppSelector(({ menuState }) =>
@@ -48,7 +49,7 @@ export function useItemSheet(navigation: ScreenNavigation<typeof SHEET>, params:
   const price = useAppSelector((state) => priceOf(state, priced, 1));
   const total = useAppSelector((state) => priceOf(state, priced, quantity));
 
-  const isUnavailable = useAppSelector((state) => selectIsItemUnavailable(state, params));
+  const isUnavailable = useAppSelector((state) => selectIsItemUnavailable(state, item, params));
   const isClosed = useAppSelector(selectIsTakeawayClosed) || isUnavailable;
   const note = useItemNote(item);
   const close = useSteady(() => closeSheet(navigation, params, isWide));

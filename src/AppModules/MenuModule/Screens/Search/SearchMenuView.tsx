@@ -1,4 +1,4 @@
-import { useDeferredValue, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { NavigationHandleReload } from '#/AppModules/AddressModule/Components/NavigationHandleReload';
 import { BasketQuestions } from '#/AppModules/BasketModule/Components/ViewCart/BasketQuestions';
@@ -32,11 +32,9 @@ export default function SearchMenuView({ navigation }: ScreenProps<'menu_search_
   const texts = useTexts();
   const menu = useAppSelector((state) => state.menuState.uiFilteredMenu) ?? NO_MENU;
   const [searchValue, setSearchValue] = useState('');
-  // The letter shows at once, what it finds a moment later.
-  const query = useDeferredValue(searchValue);
   const result = useMemo(
-    () => (query && menu.length > 0 ? getSearchResult(query, menu) : null),
-    [query, menu],
+    () => (searchValue && menu.length > 0 ? getSearchResult(searchValue, menu) : null),
+    [searchValue, menu],
   );
   const isWide = isLandscapeMode(useScreenModes());
   const isKeyboardShown = useIsKeyboardShown();

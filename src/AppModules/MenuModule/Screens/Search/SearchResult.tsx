@@ -19,21 +19,19 @@ import { SCREEN_NAME, VIEW_ID } from '../../MenuViewIds';
 import { useMenuCategoryItemsStyle } from '../../Styles/MenuCategoryItemsStyle';
 import { useNewMenuStyle } from '../../Styles/NewMenuStyle';
 import { getName } from '../../Utils/itemNames';
-import type { FoundItem } from '../../Utils/menuSearch';
 
 const screenName = SCREEN_NAME.MENU_SEARCH_SCREEN;
-/** What a window can show. */
-const FIRST_ROWS = 10;
+/** Each key brings another result, so little more than what shows is drawn. */
+const FIRST_ROWS = 6;
+const WINDOWS = 3;
 
-type Result = readonly MenuCategory<FoundItem<ShownItem>>[];
+type Result = readonly MenuCategory<ShownItem>[];
 
-/** The subcategories that have items, each under its own name. */
+/** The subcategories that have items. */
 const toSections = (result: Result) =>
-  result.flatMap(({ id: categoryId, subcat }) =>
-    safeArray(subcat).flatMap(({ id, name, second_language_name, image, item: data }) =>
-      data?.length
-        ? { key: `${categoryId}_${id}`, title: getName(name, second_language_name), image, data }
-        : [],
+  result.flatMap(({ id, name: category, subcat }) =>
+    safeArray(subcat).flatMap(({ item: data, ...subcategory }) =>
+      data?.length ? { ...subcategory, key: `${id}_${subcategory.id}`, category, data } : [],
     ),
   );
 
@@ -73,30 +71,31 @@ export const SearchResult = memo(function SearchResult({ result }: { readonly re
         sections={sections}
         keyExtractor={({ id }, index) => String(id ?? index)}
         initialNumToRender={FIRST_ROWS}
+        windowSize={WINDOWS}
         stickySectionHeadersEnabled={false}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         automaticallyAdjustKeyboardInsets
         ItemSeparatorComponent={() => <View style={styles.itemSeparator} />}
         contentContainerStyle={isWide && { padding: 12 }}
-        renderSectionHeader={({ section: { title, image } }) => (
+        renderSectionHeader={({ section }) => (
           <K3VView screenName={screenName} id={VIEW_ID.SECTION_CATEGORY}>
             <SubCatSectionHeader
               fromSearchMenu
               screenName={screenName}
-              title={title}
-              image={image}
+              title={getName(section.name, section.second_language_name)}
+              image={section.image}
               handleItemSelected={setSubCatImage}
             />
           </K3VView>
         )}
-        renderItem={({ item }) => (
+        renderItem={({ item, section }) => (
           <SubCatItem
             fromSearchMenu
             screenName={screenName}
             subCategories={item}
-            categoryTitle={item.category}
-            subCategoryTitle={item.subCategory}
+            categoryTitle={section.category}
+            subCategoryTitle={section.name}
           />
         )}
       />

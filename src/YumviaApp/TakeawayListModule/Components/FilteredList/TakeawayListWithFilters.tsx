@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ViewCartButton } from '#/AppModules/BasketModule/Components/ViewCart/ViewCartButton';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
 import { filterHeaderTitle } from '#/K3VBaseModule/Navigation/RouterConstants';
@@ -12,6 +13,7 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { showCartViewInBottom } from '#/K3VBaseModule/Utils/Menus';
 import { isLandscapeScreen } from '#/K3VBaseModule/Utils/Platform';
 import { getTakeAwayListColumns } from '#/K3VBaseModule/Utils/ScreenModes';
 import NotFoundScreen from '#/Navigation/NotFound/NotFoundScreen';
@@ -111,16 +113,20 @@ export function TakeawayListWithFilters(props: TakeawayListWithFiltersProps) {
       />
     </View>
   );
-  // TODO(basket): wait for ViewCartButton, which stands under the cards
   const cards = (
-    <RenderFlatList
-      takeaways={shown}
-      columns={columns}
-      searchText={text}
-      screenName={screenName}
-      selectedCarouselName={props.selectedCarouselName}
-      trackingEventObj={props.trackingEventObj}
-    />
+    <>
+      <RenderFlatList
+        takeaways={shown}
+        columns={columns}
+        searchText={text}
+        screenName={screenName}
+        selectedCarouselName={props.selectedCarouselName}
+        trackingEventObj={props.trackingEventObj}
+      />
+      {showCartViewInBottom(modes) && (
+        <ViewCartButton screenName={screenName} handleBasketNavigation />
+      )}
+    </>
   );
 
   if (isWide) {

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BasketIcon } from '#/AppModules/BasketModule/Components/BasketIcon/BasketIcon';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logEvent } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
@@ -16,6 +17,7 @@ import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VImage } from '#/K3VBaseModule/UI/CustomUI/K3VImage/K3VImage';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { showCartViewInBottom } from '#/K3VBaseModule/Utils/Menus';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import {
@@ -129,7 +131,8 @@ export function TakeawayListHeader(props: TakeawayListHeaderProps) {
   const texts = useTexts();
   const { white } = useColors();
   const { top } = useSafeAreaInsets();
-  const isWide = isLandscapeMode(useScreenModes());
+  const modes = useScreenModes();
+  const isWide = isLandscapeMode(modes);
   const look = useHeaderColors(props.scroll_y, props.dynamicHeaderHeight, takeawayList);
   const colors = { textColor: look.text, iconColor: look.accent };
 
@@ -166,7 +169,7 @@ export function TakeawayListHeader(props: TakeawayListHeaderProps) {
           ) : (
             <TakeawayPostcodePicker screenName={screenName} style={styles.place} {...colors} />
           )}
-          {/* TODO(basket): wait for BasketIcon; narrow layouts, with SHOW_CART_ICON_IN_APP_HEADER */}
+          {!showCartViewInBottom(modes) && <BasketIcon />}
           {takeawayList > 0 && <ListIcons {...props} {...colors} />}
         </View>
       )}

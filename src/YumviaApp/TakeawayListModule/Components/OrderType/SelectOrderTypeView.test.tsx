@@ -2,8 +2,8 @@ import type { ComponentProps } from 'react';
 import {
   setGroupOrderCreationAction,
   updatePersistOrderType,
+  updateStoreIdIntoBasket,
 } from '#/AppModules/BasketModule/BasketActions';
-import { updateStoreIdIntoBasket } from '#/AppModules/BasketModule/BasketActions';
 import { drawInApp } from '#/testing/drawInApp';
 import { fillBasket, openMenu, plainDish, showTakeaway } from '#/testing/menus';
 import { noteEvents } from '#/testing/places';
@@ -46,7 +46,12 @@ async function withBasket(storeId = STORE_ID) {
   return app;
 }
 
-const REMEMBERED = ['collection', 'persist_order_type_action', 'set_order_type_update'];
+const REMEMBERED = [
+  'collection',
+  'persist_order_type_action',
+  'persist_order_type',
+  'set_order_type_update',
+];
 
 it.each([
   [{ screenName: 'menu_screen', couponText: 'TEN' }, REMEMBERED],
@@ -54,7 +59,7 @@ it.each([
   [{ screenName: 'basket_screen' }, REMEMBERED],
   [
     { screenName: 'basket_screen', couponText: 'TEN' },
-    [...REMEMBERED, 'remove_coupon', 'update_basket'],
+    [...REMEMBERED, 'remove_coupon', 'update_basket', 'basket_loader'],
   ],
   [LIST, ['collection']],
 ])('with %j a change runs %j', async (props, steps) => {

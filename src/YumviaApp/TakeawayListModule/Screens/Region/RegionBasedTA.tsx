@@ -1,4 +1,8 @@
+import { useLayoutEffect } from 'react';
 import { ScrollView, View } from 'react-native';
+import { BasketIcon } from '#/AppModules/BasketModule/Components/BasketIcon/BasketIcon';
+import { ViewCartButton } from '#/AppModules/BasketModule/Components/ViewCart/ViewCartButton';
+import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
@@ -9,6 +13,7 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { theme } from '#/K3VBaseModule/UI/Theme/WebTokens';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
+import { showCartViewInBottom } from '#/K3VBaseModule/Utils/Menus';
 import { isMobileBrowser } from '#/K3VBaseModule/Utils/ScreenModes';
 import K3VWebContainer from '#/Web/Page/K3VWebContainer';
 import { FAQ } from '#/YumviaApp/HomeModule/Components/FAQ';
@@ -21,21 +26,33 @@ import { PopularCuisines } from './PopularCuisines';
 import { RegionSections } from './RegionSections';
 import { useRegionPage } from './useRegionPage';
 
+const basketIcon = AppConfig.SHOW_CART_ICON_IN_APP_HEADER && <BasketIcon />;
+
 /** A town's page. It asks for nothing itself: whoever opens it has started the town's search. */
-export default function RegionBasedTA({ route }: ScreenProps<'region_based_ta'>) {
+export default function RegionBasedTA({ navigation, route }: ScreenProps<'region_based_ta'>) {
   const dispatch = useAppDispatch();
   const styles = useStyles();
   const texts = useTexts();
-  const hasOwnBar = isMobileBrowser(useScreenModes());
+  const modes = useScreenModes();
+  const hasOwnBar = isMobileBrowser(modes);
   const isUK = isUKApp(useAppSelector(selectCountryId));
   const { look, takeaways, town, sections } = useRegionPage();
 
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerRight: () => basketIcon });
+  }, [navigation]);
+
   // TODO(seo): wait for MetaTagsWeb, with the page "LOCATION_AREA"
-  // TODO(basket): wait for ViewCartButton, and for BasketIcon at the header's right
   return (
     <View style={styles.page}>
       {hasOwnBar && (
-        <K3VAppBar screenName={route.name} showLogo showLeftIcon={false} showElevation={false} />
+        <K3VAppBar
+          screenName={route.name}
+          showLogo
+          showLeftIcon={false}
+          showElevation={false}
+          actions={basketIcon}
+        />
       )}
       {look === 'loading' && <OfferLoader />}
       {look === 'failed' && <FailedView onRetry={() => dispatch(retryTakeawaySearchAction())} />}
@@ -54,6 +71,9 @@ export default function RegionBasedTA({ route }: ScreenProps<'region_based_ta'>)
             <FAQ town={town} list={locationFAQ(town, texts)} />
           </K3VWebContainer>
         </ScrollView>
+      )}
+      {showCartViewInBottom(modes) && (
+        <ViewCartButton screenName="takeaway_list_screen" handleBasketNavigation />
       )}
     </View>
   );

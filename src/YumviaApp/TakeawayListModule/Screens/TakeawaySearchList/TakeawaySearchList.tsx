@@ -1,14 +1,18 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ViewCartButton } from '#/AppModules/BasketModule/Components/ViewCart/ViewCartButton';
 import CodePushSync from '#/AppModules/UpdateModule/CodePushSync';
 import { LoadingScreen } from '#/K3VBaseModule/Navigation/LoadingScreen';
 import { enableLocateUsPage } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { showCartViewInBottom } from '#/K3VBaseModule/Utils/Menus';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import NotFoundScreen from '#/Navigation/NotFound/NotFoundScreen';
 import { browserPage } from '#/platform/page/browserPage';
+import { SCREEN_NAME } from '../../TakeawayListConstants';
 import { VIEW_ID } from '../../TakeawayListViewIds';
 import { StatusBarCover } from './ListHeader';
 import { ListPage, type ListPageProps } from './ListPage';
@@ -19,6 +23,7 @@ import { useFirstShow } from './useFirstShow';
 /** The takeaways of a place, or all branches of a franchise. */
 export default function TakeawaySearchList({ navigation, route }: ListPageProps) {
   const styles = useStyles();
+  const modes = useScreenModes();
   const { left, right } = useSafeAreaInsets();
   const isOff = useAppSelector((state) => isLocateUs(route) && !enableLocateUsPage(state));
   const hasSwitches = useAppSelector((state) => state.appConfiguratorState.server_update);
@@ -43,7 +48,9 @@ export default function TakeawaySearchList({ navigation, route }: ListPageProps)
           {/* TODO(seo): wait for MetaTagsWeb, with the page's name by `getPageName` */}
           <ListOrderTypeSheet />
           <ListPage navigation={navigation} route={route} />
-          {/* TODO(basket): wait for ViewCartButton, where `showCartViewInBottom` holds */}
+          {showCartViewInBottom(modes) && (
+            <ViewCartButton screenName={SCREEN_NAME.TAKEAWAY_LIST_SCREEN} handleBasketNavigation />
+          )}
           <CodePushSync />
         </>
       )}

@@ -1,0 +1,68 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { closeBrowser, openApp } from './openApp.ts';
+
+after(closeBrowser);
+
+const MENU = '/york/smash-yard/ordernow';
+
+const marked = (page: Page, name: string) =>
+  page.locator('#category-section a[aria-current="location"]', { hasText: name });
+
+/** How far below the site's bar a dish's category has come to rest. */
+async function assertInView(page: Page, title: string) {
+  const heading = page.locator('#menu-section').getByText(title, { exact: true }).first();
+  await page.waitForFunction(
+    (element) => {
+      const top = element?.getBoundingClientRect().top ?? 0;
+      return top > 60 && top < 140;
+    },
+    await heading.elementHandle(),
+  );
+}
+
+test('on the wide site a category’s link scrolls to it, also after a reload', async () => {
+  await using app = await openApp({ platformWord: 'web', path: MENU });
+  const { page } = app;
+  await marked(page, 'Burgers').waitFor();
+  await page.locator('#category-section').getByText('Shakes').click();
+  await assertInView(page, 'Shakes');
+  assert.equal(new URL(page.url()).hash, '#shakes');
+
+  await page.reload();
+  await marked(page, 'Shakes').waitFor();
+  await assertInView(page, 'Shakes');
+
+  // The column follows who reads on.
+  await page.locator('#menu-section').getByText('Cola').first().scrollIntoViewIfNeeded();
+  await page.mouse.move(800, 400);
+  await page.mouse.wheel(0, -5000);
+  await marked(page, 'Burgers').waitFor();
+
+  // Narrow, the page is the phone's; wide again, it is whole.
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.locator('#mobile-menu-container').getByText('Shakes').waitFor();
+  await page.reload();
+  await page.locator('#mobile-menu-container').getByText('Shakes').waitFor();
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await page.locator('#category-section').getByText('Desserts').click();
+  await marked(page, 'Desserts').waitFor();
+  assert.deepEqual(app.complaints, []);
+});
+
+test('a press leads to the right place of a menu that is mostly not drawn yet', async () => {
+  const path = '/york/carriage-works-food-hall/ordernow';
+  await using app = await openApp({ platformWord: 'web', path });
+  const { page } = app;
+  const items = page.locator('#menu-section [data-testid*="title_wrapper_"]');
+  for (const stall of ['South Hall Pie Shop', 'North Hall Sushi Bar']) {
+    await page.locator('#category-section').getByText(stall).click();
+    await assertInView(page, stall);
+    await items.first().waitFor();
+    assert.ok((await items.count()) < 100);
+  }
+  await assertInView(page, 'North Hall Sushi Bar');
+  await marked(page, 'North Hall Sushi Bar').waitFor();
+  assert.deepEqual(app.complaints, []);
+});

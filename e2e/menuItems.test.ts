@@ -1,0 +1,40 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import { closeBrowser, openApp } from './openApp.ts';
+
+after(closeBrowser);
+
+const MENU = '/york/ouse-bridge-pizza-grill/ordernow';
+
+test('what is added is marked, and what goes with it opens below it and stays', async () => {
+  await using app = await openApp({ path: MENU });
+  const { page } = app;
+  const add = (price: string) =>
+    page.getByRole('button', { name: new RegExp(`^add\\s*${price}`, 'i') }).click();
+  const strip = page.getByText('Goes well with');
+
+  await page.getByText('Sides').first().click();
+  await page.getByText('Onion Rings').click();
+  await add('3.50');
+  await strip.waitFor();
+  const row = page.getByTestId('AK_item_item_card');
+  assert.equal(await row.count(), 1);
+  assert.match((await row.textContent()) ?? '', /Onion Rings/);
+
+  // The list brings it to the top, and keeps it there while one of them is added.
+  await page.waitForFunction(
+    (title) => (title?.getBoundingClientRect().top ?? 999) < 300,
+    await strip.elementHandle(),
+  );
+  await page.getByRole('button', { name: /Cola/ }).first().click();
+  await add('1.60');
+  await page.getByRole('button', { name: /1x Cola/ }).waitFor();
+  assert.ok(await strip.isVisible());
+
+  // Another category has none.
+  await page.goBack();
+  await page.getByText('Drinks').first().click();
+  await page.getByText('Soft drinks').waitFor();
+  assert.equal(await strip.count(), 0);
+  assert.deepEqual(app.complaints, []);
+});

@@ -1,0 +1,54 @@
+import {
+  getGiftCardCode,
+  giftCardBalanceAction,
+  updateLoaderState,
+} from '#/AppModules/GiftCardModule/GiftCardActions';
+import { drawInApp } from '#/testing/drawInApp';
+import { inTheUK } from '#/testing/links';
+import { fillBasket, openMenu } from '#/testing/menus';
+import { startApp } from '#/testing/startApp';
+import { textsOf } from '#/testing/textsOf';
+import { V3_STORE_ID } from '../../../../../service/data/storesAllNight';
+import { updateBasketAction } from '../../BasketActions';
+
+// Its player has no native part here.
+beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
+
+it('shows what an applied card pays, and takes it off the bill', async () => {
+  const app = inTheUK(await startApp());
+  await openMenu(app, V3_STORE_ID);
+  await fillBasket(app, ['Fries']);
+  const { setAppConfiguratorAction } = await import(
+    '#/K3VBaseModule/AppState/StartupResultActions'
+  );
+  app.store.dispatch(setAppConfiguratorAction({ show_gift_card_in_basket: true }));
+  const { GiftCardRow } = await import('../../Screens/Basket/PaymentRows');
+  const page = await drawInApp(app, <GiftCardRow />);
+  const says = () => textsOf(page.toJSON());
+  const onBill = () => app.store.getState().basketState.viewBasketResponse?.gift_card?.value;
+
+  expect(says()).toEqual(['Add gift card']);
+  page.fireEvent.press(page.getByText('Add gift card'));
+  expect(app.opened()).toBe('giftcard_popup_modal');
+
+  const card = 'YV25-GIFT';
+  await page.act(async () => {
+    // What the entry of a card does once its service knows the card.
+    app.store.dispatch(giftCardBalanceAction({ giftCardBalance: '25', cardRefId: card }));
+    app.store.dispatch(getGiftCardCode(card));
+    app.store.dispatch(updateLoaderState(true));
+  });
+  expect(says()).toEqual([card]);
+  // The confetti.
+  expect(JSON.stringify(page.toJSON())).toContain('LottieAnimationView');
+  await page.act(async () => {
+    app.store.dispatch(updateBasketAction('gift_card'));
+    await app.pass(2000);
+  });
+  expect(says()).toEqual([card, `${onBill()} used. 25 left on your gift card.`]);
+
+  page.fireEvent.press(page.getByRole('button', { name: `Remove: ${card}` }));
+  await page.act(() => app.pass(2000));
+  expect([says(), onBill()]).toEqual([['Add gift card'], undefined]);
+  expect(app.opened()).toBe('giftcard_popup_modal');
+});

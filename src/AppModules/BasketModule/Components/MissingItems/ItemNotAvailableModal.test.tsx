@@ -1,0 +1,172 @@
+import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
+import { updateUserSelectedPreorderSlotAction } from '#/AppModules/PreorderModule/PreorderActions';
+import {
+  getStoreAndSyncMenuAction,
+  updateConfigurationAction,
+} from '#/K3VBaseModule/AppState/StartupActions';
+import { drawInApp } from '#/testing/drawInApp';
+import { inTheUK } from '#/testing/links';
+import { dishNamed, fillBasket, openMenu } from '#/testing/menus';
+import { type App, type Launch, startApp } from '#/testing/startApp';
+import { textsOf } from '#/testing/textsOf';
+import { V3_STORE_ID } from '../../../../../service/data/storesAllNight';
+import { BASKET_TYPE, updateBasketAction } from '../../BasketActions';
+import { selectedDriverTipsItem, updateDriverTips } from '../../BasketCheckoutActions';
+
+type Action = Parameters<App['store']['dispatch']>[0];
+
+const NOON: Launch = { time: '2026-06-05T12:00:00+01:00' };
+const ASK = 'Do you want to continue?';
+
+async function withQuestion(names: readonly string[], launch?: Launch, isFromBasket = true) {
+  const app = inTheUK(await startApp(launch));
+  app.store.dispatch(updateConfigurationAction({ basket_store_id: V3_STORE_ID }));
+  await openMenu(app, V3_STORE_ID);
+  await fillBasket(app, names);
+  const { ItemNotAvailableModal } = await import('./ItemNotAvailableModal');
+  const page = await drawInApp(app, <ItemNotAvailableModal isFromBasket={isFromBasket} />);
+  const { selectOrderType } = await import('#/K3VBaseModule/Selectors/OrderTypeSelectors');
+  const basket = () => app.store.getState().basketState;
+  return {
+    app,
+    basket,
+    says: () => textsOf(page.toJSON()).slice(0, -2).join('\n'),
+    lines: () => basket().viewBasketResponse?.item?.map(({ name }) => name) ?? [],
+    cart: () => basket().createBasketResponse?.resource_id,
+    orderType: () => selectOrderType(app.store.getState()),
+    act: (...actions: Action[]) =>
+      page.act(async () => {
+        for (const action of actions) app.store.dispatch(action);
+        await app.pass(4000);
+      }),
+    async press(name: string) {
+      page.fireEvent.press(page.getByRole('button', { name }));
+      await page.act(() => app.pass(4000));
+    },
+  };
+}
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+
+describe('an order type that leaves lines out', () => {
+  const collect = updateChangeOrdertypeAction('collection');
+
+  it('YES goes on without them, with notes, coupon and tip', async () => {
+    const test = await withQuestion(['Fries', 'Nuggets', 'Coleslaw']);
+    await test.act(updateBasketAction('view', 'No salt', 'TASTY10'));
+    await test.act(selectedDriverTipsItem(10, 2), updateDriverTips('10%'));
+    const old = test.cart();
+    await test.act(collect);
+    expect(test.says()).toBe(
+      `Some of the items in your basket aren’t available for collection\n${ASK}`,
+    );
+    await test.press('YES');
+    expect([test.says(), test.lines(), test.orderType()]).toEqual([
+      '',
+      ['Fries', 'Nuggets'],
+      'collection',
+    ]);
+    expect(test.cart()).not.toBe(old);
+    expect(test.basket().viewBasketResponse).toMatchObject({
+      comments: 'No salt',
+      coupon_code: 'TASTY10',
+      driver_tip: { percent: 10 },
+    });
+    await fillBasket(test.app, ['Cola']);
+    expect(test.lines()).toEqual(['Fries', 'Nuggets', 'Cola']);
+  });
+
+  it('NO brings all back, and the next question is a new one', async () => {
+    const test = await withQuestion(['Fries', 'Coleslaw'], undefined, false);
+    const old = test.cart();
+    for (const _ of [1, 2]) {
+      await test.act(collect);
+      await test.press('NO');
+      expect([test.says(), test.cart(), test.orderType()]).toEqual(['', old, 'delivery']);
+    }
+    await fillBasket(test.app, ['Cola']);
+    expect(test.lines()).toEqual(['Fries', 'Coleslaw', 'Cola']);
+
+    // Missing lines that a payment reports have changed neither cart nor order type.
+    const payload = { added_items: [{}], missing_items: [{}] };
+    await test.act({ type: BASKET_TYPE.ADD_MISSING_ITEMS_ON_PAY, payload });
+    expect(test.says()).toBe(`Some items in your basket are no longer available\n${ASK}`);
+    await test.press('NO');
+    expect([test.says(), test.cart(), test.orderType()]).toEqual(['', old, 'delivery']);
+  });
+
+  it('that leaves out everything: YES empties the basket, the menu keeps the type', async () => {
+    const test = await withQuestion(['Coleslaw']);
+    await test.act(collect);
+    expect(test.says()).toMatch(/^None of the items .* for collection/);
+    await test.press('YES');
+    expect([test.cart(), test.lines(), test.orderType()]).toEqual([undefined, [], 'collection']);
+  });
+
+  it('is asked about again when the new cart can’t be had', async () => {
+    const test = await withQuestion(['Fries', 'Coleslaw']);
+    const old = test.cart();
+    await test.act(collect);
+    test.app.service.local.setFault({ mode: 'away', path: 'consumer/cart' });
+    await test.press('YES');
+    expect(test.says()).toMatch(/for collection/);
+    expect(test.app.banners).toHaveLength(1);
+    test.app.service.local.setFault({ mode: 'normal' });
+    await test.press('NO');
+    await fillBasket(test.app, ['Cola']);
+    expect([test.cart(), test.lines()]).toEqual([old, ['Fries', 'Coleslaw', 'Cola']]);
+  });
+});
+
+describe('a time at which lines can’t be had', () => {
+  const EVENING = '2026-06-05 18:30';
+  const choose = updateUserSelectedPreorderSlotAction({ value: EVENING }, null);
+  const slotOf = ({ store }: App) => store.getState().preorderState.userSelectedPreorderSlot;
+
+  it('YES takes them out', async () => {
+    const test = await withQuestion(['Fries', 'Chicken Wrap'], NOON);
+    await test.act(choose);
+    expect(test.says()).toBe(
+      `Some of the items in your basket aren’t available at the time you chose\n${ASK}`,
+    );
+    await test.press('YES');
+    expect([test.says(), test.lines(), slotOf(test.app)]).toEqual(['', ['Fries'], EVENING]);
+  });
+
+  it('NO goes back to the time before, and to its menu', async () => {
+    const test = await withQuestion(['Chicken Wrap'], NOON);
+    await test.act(choose);
+    expect(test.says()).toMatch(/^None of the items .* at the time you chose/);
+    expect(() => dishNamed(test.app, 'Chicken Wrap')).toThrow();
+    await test.press('NO');
+    expect([test.says(), test.lines(), slotOf(test.app)]).toEqual(['', ['Chicken Wrap'], null]);
+    expect(dishNamed(test.app, 'Chicken Wrap').name).toBe('Chicken Wrap');
+  });
+});
+
+describe('dishes that sell out', () => {
+  async function sellOut(names: readonly string[], soldOut: readonly string[]) {
+    const test = await withQuestion(names);
+    for (const name of soldOut) {
+      const { id } = dishNamed(test.app, name);
+      test.app.service.backEnd.dishes.change(V3_STORE_ID, Number(id), { soldOut: true });
+    }
+    await test.act(getStoreAndSyncMenuAction());
+    return test;
+  }
+
+  it.each(['CONTINUE', 'BACK TO MENU'])('are named, and %s takes them out', async (button) => {
+    const test = await sellOut(['Fries', 'Cola', 'Coleslaw'], ['Cola', 'Coleslaw']);
+    expect(test.says()).toBe(
+      'Some items in your basket are no longer available\nItems: Cola, Coleslaw',
+    );
+    await test.press(button);
+    expect([test.says(), test.lines()]).toEqual(['', ['Fries']]);
+  });
+
+  it('leave an empty basket when they were all', async () => {
+    const test = await sellOut(['Cola'], ['Cola']);
+    await test.press('CONTINUE');
+    expect([test.says(), test.cart()]).toEqual(['', undefined]);
+  });
+});

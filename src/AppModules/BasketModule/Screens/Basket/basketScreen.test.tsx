@@ -1,0 +1,259 @@
+import { selectDeliveryAddressAction } from '#/AppModules/AddressModule/AddressActions';
+import { getProfileSuccessAction } from '#/AppModules/ProfileModule/ProfileActions';
+import { WALLET_TYPE } from '#/AppModules/WalletModule/WalletActions';
+import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
+import {
+  storeConfigResponseAction,
+  updateConfigurationAction,
+} from '#/K3VBaseModule/AppState/StartupActions';
+import { countryBaseFeatureGateSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
+import type { ParamsOf } from '#/K3VBaseModule/Navigation/RouteTypes';
+import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
+import { drawInApp, inFront } from '#/testing/drawInApp';
+import { inTheUK } from '#/testing/links';
+import { dishNamed, fillBasket, openMenu } from '#/testing/menus';
+import { type App, type Launch, startApp } from '#/testing/startApp';
+import { textsOf } from '#/testing/textsOf';
+import { V3_STORE_ID } from '../../../../../service/data/storesAllNight';
+import { BASKET_TYPE, setGroupOrderCreationAction } from '../../BasketActions';
+import { setParticipantJoin } from '../../BasketGroupActions';
+import { addOnItemButtonTappedAction } from '../../BasketLineActions';
+import { viewBasketSuccessAction } from '../../BasketResultActions';
+
+const CARTS = 'consumer/cart';
+const LINK = 'https://yumvia.test/york/ouse-bridge/ordernow';
+const HOME = { id: 1, address1: '14 Southlands Road', postcode: 'YO23 1NP' };
+
+/** A screen that another one can cover. */
+function coverable() {
+  let isFocused = true;
+  const listeners: Record<string, () => void> = {};
+  const navigation: ScreenNavigation<'basket'> = {
+    ...inFront,
+    isFocused: () => isFocused,
+    addListener(event, listener) {
+      listeners[event] = listener;
+      return () => {};
+    },
+  };
+  return {
+    navigation,
+    cover(isCovered: boolean) {
+      isFocused = !isCovered;
+      listeners[isCovered ? 'blur' : 'focus']?.();
+    },
+  };
+}
+
+async function openShop(launch?: Launch) {
+  const app = inTheUK(await startApp(launch));
+  await app.signIn();
+  app.store.dispatch(updateConfigurationAction({ basket_store_id: V3_STORE_ID }));
+  await openMenu(app, V3_STORE_ID);
+  return app;
+}
+
+async function openBasket(app: App, params: ParamsOf<'basket'> = {}) {
+  const { NavigationContext } = await import('@react-navigation/native');
+  const { default: BasketScreen } = await import('./BasketScreen');
+  const { navigation, cover } = coverable();
+  const route = { key: 'basket', name: 'basket', params } as const;
+  const page = await drawInApp(
+    app,
+    <NavigationContext value={navigation as never}>
+      <BasketScreen navigation={navigation} route={route} />
+    </NavigationContext>,
+  );
+  const wait = (ms: number) => page.act(() => app.pass(ms));
+  return {
+    ...page,
+    wait,
+    cover: (isCovered: boolean) => page.act(async () => cover(isCovered)),
+    says: () => textsOf(page.toJSON()),
+    async press(name: string | RegExp, ms = 300) {
+      page.fireEvent.press(page.getByRole('button', { name }));
+      await wait(ms);
+    },
+  };
+}
+
+async function openFilled(
+  names: readonly string[] = ['Fries', 'Garlic Bread', 'Onion Rings'],
+  launch?: Launch,
+) {
+  const app = await openShop(launch);
+  await fillBasket(app, names);
+  app.store.dispatch(selectDeliveryAddressAction(HOME));
+  return { app, page: await openBasket(app) };
+}
+
+const countOf = ({ actions }: App, type: string) =>
+  actions.filter((action) => action.type === type).length;
+
+test('opening asks the service for at most two updates', async () => {
+  const app = await openShop();
+  await fillBasket(app, ['Fries', 'Cola']);
+  const before = app.service.local.requests(CARTS).length;
+  const page = await openBasket(app);
+  expect(page.says()).toContain('Fries');
+  await page.wait(8000);
+  const methods = app.service.local
+    .requests(CARTS)
+    .slice(before)
+    .map(({ method }) => method);
+  expect(methods.length).toBeLessThanOrEqual(2);
+  expect(page.says()).toContain('Fries');
+});
+
+test('a held basket can be read without a back end; without one the page says so', async () => {
+  const { app, page } = await openFilled();
+  app.service.local.setFault({ mode: 'lost' });
+  await page.wait(60_000);
+  expect(page.says()).toContain('Fries');
+
+  const other = await openShop();
+  await fillBasket(other, ['Fries']);
+  other.service.local.setFault({ mode: 'lost', path: CARTS });
+  other.store.dispatch(viewBasketSuccessAction(null));
+  const empty = await openBasket(other);
+  await empty.wait(60_000);
+  expect(empty.says()).toContain('Try again');
+  other.service.local.setFault({ mode: 'normal' });
+  await empty.press('Try again', 5000);
+  expect(empty.says()).toContain('Fries');
+});
+
+test('nothing polls while another screen covers the basket', async () => {
+  const { app, page } = await openFilled();
+  const gates = { cart_item_validator: { enable: true, frequency: 30_000 } };
+  await page.act(async () => app.store.dispatch(countryBaseFeatureGateSuccessAction(gates)));
+  const group = { value: true, name: 'Friday', data: null };
+  await page.act(async () => app.store.dispatch(setGroupOrderCreationAction(group)));
+  const polls = () => [
+    countOf(app, TYPES_CONFIG.GET_STORE_AND_SYNC_MENU),
+    countOf(app, BASKET_TYPE.VIEW_BASKET),
+  ];
+  await page.wait(60_000);
+  expect(polls()).toEqual([2, 6]);
+  await page.cover(true);
+  await page.wait(120_000);
+  expect(polls()).toEqual([2, 6]);
+  await page.cover(false);
+  await page.wait(30_000);
+  expect(polls()).toEqual([3, 9]);
+});
+
+type Change = (app: App) => void;
+
+/** What stands in the way of the checkout, and where the press leads or what it says. */
+const PRESSES: readonly (readonly [string, Change, string])[] = [
+  ['nothing', () => {}, 'checkout'],
+  [
+    'a closed takeaway',
+    ({ store }) => {
+      const takeaway = store.getState().appState.storeConfigResponse;
+      const shut = { ...takeaway, show_delivery: 0, show_collection: 0 };
+      store.dispatch(storeConfigResponseAction(shut));
+    },
+    'The takeaway is closed right now',
+  ],
+  [
+    'a ban',
+    ({ store }) => store.dispatch({ type: WALLET_TYPE.GET_WALLET_BANNED_CUSTOMER, payload: true }),
+    'We can’t take orders from this account. Please contact support if you think this is a mistake.',
+  ],
+  [
+    'no address',
+    ({ store }) => store.dispatch(selectDeliveryAddressAction(null)),
+    'location_search_modal',
+  ],
+  [
+    'a profile without a phone',
+    ({ store }) => {
+      const { profileResponse } = store.getState().profileState;
+      store.dispatch(getProfileSuccessAction({ ...profileResponse, phone: '' }));
+    },
+    'profile',
+  ],
+  [
+    'notes that the service refuses',
+    ({ store }) => {
+      const basket = store.getState().basketState.viewBasketResponse;
+      store.dispatch(
+        viewBasketSuccessAction({ ...basket, comments: 'Sans piment, s’il vous plaît' }),
+      );
+    },
+    'Your notes contain characters we can’t send. Please remove them.',
+  ],
+  [
+    'an error of the service',
+    ({ store }) => {
+      const basket = store.getState().basketState.viewBasketResponse;
+      store.dispatch(
+        viewBasketSuccessAction({ ...basket, errors: ['Spend £5.00 more to checkout'] }),
+      );
+    },
+    'Spend £5.00 more to checkout',
+  ],
+];
+
+test.each(PRESSES)('CHECKOUT with %s in the way', async (_, change, outcome) => {
+  const { app, page } = await openFilled();
+  await page.wait(8000);
+  await page.act(async () => change(app));
+  await page.cover(true);
+  await page.cover(false);
+  app.moves.length = 0;
+  app.banners.length = 0;
+  const before = page.says();
+  await page.press(/CHECKOUT|ADD ADDRESS/);
+  const dialogs = page.says().filter((text) => !before.includes(text));
+  expect([app.opened(), ...app.banners, ...dialogs]).toContain(outcome);
+});
+
+test('a coupon brings its free dishes up until they are in the basket', async () => {
+  const { app, page } = await openFilled();
+  await page.wait(8000);
+  await page.press('Coupon code');
+  page.fireEvent.changeText(page.getByTestId(/coupon_code_text_input/), 'THIRSTY');
+  await page.press('APPLY', 8000);
+  expect(app.banners).toContain('Coupon applied');
+  expect(page.says()).toContain('Choose your free item');
+
+  await page.act(() => fillBasket(app, ['Cola', 'Still Water']));
+  expect(page.says()).toContain('Choose your free item');
+  const cola = dishNamed(app, 'Cola');
+  const second = addOnItemButtonTappedAction(cola.id, 1, 'ADD', cola, false, []);
+  await page.act(async () => app.store.dispatch(second));
+  await page.wait(3000);
+  expect(page.says()).not.toContain('Choose your free item');
+
+  await page.press('Remove: THIRSTY', 8000);
+  expect(app.store.getState().basketState.viewBasketResponse?.coupon_code ?? '').toBe('');
+});
+
+test('a member leaves the group’s basket when its creator has closed it', async () => {
+  const app = await openShop();
+  const data = { name: 'Lunch', longUrl: LINK, service_type: 'delivery', platform: 'ANDROID' };
+  const url = `/cart/group?storeId=${V3_STORE_ID}`;
+  const group = await app.send<{ resourceId: string }>({ method: 'POST', url, data });
+  const groupId = String(group?.resourceId);
+  app.store.dispatch(setParticipantJoin({ groupId }));
+  await app.pass(3000);
+  await fillBasket(app, ['Fries']);
+  const page = await openBasket(app);
+  await page.wait(3000);
+  expect(page.says()).toContain('Leave group order');
+  for (const row of ['CHECKOUT', 'Coupon code', 'Add notes for the kitchen'])
+    expect(page.says()).not.toContain(row);
+
+  await app.send({ method: 'PUT', url: `/cart/group/${groupId}`, data: { status: 'LOCKED' } });
+  await page.wait(6000);
+  expect(page.says()).toContain(
+    'The host has closed this group order, so the basket can’t be changed.',
+  );
+  app.moves.length = 0;
+  await page.press('OK', 1000);
+  expect(app.opened()).toBe('= menu_screen');
+  expect(app.store.getState().basketState.viewBasketResponse).toBeNull();
+});

@@ -1,0 +1,69 @@
+import { useWindowDimensions, View } from 'react-native';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
+import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
+import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
+import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { Modal } from '#/K3VBaseModule/UI/CustomUI/Modal/Modal';
+import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { isWebLargeScreenMode } from '#/K3VBaseModule/Utils/Platform';
+import { useGroupOrderingStyle } from './groupOrderingStyle';
+
+const screenName = SCREEN_OPTIONS.GROUP_ORDERING.route_name;
+
+interface GroupOrderingModalProps {
+  readonly visible: boolean;
+  readonly headerText: string;
+  readonly contentText: string;
+  readonly footerNegativeButtonText: string;
+  /** The close button and a press beside the dialog mean the same. */
+  readonly footerNegativeButtonClick: () => void;
+  readonly footerPositiveButtonText: string;
+  readonly footerPositiveButtonClick: () => void;
+}
+
+/** A question about a group order. */
+export function GroupOrderingModal(props: GroupOrderingModalProps) {
+  const { footerNegativeButtonClick: decline } = props;
+  const styles = useGroupOrderingStyle();
+  const { fontScale } = useWindowDimensions();
+  const height = isWebLargeScreenMode(useScreenModes()) ? 250 : 220;
+  return (
+    <Modal
+      visible={props.visible}
+      size="md"
+      height={height * Math.max(1, fontScale)}
+      animationType="fade"
+      title={props.headerText}
+      showClose
+      requestClose={decline}
+      screenName={screenName}
+    >
+      <View style={styles.question}>
+        <View style={styles.info}>
+          <K3VIcon icon={FONT_ICON.INFO_ICON_UNFILLED} size={22} color={styles.infoIcon.color} />
+          <K3VText style={styles.infoText}>{props.contentText}</K3VText>
+        </View>
+        <View style={styles.buttons}>
+          <K3VButton
+            screenName={screenName}
+            id="negative"
+            mode="outlined"
+            title={props.footerNegativeButtonText}
+            style={[styles.button, styles.outlined]}
+            buttonTextStyle={styles.outlinedText}
+            onPress={decline}
+          />
+          <K3VButton
+            screenName={screenName}
+            id="positive"
+            title={props.footerPositiveButtonText}
+            style={styles.button}
+            buttonTextStyle={styles.buttonText}
+            onPress={props.footerPositiveButtonClick}
+          />
+        </View>
+      </View>
+    </Modal>
+  );
+}

@@ -1,0 +1,38 @@
+import type { MenuCategory } from '#/AppModules/MenuModule/MenuModels';
+import type { TierBonus } from '#/AppModules/ProfileModule/ProfileModels';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { getTodaysDay } from '#/K3VBaseModule/Utils/Dates';
+
+const has = (ids: readonly LooseNumber[] | undefined, id: LooseNumber | undefined) =>
+  ids?.some((one) => String(one) === String(id)) ?? false;
+
+function describe(category: MenuCategory, { subCategoryIds, itemIds }: TierBonus) {
+  const items = (category.subcat ?? [])
+    .filter(({ id }) => has(subCategoryIds, id))
+    .flatMap(({ item }) => item ?? [])
+    .filter(({ id }) => has(itemIds, id));
+  const names = items.map(({ name }) => name).join(', ');
+  return names ? `${category.name} (${names})` : `${category.name}`;
+}
+
+/** A tier's extra points in words, those of today first; without a menu their dishes have no names. */
+export function constructTierBonuses(
+  bonuses: readonly TierBonus[] | Missing,
+  menu: readonly MenuCategory[] | Missing,
+): readonly string[] {
+  if (!bonuses || !menu?.length) return [];
+  const { YOU_WILL_BE_AWARDED, POINTS, FOR, ON } = LOCALIZATION_STRINGS.LOYALTY_POINTS_NEW;
+  const texts = bonuses.map((bonus) => {
+    const dishes = (bonus.categoryIds ?? [])
+      .flatMap((id) => menu.find((category) => has([id], category.id)) ?? [])
+      .map((category) => describe(category, bonus))
+      .join(', ');
+    const what = dishes && `${FOR} ${dishes}`;
+    const days = (bonus.applicableDays ?? []).join(', ');
+    return [YOU_WILL_BE_AWARDED, bonus.pointsAwarded, POINTS, what, ON, days].join(' ');
+  });
+  const today = getTodaysDay().toUpperCase();
+  const isToday = (text: string) => text.includes(today);
+  return [...texts.filter(isToday), ...texts.filter((text) => !isToday(text))];
+}

@@ -1,0 +1,34 @@
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import { isValidNumber, safeArray, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
+import { isRecord, valueAt } from '#/K3VBaseModule/Utils/records';
+
+/** What a takeaway made of an item that it couldn't serve as ordered. */
+export interface Substitution {
+  readonly name?: string;
+  readonly quantity?: LooseNumber;
+  readonly price?: LooseNumber;
+  /** The part that came as ordered. */
+  readonly isFulfilled?: boolean;
+  readonly isOutOfStock?: boolean;
+}
+
+const substitutionsAt = (misc: unknown, field: string): readonly Substitution[] =>
+  safeArray(valueAt(misc, [field])).filter(isRecord);
+
+/** Nothing was replaced or left out: null. */
+export function getSubstitutedItemList(misc: unknown): readonly Substitution[] | null {
+  const replaced = substitutionsAt(misc, 'replaced_details');
+  const deleted = substitutionsAt(misc, 'deleted_details');
+  if (replaced.length === 0 && deleted.length === 0) return null;
+  const [original] = substitutionsAt(misc, 'original_details');
+  return [
+    ...(original ? [{ ...original, isFulfilled: true }] : []),
+    ...replaced.map((one) => ({ ...one, isOutOfStock: false })),
+    ...deleted.map((one) => ({ ...one, isOutOfStock: true })),
+  ];
+}
+
+export const getSubstitutedItemsPrice = ({ price, quantity }: Substitution): LooseNumber =>
+  isValidNumber(price) && isValidNumber(quantity)
+    ? (safeFloatValue(price) * safeFloatValue(quantity)).toFixed(2)
+    : 0;

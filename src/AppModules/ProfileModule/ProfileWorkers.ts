@@ -1,0 +1,1 @@
+export { makeGetCardDetailsCall } from './Workers/makeGetCardDetailsCall';
