@@ -22,17 +22,19 @@ const openBasket = (page: Page) =>
     .click();
 
 /** One dish comes by its sheet, and the others while the app looks away. */
-async function fillBasket(page: Page, { backEnd, local }: ReturnType<typeof createService>) {
+async function fillBasket(page: Page, { backEnd }: ReturnType<typeof createService>) {
   // A basket to be delivered first asks for an address.
   await page.getByRole('radio', { name: /^Collection/ }).click();
   await page.getByText('Sides').first().click();
   await page.getByText('Fries', { exact: true }).first().click();
+  const added = page.waitForResponse(/cart\/\d+\/item\//);
   await page.getByRole('button', { name: /^add\s*3.00/i }).click();
+  const [, id = ''] = (await added).url().match(/cart\/(\d+)/) ?? [];
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await page.waitForLoadState('networkidle');
 
   const { carts, menus } = backEnd;
-  const cart = carts.get(local.requests('/item/')[0]?.path.split('/')[3] ?? '');
+  const cart = carts.get(id);
   const menu = menus.of(knownStore(V3_STORE_ID));
   const others = Array.from({ length: LINES - 1 }, (_, at) =>
     itemNamed(menu, DISHES[at % DISHES.length] ?? ''),

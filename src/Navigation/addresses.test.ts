@@ -31,6 +31,7 @@ const OPENS: Partial<Record<string, string>> = {
 };
 
 const WITHOUT_ADDRESS = [
+  'free_gift_items_modal',
   'minimum_order_popup_modal',
   'configurator',
   'alert_modal',

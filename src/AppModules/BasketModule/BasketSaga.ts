@@ -22,7 +22,7 @@ function* watchLines() {
 }
 
 function* watchCart() {
-  yield* latest(TYPE.UPDATE_BASKET, basketWorkers('makeUpdateBasketCall'));
+  yield* every(TYPE.UPDATE_BASKET, basketWorkers('sendBasketUpdate'));
   yield* latest(TYPE.VIEW_BASKET, basketWorkers('makeViewBasketCall'), 'background');
   yield* latest(TYPE.DELETE_CART, basketWorkers('makeDeleteCartCall'));
   yield* latest(TYPE.CHANGE_API_ACTION, basketWorkers('makeOrderChangeCall'));
@@ -52,7 +52,7 @@ function* watchCheckout() {
     basketWorkers('makeLookupLoyaltyPointsCall'),
     'background',
   );
-  yield* latest(TYPE.APPLY_REDEEM, basketWorkers('makeRedeemCall'));
+  yield* every(TYPE.APPLY_REDEEM, basketWorkers('makeRedeemCall'));
   yield* latest(TYPE.LOOKUP_ACCOUNT_VERIFY, basketWorkers('makeLookupAccountVerifyAction'));
   yield* every(TYPE.UPDATE_DRIVER_TIPS, basketWorkers('updateDriverTips'));
   yield* latest(TYPE.RESET_DRIVER_TIPS_ITEM, basketWorkers('resetDriverTips'));

@@ -4,7 +4,7 @@ import type { QC_ACTION_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheck
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import type { Act } from '#/K3VBaseModule/Store/actionTypes';
 import type { BASKET_TYPE } from './BasketActions';
-import type { BasketLine, CreatedBasket, OrderChangeAnswer } from './BasketModels';
+import type { BasketLine, OrderChangeAnswer } from './BasketModels';
 
 type Type = typeof BASKET_TYPE;
 type Orders = typeof ORDER_MANAGEMENT_TYPE;

@@ -192,9 +192,16 @@ describe('when the back end', () => {
     },
   );
 
-  it('makes no cart, an add says so and leaves no basket', async () => {
+  it.each(['error', 'replaced'] as const)('makes no cart (%s), an add says so', async (mode) => {
     const app = await launch();
-    app.service.local.setFault({ path: CART, mode: 'error', times: 1 });
+    const body = { outcome: 'success' };
+    app.service.local.setFault({
+      path: CART,
+      mode,
+      status: mode === 'error' ? 500 : 200,
+      body,
+      times: 1,
+    });
     add(app, 'Fries');
     add(app, 'Cola');
     await app.pass(5000);

@@ -3,7 +3,7 @@ import { inTheUK } from '#/testing/links';
 import { dishNamed, openMenu } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
-import { deleteCartAction, navigateToMenuPage } from './BasketActions';
+import { deleteCartAction, navigateToMenuPage, updateBasketAction } from './BasketActions';
 import { addButtonTappedAction, addOnItemButtonTappedAction } from './BasketLineActions';
 import type { QuantityDirection } from './BasketModels';
 
@@ -75,6 +75,18 @@ describe('a change of order type', () => {
       isSwitchingOrderTypeLoading: false,
     });
   });
+});
+
+it('says so when the new cart can’t be read after a change, and the next update brings it', async () => {
+  const app = await withLines('Fries');
+  app.service.local.setFault({ path: 'consumer/cart', mode: 'error', times: 1 });
+  await act(app, updateChangeOrdertypeAction('collection'));
+  expect([app.banners.length, basket(app).basketLoader]).toEqual([1, false]);
+  await act(app, updateBasketAction('view'));
+  expect(basket(app).resourceIDs[0]?.resourceID).toBe(
+    basket(app).viewBasketResponse?.item?.[0]?.id,
+  );
+  expect([lines(app), basket(app).orderType]).toEqual([['Fries'], 'collection']);
 });
 
 describe('the lines that are missing', () => {

@@ -7,13 +7,7 @@ import {
   safeAbsoluteValue,
   safeFloatValue,
 } from '#/K3VBaseModule/Utils/Guards';
-import type {
-  BasketAddOn,
-  BasketLine,
-  BasketRecord,
-  BasketUpdateAnswer,
-  PriceRow,
-} from '../BasketModels';
+import type { BasketAddOn, BasketLine, BasketRecord, PriceRow } from '../BasketModels';
 import { extractBasketCommands } from './instructions';
 
 const amount = (value: unknown) =>
@@ -55,26 +49,10 @@ export const withLineTotals = (lines: readonly BasketLine[]): readonly BasketLin
     totalPrice: (safeFloatValue(line.quantity) * safeFloatValue(line.price)).toFixed(2),
   }));
 
-/** With what each line costs; nothing for a basket without lines. */
-function pricedBasket(basket: BasketRecord | Missing): BasketRecord | undefined {
+/** As it is stored, with what each line costs; nothing for a basket without lines. */
+export function manipulateBasketResponse(basket: BasketRecord | Missing): BasketRecord | undefined {
   if (!basket?.item?.length) return undefined;
   return extractBasketCommands({ ...basket, item: withLineTotals(basket.item) });
-}
-
-/** The basket of an answer, or the answer itself, as it is stored. */
-export function manipulateBasketResponse(
-  answer: BasketUpdateAnswer | Missing,
-  isBasketItself?: false,
-): BasketRecord | undefined;
-export function manipulateBasketResponse(
-  basket: BasketRecord | Missing,
-  isBasketItself: true,
-): BasketRecord | undefined;
-export function manipulateBasketResponse(
-  given: (BasketUpdateAnswer & BasketRecord) | Missing,
-  isBasketItself = false,
-): BasketRecord | undefined {
-  return pricedBasket(isBasketItself ? given : given?.basket);
 }
 
 /** What a line shows: its price with its add-ons. */

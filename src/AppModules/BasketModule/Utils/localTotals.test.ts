@@ -16,7 +16,7 @@ async function openCart() {
 
   async function check(tap: LocalTap, request: Promise<{ readonly body: BasketUpdateAnswer }>) {
     const foretold = calculateLocalItemQuantityAndPrice(state, tap);
-    const basket = manipulateBasketResponse((await request).body);
+    const basket = manipulateBasketResponse((await request).body?.basket);
     lines = basket?.item ?? [];
     state = {
       cartItems: getCartItemsFromBasketResponse(lines),

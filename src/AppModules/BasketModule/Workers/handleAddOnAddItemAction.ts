@@ -10,7 +10,7 @@ import { selectBasketState } from '../BasketSelectors';
 import type { LineChange } from '../Utils/chooseLineRequest';
 import { isBOGOItem } from '../Utils/offerCodes';
 import { changeLine } from './changeLine';
-import { changeInTurn } from './lineChanges';
+import { requestInTurn } from './lineChanges';
 import { deleteLine } from './makeDeleteItemCall';
 import { updateBasketMaxPrepTime } from './updateBasketMaxPrepTime';
 
@@ -80,7 +80,7 @@ export function* handleAddOnAddItemAction(press: Press) {
   try {
     yield* showAhead(press, inCart + quantity - (fromBasket ? held : 0), quantityType);
     if (press.fromFreeItems && quantityType === MINUS) {
-      yield* changeInTurn(deleteLine, item);
+      yield* requestInTurn(deleteLine, item);
     } else if (isOffer) {
       yield* changeOffer(press, change);
     } else {

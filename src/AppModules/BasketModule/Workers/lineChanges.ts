@@ -9,6 +9,7 @@ import {
 import { selectBasketState } from '../BasketSelectors';
 import { getCartItemsFromBasketResponse } from '../Utils/cartEntries';
 import { asServed } from '../Utils/lineReferences';
+import { orderQueue } from './orderQueue';
 import { updateBasketQuantity } from './updateBasketQuantity';
 
 const queue = createQueue();
@@ -44,3 +45,9 @@ export function* changeInTurn<Parameters extends readonly unknown[], Result>(
     }
   });
 }
+
+/** The same for a single request: no update of the whole basket overlaps it. */
+export const requestInTurn = <Parameters extends readonly unknown[], Result>(
+  request: (...parameters: Parameters) => Generator<unknown, Result>,
+  ...parameters: Parameters
+) => changeInTurn(() => orderQueue.inTurn(request, ...parameters));

@@ -7,13 +7,12 @@ import type { networkErrorBasketUpdateAction } from '../BasketActions';
 import { BASKET_ERROR_MESSAGE } from '../BasketConstants';
 import type { FailedChange } from '../BasketModels';
 import { BasketNetwork } from '../BasketNetwork';
-import { deleteNetworkItemsAction, viewBasketSuccessAction } from '../BasketResultActions';
+import { deleteNetworkItemsAction } from '../BasketResultActions';
 import { selectBasketState } from '../BasketSelectors';
-import { manipulateBasketResponse } from '../Utils/basketAmounts';
 import { getParamsForFetchBasket } from '../Utils/getParamsForFetchBasket';
 import { isBOGOItem } from '../Utils/offerCodes';
-import { changeInTurn } from './lineChanges';
-import { updateResourceIds } from './updateResourceIds';
+import { requestInTurn } from './lineChanges';
+import { storeBasket } from './storeBasket';
 
 function* sendAgain({ resourceID, action }: FailedChange) {
   const { networkErrorItems } = yield* select(selectBasketState);
@@ -31,8 +30,7 @@ function* sendAgain({ resourceID, action }: FailedChange) {
       item,
     });
     if (!answer?.basket || (yield* select(selectBasketID)) !== cartID) return;
-    yield* put(viewBasketSuccessAction(manipulateBasketResponse(answer)));
-    yield* updateResourceIds(answer);
+    yield* storeBasket(answer.basket);
     yield* put(deleteNetworkItemsAction(resourceID));
   } catch (failure) {
     reportUnexpected(failure);
@@ -46,5 +44,5 @@ function* sendAgain({ resourceID, action }: FailedChange) {
 export function* makeBasketUpdateErrorItems({
   elements,
 }: ReturnType<typeof networkErrorBasketUpdateAction>) {
-  yield* changeInTurn(sendAgain, elements);
+  yield* requestInTurn(sendAgain, elements);
 }

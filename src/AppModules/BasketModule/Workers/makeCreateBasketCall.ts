@@ -8,6 +8,7 @@ import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEventNonInteractiveEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
+import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
@@ -49,12 +50,13 @@ function* askForCart({ store: storeResponse, isReplaced }: Purpose) {
     orderType,
     dine_user_id: yield* dineInUser(),
   });
-  if (!payload?.resource_id || isReplaced()) return undefined;
+  if (payload && !payload.resource_id) throw unreadableAnswer();
+  if (!payload || isReplaced()) return undefined;
   const userSelectedPreorderSlot = yield* select(selectUserSelectedPreorderSlot);
   yield* put(
     createBasketSuccessAction({ payload, storeResponse, orderType, userSelectedPreorderSlot }),
   );
-  return payload.resource_id;
+  return payload.resource_id ?? undefined;
 }
 
 /** Nobody waits for these: the first line goes out at once. */

@@ -49,7 +49,9 @@ function* create({ url, groupName: name }: Create) {
     yield* put(resetBasket(true));
     yield* put(showCreateGroupLoaderAction(true));
   }
-  yield* put(setGroupOrderCreationAction({ value: true, data, name }));
+  // Enough to share the link, should the group's own record not come.
+  const group = { ...data, groupId: data.resourceId, storeId: storeResponse?.id };
+  yield* put(setGroupOrderCreationAction({ value: true, data: group, name }));
   yield* put(
     createBasketSuccessAction({
       payload: { resource_id: data.resourceId },

@@ -4,6 +4,7 @@ import { triggerReOrder } from '#/AppModules/OrderManagementModule/OrderManageme
 import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { type deleteCartAction, resetBasket } from '../BasketActions';
 import { selectedDriverTipsItem } from '../BasketCheckoutActions';
 
@@ -21,6 +22,11 @@ export function* makeDeleteCartCall({
     const storeId = (yield* select(selectStoreId)) ?? undefined;
     yield* put(resetDeliveryLookupAction());
     yield* put(resetUpdateNonBasketOrderTypeAction(basketStoreID, storeId));
+    // The earlier order can't be placed at a takeaway that nobody knows.
+    if (!isValidElement(basketStoreID ?? storeId)) {
+      yield* put(resetBasket());
+      return;
+    }
   }
   if (!isFromReOrder) yield* put(resetBasket());
   else if (orderId) yield* put(triggerReOrder({ orderId, storeID, navigation, sending }));

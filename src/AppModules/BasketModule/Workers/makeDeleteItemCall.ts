@@ -1,18 +1,16 @@
-import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import { showErrorMessage, showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
+import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { resetBasket } from '../BasketActions';
 import type { deleteItemAction } from '../BasketLineActions';
 import type { BasketLine } from '../BasketModels';
 import { BasketNetwork } from '../BasketNetwork';
-import { deleteItemSuccessAction, viewBasketSuccessAction } from '../BasketResultActions';
+import { deleteItemSuccessAction } from '../BasketResultActions';
 import { selectStoreIDFromCartItems } from '../BasketSelectors';
-import { manipulateBasketResponse } from '../Utils/basketAmounts';
 import { getParamsForFetchBasket } from '../Utils/getParamsForFetchBasket';
-import { changeInTurn } from './lineChanges';
-import { navigateToMenu } from './navigateToMenu';
+import { leaveEmptiedBasket } from './leaveEmptiedBasket';
+import { requestInTurn } from './lineChanges';
+import { storeBasket } from './storeBasket';
 
 /** Takes a line out of the basket; runs in the turn of its change. */
 export function* deleteLine(line: BasketLine) {
@@ -27,12 +25,10 @@ export function* deleteLine(line: BasketLine) {
     });
     if (!answer?.basket || (yield* select(selectBasketID)) !== cartID) return;
     if (answer.basket.data?.length === 0) {
-      yield* navigateToMenu();
-      showErrorMessage(LOCALIZATION_STRINGS.APP_CLEAR_BASKET);
-      yield* put(resetBasket(true));
+      yield* leaveEmptiedBasket();
       return;
     }
-    yield* put(viewBasketSuccessAction(manipulateBasketResponse(answer)));
+    yield* storeBasket(answer.basket);
     yield* put(deleteItemSuccessAction(line));
   } catch (failure) {
     showFailedPress(failure);
@@ -40,5 +36,5 @@ export function* deleteLine(line: BasketLine) {
 }
 
 export function* makeDeleteItemCall({ item }: ReturnType<typeof deleteItemAction>) {
-  yield* changeInTurn(deleteLine, item);
+  yield* requestInTurn(deleteLine, item);
 }

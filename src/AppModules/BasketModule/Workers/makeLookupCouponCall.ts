@@ -5,7 +5,7 @@ import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationS
 import { showFailedPress, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { isApiError, isUnanswered } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
-import { selectedOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectBasketID, selectedOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import {
   selectStoreConfigResponse,
   selectStoreId,
@@ -44,6 +44,7 @@ function* discountOf({ isAdvanceCoupon }: Lookup, orderType: string | null) {
 
 function* lookUp(action: Lookup, storeID: Lookup['storeID']) {
   const { coupon } = action;
+  const cartID = yield* select(selectBasketID);
   const service_type = yield* select(selectedOrderType);
   const discount = yield* discountOf(action, service_type);
   const answer = yield* apiCall(BasketNetwork.makeLookupCouponCall, {
@@ -57,6 +58,8 @@ function* lookUp(action: Lookup, storeID: Lookup['storeID']) {
     subTotal: yield* select(selectBasketSubTotal),
     host: (yield* select(selectStoreConfigResponse))?.host,
   });
+  // The basket for which it was asked has been dropped or replaced.
+  if ((yield* select(selectBasketID)) !== cartID) return;
   if (!answer) {
     showFailedPress(LOCALIZATION_STRINGS.WENT_WRONG);
     return;

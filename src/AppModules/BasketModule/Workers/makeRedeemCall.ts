@@ -2,26 +2,29 @@ import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationS
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
-import { put, select } from '#/K3VBaseModule/Store/effects';
+import { select } from '#/K3VBaseModule/Store/effects';
 import type { applyRedeemAction } from '../BasketCheckoutActions';
 import { BasketNetwork } from '../BasketNetwork';
-import { viewBasketSuccessAction } from '../BasketResultActions';
-import { manipulateBasketResponse } from '../Utils/basketAmounts';
-import { getParamsForFetchBasket } from '../Utils/getParamsForFetchBasket';
+import { getPaymentModeForBasket } from '../BasketPaymentSelectors';
+import { orderQueue } from './orderQueue';
+import { storeBasket } from './storeBasket';
+
+type Redeem = ReturnType<typeof applyRedeemAction>;
+
+function* redeem({ canRedeem }: Redeem) {
+  const cartID = yield* select(selectBasketID);
+  if (!cartID) return;
+  const payment_mode = yield* select(getPaymentModeForBasket);
+  const answer = yield* apiCall(BasketNetwork.makeRedeemCall, { cartID, canRedeem, payment_mode });
+  if ((yield* select(selectBasketID)) !== cartID) return;
+  if (answer?.basket) yield* storeBasket(answer.basket);
+  else showFailedPress(LOCALIZATION_STRINGS.WENT_WRONG);
+}
 
 /** Pays a part of the basket with loyalty points, or no longer. */
-export function* makeRedeemCall({ canRedeem }: ReturnType<typeof applyRedeemAction>) {
+export function* makeRedeemCall(action: Redeem) {
   try {
-    const cartID = yield* select(selectBasketID);
-    if (!cartID) return;
-    const { payment_mode } = yield* select(getParamsForFetchBasket);
-    const answer = yield* apiCall(BasketNetwork.makeRedeemCall, {
-      cartID,
-      canRedeem,
-      payment_mode,
-    });
-    if (answer?.basket) yield* put(viewBasketSuccessAction(manipulateBasketResponse(answer)));
-    else showFailedPress(LOCALIZATION_STRINGS.WENT_WRONG);
+    yield* orderQueue.inTurn(redeem, action);
   } catch (failure) {
     showFailedPress(failure);
   }

@@ -73,11 +73,12 @@ function* askAgain() {
 
 /** The rows of coupon and gift card run ahead of the service: they go back to what it holds. */
 function* tellOfLostChange({ coupon, updateType }: BasketUpdateRequest, failure: unknown) {
-  if (updateType === NEW_BASKET) yield* askAgain();
+  const isNewCart = updateType === NEW_BASKET;
+  if (isNewCart) yield* askAgain();
   const basket = yield* select(selectBasketViewResponse);
   const isGiftCardHeld = !isEmptyObject(yield* select(selectGiftCardBlock));
   const isGiftCardChange = updateType === GIFT_CARD || (basket?.gift_card && !isGiftCardHeld);
-  if (isValidElement(coupon) || isGiftCardChange) showFailedPress(failure);
+  if (isNewCart || isValidElement(coupon) || isGiftCardChange) showFailedPress(failure);
   if (!isValidElement(coupon)) return;
   yield* put(removeCoupon());
   const held = basket?.coupon_code;
@@ -86,12 +87,13 @@ function* tellOfLostChange({ coupon, updateType }: BasketUpdateRequest, failure:
 
 /** Gives the order's details to the service, which prices the basket anew. Tells whether it did. */
 export function* makeUpdateBasketCall(action: BasketUpdateRequest) {
+  let cartID: LooseNumber | null = null;
   let isUpdated = false;
   let reason: unknown;
   try {
     yield* put(basketLoaderAction(true));
     if (action.newBasketId) yield* put(updateBasketId(action.newBasketId));
-    const cartID = yield* select(selectBasketID);
+    cartID = yield* select(selectBasketID);
     const data = yield* basketUpdateObject(action);
     if (cartID && (yield* isAllowed(action))) {
       isUpdated = yield* orderQueue.inTurn(send, action, cartID, data);
@@ -111,6 +113,7 @@ export function* makeUpdateBasketCall(action: BasketUpdateRequest) {
   } finally {
     yield* updateBasketMaxPrepTime();
   }
-  if (!isUpdated && (yield* select(selectBasketID))) yield* tellOfLostChange(action, reason);
+  const isHeld = cartID && (yield* select(selectBasketID)) === cartID;
+  if (!isUpdated && isHeld) yield* tellOfLostChange(action, reason);
   return isUpdated;
 }

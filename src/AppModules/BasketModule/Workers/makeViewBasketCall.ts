@@ -4,13 +4,11 @@ import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { basketLoaderAction, fetchingBasketResponse } from '../BasketActions';
 import { BasketNetwork } from '../BasketNetwork';
-import { viewBasketSuccessAction } from '../BasketResultActions';
 import { selectBasketViewResponse } from '../BasketSelectors';
-import { manipulateBasketResponse } from '../Utils/basketAmounts';
 import { hasDeals } from '../Utils/hasDeals';
-import { isMoreToCome, mirrorBasket } from './lineChanges';
+import { isChangingLines, mirrorBasket } from './lineChanges';
+import { storeBasket } from './storeBasket';
 import { updatePaymentMode } from './updatePaymentMode';
-import { updateResourceIds } from './updateResourceIds';
 
 /** Reads the basket without changing it: in a group, others fill it too. */
 export function* makeViewBasketCall() {
@@ -18,13 +16,16 @@ export function* makeViewBasketCall() {
   const cartID = yield* select(selectBasketID);
   try {
     if (!cartID) return;
-    const isDealEnabled = hasDeals(yield* select(selectBasketViewResponse));
+    const held = yield* select(selectBasketViewResponse);
+    const isDealEnabled = hasDeals(held);
     const basket = yield* apiCall(BasketNetwork.makeViewBasketCall, { cartID, isDealEnabled });
     if (!basket) yield* put(fetchingBasketResponse(false));
-    if (!basket || (yield* select(selectBasketID)) !== cartID) return;
-    yield* put(viewBasketSuccessAction(manipulateBasketResponse(basket, true)));
-    yield* updateResourceIds({ basket });
-    if (!isMoreToCome()) yield* mirrorBasket();
+    // What a change has stored meanwhile is newer.
+    const isNewest = (yield* select(selectBasketViewResponse)) === held;
+    if (!basket || !isNewest || (yield* select(selectBasketID)) !== cartID) return;
+    yield* storeBasket(basket);
+    // A change that runs ends with this; until then the app counts ahead.
+    if (!isChangingLines()) yield* mirrorBasket();
     yield* updatePaymentMode();
   } catch (failure) {
     reportUnexpected(failure);

@@ -1,7 +1,7 @@
 import { createQueue } from '#/K3VBaseModule/Store/queue';
 
 /**
- * Tips and updates of the whole basket, which both carry the tip: side by side, the later answer
- * could bring back the earlier tip.
+ * Requests that change the basket and answer it: side by side, the later answer could bring back a
+ * tip, an address or a line from before.
  */
 export const orderQueue = createQueue();

@@ -9,15 +9,15 @@ import { isValidElement, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
 import { basketLoaderAction, fromReOrderScreenAction } from '../BasketActions';
 import { BASKET_UPDATE_TYPE, BasketConstants, DISABLE_CASH_FOR } from '../BasketConstants';
 import type { BasketRecord, BasketUpdateAnswer } from '../BasketModels';
-import { updateCartFromReOrderAction, viewBasketSuccessAction } from '../BasketResultActions';
+import { updateCartFromReOrderAction } from '../BasketResultActions';
 import { selectBasketState } from '../BasketSelectors';
 import type { BasketUpdateRequest, GiftCardBlock } from '../BasketUpdateModels';
-import { manipulateBasketResponse } from '../Utils/basketAmounts';
 import { logCouponStatus } from '../Utils/coupons';
+import { isChangingLines } from './lineChanges';
+import { storeBasket } from './storeBasket';
 import { updateBasketQuantity } from './updateBasketQuantity';
 import { updateBasketWithNewBasketResponse } from './updateBasketWithNewBasketResponse';
 import { updatePaymentMode } from './updatePaymentMode';
-import { updateResourceIds } from './updateResourceIds';
 import { updateShowHideCashOption } from './updateShowHideCashOption';
 
 /** Tells the address what the basket lacks to be delivered there. */
@@ -77,13 +77,11 @@ export function* storeBasketUpdate(
 ) {
   const { fromReOrderScreen } = yield* select(selectBasketState);
   yield* updateShowHideCashOption(DISABLE_CASH_FOR.TPI_DELIVERY);
-  const basket = manipulateBasketResponse(answer);
-  yield* put(viewBasketSuccessAction(basket));
-  yield* updateResourceIds(answer);
+  const basket = yield* storeBasket(answer.basket);
   if (fromReOrderScreen && action.isLandscapeWebView) yield* checkMinimumOrder(answer);
   yield* put(basketLoaderAction(false, true));
   yield* updateBasketWithNewBasketResponse(action, basket ?? answer.basket);
-  yield* updateBasketQuantity();
+  if (!isChangingLines()) yield* updateBasketQuantity();
   const isReOrder = fromReOrderScreen && action.updateType === BASKET_UPDATE_TYPE.VIEW;
   if (isReOrder && basket?.item) yield* takeReOrder(basket.item);
   if (!action.isFromPreorderSlots) yield* updatePaymentMode();

@@ -2,7 +2,6 @@ import {
   getLegalAgeItems,
   isItemsContainAlcohol,
 } from '#/AppModules/OrderManagementModule/Utils/legalAge';
-import { CONSTANTS } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { removeCoupon, setLegalAgeConsent } from '../BasketActions';
@@ -10,31 +9,19 @@ import { lookupCouponAction } from '../BasketCheckoutActions';
 import { ADD_BUTTON_CONSTANT, DISABLE_CASH_FOR } from '../BasketConstants';
 import { updateFreeItemClickAction } from '../BasketLineActions';
 import type { BasketRecord, BasketUpdateAnswer } from '../BasketModels';
-import { viewBasketSuccessAction } from '../BasketResultActions';
-import { selectBasketViewItems, selectCouponApplied } from '../BasketSelectors';
-import { manipulateBasketResponse } from '../Utils/basketAmounts';
+import { selectCouponApplied } from '../BasketSelectors';
 import type { LineChange, LineRequest } from '../Utils/chooseLineRequest';
+import { isAdvancedDiscount } from '../Utils/discounts';
 import { clearBasketNavigationBack } from './clearBasketNavigationBack';
 import { isMoreToCome } from './lineChanges';
 import { logAddRemoveItem } from './logAddRemoveItem';
 import { makeDeleteCartCall } from './makeDeleteCartCall';
-import { updateResourceIds } from './updateResourceIds';
+import { storeBasket } from './storeBasket';
 import { updateShowHideCashOption } from './updateShowHideCashOption';
 
 /** A gift alone is no order. */
 const isEmptied = ({ data, item }: BasketRecord) =>
   data?.length === 0 || !item?.length || (item.length === 1 && Boolean(item[0]?.free));
-
-/** A line that goes away stays hidden while its removal still waits. */
-function* keepHidden(basket: BasketRecord): Generator<unknown, BasketRecord> {
-  if (!isMoreToCome()) return basket;
-  const hidden = (yield* select(selectBasketViewItems))?.filter(({ isDeleting }) => isDeleting);
-  const isHidden = (id: unknown) => hidden?.some((line) => line.id === id);
-  const item = basket.item?.map((line) =>
-    isHidden(line.id) ? { ...line, isDeleting: true } : line,
-  );
-  return { ...basket, item };
-}
 
 function* followCoupon({ quantityType }: LineChange, basket: BasketRecord) {
   const { coupon_code, coupon, online_discount, collection_discount, item } = basket;
@@ -43,8 +30,7 @@ function* followCoupon({ quantityType }: LineChange, basket: BasketRecord) {
     // It may still hold for what is left.
     if (!(online_discount || collection_discount) || !item?.length) return;
     const store = yield* select(selectStoreConfigResponse);
-    const isAdvanced = store?.discount_type === CONSTANTS.ADVANCED;
-    yield* put(lookupCouponAction(applied, store?.id, isAdvanced));
+    yield* put(lookupCouponAction(applied, store?.id, isAdvancedDiscount(store?.discount_type)));
   } else if (!coupon_code && !coupon) {
     yield* put(removeCoupon());
   }
@@ -66,9 +52,7 @@ export function* storeLineAnswer(
   }
 
   if (!basket) return true;
-  const stored = manipulateBasketResponse({ basket });
-  yield* put(viewBasketSuccessAction(stored && (yield* keepHidden(stored))));
-  yield* updateResourceIds({ basket });
+  const stored = yield* storeBasket(basket);
   const wasForAdults = quantity === 0 && change.item.allergen;
   if (wasForAdults && !getLegalAgeItems(stored?.item)?.length)
     yield* put(setLegalAgeConsent(false));

@@ -8,7 +8,7 @@ import { rebuildPreorderSlots } from './rebuildPreorderSlots';
 /** The line that takes longest decides how soon the order can be ready. */
 export function* updateBasketMaxPrepTime() {
   if (!(yield* select(checkIsItemPrepTimeEnabled))) return;
-  const lines = (yield* select(selectBasketViewItems))?.map((item) => ({ item }));
-  yield* put(updateMaxPrepTime(getMaxPrepTime(lines ?? (yield* select(selectCartItems)))));
+  const lines = (yield* select(selectBasketViewItems)) ?? (yield* select(selectCartItems));
+  yield* put(updateMaxPrepTime(getMaxPrepTime(lines)));
   yield* rebuildPreorderSlots();
 }

@@ -16,12 +16,12 @@ import {
 } from '../BasketCheckoutActions';
 import { BASKET_ERROR_MESSAGE } from '../BasketConstants';
 import { BasketNetwork } from '../BasketNetwork';
-import { setUpdateBasketCallStatusAction, viewBasketSuccessAction } from '../BasketResultActions';
-import { manipulateBasketResponse } from '../Utils/basketAmounts';
+import { setUpdateBasketCallStatusAction } from '../BasketResultActions';
 import { chipOfTip, offeredPercentages } from '../Utils/chosenTip';
 import { getParamsForFetchBasket } from '../Utils/getParamsForFetchBasket';
 import { showTipsUI } from '../Utils/tips';
 import { orderQueue } from './orderQueue';
+import { storeBasket } from './storeBasket';
 import { updatePaymentMode } from './updatePaymentMode';
 
 type Tip = ReturnType<typeof updateDriverTipsAction>;
@@ -48,7 +48,7 @@ function* sendTip({ driverTips, paymentMode }: Tip, isNewest: IsNewest) {
     if (isNewest()) yield* takeBackChoice();
     return;
   }
-  yield* put(viewBasketSuccessAction(manipulateBasketResponse(answer)));
+  if (answer.basket) yield* storeBasket(answer.basket);
   yield* put(basketLoaderAction(false, true));
   // The wallet may no longer cover the total.
   if (payment_mode !== 'CASH') yield* updatePaymentMode();

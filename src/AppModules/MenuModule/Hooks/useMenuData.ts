@@ -3,7 +3,6 @@ import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { redirectURL } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { replaceWindowRoute } from '#/K3VBaseModule/Utils/WebPage';
-import { categorySlug } from '../Utils/categoryLinks';
 import { type CategoryRow, getCategoryImage } from '../Utils/menuRows';
 import { type ExpandedIds, expandedId, useMenuLists } from './menuLists';
 import { useMenuStoreSelectors } from './useMenuStoreSelectors';
@@ -33,8 +32,7 @@ export function useMenuData({
   const { onPress, scrollToRow } = useMenuLists();
   const { isCustomer, collapsedStore, advancedCategoryImage } = useMenuStoreSelectors();
   const { catIndex: index, props } = row;
-  const slug = categorySlug(props);
-  const hashRef = isCustomer ? `${redirectURL.ORDER_NOW}/${slug}` : `#${slug}`;
+  const hashRef = isCustomer ? `${redirectURL.ORDER_NOW}/${props.slug}` : `#${props.slug}`;
   const isCollapsedEnabled = collapsedStore && isCustomer;
 
   function handleCategoryClick() {

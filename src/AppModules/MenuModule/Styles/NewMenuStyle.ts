@@ -1,6 +1,7 @@
 import type { Palette } from '#/K3VBaseModule/UI/Theme/Palettes';
 import { makeResponsiveStyles } from '#/K3VBaseModule/UI/Theme/ResponsiveStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { LIST_ITEM_HEIGHT } from '../MenuConstants';
 import { basketEdges } from './itemRowStyles';
 import { menuTables } from './menuTables';
@@ -117,7 +118,7 @@ function phoneTable(colors: Palette) {
       backgroundColor: 'rgba(0, 0, 0, 0.5)',
       pointerEvents: 'none',
     },
-    groceryMenuHeader: { ...row, height: 250, paddingHorizontal: 16 },
+    groceryMenuHeader: { ...row, height: isWeb() ? 220 : 250, paddingHorizontal: 16 },
     groceryMenuLeft: { width: '60%' },
     groceryMenuRight: { width: '40%', alignItems: 'center' },
     groceryImage: { width: '100%', height: 160 },

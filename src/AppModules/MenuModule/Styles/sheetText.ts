@@ -3,7 +3,7 @@ import { setFontWeb } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 
-/** A text of the item sheet, whose sizes on the site are those of the large desktop page. */
+/** A text whose size on the site is that of the large desktop page. */
 export const sheetText = (face: keyof typeof FONT_FAMILY, size: number, webSize: number) =>
   isWeb()
     ? { fontFamily: FONT_FAMILY[face], fontSize: setFontWeb(webSize) }

@@ -1,4 +1,5 @@
 import type { ShownCategory } from '../MenuModels';
+import { distinctSlugs, findByLink } from './categoryLinks';
 import { findSections } from './subcategorySections';
 
 const MENU: readonly ShownCategory[] = [
@@ -22,4 +23,10 @@ it.each([
   const found = findSections(MENU, link);
   expect(found?.title).toBe(title);
   expect(found?.sections.map(({ id }) => id)).toEqual(subcategories);
+});
+
+it('categories of one name have addresses of their own, which lead back to them', () => {
+  const slugs = distinctSlugs(MENU);
+  expect(slugs).toEqual(['11', 'pizza', 'pizza-13', 'noodles']);
+  expect(slugs.map((slug) => findByLink(MENU, undefined, slug))).toEqual(MENU);
 });

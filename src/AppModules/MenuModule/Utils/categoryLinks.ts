@@ -10,9 +10,26 @@ type Named = Pick<MenuEntry, 'id' | 'name' | 'second_language_name'>;
 export const categorySlug = ({ id, name }: Named): string =>
   formatCategoryName(name) || safeStringValue(id);
 
-/** Whether the address means the entry: by its name, with or without the second language. */
+const withId = (entry: Named) => `${categorySlug(entry)}-${entry.id}`;
+
+/** The entries' pieces of an address. Of several with one name, only the first goes without its id. */
+export function distinctSlugs(entries: readonly Named[]): string[] {
+  const taken = new Set<string>();
+  return entries.map((entry) => {
+    const slug = categorySlug(entry);
+    if (taken.has(slug)) return withId(entry);
+    taken.add(slug);
+    return slug;
+  });
+}
+
+/** Whether the address means the entry: by its name, with the second language or the id or without. */
 export const hasSlug = (entry: Named, slug: string): boolean =>
-  [categorySlug(entry), formatCategoryName(getName(entry.name, entry.second_language_name))]
+  [
+    categorySlug(entry),
+    withId(entry),
+    formatCategoryName(getName(entry.name, entry.second_language_name)),
+  ]
     .filter(Boolean)
     .includes(formatCategoryName(slug));
 

@@ -55,7 +55,7 @@ export function getGroupOrderURL({
   readonly storeConfig?: StoreConfiguration | null;
 }): string | null {
   const { PROTOCOL } = WEB_CONSTANTS;
-  if (isCustomerApp()) return storeConfig ? `${PROTOCOL}${storeConfig.host}/order-now` : null;
+  if (isCustomerApp()) return storeConfig?.host ? `${PROTOCOL}${storeConfig.host}/order-now` : null;
   if (!isValidString(town) || !isValidString(slug_name) || !isValidElement(hostName)) return null;
   const siteHost = isWeb() ? S3Response?.config?.franchise?.domain : undefined;
   return `${PROTOCOL}${siteHost ?? hostName}/${town}/${slug_name}/ordernow`;

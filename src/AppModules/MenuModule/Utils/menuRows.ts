@@ -2,6 +2,7 @@ import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels'
 import { isValidString, safeArray } from '#/K3VBaseModule/Utils/Guards';
 import { MenuType } from '../MenuConstants';
 import type { MenuSubcategory, ShownItem } from '../MenuModels';
+import { distinctSlugs } from './categoryLinks';
 import type { MenuSection } from './menuSections';
 
 export interface CategoryRow {
@@ -9,6 +10,8 @@ export interface CategoryRow {
   /** Its own place among the rows. */
   readonly catIndex: number;
   readonly props: Pick<MenuSection, 'id' | 'name' | 'title' | 'description' | 'image'> & {
+    /** Its piece of an address, which no other category has. */
+    readonly slug: string;
     /** The category's place in the menu. */
     readonly catIndex: number;
     /** The first picture of its items. */
@@ -73,6 +76,7 @@ export interface MenuRows {
 /** The menu as one flat list: a category's title, its subcategories with their items, and an end. */
 export function flattenMenuData(sections: readonly MenuSection[] | Missing, columns = 2): MenuRows {
   const imenuData: MenuListRow[] = [];
+  const slugs = distinctSlugs(safeArray(sections));
   const categoryRows = safeArray(sections).map((section, index) => {
     // Marks a place that holds no category.
     if (section.title === MenuType.ROW) return undefined;
@@ -87,6 +91,7 @@ export function flattenMenuData(sections: readonly MenuSection[] | Missing, colu
         title,
         description,
         image,
+        slug: slugs[index] ?? '',
         catIndex: index,
         itemImage: findItemImage(section),
       },

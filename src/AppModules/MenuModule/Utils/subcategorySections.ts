@@ -1,7 +1,9 @@
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidString, safeArray } from '#/K3VBaseModule/Utils/Guards';
 import type { MenuSubcategory, ShownCategory, ShownItem } from '../MenuModels';
 import { findByLink } from './categoryLinks';
+import { replaceResolution } from './menuLinks';
 
 /** What a category page shows, as its route says. */
 export interface CategoryLink {
@@ -32,6 +34,7 @@ export function findSections(menu: readonly ShownCategory[] | Missing, link: Cat
   const sections = (one ? [one] : safeArray(category.subcat)).map(
     (subcategory): SubcategorySection => ({
       ...subcategory,
+      image: isCustomerApp() ? replaceResolution(subcategory.image) : subcategory.image,
       title: (one ?? category).name,
       data: safeArray(subcategory.item),
     }),

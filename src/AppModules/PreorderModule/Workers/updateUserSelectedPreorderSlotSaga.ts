@@ -3,7 +3,10 @@ import {
   updateBasketAction,
 } from '#/AppModules/BasketModule/BasketActions';
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
-import { selectBasketViewItems } from '#/AppModules/BasketModule/BasketSelectors';
+import {
+  selectBasketViewItems,
+  selectMissinItemsOnSchedule,
+} from '#/AppModules/BasketModule/BasketSelectors';
 import { ORDER_TYPE_MODAL } from '#/AppModules/MenuModule/MenuConstants';
 import { filterMenu } from '#/AppModules/MenuModule/Workers/filterMenu';
 import { makeGetMenuApiCall } from '#/AppModules/MenuModule/Workers/makeGetMenuApiCall';
@@ -38,7 +41,7 @@ export function* updateUserSelectedPreorderSlotSaga({
     } else yield* makeGetMenuApiCall({ storeConfigResponse: store, preorderSlot });
 
     const lines = yield* select(selectBasketViewItems);
-    const missing = yield* select((state) => state.basketState.missingItemsOnSchedule);
+    const missing = yield* select(selectMissinItemsOnSchedule);
     if (lines && missing) {
       const status = lines.length === missing.length ? ALL_ITEMS_MISSING : SOME_ITEMS_MISSING;
       yield* put(setMissingItemStatusAction(status, oldPreorderSlot));

@@ -31,6 +31,7 @@ import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { getRecentOrders } from '#/YumviaApp/HomeModule/YumviaHomeActions';
 import { takeawayListClickAction } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
+import { selectSelectedPostcode } from '#/YumviaApp/TakeawayListModule/TakeawayListSelectors';
 import { getHygieneRatingAction, getTakeawayImageListAction } from '../TakeawayDetailsActions';
 import { FRONT_PAGES, MENU_PAGES } from '../TakeawayDetailsConstants';
 
@@ -89,7 +90,7 @@ export function* chooseOrderType(name: string, store: StoreConfiguration) {
   const staysDelivery = selectOrderType(state) === DELIVERY && served.delivery;
   const isCollection = !staysDelivery && served.collection;
   const selectedOrderType = isCollection ? COLLECTION : DELIVERY;
-  const selectedPostcode = isCollection ? null : state.addressState.selectedPostcode;
+  const selectedPostcode = isCollection ? null : selectSelectedPostcode(state);
   const selectedAddressId = isCollection ? null : state.addressState.selectedAddressId;
   yield* put(updateSelectedOrderType({ selectedOrderType, selectedPostcode, selectedAddressId }));
   yield* put(

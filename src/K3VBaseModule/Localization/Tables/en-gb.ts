@@ -639,8 +639,7 @@ export const enGb = {
   GO_PRIVACY_TEXT: 'Everyone in the group can see your name and your items. Read our',
   GO_PROMPT_MESSAGE:
     'You’re in a group order. If you change your basket now, you’ll leave it. Continue?',
-  GO_PROMPT_POPUP_CONTENT:
-    'While you pay, nobody can add or change items. If you don’t pay, the group can go on.',
+  GO_PROMPT_POPUP_CONTENT: 'While you pay, nobody can add or change items.',
   GO_PROMPT_POPUP_HEADER: 'Lock the group order?',
   GO_SETTINGS: 'Go to settings',
   GO_SHARE_LINK: 'Share the link with your friends',

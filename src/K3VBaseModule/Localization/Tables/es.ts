@@ -647,8 +647,7 @@ export const es: StringTable = {
   GO_PRIVACY_TEXT: 'Todos en el grupo pueden ver tu nombre y tus productos. Lee nuestra',
   GO_PROMPT_MESSAGE:
     'Estás en un pedido en grupo. Si cambias tu carrito ahora, saldrás de él. ¿Continuar?',
-  GO_PROMPT_POPUP_CONTENT:
-    'Mientras pagas, nadie puede cambiar el carrito. Si no terminas, se vuelve a abrir.',
+  GO_PROMPT_POPUP_CONTENT: 'Mientras pagas, nadie puede añadir ni cambiar productos.',
   GO_PROMPT_POPUP_HEADER: '¿Cerrar el pedido en grupo?',
   GO_SETTINGS: 'Ir a configuración',
   GO_SHARE_LINK: 'Comparte el enlace con tus amigos',

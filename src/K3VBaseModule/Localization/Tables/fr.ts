@@ -658,8 +658,7 @@ export const fr: StringTable = {
   GO_PRIVACY_TEXT: 'Tout le groupe peut voir votre nom et vos articles. Lisez notre',
   GO_PROMPT_MESSAGE:
     'Vous participez à une commande groupée. Si vous modifiez votre panier maintenant, vous la quitterez. Continuer ?',
-  GO_PROMPT_POPUP_CONTENT:
-    'Pendant que vous payez, personne ne peut modifier le panier. Si vous n’allez pas au bout, il rouvre.',
+  GO_PROMPT_POPUP_CONTENT: 'Pendant que vous payez, personne ne peut rien ajouter ni changer.',
   GO_PROMPT_POPUP_HEADER: 'Verrouiller la commande groupée ?',
   GO_SETTINGS: 'Ouvrir les réglages',
   GO_SHARE_LINK: 'Partagez le lien avec vos amis',

@@ -165,6 +165,7 @@ export const WITHOUT_ADDRESS: readonly string[] = [
   S.TAKEAWAY_FALL_BACK_SCREEN.route_name,
   S.NEW_MENU_SUBCAT_SCREEN.route_name,
   S.MINIMUM_ORDER_POPUP.route_name,
+  S.FREE_GIFT_ITEMS.route_name,
 ];
 
 export const config = (): ScreenPaths => ({

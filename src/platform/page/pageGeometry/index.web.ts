@@ -23,14 +23,21 @@ function scrollTo(id: string, room: number) {
   const { scroller, top } = found;
   const { scrollTop: start, scrollHeight, clientHeight } = scroller;
   const goal = Math.max(0, Math.min(start + top - room, scrollHeight - clientHeight));
-  if (Math.abs(goal - start) < 1) return;
-  const isSmooth = !prefersReducedMotion();
-  scroller.scrollBy({ top: goal - start, behavior: isSmooth ? 'smooth' : 'auto' });
-  if (!isSmooth) return;
-  void beginJourney(scroller).then(() => {
-    // What came in above it meanwhile has moved the element on. Elsewhere, the user has stepped in.
-    if (Math.abs(scroller.scrollTop - goal) < 2) scrollTo(id, room);
-  });
+  const way = goal - start;
+  if (Math.abs(way) < 1) return;
+  if (prefersReducedMotion()) {
+    scroller.scrollTop = goal;
+  } else if (Math.abs(way) > 2 * clientHeight) {
+    // Only the end of a long way is shown.
+    scroller.scrollTop = goal - Math.sign(way) * clientHeight;
+    requestAnimationFrame(() => requestAnimationFrame(() => scrollTo(id, room)));
+  } else {
+    scroller.scrollBy({ top: way, behavior: 'smooth' });
+    void beginJourney(scroller).then(() => {
+      // What came in above has moved the element on. Elsewhere, the user has stepped in.
+      if (Math.abs(scroller.scrollTop - goal) < 2) scrollTo(id, room);
+    });
+  }
 }
 
 export const pageGeometry: PageGeometry = {

@@ -8,7 +8,7 @@ interface K3VSwipeListProps<Row> {
 }
 
 /** More than fit on any window. */
-const FIRST_ROWS = 12;
+export const FIRST_ROWS = 12;
 
 /** Rows in a page that scrolls. The first ones come with the page, all others right behind. */
 export function K3VSwipeList<Row>({ data, renderItem, style }: K3VSwipeListProps<Row>) {

@@ -155,12 +155,17 @@ describe('dishes that sell out', () => {
     return test;
   }
 
-  it.each(['CONTINUE', 'BACK TO MENU'])('are named, and %s takes them out', async (button) => {
+  it.each([
+    ['CONTINUE', 'basket'],
+    ['BACK TO MENU', 'basket = menu_screen'],
+  ])('are named, and %s takes them out', async (button, opened) => {
     const test = await sellOut(['Fries', 'Cola', 'Coleslaw'], ['Cola', 'Coleslaw']);
     expect(test.says()).toBe(
       'Some items in your basket are no longer available\nItems: Cola, Coleslaw',
     );
+    test.app.moves.push({ type: 'NAVIGATE', payload: { name: 'basket' } });
     await test.press(button);
+    expect(test.app.opened()).toBe(opened);
     expect([test.says(), test.lines()]).toEqual(['', ['Fries']]);
   });
 

@@ -84,7 +84,7 @@ export function ItemNotAvailableModal({
   return (
     <K3VModal
       {...(isOfMenu ? notice : question)}
-      isVisible={isFromBasket ? Boolean(cause) && !isClosed : Boolean(cause) && !isOfMenu}
+      isVisible={Boolean(cause) && (isFromBasket ? !isClosed : !isOfMenu)}
       dialogCancelable={false}
       requestClose={undo}
       positiveButtonClicked={() => handlePositiveButtonClicked(store)}

@@ -23,7 +23,7 @@ import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { SCREEN_NAME } from '../../BasketConstants';
 import { isTipMandatory } from '../../BasketPaymentSelectors';
 import { VIEW_ID } from '../../BasketViewIds';
-import { kindOfTip, offeredPercentages } from '../../Utils/chosenTip';
+import { offeredPercentages } from '../../Utils/chosenTip';
 import { DeleteIconText } from '../List/DeleteIconText';
 import { DriverTipsModal } from './DriverTipsModal';
 import { useDriverTipsStyle } from './driverTipsStyle';
@@ -98,7 +98,6 @@ function TipChips({ choice, isWide }: { readonly choice: Choice; readonly isWide
       {chips.map((item, itemIndex) => {
         const isChosen = chosen?.itemIndex === itemIndex;
         const isOther = itemIndex === last;
-        const isPercentage = kindOfTip({ item, itemIndex }) === 'percentage';
         const amount = isOther && isChosen && customTip ? `${currency}${customTip}` : '';
         const isBesideChosen = isChosen || chosen?.itemIndex === itemIndex + 1;
         return (
@@ -109,10 +108,9 @@ function TipChips({ choice, isWide }: { readonly choice: Choice; readonly isWide
               <TipAmount
                 item={item}
                 itemIndex={itemIndex}
-                isAmount={isPercentage || amount !== ''}
-                label={amount || (isPercentage ? `${item}%` : String(item))}
+                label={amount || (typeof item === 'number' ? `${item}%` : item)}
                 isChosen={isChosen}
-                isWide={isWide && isOther}
+                isWide={isWide}
                 onTipPress={onTipPress}
               />
             )}

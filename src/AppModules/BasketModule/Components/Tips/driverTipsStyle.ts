@@ -10,7 +10,7 @@ export const useDriverTipsStyle = makeStyles((colors) => ({
   section: { padding: 15 },
   spaced: { marginBottom: 10 },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  row: { flexDirection: 'row', alignItems: 'center', columnGap: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: 10 },
   title: { marginBottom: 0 },
   side: { flexGrow: 1, alignItems: 'flex-end' },
   required: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
@@ -38,7 +38,9 @@ export const useDriverTipsStyle = makeStyles((colors) => ({
     justifyContent: 'center',
     borderRadius: 8,
   },
-  wideChip: { flexGrow: 1.4 },
+  // Beside the title there is little room for a long "No tip".
+  wideChip: { flexBasis: 'auto', minWidth: 36, paddingHorizontal: 2 },
+  otherChip: { flexGrow: 1.4 },
   chosenChip: {
     borderWidth: 1,
     borderColor: colors.primaryColor,
@@ -53,9 +55,10 @@ export const useDriverTipsStyle = makeStyles((colors) => ({
   // An amount of the customer's own
   entry: {
     flexGrow: 2.5,
+    minWidth: 122,
     flexDirection: 'row',
     columnGap: 4,
-    paddingHorizontal: 10,
+    paddingHorizontal: 8,
   },
   currency: { ...typography('BOLD', 16), color: colors.textMain },
   amount: { ...typography('REGULAR', 16), flex: 1, minWidth: 40, height: '100%' },

@@ -87,6 +87,7 @@ export function BasketCard({ onLeavePress, footer, ...sections }: BasketCardProp
       footerTopComponent={notes}
       footerPadding={styles.footer}
     >
+      {/* TODO(seo): wait for MetaTagsWeb, on the narrow site */}
       <View style={isWide ? { maxHeight: room } : styles.frame}>
         {isWide && notes}
         {isWide && isParticipant && <BackToMenu onPress={() => handleBackCheckout(visit)} />}

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useDeferredValue, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSteady } from '#/AppModules/MenuModule/Hooks/useSteady';
 import { PriceAmountComponent } from '#/AppModules/QuickCheckoutModule/Components/PriceAmountComponent';
@@ -76,10 +76,12 @@ export default function BasketScreen(props: ScreenProps<'basket'>) {
   const notes = useOrderNotes(params.isFromReOrder === true);
   const visit: BasketVisit = { store, params, isWide, notes: notes.text };
   useHeader(props, visit);
-  useBasketOpening(visit);
+  const hasAsked = useBasketOpening(visit);
   useBasketFocus(visit, notes.read);
   useBasketEvents(visit, () => setPopup('locked'));
-  const look = useBasketLook();
+  const look = useBasketLook(hasAsked);
+  // Questions come later than the page, so they needn't hold it up.
+  const isDrawn = useDeferredValue(true, false);
   const isPrompted = useAppSelector(selectGroupOrderPrompt);
   const isClosed = useAppSelector(isTakeawayClosed);
   const [isDealOpen, setIsDealOpen] = useState(false);
@@ -142,17 +144,21 @@ export default function BasketScreen(props: ScreenProps<'basket'>) {
       ) : (
         card
       )}
-      <BasketPopups visit={visit} open={popup} close={() => setPopup(undefined)} />
-      {/* The wide layout's checkout asks itself. */}
-      <GroupOrderPromptModal showGroupOrderPrompt={isPrompted && !isWide} />
-      {params.isFromReOrder && params.reOrderActionParams && (
-        <ReOrderMissingItemModal
-          reOrder={params.reOrderActionParams}
-          notes={notes.text}
-          goToOrderNowpage={() => handleAddMoreItemClick(visit)}
-        />
+      {isDrawn && (
+        <>
+          <BasketPopups visit={visit} open={popup} close={() => setPopup(undefined)} />
+          {/* The wide layout's checkout asks itself. */}
+          <GroupOrderPromptModal showGroupOrderPrompt={isPrompted && !isWide} />
+          {params.isFromReOrder && params.reOrderActionParams && (
+            <ReOrderMissingItemModal
+              reOrder={params.reOrderActionParams}
+              notes={notes.text}
+              goToOrderNowpage={() => handleAddMoreItemClick(visit)}
+            />
+          )}
+          <ItemNotAvailableModal isFromBasket isClosed={isClosed} />
+        </>
       )}
-      <ItemNotAvailableModal isFromBasket isClosed={isClosed} />
     </View>
   );
 }

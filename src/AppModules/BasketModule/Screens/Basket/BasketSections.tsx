@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { View } from 'react-native';
 import { CartRestrictionMessage } from '#/AppModules/MenuModule/Screens/ItemSheet/CartRestrictionMessage';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
@@ -20,6 +21,7 @@ import {
   OfferItemTextComponent,
 } from '../../Components/List/BasketLegends';
 import { BasketList } from '../../Components/List/BasketList';
+import { FIRST_ROWS } from '../../Components/List/K3VSwipeList';
 import { TotalSavingsComponent } from '../../Components/List/TotalSavingsComponent';
 import { containsItemWithCouponNotApplied, getCouponSavingText } from '../../Utils/coupons';
 import { RecommendationViewList } from '../Deals/RecommendationViewList';
@@ -70,6 +72,22 @@ function Legends() {
   );
 }
 
+/** A long list hides what is below it, so that comes right behind the page. */
+function BelowList({ notes }: Pick<BasketSectionsProps, 'notes'>) {
+  const lines = useAppSelector(selectBasketViewItems) ?? [];
+  const isDrawn = useDeferredValue(true, lines.length <= FIRST_ROWS);
+  if (!isDrawn) return null;
+  return (
+    <>
+      <InstructionsRow notes={notes} />
+      <AllergyRow />
+      <K3VDivider />
+      <TotalSummary screenName={screenName} />
+      <Legends />
+    </>
+  );
+}
+
 export interface BasketSectionsProps {
   readonly visit: BasketVisit;
   readonly notes: ReturnType<typeof useOrderNotes>;
@@ -94,11 +112,7 @@ export function BasketSections({ visit, notes, onDealPress }: BasketSectionsProp
         <BasketList isFromReorder={visit.params.isFromReOrder} />
         <K3VDivider />
       </View>
-      <InstructionsRow notes={notes} />
-      <AllergyRow />
-      <K3VDivider />
-      <TotalSummary screenName={screenName} />
-      <Legends />
+      <BelowList notes={notes} />
     </View>
   );
 }

@@ -9,7 +9,7 @@ import { logBeginCheckoutEvent } from '#/AppModules/QuickCheckoutModule/QuickChe
 import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import { HapticFrom } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import { showErrorMessage, showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
+import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
@@ -113,7 +113,7 @@ export function handleCheckoutClicked(visit: BasketVisit) {
   if (!isWide) dispatch(updatePaymentModeInCheckoutAction());
   if (lacksProfile(visit) || lacksAddress(visit)) return;
   if (notes && !INSTRUCTION_REGEX_PATTERN.test(notes)) {
-    showErrorMessage(LOCALIZATION_STRINGS.ENTER_VALID_INSTRUCTION);
+    showFailedPress(LOCALIZATION_STRINGS.ENTER_VALID_INSTRUCTION);
     return;
   }
   const { isFromReOrder = false, reOrderActionParams } = params;
@@ -129,7 +129,7 @@ function tellOfError(visit: BasketVisit, error: string) {
     isForceAddressSelected(selectBasketViewResponse(state)?.validation) ||
     isSameString(error, ADDRESS_ERROR_MESSAGE);
   if (isOfAddress) addressModelScreen(visit, true);
-  else showErrorMessage(error);
+  else showFailedPress(error);
   makeHapticFeedback(selectCountryBaseFeatureGateResponse(state), HapticFrom.TEXT_INPUT_ERROR);
 }
 
@@ -156,7 +156,7 @@ export function handleInstantCheckout({ store, isWide }: BasketVisit) {
   const state = getState();
   const error = selectBasketErrors(state);
   if (error) {
-    showErrorMessage(error);
+    showFailedPress(error);
     return;
   }
   const ofGuest = {

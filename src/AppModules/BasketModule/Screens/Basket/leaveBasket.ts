@@ -4,9 +4,14 @@ import {
   handleNavigation,
   handleReplace,
 } from '#/K3VBaseModule/Navigation/NavigationService';
+import { isDineInOrderType, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { selectHasUserLoggedIn, selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
-import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { isArrayNonEmpty, isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { selectIsGuestParticipant } from '../../BasketGroupSelectors';
+import { getInstantCheckoutEnabledStatus } from '../../BasketPaymentSelectors';
+import { selectBasketViewItems } from '../../BasketSelectors';
 import { type BasketVisit, isNewDineIn } from './visit';
 
 const redirectToHome = () =>
@@ -40,6 +45,22 @@ export function handleAddMoreItemClick(visit: BasketVisit): true {
 export function handleBackCheckout(visit: Pick<BasketVisit, 'store'>) {
   const open = checkIfScreenInStack('menu_screen') ? handleNavigation : handleReplace;
   open('menu_screen', routePlace(takeawayOf(visit)));
+}
+
+/** Whether the user may hold a basket here, and has one. */
+export function mayStay({ store, params }: BasketVisit): boolean {
+  const state = store.getState();
+  const isAllowed =
+    selectHasUserLoggedIn(state) ||
+    selectIsGuestUser(state) ||
+    getInstantCheckoutEnabledStatus(state) ||
+    selectIsGuestParticipant(state) ||
+    isDineInOrderType(selectOrderType(state));
+  const hasContent =
+    state.basketState.localCartItemQuantityAndPrice !== null ||
+    isArrayNonEmpty(selectBasketViewItems(state)) ||
+    Boolean(params.isFromReOrder);
+  return Boolean(isAllowed) && hasContent;
 }
 
 /** There is nothing to show, or the user may hold no basket. */

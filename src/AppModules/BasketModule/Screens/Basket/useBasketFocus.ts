@@ -19,28 +19,23 @@ import {
   selectGetCustomFieldsData,
 } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
-import { selectHasUserLoggedIn, selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
-import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
+import { afterFrame } from '#/K3VBaseModule/Utils/afterFrame';
 import { getPaymentProvider } from '#/K3VBaseModule/Utils/Payments';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { onHardwareBack } from '#/platform/device/hardwareBack';
 import { getGroupOrderStatus, viewBasketAction } from '../../BasketActions';
 import { getCustomFieldsData } from '../../BasketCheckoutActions';
 import { updateGroupOrderPrompt, updateGroupOrderStatus } from '../../BasketGroupActions';
-import { selectGroupOrderStatus, selectIsGuestParticipant } from '../../BasketGroupSelectors';
+import { selectGroupOrderStatus } from '../../BasketGroupSelectors';
 import { updateCartOnFocusAction } from '../../BasketLineActions';
-import {
-  getInstantCheckoutEnabledStatus,
-  selectCustomCheckoutToggleResponse,
-} from '../../BasketPaymentSelectors';
-import { selectBasketViewItems } from '../../BasketSelectors';
+import { selectCustomCheckoutToggleResponse } from '../../BasketPaymentSelectors';
 import { isBasketFreeze } from '../../Utils/basketStatus';
 import { isCustomCheckoutEnabled } from '../../Utils/customFields';
 import { handleAddressPopup } from './addressPrompts';
 import { handleCheckoutClicked } from './checkout';
-import { handleAddMoreItemClick, handleEmptyCartBasketScreen } from './leaveBasket';
-import { askForAddress } from './openBasket';
+import { handleAddMoreItemClick, handleEmptyCartBasketScreen, mayStay } from './leaveBasket';
+import { askForAddress } from './openingSteps';
 import { type BasketVisit, isSignedInCustomer } from './visit';
 
 const PARTICIPANT_POLL_MS = 5000;
@@ -90,22 +85,6 @@ function useQuestions(isFocused: boolean, { dispatch, getState }: BasketVisit['s
   }, [isFocused, areAsked, storeId, dispatch, getState]);
 }
 
-/** Whether the user may hold a basket here, and has one. */
-function mayStay({ store, params }: BasketVisit): boolean {
-  const state = store.getState();
-  const isAllowed =
-    selectHasUserLoggedIn(state) ||
-    selectIsGuestUser(state) ||
-    getInstantCheckoutEnabledStatus(state) ||
-    selectIsGuestParticipant(state) ||
-    isDineInOrderType(selectOrderType(state));
-  const hasContent =
-    state.basketState.localCartItemQuantityAndPrice !== null ||
-    isArrayNonEmpty(selectBasketViewItems(state)) ||
-    Boolean(params.isFromReOrder);
-  return Boolean(isAllowed) && hasContent;
-}
-
 /** What the basket does each time it comes to the front, and while it is there. */
 export function useBasketFocus(visit: BasketVisit, readNotes: () => void) {
   const isFocused = useIsFocused();
@@ -147,9 +126,10 @@ export function useBasketFocus(visit: BasketVisit, readNotes: () => void) {
   });
   useEffect(() => {
     if (!isFocused) return;
-    come();
+    const drop = afterFrame(() => come());
     const stopListening = onHardwareBack(() => goBack());
     return () => {
+      drop();
       stopListening();
       leave();
     };

@@ -8,18 +8,17 @@ import {
   selectIsCartFetching,
 } from '../../BasketSelectors';
 
-/** A held basket shows at once. Without one, the first request since the screen opened tells more. */
-export function useBasketLook(): 'loading' | 'failed' | 'empty' | 'filled' {
+/** A held basket shows at once. Without one, what the screen asks for as it opens tells more. */
+export function useBasketLook(hasAsked: boolean): 'loading' | 'failed' | 'empty' | 'filled' {
   const hasLines = useAppSelector((state) => isArrayNonEmpty(selectBasketViewItems(state)));
   const isKnown = useAppSelector((state) => Boolean(selectBasketViewResponse(state)));
   const isFetching = useAppSelector(selectIsCartFetching);
   const isLoading = useAppSelector(selectBasketLoader);
-  const [step, setStep] = useState<'opening' | 'asking' | 'told'>('opening');
-  if (step === 'opening' && isLoading) setStep('asking');
-  if (step === 'asking' && !isLoading) setStep('told');
+  const [isAnswered, setIsAnswered] = useState(false);
+  if (hasAsked && !isLoading && !isAnswered) setIsAnswered(true);
 
   if (isFetching) return 'loading';
   if (hasLines) return 'filled';
-  if (step !== 'told') return 'loading';
+  if (!isAnswered) return 'loading';
   return isKnown ? 'empty' : 'failed';
 }

@@ -1,19 +1,28 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { afterFrame } from '#/K3VBaseModule/Utils/afterFrame';
 import { fetchingBasketResponse, updateOrderTypeLoader } from '../../BasketActions';
 import { autoPresentQCAction } from '../../BasketCheckoutActions';
-import { openBasket } from './openBasket';
+import { mayStay } from './leaveBasket';
+import { takeOpeningSteps } from './openingSteps';
 import type { BasketVisit } from './visit';
 
-/** What happens as the basket opens and as it closes. */
-export function useBasketOpening(visit: BasketVisit) {
+/** What happens as the basket opens and as it closes. Tells whether it has asked for its update. */
+export function useBasketOpening(visit: BasketVisit): boolean {
   const { dispatch } = visit.store;
-  const open = useEffectEvent(() => openBasket(visit));
+  const [hasAsked, setHasAsked] = useState(false);
+  const open = useEffectEvent(() => {
+    // Else the screen is about to leave: nobody needs to be asked for an address.
+    if (mayStay(visit)) takeOpeningSteps(visit);
+    setHasAsked(true);
+  });
   useEffect(() => {
-    open();
+    const drop = afterFrame(() => open());
     return () => {
+      drop();
       dispatch(autoPresentQCAction(false));
       dispatch(updateOrderTypeLoader(false));
       dispatch(fetchingBasketResponse(false));
     };
   }, [dispatch]);
+  return hasAsked;
 }

@@ -57,7 +57,7 @@ export default function ApplicableDealItemsList({
         {isWide && (
           <K3VTouchableOpacity
             webID="back_arrow"
-            aria-label={texts.BACK}
+            aria-label={`${texts.BACK}: ${title}`}
             style={styles.back}
             onPress={onClose}
           >

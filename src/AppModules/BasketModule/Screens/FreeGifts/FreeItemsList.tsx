@@ -102,7 +102,10 @@ function FreeItemsList({ route }: ScreenProps<'free_gift_items_modal'>) {
     const remaining = safeIntValue(item.quantity) - countTaken(item, held);
     return { item, remaining, isNotAvailableNow: !menu?.[String(item.item_id)] };
   });
-  useEnd(hasCouponItems && rows.every(({ remaining = 1 }) => remaining <= 0));
+  const isTaken = isFromCoupon
+    ? hasCouponItems && rows.every(({ remaining = 0 }) => remaining <= 0)
+    : safeArray(lines).some(({ free }) => free === true);
+  useEnd(isTaken);
 
   return (
     <View style={styles.screen}>

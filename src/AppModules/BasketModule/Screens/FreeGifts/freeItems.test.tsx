@@ -6,6 +6,7 @@ import { type App, startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
 import { V3_STORE_ID } from '../../../../../service/data/storesAllNight';
 import { updateBasketAction } from '../../BasketActions';
+import { addOnItemButtonTappedAction } from '../../BasketLineActions';
 
 const basket = ({ store }: App) => store.getState().basketState.viewBasketResponse;
 const linesOf = (app: App) =>
@@ -64,18 +65,27 @@ test('what a coupon gives away is added, given back, and the list ends with the 
 
   const rest = await draw(app, { freeItems, isFromCouponFreeItem: true });
   const cola = dishNamed(app, 'Cola');
-  const { addOnItemButtonTappedAction } = await import('../../BasketLineActions');
   app.store.dispatch(addOnItemButtonTappedAction(cola.id, 1, 'ADD', cola, false, []));
   await rest.act(() => app.pass(3000));
   expect(app.opened()).toBe('basket');
 });
 
-test('the takeaway’s gift is taken from its sheet', async () => {
+test('the takeaway’s gift is taken from its sheet, once', async () => {
   const app = await openShop();
-  const gift = dishNamed(app, 'Cola');
-  const page = await draw(app, { freeItems: [gift] });
-  expect(page.queryByRole('button', { name: 'Remove Cola' })).toBeNull();
-  await page.press('Add Cola', 2);
+  const fries = dishNamed(app, 'Fries');
+  app.store.dispatch(addOnItemButtonTappedAction(fries.id, 6, 'ADD', fries, false, []));
+  await app.until(() => basket(app)?.free_gift);
+  const freeItems = app.store.getState().menuState.filterredFreeItems ?? [];
+  const page = await draw(app, { freeItems });
+  expect(page.queryByRole('button', { name: /Remove/ })).toBeNull();
+  await page.press('Add Free Cookie', 2);
   expect(app.opened()).toBe('new_menu_item_detail_screen_modal');
-  expect(app.moves[0]?.payload?.params).toMatchObject({ itemDetail: gift, isFromFreeItem: true });
+  const [gift] = freeItems;
+  expect(app.moves[0]?.payload?.params).toEqual({ itemDetail: gift, isFromFreeItem: true });
+
+  const add = addOnItemButtonTappedAction(gift?.id, 1, 'ADD', gift ?? {}, false, [], null, true);
+  app.store.dispatch(add);
+  await page.act(() => app.pass(3000));
+  expect(linesOf(app)).toContain('1 Free Cookie');
+  expect(app.opened()).toBe('new_menu_item_detail_screen_modal basket');
 });

@@ -93,8 +93,8 @@ export function CreatorModal({ navigation }: ScreenProps<'group_ordering_modal'>
 
   const link = safeStringValue(group?.shortUrl);
   useEffect(() => {
-    if (isWide && group?.shortUrl) void copyToClipboard(group.shortUrl);
-  }, [isWide, group]);
+    if (isWide && link) void copyToClipboard(link);
+  }, [isWide, link]);
 
   const shared = group && {
     groupURL: link,

@@ -35,6 +35,8 @@ export function ParticipantJoinOptions(props: ParticipantJoinOptionsProps) {
       uppercase
       screenName={screenName}
       id={GROUP_ORDERING_ID.PARTICIPANT_JOIN_BUTTON}
+      // A press then tells what is missing.
+      aria-disabled={isFaded}
       style={isFaded && styles.faded}
       onPress={() => onClickContinue(as)}
     >

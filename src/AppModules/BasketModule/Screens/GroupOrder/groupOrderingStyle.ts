@@ -54,7 +54,7 @@ export const useGroupOrderingStyle = makeStyles((colors) => {
       backgroundColor: colors.greyDark,
     },
     link: { ...typography('REGULAR', 14, 20), flex: 1, minWidth: 0, color: colors.textMain },
-    copy: { ...typography('BOLD', 14, 20), color: brandText(colors) },
+    copy: { ...typography('BOLD', 14, 20), color: legibleOn(colors.greyDark, brandText(colors)) },
     shareButtons: { ...row, columnGap: 20 },
     shareButton: {
       ...round,
@@ -96,7 +96,7 @@ export const useGroupOrderingStyle = makeStyles((colors) => {
     infoIcon: { color: legibleOn(colors.yellowLight, colors.orange) },
 
     // Joining
-    participant: { paddingHorizontal: 16, paddingBottom: 16 },
+    participant: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 16 },
     joinOptions: { flexGrow: 1, justifyContent: 'flex-end', rowGap: 16, paddingTop: 16 },
     guestTitle: { ...typography('SEMI_BOLD', 14, 20), color: colors.textMain },
     faded: { opacity: 0.5 },

@@ -4,7 +4,6 @@ import { getTakeawayAddress } from '#/AppModules/TakeawayDetailsModule/Utils/get
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { selectDeliveryChargeEnabled } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
-import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import {
   selectStoreConfigResponse,
   selectTakeawayName,
@@ -13,12 +12,12 @@ import { selectInitialConfigWeb } from '#/K3VBaseModule/Selectors/UserSelectors'
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
-import { K3VFavouriteIcon } from '#/K3VBaseModule/UI/CustomUI/K3VFavouriteIcon/K3VFavouriteIcon';
 import { K3VImage } from '#/K3VBaseModule/UI/CustomUI/K3VImage/K3VImage';
 import { K3VLinkButton } from '#/K3VBaseModule/UI/CustomUI/K3VLinkButton/K3VLinkButton';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { isCustomerApp, isNonCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidString, shouldShow } from '#/K3VBaseModule/Utils/Guards';
 import { defaultTouchArea, isLandscapeMode, touchArea } from '#/K3VBaseModule/Utils/ScreenModes';
@@ -26,7 +25,6 @@ import {
   isRatingShown,
   Rating,
 } from '#/YumviaApp/TakeawayListModule/Components/Card/RatingComponent';
-import { useFavouriteTakeaway } from '../../Hooks/useFavouriteTakeaway';
 import { useAboutPress } from '../../Hooks/useStorePresses';
 import { MINIMUM_REVIEW_COUNT } from '../../MenuConstants';
 import { SCREEN_NAME, VIEW_ID } from '../../MenuViewIds';
@@ -34,6 +32,7 @@ import { useMenuListStyle } from '../../Styles/MenuListStyle';
 import { useTakeAwayNameInfoComponentStyle } from '../../Styles/TakeAwayNameInfoComponentStyle';
 import { openReviews } from '../../Utils/openReviews';
 import { routePlace } from '../../Utils/routePlace';
+import { FavouriteButton } from '../TopBar/FavouriteButton';
 import { RenderDeliveryCharge, RenderDistance, selectDistance } from './TakeawayLines';
 
 const screenName = SCREEN_NAME.MENU_SEARCH_SCREEN;
@@ -50,7 +49,7 @@ function TakeawayLogo() {
   const logo = useAppSelector(selectTakeawayLogo);
   if (!logo) return null;
   return (
-    <View style={styles.taLogoImageView}>
+    <View {...setTestId(screenName, VIEW_ID.TAKEAWAY_LOGO_VIEW)} style={styles.taLogoImageView}>
       <K3VImage
         screenName={screenName}
         id={VIEW_ID.TAKEAWAY_LOGO}
@@ -63,30 +62,9 @@ function TakeawayLogo() {
   );
 }
 
-function FavouriteButton() {
-  const styles = useMenuListStyle();
-  const texts = useTexts();
-  const { isFavorite, hasStore, press } = useFavouriteTakeaway();
-  const isParticipant = useAppSelector(selectGroupParticipant);
-  if (!hasStore || isParticipant) return null;
-  const id = isFavorite ? VIEW_ID.HEART_FILL_ICON : VIEW_ID.HEART_STOKE_ICON;
-  return (
-    <K3VTouchableOpacity
-      screenName={screenName}
-      id={id}
-      aria-label={texts.FAVOURITE}
-      aria-pressed={isFavorite}
-      hitSlop={touchArea(20, 10, 10, 15)}
-      style={styles.favoriteIconView}
-      onPress={() => press()}
-    >
-      <K3VFavouriteIcon screenName={screenName} id={id} isFavorite={isFavorite} size={20} />
-    </K3VTouchableOpacity>
-  );
-}
-
 function NameRow({ isWide }: { readonly isWide: boolean }) {
   const styles = useTakeAwayNameInfoComponentStyle();
+  const { favoriteIconView } = useMenuListStyle();
   const texts = useTexts();
   const showAbout = useAboutPress();
   const name = useAppSelector(selectTakeawayName).trim();
@@ -111,7 +89,9 @@ function NameRow({ isWide }: { readonly isWide: boolean }) {
           onPress={showAbout}
         />
       )}
-      {isWide && isNonCustomerApp() && <FavouriteButton />}
+      {isWide && isNonCustomerApp() && (
+        <FavouriteButton hitSlop={touchArea(20, 10, 10, 15)} style={favoriteIconView} />
+      )}
     </View>
   );
 }
@@ -223,7 +203,7 @@ function RenderDistanceMobile() {
       screenName={screenName}
       id={VIEW_ID.MILES_VALUE_TEXT}
       style={styles.distanceTextStyle}
-    >{`(${distance})`}</K3VText>
+    >{`( ${distance} )`}</K3VText>
   );
 }
 

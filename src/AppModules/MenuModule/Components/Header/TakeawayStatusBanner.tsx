@@ -88,7 +88,9 @@ function selectText(state: RootState, status: Status, texts: Texts): string {
 
 const LEG_MS = 1000;
 
-function useWobble() {
+/** Swings for as long as it shows. */
+function StatusIcon({ isForLater }: { readonly isForLater: boolean }) {
+  const { icon } = useStyles();
   const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (prefersReducedMotion()) return;
@@ -99,7 +101,18 @@ function useWobble() {
     loop.start();
     return () => loop.stop();
   }, [turn]);
-  return turn.interpolate({ inputRange: [-1, 0, 1], outputRange: ['-15deg', '0deg', '20deg'] });
+  const rotate = turn.interpolate({
+    inputRange: [-1, 0, 1],
+    outputRange: ['-15deg', '0deg', '20deg'],
+  });
+  return (
+    <Animated.Image
+      source={isForLater ? preOrderIcon : closedIcon}
+      alt=""
+      resizeMode="contain"
+      style={[icon, { transform: [{ rotate }] }]}
+    />
+  );
 }
 
 /** Says why the chosen order type isn't served now, and leads to a time when it is. */
@@ -114,7 +127,6 @@ export function TakeawayStatusBanner({
     selectStatus(state, orderType ?? selectOrderType(state)),
   );
   const text = useAppSelector((state) => (status ? selectText(state, status, texts) : ''));
-  const rotate = useWobble();
   const openSchedule = useSchedulePress();
   if (!status) return null;
   const isForLater = status === 'preorder';
@@ -128,12 +140,7 @@ export function TakeawayStatusBanner({
       style={[styles.banner, isForLater && styles.forLater, customStyles]}
       onPress={openSchedule}
     >
-      <Animated.Image
-        source={isForLater ? preOrderIcon : closedIcon}
-        alt=""
-        resizeMode="contain"
-        style={[styles.icon, { transform: [{ rotate }] }]}
-      />
+      <StatusIcon isForLater={isForLater} />
       <K3VStyledText
         screenName={screenName}
         id={VIEW_ID.STORE_CLOSED_TEXT}

@@ -11,7 +11,7 @@ import { selectIsMenuEmpty, selectIsMenuLoading } from '#/K3VBaseModule/Selector
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
-import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
+import { isArrayNonEmpty, isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { replaceWindowRoute } from '#/K3VBaseModule/Utils/WebPage';
 import { routePlace } from '../../Utils/routePlace';
@@ -67,7 +67,8 @@ export function useCategoryPage({ navigation, route }: CategoryPageProps) {
   }
 
   // After a change of the order type the basket may still ask about what is gone.
-  const isGone = isOwnMenu && !found && !isLoading && !isMissing;
+  const isNamed = isValidString(categoryId) || isValidString(categoryName);
+  const isGone = isNamed && isOwnMenu && !found && !isLoading && !isMissing;
   useEffect(() => {
     if (!isGone) return;
     back();

@@ -14,6 +14,7 @@ import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isPriceZero } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { sheetText } from '../../Styles/sheetText';
 import { itemAddress } from '../../Utils/itemLinks';
 import { getItemQuantityText } from '../../Utils/itemNames';
 import { getQuantity } from '../../Utils/menuAndCart';
@@ -112,6 +113,9 @@ const useRecommendationStyle = makeResponsiveStyles((colors) => {
     tabletLandscapeStyle: {
       container: { width: '20%', padding: 5 },
       card: { ...card, minHeight: 60, maxHeight: 'none', height: '100%' },
+      name: { ...sheetText('BOLD', 13, 20), color: colors.textMain },
+      quantity: { ...sheetText('BOLD', 13, 20), color: brandText(colors) },
+      price: { ...sheetText('REGULAR', 12, 18), color: colors.textMain },
     },
   };
 });

@@ -6,12 +6,10 @@ import {
   getCurrentPageFromNavigation,
   handleNavigation,
 } from '#/K3VBaseModule/Navigation/NavigationService';
-import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON, type IconName } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
-import { K3VFavouriteIcon } from '#/K3VBaseModule/UI/CustomUI/K3VFavouriteIcon/K3VFavouriteIcon';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
@@ -21,10 +19,10 @@ import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { poweredByUrl } from '#/K3VBaseModule/Utils/poweredByUrl';
 import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { getShareOptionContent } from '#/YumviaApp/TakeawayListModule/Utils/getShareOptionContent';
-import { useFavouriteTakeaway } from '../../Hooks/useFavouriteTakeaway';
 import { SCREEN_NAME, VIEW_ID } from '../../MenuViewIds';
 import { useTopBarComponentStyle } from '../../Styles/TopBarComponentStyle';
 import { routePlace } from '../../Utils/routePlace';
+import { FavouriteButton } from './FavouriteButton';
 import { OrderTypeControl, selectShowsOrderType } from './OrderTypeControl';
 
 const screenName = SCREEN_NAME.MENU_SEARCH_SCREEN;
@@ -62,27 +60,6 @@ export function BarButton({ iconId, icon, label, look, ...button }: BarButtonPro
   );
 }
 
-function FavouriteButton() {
-  const styles = useTopBarComponentStyle();
-  const texts = useTexts();
-  const { isFavorite, hasStore, press } = useFavouriteTakeaway();
-  if (!hasStore) return null;
-  const id = isFavorite ? VIEW_ID.HEART_FILL_ICON : VIEW_ID.HEART_STOKE_ICON;
-  return (
-    <K3VTouchableOpacity
-      screenName={screenName}
-      id={id}
-      aria-label={texts.FAVOURITE}
-      aria-pressed={isFavorite}
-      hitSlop={AROUND}
-      style={styles.favoriteIconView}
-      onPress={() => press()}
-    >
-      <K3VFavouriteIcon screenName={screenName} id={id} isFavorite={isFavorite} size={20} />
-    </K3VTouchableOpacity>
-  );
-}
-
 function shareTakeaway({ appState, menuState }: RootState) {
   const store = appState.storeConfigResponse;
   const words = getShareOptionContent(store?.name, menuState.advanced_discounts);
@@ -107,7 +84,6 @@ export function BarActions({ isFromCategory, showName, isFLoatingStickyHeader }:
   const texts = useTexts();
   const store = useAppStore();
   const isWide = isLandscapeMode(useScreenModes());
-  const isParticipant = useAppSelector(selectGroupParticipant);
   const showsOrderType = useAppSelector(selectShowsOrderType);
   const look = showName ? 'plain' : 'raised';
   const showsMore = !isWide && !showName && !isCustomerApp();
@@ -152,7 +128,7 @@ export function BarActions({ isFromCategory, showName, isFLoatingStickyHeader }:
         look={isFLoatingStickyHeader ? look : 'grey'}
         onPress={search}
       />
-      {showsMore && !isParticipant && <FavouriteButton />}
+      {showsMore && <FavouriteButton hitSlop={AROUND} style={styles.favoriteIconView} />}
       {showsMore && (
         <BarButton
           id={VIEW_ID.MORE_ICON_VIEW}

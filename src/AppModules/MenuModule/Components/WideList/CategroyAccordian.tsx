@@ -9,7 +9,6 @@ import { type ExpandedIds, expandedId, useMenuLists } from '../../Hooks/menuList
 import { useMenuData } from '../../Hooks/useMenuData';
 import { VIEW_ID, WEB_ID } from '../../MenuViewIds';
 import { useNewMenuStyle } from '../../Styles/NewMenuStyle';
-import { categorySlug } from '../../Utils/categoryLinks';
 import type { CategoryRow } from '../../Utils/menuRows';
 import { CategoryDescription } from '../Lists/CategoryDescription';
 
@@ -32,7 +31,7 @@ export const CategroyAccordian = memo(function CategroyAccordian({
     expandedItemId,
     isFromLeftSideView: true,
   });
-  const { id, title, description } = row.props;
+  const { id, title, description, slug } = row.props;
   const { isCollapsedEnabled: folds, isCollapsedTA: isOpen } = fold;
   const press = insideApp(() => {
     toggleAccordion(expandedId(id));
@@ -40,7 +39,7 @@ export const CategroyAccordian = memo(function CategroyAccordian({
   });
   return (
     <>
-      <View role="heading" aria-level={3} id={categorySlug(row.props)}>
+      <View role="heading" aria-level={3} id={slug}>
         <K3VTouchableNativeFeedback
           screenName={SCREEN}
           id={VIEW_ID.CATEGORY}

@@ -42,13 +42,8 @@ function Price({ item, isEditing, quantity, price, total }: AddButtonProps) {
   return (
     <K3VText screenName={SHEET} id={VIEW_ID.ITEM_DETAIL_PRICE} style={styles.text}>
       {!isPriceZero(dualPrice) && `${dualPrice} / `}
-      {total}
-      {hasOffer && (
-        <>
-          {'  '}
-          <K3VText style={styles.former}>{(Number(price) * quantity).toFixed(2)}</K3VText>
-        </>
-      )}
+      {hasOffer ? `${total}  ` : total}
+      {hasOffer && <K3VText style={styles.former}>{(Number(price) * quantity).toFixed(2)}</K3VText>}
     </K3VText>
   );
 }

@@ -120,6 +120,11 @@ it('takes nothing along to the next sheet, however the last one was left', async
   await first.tap('Onion rings');
   const next = await openDish(app, 'Cheeseburger');
   expect(next.offer()).toBe('ADD 7.50');
+  await next.tap('As a meal', 'Fries', 'Truffle salt');
+  expect(next.offer()).toBe('ADD 11.30');
+  // What lies under a choice goes with it.
+  await next.tap('On its own');
+  expect(next.offer()).toBe('ADD 7.50');
   await next.tap('As a meal');
   expect(next.offer()).toBe('ADD 10.50');
 });
@@ -225,8 +230,8 @@ it('prices offers as the basket does', async () => {
   await openMenu(app, V3_STORE_ID);
   let total = 0;
   for (const [name, offer] of [
-    ['Garlic Bread', 'ADD 4.00 8.00'],
-    ['Onion Rings', 'ADD 5.25 7.00'],
+    ['Garlic Bread', 'ADD 4.00  8.00'],
+    ['Onion Rings', 'ADD 5.25  7.00'],
   ] as const) {
     const sheet = await openDish(app, name);
     await sheet.tap(`Add ${name}`);

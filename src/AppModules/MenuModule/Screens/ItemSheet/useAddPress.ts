@@ -102,7 +102,7 @@ export function useAddPress(sheet: AddPress) {
     isDone.current = true;
     for (let left = screens; left > 0; left--) handleGoBack();
     if (isEditing && inCart > 0 && quantity === inCart) return;
-    ;
+    if (selectHasOtherBasket(store.getState())) leaveOtherBasket(store);
     addToBasket(store, order);
     const offer = isEditing || quantity % 2 === 1 ? '' : getOfferMessage(item, false, true);
     showInfoMessage(offer);

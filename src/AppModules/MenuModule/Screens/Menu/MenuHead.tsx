@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import type { RootState } from '#/App/rootReducer';
 import { isNewDineInFlowChecker } from '#/AppModules/OrderManagementModule/Utils/isNewDineInFlowChecker';
 import { showAppDownloadBanner } from '#/AppModules/OrderManagementModule/Utils/showAppDownloadBanner';
-import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import { selectIsNewDineInFlowEnabled } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { isDineInOrderType, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
@@ -24,8 +23,7 @@ import { RecommendedForYouList } from '../../Components/Recommendations/Recommen
 import { NATIVE_ID, VIEW_ID } from '../../MenuViewIds';
 import { useNewMenuStyle } from '../../Styles/NewMenuStyle';
 import { menuScroll, taImageOpacity } from './menuMotion';
-import { type MenuRoute, selectIsOwnStore } from './menuRoute';
-import type { useMenuSections } from './useMenuSections';
+import type { MenuLook } from './useMenuSections';
 
 /** At a table the menu alone shows. */
 export const selectIsDineInFlow = (state: RootState): boolean =>
@@ -40,22 +38,16 @@ const selectTakesOffers = (state: RootState): boolean =>
 const selectOffersApp = (state: RootState): boolean =>
   showAppDownloadBanner(selectStoreConfigResponse(state));
 
-/** Until the route's own takeaway has come, another one's may be held. */
-const selectIsStranger = (state: RootState, route: MenuRoute): boolean =>
-  state.uiState.takeawayDetailsUIState !== UI_STATE_TYPES.SUCCESS &&
-  !selectIsOwnStore(state, route);
-
-interface MenuHeadProps {
-  readonly route: MenuRoute;
-  readonly menu: ReturnType<typeof useMenuSections>;
+interface HeadProps {
+  /** Until the page's own takeaway has come, another one's may be held. */
+  readonly isUnknown: boolean;
+  readonly look: MenuLook;
 }
 
 /** What stands above the phone's menu and scrolls with it. */
-export function MenuHead({ route, menu }: MenuHeadProps) {
+export function MenuHead({ isUnknown, look }: HeadProps) {
   const styles = useNewMenuStyle();
   const isDineIn = useAppSelector(selectIsDineInFlow);
-  const isStranger = useAppSelector((state) => selectIsStranger(state, route));
-  const isLoading = useAppSelector(selectIsMenuLoading);
   const hasLogo = Boolean(useAppSelector(selectTakeawayLogo));
   const offersApp = useAppSelector(selectOffersApp);
   const takesOffers = useAppSelector(selectTakesOffers);
@@ -66,13 +58,13 @@ export function MenuHead({ route, menu }: MenuHeadProps) {
       <TakeawayMenuBackgroundImage
         opacity={menuScroll}
         taImageOpacity={taImageOpacity}
-        isLoading={isStranger}
+        isLoading={isUnknown}
       />
-      {(!isStranger || isLoading) && <TakeAwayInfoBar isLoading={isStranger} />}
-      {!isStranger && (
+      {(!isUnknown || look === 'loading') && <TakeAwayInfoBar isLoading={isUnknown} />}
+      {!isUnknown && (
         <View style={styles.menuHeaderContainer}>
           {offersApp && <AppDownloadBanner />}
-          {takesOffers && menu.sections.length > 0 && (
+          {takesOffers && look === 'content' && (
             <AdvancedDiscountBanner
               style={[
                 styles.AdvancedDiscountContainer,
@@ -90,11 +82,9 @@ export function MenuHead({ route, menu }: MenuHeadProps) {
 }
 
 /** The takeaway's head on the wide site. */
-export function WideHead({ route }: Pick<MenuHeadProps, 'route'>) {
+export function WideHead({ isUnknown, look }: HeadProps) {
   const styles = useNewMenuStyle();
   const isDineIn = useAppSelector(selectIsDineInFlow);
-  const isStranger = useAppSelector((state) => selectIsStranger(state, route));
-  const isLoading = useAppSelector(selectIsMenuLoading);
   const isShop = useAppSelector((state) =>
     isNotRestaurant(selectStoreConfigResponse(state)?.businessType),
   );
@@ -102,15 +92,15 @@ export function WideHead({ route }: Pick<MenuHeadProps, 'route'>) {
   if (isDineIn) return null;
   return (
     <>
-      <TakeawayMenuBackgroundImage isLoading={isStranger} />
-      {(!isStranger || isLoading) && (
+      <TakeawayMenuBackgroundImage isLoading={isUnknown} />
+      {(!isUnknown || look === 'loading') && (
         <View id={NATIVE_ID.TA_INFO_SECTION} style={styles.infoSection}>
           <K3VView
             webID={VIEW_ID.INFO_CARD}
             style={isShop ? styles.groceryInforContainer : styles.infoContainer}
           >
-            <TakeAwayInfoBar isLoading={isStranger} />
-            {!isStranger && showsStatus && <TakeawayStatusBanner />}
+            <TakeAwayInfoBar isLoading={isUnknown} />
+            {!isUnknown && showsStatus && <TakeawayStatusBanner />}
           </K3VView>
         </View>
       )}

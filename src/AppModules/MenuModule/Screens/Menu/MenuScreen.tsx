@@ -18,7 +18,7 @@ import { TopBarComponent } from '../../Components/TopBar/TopBarComponent';
 import { useNewMenuStyle } from '../../Styles/NewMenuStyle';
 import { selectIsDineInFlow } from './MenuHead';
 import { opacityDecrease, opacityIncrease } from './menuMotion';
-import type { MenuPageProps } from './menuRoute';
+import { type MenuPageProps, selectIsOwnStore } from './menuRoute';
 import { PhoneMenu } from './PhoneMenu';
 import { useEventRedirect } from './useEventRedirect';
 import { useMenuAddress } from './useMenuAddress';
@@ -42,7 +42,7 @@ export default function MenuScreen(props: MenuPageProps) {
   const isWide = isLandscapeMode(useScreenModes());
   const isDineIn = useAppSelector(selectIsDineInFlow);
   const [isScrolled, setScrolled] = useState(false);
-  const isCompact = isScrolled || (isDineIn && !isWide);
+  const isCompact = isDineIn ? !isWide : isScrolled;
   const isMissing = useAppSelector(
     ({ uiState }) => uiState.takeawayDetailsUIState === UI_STATE_TYPES.FAILURE,
   );
@@ -62,6 +62,7 @@ export default function MenuScreen(props: MenuPageProps) {
   const menu = useMenuSections();
   const held = useMenuLook(route, menu.sections.length > 0);
   const look = showShimmer ? 'loading' : held;
+  const isUnknown = !useAppSelector((state) => selectIsOwnStore(state, route)) || showShimmer;
   const target = useTargetCategory(route, menu.categories);
   useMenuAddress(props, { categories: menu.categories, look });
 
@@ -79,7 +80,7 @@ export default function MenuScreen(props: MenuPageProps) {
       handleGoBack={back}
     />
   );
-  const page = { route, menu, look, target };
+  const page = { isUnknown, menu, look, target };
   return (
     <>
       <K3VCustomStatusBar isDark={!isCompact} />
@@ -91,7 +92,7 @@ export default function MenuScreen(props: MenuPageProps) {
             <NotFoundScreen isFromMenuScreen navigation={navigation} route={route} />
           </>
         )}
-        {!isMissing && isWeb() && isWide && <WideMenu {...page} topBar={topBar} />}
+        {!isMissing && isWeb() && isWide && <WideMenu {...page} route={route} topBar={topBar} />}
         {!isMissing && !(isWeb() && isWide) && (
           <>
             {topBar}

@@ -2,7 +2,7 @@ import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { FlatList, View } from 'react-native';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
-import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { PageFooter } from '#/K3VBaseModule/UI/CustomUI/Page/PageFooter';
 import { ListViewSkeletonLoader } from '#/K3VBaseModule/UI/CustomUI/SkeletonLoaders/SkeletonLoaders';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
@@ -10,24 +10,21 @@ import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { ListViewRenderItem } from '../../Components/Lists/ListViewRenderItem';
 import { MenuNotice } from '../../Components/Lists/MenuNotice';
 import { ValueScroller } from '../../Components/Lists/ValueScroller';
-import { setFooterClick } from '../../MenuActions';
 import { NATIVE_ID } from '../../MenuViewIds';
 import { useNewMenuStyle } from '../../Styles/NewMenuStyle';
 import type { MenuSection } from '../../Utils/menuSections';
 import { DualPriceNote } from './DualPriceNote';
 import { MenuHead } from './MenuHead';
 import { menuScroll } from './menuMotion';
-import type { MenuRoute } from './menuRoute';
+import { useFooterLink } from './useFooterLink';
 import { isFiller, type MenuLook, type useMenuSections } from './useMenuSections';
 
 const RETRY_MS = 300;
 
 /** The list's way to a row, which may not be drawn yet. */
 function useListScroll({ cells, columns }: PhoneMenuProps['menu'], target: LooseNumber | Missing) {
-  const dispatch = useAppDispatch();
   const list = useRef<FlatList<MenuSection>>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const isFromFooter = useAppSelector(({ menuState }) => menuState.isFromFooterClick);
   const hasCells = cells.length > 0;
 
   function scrollTo(index: number, delay = 0) {
@@ -43,12 +40,7 @@ function useListScroll({ cells, columns }: PhoneMenuProps['menu'], target: Loose
     return () => clearTimeout(timer.current);
   }, [hasCells, target]);
 
-  // A link of the site's footer or menu leads to the start of the page.
-  useEffect(() => {
-    if (!isFromFooter || !hasCells) return;
-    list.current?.scrollToOffset({ offset: 0, animated: false });
-    dispatch(setFooterClick(false));
-  }, [isFromFooter, hasCells, dispatch]);
+  useFooterLink(hasCells, () => list.current?.scrollToOffset({ offset: 0, animated: false }));
   return { list, scrollTo };
 }
 
@@ -68,7 +60,7 @@ function SiteFooter() {
 }
 
 interface PhoneMenuProps {
-  readonly route: MenuRoute;
+  readonly isUnknown: boolean;
   readonly menu: ReturnType<typeof useMenuSections>;
   readonly look: MenuLook;
   readonly target: LooseNumber | Missing;
@@ -77,7 +69,7 @@ interface PhoneMenuProps {
 }
 
 /** The menu in narrow layouts: its categories under the takeaway's head. */
-export function PhoneMenu({ route, menu, look, target, onScroll }: PhoneMenuProps) {
+export function PhoneMenu({ isUnknown, menu, look, target, onScroll }: PhoneMenuProps) {
   const styles = useNewMenuStyle();
   const { cells, columns, isColumnView } = menu;
   const hasContent = look === 'content';
@@ -94,7 +86,7 @@ export function PhoneMenu({ route, menu, look, target, onScroll }: PhoneMenuProp
         data={hasContent ? cells : []}
         numColumns={columns}
         keyExtractor={({ id }) => String(id ?? '')}
-        ListHeaderComponent={<MenuHead route={route} menu={menu} />}
+        ListHeaderComponent={<MenuHead isUnknown={isUnknown} look={look} />}
         ListEmptyComponent={
           look === 'loading' ? (
             <ListViewSkeletonLoader />
@@ -104,7 +96,7 @@ export function PhoneMenu({ route, menu, look, target, onScroll }: PhoneMenuProp
         }
         renderItem={({ item }) =>
           isFiller(item) ? (
-            <View style={styles.flex1} />
+            <View style={styles.categoryColumnView} />
           ) : (
             <ListViewRenderItem item={item} isColumnView={isColumnView} />
           )

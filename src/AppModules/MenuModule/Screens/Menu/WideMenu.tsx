@@ -1,5 +1,5 @@
-import { type ReactNode, useMemo } from 'react';
-import { ScrollView, View } from 'react-native';
+import { type ReactNode, useMemo, useRef } from 'react';
+import { ScrollView, type ScrollViewInstance, View } from 'react-native';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { featureGateCSSEnabled } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
@@ -26,11 +26,13 @@ import { CategoryListColumn } from './CategoryListColumn';
 import { DualPriceNote } from './DualPriceNote';
 import { MenuOffers, WideHead } from './MenuHead';
 import type { MenuRoute } from './menuRoute';
+import { useFooterLink } from './useFooterLink';
 import type { MenuLook, useMenuSections } from './useMenuSections';
 import { useWideLists } from './useWideLists';
 
 interface WideMenuProps {
   readonly route: MenuRoute;
+  readonly isUnknown: boolean;
   readonly menu: ReturnType<typeof useMenuSections>;
   readonly look: MenuLook;
   readonly target: LooseNumber | Missing;
@@ -92,18 +94,20 @@ function Columns({ menu, target, hasBackground }: ColumnsProps) {
 }
 
 /** The menu on a wide site: the categories in a column, all their items beside it. */
-export function WideMenu({ route, menu, look, target, topBar }: WideMenuProps) {
+export function WideMenu({ route, isUnknown, menu, look, target, topBar }: WideMenuProps) {
   const styles = useNewMenuStyle();
   const colors = useColors();
   const picture = useBackground(route);
   const isParticipant = useAppSelector(selectGroupParticipant);
+  const page = useRef<ScrollViewInstance>(null);
+  useFooterLink(look === 'content', () => page.current?.scrollTo({ y: 0, animated: false }));
   return (
-    <ScrollView style={styles.flex1}>
+    <ScrollView ref={page} style={styles.flex1}>
       <K3VWebContainer fullWidth showFooter={!isParticipant} contentStyle={styles.containerStyles}>
         <View style={{ flexGrow: 1, backgroundColor: picture ? colors.white : colors.grey }}>
           <View id={NATIVE_ID.MENU_PAGE_TOP_SECTION}>
             {topBar}
-            <WideHead route={route} />
+            <WideHead isUnknown={isUnknown} look={look} />
           </View>
           <K3VContainer
             nativeID="menu_bg_image"

@@ -17,6 +17,7 @@ const menu = [
       },
     ],
   },
+  { id: 3, name: 'Beer', subcat: [{ id: 4, name: 'Bottles', item: [{ id: 8, name: 'Stout' }] }] },
 ] as unknown as ShownCategory[];
 
 const link = { categoryName: 'beer', subCategoryName: 'bottles' };
@@ -24,6 +25,7 @@ const link = { categoryName: 'beer', subCategoryName: 'bottles' };
 test.each([
   ['a name with its id', { itemName: 'lager', itemId: '1664' }, 1664],
   ['a dish whose name is a number', { itemName: '1664', itemId: 7 }, 7],
+  ['a dish of another category of that name', { itemName: 'stout', itemId: 8 }, 8],
   ['an id in the place of the name', { itemName: '1664' }, 1664],
   ['the id of another dish', { itemName: 'lager', itemId: 7 }, undefined],
   ['a name alone', { itemName: 'lager' }, undefined],

@@ -1,6 +1,7 @@
 import type { RootState } from '#/App/rootReducer';
 import { checkIfSameMenuParamsReceivedForStore } from '#/AppModules/TakeawayDetailsModule/Utils/checkIfSameMenuParamsReceivedForStore';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import type { CommonParams } from '#/K3VBaseModule/Navigation/RouteParams';
 import type { ScreenNavigation, ScreenRoute } from '#/K3VBaseModule/Navigation/ScreenProps';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
@@ -47,6 +48,8 @@ export interface MenuPageProps {
 
 /** Whether the takeaway that is held is the one that the route means. */
 export function selectIsOwnStore(state: RootState, { params }: MenuRoute): boolean {
+  // It may have another name than the address that has led to it.
+  if (state.uiState.takeawayDetailsUIState === UI_STATE_TYPES.SUCCESS) return true;
   const { storeID, storeId, slug_name, storeConfig } = params ?? {};
   const id = storeID ?? storeId;
   if (isCustomerApp() || ![id, slug_name, storeConfig?.id].some(isValidString)) return true;

@@ -29,9 +29,11 @@ const isNumeric = (text: unknown) => /^\d+$/.test(String(text));
 
 /** The item of an address. A number in its name's place is its id, unless the id is there too. */
 export function findLinkedItem(categories: readonly ShownCategory[], params: MenuRoute['params']) {
-  const { categoryId, categoryName, subCategoryName = '', itemName = '', itemId } = params ?? {};
-  const category = findByLink(categories, categoryId, categoryName);
-  const items = safeArray(category?.subcat)
+  const { categoryName = '', subCategoryName = '', itemName = '', itemId } = params ?? {};
+  const items = categories
+    // Several may have the name.
+    .filter((category) => hasSlug(category, categoryName))
+    .flatMap(({ subcat }) => safeArray(subcat))
     .filter((subcategory) => hasSlug(subcategory, subCategoryName))
     .flatMap(({ item }) => safeArray(item));
   if (isValidString(itemId)) {

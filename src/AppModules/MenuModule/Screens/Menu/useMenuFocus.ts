@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { selectedAddressState } from '#/AppModules/AddressModule/AddressSelectors';
 import { viewBasketAction } from '#/AppModules/BasketModule/BasketActions';
+import { setPreselectedAddonId } from '#/AppModules/BasketModule/BasketLineActions';
 import { clearRecommendation } from '#/AppModules/HomeModule/HomeActions';
 import { resetUpsell } from '#/AppModules/UpsellingModule/UpsellingActions';
 import { handleNavigation, handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
@@ -38,6 +39,16 @@ export function useMenuFocus({ route }: MenuPageProps, back: () => true) {
   const isGroupOrder = Boolean(useAppSelector(selectGroupOrdering));
   const town = route.params?.town;
 
+  // The suggestions for an added item outlive a short look elsewhere.
+  useEffect(() => {
+    dispatch(resetUpsell(isFocused));
+  }, [isFocused, dispatch]);
+
+  // An add-on that a free item brought along isn't for the items that are opened from here.
+  useEffect(() => {
+    if (isFocused) dispatch(setPreselectedAddonId(null));
+  }, [isFocused, dispatch]);
+
   const open = useEffectEvent(() => {
     if (selectHasUserLoggedIn(getState()) && !isCustomerApp())
       dispatch(getFavouriteTakeawayAction());
@@ -53,11 +64,6 @@ export function useMenuFocus({ route }: MenuPageProps, back: () => true) {
     open();
     return () => close();
   }, []);
-
-  // The suggestions for an added item outlive a short look elsewhere.
-  useEffect(() => {
-    dispatch(resetUpsell(isFocused));
-  }, [isFocused, dispatch]);
 
   const goBack = useEffectEvent(back);
   useEffect(() => (isFocused ? onHardwareBack(() => goBack()) : undefined), [isFocused]);

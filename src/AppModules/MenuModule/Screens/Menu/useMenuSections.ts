@@ -68,9 +68,7 @@ export type MenuLook = 'content' | 'empty' | 'failed' | 'loading';
 export function useMenuLook(route: MenuRoute, hasSections: boolean): MenuLook {
   return useAppSelector((state) => {
     if (selectIsMenuLoading(state)) return 'loading';
-    // The takeaway may have another name than its address, once that has led to it.
-    const isFound = state.uiState.takeawayDetailsUIState === UI_STATE_TYPES.SUCCESS;
-    const isOwn = isFound || selectIsOwnStore(state, route);
+    const isOwn = selectIsOwnStore(state, route);
     if (hasSections && isOwn) return 'content';
     if (selectIsMenuEmpty(state)) return 'empty';
     if (selectIsMenuFailed(state)) return 'failed';

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { RootState } from '#/App/rootReducer';
-import { setPreselectedAddonId } from '#/AppModules/BasketModule/BasketLineActions';
 import { setShowAFP } from '#/AppModules/PreorderModule/PreorderActions';
 import { selectShowAFP } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { isDeliveryCollectionClosed } from '#/AppModules/QuickCheckoutModule/Utils/isDeliveryCollectionClosed';
@@ -43,10 +42,6 @@ export function usePostcodeQuestion({ params }: MenuRoute) {
   const [isOpen, setOpen] = useState(false);
   // It stays until it is answered.
   if (isAsked && !isOpen) setOpen(true);
-
-  useEffect(() => {
-    dispatch(setPreselectedAddonId(null));
-  }, [isAsked, dispatch]);
 
   function close() {
     dispatch(setShowAFP(false));

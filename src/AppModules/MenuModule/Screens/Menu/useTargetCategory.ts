@@ -4,7 +4,7 @@ import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { getCategoryNameFromUrl } from '#/K3VBaseModule/Utils/WebSeo';
 import { browserPage } from '#/platform/page/browserPage';
 import type { ShownCategory } from '../../MenuModels';
-import { categorySlug, findByLink } from '../../Utils/categoryLinks';
+import { distinctSlugs, findByLink } from '../../Utils/categoryLinks';
 import type { MenuRoute } from './menuRoute';
 
 function slugOfAddress({ params }: MenuRoute): string | undefined {
@@ -19,11 +19,11 @@ export function useTargetCategory(route: MenuRoute, menu: readonly ShownCategory
   if (target.route !== route) setTarget({ route, slug: slugOfAddress(route) });
   const { categoryId, catId } = route.params ?? {};
   const slug = catId ?? target.slug;
-  const category = useMemo(
-    () => (slug || categoryId ? findByLink(menu, categoryId, slug) : undefined),
-    [menu, categoryId, slug],
-  );
-  const fragment = category && !isCustomerApp() ? `#${categorySlug(category)}` : '';
+  const { category, fragment } = useMemo(() => {
+    const category = slug || categoryId ? findByLink(menu, categoryId, slug) : undefined;
+    if (!category || isCustomerApp()) return { category };
+    return { category, fragment: `#${distinctSlugs(menu)[menu.indexOf(category)]}` };
+  }, [menu, categoryId, slug]);
   useEffect(() => {
     if (fragment) browserPage.setFragment(fragment);
   }, [fragment]);

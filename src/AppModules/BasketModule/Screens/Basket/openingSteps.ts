@@ -169,7 +169,7 @@ function checkLines({ store, isWide }: BasketVisit) {
 }
 
 /** What happens once each time the basket opens; the order counts. */
-export function openBasket(visit: BasketVisit) {
+export function takeOpeningSteps(visit: BasketVisit) {
   const { store, params, isWide } = visit;
   const { dispatch, getState } = store;
   if (isWeb()) browserPage.scrollToTop();

@@ -1,0 +1,21 @@
+import { createTurns } from '#/K3VBaseModule/Store/turns';
+import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import type { updateBasketAction } from '../BasketActions';
+import { BASKET_UPDATE_TYPE } from '../BasketConstants';
+import { makeUpdateBasketCall } from './makeUpdateBasketCall';
+import { orderQueue } from './orderQueue';
+
+const beginTurn = createTurns();
+
+/**
+ * Of several updates that tell the whole order only the last goes out. Any other has something of
+ * its own to say, such as that a coupon comes off, and is never left out.
+ */
+export function* sendBasketUpdate(action: ReturnType<typeof updateBasketAction>) {
+  if (action.updateType === BASKET_UPDATE_TYPE.VIEW && !isValidElement(action.coupon)) {
+    const isNewest = beginTurn();
+    yield* orderQueue.ended();
+    if (!isNewest()) return;
+  }
+  yield* makeUpdateBasketCall(action);
+}
