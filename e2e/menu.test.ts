@@ -66,3 +66,17 @@ test('a press leads to the right place of a menu that is mostly not drawn yet', 
   await marked(page, 'North Hall Sushi Bar').waitFor();
   assert.deepEqual(app.complaints, []);
 });
+
+test('an address that names nothing of the menu leads to what there is, and rests there', async () => {
+  for (const [wrong, right] of [
+    ['/order-now/nonsense', '/order-now'],
+    ['/order-now/pizza/nonsense', '/order-now/pizza'],
+  ]) {
+    await using app = await openApp({ flavour: 'customer', platformWord: 'web', path: wrong });
+    const { page } = app;
+    await page.waitForURL(({ pathname }) => pathname === right);
+    await page.locator('#menu-section').getByText('Margherita').first().waitFor();
+    await page.waitForLoadState('networkidle');
+    assert.deepEqual(app.complaints, []);
+  }
+});

@@ -62,7 +62,10 @@ test('a search turns to the takeaway that it names', async () => {
   const { page } = app;
   await page.getByRole('button', { name: 'Workbench' }).click();
   await page.getByRole('searchbox').fill('ember slug_name');
-  assert.match(await page.getByRole('textbox', { name: 'slug_name' }).inputValue(), /^ember/);
+  assert.match(
+    await page.getByRole('textbox', { name: 'slug_name', exact: true }).inputValue(),
+    /^ember/,
+  );
 });
 
 test('both apps start signed in as a sample customer', async () => {

@@ -1,3 +1,4 @@
+import type { BasketRecord, PriceRow } from '#/AppModules/BasketModule/BasketModels';
 import { itemNamed, type Menu } from './data/menus/buildMenu.ts';
 import { V3_STORE_ID } from './data/storesAllNight.ts';
 import { knownStore } from './requestedStore.ts';
@@ -11,6 +12,22 @@ export const addOnsNamed = (menu: Menu, ...names: string[]) =>
     const addOn = [...menu.addOns.values()].find((candidate) => candidate.name === name);
     return { id: addOn?.id, cat_id: addOn?.groupId, quantity: 1, modifier: 'NONE' };
   });
+
+export const pence = (row?: PriceRow) => Math.round(Number(row?.value ?? 0) * 100);
+
+/** What each row of a bill adds to the total, or takes off it. */
+export function amountsIn(basket: BasketRecord) {
+  const { sub_total, vat, delivery_charge, carry_bag, restaurant_service_charge } = basket;
+  const { admin_fee, surcharge, driver_tip, card_service_fee, charges = [] } = basket;
+  const { online_discount, collection_discount, coupon, redeem_amount, gift_card } = basket;
+  const asked = [sub_total, vat, delivery_charge, carry_bag, restaurant_service_charge];
+  const fees = [admin_fee, surcharge, driver_tip, card_service_fee, ...charges];
+  const off = [online_discount, collection_discount, coupon, redeem_amount, gift_card];
+  return [
+    ...[...asked, ...fees].map(pence),
+    ...[...off, ...(basket.cart_discounts ?? [])].map((row) => -pence(row)),
+  ];
+}
 
 /** A device with an empty cart, and short words for what it asks. */
 export async function startCart(

@@ -54,7 +54,11 @@ export async function timeToShow(page: Page, act: () => Promise<void>, selector:
       );
     if (isShown()) throw new Error(`The page shows ${wanted} already`);
     async function time() {
-      while (!isShown()) await new Promise(requestAnimationFrame);
+      const deadline = performance.now() + 60_000;
+      while (!isShown()) {
+        if (performance.now() > deadline) throw new Error(`The page never shows ${wanted}`);
+        await new Promise(requestAnimationFrame);
+      }
       // The first task after the frame is painted: a timer would wait for what is queued by then.
       await scheduler.postTask(() => {}, { priority: 'user-blocking' });
       return performance.now() - start;

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import type { AccountVerified, SignInResponse } from '#/AppModules/AuthModule/AuthModels';
-import type { AccountVerifyAnswer } from '#/AppModules/BasketModule/BasketModels';
+import type { AccountVerifyAnswer } from '#/AppModules/BasketModule/BasketPaymentModels';
 import type { SavedCard, UserProfile } from '#/AppModules/ProfileModule/ProfileModels';
 import type { UnsubscribeAnswer } from '#/K3VBaseModule/AppState/AppModels';
 import { CODE, FieldRefusal, json, Refusal, success } from '../answers.ts';

@@ -2,25 +2,12 @@ import type { BasketRecord, PriceRow } from '#/AppModules/BasketModule/BasketMod
 import { CUSTOMER_STORE_ID } from '../data/stores.ts';
 import { V2_STORE_ID, V3_5_STORE_ID, V3_STORE_ID } from '../data/storesAllNight.ts';
 import { SEVERAL_OFFERS_STORE_ID } from '../data/storesAroundYork.ts';
+import { sum } from '../pricing/money.ts';
 import { knownStore } from '../requestedStore.ts';
-import { addOnsNamed, startCart } from '../testCart.ts';
+import { addOnsNamed, amountsIn, pence, startCart } from '../testCart.ts';
 
 const named = ({ item = [] }: BasketRecord) =>
   item.map(({ name, quantity }) => `${quantity} ${name}`).join(', ');
-
-const pence = (row?: PriceRow) => Math.round(Number(row?.value ?? 0) * 100);
-const all = (rows: readonly PriceRow[] = []) => rows.reduce((sum, row) => sum + pence(row), 0);
-
-/** What the rows of a bill come to. */
-const sumOf = (basket: BasketRecord) =>
-  pence(basket.sub_total) +
-  all([basket.vat, basket.delivery_charge, basket.carry_bag].flatMap((row) => row ?? [])) +
-  all([basket.restaurant_service_charge, basket.admin_fee].flatMap((row) => row ?? [])) +
-  all([basket.surcharge, basket.driver_tip, basket.card_service_fee].flatMap((row) => row ?? [])) +
-  all(basket.charges) -
-  all([basket.online_discount, basket.collection_discount].flatMap((row) => row ?? [])) -
-  all([basket.coupon, basket.redeem_amount, basket.gift_card].flatMap((row) => row ?? [])) -
-  all(basket.cart_discounts);
 
 /** Its rows in their order, with what they say. */
 const rowsOf = (basket: Readonly<Record<string, PriceRow | PriceRow[] | null>>) =>
@@ -85,7 +72,7 @@ describe('lines', () => {
     ]);
   });
 
-  it.each(['-1', '1.5', 'two', ''])('refuse the quantity "%s"', async (quantity) => {
+  it.each(['-1', '1.5', 'two', '', '1e30'])('refuse the quantity "%s"', async (quantity) => {
     const { add, change } = await startCart();
     const { body } = await add('Fries');
     expect((await add('Fries', { quantity })).status).toBe(422);
@@ -209,7 +196,7 @@ describe('the bill', () => {
     await add('Garlic Bread');
     const { basket } = (await update(fields)).body;
     expect(rowsOf(basket)).toBe(rows);
-    expect(pence(basket.total)).toBe(sumOf(basket));
+    expect(sum(amountsIn(basket))).toBe(pence(basket.total));
   });
 
   it('keeps what an update leaves out, and forgets what it takes off', async () => {
@@ -273,10 +260,13 @@ describe('the bill', () => {
 
 it('a gift comes along while the order is big enough', async () => {
   const { add, change, view } = await startCart();
+  expect((await add('Free Cookie')).status).toBe(404);
   const lager = (await add('Lager', { quantity: '6' })).body;
   expect(lager.basket.free_gift).toBe(true);
-  const { basket } = (await add('Free Cookie')).body;
-  expect(basket.item[1]).toMatchObject({ name: 'Free Cookie', free: true, price: '0.00' });
+  await add('Free Garlic Dip');
+  const { basket } = (await add('Free Cookie', { quantity: '9' })).body;
+  expect(named(basket)).toBe('6 Lager, 1 Free Cookie');
+  expect(basket.item[1]).toMatchObject({ free: true, price: '0.00' });
   await change(lager.resource_id, { quantity: '2' });
   expect(named(await view())).toBe('2 Lager');
 });
@@ -292,15 +282,17 @@ it('a deal counts once its dishes are there', async () => {
 
 describe('another order type', () => {
   it('makes a new cart of what it can serve, and leaves the old one', async () => {
-    const { add, call, cartId, view } = await startCart();
+    const { add, call, cartId, update, view } = await startCart();
     await add('Coleslaw');
     await add('Fries');
+    await update({ driver_tip: 1, comments: 'Ring twice' });
     const change = { service_type: 'collection' };
     const { body } = await call('POST', `/consumer/order/change/${cartId}`, change);
     expect(named({ item: body.added_items })).toBe('1 Fries');
     expect(named({ item: body.missing_items })).toBe('1 Coleslaw');
     const next = (await call('GET', `/consumer/cart/${body.resource_id}/view`)).body;
     expect([named(next), next.delivery_charge]).toEqual(['1 Fries', undefined]);
+    expect(next).toMatchObject({ driver_tip: { value: '1.00' }, comments: 'Ring twice' });
     expect(named(await view())).toBe('1 Coleslaw, 1 Fries');
   });
 });

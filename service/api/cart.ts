@@ -6,25 +6,27 @@ import type {
 } from '#/AppModules/BasketModule/BasketModels';
 import { json } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
-import { findCoupon } from '../data/coupons.ts';
 import { GIFT_CARDS } from '../data/giftCards.ts';
 import type { Item } from '../data/menus/buildMenu.ts';
 import type { Api, Call } from '../endpoints.ts';
-import { bodyOf, invalid, optionalText, position, text } from '../input.ts';
+import { bodyOf, invalid, optionalText, pointIn, position, text } from '../input.ts';
 import { basketRecord } from '../pricing/basketRecord.ts';
-import { couponRefusal } from '../pricing/coupons.ts';
 import { toPence } from '../pricing/money.ts';
 import type { Tip } from '../pricing/priceBill.ts';
 import { priceCart } from '../pricing/priceCart.ts';
 import { requestedStore } from '../requestedStore.ts';
 import type { Cart, CartService } from '../state/carts.ts';
 import { answerFor, PaymentFields } from './cartAnswers.ts';
+import { checkIsCreator, hasJoined } from './groupRules.ts';
 
 const MOST_TIP = 99.99;
 
 const NewCart = v.object({ service_type: optionalText, platform: optionalText });
 
 const OrderChange = v.object({ service_type: text });
+
+/** On the takeaway's clock. */
+const moment = v.pipe(text, v.regex(/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/));
 
 /** A field that is left out keeps its value. */
 const Update = v.object({
@@ -33,7 +35,7 @@ const Update = v.object({
   redeem: v.nullish(v.union([v.string(), v.number()])),
   driver_tip: v.nullish(v.union([v.string(), v.number()])),
   gift_card: v.nullish(v.object({ cardCode: optionalText, cardRefId: optionalText })),
-  pre_order_time: v.optional(v.nullable(v.string())),
+  pre_order_time: v.optional(v.nullable(moment)),
   comments: v.nullish(v.string()),
   sending: v.nullish(v.string()),
   houseno: optionalText,
@@ -44,14 +46,14 @@ const Update = v.object({
 });
 type Update = v.InferOutput<typeof Update>;
 
-const SERVICES: Readonly<Record<string, CartService>> = {
-  to: 'delivery',
-  delivery: 'delivery',
-  collection: 'collection',
-  restaurant: 'restaurant',
-  waiting: 'waiting',
-};
-export const serviceOf = (word: string) => SERVICES[word.toLowerCase()];
+const SERVICES = new Map<string, CartService>([
+  ['to', 'delivery'],
+  ['delivery', 'delivery'],
+  ['collection', 'collection'],
+  ['restaurant', 'restaurant'],
+  ['waiting', 'waiting'],
+]);
+export const serviceOf = (word: string) => SERVICES.get(word.toLowerCase());
 
 /** "10%" of the sub-total, or an amount. */
 function tipOf(sent: string | number): Tip | undefined {
@@ -64,12 +66,12 @@ function tipOf(sent: string | number): Tip | undefined {
 
 function giftCardOf({ cardCode, cardRefId }: NonNullable<Update['gift_card']>) {
   const code = cardCode || cardRefId;
-  if (code && GIFT_CARDS[code] === undefined) throw invalid('gift_card');
+  if (code && !Object.hasOwn(GIFT_CARDS, code)) throw invalid('gift_card');
   return code || undefined;
 }
 
 function addressOf(cart: Cart, sent: Update): Cart['address'] {
-  if (!sent.postcode) return cart.address;
+  if (!sent.postcode && !pointIn(sent)) return cart.address;
   const { houseno, address1, address2, postcode, latitude, longitude } = sent;
   return {
     house_number: houseno,
@@ -105,24 +107,11 @@ export function addCartEndpoints(api: Api, backEnd: BackEnd) {
     json<BasketRecord>(basketRecord(priceCart(carts.get(call.req.param('cart')), backEnd))),
   );
 
-  function checkCoupon(cart: Cart) {
-    if (!cart.couponCode) return;
-    const { menu, bill } = priceCart({ ...cart, couponCode: '' }, backEnd);
-    const refusal = couponRefusal(findCoupon(cart.couponCode), {
-      menu,
-      subTotal: bill.subTotal,
-      isSignedIn: cart.customerId !== null,
-      now: backEnd.now(),
-    });
-    if (refusal) throw refusal;
-  }
-
   function updated(call: Call, cart: Cart, sent: Update): Cart {
     const { coupon_code, driver_tip, redeem, gift_card, pre_order_time, sending } = sent;
     const next: Cart = {
       ...cart,
-      // Whoever fills a group's cart, its creator orders.
-      customerId: cart.group ? cart.customerId : (people.callerOf(call)?.id ?? cart.customerId),
+      customerId: people.callerOf(call)?.id ?? cart.customerId,
       service: serviceOf(sending ?? '') ?? cart.service,
       couponCode: coupon_code ?? cart.couponCode,
       tip: driver_tip == null ? cart.tip : tipOf(driver_tip),
@@ -132,38 +121,43 @@ export function addCartEndpoints(api: Api, backEnd: BackEnd) {
       comments: sent.comments ?? cart.comments,
       address: addressOf(cart, sent),
     };
-    if (coupon_code) checkCoupon(next);
+    const refusal = coupon_code && priceCart(next, backEnd).couponRefusal;
+    if (refusal) throw refusal;
     return next;
   }
 
   api.put('/consumer/cart/:cart', async (call) => {
     const sent = await bodyOf(call, Update);
-    return answerFor(backEnd, updated(call, carts.get(call.req.param('cart')), sent), sent);
+    const cart = carts.get(call.req.param('cart'));
+    const next = hasJoined(people, call, cart) ? cart : updated(call, cart, sent);
+    return answerFor(backEnd, call, next, sent);
   });
 
   api.post('/consumer/order/change/:cart', async (call) => {
     const service = serviceOf((await bodyOf(call, OrderChange)).service_type);
     if (!service) throw invalid('service_type');
     const old = carts.get(call.req.param('cart'));
-    const { store, isFromSite, customerId, paymentMode, address, slot } = old;
+    checkIsCreator(people, call, old);
     const served = old.lines.filter(({ item }) => isServed(menus.item(item.id) ?? item, service));
-    // The old cart stays, for a customer who changes his mind.
-    const cart = carts.open({
-      store,
-      isFromSite,
-      customerId,
-      paymentMode,
-      address,
-      slot,
-      service,
-      lines: served.map(({ id, ...line }) => carts.newLine(line)),
-    });
+    const changed = { ...old, service, couponCode: '' };
+    // The old cart stays, for a customer who changes his mind; but a group knows no other one.
+    const cart =
+      old.group && served.length === old.lines.length
+        ? carts.keep(changed)
+        : carts.open({
+            ...changed,
+            id: undefined,
+            group: undefined,
+            lines: served.map(({ id, ...line }) => carts.newLine(line)),
+          });
     const rowsOf = (lines: Cart['lines']) =>
       basketRecord(priceCart({ ...cart, lines }, backEnd)).item ?? [];
+    const added = rowsOf(cart.lines);
     return json<OrderChangeAnswer>({
       outcome: 'success',
       resource_id: cart.id,
-      added_items: rowsOf(cart.lines),
+      added_items: added,
+      addons: added.flatMap(({ addons = [] }) => addons),
       missing_items: rowsOf(old.lines.filter((line) => !served.includes(line))),
     });
   });

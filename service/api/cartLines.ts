@@ -1,14 +1,19 @@
 import * as v from 'valibot';
-import { CODE, notFound, Refusal } from '../answers.ts';
+import { notFound } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
-import type { Api, Call } from '../endpoints.ts';
+import type { Api } from '../endpoints.ts';
 import { bodyOf, invalid, number, optionalText, text } from '../input.ts';
 import { areAllowed, type ChosenAddOn } from '../pricing/chosenAddOns.ts';
-import { hasOffer } from '../pricing/priceLines.ts';
-import type { Cart } from '../state/carts.ts';
+import { priceCart } from '../pricing/priceCart.ts';
+import { holdsOneUnit, isGift } from '../pricing/priceLines.ts';
+import type { Cart, CartLine } from '../state/carts.ts';
 import { answerFor, PaymentFields } from './cartAnswers.ts';
+import { checkLineChange } from './groupRules.ts';
 
-const count = v.pipe(number, v.integer(), v.minValue(0));
+/** With more of a dish its price could leave the range of whole pence. */
+const MOST_UNITS = 999;
+
+const count = v.pipe(number, v.integer(), v.minValue(0), v.maxValue(MOST_UNITS));
 const atLeastOne = v.pipe(count, v.minValue(1));
 
 const AddOnFields = v.object({
@@ -25,7 +30,7 @@ const NewLine = v.object({
   sequence: v.optional(number, 0),
   addons: v.nullish(v.array(AddOnFields), []),
   comments: optionalText,
-  guest_id: v.nullish(v.union([v.string(), v.number()])),
+  guest_id: optionalText,
 });
 
 const LineChange = v.object({ ...PaymentFields, quantity: count, comments: v.nullish(v.string()) });
@@ -36,17 +41,11 @@ const BulkRemoval = v.object({ item_ids: v.array(text) });
 export function addCartLineEndpoints(api: Api, backEnd: BackEnd) {
   const { carts, menus, people } = backEnd;
 
-  /** While a group's order is being paid, only its creator may still take something off. */
-  function checkOpen(call: Call, { group, customerId }: Cart, isRemoval = false) {
-    if (!group || group.status === 'ACTIVE') return;
-    const isCreators = customerId !== null && people.callerOf(call)?.id === customerId;
-    if (group.status === 'LOCKED' && isRemoval && isCreators) return;
-    throw new Refusal(422, CODE.UNPROCESSABLE, 'This group order can’t be changed any more.');
-  }
-
-  function itemOf({ store }: Cart, id: string) {
-    const item = menus.of(store).items.get(Number(id));
-    if (!item || item.soldOut) throw notFound('Request Item resource cannot be found');
+  function itemOf(cart: Cart, id: string) {
+    const item = menus.of(cart.store).items.get(Number(id));
+    if (!item || item.soldOut || (isGift(item) && !priceCart(cart, backEnd).earnsGift)) {
+      throw notFound('Request Item resource cannot be found');
+    }
     return item;
   }
 
@@ -71,56 +70,57 @@ export function addCartLineEndpoints(api: Api, backEnd: BackEnd) {
   api.post('/consumer/cart/:cart/item/:item', async (call) => {
     const sent = await bodyOf(call, NewLine);
     const cart = carts.get(call.req.param('cart'));
-    checkOpen(call, cart);
+    checkLineChange(people, call, cart);
     const item = itemOf(cart, call.req.param('item'));
     const { quantity, sequence, comments, guest_id } = sent;
     const line = carts.newLine({
       item,
-      // Every unit of an offer is a line of its own, since every second one has another price.
-      quantity: hasOffer(item) ? 1 : quantity,
+      quantity: holdsOneUnit(item) ? 1 : quantity,
       addOns: chosenAddOns(cart, item, sent.addons ?? []),
       comments,
       sequence,
-      memberId: cart.group ? (people.callerOf(call)?.id ?? guest_id ?? undefined) : undefined,
+      memberId: cart.group ? (people.callerOf(call)?.id ?? (guest_id || undefined)) : undefined,
     });
-    const changed = carts.keep({ ...cart, lines: [...cart.lines, line] });
-    return answerFor(backEnd, changed, sent, line.id);
+    const changed = { ...cart, lines: [...cart.lines, line] };
+    return answerFor(backEnd, call, changed, sent, line.id);
   });
 
-  const withoutLines = (cart: Cart, ids: readonly string[]) =>
-    carts.keep({ ...cart, lines: cart.lines.filter(({ id }) => !ids.includes(String(id))) });
+  const withoutLines = (cart: Cart, gone: readonly CartLine[]): Cart => ({
+    ...cart,
+    lines: cart.lines.filter((line) => !gone.includes(line)),
+  });
 
   api.put('/consumer/cart/:cart/item/:line', async (call) => {
     const sent = await bodyOf(call, LineChange);
     const cart = carts.get(call.req.param('cart'));
     const line = carts.line(cart, call.req.param('line'));
-    checkOpen(call, cart, sent.quantity === 0);
-    if (sent.quantity === 0) {
-      return answerFor(backEnd, withoutLines(cart, [String(line.id)]), sent, line.id);
-    }
-    const next = {
+    const isRemoval = sent.quantity === 0;
+    checkLineChange(people, call, cart, { lines: [line], isRemoval });
+    const next: CartLine = {
       ...line,
-      quantity: hasOffer(line.item) ? 1 : sent.quantity,
+      quantity: holdsOneUnit(line.item) ? 1 : sent.quantity,
       comments: sent.comments ?? line.comments,
     };
-    const lines = cart.lines.map((other) => (other === line ? next : other));
-    return answerFor(backEnd, carts.keep({ ...cart, lines }), sent, line.id);
+    const changed = isRemoval
+      ? withoutLines(cart, [line])
+      : { ...cart, lines: cart.lines.map((other) => (other === line ? next : other)) };
+    return answerFor(backEnd, call, changed, sent, line.id);
   });
 
   api.delete('/consumer/cart/:cart/item/:line', async (call) => {
     const sent = await bodyOf(call, v.object(PaymentFields));
     const cart = carts.get(call.req.param('cart'));
-    checkOpen(call, cart, true);
     const line = carts.line(cart, call.req.param('line'));
-    return answerFor(backEnd, withoutLines(cart, [String(line.id)]), sent, line.id);
+    checkLineChange(people, call, cart, { lines: [line], isRemoval: true });
+    return answerFor(backEnd, call, withoutLines(cart, [line]), sent, line.id);
   });
 
   api.delete('/consumer/cart/:cart/bulk/item', async (call) => {
     const { item_ids } = await bodyOf(call, BulkRemoval);
     const cart = carts.get(call.req.param('cart'));
-    checkOpen(call, cart, true);
-    for (const id of item_ids) carts.line(cart, id);
-    return answerFor(backEnd, withoutLines(cart, item_ids), { basket: true });
+    const lines = item_ids.map((id) => carts.line(cart, id));
+    checkLineChange(people, call, cart, { lines, isRemoval: true });
+    return answerFor(backEnd, call, withoutLines(cart, lines), { basket: true });
   });
 }
 

@@ -1,10 +1,10 @@
-import type { TaggedItemsAnswer } from '#/AppModules/BasketModule/BasketModels';
+import type { TaggedItemsAnswer } from '#/AppModules/BasketModule/BasketPaymentModels';
 import type { CustomField } from '#/AppModules/BasketModule/CustomFieldModels';
 import { json } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import { CHECKOUT_QUESTIONS, REVEALED_QUESTIONS } from '../data/checkoutQuestions.ts';
-import type { Item } from '../data/menus/buildMenu.ts';
 import type { Api } from '../endpoints.ts';
+import { sum } from '../pricing/money.ts';
 import { knownStore } from '../requestedStore.ts';
 
 interface Questions {
@@ -26,11 +26,10 @@ export function addCheckoutRules(api: Api, { carts, settings }: BackEnd) {
   api.post('/consumer/item/tag/order/:cart', (call) => {
     const { store, lines } = carts.get(call.req.param('cart'));
     const rules = Object.entries(settings.takeaway(store).item_eligibility_rules ?? {});
-    const countOf = (isMeant: (item: Item) => boolean) =>
-      lines.reduce((sum, { item, quantity }) => sum + (isMeant(item) ? quantity : 0), 0);
-    const broken = rules.flatMap(([tag, limits]) =>
-      limits.filter(({ value }) => countOf((item) => item.tag === tag) > value),
-    );
+    const broken = rules.flatMap(([tag, limits]) => {
+      const tagged = lines.filter(({ item }) => item.tag === tag);
+      return limits.filter(({ value }) => sum(tagged.map(({ quantity }) => quantity)) > value);
+    });
     const message = broken.map(({ value, label }) => `${label}: no more than ${value} an order.`);
     return json<TaggedItemsAnswer>({
       outcome: 'success',

@@ -25,10 +25,11 @@ it('each line says whose it is, and a locked group only lets its creator take so
   const { add, call, group, register, setStatus, signIn } = await startGroup();
   await add();
   await register();
-  const { basket } = (await add({ guest_id: 123456789 })).body;
+  const { basket } = (await add({ guest_id: '123456789' })).body;
   const owners = basket.item.map((line: { customer_id: number }) => line.customer_id);
-  expect(owners).toEqual([DEMO_ID, 123456789]);
+  expect(owners).toEqual([DEMO_ID, '123456789']);
 
+  await signIn();
   for (const status of ['LOCKED', 'CANCELLED']) {
     await setStatus(status);
     expect((await add()).status).toBe(422);
@@ -40,7 +41,6 @@ it('each line says whose it is, and a locked group only lets its creator take so
       serviceType: 'to',
     });
   }
-  await signIn();
   await setStatus('LOCKED');
   const [own] = basket.item;
   const line = `/consumer/cart/${group.resourceId}/item/${own.id}`;
@@ -50,12 +50,33 @@ it('each line says whose it is, and a locked group only lets its creator take so
   expect((await add()).status).toBe(200);
 });
 
-it('a member’s update leaves the creator’s order as it is', async () => {
-  const { add, call, group, register, service } = await startGroup();
-  await add();
+it('a guest changes his own lines, and nothing else of the order', async () => {
+  const { add, call, group, register, setStatus } = await startGroup();
+  const cart = `/consumer/cart/${group.resourceId}`;
+  const [hers] = (await add({ quantity: '3' })).body.basket.item;
+  await call('PUT', cart, { payment_mode: 'CASH', gift_card: { cardCode: 'YV05-GIFT' } });
+  const before = (await call('GET', `${cart}/view`)).body;
+
   await register();
-  await call('PUT', `/consumer/cart/${group.resourceId}`, { basket: true });
-  expect(service.backEnd.carts.get(String(group.resourceId)).customerId).toBe(DEMO_ID);
+  const update = { basket: true, payment_mode: 'CARD', gift_card: {}, driver_tip: 5 };
+  expect((await call('PUT', cart, update)).body.basket).toEqual(before);
+  expect((await call('PUT', `${cart}/item/${hers.id}`, { quantity: '0' })).status).toBe(422);
+  expect((await setStatus('CANCELLED')).status).toBe(422);
+
+  const own = (await add({ guest_id: '123456789', payment_mode: 'CARD' })).body.resource_id;
+  expect((await call('DELETE', `${cart}/item/${own}`, { basket: true })).body.basket).toEqual(
+    before,
+  );
+});
+
+it('a group stays together when its creator chooses collection', async () => {
+  const { add, call, group } = await startGroup();
+  await add();
+  const change = { service_type: 'collection' };
+  const { body } = await call('POST', `/consumer/order/change/${group.resourceId}`, change);
+  expect(body).toMatchObject({ resource_id: group.resourceId, missing_items: [] });
+  const { data } = (await call('GET', `${GROUPS}/${group.resourceId}`)).body;
+  expect(data).toMatchObject({ status: 'ACTIVE', serviceType: 'collection' });
 });
 
 it('the short link opens the menu in the other app, with the whole invitation', async () => {

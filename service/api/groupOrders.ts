@@ -9,6 +9,7 @@ import { bodyOf, optionalText } from '../input.ts';
 import { requestedStore } from '../requestedStore.ts';
 import type { Cart, CartGroup } from '../state/carts.ts';
 import { serviceOf } from './cart.ts';
+import { checkIsCreator } from './groupRules.ts';
 
 const LINK_HOST = 'go.yumvia.test';
 
@@ -75,6 +76,7 @@ export function addGroupOrderEndpoints(api: Api, { carts, people }: BackEnd) {
   api.put('/cart/group/:id', async (call) => {
     const { status } = await bodyOf(call, StatusChange);
     const cart = groupCart(call.req.param('id'));
+    checkIsCreator(people, call, cart);
     carts.keep({ ...cart, group: { ...cart.group, status } });
     return json<Outcome & CreatedBasket & GroupOrderRecord>({
       outcome: 'success',

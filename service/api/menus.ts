@@ -10,6 +10,7 @@ import { popularItems } from '../data/menus/popular.ts';
 import { wireItem } from '../data/menus/wireMenu.ts';
 import { siteOf } from '../data/sites.ts';
 import type { StoreSeed } from '../data/storeSeeds.ts';
+import { storeHost } from '../data/stores.ts';
 import type { Api, Call } from '../endpoints.ts';
 import { queryOf, text } from '../input.ts';
 import { knownStore, requestedStore } from '../requestedStore.ts';
@@ -18,6 +19,12 @@ const FallbackQuery = v.object({ sref: text, day: v.picklist(WEEKDAYS) });
 
 /** The files of version 3.5 lie in the folder of version 3. */
 const folderOf = ({ version }: Menu) => (version === '3.5' ? 'v3' : `v${version}`);
+
+/** The one that the takeaway's configuration names, too: on a test site, its own. */
+function hostFor(call: Call, { store }: Menu): string {
+  const named = call.req.header('store');
+  return named && siteOf(named)?.storeId === store.id ? named : storeHost(store);
+}
 
 /** A takeaway's menu and add-ons: as files, and by the slower calls that the apps fall back on. */
 export function addMenuEndpoints(api: Api, { menuAccess, menus, people, settings }: BackEnd) {
@@ -36,7 +43,7 @@ export function addMenuEndpoints(api: Api, { menuAccess, menus, people, settings
     const menu = filedMenu(call);
     const isDay = WEEKDAYS.some((day) => call.req.param('file') === `${day}.json`);
     if (!isDay) throw notFound('There is no menu for that day.');
-    return json<PackedAnswer>({ data: packedMenu(menu) });
+    return json<PackedAnswer>({ data: packedMenu(menu, hostFor(call, menu)) });
   });
 
   api.get('/consumer/store/:id/addons/:folder/all.json', (call) =>
@@ -45,7 +52,8 @@ export function addMenuEndpoints(api: Api, { menuAccess, menus, people, settings
 
   api.get('/consumer/menu', (call) => {
     queryOf(call, FallbackQuery);
-    return json<PackedAnswer>({ data: packedMenu(menuFor(call, requestedStore(call))) });
+    const menu = menuFor(call, requestedStore(call));
+    return json<PackedAnswer>({ data: packedMenu(menu, hostFor(call, menu)) });
   });
 
   api.get('/consumer/menu/addons', (call) => {
@@ -57,13 +65,11 @@ export function addMenuEndpoints(api: Api, { menuAccess, menus, people, settings
     const menu = menus.of(requestedStore(call));
     // Nobody says who asks.
     const isOpen = menuAccess.allows(null, menu.store.id);
-    // They name the host that the takeaway's configuration does: on a test site, its own.
-    const named = call.req.header('store');
-    const own = siteOf(named)?.storeId === menu.store.id && { host: named };
+    const host = hostFor(call, menu);
     const data = (isOpen ? popularItems(menu) : []).map(
       (item): RecommendedItem => ({
         ...wireItem(menu, item),
-        ...own,
+        host,
         category_id: item.category.id,
       }),
     );

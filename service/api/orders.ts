@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import type { PayByLinkAnswer } from '#/AppModules/BasketModule/BasketModels';
+import type { PayByLinkAnswer } from '#/AppModules/BasketModule/BasketPaymentModels';
 import type { OrderDetails } from '#/AppModules/OrderManagementModule/OrderManagementModels';
 import { json } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';

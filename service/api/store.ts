@@ -1,4 +1,4 @@
-import type { PaymentProviderAnswer } from '#/AppModules/BasketModule/BasketModels';
+import type { PaymentProviderAnswer } from '#/AppModules/BasketModule/BasketPaymentModels';
 import type {
   GalleryEntry,
   HygieneRating,

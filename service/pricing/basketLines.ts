@@ -4,8 +4,7 @@ import type { CartLine } from '../state/carts.ts';
 import { freeDishes, takesCoupons } from './coupons.ts';
 import { asText } from './money.ts';
 import type { PricedCart } from './priceCart.ts';
-import { isGift } from './priceCart.ts';
-import type { PricedAddOn, PricedLine } from './priceLines.ts';
+import { isGift, type PricedAddOn, type PricedLine } from './priceLines.ts';
 
 /** A menu writes some fields as JSON that a basket carries as they are. */
 const parsed = (json: unknown): unknown => (typeof json === 'string' ? JSON.parse(json) : json);

@@ -64,7 +64,7 @@ export function basketRecord(priced: PricedCart): BasketRecord {
     free_items: freeItems(priced),
     free_gift: earnsGift,
     cart_discounts: discountRows(priced),
-    redeem: cart.usesPoints,
+    redeem: bill.redeemed > 0,
     redeem_amount: rowIf('Points Redeemed', bill.redeemed),
     driver_tip:
       bill.tip > 0

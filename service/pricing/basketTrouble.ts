@@ -9,7 +9,7 @@ const CODE = { ADULTS_ONLY: 1001, NOT_REACHED: 2001, BELOW_MINIMUM: 4001 };
 export function troubleOf(
   priced: PricedCart,
 ): Pick<BasketRecord, 'errors' | 'warnings' | 'validation'> {
-  const { bill, cart, isReached, lines, minimumOrder, takeaway } = priced;
+  const { bill, isReached, lines, minimumOrder, takeaway } = priced;
   const errors: string[] = [];
   const warnings: string[] = [];
   const validation: CodedMessage[] = [];
@@ -18,7 +18,7 @@ export function troubleOf(
     errors.push('Sorry, we are unable to deliver to this address');
     validation.push({ errorCode: CODE.NOT_REACHED });
   }
-  const isMeasuredBefore = takeaway.min_order_toggle || cart.usesPoints;
+  const isMeasuredBefore = takeaway.min_order_toggle || bill.redeemed > 0;
   const counted = isMeasuredBefore ? bill.subTotal : bill.total + bill.fromGiftCard;
   if (counted < minimumOrder) {
     const { symbol } = countryOf(takeaway.country_id).currency;

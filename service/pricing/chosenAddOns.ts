@@ -56,6 +56,7 @@ function treeFits(groups: readonly Group[], chosen: readonly ChosenAddOn[]) {
   return groups.every((group) => isAnswered(group, '')) && asked.size === chosen.length;
 }
 
-/** Whether every group has as many as it allows, and nothing is chosen that wasn't asked for. */
+/** Whether every group has as many as it allows, and nothing is chosen twice or without being asked for. */
 export const areAllowed = (menu: Menu, item: Item, chosen: readonly ChosenAddOn[]) =>
-  menu.version === '2' ? chainFits(item.groups[0], chosen) : treeFits(item.groups, chosen);
+  new Set(chosen.map(pathOf)).size === chosen.length &&
+  (menu.version === '2' ? chainFits(item.groups[0], chosen) : treeFits(item.groups, chosen));

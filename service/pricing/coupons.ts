@@ -26,7 +26,8 @@ export const freeDishes = ({ free = {} }: CouponSeed, { items }: Menu) =>
 /** Why a coupon can't be used for an order, or nothing. */
 export function couponRefusal(coupon: CouponSeed | undefined, order: Order): Refusal | undefined {
   if (!coupon) return refusal('The coupon code is invalid.');
-  if (coupon.until && Date.parse(coupon.until) < order.now) {
+  const today = new Date(order.now).toISOString().slice(0, 10);
+  if (coupon.until && coupon.until < today) {
     return refusal('This coupon has expired.');
   }
   if (coupon.isForCustomers && !order.isSignedIn) {

@@ -2,7 +2,6 @@ import { findCoupon } from '../data/coupons.ts';
 import { deliveryArea } from '../data/deliveryAreas.ts';
 import { GIFT_CARDS } from '../data/giftCards.ts';
 import { POINTS_PER_UNIT, pointsOf, REDEEMABLE_FROM } from '../data/loyalty.ts';
-import type { Item } from '../data/menus/buildMenu.ts';
 import type { StoreRecord } from '../data/stores.ts';
 import { TOWNS } from '../data/towns.ts';
 import { whereIs } from '../destination.ts';
@@ -13,7 +12,7 @@ import type { Menus } from '../state/menus.ts';
 import { couponRefusal } from './coupons.ts';
 import { type Pence, sum, toPence } from './money.ts';
 import { type BillTerms, type Discount, priceBill } from './priceBill.ts';
-import { priceLines } from './priceLines.ts';
+import { isGift, priceLines } from './priceLines.ts';
 
 export interface Till {
   readonly menus: Menus;
@@ -75,12 +74,11 @@ function deliveryTerms({ service, address }: Cart, takeaway: StoreRecord) {
   };
 }
 
-function termsOf(cart: Cart, takeaway: StoreRecord, moment: string): BillTerms {
+function termsOf(cart: Cart, takeaway: StoreRecord, moment: string): Omit<BillTerms, 'delivery'> {
   const { bill = {} } = cart.store;
   const { bag = 0, service = 0, admin = 0, surcharge = 0, cardFee = 0, others = {} } = bill;
   const [cash] = takeaway.cash_discounts;
   return {
-    delivery: deliveryTerms(cart, takeaway).delivery,
     bag: toPence(bag),
     service: toPence(service),
     admin: toPence(admin),
@@ -100,8 +98,6 @@ function pointsWorth({ usesPoints, customerId }: Cart): Pence {
   const points = pointsOf(customerId);
   return usesPoints && points >= REDEEMABLE_FROM ? toPence(points / POINTS_PER_UNIT) : 0;
 }
-
-export const isGift = ({ category }: Item) => category.course === 'gift';
 
 /** The cart as it stands: with today's prices, and without what it no longer qualifies for. */
 export function priceCart(cart: Cart, { menus, settings, now }: Till) {
@@ -124,14 +120,20 @@ export function priceCart(cart: Cart, { menus, settings, now }: Till) {
   const goods = sum(paid.map(({ total }) => total));
   const { giftFrom } = cart.store.bill ?? {};
   const earnsGift = giftFrom !== undefined && goods >= toPence(giftFrom);
-  const all = priceLines(earnsGift ? current : paid.map(({ line }) => line), rules);
+  // Who takes another gift gives the first one back.
+  const gift = earnsGift ? current.findLast(({ item }) => isGift(item)) : undefined;
+  const all = priceLines(
+    current.filter((line) => line === gift || !isGift(line.item)),
+    rules,
+  );
 
   const coupon = findCoupon(cart.couponCode);
   const isSignedIn = cart.customerId !== null;
   const refusal = couponRefusal(coupon, { menu, subTotal: goods, isSignedIn, now: now() });
   const heldCoupon = refusal ? undefined : coupon;
   const { isReached, minimumOrder, delivery } = deliveryTerms(cart, takeaway);
-  const bill = priceBill(menu, all, termsOf(cart, takeaway, moment), {
+  const terms = { ...termsOf(cart, takeaway, moment), delivery };
+  const bill = priceBill(menu, all, terms, {
     paysCash: cart.paymentMode === 'CASH',
     coupon: heldCoupon,
     tip: cart.tip,
@@ -145,6 +147,8 @@ export function priceCart(cart: Cart, { menus, settings, now }: Till) {
     lines: all,
     bill,
     coupon: heldCoupon,
+    /** Why the code that the cart names counts for nothing. */
+    couponRefusal: refusal,
     earnsGift: earnsGift && [...menu.items.values()].some(isGift),
     isReached,
     minimumOrder,

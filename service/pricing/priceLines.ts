@@ -36,7 +36,11 @@ export interface LineRules {
   readonly time: string;
 }
 
-export const hasOffer = ({ offer }: Item) => offer === 'BOGOF' || offer === 'BOGOH';
+const hasOffer = ({ offer }: Item) => offer === 'BOGOF' || offer === 'BOGOH';
+export const isGift = ({ category }: Item) => category.course === 'gift';
+
+/** Every second unit of an offer has another price, and one gift is free: such a line holds one. */
+export const holdsOneUnit = (item: Item) => hasOffer(item) || isGift(item);
 
 function priceOf({ price, happyHour }: Item, time: string): Pence {
   const [from = '', until = ''] = happyHour?.hours ?? [];
@@ -96,7 +100,7 @@ function secondsAmong(lines: readonly PricedLine[], { pairsAcrossMenu }: LineRul
   return seconds;
 }
 
-/** What each line costs. A line of an offer holds one unit. */
+/** What each line costs. */
 export function priceLines<Kind extends Line>(
   lines: readonly Kind[],
   rules: LineRules,

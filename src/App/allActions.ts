@@ -3,6 +3,7 @@ import type * as AddressResult from '#/AppModules/AddressModule/AddressResultAct
 import type * as AppFeedback from '#/AppModules/AppFeedbackModule/AppFeedbackActions';
 import type * as Auth from '#/AppModules/AuthModule/AuthActions';
 import type * as Basket from '#/AppModules/BasketModule/BasketActions';
+import type * as BasketChange from '#/AppModules/BasketModule/BasketChangeActions';
 import type * as BasketCheckout from '#/AppModules/BasketModule/BasketCheckoutActions';
 import type * as BasketGroup from '#/AppModules/BasketModule/BasketGroupActions';
 import type * as BasketLine from '#/AppModules/BasketModule/BasketLineActions';
@@ -56,6 +57,7 @@ type Created =
   | ActionsOf<typeof AppFeedback>
   | ActionsOf<typeof Auth>
   | ActionsOf<typeof Basket>
+  | ActionsOf<typeof BasketChange>
   | ActionsOf<typeof BasketCheckout>
   | ActionsOf<typeof BasketGroup>
   | ActionsOf<typeof BasketLine>

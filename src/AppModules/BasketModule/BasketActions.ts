@@ -1,13 +1,6 @@
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
-import type {
-  BasketLine,
-  CreatedBasket,
-  FailedChange,
-  GroupOrderRecord,
-  PaymentAction,
-  UnavailableItems,
-} from './BasketModels';
+import type { CreatedBasket, FailedChange, GroupOrderRecord } from './BasketModels';
 import type { GiftCardBlock } from './BasketUpdateModels';
 
 export const BASKET_TYPE = {
@@ -203,35 +196,9 @@ export const deleteCartAction = ({
   basketStoreID: basketStoreID ?? undefined,
 });
 
-export const removeLegalItems = (
-  legalItems: readonly BasketLine[],
-  cartID: LooseNumber | null,
-  storeID: LooseNumber | null,
-) => ({ type: BASKET_TYPE.REMOVE_LEGAL_ITEMS, legalItems, cartID, storeID });
-
-export const setLegalAgeConsent = (value: boolean) => ({
-  type: BASKET_TYPE.SET_LEGAL_AGE_CONSENT,
-  value,
-});
-
-export const setIsLegalAgeModalOpen = (value: boolean) => ({
-  type: BASKET_TYPE.SET_IS_LEGAL_AGE_MODAL_OPEN,
-  value,
-});
-
-export const setToggleWalletPayment = (payload: boolean) => ({
-  type: BASKET_TYPE.ENABLE_WALLET_PAYMENT,
-  payload,
-});
-
 export const getGroupOrderStatus = (groupId: LooseNumber | null = null) => ({
   type: BASKET_TYPE.GET_GROUP_ORDER_STATUS,
   groupId,
-});
-
-export const basketUnavailableStatusAction = (payload: UnavailableItems | null) => ({
-  type: BASKET_TYPE.UPDATE_BASKET_UNAVAILABLE_STATUS,
-  payload,
 });
 
 export const setBasketStoreProviderAction = (payload: string | null) => ({
@@ -252,11 +219,6 @@ export const createBasketSuccessAction = (fields: {
   readonly userSelectedPreorderSlot?: string | null;
 }) => ({ ...fields, type: BASKET_TYPE.CREATE_BASKET_SUCCESS });
 
-export const pblPaymentLoadingAction = (
-  isPblPaymentLoading: boolean,
-  showWebViewForPBL: string | null,
-) => ({ type: BASKET_TYPE.PBL_PAYMENT_LOADING, isPblPaymentLoading, showWebViewForPBL });
-
 export const updateBasketAction = (
   updateType: string,
   allergyInfo?: string | null,
@@ -274,31 +236,6 @@ export const updateBasketAction = (
   gift_card,
 });
 
-/** Switches the order type of the service's cart; `value` shows the loader meanwhile. */
-export const makeChangeAction = (
-  orderType: string,
-  value = false,
-  prevCartID: LooseNumber | null = null,
-  isBasketScreenOrderTypeChanged = false,
-) => ({
-  type: BASKET_TYPE.CHANGE_API_ACTION,
-  orderType,
-  value,
-  prevCartID,
-  isBasketScreenOrderTypeChanged,
-});
-
-export const updatePersistOrderType = (orderType: string | null) => ({
-  type: BASKET_TYPE.PERSIST_ORDER_TYPE_ACTION,
-  orderType,
-});
-
-/** The lines that the menu doesn't offer at the chosen time. */
-export const setMissingItemOnScheduleAction = (payload: readonly BasketLine[] | null) => ({
-  type: BASKET_TYPE.CART_MISSING_ITEM_ON_SCHEDULE,
-  payload,
-});
-
 export const removeCoupon = () => ({ type: BASKET_TYPE.REMOVE_COUPON });
 
 export const basketLoaderAction = (payload: boolean, updateBasketCallStatus?: boolean | null) => ({
@@ -307,25 +244,10 @@ export const basketLoaderAction = (payload: boolean, updateBasketCallStatus?: bo
   updateBasketCallStatus,
 });
 
-export const setOrderTypeLoader = (value: boolean, prevCartID?: LooseNumber | null) => ({
-  type: BASKET_TYPE.SET_ORDER_TYPE_CHANGE_LOADER,
-  value,
-  prevCartID,
-});
-
-export const updateOrderTypeLoader = (loading = false) => ({
-  type: BASKET_TYPE.IS_SWITCHING_ORDER_TYPE_LOADING,
-  loading,
-});
-
 export const updateBasketId = (basketID: LooseNumber | null) => ({
   type: BASKET_TYPE.UPDATE_BASKET_ID,
   basketID,
 });
-
-export const resetCartID = () => ({ type: BASKET_TYPE.RESET_CART_ID });
-
-export const resetPreviousOrderIdAction = () => ({ type: BASKET_TYPE.RESET_PREVIOUS_CART_ID });
 
 export const updateStoreIdIntoBasket = (payload: LooseNumber | null) => ({
   type: BASKET_TYPE.UPDATE_STORE_ID_INTO_BASKET,
@@ -350,61 +272,8 @@ export const fromReOrderScreenAction = (payload: boolean) => ({
   payload,
 });
 
-export const resetNewBasketResponse = () => ({ type: BASKET_TYPE.RESET_BASKET_NEW_RESPONSE });
-
 /** A change that didn't reach the service, to be sent again. */
 export const networkErrorBasketUpdateAction = (elements: FailedChange) => ({
   type: BASKET_TYPE.HANDLE_NETWORK_UPDATE_BASKET,
   elements,
-});
-
-export const updateBasketOnScheduleAction = () => ({ type: BASKET_TYPE.UPDATE_BASKET_ON_SCHEDULE });
-
-export const clearUnavailableAndBackToMenuAction = () => ({
-  type: BASKET_TYPE.CLEAR_UNAVAILABLE_AND_BACK_TO_MENU,
-});
-
-export const setMissingItemStatusAction = (
-  status: string | null,
-  oldPreorderSlot?: string | null,
-) => ({ type: BASKET_TYPE.SET_MISSING_ITEM_STATUS, payload: { status, oldPreorderSlot } });
-
-export const setIsOrderWaitingTimeUpdated = (payload: boolean) => ({
-  type: BASKET_TYPE.SET_IS_ORDER_WAITING_TIME_UPDATED,
-  payload,
-});
-
-export const setLogSentForDelayTime = (payload: boolean) => ({
-  type: BASKET_TYPE.SET_LOG_SENT_FOR_DELAY_TIME,
-  payload,
-});
-
-export const updatePreorderDateOnReorderAction = (payload: string | null) => ({
-  type: BASKET_TYPE.UPDATE_PREORDER_DATE_ON_REORDER,
-  payload,
-});
-
-export const setPreOrderDate = (date?: string | number | false | null) => ({
-  type: BASKET_TYPE.SET_PRE_ORDER_DATE,
-  payload: date || null,
-});
-
-export const resetPreOrderDate = () => ({ type: BASKET_TYPE.RESET_PRE_ORDER_DATE });
-
-/** Checks the order, and then pays. */
-export const handleAddressValidationBeforeCheckout = ({
-  isLandscapeTabletWebDevice = false,
-  proceedCheckout = true,
-  isFromInstantCheckout = false,
-  paymentPayload = {},
-  isFromBasketScreen = false,
-  ...payment
-}: PaymentAction) => ({
-  ...payment,
-  type: BASKET_TYPE.HANDLE_ADDRESS_VALIDATION_BEFORE_CHECKOUT,
-  isLandscapeTabletWebDevice,
-  proceedCheckout,
-  isFromInstantCheckout,
-  paymentPayload,
-  isFromBasketScreen,
 });

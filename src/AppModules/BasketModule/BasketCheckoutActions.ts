@@ -1,6 +1,7 @@
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { BASKET_TYPE } from './BasketActions';
-import type { ChosenTip, PayByLinkTarget } from './BasketModels';
+import type { ChosenTip, PaymentAction } from './BasketModels';
+import type { PayByLinkTarget } from './BasketPaymentModels';
 import type { BasketUpdateBody } from './BasketUpdateModels';
 import type { CustomField, FieldErrors } from './CustomFieldModels';
 
@@ -142,4 +143,32 @@ export const makeCashOrder = () => ({ type: BASKET_TYPE.MAKE_CASH_ORDER });
 export const getPaybyLinkOrderDetails = (payload: PayByLinkTarget) => ({
   type: BASKET_TYPE.FETCH_PAYBYLINK_ORDER_DETAILS,
   payload,
+});
+
+export const setToggleWalletPayment = (payload: boolean) => ({
+  type: BASKET_TYPE.ENABLE_WALLET_PAYMENT,
+  payload,
+});
+
+export const pblPaymentLoadingAction = (
+  isPblPaymentLoading: boolean,
+  showWebViewForPBL: string | null,
+) => ({ type: BASKET_TYPE.PBL_PAYMENT_LOADING, isPblPaymentLoading, showWebViewForPBL });
+
+/** Checks the order, and then pays. */
+export const handleAddressValidationBeforeCheckout = ({
+  isLandscapeTabletWebDevice = false,
+  proceedCheckout = true,
+  isFromInstantCheckout = false,
+  paymentPayload = {},
+  isFromBasketScreen = false,
+  ...payment
+}: PaymentAction) => ({
+  ...payment,
+  type: BASKET_TYPE.HANDLE_ADDRESS_VALIDATION_BEFORE_CHECKOUT,
+  isLandscapeTabletWebDevice,
+  proceedCheckout,
+  isFromInstantCheckout,
+  paymentPayload,
+  isFromBasketScreen,
 });

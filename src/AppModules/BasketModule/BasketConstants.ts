@@ -1,14 +1,6 @@
 /** The direction in which an item's quantity changes. */
 export const ADD_BUTTON_CONSTANT = { ADD: 'ADD', MINUS: 'MINUS' } as const;
 
-export const ADD_BUTTON_VIEW_ID = {
-  PLUS_BUTTON: 'PlusButton',
-  MINUS_BUTTON: 'MinusButton',
-  ADD_BUTTON: 'AddButton',
-  COUNT_TEXT: 'CountText',
-  REMOVE_BUTTON: 'RemoveButton',
-} as const;
-
 /** How an order that is paid by link shows: as the link's own page, or in the app. */
 export const PBL_VIEW_TYPE = { WEB: 'web', NATIVE: 'native' } as const;
 
@@ -99,8 +91,6 @@ export const DISABLE_CASH_FOR = {
   DELIVERY_BY_TPI_DRIVER: '1',
 } as const;
 
-export const MAX_TIP_VALUE = 99.99;
-
 /** The headings that the basket's comments may carry. */
 export const BASKET_INSTRUCTION = {
   ADDITIONAL_INFO: 'Additional Info',
@@ -115,11 +105,6 @@ export const TAX_EXEMPT_MSG_CODE = 3301;
 
 /** Minutes after midnight: the end of a business day, and of the calendar's. */
 export const TIME_SLOT = { CUT_OFF_5: 300, HR_24: 1440 } as const;
-
-export const FILTER_FREE_VALUE = { FREE: 'free', ONE: 1 } as const;
-
-/** Under which a menu item holds its deal. */
-export const MEAL_DEAL_CONSTANTS = { PROMOTION: 'promotion', DEALS: 'deals' } as const;
 
 /** The basket's source where no other is known. */
 export const DEEP_LINKING = 'deep_linking';

@@ -17,7 +17,6 @@ export const selectGroupOrderName = (state: RootState) => selectGroupOrderData(s
 
 /** The name that its creator typed. */
 export const selectGroupName = read('groupName');
-export const selectGroupOrderBasket = read('groupOrderParticipantBasket');
 export const selectGroupParticipantName = read('groupParticipantName');
 /** Marks the lines of a guest who has joined. */
 export const selectGroupParticipantID = read('groupParticipantID');

@@ -155,3 +155,21 @@ export const updateSelectedDealItemAction = (payload: CartDiscount | null) => ({
 
 /** Makes the cart's entries again from the basket that is held. */
 export const updateCartOnFocusAction = () => ({ type: BASKET_TYPE.UPDATE_GIFT_ITEM_ACTION });
+
+// What only adults may buy
+
+export const removeLegalItems = (
+  legalItems: readonly BasketLine[],
+  cartID: LooseNumber | null,
+  storeID: LooseNumber | null,
+) => ({ type: BASKET_TYPE.REMOVE_LEGAL_ITEMS, legalItems, cartID, storeID });
+
+export const setLegalAgeConsent = (value: boolean) => ({
+  type: BASKET_TYPE.SET_LEGAL_AGE_CONSENT,
+  value,
+});
+
+export const setIsLegalAgeModalOpen = (value: boolean) => ({
+  type: BASKET_TYPE.SET_IS_LEGAL_AGE_MODAL_OPEN,
+  value,
+});

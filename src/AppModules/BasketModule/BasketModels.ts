@@ -1,6 +1,4 @@
-import type { AccountVerified } from '#/AppModules/AuthModule/AuthModels';
 import type { AddOnOption, MenuItemRecord } from '#/AppModules/MenuModule/MenuModels';
-import type { OrderReceipt } from '#/AppModules/OrderManagementModule/OrderManagementModels';
 import type {
   LooseNumber,
   Outcome,
@@ -138,8 +136,6 @@ export interface BasketRecord {
   readonly total?: TotalRow;
   readonly coupon_code?: string;
   readonly universal_coupon?: unknown;
-  /** The universal coupon goes with a payment from the wallet. */
-  readonly universal_coupon_wallet?: unknown;
   /** What the coupon gives away. */
   readonly free_items?: readonly FreeItem[];
   /** The basket has earned one of the menu's free items. */
@@ -204,12 +200,6 @@ export interface LocalTap {
   readonly quantity?: number;
   readonly timeZone?: string | null;
   readonly userSelectedPreorderSlot?: string | null;
-}
-
-/** The order of a pay link, by the link's code or by its own id. */
-export interface PayByLinkTarget {
-  readonly short_code?: string | null;
-  readonly order_id?: LooseNumber | null;
 }
 
 export interface FailedChange {
@@ -288,34 +278,6 @@ export interface LoyaltyPoints {
   readonly message?: string;
   /** Of the newer scheme only: "ENABLED" when points can be redeemed. */
   readonly status?: string;
-}
-
-export interface PaymentProviderAnswer extends Outcome {
-  /** The gateway's name, as "checkout" or "adyen". */
-  readonly data?: { readonly dw_gateway?: string | null };
-}
-
-/** Whose a phone number is, and whether a code has to prove it; wrapped or not. */
-export interface AccountVerifyAnswer extends AccountVerified {
-  readonly account_verified?: AccountVerified;
-}
-
-/** The order behind a payment link, wrapped unless it can't be paid. */
-export interface PayByLinkAnswer extends OrderReceipt {
-  readonly basket?: OrderReceipt;
-}
-
-/** How a payment went, or the page on which it goes on. */
-export interface PaymentAnswer extends Outcome {
-  readonly url?: string;
-  /** The reason, or what has sold out meanwhile. */
-  readonly message?: string | OrderChangeAnswer;
-  readonly verifyToken?: string;
-}
-
-/** Whether the takeaway's rules allow what is in the basket; `data.status` false stops the order. */
-export interface TaggedItemsAnswer extends Outcome {
-  readonly data?: { readonly status?: boolean; readonly message?: string };
 }
 
 export interface GroupOrderRecord {

@@ -1,7 +1,10 @@
+import type { AccountVerified } from '#/AppModules/AuthModule/AuthModels';
+import type { OrderReceipt } from '#/AppModules/OrderManagementModule/OrderManagementModels';
 import type { SavedCard } from '#/AppModules/ProfileModule/ProfileModels';
 import type { FeatureGateSet } from '#/K3VBaseModule/AppState/AppModels';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
-import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, Missing, Outcome } from '#/K3VBaseModule/Network/ServerModels';
+import type { OrderChangeAnswer } from './BasketModels';
 
 /** All that the way to pay follows from. */
 export interface PaymentModeRecord {
@@ -21,4 +24,38 @@ export interface PaymentModeRecord {
   readonly showGooglePay?: boolean;
   /** The code of a gift card that is applied. */
   readonly isGiftCard: string | Missing;
+}
+
+export interface PaymentProviderAnswer extends Outcome {
+  /** The gateway's name, as "checkout" or "adyen". */
+  readonly data?: { readonly dw_gateway?: string | null };
+}
+
+/** Whose a phone number is, and whether a code has to prove it; wrapped or not. */
+export interface AccountVerifyAnswer extends AccountVerified {
+  readonly account_verified?: AccountVerified;
+}
+
+/** The order of a pay link, by the link's code or by its own id. */
+export interface PayByLinkTarget {
+  readonly short_code?: string | null;
+  readonly order_id?: LooseNumber | null;
+}
+
+/** The order behind a payment link, wrapped unless it can't be paid. */
+export interface PayByLinkAnswer extends OrderReceipt {
+  readonly basket?: OrderReceipt;
+}
+
+/** How a payment went, or the page on which it goes on. */
+export interface PaymentAnswer extends Outcome {
+  readonly url?: string;
+  /** The reason, or what has sold out meanwhile. */
+  readonly message?: string | OrderChangeAnswer;
+  readonly verifyToken?: string;
+}
+
+/** Whether the takeaway's rules allow what is in the basket; `data.status` false stops the order. */
+export interface TaggedItemsAnswer extends Outcome {
+  readonly data?: { readonly status?: boolean; readonly message?: string };
 }

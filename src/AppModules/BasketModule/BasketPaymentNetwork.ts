@@ -5,7 +5,7 @@ import { NETWORK_METHOD } from '#/K3VBaseModule/Network/NetworkConstants';
 import type { ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
 import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { isEmptyObject } from '#/K3VBaseModule/Utils/Guards';
-import type { PayByLinkAnswer, PayByLinkTarget, PaymentAnswer } from './BasketModels';
+import type { PayByLinkAnswer, PayByLinkTarget, PaymentAnswer } from './BasketPaymentModels';
 
 const { GET, POST, PUT } = NETWORK_METHOD;
 

@@ -15,17 +15,12 @@ import {
 } from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
 import { isGlobalTipEnable } from '#/K3VBaseModule/Config/FeatureGates/FeatureGateGetters';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
-import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
+import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { selectCountryId, selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
-import {
-  selectBasketID,
-  selectBasketStoreID,
-  selectWalletBalance,
-} from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectBasketStoreID, selectWalletBalance } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import {
   selectBasketStoreConfig,
   selectDisableCashForAlcohol,
@@ -43,7 +38,6 @@ import {
   isValidElement,
   isValidString,
   safeFloatRoundedValue,
-  safeStringValue,
 } from '#/K3VBaseModule/Utils/Guards';
 import { isNashTakeaway } from '#/YumviaApp/TakeawayListModule/Utils/takeawayFields';
 import { DISABLE_CASH_FOR } from './BasketConstants';
@@ -90,24 +84,6 @@ export const getSupportedCardsSelector = (state: RootState): readonly string[] =
   state.appConfiguratorState.supported_cards?.[selectPaymentMode(state) ?? '']?.[
     String(selectCountryId(state))
   ] ?? ALL_BRANDS;
-
-/** Whom the sheet of Apple Pay says that the money goes to. */
-export function applePayLabel(state: RootState): string {
-  const name = selectStoreConfigResponse(state)?.name;
-  return isValidString(name)
-    ? `${name} VIA ${LOCALIZATION_STRINGS.YUMVIA}`
-    : LOCALIZATION_STRINGS.PAY_YUMVIA_FALBACK;
-}
-
-export const getConsumerReference = (
-  merchantId: LooseNumber | Missing,
-  orderId: LooseNumber | Missing,
-): string =>
-  `O${safeStringValue(orderId)}M${safeStringValue(merchantId)}D${Math.floor(Date.now() / 1000)}`;
-
-/** Under which a payment is found again. It's new each second: read it once, not in a screen. */
-export const consumerReference = (state: RootState): string =>
-  getConsumerReference(selectStoreConfigResponse(state)?.merchant_id, selectBasketID(state));
 
 // The device's wallet, and paying in one step
 

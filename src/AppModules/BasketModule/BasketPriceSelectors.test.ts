@@ -51,19 +51,12 @@ test('discounts of complete, incomplete and no deals', async () => {
   expect(labels(CART_DISCOUNTS_FILTER.NOT_FROM_DEALS)).toEqual(['none']);
 });
 
-test('an offer can be claimed while one of its items is alone', async () => {
-  const lines = (...offers: string[]) => offers.map((offer, id) => ({ id, offer }));
-  const { state, selectCanClaimOffer, selectFreeItemAvailable } = await openBasket({
-    item: lines('bogof', 'BOGOF', 'BOGOH'),
+test('a free gift is offered until it is in the basket', async () => {
+  const { state, selectFreeItemAvailable } = await openBasket({
+    item: [{ id: 1 }],
     free_gift: true,
   });
-  expect(selectCanClaimOffer(state)).toBe(true);
   expect(selectFreeItemAvailable(state)).toBe(true);
-
-  const claimed = await openBasket({
-    item: [{ free: true }, ...lines('BOGOF', 'BOGOF')],
-    free_gift: true,
-  });
-  expect(claimed.selectCanClaimOffer(claimed.state)).toBe(false);
+  const claimed = await openBasket({ item: [{ free: true }, { id: 1 }], free_gift: true });
   expect(claimed.selectFreeItemAvailable(claimed.state)).toBe(false);
 });

@@ -14,7 +14,7 @@ import { CART_DISCOUNTS_FILTER } from './BasketConstants';
 import type { BasketRecord, CartDiscount, PriceRow } from './BasketModels';
 import { selectBasketViewItems, selectBasketViewResponse } from './BasketSelectors';
 import { extractBasketCommands } from './Utils/instructions';
-import { isBOGOFItem, isBOGOHItem, isBOGOItem } from './Utils/offerCodes';
+import { isBOGOItem } from './Utils/offerCodes';
 import { labelledTotal } from './Utils/priceSummary';
 import { translateLabels } from './Utils/serverMessages';
 
@@ -139,14 +139,6 @@ export const selectCartDiscounts = createSelector(
 export function selectFreeItemAvailable(state: RootState): boolean {
   const { free_gift, item } = selectBasketViewResponse(state) ?? {};
   return Boolean(free_gift && item) && !item?.some(({ free }) => free === true);
-}
-
-/** An offer's item still lacks its partner. */
-export function selectCanClaimOffer(state: RootState): boolean {
-  const lines = selectBasketViewItems(state) ?? [];
-  return [isBOGOFItem, isBOGOHItem].some(
-    (isOffer) => lines.filter(({ offer }) => isOffer(offer)).length % 2 === 1,
-  );
 }
 
 export const selectOfferItems = (state: RootState) =>

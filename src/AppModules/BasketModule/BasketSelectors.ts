@@ -5,7 +5,6 @@ import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
 import {
-  isArrayEmpty,
   isArrayNonEmpty,
   isSameString,
   isValidElement,
@@ -53,7 +52,6 @@ export const selectOrderWaitingTime = (state: RootState) =>
 export const selectStoreIDFromCartItems = (state: RootState) =>
   state.basketState.storeID ?? undefined;
 export const selectCartItems = (state: RootState) => state.basketState.cartItems ?? undefined;
-export const selectSequence = read('sequence');
 export const selectTotalSavings = read('totalSavingsAmount');
 
 export const selectCartItemsQuantity = (state: RootState): number | undefined =>
@@ -116,16 +114,6 @@ export const selectNewBasketResponse = (state: RootState) =>
   state.basketState.changeOrderResponse ?? undefined;
 export const newBasketID = (state: RootState) => selectNewBasketResponse(state)?.resource_id;
 
-export function hasMissingItemsOnOrderChange(state: RootState): boolean {
-  const { added_items, missing_items } = selectNewBasketResponse(state) ?? {};
-  return isArrayNonEmpty(added_items) && isArrayNonEmpty(missing_items);
-}
-
-export function noItemsOnOrderChange(state: RootState): boolean {
-  const added = selectNewBasketResponse(state)?.added_items;
-  return isValidElement(added) && isArrayEmpty(added);
-}
-
 export const selectMissingItemStatus = read('missingItemStatus');
 export const selectMissingItemArray = read('missingItemArray');
 export const selectMissinItemsOnSchedule = read('missingItemsOnSchedule');
@@ -137,8 +125,6 @@ export const selectOldPreorderSlot = read('oldPreorderSlot');
 export const selectBasketProgress = read('basketIDProgress');
 /** The whole basket is being updated. */
 export const selectBasketLoader = read('basketLoader');
-/** A line is being changed. */
-export const selectIsBasketLoading = read('isBasketLoading');
 export const selectIsCartFetching = read('isCartFetching');
 
 // Adding an item again, with the add-ons that it had
@@ -146,14 +132,7 @@ export const selectIsCartFetching = read('isCartFetching');
 export const selectRepeatAddon = read('repeatAddOn');
 export const selectAddOnModalVisibility = (state: RootState) =>
   selectRepeatAddon(state)?.visibility ?? false;
-export const selectLastAddOnItemQuantity = (state: RootState) => selectRepeatAddon(state)?.quantity;
 export const selectLastAddOnItems = (state: RootState) => selectRepeatAddon(state)?.items;
-export const selectLastAddOnID = (state: RootState) => selectRepeatAddon(state)?.selectedID;
-export const selectLastReOrderAddons = (state: RootState) =>
-  selectRepeatAddon(state)?.reOrderAddons;
-export const selectLastReOrderItemMenu = (state: RootState) =>
-  selectRepeatAddon(state)?.reOrderMenuItem;
-export const selectItemAddOnCatID = (state: RootState) => selectRepeatAddon(state)?.addOnCatID;
 export const selectEditFromBasketPopUpVisibility = (state: RootState) =>
   selectRepeatAddon(state)?.editFromBasketPopup;
 
@@ -172,8 +151,6 @@ export const selectLoyaltyPointMessage = (state: RootState) =>
 
 // Instructions and preparation
 
-export const selectContactFreeDelivery = (state: RootState) =>
-  state.basketState.contactFreeDelivery ?? false;
 export const selectOrderInstructions = (state: RootState) =>
   state.basketState.orderInstructions ?? '';
 
@@ -211,8 +188,6 @@ export const isItemRecommendationsEnabled = (state: RootState) =>
 
 // Where it came from and where it goes
 
-export const selectIsFromReOrderScreen = (state: RootState) =>
-  state.basketState.fromReOrderScreen ?? false;
 export const getBasketSource = read('basketSource');
 export const selectDeliveryAddress = (state: RootState) => state.addressState.deliveryAddress;
 /** Of the visit to the takeaway, for analytics. */

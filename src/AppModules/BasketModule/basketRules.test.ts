@@ -3,13 +3,7 @@ import { fillBasket, openMenu } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { DEMO_ADDRESSES } from '../../../service/data/addresses';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
-import {
-  removeCoupon,
-  removeLegalItems,
-  resetBasket,
-  updateBasketAction,
-  viewBasketAction,
-} from './BasketActions';
+import { removeCoupon, resetBasket, updateBasketAction, viewBasketAction } from './BasketActions';
 import {
   applyRedeemAction,
   getCustomFieldsData,
@@ -17,6 +11,7 @@ import {
   updateUserPaymentMode,
 } from './BasketCheckoutActions';
 import { BASKET_UPDATE_TYPE } from './BasketConstants';
+import { removeLegalItems } from './BasketLineActions';
 
 const CART = 'consumer/cart';
 const TAKEAWAY = 'takeaways.ouse-bridge-pizza-grill';

@@ -5,11 +5,11 @@ import { DEMO_ADDRESSES } from '../../../service/data/addresses';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 import { selectDeliveryAddressAction } from '../AddressModule/AddressActions';
 import { setUserSelelctedPreorderSlot } from '../PreorderModule/PreorderActions';
+import { updateBasketAction } from './BasketActions';
 import {
   setMissingItemOnScheduleAction,
-  updateBasketAction,
   updateBasketOnScheduleAction,
-} from './BasketActions';
+} from './BasketChangeActions';
 import {
   lookupAccountVerifyAction,
   lookupCouponAction,

@@ -1,9 +1,8 @@
+import { basketLoaderAction, updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
 import {
-  basketLoaderAction,
   makeChangeAction,
   setOrderTypeLoader,
-  updateBasketAction,
-} from '#/AppModules/BasketModule/BasketActions';
+} from '#/AppModules/BasketModule/BasketChangeActions';
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import { selectCartItems, selectDeliveryAddress } from '#/AppModules/BasketModule/BasketSelectors';
 import { makeUpdateBasketCall } from '#/AppModules/BasketModule/Workers/makeUpdateBasketCall';

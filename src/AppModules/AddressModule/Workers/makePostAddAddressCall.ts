@@ -1,7 +1,5 @@
-import {
-  handleAddressValidationBeforeCheckout,
-  updateBasketAction,
-} from '#/AppModules/BasketModule/BasketActions';
+import { updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
+import { handleAddressValidationBeforeCheckout } from '#/AppModules/BasketModule/BasketCheckoutActions';
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import type { PaymentAction } from '#/AppModules/BasketModule/BasketModels';
 import { BasketNetwork } from '#/AppModules/BasketModule/BasketNetwork';

@@ -45,6 +45,7 @@ export const useBasketStyle = makeStyles((colors) => ({
     paddingVertical: 12,
   },
   allergyText: { ...typography('REGULAR', 14, 20), flexShrink: 1, color: colors.textMain },
+  wideAllergyText: typography('REGULAR', 16, 22),
   subTitleAllergy: { color: legibleOn(colors.grey, colors.blue) },
 
   basketOptionRight: {

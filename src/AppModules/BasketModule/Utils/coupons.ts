@@ -1,4 +1,3 @@
-import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
@@ -99,12 +98,6 @@ export const constructFreeCouponItems = (freeItems: readonly FreeItem[] | Missin
       (group) => typeof group === 'number' || typeof group === 'string',
     ),
   }));
-
-export function freeItemOnSelectedOrderType(item: FreeItem['item'] | Missing, orderType: Text) {
-  if (!item || !orderType) return false;
-  const flag = orderType === ORDER_TYPE.DELIVERY ? item.delivery : item.collection;
-  return safeIntValue(flag) === 1;
-}
 
 /** The add-on that a free dish comes with. */
 export const freeAddOnId = ({ addons }: Pick<FreeItem, 'addons'>): unknown => {

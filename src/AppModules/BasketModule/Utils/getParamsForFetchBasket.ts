@@ -1,5 +1,5 @@
 import type { RootState } from '#/App/rootReducer';
-import type { WholeBasket } from '../BasketNetwork';
+import type { WholeBasket } from '../BasketCartNetwork';
 import { getPaymentModeForBasket } from '../BasketPaymentSelectors';
 
 /** A selector. Requests that change a line ask with it for the whole basket. */

@@ -7,14 +7,12 @@ import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import {
-  boolValue,
   isArrayNonEmpty,
   isGreaterThanFloatZero,
   isValidElement,
-  isValidNumber,
   safeFloatValue,
 } from '#/K3VBaseModule/Utils/Guards';
-import type { BasketRecord, LoyaltyPoints } from '../BasketModels';
+import type { LoyaltyPoints } from '../BasketModels';
 
 type Amount = LooseNumber | Missing;
 
@@ -46,22 +44,6 @@ export const isWalletPaymentAvailable = ({
   getWalletStatus(gates) &&
   isValidElement(totalAmount) &&
   isGreaterThanFloatZero(walletBalance);
-
-/** Not every coupon that holds everywhere goes with the wallet. */
-export const isWalletPaymentApplicableForBasket = (basket: BasketRecord | Missing): boolean =>
-  !boolValue(basket?.universal_coupon) || boolValue(basket?.universal_coupon_wallet);
-
-/** Whether the wallet can pay a part of the order. */
-export const canSetWalletToggleTrue = ({
-  userPaymentMode,
-  totalAmount,
-  walletBalance,
-}: WalletPayment & { readonly userPaymentMode?: Text }): boolean =>
-  isValidNumber(totalAmount) &&
-  isValidNumber(walletBalance) &&
-  safeFloatValue(totalAmount) > safeFloatValue(walletBalance) &&
-  isGreaterThanFloatZero(walletBalance) &&
-  userPaymentMode !== PAYMENT_TYPE.CASH;
 
 export const isSavedCardAvailable = ({
   storeConfigCardPayment,

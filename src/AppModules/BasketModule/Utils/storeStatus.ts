@@ -44,6 +44,3 @@ export function isStoreClosed({
 /** A takeaway's own app may take orders whatever the hours say. */
 export const skipStoreOpenStatus = (gates: FeatureGateSet | Missing): boolean =>
   isCustomerApp() && gates?.skip_store_status?.status === Constants.ENABLED;
-
-export const extractPreOrderInfofromStoreResponse = (store: StoreConfiguration | Missing) =>
-  store?.preorder_hours ?? null;

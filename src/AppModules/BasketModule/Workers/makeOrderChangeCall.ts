@@ -12,13 +12,12 @@ import {
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { basketLoaderAction, removeCoupon } from '../BasketActions';
 import {
-  basketLoaderAction,
   type makeChangeAction,
-  removeCoupon,
   setOrderTypeLoader,
   updateOrderTypeLoader,
-} from '../BasketActions';
+} from '../BasketChangeActions';
 import { BASKET_UPDATE_TYPE } from '../BasketConstants';
 import type { OrderChangeAnswer } from '../BasketModels';
 import { BasketNetwork } from '../BasketNetwork';

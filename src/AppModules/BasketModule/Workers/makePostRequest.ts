@@ -7,7 +7,8 @@ import {
   selectStoreV3_5Status,
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { BasketNetwork, type NewLine } from '../BasketNetwork';
+import type { NewLine } from '../BasketCartNetwork';
+import { BasketNetwork } from '../BasketNetwork';
 import {
   addLastAddOnAction,
   createBasketProgressAction,

@@ -14,10 +14,9 @@ import {
   basketLoaderAction,
   fetchingBasketResponse,
   removeCoupon,
-  setMissingItemStatusAction,
   updateBasketId,
-  updateOrderTypeLoader,
 } from '../BasketActions';
+import { setMissingItemStatusAction, updateOrderTypeLoader } from '../BasketChangeActions';
 import { BASKET_UPDATE_TYPE } from '../BasketConstants';
 import { selectGroupOrderStoreId } from '../BasketGroupSelectors';
 import { BasketNetwork } from '../BasketNetwork';
@@ -49,14 +48,9 @@ function* send(action: BasketUpdateRequest, cartID: LooseNumber, data: BasketUpd
     gift_card,
     sessiontoken: yield* select(selectGoogleSessionToken),
   });
-  const isHeld = (yield* select(selectBasketID)) === cartID;
-  if (answer?.basket && isHeld) {
-    yield* storeBasketUpdate(action, { ...answer, basket: answer.basket }, gift_card);
-    return true;
-  }
-  yield* put(fetchingBasketResponse(false));
-  yield* put(basketLoaderAction(false, false));
-  return false;
+  if (!answer?.basket || (yield* select(selectBasketID)) !== cartID) return false;
+  yield* storeBasketUpdate(action, { ...answer, basket: answer.basket }, gift_card);
+  return true;
 }
 
 /** While the user still has to decide about missing items, only the new cart may be touched. */
@@ -87,33 +81,30 @@ function* tellOfLostChange({ coupon, updateType }: BasketUpdateRequest, failure:
 
 /** Gives the order's details to the service, which prices the basket anew. Tells whether it did. */
 export function* makeUpdateBasketCall(action: BasketUpdateRequest) {
-  let cartID: LooseNumber | null = null;
   let isUpdated = false;
   let reason: unknown;
+  yield* put(basketLoaderAction(true));
+  if (action.newBasketId) yield* put(updateBasketId(action.newBasketId));
+  const cartID = yield* select(selectBasketID);
   try {
-    yield* put(basketLoaderAction(true));
-    if (action.newBasketId) yield* put(updateBasketId(action.newBasketId));
-    cartID = yield* select(selectBasketID);
     const data = yield* basketUpdateObject(action);
     if (cartID && (yield* isAllowed(action))) {
       isUpdated = yield* orderQueue.inTurn(send, action, cartID, data);
       const store = yield* select(selectStoreConfigResponse);
       if (action.updateType === VIEW && !store?.phone) yield* fork(guarded, makeStoreConfigCall);
-    } else {
-      yield* put(basketLoaderAction(false, false));
     }
-    yield* put(updateOrderTypeLoader(false));
   } catch (failure) {
     reason = failure;
     reportUnexpected(failure);
-    yield* put(updateOrderTypeLoader(false));
-    yield* put(fetchingBasketResponse(false));
-    yield* put(basketLoaderAction(false, false));
-    checkForPhoneNumberValidation(failure);
   } finally {
     yield* updateBasketMaxPrepTime();
   }
-  const isHeld = cartID && (yield* select(selectBasketID)) === cartID;
-  if (!isUpdated && isHeld) yield* tellOfLostChange(action, reason);
-  return isUpdated;
+  yield* put(updateOrderTypeLoader(false));
+  if (isUpdated) return true;
+
+  if (cartID) yield* put(fetchingBasketResponse(false));
+  yield* put(basketLoaderAction(false, false));
+  checkForPhoneNumberValidation(reason);
+  if (cartID && (yield* select(selectBasketID)) === cartID) yield* tellOfLostChange(action, reason);
+  return false;
 }

@@ -1,5 +1,5 @@
 import { put } from '#/K3VBaseModule/Store/effects';
-import type { updatePersistOrderType } from '../BasketActions';
+import type { updatePersistOrderType } from '../BasketChangeActions';
 import { persistOrderTypeAction } from '../BasketResultActions';
 
 export function* persistOrderType({ orderType }: ReturnType<typeof updatePersistOrderType>) {

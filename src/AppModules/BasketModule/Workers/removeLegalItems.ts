@@ -1,5 +1,5 @@
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
-import type { removeLegalItems as removeLegalItemsAction } from '../BasketActions';
+import type { removeLegalItems as removeLegalItemsAction } from '../BasketLineActions';
 import { removeLinesInBulk } from './removeLinesInBulk';
 import { updateBasketMaxPrepTime } from './updateBasketMaxPrepTime';
 

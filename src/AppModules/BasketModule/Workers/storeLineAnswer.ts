@@ -4,10 +4,10 @@ import {
 } from '#/AppModules/OrderManagementModule/Utils/legalAge';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { removeCoupon, setLegalAgeConsent } from '../BasketActions';
+import { removeCoupon } from '../BasketActions';
 import { lookupCouponAction } from '../BasketCheckoutActions';
 import { ADD_BUTTON_CONSTANT, DISABLE_CASH_FOR } from '../BasketConstants';
-import { updateFreeItemClickAction } from '../BasketLineActions';
+import { setLegalAgeConsent, updateFreeItemClickAction } from '../BasketLineActions';
 import type { BasketRecord, BasketUpdateAnswer } from '../BasketModels';
 import { selectCouponApplied } from '../BasketSelectors';
 import type { LineChange, LineRequest } from '../Utils/chooseLineRequest';

@@ -1,7 +1,7 @@
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { setMissingItemOnScheduleAction } from '../BasketActions';
+import { setMissingItemOnScheduleAction } from '../BasketChangeActions';
 import { selectBasketState } from '../BasketSelectors';
 import { removeLinesInBulk } from './removeLinesInBulk';
 

@@ -1,7 +1,8 @@
 import { handleGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { resetBasket, resetNewBasketResponse, resetPreviousOrderIdAction } from '../BasketActions';
+import { resetBasket } from '../BasketActions';
+import { resetNewBasketResponse, resetPreviousOrderIdAction } from '../BasketChangeActions';
 import type { BasketRecord } from '../BasketModels';
 import { updateBasketItemsAction } from '../BasketResultActions';
 import { selectNewBasketResponse } from '../BasketSelectors';

@@ -12,8 +12,11 @@ import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfig
 import { selectDefaultPaymentMode } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { convertFloat, isValidElement } from '#/K3VBaseModule/Utils/Guards';
-import { setToggleWalletPayment } from '../BasketActions';
-import { updateUserPaymentMode, updateUserSelectedCardId } from '../BasketCheckoutActions';
+import {
+  setToggleWalletPayment,
+  updateUserPaymentMode,
+  updateUserSelectedCardId,
+} from '../BasketCheckoutActions';
 import type { PaymentModeRecord } from '../BasketPaymentModels';
 import {
   selectPrimaryCardId,

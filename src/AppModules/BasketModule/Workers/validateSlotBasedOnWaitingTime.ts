@@ -2,7 +2,7 @@ import { slotValidationAction } from '#/AppModules/PreorderModule/PreorderAction
 import { selectIsOrderWaitingTimeUpdated } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { setIsOrderWaitingTimeUpdated } from '../BasketActions';
+import { setIsOrderWaitingTimeUpdated } from '../BasketChangeActions';
 import { rebuildPreorderSlots } from './rebuildPreorderSlots';
 
 /** The chosen slot may have become too early for a takeaway that is busier now. */

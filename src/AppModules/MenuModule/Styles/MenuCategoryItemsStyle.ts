@@ -101,6 +101,7 @@ export const useMenuCategoryItemsStyle = makeResponsiveStyles((colors) => {
         subCategoryListComponentWrapper: { flex: 1, backgroundColor: 'transparent' },
         subCategoryListContainer: { backgroundColor: 'transparent' },
         itemSeparator: { height: 12 },
+        marginViewStyle: { marginVertical: 10 },
         subCatImageContainer: { width: '100%', height: 200, borderRadius: 12 },
         miscLabel: { flexDirection: 'row', alignItems: 'center', columnGap: 8, paddingTop: 6 },
         itemImageContainerWeb: { width: '80%', height: '80%', margin: 'auto' },

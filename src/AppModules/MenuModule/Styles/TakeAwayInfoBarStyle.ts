@@ -16,7 +16,7 @@ export const useTakeAwayInfoBarStyle = makeResponsiveStyles((colors) => {
     borderRadius: 30,
   } as const;
   const label = { ...typography('SEMI_BOLD', 12, 16), color: colors.black } as const;
-  const row = { flexDirection: 'row', alignItems: 'center', columnGap: 6 } as const;
+  const row = { flexDirection: 'row', alignItems: 'center', columnGap: 5 } as const;
   return menuTables(
     {
       headerComponentStyle: { backgroundColor: colors.white },
@@ -27,13 +27,13 @@ export const useTakeAwayInfoBarStyle = makeResponsiveStyles((colors) => {
         paddingHorizontal: 12,
         paddingBottom: 12,
       },
-      // Whatever is left of the row goes to the toggle.
-      mobileOrderTypeContainer: { flexBasis: '51%', flexGrow: 1 },
+      // Whatever is left of the row goes to the toggle; beside a badge the buttons share it.
+      mobileOrderTypeContainer: { flexBasis: '51%', flexGrow: 100 },
       mobileOrderTypeSmallContainer: { width: 100 },
       TabOrderTypeContainer: { flexBasis: '40%', flexGrow: 1 },
       alignCenterContainer: { width: '25%', minWidth: 280 },
       singleOrderTypeContainerStyle: { marginRight: 5 },
-      groupOrderButton: { ...pill, width: 92 },
+      groupOrderButton: { ...pill, flexBasis: 92, flexGrow: 1, maxWidth: '33%' },
       tabGroupOrderButton: { ...pill, width: '28%' },
       groupOrderButtonIconStyle: { ...pill, width: 50, paddingHorizontal: 0 },
       groupOrderText: { ...label, flexShrink: 1 },

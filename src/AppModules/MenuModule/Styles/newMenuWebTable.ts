@@ -1,5 +1,6 @@
 import type { Palette } from '#/K3VBaseModule/UI/Theme/Palettes';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { getColorSchemeColors } from '#/K3VBaseModule/UI/Theme/useColors';
 
 /** The browser's own; phones have no such position. */
 const sticky: object = { position: 'sticky' };
@@ -103,7 +104,7 @@ export function newMenuWebTable(colors: Palette) {
     recommendedWrapper: {
       padding: 16,
       borderRadius: 12,
-      backgroundColor: colors.antiFlashWhite,
+      backgroundColor: getColorSchemeColors(colors).antiFlashWhite,
     },
     bestSellingTitleView: { ...row, columnGap: 8, paddingBottom: 12 },
     searchTextInputContainer: {

@@ -23,6 +23,12 @@ export function distinctSlugs(entries: readonly Named[]): string[] {
   });
 }
 
+/** The entry's piece of an address, which tells it from its neighbours. */
+export function slugAmong(entries: readonly Named[] | Missing, { id }: Named): string {
+  const all = safeArray(entries);
+  return distinctSlugs(all)[all.findIndex((entry) => entry.id === id)] ?? '';
+}
+
 /** Whether the address means the entry: by its name, with the second language or the id or without. */
 export const hasSlug = (entry: Named, slug: string): boolean =>
   [

@@ -1,8 +1,6 @@
 import type { RootState } from '#/App/rootReducer';
-import {
-  resetBasket,
-  setMissingItemOnScheduleAction,
-} from '#/AppModules/BasketModule/BasketActions';
+import { resetBasket } from '#/AppModules/BasketModule/BasketActions';
+import { setMissingItemOnScheduleAction } from '#/AppModules/BasketModule/BasketChangeActions';
 import type { BasketLine } from '#/AppModules/BasketModule/BasketModels';
 import { selectBasketViewItems } from '#/AppModules/BasketModule/BasketSelectors';
 import { backToMenuOnbasketReset } from '#/AppModules/BasketModule/Utils/backToMenuOnbasketReset';

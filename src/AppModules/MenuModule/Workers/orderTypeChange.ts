@@ -5,7 +5,7 @@ import {
 } from '#/AppModules/AddressModule/AddressActions';
 import { isBasketOrder } from '#/AppModules/AddressModule/Utils/isBasketOrder';
 import { skipForCA } from '#/AppModules/AddressModule/Utils/skipForCA';
-import { makeChangeAction } from '#/AppModules/BasketModule/BasketActions';
+import { makeChangeAction } from '#/AppModules/BasketModule/BasketChangeActions';
 import { selectCartItems } from '#/AppModules/BasketModule/BasketSelectors';
 import { isSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';

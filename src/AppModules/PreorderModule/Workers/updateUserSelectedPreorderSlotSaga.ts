@@ -1,7 +1,5 @@
-import {
-  setMissingItemStatusAction,
-  updateBasketAction,
-} from '#/AppModules/BasketModule/BasketActions';
+import { updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
+import { setMissingItemStatusAction } from '#/AppModules/BasketModule/BasketChangeActions';
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import {
   selectBasketViewItems,

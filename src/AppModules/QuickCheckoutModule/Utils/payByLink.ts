@@ -1,4 +1,4 @@
-import type { PayByLinkTarget } from '#/AppModules/BasketModule/BasketModels';
+import type { PayByLinkTarget } from '#/AppModules/BasketModule/BasketPaymentModels';
 import {
   ORDER_STATUS,
   PAY_BY_LINK_STATUS,

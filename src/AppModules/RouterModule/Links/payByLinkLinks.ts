@@ -1,7 +1,7 @@
 import {
   pblPaymentLoadingAction,
   setToggleWalletPayment,
-} from '#/AppModules/BasketModule/BasketActions';
+} from '#/AppModules/BasketModule/BasketCheckoutActions';
 import { PBL_VIEW_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import { resetPBLPayment } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';

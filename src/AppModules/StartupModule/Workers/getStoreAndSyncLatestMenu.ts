@@ -1,5 +1,5 @@
 import type { RootState } from '#/App/rootReducer';
-import { basketUnavailableStatusAction } from '#/AppModules/BasketModule/BasketActions';
+import { basketUnavailableStatusAction } from '#/AppModules/BasketModule/BasketChangeActions';
 import { ORDER_TYPE_MODAL } from '#/AppModules/MenuModule/MenuConstants';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';

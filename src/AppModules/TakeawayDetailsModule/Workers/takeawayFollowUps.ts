@@ -90,7 +90,9 @@ export function* chooseOrderType(name: string, store: StoreConfiguration) {
   const staysDelivery = selectOrderType(state) === DELIVERY && served.delivery;
   const isCollection = !staysDelivery && served.collection;
   const selectedOrderType = isCollection ? COLLECTION : DELIVERY;
-  const selectedPostcode = isCollection ? null : selectSelectedPostcode(state);
+  // Who follows a link may have searched for no place.
+  const postcode = selectSelectedPostcode(state) ?? state.addressState.selectedPostcode;
+  const selectedPostcode = isCollection ? null : postcode;
   const selectedAddressId = isCollection ? null : state.addressState.selectedAddressId;
   yield* put(updateSelectedOrderType({ selectedOrderType, selectedPostcode, selectedAddressId }));
   yield* put(

@@ -1,9 +1,7 @@
 import type { AppAction } from '#/App/allActions';
 import { setLogoutAction } from '#/AppModules/AuthModule/AuthActions';
-import {
-  createBasketSuccessAction,
-  setLegalAgeConsent,
-} from '#/AppModules/BasketModule/BasketActions';
+import { createBasketSuccessAction } from '#/AppModules/BasketModule/BasketActions';
+import { setLegalAgeConsent } from '#/AppModules/BasketModule/BasketLineActions';
 import {
   getProfileSuccessAction,
   updateReferralCodeAction,

@@ -62,8 +62,9 @@ function* findConfiguration({ storeInfo, isFromRecentTakeaway }: Click) {
 
 function* loadTakeaway(click: Click) {
   const { storeInfo, isFromRecentTakeaway, menuLoading } = click;
+  // A menu that is held stays in sight while it is looked at anew.
   const loadMenu = (storeConfigResponse: StoreConfiguration) =>
-    makeGetMenuApiCall({ storeConfigResponse, isFromRecentTakeaway, showShimmer: true });
+    makeGetMenuApiCall({ storeConfigResponse, isFromRecentTakeaway, showShimmer: menuLoading });
 
   if (menuLoading) yield* put(updateMenuUIState(UI_STATE_TYPES.LOADING));
   if (storeInfo) {

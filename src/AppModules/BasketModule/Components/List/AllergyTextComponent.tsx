@@ -4,7 +4,9 @@ import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
+import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { VIEW_ID } from '../../BasketViewIds';
 import { useBasketStyle } from '../../Styles/BasketStyle';
 
@@ -21,6 +23,7 @@ export function AllergyTextComponent({
   const styles = useBasketStyle();
   const texts = useTexts();
   const { orange } = useColors();
+  const isWide = isLandscapeMode(useScreenModes());
   return (
     <K3VTouchableOpacity
       screenName={screenName}
@@ -32,7 +35,7 @@ export function AllergyTextComponent({
       <K3VText
         screenName={screenName}
         id={VIEW_ID.ALLERGY_DESCRIPTION_TEXT}
-        style={styles.allergyText}
+        style={[styles.allergyText, isWide && styles.wideAllergyText]}
       >
         {`${texts.DO_YOU_HAVE_AN_ALLERGY_INFO} `}
         <K3VText style={styles.subTitleAllergy}>{texts.TAP_HERE}</K3VText>

@@ -9,7 +9,7 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
-import { updateOrderTypeLoader } from '../../BasketActions';
+import { updateOrderTypeLoader } from '../../BasketChangeActions';
 import { handleNegativeButtonClicked, handlePositiveButtonClicked } from './answerItemQuestion';
 import { selectAreAllMissing, selectCause } from './itemQuestion';
 

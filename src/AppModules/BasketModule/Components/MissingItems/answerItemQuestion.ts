@@ -21,20 +21,19 @@ import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import type { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isArrayNonEmpty, isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { resetBasket, updateBasketAction } from '../../BasketActions';
 import {
   basketUnavailableStatusAction,
   clearUnavailableAndBackToMenuAction,
-  resetBasket,
   resetCartID,
   resetNewBasketResponse,
   resetPreviousOrderIdAction,
   setMissingItemStatusAction,
   setOrderTypeLoader,
-  updateBasketAction,
   updateBasketOnScheduleAction,
   updateOrderTypeLoader,
   updatePersistOrderType,
-} from '../../BasketActions';
+} from '../../BasketChangeActions';
 import { updateDriverTips } from '../../BasketCheckoutActions';
 import { BASKET_UPDATE_TYPE } from '../../BasketConstants';
 import { selectComment, selectCouponCode } from '../../BasketPriceSelectors';

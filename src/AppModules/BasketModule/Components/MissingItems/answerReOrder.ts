@@ -29,11 +29,11 @@ import {
   fetchingBasketResponse,
   fromReOrderScreenAction,
   resetBasket,
-  setLegalAgeConsent,
   updateBasketAction,
   updateStoreIdIntoBasket,
 } from '../../BasketActions';
 import { BASKET_UPDATE_TYPE } from '../../BasketConstants';
+import { setLegalAgeConsent } from '../../BasketLineActions';
 
 type Store = ReturnType<typeof useAppStore>;
 

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useState } from 'react';
-import { Animated, useWindowDimensions, View } from 'react-native';
+import { Animated, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RootState } from '#/App/rootReducer';
 import { NATIVE_ID } from '#/AppModules/MenuModule/MenuViewIds';
@@ -8,6 +8,7 @@ import { OfferBanner } from '#/AppModules/MenuModule/Screens/ItemSheet/OfferBann
 import { getDualPrice } from '#/AppModules/MenuModule/Utils/getDualPrice';
 import { isNewDineInFlowChecker } from '#/AppModules/OrderManagementModule/Utils/isNewDineInFlowChecker';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { usePreload } from '#/K3VBaseModule/Navigation/usePreload';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { selectIsNewDineInFlowEnabled } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
@@ -22,7 +23,9 @@ import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { arriving, motionStyle } from '#/K3VBaseModule/UI/CustomUI/K3VModalWrapper/motions';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { makeFirstLetterUpperCase } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidElement, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
@@ -55,6 +58,7 @@ const SLIDE_HEAD_START = 270;
 
 /** They show one takeaway's menu, and nothing of another one's basket. */
 const MENU_PAGES = ['menu_screen', 'item'];
+const NEXT_ROUTES = ['basket'] as const;
 /** Where the bar lies on the edge of the screen. */
 const PINNED = ['item', 'filtered_takeaway_list_screen', 'brands', 'top_10_ta_list_screen'];
 
@@ -102,7 +106,7 @@ function CountAndTotal({ screenName }: { readonly screenName: string }) {
   const unit = makeFirstLetterUpperCase(totalQuantity === 1 ? texts.ITEM : texts.ITEMS);
   const hasTotal = safeFloatValue(totalPrice) > 0;
   return (
-    <View style={styles.totals}>
+    <K3VView screenName={screenName} id={VIEW_ID.QUANTITY_CONTAINER} style={styles.totals}>
       <K3VText
         screenName={screenName}
         id={VIEW_ID.TOTAL_ITEM}
@@ -115,7 +119,7 @@ function CountAndTotal({ screenName }: { readonly screenName: string }) {
           {dualPrice ? `${dualPrice} / ${totalPrice}` : totalPrice}
         </K3VText>
       )}
-    </View>
+    </K3VView>
   );
 }
 
@@ -148,12 +152,16 @@ export function ViewCartButton({
     }, [store]),
   );
 
+  // As soon as the bar lies still.
+  usePreload(NEXT_ROUTES, isShown, SLIDE_MS);
+
   const room = isOnEdge && !isWeb() ? (paddingBottom ?? bottom) : 0;
   return (
     <>
       <BasketQuestions />
       {isShown && (
         <Animated.View
+          {...setTestId(screenName, VIEW_ID.ANIMATED_CART)}
           id={NATIVE_ID.BASKET_BUTTON}
           style={[
             styles.bar,
@@ -173,7 +181,7 @@ export function ViewCartButton({
             onPress={press}
           >
             <CountAndTotal screenName={screenName} />
-            <View style={styles.label}>
+            <K3VView screenName={screenName} id={VIEW_ID.VIEW_CART_BTN} style={styles.label}>
               <K3VIcon
                 icon={FONT_ICON.CART}
                 size={isWeb() && isWide ? 40 : 30}
@@ -182,7 +190,7 @@ export function ViewCartButton({
               <K3VText screenName={screenName} id={VIEW_ID.VIEW_CART} style={styles.labelText}>
                 {texts.BASKET.toUpperCase()}
               </K3VText>
-            </View>
+            </K3VView>
           </K3VTouchableOpacity>
         </Animated.View>
       )}

@@ -50,7 +50,7 @@ function Savings() {
       mainContent={texts.TOTAL_SAVINGS}
       subContent={getCouponSavingText(
         Boolean(isCouponApplied),
-        safeFloatValue(couponValue),
+        safeFloatValue(couponValue).toFixed(2),
         currency,
       )}
       totalSavings={safeFloatValue(savings).toFixed(2)}

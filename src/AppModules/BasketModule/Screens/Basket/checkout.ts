@@ -20,8 +20,8 @@ import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isSameString } from '#/K3VBaseModule/Utils/Guards';
 import { isAndroid } from '#/K3VBaseModule/Utils/Platform';
-import { handleAddressValidationBeforeCheckout } from '../../BasketActions';
 import {
+  handleAddressValidationBeforeCheckout,
   lookupAccountVerifyAction,
   setICPaymentSelectedAction,
   updatePaymentModeInCheckoutAction,

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { afterFrame } from '#/K3VBaseModule/Utils/afterFrame';
-import { fetchingBasketResponse, updateOrderTypeLoader } from '../../BasketActions';
+import { fetchingBasketResponse } from '../../BasketActions';
+import { updateOrderTypeLoader } from '../../BasketChangeActions';
 import { autoPresentQCAction } from '../../BasketCheckoutActions';
 import { mayStay } from './leaveBasket';
 import { takeOpeningSteps } from './openingSteps';

@@ -76,7 +76,9 @@ function useShownLabels() {
     orderType: shown.orderTypeShowText || !canSchedule,
     schedule: !isSmallScreenMode || shown.scheduleShowText || !hasGroups,
     group:
-      !isSmallScreenMode || !canSchedule || (shown.groupShowText && width >= WIDTH_FOR_GROUP_LABEL),
+      !isSmallScreenMode ||
+      !canSchedule ||
+      (shown.groupShowText && (isSingle || width >= WIDTH_FOR_GROUP_LABEL)),
   };
 }
 
@@ -93,9 +95,15 @@ function OrderTypeArea() {
   const isSingle = useAppSelector(selectIsSingleType);
   const labels = useShownLabels();
   if (isSingle) {
+    const onOthers = isTabletPortraitMode
+      ? styles.TabOrderTypeContainer
+      : styles.singleOrderTypeContainerStyle;
     return (
-      <View style={!isSmallScreenMode && styles.singleOrderTypeContainerStyle}>
-        <StoreStatusIndicator showText={false} />
+      <View style={!isSmallScreenMode && onOthers}>
+        <StoreStatusIndicator
+          showText={false}
+          wrapperStyle={isTabletPortraitMode && { width: '100%' }}
+        />
       </View>
     );
   }

@@ -1,4 +1,4 @@
-import { Animated, View } from 'react-native';
+import { type Animated, View } from 'react-native';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
@@ -12,7 +12,7 @@ import { isNo, isRadio } from '../../Utils/AddOns/addOnKinds';
 import { getAddonText, getModifiedTextStyle } from '../../Utils/AddOns/addOnLooks';
 import { getAddOnPrice, handleHahCustomPrice } from '../../Utils/AddOns/addOnPrices';
 import { parseItemJsonFields } from '../../Utils/itemFields';
-import { useWaveStyle } from './useWaveStyle';
+import { Wave } from './Wave';
 
 interface AddOnItemProps {
   readonly addOn: AddOnOption;
@@ -48,12 +48,20 @@ export function AddOnItem({
 }: AddOnItemProps) {
   const styles = useAddOnStyle();
   const colors = useColors();
-  const waveStyle = useWaveStyle(wave, index);
   const { calories } = parseItemJsonFields({ nutrition: addOn.nutrition });
   const price = priceOf(addOn, currency, isHalfAndHalf);
   const hasDualPrice = !isPriceZero(addOn.dualPrice);
   const bold = addOn.isSelected && styles.selectedAddon;
   const priceId = { screenName, id: `${VIEW_ID.ADD_ON_CHECKBOX}_${addOn.price}` };
+  const name = (
+    <K3VText
+      screenName={screenName}
+      id={`${VIEW_ID.ADD_ON_CHECKBOX}_${addOn.name}`}
+      style={[styles.itemFontStyle, getModifiedTextStyle(addOn.modifier, colors), bold]}
+    >
+      {getAddonText(addOn)}
+    </K3VText>
+  );
   return (
     <View style={styles.row}>
       <K3VIcon
@@ -64,15 +72,13 @@ export function AddOnItem({
         color={addOn.isSelected ? colors.primaryColor : colors.textGrey}
       />
       <View style={styles.rowTexts}>
-        <Animated.View style={waveStyle}>
-          <K3VText
-            screenName={screenName}
-            id={`${VIEW_ID.ADD_ON_CHECKBOX}_${addOn.name}`}
-            style={[styles.itemFontStyle, getModifiedTextStyle(addOn.modifier, colors), bold]}
-          >
-            {getAddonText(addOn)}
-          </K3VText>
-        </Animated.View>
+        {wave ? (
+          <Wave value={wave} index={index}>
+            {name}
+          </Wave>
+        ) : (
+          name
+        )}
         {!isPriceZero(calories?.value) && (
           <K3VText
             screenName={screenName}
@@ -86,13 +92,16 @@ export function AddOnItem({
       {price !== '' && !isPriceZero(price) && (
         <View style={styles.priceBox}>
           <K3VText {...priceId} numberOfLines={1} style={[styles.itemFontStyle, bold]}>
-            {hasDualPrice && `${addOn.dualPrice} / `}
-            <K3VText
-              {...priceId}
-              style={[styles.itemFontStyle, bold, hasDualPrice && styles.dualPriceColor]}
-            >
-              {price}
-            </K3VText>
+            {hasDualPrice ? (
+              <>
+                {`${addOn.dualPrice} / `}
+                <K3VText {...priceId} style={[styles.itemFontStyle, bold, styles.dualPriceColor]}>
+                  {price}
+                </K3VText>
+              </>
+            ) : (
+              price
+            )}
           </K3VText>
         </View>
       )}

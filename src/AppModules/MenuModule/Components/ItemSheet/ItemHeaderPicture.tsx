@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Animated, View } from 'react-native';
+import { Animated } from 'react-native';
 import { K3VFastImage } from '#/K3VBaseModule/UI/CustomUI/K3VFastImage/K3VFastImage';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
@@ -17,7 +17,7 @@ export interface ItemHeaderPictureProps {
   readonly handleSelecteditem?: (image: string) => void;
 }
 
-/** The picture at the top of the item sheet; a press shows it whole. */
+/** The picture at the top of the item sheet; a press shows it whole. Without one, only the cross has its room. */
 export const ItemHeaderPicture = memo(function ItemHeaderPicture({
   image,
   subCatImage,
@@ -30,7 +30,7 @@ export const ItemHeaderPicture = memo(function ItemHeaderPicture({
   const address = [image, subCatImage].find(isValidString);
   return (
     <Animated.View style={[styles.imageContainer, { opacity: animatedOpacity }]}>
-      {address ? (
+      {address && (
         <K3VTouchableOpacity
           webID={VIEW_ID.ITEM_HEADER_IMAGE}
           activeOpacity={0.7}
@@ -44,8 +44,6 @@ export const ItemHeaderPicture = memo(function ItemHeaderPicture({
             style={styles.itemImage}
           />
         </K3VTouchableOpacity>
-      ) : (
-        <View style={styles.itemImage} />
       )}
     </Animated.View>
   );

@@ -11,7 +11,7 @@ import { useItemDetailStyle } from '../../Styles/ItemDetailStyle';
 interface ItemNotesProps {
   readonly instructionText: string;
   readonly deleteInstruction?: () => void;
-  /** Under a line of the basket, where it can't be deleted. */
+  /** Under a line of the basket: nothing else shows the whole note there, and it can't be deleted. */
   readonly isFromBasket?: boolean;
   readonly containerStyle?: StyleProp<ViewStyle>;
   readonly screenName?: string;
@@ -34,7 +34,7 @@ export function ItemNotes({
       <K3VText
         screenName={screenName}
         id={VIEW_ID.NOTES_DESCRIPTION}
-        numberOfLines={1}
+        numberOfLines={isFromBasket ? undefined : 1}
         style={[styles.notesText, small]}
       >
         {`${NOTES}:`}

@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { K3VLinearGradient } from '#/K3VBaseModule/UI/CustomUI/K3VLinearGradient/K3VLinearGradient';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { BOGOFGradient } from './BOGOFGradient';
+
+const BOGOFGradient = { start: { x: 1.2, y: 0 }, end: { x: 0.75, y: 0 } };
 
 interface OfferFadeProps {
   readonly webID?: string;

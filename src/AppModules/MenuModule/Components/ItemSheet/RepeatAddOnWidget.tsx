@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import type { BasketAddOn } from '#/AppModules/BasketModule/BasketModels';
 import { logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
@@ -8,6 +8,7 @@ import { CloseButton } from '#/K3VBaseModule/UI/CustomUI/CloseButton/CloseButton
 import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
 import { K3VModalWrapper } from '#/K3VBaseModule/UI/CustomUI/K3VModalWrapper/K3VModalWrapper';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
 import { SCREEN_NAME, VIEW_ID } from '../../MenuViewIds';
 import { useRepeatAddOnWidgetStyle } from '../../Styles/RepeatAddOnWidgetStyle';
 import { calculateAddonsTotal } from '../../Utils/AddOns/addOnPrices';
@@ -24,17 +25,6 @@ interface RepeatAddOnWidgetProps {
 const SCREEN = SCREEN_NAME.REPEAT_ADD_ON_WIDGET;
 const PAUSE_MS = 500;
 
-/** Acts on the first press, and not on those that follow at once. */
-function useFirstPress(action: () => void) {
-  const lastAt = useRef(-Infinity);
-  return () => {
-    const now = Date.now();
-    if (now - lastAt.current < PAUSE_MS) return;
-    lastAt.current = now;
-    action();
-  };
-}
-
 /** Asks whether an item comes with the same add-ons again. */
 export function RepeatAddOnWidget({
   isVisible,
@@ -46,7 +36,7 @@ export function RepeatAddOnWidget({
 }: RepeatAddOnWidgetProps) {
   const styles = useRepeatAddOnWidgetStyle();
   const { REPEAT_LAST, NEW_ADD_ON } = useTexts();
-  const repeat = useFirstPress(onRepeat);
+  const repeat = useLeadingPress(onRepeat, PAUSE_MS);
   useEffect(() => logScreen(ANALYTICS_SCREENS.REPEAT_ADD_ON_WIDGET), []);
   return (
     <K3VModalWrapper

@@ -28,7 +28,7 @@ async function openMeal(storeId: number) {
   await openMenu(app, storeId);
   const { AddOnRow } = await import('./AddOnRow');
   const { group, meal } = await chosenMeal(app);
-  const drawings = jest.spyOn(await import('./useWaveStyle'), 'useWaveStyle');
+  const drawings = jest.spyOn(await import('./AddOnItem'), 'AddOnItem');
   const row = (addOn: AddOnOption) => (
     <AddOnRow
       addOn={addOn}
@@ -92,21 +92,25 @@ it.each([V3_STORE_ID, V3_5_STORE_ID])('choices within choices, at %s', async (st
     [0, 'Cola'],
     [0, 'Onion rings'],
   ]);
-  page.act(() => app.store.dispatch(resetNestedAddonData()));
+  page.act(() => {
+    app.store.dispatch(resetNestedAddonData());
+  });
   expect(chosen()).toEqual([]);
   redraw({ ...meal, modifier: 'No' });
   expect(texts()).not.toContain('Your side');
 });
 
 it('records what is preselected when it opens, and never again for a sheet that closes', async () => {
-  const { app, meal, chosen, redraw } = await openMeal(V3_5_STORE_ID);
+  const { app, meal, page, chosen, redraw } = await openMeal(V3_5_STORE_ID);
   const selections = meal.selections?.map((group) => ({
     ...group,
     data: group.data.map((one) => (one.name === 'Cola' ? { ...one, preselected: 'YES' } : one)),
   }));
   redraw({ ...meal, selections });
   expect(chosen()).toEqual([[0, 'Cola']]);
-  app.store.dispatch(resetNestedAddonData());
+  page.act(() => {
+    app.store.dispatch(resetNestedAddonData());
+  });
   redraw({ ...meal, selections, quantity: 2 });
   expect(chosen()).toEqual([]);
 });

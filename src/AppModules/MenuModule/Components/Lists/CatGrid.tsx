@@ -11,7 +11,7 @@ import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import noImage from '#/YumviaApp/HomeModule/Utils/Images/no_image_zoom.png';
 import type { ShownCategory } from '../../MenuModels';
 import { VIEW_ID } from '../../MenuViewIds';
-import { categorySlug } from '../../Utils/categoryLinks';
+import { slugAmong } from '../../Utils/categoryLinks';
 import { routePlace } from '../../Utils/routePlace';
 import type { SubcategorySection } from '../../Utils/subcategorySections';
 import { usePictureLabel } from '../Item/usePictureLabel';
@@ -30,15 +30,17 @@ export function CatGrid({ category, catItems }: CatGridProps) {
   const styles = useStyles();
   const store = useAppStore();
   const labelOf = usePictureLabel();
-  const open = (subcategory: SubcategorySection) =>
+  function open(subcategory: SubcategorySection) {
+    const state = store.getState();
     handleNavigation('subcat_items', {
-      ...routePlace(selectStoreConfigResponse(store.getState())),
+      ...routePlace(selectStoreConfigResponse(state)),
       categoryId: category.id,
-      categoryName: categorySlug(category),
+      categoryName: slugAmong(state.menuState.uiFilteredMenu, category),
       subCategoryId: subcategory.id,
-      subCategoryName: categorySlug(subcategory),
+      subCategoryName: slugAmong(catItems, subcategory),
       title: category.name,
     });
+  }
   return (
     <FlatList
       data={catItems}

@@ -6,7 +6,7 @@ import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isValidString, safeArray } from '#/K3VBaseModule/Utils/Guards';
-import { categorySlug } from '../../Utils/categoryLinks';
+import { slugAmong } from '../../Utils/categoryLinks';
 import { isItemAddedToCartFromCategory } from '../../Utils/menuAndCart';
 import { getSubCategories, type MenuSection } from '../../Utils/menuSections';
 import { routePlace } from '../../Utils/routePlace';
@@ -42,13 +42,14 @@ export const ListViewRenderItem = memo(function ListViewRenderItem({
     ),
   );
   function open() {
-    const { id, name, title } = category;
+    const { id, title } = category;
+    const state = store.getState();
     // TODO(seo): wait for updateMetaTags, which tells the page's tags of the category
     trackEvent(ANALYTICS_EVENTS.ITEM_CATEGORY, { item_category_name: title });
     handleNavigation('item', {
-      ...routePlace(selectStoreConfigResponse(store.getState())),
+      ...routePlace(selectStoreConfigResponse(state)),
       categoryId: id,
-      categoryName: categorySlug({ id, name }),
+      categoryName: slugAmong(state.menuState.uiFilteredMenu, category),
       title,
     });
   }

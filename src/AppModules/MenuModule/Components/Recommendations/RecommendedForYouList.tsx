@@ -47,8 +47,6 @@ export function RecommendedForYouList() {
 
   const isSite = isWide && isWeb();
   const styles = isSite ? menuStyles : listStyles;
-  // The site's panel is pale in both themes.
-  const color = isSite ? colors.defaultBlack : colors.textMain;
   const showImage = items.every(({ image }) => isValidImageUrl(image));
   const cards = items.map((item) => (
     <RecommendedCardItem key={item.id} item={item} showImage={showImage} screenName={SCREEN} />
@@ -61,7 +59,7 @@ export function RecommendedForYouList() {
           id={VIEW_ID.PREVIOUS_ORDER_ICON}
           name={FONT_ICON.LIKE}
           size={23}
-          color={color}
+          color={colors.textMain}
         />
         <K3VText
           screenName={SCREEN}
@@ -70,14 +68,15 @@ export function RecommendedForYouList() {
           aria-level={3}
           style={[
             isWide ? menuStyles.bestSellingHeaderText : listStyles.bestSellingHeaderText,
-            { color, textTransform: 'uppercase' },
+            { textTransform: 'uppercase' },
           ]}
         >
           {texts.TA_RECOMMENDATION}
         </K3VText>
       </View>
       {isWide ? (
-        <View style={{ flexDirection: 'row', marginHorizontal: -5 }}>{cards}</View>
+        // Each card brings 5 of room at its sides.
+        <View style={{ flexDirection: 'row', marginHorizontal: isSite ? -5 : 7 }}>{cards}</View>
       ) : (
         <ScrollView horizontal showsHorizontalScrollIndicator={false}>
           {cards}

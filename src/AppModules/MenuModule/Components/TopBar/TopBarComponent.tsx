@@ -89,10 +89,11 @@ export function TopBarComponent(props: TopBarProps) {
   const styles = useTopBarComponentStyle();
   const colors = useColors();
   const { top } = useSafeAreaInsets();
-  const isWide = isLandscapeMode(useScreenModes());
+  // The pages below the menu have no other way back.
+  const isWide = isLandscapeMode(useScreenModes()) && isFromCategory;
   const isOverPicture = isFromCategory && !showName;
   // The wide page keeps the takeaway's head in sight by itself.
-  if (isWide && isFromCategory && showName) return null;
+  if (isWide && showName) return null;
 
   const isFloating = isFromCategory && isFLoatingStickyHeader;
   const parts = (

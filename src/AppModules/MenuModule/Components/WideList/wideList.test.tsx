@@ -7,7 +7,7 @@ import { V3_STORE_ID } from '../../../../../service/data/storesAllNight';
 
 const FOLDING = { 'switches.menu_category_collapsed': true };
 
-async function drawMenu(storeId: number, options: Launch) {
+async function drawMenu(storeId: number, options: Launch, linked?: string) {
   const app = await startApp({ kind: 'site', ...options });
   const { appConfigurator } = await import('#/AppModules/StartupModule/Workers/appConfigurator');
   await app.run(appConfigurator);
@@ -18,7 +18,9 @@ async function drawMenu(storeId: number, options: Launch) {
   const { useWideLists } = await import('../../Screens/Menu/useWideLists');
   function Menu() {
     const { rows } = useMenuSections();
-    const { expandedItemId, lists } = useWideLists([], undefined);
+    const categories = rows.filter((row) => row.type === 'category');
+    const target = categories.find(({ props }) => props.name === linked)?.props.id;
+    const { expandedItemId, lists } = useWideLists(categories, target);
     return (
       <MenuListsContext value={lists}>
         <MenuList rows={rows} expandedItemId={expandedItemId} hasBackground={false} />
@@ -28,7 +30,7 @@ async function drawMenu(storeId: number, options: Launch) {
   return { app, page: await drawInApp(app, <Menu />) };
 }
 
-it('folds its categories only on a takeaway’s own site', async () => {
+it('folds its categories only on a takeaway’s own site, and all but the one that a link names', async () => {
   const own = await drawMenu(CUSTOMER_STORE_ID, { flavour: 'customer', settings: FOLDING });
   const press = () =>
     own.page.fireEvent.press(own.page.getByText('Pizza'), { preventDefault() {} });
@@ -38,6 +40,14 @@ it('folds its categories only on a takeaway’s own site', async () => {
   expect(own.page.queryByText('Tiramisu')).toBeNull();
   press();
   expect(own.page.queryByText('Margherita')).toBeNull();
+
+  const opened = await drawMenu(
+    CUSTOMER_STORE_ID,
+    { flavour: 'customer', settings: FOLDING },
+    'Desserts',
+  );
+  expect(opened.page.queryByText('Tiramisu')).not.toBeNull();
+  expect(opened.page.queryByText('Margherita')).toBeNull();
 
   const { page } = await drawMenu(V3_STORE_ID, { settings: FOLDING });
   expect(page.queryByText('Margherita')).not.toBeNull();

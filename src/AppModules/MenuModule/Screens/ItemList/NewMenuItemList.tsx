@@ -1,14 +1,11 @@
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BasketQuestions } from '#/AppModules/BasketModule/Components/ViewCart/BasketQuestions';
 import { ViewCartButton } from '#/AppModules/BasketModule/Components/ViewCart/ViewCartButton';
 import { selectTwoColumnImageThreshold } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { ImageFullViewContainer } from '#/K3VBaseModule/UI/CustomUI/ImageFullViewContainer/ImageFullViewContainer';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
 import { ListViewSkeletonLoader } from '#/K3VBaseModule/UI/CustomUI/SkeletonLoaders/SkeletonLoaders';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { useStripReset } from '../../Components/Item/useStripReset';
 import { CatGrid } from '../../Components/Lists/CatGrid';
 import { MenuNotice } from '../../Components/Lists/MenuNotice';
@@ -28,7 +25,6 @@ export default function NewMenuItemList(props: CategoryPageProps) {
   const threshold = useAppSelector(selectTwoColumnImageThreshold);
   const canZoom = useAppSelector(selectCanZoomPictures);
   const [zoomed, setZoomed] = useState('');
-  const isWide = isLandscapeMode(useScreenModes());
   const { left, right } = useSafeAreaInsets();
   const { look, found, title, back } = useCategoryPage(props);
   useStripReset();
@@ -66,7 +62,7 @@ export default function NewMenuItemList(props: CategoryPageProps) {
         screenName="item"
         requestClose={() => setZoomed('')}
       />
-      {isWide ? <BasketQuestions /> : <ViewCartButton screenName="item" />}
+      <ViewCartButton screenName="item" />
     </K3VView>
   );
 }

@@ -2,6 +2,7 @@ import { type ReactElement, startTransition, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { selectCurrencyFromBasket } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { blockColumn } from '#/platform/ui/blockColumn';
 import { ValueScroller } from '../../Components/Lists/ValueScroller';
 import { AddOnGroup } from './AddOnGroup';
 import type { Sections } from './addOnSections';
@@ -9,9 +10,10 @@ import type { AddOnChoice } from './useAddOnChoice';
 import type { GroupWarning } from './useGroupWarning';
 import type { SheetScroll } from './useSheetScroll';
 
-const FIRST_ROWS = 30;
+/** They fill a screen. */
+const FIRST_ROWS = 20;
 
-/** The first rows show at once. The others follow while nobody waits: a press may lead to any group. */
+/** The first groups show at once. The others follow while nobody waits: a press may lead to any group. */
 function useDrawnGroups(sections: Sections): Sections {
   const [isWhole, setIsWhole] = useState(false);
   const hasGroups = sections.length > 0;
@@ -44,6 +46,7 @@ export function AddOnList({ choice, scroll, warning, isClosed, header, footer }:
       ref={scroll.list}
       offset={scroll.offset}
       scrollEventThrottle={16}
+      contentContainerStyle={blockColumn}
       onLayout={({ nativeEvent }) => scroll.setViewHeight(nativeEvent.layout.height)}
       onScroll={({ nativeEvent }) => scroll.follow(nativeEvent.contentOffset.y)}
     >

@@ -92,6 +92,7 @@ export function addToBasket(
   const { item, params, quantity, inCart, chosen } = order;
   const { isFromBasketScreen: isEditing = false, upsold = false } = params;
   const isNoteOnly = newNote !== undefined;
+  const count = isNoteOnly ? inCart : quantity;
   if (!isArrayNonEmpty(selectCartItems(state)))
     dispatch(prevStoreConfigResponseAction(selectStoreConfigResponse(state)));
 
@@ -102,11 +103,15 @@ export function addToBasket(
   if (!upsold && !isEditing && !params.fromSearchMenu)
     dispatch(fetchUpsellableCategoriesForItem(item));
   dispatch(
-    updateItemInstantly({ id: item.id, quantity, ...(quantity === 0 && { isDeleting: true }) }),
+    updateItemInstantly({
+      id: item.id,
+      quantity: count,
+      ...(count === 0 && { isDeleting: true }),
+    }),
   );
   const change = addOnItemButtonTappedAction(
     isEditing ? item.item_id : item.id,
-    isNoteOnly ? inCart : quantity,
+    count,
     ADD_BUTTON_CONSTANT.ADD,
     item,
     isEditing,

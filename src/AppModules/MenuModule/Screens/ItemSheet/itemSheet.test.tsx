@@ -1,72 +1,19 @@
-import { setLegalAgeConsent } from '#/AppModules/BasketModule/BasketActions';
+import { setLegalAgeConsent } from '#/AppModules/BasketModule/BasketLineActions';
 import type { ParamsOf } from '#/K3VBaseModule/Navigation/RouteTypes';
-import { drawInApp, inFront } from '#/testing/drawInApp';
-import { dishNamed, openMenu } from '#/testing/menus';
-import { type App, startApp } from '#/testing/startApp';
-import { textsOf } from '#/testing/textsOf';
+import { basketOf, openDish, openSheet } from '#/testing/itemSheet';
+import { openMenu } from '#/testing/menus';
+import { startApp } from '#/testing/startApp';
 import {
   V2_STORE_ID,
   V3_5_STORE_ID,
   V3_STORE_ID,
 } from '../../../../../service/data/storesAllNight';
-import { SHEET, type SheetParams } from './sheetItem';
 
 const STORES = [
   ['V2', V2_STORE_ID],
   ['V3', V3_STORE_ID],
   ['V3.5', V3_5_STORE_ID],
 ] as const;
-
-/** Opens the sheet as a list or the basket does, and works it as a person would. */
-async function openSheet(app: App, params: SheetParams) {
-  const { default: NewMenuItemDetail } = await import('./NewMenuItemDetail');
-  const leaving: (() => void)[] = [];
-  const navigation = {
-    ...inFront,
-    addListener: (event: string, listener: () => void) => {
-      if (event === 'beforeRemove') leaving.push(listener);
-      return () => {};
-    },
-  };
-  const route = { key: 'sheet', name: SHEET, params } as const;
-  const page = await drawInApp(app, <NewMenuItemDetail navigation={navigation} route={route} />);
-  const wait = (ms: number) => page.act(() => app.pass(ms));
-  // The later rows are drawn in steps.
-  await wait(500);
-  const button = () => page.getByTestId(/add_to_basket_button/);
-  return {
-    ...page,
-    wait,
-    /** Each by its text or label; "Ham: Left Half" is one half of it. */
-    async tap(...labels: string[]) {
-      for (const label of labels) {
-        const [name = '', half] = label.split(': ');
-        const [target] = half
-          ? page.within(page.getByLabelText(name)).getAllByText(half)
-          : [...page.queryAllByText(name), ...page.queryAllByLabelText(name)];
-        if (!target) throw new Error(`"${label}" can't be pressed`);
-        page.fireEvent.press(target);
-        await wait(20);
-      }
-    },
-    /** The action and the total on the button. */
-    offer: () => textsOf(page.toJSON()).slice(-2).join(' '),
-    async press(times = 1) {
-      for (let left = times; left > 0; left--) page.fireEvent.press(button());
-      await wait(3000);
-    },
-    leave() {
-      page.act(() => {
-        for (const listener of leaving) listener();
-      });
-    },
-  };
-}
-
-const openDish = (app: App, name: string, params: SheetParams = {}) =>
-  openSheet(app, { itemDetail: dishNamed(app, name), ...params });
-
-const basketOf = ({ store }: App) => store.getState().basketState.viewBasketResponse;
 
 describe.each(STORES)('a %s menu', (_, storeId) => {
   it('sells a pizza as it was put together, once, for the price on the button', async () => {

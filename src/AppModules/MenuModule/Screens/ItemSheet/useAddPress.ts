@@ -30,6 +30,7 @@ import { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
 import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
 import { showSheetWarning } from '../../Components/ItemSheet/showSheetWarning';
+import { useSteady } from '../../Hooks/useSteady';
 import { loadMissingAddonsAction } from '../../MenuActions';
 import { hasAddOn } from '../../Utils/AddOns/addOnKinds';
 import {
@@ -154,18 +155,19 @@ export function useAddPress(sheet: AddPress) {
     else proceed();
   }
 
+  // The dialogs and the note needn't be drawn again for every choice.
   return {
-    press: () => press(),
+    press: useSteady(() => press()),
     /** Sends the line again with another note. False: it couldn't be. */
-    saveNote(note: string): boolean {
+    saveNote: useSteady((note: string) => {
       if (isRefused()) return false;
       addToBasket(store, order, note);
       return true;
-    },
+    }),
     isPromptOpen,
-    answerPrompt(isAgreed: boolean) {
+    answerPrompt: useSteady((isAgreed: boolean) => {
       setIsPromptOpen(false);
       if (isAgreed) press(true);
-    },
+    }),
   };
 }

@@ -4,6 +4,7 @@ import { AskForPostcodeModal } from '#/AppModules/AddressModule/Components/AskFo
 import { SelectAddressComponent } from '#/AppModules/AddressModule/Components/AskForPostcode/SelectAddressComponent';
 import { ViewCartButton } from '#/AppModules/BasketModule/Components/ViewCart/ViewCartButton';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
+import { usePreload } from '#/K3VBaseModule/Navigation/usePreload';
 import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectTakeawayName } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
@@ -32,6 +33,7 @@ import { useTrackingSource } from './useTrackingSource';
 import { useZeroPrices } from './useZeroPrices';
 import { WideMenu } from './WideMenu';
 
+const NEXT_ROUTES = ['item', 'new_menu_item_detail_screen_modal', 'menu_search_modal'] as const;
 /** From here on the bar with the takeaway's name takes the place of the picture. */
 const COMPACT_FROM = 100;
 
@@ -62,6 +64,7 @@ export default function MenuScreen(props: MenuPageProps) {
   const menu = useMenuSections();
   const held = useMenuLook(route, menu.sections.length > 0);
   const look = showShimmer ? 'loading' : held;
+  usePreload(NEXT_ROUTES, look === 'content');
   const isUnknown = !useAppSelector((state) => selectIsOwnStore(state, route)) || showShimmer;
   const target = useTargetCategory(route, menu.categories);
   useMenuAddress(props, { categories: menu.categories, look });

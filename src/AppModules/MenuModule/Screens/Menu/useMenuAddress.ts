@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import {
   handleBack,
@@ -52,22 +53,24 @@ interface Menu {
 export function useMenuAddress({ navigation, route }: MenuPageProps, { categories, look }: Menu) {
   const { name, params } = route;
   const { getState } = useAppStore();
+  const isFocused = useIsFocused();
   const isLanding = useIsLandingHome();
   const isWide = isLandscapeMode(useScreenModes());
   const storeName = useAppSelector(selectStoreConfigResponse)?.name;
   const { categoryName, subCategoryName, itemName, itemId } = params ?? {};
   const isLoaded = look === 'content' || look === 'empty';
 
+  // In place of the wrong address, or the way back would lead there and on again.
   const checkCategory = useEffectEvent(() => {
     if (!isCustomerApp() || !CATEGORY_ROUTES.includes(name) || !isValidString(categoryName)) return;
     const category = findByLink(categories, params?.categoryId, categoryName);
     if (!category) {
-      handleNavigation(isLanding ? 'menu_screen' : 'customer_custom_screen');
+      handleReplace(isLanding ? 'menu_screen' : 'customer_custom_screen');
     } else if (
       isValidString(subCategoryName) &&
       !findByLink(category.subcat, params?.subCategoryId, subCategoryName)
     ) {
-      handleNavigation('item', { categoryName });
+      handleReplace('item', { categoryName });
     }
   });
 
@@ -102,8 +105,9 @@ export function useMenuAddress({ navigation, route }: MenuPageProps, { categorie
   });
 
   useEffect(() => {
-    if (!isLoaded) return;
+    // The menu changes under other pages too; there it must move nothing.
+    if (!isLoaded || !isFocused) return;
     checkCategory();
     openItem();
-  }, [isLoaded, categories, storeName, route]);
+  }, [isLoaded, isFocused, categories, storeName, route]);
 }

@@ -56,8 +56,8 @@ export function useMenuSections() {
     [sections, rowColumns],
   );
   const cells = useMemo(
-    () => (isWide || !isColumnView ? sections : fillLastRow(sections, columns)),
-    [sections, isWide, isColumnView, columns],
+    () => (isColumnView ? fillLastRow(sections, columns) : sections),
+    [sections, isColumnView, columns],
   );
   return { categories: shown ?? NO_CATEGORIES, sections, cells, rows, columns, isColumnView };
 }

@@ -4,7 +4,7 @@ import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { getCategoryNameFromUrl } from '#/K3VBaseModule/Utils/WebSeo';
 import { browserPage } from '#/platform/page/browserPage';
 import type { ShownCategory } from '../../MenuModels';
-import { distinctSlugs, findByLink } from '../../Utils/categoryLinks';
+import { findByLink, slugAmong } from '../../Utils/categoryLinks';
 import type { MenuRoute } from './menuRoute';
 
 function slugOfAddress({ params }: MenuRoute): string | undefined {
@@ -22,7 +22,7 @@ export function useTargetCategory(route: MenuRoute, menu: readonly ShownCategory
   const { category, fragment } = useMemo(() => {
     const category = slug || categoryId ? findByLink(menu, categoryId, slug) : undefined;
     if (!category || isCustomerApp()) return { category };
-    return { category, fragment: `#${distinctSlugs(menu)[menu.indexOf(category)]}` };
+    return { category, fragment: `#${slugAmong(menu, category)}` };
   }, [menu, categoryId, slug]);
   useEffect(() => {
     if (fragment) browserPage.setFragment(fragment);

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { Dimensions } from 'react-native';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { pageGeometry } from '#/platform/page/pageGeometry';
-import { categoryRowId, type ExpandedIds, type MenuLists } from '../../Hooks/menuLists';
+import { categoryRowId, type ExpandedIds, expandedId, type MenuLists } from '../../Hooks/menuLists';
 import { CATEGORY_CARDS_GAP } from '../../MenuConstants';
 import type { CategoryRow } from '../../Utils/menuRows';
 
@@ -86,6 +86,7 @@ export function useWideLists(categories: readonly CategoryRow[], target: LooseNu
   const bringIntoView = useEffectEvent(() => {
     const row = categories.find(({ props }) => props.id === target);
     if (!row) return;
+    setExpanded((ids) => new Set([...ids, expandedId(row.props.id)]));
     lists.onPress(row.catIndex);
     lists.scrollToRow(row.catIndex);
   });

@@ -8,7 +8,7 @@ import {
   removeLegalItems,
   setIsLegalAgeModalOpen,
   setLegalAgeConsent,
-} from '#/AppModules/BasketModule/BasketActions';
+} from '#/AppModules/BasketModule/BasketLineActions';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import ConfirmModal from './ConfirmModal';
 

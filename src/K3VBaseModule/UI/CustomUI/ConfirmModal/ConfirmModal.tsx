@@ -4,7 +4,7 @@ import {
   removeLegalItems,
   setIsLegalAgeModalOpen,
   setLegalAgeConsent,
-} from '#/AppModules/BasketModule/BasketActions';
+} from '#/AppModules/BasketModule/BasketLineActions';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { useAppDispatch } from '#/K3VBaseModule/Store/hooks';

@@ -2,19 +2,18 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { useContext, useEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
-import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
-import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { ELEMENT_TYPE } from '#/K3VBaseModule/UI/CustomUI/K3VUniversalView/ElementTypes';
 import { K3VUniversalView } from '#/K3VBaseModule/UI/CustomUI/K3VUniversalView/K3VUniversalView';
 import { PageFooter } from '#/K3VBaseModule/UI/CustomUI/Page/PageFooter';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { openMenuPage } from '../../TakeawayListActions';
 import { FILTER_TAKEAWAY_CONSTANTS } from '../../TakeawayListConstants';
 import type { TakeawayListItem } from '../../TakeawayListModels';
 import { setTrackEventForTop10TAClicked } from '../../Utils/listEvents';
 import type { CardPress } from '../Card/onTakeawayClick';
 import { TakeawayList } from '../Card/TakeawayList';
+import { useOpenTakeaway } from '../Card/useOpenTakeaway';
 import { TakeawayErrorPage } from '../TakeawayErrorPage';
 
 export type CardSource = Pick<
@@ -40,16 +39,14 @@ function ListEnd({ count }: { readonly count: number }) {
 
 /** The cards; only those near the window are drawn. */
 export function RenderFlatList({ takeaways, columns, searchText, ...source }: RenderFlatListProps) {
-  const dispatch = useAppDispatch();
   const orderType = useAppSelector(selectSelectedTAOrderType);
   const listRef = useRef<FlashListRef<TakeawayListItem>>(null);
-  const openedLast = useRef<LooseNumber | null>(null);
+  const openTakeaway = useOpenTakeaway(source.screenName);
   // A new text starts the list at its top.
   useEffect(() => listRef.current?.scrollToOffset({ offset: 0, animated: false }), [searchText]);
 
   const open: CardPress['handlePersistLogic'] = (takeaway, _orderType, position = 0, listName) => {
-    dispatch(openMenuPage(takeaway, openedLast.current, source.screenName));
-    openedLast.current = takeaway.id ?? null;
+    openTakeaway(takeaway);
     if (listName && source.screenName === SCREEN_OPTIONS.TOP_10_TA_LIST_SCREEN.route_name)
       setTrackEventForTop10TAClicked(takeaway, position, listName);
   };

@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import {
   setGroupOrderCreationAction,
-  updatePersistOrderType,
   updateStoreIdIntoBasket,
 } from '#/AppModules/BasketModule/BasketActions';
+import { updatePersistOrderType } from '#/AppModules/BasketModule/BasketChangeActions';
 import { drawInApp } from '#/testing/drawInApp';
 import { fillBasket, openMenu, plainDish, showTakeaway } from '#/testing/menus';
 import { noteEvents } from '#/testing/places';

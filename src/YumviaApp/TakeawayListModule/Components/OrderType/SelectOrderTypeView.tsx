@@ -1,7 +1,7 @@
 import { memo, useEffect } from 'react';
 import { VIEW_ID } from '#/AppModules/AddressModule/AddressViewConstants';
 import { isBasketOrder } from '#/AppModules/AddressModule/Utils/isBasketOrder';
-import { updatePersistOrderType } from '#/AppModules/BasketModule/BasketActions';
+import { updatePersistOrderType } from '#/AppModules/BasketModule/BasketChangeActions';
 import {
   selectCartItems,
   selectStoreIDFromCartItems,

@@ -1,16 +1,15 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import type { LooseNumber, Text } from '#/K3VBaseModule/Network/ServerModels';
+import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
-import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { SectionFlatList } from '#/K3VBaseModule/UI/CustomUI/SectionFlatList/SectionFlatList';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { getLocationListColumns } from '#/K3VBaseModule/Utils/ScreenModes';
 import { TakeawayList } from '../../Components/Card/TakeawayList';
-import { openMenuPage } from '../../TakeawayListActions';
+import { useOpenTakeaway } from '../../Components/Card/useOpenTakeaway';
 import { FILTER_TAKEAWAY_CONSTANTS, SCREEN_NAME } from '../../TakeawayListConstants';
 import type { ListSection, TakeawayListItem } from '../../TakeawayListModels';
 import { SectionHeading } from './SectionHeading';
@@ -26,11 +25,10 @@ const source = SCREEN_NAME.TAKEAWAY_LIST_SCREEN;
 
 /** A town's offers, its best and its newest takeaways: a grid of cards each. */
 export function RegionSections({ sections, town, townSlug }: RegionSectionsProps) {
-  const dispatch = useAppDispatch();
   const texts = useTexts();
   const orderType = useAppSelector(selectSelectedTAOrderType);
   const columns = getLocationListColumns(useScreenModes());
-  const openedLast = useRef<LooseNumber | null>(null);
+  const openTakeaway = useOpenTakeaway(source);
   const titleOf = ({ title }: ListSection) => `${title} ${town}`;
 
   function open(takeaway: TakeawayListItem) {
@@ -39,8 +37,7 @@ export function RegionSections({ sections, town, townSlug }: RegionSectionsProps
       location: townSlug,
       source,
     });
-    dispatch(openMenuPage(takeaway, openedLast.current, source));
-    openedLast.current = takeaway.id ?? null;
+    openTakeaway(takeaway);
   }
 
   function renderCard({ item, index }: { item: TakeawayListItem; index: number }) {

@@ -4,6 +4,7 @@ import {
   type ReactNode,
   useContext,
   useDeferredValue,
+  useEffect,
   useState,
 } from 'react';
 import {
@@ -86,6 +87,8 @@ export const ListScroller = forwardRef<ScrollViewInstance, ScrollViewProps>(func
   ref,
 ) {
   const styles = useStyles();
+  // A list that is drawn anew, as after a search behind another page, begins at its top.
+  useEffect(() => scroll_y.setValue(0), []);
   const rows = <View style={styles.rows}>{children}</View>;
   return (
     <Animated.ScrollView

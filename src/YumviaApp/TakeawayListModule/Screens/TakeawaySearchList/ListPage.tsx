@@ -11,6 +11,7 @@ import {
 } from '#/K3VBaseModule/Utils/ScreenModes';
 import { browserPage } from '#/platform/page/browserPage';
 import K3VWebContainer from '#/Web/Page/K3VWebContainer';
+import { useOpenTakeaway } from '../../Components/Card/useOpenTakeaway';
 import { TakeawayAutoSearchText } from '../../Components/Header/TakeawayAutoSearchText';
 import { TakeawayShimmer } from '../../Components/TakeawayShimmer';
 import { SCREEN_NAME } from '../../TakeawayListConstants';
@@ -28,7 +29,6 @@ import { SidePanel } from './SidePanel';
 import { useListFocus } from './useListFocus';
 import { useListUpdates } from './useListUpdates';
 import { useNameSearch } from './useNameSearch';
-import { useOpenTakeaway } from './useOpenTakeaway';
 
 export interface ListPageProps {
   readonly navigation: ScreenNavigation;
@@ -51,7 +51,7 @@ export function ListPage({ navigation, route }: ListPageProps) {
     scroll_y.setValue(0);
   }
 
-  const handlePersistLogic = useOpenTakeaway();
+  const handlePersistLogic = useOpenTakeaway(SCREEN_NAME.TAKEAWAY_LIST_SCREEN, !isLoading);
   useListUpdates(route, scrollToTop);
   // After the updates, so that a typed name narrows the list last.
   const search = useNameSearch(route.params?.searchText, scrollToTop);

@@ -1,15 +1,19 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type Ref, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { ELEMENT_TYPE } from '#/K3VBaseModule/UI/CustomUI/K3VUniversalView/ElementTypes';
 import { K3VUniversalView } from '#/K3VBaseModule/UI/CustomUI/K3VUniversalView/K3VUniversalView';
+import { EmptyView } from '#/K3VBaseModule/UI/CustomUI/Screen/EmptyView';
 import { FailedView } from '#/K3VBaseModule/UI/CustomUI/Screen/FailedView';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { getTakeAwayListColumns } from '#/K3VBaseModule/Utils/ScreenModes';
+import { useTakeawayPostcodePicker } from '../../Components/Header/useTakeawayPostcodePicker';
 import { TakeawayErrorPage } from '../../Components/TakeawayErrorPage';
 import { TakeawayShimmer } from '../../Components/TakeawayShimmer';
-import { selectTakeawayListLook } from '../../TakeawayListSelectors';
+import { selectIsTakeawayListEmpty, selectTakeawayListLook } from '../../TakeawayListSelectors';
 import { retryTakeawaySearchAction } from '../../TakeawaySearchActions';
 import { isMarkerRow, type ListRow } from '../../Utils/getModifiedTakeawayList';
 import { type CardHandlers, GUTTER, ListCard } from './ListCard';
@@ -44,9 +48,22 @@ function spanMarkerRows(layout: { span?: number }, row: ListRow, _index: number,
 function NoRows({ numColumns }: { readonly numColumns: number }) {
   const dispatch = useAppDispatch();
   const modes = useScreenModes();
+  const texts = useTexts();
   const look = useAppSelector(selectTakeawayListLook);
+  const isUnsearched = useAppSelector(selectIsTakeawayListEmpty);
+  const { handleAddressClick } = useTakeawayPostcodePicker();
   if (look === 'failed')
     return <FailedView onRetry={() => dispatch(retryTakeawaySearchAction())} />;
+  if (look === 'empty' && isUnsearched)
+    return (
+      <View style={styles.unsearched}>
+        <EmptyView
+          icon={FONT_ICON.MAP_FILL}
+          title={texts.LOCATION_HEADLINE}
+          button={{ title: texts.SELECT_ADDRESS, onPress: handleAddressClick }}
+        />
+      </View>
+    );
   if (look !== 'loading') return <TakeawayErrorPage />;
   const numOfColumns = Math.min(numColumns, getTakeAwayListColumns(modes));
   return (
@@ -103,4 +120,7 @@ export function ListRows(props: ListRowsProps) {
   );
 }
 
-const styles = StyleSheet.create({ edgeToEdge: { marginHorizontal: -GUTTER } });
+const styles = StyleSheet.create({
+  edgeToEdge: { marginHorizontal: -GUTTER },
+  unsearched: { flexGrow: 1, minHeight: 400 },
+});

@@ -1,0 +1,74 @@
+import { getGroupOrderStatus } from '#/AppModules/BasketModule/BasketActions';
+import {
+  createGroupOrder,
+  setParticipantJoin,
+  updateGroupOrderStatus,
+} from '#/AppModules/BasketModule/BasketGroupActions';
+import { basketOf, openDish, openSheet } from '#/testing/itemSheet';
+import { inTheUK } from '#/testing/links';
+import { openMenu } from '#/testing/menus';
+import { type App, startApp } from '#/testing/startApp';
+import { V3_STORE_ID } from '../../../../../service/data/storesAllNight';
+
+const LINK = 'https://yumvia.test/york/ouse-bridge/ordernow';
+
+async function openGroupMenu({ isGuest = false } = {}) {
+  const app = inTheUK(await startApp());
+  if (!isGuest) await app.signIn();
+  await openMenu(app, V3_STORE_ID);
+  return app;
+}
+
+async function act(app: App, action: Parameters<App['store']['dispatch']>[0]) {
+  app.store.dispatch(action);
+  await app.pass(3000);
+}
+
+const notes = (app: App) => basketOf(app)?.item?.map(({ comments }) => comments);
+
+it('names the host on his items, and asks before the last one ends the group', async () => {
+  const app = await openGroupMenu();
+  await act(app, createGroupOrder(LINK, 'Lunch'));
+  await (await openDish(app, 'Fries')).press();
+  expect(notes(app)).toEqual(['Ordered by Robin.']);
+
+  const line = await openSheet(app, {
+    itemDetail: basketOf(app)?.item?.[0],
+    isFromBasketScreen: true,
+  });
+  await line.tap('Remove Fries');
+  await line.press();
+  await line.tap('CANCEL');
+  expect(notes(app)).toHaveLength(1);
+  await line.press();
+  await line.tap('OK');
+  await line.wait(3000);
+  expect(basketOf(app)?.item ?? []).toEqual([]);
+});
+
+it('adds nothing to a locked group, and leads whoever has joined it back to the menu', async () => {
+  const host = await openGroupMenu();
+  await act(host, createGroupOrder(LINK, 'Lunch'));
+  await act(host, updateGroupOrderStatus('LOCKED'));
+  await (await openDish(host, 'Fries')).press();
+  expect([host.banners, basketOf(host)]).toEqual([[expect.stringContaining('Unlock')], null]);
+
+  const app = await openGroupMenu({ isGuest: true });
+  const data = { name: 'Lunch', longUrl: LINK, service_type: 'delivery', platform: 'ANDROID' };
+  const url = `/cart/group?storeId=${V3_STORE_ID}`;
+  const group = await app.send<{ resourceId: string }>({ method: 'POST', url, data });
+  const groupId = String(group?.resourceId);
+  await act(
+    app,
+    setParticipantJoin({ groupId, participantName: 'Sam', participantID: '123456789' }),
+  );
+  await (await openDish(app, 'Fries')).press();
+  expect(notes(app)).toEqual(['Ordered by Sam.']);
+
+  await app.send({ method: 'PUT', url: `/cart/group/${groupId}`, data: { status: 'LOCKED' } });
+  await act(app, getGroupOrderStatus());
+  await (await openDish(app, 'Fries')).press();
+  expect(app.banners).toEqual([expect.stringContaining('closed this group order')]);
+  expect(app.opened()).toContain('menu_screen');
+  expect(app.store.getState().basketState.groupParticipant).toBe(false);
+});
