@@ -80,3 +80,12 @@ test('an address that names nothing of the menu leads to what there is, and rest
     assert.deepEqual(app.complaints, []);
   }
 });
+
+test('a double click on a takeaway opens its menu, and nothing that lies there', async () => {
+  await using app = await openApp({ platformWord: 'web', path: '/location/york/YO19TA' });
+  const { page } = app;
+  await page.getByText('Maharani Tandoor').first().dblclick();
+  await page.getByRole('heading', { level: 1, name: 'Maharani Tandoor' }).waitFor();
+  await page.locator('#category-section').getByText('Curries').waitFor();
+  assert.equal(await page.getByText('Sign in or sign up').count(), 0);
+});

@@ -40,6 +40,7 @@ export const routeSamples: Samples = {
   gallery: takeaway,
   ar_view: { imageUri: page },
 
+  free_gift_items_modal: { freeItems: [{ id: 1, item_id: 1, name: 'Garlic Bread' }] },
   confirm_modal_modal: { onAccept() {} },
   payment_processing_modal: { orderId: order.orderId },
   pbl_page_payment: {

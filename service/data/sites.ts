@@ -131,9 +131,9 @@ export function siteConfiguration({ kind, hosts, name, country, storeId, colour 
 }
 
 /** Only a takeaway's own site has a coloured header; the others set dark text on theirs. */
-export const styleSheet = ({ kind, colour, name }: Site) => `:root {
+export const styleSheet = ({ kind, colour }: Site) => `:root {
   --navColor: ${kind === 'customer' ? colour : '#FFFFFF'};
   --primaryColor: ${colour};
-  --bgImage: ${pictureUrl('banner', slugOf(name))};
+  --bgImage: ${pictureUrl('promotion', 'wallpaper')};
 }
 `;

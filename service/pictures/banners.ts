@@ -134,6 +134,17 @@ async function poster(words: string, ground: string, foods: readonly FoodName[])
 /** For a header whose words the app sets itself. */
 const plainGround = async (colour: string) => picture(WIDTH, HEIGHT, GROUNDS[0]?.(colour) ?? '');
 
+/** Lies behind a whole page, so it keeps quiet. */
+const wallpaper = async () =>
+  picture(
+    2 * WIDTH,
+    2 * HEIGHT,
+    group(flood('#F4F1EA'), 0, 0, 2) +
+      times(20, (at) =>
+        line(`M${at * 120 - 900} 0l900 900M${at * 120} 0l-900 900`, '#E9E3D6', 2, 'opacity=".6"'),
+      ),
+  );
+
 /** Words stand over its left, or under its middle. */
 const TABLE: readonly (readonly [FoodName, Place])[] = [
   ['pizza', [1130, 440, 2.35, -8]],
@@ -176,6 +187,7 @@ export const PROMOTIONS = {
   greenGround: () => plainGround('#1F6B45'),
   plumGround: () => plainGround('#7A2E4D'),
   laidTable,
+  wallpaper,
   ...APP_OFFER,
   stadium: async () => picture(WIDTH, 400, pitch),
   'what-are-you-in-the-mood-for': mood,

@@ -10,7 +10,11 @@ import {
 } from '#/K3VBaseModule/AppState/StartupActions';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { lazyScreen } from '#/K3VBaseModule/Navigation/lazyScreen';
-import { isTPAnalyticsEnabled, navigationRef } from '#/K3VBaseModule/Navigation/NavigationService';
+import {
+  isTPAnalyticsEnabled,
+  keyInFront,
+  navigationRef,
+} from '#/K3VBaseModule/Navigation/NavigationService';
 import { cookiesConsentEnabled } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectLanguageKey } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
@@ -21,6 +25,7 @@ import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { getPrerenderData, type PrerenderData } from '#/K3VBaseModule/Utils/WebPage';
+import { dropStrayClicks } from '#/platform/page/strayClicks';
 import { attribution } from '#/platform/services/attribution';
 import { reportFailure } from '#/platform/services/reportFailure';
 import { MainArea } from '#/platform/ui/mainArea';
@@ -128,6 +133,7 @@ function Container() {
   usePrerenderedData();
   useDefaultConsent();
   useAttributedUser();
+  useEffect(() => dropStrayClicks(keyInFront), []);
   const isFromDeepLinking = useIncomingLinks(isWide);
 
   return (

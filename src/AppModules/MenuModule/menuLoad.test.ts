@@ -361,6 +361,7 @@ it('a long payload is unpacked with pauses, and whole', async () => {
   // Left unpacked, so that it has many chunks, some ending inside a letter.
   const content = Array.from({ length: 40_000 }, (_, index) => `餃子${index}`);
   const packed = deflateSync(JSON.stringify(content), { level: 0 }).toString('base64');
-  expect([...decompressApiResponseSaga(packed)].length).toBeGreaterThan(3);
+  const pause = jest.spyOn(globalThis, 'setTimeout');
   expect(await app.run(decompressApiResponseSaga, packed)).toEqual(content);
+  expect(pause.mock.calls.length).toBeGreaterThan(3);
 });

@@ -1,3 +1,5 @@
+import { useEffect, useState } from 'react';
+
 /** Runs once what is being drawn can be seen: what a press has opened needn't wait for it. */
 export function afterFrame(work: () => void): () => void {
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -8,4 +10,11 @@ export function afterFrame(work: () => void): () => void {
     cancelAnimationFrame(frame);
     clearTimeout(timer);
   };
+}
+
+/** False in a component's first frame. */
+export function useIsPainted(): boolean {
+  const [isPainted, setPainted] = useState(false);
+  useEffect(() => afterFrame(() => setPainted(true)), []);
+  return isPainted;
 }

@@ -59,6 +59,7 @@ export const useItemDetailStyle = makeResponsiveStyles((colors) => {
 
       // Notes
       notesRow: { flexDirection: 'row', alignItems: 'center', columnGap: 12 },
+      notesPress: { flex: 1, flexDirection: 'row' },
       notesText: { ...typography('BOLD', 14), flex: 1, color: colors.black },
       itemInstructionText: { ...typography('REGULAR', 14), color: colors.textGrey },
       notesBasket: { ...typography('REGULAR', 10), marginVertical: 0, paddingVertical: 0 },

@@ -1,7 +1,7 @@
 import { strFromU8, unzlibSync } from 'fflate';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 
-export function bytesOfBase64(base64: string): Uint8Array {
+export function bytesOfBase64(base64: string): Uint8Array<ArrayBuffer> {
   const characters = atob(base64);
   // `Uint8Array.from` takes many times as long for a menu.
   const bytes = new Uint8Array(characters.length);

@@ -31,6 +31,8 @@ export function TipInput({ value, onChange, onSubmit, placeholder, style }: TipI
       keyboardType="numeric"
       returnKeyType="done"
       autoFocus
+      // It opens with the present tip, which the new one replaces.
+      selectTextOnFocus
       style={[style, outlineStyles]}
     />
   );

@@ -36,6 +36,7 @@ import { useBasketFocus } from './useBasketFocus';
 import { useBasketLook } from './useBasketLook';
 import { useBasketOpening } from './useBasketOpening';
 import { useOrderNotes } from './useOrderNotes';
+import { useOwnTakeaway } from './useOwnTakeaway';
 import { type BasketVisit, isTakeawayClosed, useIsWideBasket } from './visit';
 
 function HeaderTotal() {
@@ -76,6 +77,7 @@ export default function BasketScreen(props: ScreenProps<'basket'>) {
   const notes = useOrderNotes(params.isFromReOrder === true);
   const visit: BasketVisit = { store, params, isWide, notes: notes.text };
   useHeader(props, visit);
+  useOwnTakeaway(visit);
   const hasAsked = useBasketOpening(visit);
   useBasketFocus(visit, notes.read);
   useBasketEvents(visit, () => setPopup('locked'));

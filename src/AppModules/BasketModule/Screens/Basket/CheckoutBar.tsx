@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RootState } from '#/App/rootReducer';
 import { AddOnsItemPopup } from '#/AppModules/MenuModule/Components/ItemSheet/AddOnsItemPopup';
@@ -9,6 +8,7 @@ import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
+import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
 import { isArrayNonEmpty, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { SCREEN_NAME } from '../../BasketConstants';
 import { selectDeliveryAddress } from '../../BasketSelectors';
@@ -41,7 +41,11 @@ export function CheckoutBar({ visit, onBanned }: CheckoutBarProps) {
   const hasCart = useAppSelector((state) => isValidElement(selectBasketID(state)));
   const showAddAddress = useAppSelector(selectShowAddAddress);
   return (
-    <View style={[styles.bar, { paddingBottom: Math.max(bottom, 12) }]}>
+    <K3VView
+      screenName={SCREEN_NAME.BASKET_SCREEN}
+      id={VIEW_ID.VIEW_CART_CONTAINER}
+      style={[styles.bar, { paddingBottom: Math.max(bottom, 12) }]}
+    >
       <K3VButton
         screenName={SCREEN_NAME.BASKET_SCREEN}
         id={VIEW_ID.BOTTOM_BUTTON}
@@ -59,6 +63,6 @@ export function CheckoutBar({ visit, onBanned }: CheckoutBarProps) {
         </>
       )}
       {/* TODO(checkout): wait for BuyWithPayButton, beside it; it runs handleInstantCheckout */}
-    </View>
+    </K3VView>
   );
 }

@@ -14,7 +14,7 @@ import { inTheUK } from '#/testing/links';
 import { dishNamed, fillBasket, openMenu } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
-import { V3_STORE_ID } from '../../../../../service/data/storesAllNight';
+import { V2_STORE_ID, V3_STORE_ID } from '../../../../../service/data/storesAllNight';
 import { BASKET_TYPE, setGroupOrderCreationAction } from '../../BasketActions';
 import { setParticipantJoin } from '../../BasketGroupActions';
 import { addOnItemButtonTappedAction } from '../../BasketLineActions';
@@ -115,6 +115,16 @@ test('a held basket can be read without a back end; without one the page says so
   other.service.local.setFault({ mode: 'normal' });
   await empty.press('Try again', 5000);
   expect(empty.says()).toContain('Fries');
+});
+
+test('it goes by its own takeaway, also when another one was looked at last', async () => {
+  const app = await openShop();
+  await fillBasket(app, ['Fries']);
+  await openMenu(app, V2_STORE_ID);
+  await (await openBasket(app)).wait(3000);
+  const { appState, basketState } = app.store.getState();
+  expect(appState.storeConfigResponse?.id).toBe(V3_STORE_ID);
+  expect(dishNamed(app, 'Fries').id).toBe(basketState.viewBasketResponse?.item?.[0]?.item_id);
 });
 
 test('nothing polls while another screen covers the basket', async () => {

@@ -1,8 +1,6 @@
 import { checkDeliveryAddressAvailability } from '#/AppModules/AddressModule/AddressActions';
 import { resetEventOrderDetails } from '#/AppModules/EventOrderModule/EventOrderActions';
 import { checkEventPreorderIsExpired } from '#/AppModules/EventOrderModule/Utils/eventDates';
-import { getMenuFromAPIAction } from '#/AppModules/MenuModule/MenuActions';
-import { selectMenuItemsObject } from '#/AppModules/MenuModule/MenuSelectors';
 import {
   handleLegalItems,
   reOrderAction,
@@ -91,13 +89,6 @@ function loadBasket({ store, params, notes, isWide }: BasketVisit) {
   if (!isReOrder) return;
   dispatch(fetchingBasketResponse(true));
   dispatch(reOrderAction(orderId, storeID ?? undefined, sending, navigation, isWide));
-}
-
-/** After a reload it isn't there, and a line's choices, gifts and deals come from it. */
-function loadMenu({ store }: BasketVisit) {
-  const state = store.getState();
-  if (!selectMenuItemsObject(state))
-    store.dispatch(getMenuFromAPIAction(selectStoreConfigResponse(state)));
 }
 
 function loadAccount({ store }: BasketVisit) {
@@ -190,7 +181,6 @@ export function takeOpeningSteps(visit: BasketVisit) {
   if (selectOrderType(state) === 'delivery' && hasDeliveryAddress(store) && !isWide)
     dispatch(checkDeliveryAddressAvailability(selectDeliveryAddress(state), true));
   loadBasket(visit);
-  loadMenu(visit);
   loadAccount(visit);
   if (isWeb()) dispatch(redirectRouteAction('basket'));
   askForDetails(visit);

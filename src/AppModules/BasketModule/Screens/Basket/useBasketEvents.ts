@@ -49,7 +49,9 @@ export function useBasketEvents(visit: BasketVisit, onFrozen: () => void) {
   useEffect(() => {
     if (isMember && isBare) leave();
   }, [isMember, isBare]);
-  useChange(isBasketFreeze(useAppSelector(selectGroupOrderStatus)), (isFrozen) => {
-    if (isFrozen && isMember) onFrozen();
-  });
+  const isFrozen = isBasketFreeze(useAppSelector(selectGroupOrderStatus));
+  const stop = useEffectEvent(onFrozen);
+  useEffect(() => {
+    if (isMember && isFrozen) stop();
+  }, [isMember, isFrozen]);
 }

@@ -26,11 +26,12 @@ interface PressProps {
   readonly title: string;
   readonly name?: string;
   readonly id: string;
+  readonly textId: string;
   readonly disabled?: boolean;
   readonly onPress: () => void;
 }
 
-function GiftButton({ title, name, id, disabled, onPress }: PressProps) {
+function GiftButton({ title, name, id, textId, disabled, onPress }: PressProps) {
   const styles = useFreeItemsStyle();
   return (
     <K3VTouchableOpacity
@@ -41,7 +42,9 @@ function GiftButton({ title, name, id, disabled, onPress }: PressProps) {
       style={[styles.button, disabled && styles.faded]}
       onPress={onPress}
     >
-      <K3VText style={styles.buttonText}>{title.toUpperCase()}</K3VText>
+      <K3VText screenName={screenName} id={textId} style={styles.buttonText}>
+        {title.toUpperCase()}
+      </K3VText>
     </K3VTouchableOpacity>
   );
 }
@@ -74,10 +77,18 @@ export const GiftItemsComponent = memo(function GiftItemsComponent(props: GiftIt
           {name}
         </K3VText>
         {isNonEmptyString(description) && (
-          <K3VText style={styles.description}>{description}</K3VText>
+          <K3VText screenName={screenName} id={`${description}_item`} style={styles.description}>
+            {description}
+          </K3VText>
         )}
         {note !== '' && (
-          <K3VText style={[styles.remaining, isOut && styles.notAvailable]}>{note}</K3VText>
+          <K3VText
+            screenName={screenName}
+            id={`${name}_item`}
+            style={[styles.remaining, isOut && styles.notAvailable]}
+          >
+            {note}
+          </K3VText>
         )}
       </View>
       <View style={styles.buttons}>
@@ -85,6 +96,7 @@ export const GiftItemsComponent = memo(function GiftItemsComponent(props: GiftIt
           title={texts.ADD}
           name={name}
           id={`AddButton_${id}`}
+          textId={`${name}_add_button`}
           disabled={isOut || isTaken}
           onPress={() => props.handleItemClicked(item)}
         />
@@ -93,6 +105,7 @@ export const GiftItemsComponent = memo(function GiftItemsComponent(props: GiftIt
             title={texts.REMOVE}
             name={name}
             id={`RemoveButton_${id}`}
+            textId={`${name}_remove_button`}
             disabled={isOut || !isTaken}
             onPress={() => props.handleRemoveItemClicked(item)}
           />

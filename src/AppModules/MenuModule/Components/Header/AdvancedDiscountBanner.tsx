@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
@@ -34,16 +35,17 @@ function useOffers(): readonly ShownOffer[] {
   );
 }
 
-/** Shows one after the other, each fading into the next. */
+/** Shows one after the other, each fading into the next; under another screen it rests. */
 function useRotation(count: number) {
   const period =
     useAppSelector(({ appConfiguratorState }) =>
       Number(appConfiguratorState.set_offer_animation_suration),
     ) || SHOWN_MS;
+  const isInFront = useIsFocused();
   const [position, setPosition] = useState(0);
   const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {
-    if (count < 2) return;
+    if (count < 2 || !isInFront) return;
     const timer = setInterval(() => {
       glide(opacity, 0, FADE_MS).start(({ finished }) => {
         if (!finished) return;
@@ -56,7 +58,7 @@ function useRotation(count: number) {
       opacity.stopAnimation();
       opacity.setValue(1);
     };
-  }, [count, period, opacity]);
+  }, [count, isInFront, period, opacity]);
   return { position: position < count ? position : 0, opacity };
 }
 

@@ -48,7 +48,11 @@ export const AddOnGroup = memo(function AddOnGroup({
   const isLacking = props.isWarning && demandsChoice && !isSatisfied;
   const title = { screenName: SHEET, description: name };
   return (
-    <View onLayout={({ nativeEvent }) => props.onHeight(index + 1, nativeEvent.layout.height)}>
+    <View
+      role="group"
+      aria-label={name}
+      onLayout={({ nativeEvent }) => props.onHeight(index + 1, nativeEvent.layout.height)}
+    >
       {takesOne || checkIsRequiredLabel(minimum) ? (
         <RequiredLabel
           {...title}

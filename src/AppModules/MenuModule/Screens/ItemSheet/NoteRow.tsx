@@ -3,6 +3,7 @@ import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
@@ -23,32 +24,30 @@ export function NoteRow({ note, isBelowAllergens, onPress, onDelete }: NoteRowPr
   const styles = useStyles();
   const { textGrey } = useColors();
   const { ADD_INSTRUCTION } = useTexts();
-  return (
-    <K3VTouchableOpacity
-      webID={VIEW_ID.ADD_INSTRUCTION_ICON}
-      style={[styles.row, isBelowAllergens && styles.below]}
-      onPress={onPress}
-    >
-      {note ? (
+  const row = {
+    webID: VIEW_ID.ADD_INSTRUCTION_ICON,
+    style: [styles.row, isBelowAllergens && styles.below],
+  };
+  if (note) {
+    return (
+      <K3VView {...row}>
         <ItemNotes
           screenName={SHEET}
           instructionText={note}
+          onPress={onPress}
           deleteInstruction={onDelete}
           containerStyle={styles.text}
         />
-      ) : (
-        <>
-          <K3VIcon icon={FONT_ICON.ADD} size={20} color={textGrey} />
-          <K3VText
-            screenName={SHEET}
-            id={VIEW_ID.ADD_INSTRUCTION}
-            style={[styles.text, styles.prompt]}
-          >
-            {ADD_INSTRUCTION}
-          </K3VText>
-          <K3VIcon icon={FONT_ICON.RIGHT_ARROW_2} size={24} color={textGrey} />
-        </>
-      )}
+      </K3VView>
+    );
+  }
+  return (
+    <K3VTouchableOpacity {...row} onPress={onPress}>
+      <K3VIcon icon={FONT_ICON.ADD} size={20} color={textGrey} />
+      <K3VText screenName={SHEET} id={VIEW_ID.ADD_INSTRUCTION} style={[styles.text, styles.prompt]}>
+        {ADD_INSTRUCTION}
+      </K3VText>
+      <K3VIcon icon={FONT_ICON.RIGHT_ARROW_2} size={24} color={textGrey} />
     </K3VTouchableOpacity>
   );
 }

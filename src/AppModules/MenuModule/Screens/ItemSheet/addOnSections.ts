@@ -71,7 +71,7 @@ export function tap(sections: Sections, { addOn, v3Status, position }: Tap): Tap
   return { sections: isRefused ? sections : grown, isRefused, next };
 }
 
-export const hasNestedGroups = ({ selections, next_moves }: AddOnOption): boolean =>
+const hasNestedGroups = ({ selections, next_moves }: AddOnOption): boolean =>
   isArrayNonEmpty(selections) || isArrayNonEmpty(next_moves);
 
 /** The groups after a press on an add-on's quantity buttons. */

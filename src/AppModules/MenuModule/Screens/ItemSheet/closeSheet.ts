@@ -4,7 +4,6 @@ import {
   handleReplace,
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
-import { isCachedCopy } from '#/K3VBaseModule/Navigation/WebPageFunctions';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
 import type { SHEET, SheetParams } from './sheetItem';
@@ -18,7 +17,6 @@ function isLinkedItem(navigation: Navigation, { itemId }: SheetParams): boolean 
     isCustomerApp() &&
     Number.isInteger(id) &&
     id !== 0 &&
-    !isCachedCopy() &&
     getPreviousRouteName(navigation) === 'menu_screen_for_item'
   );
 }

@@ -10,7 +10,5 @@ export type SheetItem = Partial<Omit<DisplayItem, LooseFields>> &
   Partial<Pick<DisplayItem, 'calories'>> &
   Pick<MenuItemRecord, 'is_previous_order_item'>;
 
-export type SheetRoute = ScreenRoute<'new_menu_item_detail_screen_modal'>;
-export type SheetParams = NonNullable<SheetRoute['params']>;
-
 export const SHEET = 'new_menu_item_detail_screen_modal';
+export type SheetParams = NonNullable<ScreenRoute<typeof SHEET>['params']>;

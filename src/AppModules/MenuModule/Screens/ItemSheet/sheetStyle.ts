@@ -39,7 +39,7 @@ export const useSheetStyle = makeStyles((colors) => ({
   },
 
   loader: { padding: 24 },
-  footer: { padding: 16 },
+  footer: { padding: 16, paddingTop: 8 },
   barEdge: {
     position: 'absolute',
     left: 0,

@@ -18,5 +18,3 @@ export function useItemNote({ comments }: SheetItem) {
     },
   };
 }
-
-export type ItemNote = ReturnType<typeof useItemNote>;

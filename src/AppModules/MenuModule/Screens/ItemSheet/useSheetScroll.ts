@@ -5,7 +5,6 @@ import { useSteady } from '../../Hooks/useSteady';
 const PICTURE_HEIGHT = 270;
 const TITLE_SHOWN_AT = 250;
 const TWO_COLUMN_HEADER = 50;
-const RETRY_MS = 50;
 /** Where a group comes to rest: this share of the view down from its top. */
 const REST = 0.3;
 
@@ -16,14 +15,16 @@ function useGroupScroll() {
   const viewHeight = useRef(0);
   /** Of the header, and then of each group. */
   const heights = useRef<number[]>([]);
+  /** Asked for before it was drawn. */
+  const awaited = useRef<number>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   function showGroup(index: number, delay: number) {
     clearTimeout(timer.current);
+    awaited.current = undefined;
     timer.current = setTimeout(() => {
-      // It may not be drawn yet.
       if (heights.current[index + 1] === undefined) {
-        showGroup(index, RETRY_MS);
+        awaited.current = index;
         return;
       }
       const above = heights.current.slice(0, index + 1).reduce((sum, height) => sum + height, 0);
@@ -36,6 +37,7 @@ function useGroupScroll() {
     showGroup: useSteady(showGroup),
     setHeight: useSteady((place: number, height: number) => {
       heights.current[place] = height;
+      if (awaited.current === place - 1) showGroup(place - 1, 0);
     }),
     setViewHeight: useSteady((height: number) => {
       viewHeight.current = height;

@@ -4,12 +4,14 @@ import { AskForPostcodeModal } from '#/AppModules/AddressModule/Components/AskFo
 import { SelectAddressComponent } from '#/AppModules/AddressModule/Components/AskForPostcode/SelectAddressComponent';
 import { ViewCartButton } from '#/AppModules/BasketModule/Components/ViewCart/ViewCartButton';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
+import { LoadingScreen } from '#/K3VBaseModule/Navigation/LoadingScreen';
 import { usePreload } from '#/K3VBaseModule/Navigation/usePreload';
 import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectTakeawayName } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VCustomStatusBar } from '#/K3VBaseModule/UI/CustomUI/K3VStatusBar/K3VCustomStatusBar';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsPainted } from '#/K3VBaseModule/Utils/afterFrame';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
@@ -37,9 +39,12 @@ const NEXT_ROUTES = ['item', 'new_menu_item_detail_screen_modal', 'menu_search_m
 /** From here on the bar with the takeaway's name takes the place of the picture. */
 const COMPACT_FROM = 100;
 
-/** The menu of one takeaway. */
-export default function MenuScreen(props: MenuPageProps) {
-  const { navigation, route } = props;
+interface PageProps extends MenuPageProps {
+  readonly back: () => true;
+  readonly showShimmer: boolean;
+}
+
+function MenuPage({ navigation, route, back, showShimmer }: PageProps) {
   const styles = useNewMenuStyle();
   const isWide = isLandscapeMode(useScreenModes());
   const isDineIn = useAppSelector(selectIsDineInFlow);
@@ -51,23 +56,14 @@ export default function MenuScreen(props: MenuPageProps) {
   const takeAwayName = useAppSelector(selectTakeawayName);
   const isParticipant = useAppSelector(selectGroupParticipant);
 
-  useEventRedirect();
-  const back = useMenuBack(props, isDineIn);
-  useZeroPrices();
   const question = usePostcodeQuestion(route);
-  const showShimmer = useSitePage(route);
-  useDeepLink(route);
-  useTakeawayLoad(props);
-  useTrackingSource(props);
-  useMenuFocus(props, back);
-
   const menu = useMenuSections();
   const held = useMenuLook(route, menu.sections.length > 0);
   const look = showShimmer ? 'loading' : held;
   usePreload(NEXT_ROUTES, look === 'content');
   const isUnknown = !useAppSelector((state) => selectIsOwnStore(state, route)) || showShimmer;
   const target = useTargetCategory(route, menu.categories);
-  useMenuAddress(props, { categories: menu.categories, look });
+  useMenuAddress({ navigation, route }, { categories: menu.categories, look });
 
   const topBar = (
     <TopBarComponent
@@ -99,6 +95,8 @@ export default function MenuScreen(props: MenuPageProps) {
         {!isMissing && !(isWeb() && isWide) && (
           <>
             {topBar}
+            {/* A bar that floats lies over the edge. */}
+            {isDineIn && <View style={styles.dividerStyle} />}
             <PhoneMenu
               {...page}
               onScroll={(offset) => offset !== COMPACT_FROM && setScrolled(offset > COMPACT_FROM)}
@@ -115,5 +113,23 @@ export default function MenuScreen(props: MenuPageProps) {
       <SelectAddressComponent isVisible={question.picksAddress} />
       <MenuRestrictionModal />
     </>
+  );
+}
+
+/** The menu of one takeaway. Its first frame is empty, so that the load starts before all is drawn. */
+export default function MenuScreen(props: MenuPageProps) {
+  const isDineIn = useAppSelector(selectIsDineInFlow);
+  useEventRedirect();
+  const back = useMenuBack(props, isDineIn);
+  useZeroPrices();
+  const showShimmer = useSitePage(props.route);
+  useDeepLink(props.route);
+  useTakeawayLoad(props);
+  useTrackingSource(props);
+  useMenuFocus(props, back);
+  return useIsPainted() ? (
+    <MenuPage {...props} back={back} showShimmer={showShimmer} />
+  ) : (
+    <LoadingScreen />
   );
 }

@@ -1,0 +1,1 @@
+export { inflateInTurns as inflateText } from './inflateInTurns';
