@@ -7,6 +7,8 @@ import { SLOWER, slowDown } from '../tools/startTimes.ts';
 const DISH = 'Party Box';
 const TAPS = ['Ham', 'Bacon', 'Tuna', 'Olives', 'Ham', 'Bacon', 'Tuna'];
 const ADD_ON = '[role=dialog] :is([role=checkbox], [role=radio])';
+/** A finger rests that long. Without it, what the browser's driver does before a click would count too. */
+const TOUCH_MS = 80;
 const ADD_BUTTON = '[data-class=add_to_basket_button]';
 
 /** Milliseconds from the press to the frame in which the button that adds the dish says something new. */
@@ -26,7 +28,7 @@ async function timePress(page: Page, target: Locator) {
     });
     return { took };
   }, ADD_BUTTON);
-  await target.click();
+  await target.click({ delay: TOUCH_MS });
   return watched.evaluate(({ took }) => took);
 }
 

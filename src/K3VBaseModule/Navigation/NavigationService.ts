@@ -58,6 +58,14 @@ function goTo(routeName: RouteName, params?: object | null) {
   dispatch(CommonActions.navigate(routeName, params ?? undefined, { pop: true }));
 }
 
+/** Opens the route above the page in front; if it is that page, it takes the new parameters. */
+export function openAbove<Name extends RouteName>(
+  routeName: Name,
+  ...params: ParamsArgument<Name>
+) {
+  dispatch(CommonActions.navigate(routeName, params[0] ?? undefined));
+}
+
 /** Opens the route on top, even where it is open further down. */
 export function push<Name extends RouteName>(routeName: Name, ...params: ParamsArgument<Name>) {
   dispatch(StackActions.push(routeName, params[0] ?? undefined));

@@ -3,7 +3,7 @@ import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { updateGoogleSessionToken } from '#/K3VBaseModule/AppState/StartupActions';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showErrorMessage, showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
-import { handleGoBack, handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
+import { handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectCountryId, selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { beside } from '#/K3VBaseModule/Store/beside';
@@ -17,6 +17,7 @@ import {
   searchTakeawaysAction,
   setUserSearchedAddressAction,
 } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
+import { leaveSearch } from '#/YumviaApp/TakeawayListModule/Utils/leaveSearch';
 import { beginSearch } from '#/YumviaApp/TakeawayListModule/Workers/beginSearch';
 import {
   lookUpPlaceAction,
@@ -72,6 +73,11 @@ function* searchFor(place: Place, address: AddressRecord | undefined, action: Ac
 function* searchAt(place: Place, address: AddressRecord | undefined, action: Action) {
   const search = yield* searchFor(place, address, action);
   const { isFromPromotionCoupon: isCoupon, isFromPromotionOffer: isOffer } = action;
+  if (action.formLocationFetch) {
+    handleReplace(action.screen || SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name, search);
+  } else if (action.fromLocationSearchScreen) {
+    leaveSearch(search, !search.searchByAddress);
+  }
   yield* beside(logTakeawayListSearch, search.postCode, 'postcode', isCoupon, isOffer);
   yield* put(searchTakeawaysAction(search));
   if (action.isNewUserLocation) {
@@ -79,18 +85,12 @@ function* searchAt(place: Place, address: AddressRecord | undefined, action: Act
     yield* put(setUserSearchedAddressAction(searched, place));
     yield* put(resetDeliveryAddress());
   }
-  if (action.formLocationFetch) {
-    handleReplace(action.screen || SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name, search);
-  } else if (action.fromLocationSearchScreen) {
-    handleGoBack();
-  }
 }
 
 /** Answers whether the place was found, and was still wanted by then. */
 function* resolvePlace(action: Action, isWanted: IsNewest) {
   const { addressObj, sessiontoken } = action;
   const isTest = isWeb() && action.postCode === VALID_TEST_POSTCODE;
-  const isStillThere = watchScreen();
   try {
     const place = isTest
       ? undefined
@@ -102,9 +102,7 @@ function* resolvePlace(action: Action, isWanted: IsNewest) {
       return false;
     }
     const address = extractAddress(place, yield* select(selectS3Response));
-    const fromLocationSearchScreen = action.fromLocationSearchScreen && isStillThere();
-    if (action.forSearchTA)
-      yield* searchAt(place, address, { ...action, fromLocationSearchScreen });
+    if (action.forSearchTA) yield* searchAt(place, address, action);
     else trackEvent(SEGMENT_EVENTS.INTIALIZED_ADD_ADDRESS_WITH_SUGGESTION, address);
     yield* put(setAddressFromLocationAction(address));
     return true;
@@ -139,7 +137,10 @@ export function* getSearchAddressByPlaceId(action: Action) {
 
   const isLastChoice = beginChoice();
   const isNewest = forSearchTA ? beginSearch() : undefined;
-  const isWanted = () => isLastChoice() && (isNewest?.() ?? true);
+  const isStillThere = watchScreen();
+  // Who leaves the search meanwhile has thought better of it.
+  const isCancelled = () => forSearchTA && action.fromLocationSearchScreen && !isStillThere();
+  const isWanted = () => isLastChoice() && (isNewest?.() ?? true) && !isCancelled();
   running = { choice, isWanted };
   try {
     const isResolved = yield* resolvePlace(action, isWanted);

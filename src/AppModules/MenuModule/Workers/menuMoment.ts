@@ -4,7 +4,11 @@ import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { select } from '#/K3VBaseModule/Store/effects';
+import { getCurrentMoment } from '#/K3VBaseModule/Utils/Dates';
 import { getDynamicBusinessMoment } from '../Utils/storeRules';
+
+// The first look at a time zone takes a browser long. This file is mostly there before a press needs it.
+getCurrentMoment('UTC');
 
 /** For which time the menu is wanted, and what that means for the basket. */
 export interface MenuTime {

@@ -55,6 +55,7 @@ import {
 import { logListShown, logNoTA, logTAFound } from './Search/searchEvents';
 import {
   askForPlace,
+  hasLeftList,
   navigateAfterFailure,
   patchURLDataToNavParams,
   showFoundList,
@@ -108,7 +109,7 @@ function* showTakeaways(
   if (userId && isTARecommendationAvailable(country?.id))
     yield* fork(getTARecomendation, asked, userId, updateFilterType(answer.value), isNewest);
 
-  const leads = asked.redirectTAList && !context.skipsLocation;
+  const leads = asked.redirectTAList && !context.skipsLocation && !hasLeftList(context);
   const page = leads ? patchURLDataToNavParams(asked, isPostcodeSite, answer) : undefined;
   const search = page?.search ?? asked;
   const hasOpenedList =
@@ -154,7 +155,8 @@ function* findTakeaways(search: SearchRecord, context: SearchContext, isNewest: 
   if (!answer?.data?.length) {
     logNoTA(search, country?.iso, 'no_result');
     yield* endWithoutTakeaways();
-    if (search.redirectTAList) showListWithoutTakeaways(search, context, answer?.value?.town);
+    if (search.redirectTAList && !hasLeftList(context))
+      showListWithoutTakeaways(search, context, answer?.value?.town);
     return;
   }
 
@@ -201,6 +203,6 @@ export function* getTakeawayList(
     const isAnswered = isApiError(failure) && !isUnanswered(failure);
     logNoTA(search, context.country?.iso, isAnswered ? 'failed' : 'connection_error');
     yield* endFailedSearch(failure, retry);
-    if (!items.isRetry) navigateAfterFailure(failure, search, context);
+    if (!items.isRetry && !hasLeftList(context)) navigateAfterFailure(failure, search, context);
   }
 }

@@ -5,7 +5,7 @@ import { getToastMessageForTakeawayOpenStatus } from '#/AppModules/OrderManageme
 import { checkIfSameMenuParamsReceivedForStore } from '#/AppModules/TakeawayDetailsModule/Utils/checkIfSameMenuParamsReceivedForStore';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { showUserErrorMessage } from '#/K3VBaseModule/Messages/errorLogWorkers';
-import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { openAbove } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
@@ -60,7 +60,8 @@ export function* openMenuPage({
 
   if (!checkIfSameMenuParamsReceivedForStore(selectStoreConfigResponse(state), params))
     yield* put(resetMenuResponseAction(selectSelectedEventOrderFlow(state)));
-  handleNavigation(SCREEN_OPTIONS.MENU_SCREEN.route_name, params);
+  // The list may lie above another takeaway's menu, to which the way back leads.
+  openAbove(SCREEN_OPTIONS.MENU_SCREEN.route_name, params);
   yield* setOrderTypeAndEvents(orderType, takeaway);
   yield* showTAStatusMessage(orderType, takeaway);
   const trackData = {

@@ -1,4 +1,4 @@
-import { handleNavigation, navigationRef } from '#/K3VBaseModule/Navigation/NavigationService';
+import { navigationRef, openAbove } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import {
@@ -44,5 +44,5 @@ export function* shouldRedirectToMenuIfOneTakeaway(
 // biome-ignore lint/correctness/useYield: a worker is a generator, also one that only navigates
 export function* redirectToMenuScreen({ data }: ReturnType<typeof redirectToMenuScreenAction>) {
   if (data)
-    handleNavigation(SCREEN_OPTIONS.MENU_SCREEN.route_name, { ...data, ...menuSlugsOf(data) });
+    openAbove(SCREEN_OPTIONS.MENU_SCREEN.route_name, { ...data, ...menuSlugsOf(data) });
 }

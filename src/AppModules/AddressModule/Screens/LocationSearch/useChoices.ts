@@ -27,6 +27,8 @@ import {
   getTakeawayListAction,
   resetUserSearchedAddress,
 } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
+import type { TakeawaySearch } from '#/YumviaApp/TakeawayListModule/TakeawaySearchModels';
+import { leaveSearch } from '#/YumviaApp/TakeawayListModule/Utils/leaveSearch';
 import {
   getAddressFromPlacesId,
   getAddressResponseFromPlaceId,
@@ -95,6 +97,12 @@ export function useChoices(view: SearchView, search: SearchText, navigation?: Na
     });
   });
 
+  function searchTakeaways(wanted: TakeawaySearch) {
+    if (formLocationFetch) handleReplace(LIST);
+    else leaveSearch(wanted, !wanted.searchByAddress);
+    dispatch(getTakeawayListAction({ ...wanted, isLandscapeMode }));
+  }
+
   function finishChoice() {
     if (view.isEmbedded) {
       dispatch(resetPostcodeLookup());
@@ -113,9 +121,7 @@ export function useChoices(view: SearchView, search: SearchText, navigation?: Na
     }
     const wanted = searchAtSavedAddress(getState(), address, view);
     if (!wanted) return showErrorMessage(texts.ERROR_MESSAGE_FOR_SELECTING_WRONG_ADDRESS);
-    if (formLocationFetch) handleReplace(LIST);
-    else if (navigation?.canGoBack()) navigation.goBack();
-    dispatch(getTakeawayListAction({ ...wanted, isLandscapeMode }));
+    searchTakeaways(wanted);
     logAddressSearched(getState(), wanted.postCode, viewType);
     finishChoice();
   }
@@ -182,10 +188,10 @@ export function useChoices(view: SearchView, search: SearchText, navigation?: Na
       dispatch(resetPostcodeLookup());
       return goBack();
     }
-    if (formLocationFetch) handleReplace(LIST);
-    else goBack();
+    Keyboard.dismiss();
+    dispatch(resetAddressFromLocationAction());
     dispatch(resetDeliveryAddress());
-    dispatch(getTakeawayListAction({ ...searchAtPostcode(getState(), postcode), isLandscapeMode }));
+    searchTakeaways(searchAtPostcode(getState(), postcode));
   }
 
   function handleAddressEdit(address: AddressRecord) {

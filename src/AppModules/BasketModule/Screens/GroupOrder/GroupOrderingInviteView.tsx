@@ -7,6 +7,7 @@ import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VDivider } from '#/K3VBaseModule/UI/CustomUI/K3VDivider/K3VDivider';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTextInput } from '#/K3VBaseModule/UI/CustomUI/K3VTextInput/K3VTextInput';
+import { outlineStyles } from '#/K3VBaseModule/UI/Theme/WebTokens';
 import { useGroupOrderingStyle } from './groupOrderingStyle';
 import { StoreRow } from './StoreRow';
 
@@ -55,7 +56,7 @@ export function GroupOrderingInviteView({ groupName, onChangeName }: GroupOrderi
               value={edited}
               onChangeText={setEdited}
               onSubmitEditing={save}
-              style={styles.nameInput}
+              style={[styles.nameInput, outlineStyles]}
             />
             <K3VIcon
               {...icon}

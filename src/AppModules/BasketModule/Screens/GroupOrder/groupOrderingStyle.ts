@@ -35,7 +35,6 @@ export const useGroupOrderingStyle = makeStyles((colors) => {
       // Tells of the focus, which the field always has
       borderBottomWidth: 2,
       borderBottomColor: colors.textMain,
-      outlineWidth: 0,
     },
     storeRow: { ...row, minHeight: 52 },
     storeName: { ...typography('REGULAR', 16, 22), flex: 1, color: colors.textMain },

@@ -14,10 +14,10 @@ async function drawMenu(storeId: number, options: Launch, linked?: string) {
   await openMenu(app, storeId);
   const { MenuList } = await import('./MenuList');
   const { MenuListsContext } = await import('../../Hooks/menuLists');
-  const { useMenuSections } = await import('../../Screens/Menu/useMenuSections');
+  const { useMenuRows, useMenuSections } = await import('../../Screens/Menu/useMenuSections');
   const { useWideLists } = await import('../../Screens/Menu/useWideLists');
   function Menu() {
-    const { rows } = useMenuSections();
+    const rows = useMenuRows(useMenuSections().sections);
     const categories = rows.filter((row) => row.type === 'category');
     const target = categories.find(({ props }) => props.name === linked)?.props.id;
     const { expandedItemId, lists } = useWideLists(categories, target);

@@ -27,7 +27,7 @@ import { DualPriceNote } from './DualPriceNote';
 import { MenuOffers, WideHead } from './MenuHead';
 import type { MenuRoute } from './menuRoute';
 import { useFooterLink } from './useFooterLink';
-import type { MenuLook, useMenuSections } from './useMenuSections';
+import { type MenuLook, useMenuRows, type useMenuSections } from './useMenuSections';
 import { useWideLists } from './useWideLists';
 
 interface WideMenuProps {
@@ -72,7 +72,7 @@ interface ColumnsProps extends Pick<WideMenuProps, 'menu' | 'target'> {
 
 function Columns({ menu, target, hasBackground }: ColumnsProps) {
   const styles = useNewMenuStyle();
-  const { rows } = menu;
+  const rows = useMenuRows(menu.sections);
   const categories = useMemo(() => rows.filter((row) => row.type === MenuType.CATEGORY), [rows]);
   const { activeIndex, expandedItemId, lists } = useWideLists(categories, target);
   return (

@@ -40,26 +40,27 @@ const selectIsWaiting = (state: RootState): boolean =>
 /** The menu as the page lays it out. While a new one loads, it is the one before. */
 export function useMenuSections() {
   const modes = useScreenModes();
-  const isWide = isLandscapeMode(modes);
   const isWaiting = useAppSelector(selectIsWaiting);
   const menu = useAppSelector((state) => state.menuState.uiFilteredMenu);
   const isColumnView = Boolean(useAppSelector((state) => state.menuState.hasImageForAllCategories));
-  const isVertical = useAppSelector((state) => state.appConfiguratorState.menu_item_vertical_view);
   const [shown, setShown] = useState(menu);
   if (!isWaiting && shown !== menu) setShown(menu);
 
   const columns = getNumberOfColumn(modes, isColumnView, true);
-  const rowColumns = isVertical && isWide ? 3 : 2;
   const sections = useMemo(() => withoutLeading(constructSectionListData(shown)), [shown]);
-  const { imenuData: rows } = useMemo(
-    () => flattenMenuData(sections, rowColumns),
-    [sections, rowColumns],
-  );
   const cells = useMemo(
     () => (isColumnView ? fillLastRow(sections, columns) : sections),
     [sections, isColumnView, columns],
   );
-  return { categories: shown ?? NO_CATEGORIES, sections, cells, rows, columns, isColumnView };
+  return { categories: shown ?? NO_CATEGORIES, sections, cells, columns, isColumnView };
+}
+
+/** The same as the flat rows of the wide site's lists. */
+export function useMenuRows(sections: readonly MenuSection[]) {
+  const isWide = isLandscapeMode(useScreenModes());
+  const isVertical = useAppSelector((state) => state.appConfiguratorState.menu_item_vertical_view);
+  const columns = isVertical && isWide ? 3 : 2;
+  return useMemo(() => flattenMenuData(sections, columns).imenuData, [sections, columns]);
 }
 
 export type MenuLook = 'content' | 'empty' | 'failed' | 'loading';

@@ -4,7 +4,7 @@ import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementCo
 import { SEGMENT_EVENTS, SEGMENT_STRINGS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { openAbove } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectCountryIso, selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
@@ -41,7 +41,7 @@ export function Recommendations({ isSearching }: { readonly isSearching: boolean
 
   function onRecommendedTakeawaySelected(takeaway: TakeawayListItem, index: number) {
     const slugs = menuSlugsOf(takeaway);
-    handleNavigation(SCREEN_OPTIONS.MENU_SCREEN.route_name, {
+    openAbove(SCREEN_OPTIONS.MENU_SCREEN.route_name, {
       isFromReOrder: false,
       isFromRecentTakeAway: true,
       storeConfig: takeaway,

@@ -7,7 +7,6 @@ import {
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { isApiError } from '#/K3VBaseModule/Network/ApiErrors';
 import { put } from '#/K3VBaseModule/Store/effects';
-import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { nonFormattedPostCode } from '#/K3VBaseModule/Utils/Postcodes';
 import { sortBasedOnCuisines, updateCheckedCuisines } from '../../TakeawayFilterActions';
@@ -15,6 +14,7 @@ import { updateSelectedCuisines } from '../../TakeawayListActions';
 import { FILTER_TYPE, INVALID_POSTCODE_API_MESSAGE } from '../../TakeawayListConstants';
 import type { TakeawayListItem, TakeawaySearchResponse } from '../../TakeawayListModels';
 import type { SearchRecord } from '../../TakeawaySearchModels';
+import { asParams, placeInAddress, slugOf } from '../../Utils/leaveSearch';
 import { navigationBasedOnStackType } from '../../Utils/listNavigation';
 import { sortBasedOnCuisinesSelected } from '../sortBasedOnCuisinesSelected';
 import { readScreenContext } from './screenContext';
@@ -26,12 +26,6 @@ const OFFERS = SCREEN_OPTIONS.OFFERS.route_name;
 const BRANDS = SCREEN_OPTIONS.BRANDED_TAKEAWAY_LIST.route_name;
 const TOP_10_TAB = SCREEN_OPTIONS.TOP_10_LIST.route_name;
 const TOP_10_LIST = SCREEN_OPTIONS.TOP_10_TA_LIST_SCREEN.route_name;
-const NO_TOWN = '-';
-
-const slugOf = (town: string | null | undefined) => (town ? seoFriendlyUrl(town) : NO_TOWN);
-
-/** The route that asked would be taken for a tab to open. */
-const asParams = ({ screen, ...search }: SearchRecord) => search;
 
 /** On a phone the groceries are a tab of the list's route. */
 export function getZedaraNavPayload(params: object): object {
@@ -121,6 +115,10 @@ export function* showFoundList(found: Found, context: SearchContext) {
   return true;
 }
 
+/** The user waited for the search on a site's list and has gone on: it must not call him back. */
+export const hasLeftList = ({ topScreen }: SearchContext) =>
+  isWeb() && topScreen === LIST && readScreenContext().topScreen !== LIST;
+
 /** A site keeps the page that asked in its history. */
 function leaveFor(
   route: typeof LIST | typeof GROCERY | typeof LOCATION_SEARCH.name,
@@ -130,21 +128,12 @@ function leaveFor(
   else handleReplace(route, params);
 }
 
-function placeInAddress(search: SearchRecord, { isUK }: SearchContext, foundTown?: string) {
-  if (!isWeb()) return {};
-  if (!isUK) return asParams(search);
-  return {
-    town: slugOf(foundTown || search.town),
-    postcode: nonFormattedPostCode(search.postCode),
-  };
-}
-
 export function showListWithoutTakeaways(
   search: SearchRecord,
   context: SearchContext,
   foundTown?: string,
 ) {
-  const place = placeInAddress(search, context, foundTown);
+  const place = placeInAddress(search, context.isUK, foundTown);
   if (!context.isGrocery) leaveFor(LIST, place);
   else leaveFor(search.isLandscapeMode ? GROCERY : LIST, getZedaraNavPayload(place));
 }
