@@ -48,6 +48,8 @@ async function fillBasket(page: Page, { backEnd }: ReturnType<typeof createServi
     .locator(LINE)
     .nth(LINES - 1)
     .waitFor();
+  // The bar drops a press that follows soon.
+  await page.waitForTimeout(1000);
 }
 
 /** How many other lines are drawn again when the first one goes. */

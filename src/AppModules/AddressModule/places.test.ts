@@ -111,19 +111,24 @@ describe('a chosen place', () => {
     expect(searches(app)[0]).not.toHaveProperty(left);
   });
 
-  it.each([false, true])(
-    'closes the search once, also when the user left it: %s',
-    async (leaves) => {
+  it.each([
+    [false, 'normal', 1],
+    [true, 'normal', 0],
+    [true, 'away', 0],
+  ] as const)(
+    'closes the search, and is dropped once the user has left that: %s, back end %s',
+    async (leaves, mode, count) => {
       const app = await start();
       const place = await suggested(app, 'YO1');
       const options = { fromLocationSearchScreen: true, redirectTaList: false };
       app.moves.push({ type: 'SEARCH' });
-      slowLookup(app);
+      slowLookup(app, mode);
       app.store.dispatch(getAddressFromPlacesId(place, true, null, options));
       await app.pass(100);
       if (leaves) app.moves.push({ type: 'GO_BACK' });
-      await takeaways(app);
-      expect(app.opened()).toBe('SEARCH GO_BACK');
+      await app.pass(10_000);
+      expect([app.opened(), ...app.banners]).toEqual(['SEARCH GO_BACK']);
+      expect(searches(app)).toHaveLength(count);
     },
   );
 

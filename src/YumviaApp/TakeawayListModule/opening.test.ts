@@ -85,7 +85,7 @@ describe('a press on a card', () => {
     // A route that is open already takes the new parameters.
     expect(app.moves.at(-1)).toMatchObject({
       type: 'NAVIGATE',
-      payload: { pop: true, params: { storeConfig: app.second } },
+      payload: { params: { storeConfig: app.second } },
     });
     expect(app.held()).toBe(app.second);
     expect(app.list().takeawayLiveTrackingEventID).toBeGreaterThan(0);

@@ -1,7 +1,10 @@
 import { showReverseLookupAddressPopupAction } from '#/AppModules/AddressModule/AddressActions';
 import { getConfiguration, getInitialConfigWeb } from '#/K3VBaseModule/Config/Configuration';
 import { getGiftCardPurchaseUrl } from '#/K3VBaseModule/Config/EnvironmentGetters';
-import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import {
+  getCurrentPageWithoutModalFromNavigation,
+  handleNavigation,
+} from '#/K3VBaseModule/Navigation/NavigationService';
 import { ROUTER_LIST_IDENTIFIER as WORD } from '#/K3VBaseModule/Navigation/RouterConstants';
 import {
   becomePartnerUrlFallback,
@@ -55,6 +58,8 @@ export function* openDeliveryAddress() {
 }
 
 export function* openBasket() {
+  // It may have asked something already, and going there again would close the question.
+  if (getCurrentPageWithoutModalFromNavigation() === 'basket') return;
   const cartItems = yield* select((state) => state.basketState.cartItems);
   open(cartItems?.length ? 'BASKET' : 'HOME');
 }

@@ -43,6 +43,5 @@ export function* shouldRedirectToMenuIfOneTakeaway(
 
 // biome-ignore lint/correctness/useYield: a worker is a generator, also one that only navigates
 export function* redirectToMenuScreen({ data }: ReturnType<typeof redirectToMenuScreenAction>) {
-  if (data)
-    openAbove(SCREEN_OPTIONS.MENU_SCREEN.route_name, { ...data, ...menuSlugsOf(data) });
+  if (data) openAbove(SCREEN_OPTIONS.MENU_SCREEN.route_name, { ...data, ...menuSlugsOf(data) });
 }

@@ -11,7 +11,7 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
-import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { useColors, useIsDark } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isAndroid } from '#/K3VBaseModule/Utils/Platform';
@@ -40,6 +40,7 @@ interface TopBarProps {
 }
 
 const screenName = SCREEN_NAME.MENU_SEARCH_SCREEN;
+/** On a dark page it would be a line of light. */
 const SHADOW = ['rgba(206, 201, 201, 0.5)', 'rgba(206, 201, 201, 0.2)', 'rgba(229, 229, 229, 0.1)'];
 
 function BackGroup({ showName, takeAwayName, hideBackIcon, handleGoBack }: TopBarProps) {
@@ -88,6 +89,7 @@ export function TopBarComponent(props: TopBarProps) {
   const { isFromCategory = false, showName = false, isFLoatingStickyHeader = true } = props;
   const styles = useTopBarComponentStyle();
   const colors = useColors();
+  const isDark = useIsDark();
   const { top } = useSafeAreaInsets();
   // The pages below the menu have no other way back.
   const isWide = isLandscapeMode(useScreenModes()) && isFromCategory;
@@ -145,7 +147,7 @@ export function TopBarComponent(props: TopBarProps) {
           {parts}
         </Animated.View>
       )}
-      {props.showGradientShadowAndroid && isAndroid() && !isOverPicture && (
+      {props.showGradientShadowAndroid && isAndroid() && !isOverPicture && !isDark && (
         <K3VLinearGradient colors={SHADOW} style={styles.shadow} />
       )}
     </View>

@@ -1,4 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import type { RootState } from '#/App/rootReducer';
 import { getAddressAction } from '#/AppModules/AddressModule/AddressActions';
 import { makeGetOrderListAction } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import {
@@ -6,9 +8,14 @@ import {
   fetchTakeawayDetails,
 } from '#/AppModules/TakeawayDetailsModule/TakeawayDetailsActions';
 import { deepLinkToTAPages } from '#/K3VBaseModule/AppState/StartupActions';
+import { getConfiguration, getStoreId } from '#/K3VBaseModule/Config/Configuration';
+import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
-import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import {
+  selectStoreConfigResponse,
+  selectStoreId,
+} from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
@@ -52,6 +59,35 @@ function useOwnAddress({ navigation, route }: MenuPageProps) {
   };
 }
 
+const selectIsTakeawayFound = ({ uiState }: RootState) =>
+  uiState.takeawayDetailsUIState === UI_STATE_TYPES.SUCCESS;
+
+/** The takeaway in view, and the one that requests stand for. */
+const selectInUse = (state: RootState) =>
+  [selectStoreId(state), getStoreId(getConfiguration(state))].map(String);
+
+/** A page above this one, such as a list or another menu, may have put another takeaway in view. */
+function useReturn(load: () => void) {
+  const { getState } = useAppStore();
+  const isFocused = useIsFocused();
+  const isFound = useAppSelector(selectIsTakeawayFound);
+  const own = useRef<string>(undefined);
+  const wasCovered = useRef(false);
+
+  const comeBack = useEffectEvent(() => {
+    if (!isCustomerApp() && selectInUse(getState()).some((id) => id !== own.current)) load();
+  });
+  useLayoutEffect(() => {
+    if (isFocused && wasCovered.current) comeBack();
+    wasCovered.current = !isFocused;
+  }, [isFocused]);
+
+  useEffect(() => {
+    const state = getState();
+    if (isFocused && isFound && selectIsTakeawayFound(state)) own.current = selectInUse(state)[0];
+  }, [isFocused, isFound, getState]);
+}
+
 /** Finds the takeaway that the route means and loads its menu, again for each new route. */
 export function useTakeawayLoad({ navigation, route }: MenuPageProps) {
   const { dispatch } = useAppStore();
@@ -64,6 +100,7 @@ export function useTakeawayLoad({ navigation, route }: MenuPageProps) {
   });
   // Before the page is painted, so that it never shows the menu that was held.
   useLayoutEffect(() => load(route), [route]);
+  useReturn(() => load(route));
 
   // A swipe and the browser's button leave the page too.
   useEffect(() => navigation.addListener('beforeRemove', () => dropLoad()), [navigation]);

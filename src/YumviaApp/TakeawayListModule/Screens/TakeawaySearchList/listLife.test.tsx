@@ -2,6 +2,7 @@ import { onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
 import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { launchList } from '#/testing/takeawayList';
+import { stopTakeawayButtonLoadingAction } from '../../TakeawayListActions';
 import { getTakeawayListAction } from '../../TakeawaySearchActions';
 
 type App = Awaited<ReturnType<typeof launchList>>;
@@ -48,4 +49,13 @@ test('a search that failed before the list opened is shown as failed, and can be
   expect(page.queryByText(EMPTY)).toBeNull();
   await page.act(() => app.pass(1000));
   expect(page.getByText(EMPTY)).toBeTruthy();
+});
+
+test('where no place is known yet, the list asks for one instead of finding nothing', async () => {
+  const app = await launchList();
+  await app.press(stopTakeawayButtonLoadingAction());
+  const page = await drawList(app);
+  expect(page.queryByText(EMPTY)).toBeNull();
+  page.fireEvent.press(page.getByRole('button', { name: 'Choose address' }));
+  expect(app.opened()).toBe('location_search_modal');
 });
