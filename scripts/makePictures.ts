@@ -6,20 +6,30 @@ import { buildWeb } from './tools/buildWeb.ts';
 import { ROOT } from './tools/command.ts';
 
 const FOLDER = join(ROOT, 'docs/images');
-const FLAVOURS = { market: 'Marketplace', customer: 'Customer' };
+const FLAVOURS = {
+  market: {
+    name: 'Marketplace',
+    phone: '/york/smash-yard/ordernow',
+    site: '/york/ouse-bridge-pizza-grill/ordernow',
+  },
+  customer: { name: 'Customer', phone: '/order-now', site: '/' },
+};
 
 mkdirSync(FOLDER, { recursive: true });
 process.env.BUILT_APP = await buildWeb(process.env.OUT ?? 'dist');
-for (const [flavour, name] of Object.entries(FLAVOURS)) {
+for (const [flavour, { name, ...pages }] of Object.entries(FLAVOURS)) {
   await using app = await openApp({ host: '', width: 1440, height: 900 });
   const { page } = app;
   await page.getByText(name).click();
-  for (const kind of ['phone', 'site']) {
-    const frame = page.frameLocator(`[src*="//${flavour}-${kind}."]`);
-    await frame.getByRole('heading').first().waitFor();
+  for (const [kind, path] of Object.entries(pages)) {
+    const shown = page.frameLocator(`[src*="//${flavour}-${kind}."]`).getByRole('heading').first();
+    await shown.waitFor();
+    const frame = page.frames().find((one) => one.url().includes(`//${flavour}-${kind}.`));
+    await frame?.goto(new URL(path, frame.url()).href);
+    await shown.waitFor();
   }
   // Pictures fade in.
-  await page.waitForTimeout(2000);
+  await page.waitForTimeout(4000);
   await page.screenshot({ path: join(FOLDER, `${flavour}.png`) });
 }
 await closeBrowser();

@@ -1,6 +1,5 @@
 import { updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
-import { selectBasketErrors } from '#/AppModules/BasketModule/BasketErrorSelectors';
 import { slotValidationAction } from '#/AppModules/PreorderModule/PreorderActions';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
@@ -82,7 +81,8 @@ function* checkDeliveryAddressAvailabilityCatchCall(check: Check) {
     yield* put(updateInvalidAddressIdAction(id));
     yield* put(selectDeliveryAddressAction(deliveryAddress));
     yield* put(resetMinimumOrderValue());
-    if (yield* select(selectBasketErrors)) yield* put(updateBasketAction(BASKET_UPDATE_TYPE.VIEW));
+    // The service says in the basket why it can't be ordered, in place of the last address's charge.
+    yield* put(updateBasketAction(BASKET_UPDATE_TYPE.VIEW));
   }
   yield* put(updateNonDeliverableIdAction(id));
 }
