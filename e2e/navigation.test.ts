@@ -127,7 +127,7 @@ for (const [name, width] of [
     await page.getByRole('heading', { name: 'Tavola' }).waitFor();
     await isAt(page, '/');
     await page.goBack();
-    await page.getByRole('heading', { name: 'Menu' }).waitFor();
+    await page.getByText('Starters').filter({ visible: true }).first().waitFor();
     await isAt(page, '/order-now');
   });
 }
