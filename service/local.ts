@@ -49,7 +49,10 @@ const socketOf = (call: Context): Socket | undefined => call.env?.incoming?.sock
 function breakOff(call: Context): Response {
   const socket = socketOf(call);
   if (!socket) throw new TypeError('fetch failed');
-  socket.destroy();
+  // A browser repeats by itself what got no word at all on a connection that it had used before.
+  const isChange = !['GET', 'HEAD'].includes(call.req.method);
+  if (isChange && !socket.destroyed) socket.end('HTTP/1.1 200 OK\r\ncontent-length: 1\r\n\r\n');
+  else socket.destroy();
   return new Response(null, { headers: { 'x-hono-already-sent': 'true' } });
 }
 

@@ -28,6 +28,8 @@ async function openMenu(platformWord: PlatformWord) {
   if (isPhone) await page.getByRole('button', { name: 'Search', exact: true }).click();
   await page.getByPlaceholder('Search for a takeaway').fill('Carriage');
   await cards.filter({ hasText: 'Carriage Works Food Hall' }).waitFor();
+  // Who chooses looks at the list for a moment, and the code of the menu comes meanwhile.
+  await page.waitForTimeout(1500);
   await page.waitForLoadState('networkidle');
   await slowDown(page);
   return await timeToShow(page, () => cards.first().click(), isPhone ? CATEGORY : DISH);

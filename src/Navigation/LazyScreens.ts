@@ -84,6 +84,8 @@ export const NewSubCatListScreenLazyWrapper = lazyScreen(
 export const NewMenuItemListLazyWrapper = lazyScreen(
   () => import('#/AppModules/MenuModule/Screens/ItemList/NewMenuItemList'),
   takeawayDetailsWorkers,
+  takeawayLoad,
+  menuWorkers,
 );
 export const NewMenuItemDetailLazyWrapper = lazyScreen(
   () => import('#/AppModules/MenuModule/Screens/ItemSheet/NewMenuItemDetail'),

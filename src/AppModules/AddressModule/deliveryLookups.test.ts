@@ -89,6 +89,17 @@ describe('the check of an address', () => {
     });
   });
 
+  it('has the basket say that one isn’t served, which goes again with the next', async () => {
+    const app = await atTakeaway();
+    await loadMenu(app);
+    await fillBasket(app, ['Fries']);
+    const errors = () => app.store.getState().basketState.viewBasketResponse?.errors?.join();
+    await act(app, check(outsideEveryArea, true));
+    expect(errors()).toContain('unable to deliver to this address');
+    await act(app, check(home, true));
+    expect(errors()).not.toContain('unable to deliver');
+  });
+
   it.each<[Fault, boolean]>([
     [{ mode: 'away' }, false],
     [{ mode: 'error', status: 503 }, false],

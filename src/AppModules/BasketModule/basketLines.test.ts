@@ -171,7 +171,7 @@ describe('adding', () => {
 });
 
 describe('when the back end', () => {
-  it.each(['error', 'away', 'garbled'] as const)(
+  it.each(['error', 'away', 'garbled', 'lost'] as const)(
     'is at fault (%s), an add says so, and a second try adds once',
     async (mode) => {
       const app = await withLines('Fries');

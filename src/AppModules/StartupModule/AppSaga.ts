@@ -57,6 +57,7 @@ export function* appSaga() {
   yield* leading(TYPES_CONFIG.WATCH_LINKING_EVENT, linkEvents('watchLinkingSaga'), 'background');
   yield* leading(TYPES_CONFIG.UN_SUBSCRIBE_TYPE, appWorkers('makePostUnsubscribe'), 'anyone');
   yield* leading(TYPES_CONFIG.GET_USER_LOCATION, appWorkers('getUserLocation'), 'anyone');
-  yield* latest(TYPES_CONFIG.GET_SCHEMA_TYPE, schema('handleSchema'), 'background');
+  // Only some of them bring the list that they describe, so none takes another's place.
+  yield* every(TYPES_CONFIG.GET_SCHEMA_TYPE, schema('handleSchema'), 'background');
   yield* every(TYPES_CONFIG.GET_CUSTOMER_STORE_CSS, siteStyle('getCustomerCSSURL'), 'background');
 }

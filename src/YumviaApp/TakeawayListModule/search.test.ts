@@ -50,6 +50,15 @@ async function start(launch?: Launch) {
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 
+it('waits on a site for the country, which says what a postcode is', async () => {
+  const app = await startApp({ kind: 'site' });
+  app.store.dispatch(york);
+  await app.pass(3000);
+  inTheUK(app);
+  await app.until(({ takeawayListReducer }) => takeawayListReducer.takeawayList?.length);
+  expect(app.service.local.requests(SEARCH)).toMatchObject([{ query: { postcode: 'YO1 9TA' } }]);
+});
+
 describe('a search that finds takeaways', () => {
   it('goes from the skeleton straight to measured cards, open ones first', async () => {
     const app = await start();

@@ -8,6 +8,7 @@ import { BasketNetwork } from '../BasketNetwork';
 import { deleteItemSuccessAction } from '../BasketResultActions';
 import { selectStoreIDFromCartItems } from '../BasketSelectors';
 import { getParamsForFetchBasket } from '../Utils/getParamsForFetchBasket';
+import { dropForgottenCart } from './dropForgottenCart';
 import { leaveEmptiedBasket } from './leaveEmptiedBasket';
 import { requestInTurn } from './lineChanges';
 import { storeBasket } from './storeBasket';
@@ -31,7 +32,7 @@ export function* deleteLine(line: BasketLine) {
     yield* storeBasket(answer.basket);
     yield* put(deleteItemSuccessAction(line));
   } catch (failure) {
-    showFailedPress(failure);
+    if (!(yield* dropForgottenCart(failure, cartID))) showFailedPress(failure);
   }
 }
 

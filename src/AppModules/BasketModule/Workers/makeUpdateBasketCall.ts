@@ -31,6 +31,7 @@ import { getMissingItemStatus } from '../Utils/basketStatus';
 import { checkForPhoneNumberValidation } from '../Utils/checkForPhoneNumberValidation';
 import { selectGiftCardBlock } from '../Utils/selectGiftCardBlock';
 import { basketUpdateObject } from './basketUpdateObject';
+import { dropForgottenCart } from './dropForgottenCart';
 import { orderQueue } from './orderQueue';
 import { storeBasketUpdate } from './storeBasketUpdate';
 import { updateBasketMaxPrepTime } from './updateBasketMaxPrepTime';
@@ -105,6 +106,7 @@ export function* makeUpdateBasketCall(action: BasketUpdateRequest) {
   if (cartID) yield* put(fetchingBasketResponse(false));
   yield* put(basketLoaderAction(false, false));
   checkForPhoneNumberValidation(reason);
+  if (yield* dropForgottenCart(reason, cartID)) return false;
   if (cartID && (yield* select(selectBasketID)) === cartID) yield* tellOfLostChange(action, reason);
   return false;
 }

@@ -6,6 +6,7 @@ import { basketLoaderAction, fetchingBasketResponse } from '../BasketActions';
 import { BasketNetwork } from '../BasketNetwork';
 import { selectBasketViewResponse } from '../BasketSelectors';
 import { hasDeals } from '../Utils/hasDeals';
+import { dropForgottenCart } from './dropForgottenCart';
 import { isChangingLines, mirrorBasket } from './lineChanges';
 import { storeBasket } from './storeBasket';
 import { updatePaymentMode } from './updatePaymentMode';
@@ -29,6 +30,7 @@ export function* makeViewBasketCall() {
     yield* updatePaymentMode();
   } catch (failure) {
     reportUnexpected(failure);
+    yield* dropForgottenCart(failure, cartID);
     yield* put(fetchingBasketResponse(false));
   } finally {
     yield* put(basketLoaderAction(false));

@@ -4,7 +4,8 @@ import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { select } from '#/K3VBaseModule/Store/effects';
 import { isValidElement, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
-import type { BasketLine, BasketUpdateAnswer } from '../BasketModels';
+import { isDeepEqual } from '#/K3VBaseModule/Utils/records';
+import type { BasketLine, BasketRecord, BasketUpdateAnswer } from '../BasketModels';
 import { BasketNetwork } from '../BasketNetwork';
 import {
   selectBasketViewItems,
@@ -15,6 +16,7 @@ import type { LineChange, LineRequest } from '../Utils/chooseLineRequest';
 import { getParamsForFetchBasket } from '../Utils/getParamsForFetchBasket';
 import { hasDeals } from '../Utils/hasDeals';
 import { makePostRequest } from './makePostRequest';
+import { ownLines } from './updateResourceIds';
 
 function* makeUpdateQuantityRequest(
   change: LineChange,
@@ -32,11 +34,15 @@ function* makeUpdateQuantityRequest(
   });
 }
 
+function* viewBasket(cartID: LooseNumber) {
+  const isDealEnabled = hasDeals(yield* select(selectBasketViewResponse));
+  return yield* apiCall(BasketNetwork.makeViewBasketCall, { cartID, isDealEnabled });
+}
+
 /** The basket as the service holds it now; nothing when it can't be asked. */
 function* readBasket(cartID: LooseNumber) {
   try {
-    const isDealEnabled = hasDeals(yield* select(selectBasketViewResponse));
-    return yield* apiCall(BasketNetwork.makeViewBasketCall, { cartID, isDealEnabled });
+    return yield* viewBasket(cartID);
   } catch (failure) {
     reportUnexpected(failure);
     return undefined;
@@ -47,17 +53,28 @@ const withId = (lines: readonly BasketLine[], id: BasketLine['id']) =>
   lines.find((line) => String(line.id) === String(id));
 
 /** Whether the service has carried out the request although its answer got lost. */
-function isDone(
+function* isDone(
   { id, comments, isFromItemCommentsSubmit }: LineChange,
   { lineId, quantity }: LineRequest,
   before: readonly BasketLine[],
-  now: readonly BasketLine[],
-): boolean {
-  if (!lineId) return now.some((line) => line.item_id === id && !withId(before, line.id));
+  { item: now = [] }: BasketRecord,
+) {
+  if (!lineId)
+    return (yield* ownLines(now)).some((line) => line.item_id === id && !withId(before, line.id));
   const line = withId(now, lineId);
   const hasNote = !isFromItemCommentsSubmit || (line?.comments ?? '') === (comments ?? '');
   return safeIntValue(line?.quantity) === quantity && hasNote;
 }
+
+interface LostAdd {
+  readonly cartID: LooseNumber;
+  readonly change: LineChange;
+}
+
+/** Nobody knows whether the service has these new lines: the basket couldn't be read either. */
+let lostAdds: readonly LostAdd[] = [];
+
+const wishOf = ({ id, quantity, addOns, comments }: LineChange) => [id, quantity, addOns, comments];
 
 /** Asks the service for the change, and answers the basket that it has made of it. */
 export function* sendLineChange(
@@ -66,6 +83,15 @@ export function* sendLineChange(
   cartID: LooseNumber,
 ): Generator<unknown, BasketUpdateAnswer> {
   const before = (yield* select(selectBasketViewItems)) ?? [];
+  const isSame = (lost: LostAdd) =>
+    lost.cartID === cartID && isDeepEqual(wishOf(lost.change), wishOf(change));
+  if (lostAdds.some(isSame)) {
+    // The second try must not add it twice.
+    const basket = yield* viewBasket(cartID);
+    lostAdds = lostAdds.filter((lost) => !isSame(lost));
+    if (basket && (yield* isDone(change, request, before, basket)))
+      return { success: true, basket };
+  }
   try {
     const answer = request.lineId
       ? yield* makeUpdateQuantityRequest(change, request, cartID)
@@ -77,8 +103,10 @@ export function* sendLineChange(
     if (!isValidElement(answer?.success)) throw unreadableAnswer();
     return answer;
   } catch (failure) {
-    const basket = isUnanswered(failure) ? yield* readBasket(cartID) : undefined;
-    if (!basket || !isDone(change, request, before, basket.item ?? [])) throw failure;
+    if (!isUnanswered(failure)) throw failure;
+    const basket = yield* readBasket(cartID);
+    if (!basket && !request.lineId) lostAdds = [...lostAdds, { cartID, change }];
+    if (!basket || !(yield* isDone(change, request, before, basket))) throw failure;
     return { success: true, basket };
   }
 }

@@ -1,6 +1,5 @@
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
-import { isApiError } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
@@ -14,12 +13,12 @@ import {
   selectedDriverTipsItem,
   type updateDriverTips as updateDriverTipsAction,
 } from '../BasketCheckoutActions';
-import { BASKET_ERROR_MESSAGE } from '../BasketConstants';
 import { BasketNetwork } from '../BasketNetwork';
 import { setUpdateBasketCallStatusAction } from '../BasketResultActions';
 import { chipOfTip, offeredPercentages } from '../Utils/chosenTip';
 import { getParamsForFetchBasket } from '../Utils/getParamsForFetchBasket';
 import { showTipsUI } from '../Utils/tips';
+import { dropForgottenCart } from './dropForgottenCart';
 import { orderQueue } from './orderQueue';
 import { storeBasket } from './storeBasket';
 import { updatePaymentMode } from './updatePaymentMode';
@@ -65,14 +64,14 @@ function* takeBackChoice() {
 /** Gives the driver's tip to the service, which prices it into the basket. */
 export function* updateDriverTips(action: Tip) {
   const isNewest = beginTurn();
+  const cartID = yield* select(selectBasketID);
   yield* put(setUpdateBasketCallStatusAction(false));
   try {
     yield* orderQueue.inTurn(sendTip, action, isNewest);
   } catch (failure) {
     yield* put(setUpdateBasketCallStatusAction(false));
-    const isForgottenCart =
-      isApiError(failure) && failure.message === BASKET_ERROR_MESSAGE.INVALID_CART;
-    if (!isForgottenCart) showFailedPress(failure);
+    if (yield* dropForgottenCart(failure, cartID)) return;
+    showFailedPress(failure);
     if (isNewest()) yield* takeBackChoice();
   }
 }

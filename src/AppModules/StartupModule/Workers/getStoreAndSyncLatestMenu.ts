@@ -1,5 +1,7 @@
 import type { RootState } from '#/App/rootReducer';
+import { updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
 import { basketUnavailableStatusAction } from '#/AppModules/BasketModule/BasketChangeActions';
+import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import { ORDER_TYPE_MODAL } from '#/AppModules/MenuModule/MenuConstants';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
@@ -34,13 +36,17 @@ export function* getStoreAndSyncLatestMenu() {
 
     const current = yield* storeConfiguration(fetched);
     // The menu is checked against the new version: the old one would bring the old menu back.
-    if (current.syncMenu !== held.syncMenu)
+    const isChanged = current.syncMenu !== held.syncMenu;
+    if (isChanged)
       yield* callLate(
         () => import('#/AppModules/MenuModule/Workers/makeGetMenuApiCall'),
         'makeGetMenuApiCall',
         { storeConfigResponse: current, validateCart: true },
       );
-    yield* put(basketUnavailableStatusAction(yield* select(selectUnavailable)));
+    const unavailable = yield* select(selectUnavailable);
+    yield* put(basketUnavailableStatusAction(unavailable));
+    // Prices may have changed too. With dishes missing, the user's answer brings the new ones.
+    if (isChanged && !unavailable) yield* put(updateBasketAction(BASKET_UPDATE_TYPE.VIEW));
   } catch (failure) {
     reportUnexpected(failure);
     console.error('GET_STORE_AND_SYNC_MENU_FAILED', failure);

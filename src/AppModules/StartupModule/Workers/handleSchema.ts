@@ -1,4 +1,4 @@
-import { call } from 'typed-redux-saga';
+import { call, delay } from 'typed-redux-saga';
 import type { RootState } from '#/App/rootReducer';
 import type { getSchemaAction } from '#/K3VBaseModule/AppState/StartupActions';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
@@ -103,7 +103,12 @@ function describePage(page: Page, route: string, stores: unknown) {
   describeList(page, route, stores);
 }
 
+/** A big menu takes long to describe, so the page is painted first. */
+const PAINTING_MS = 100;
+
 /** Describes the page shown to search engines. */
 export function* handleSchema({ route, dataList }: ReturnType<typeof getSchemaAction>) {
-  if (isWeb()) yield* call(describePage, yield* select(selectPage), route, dataList);
+  if (!isWeb()) return;
+  yield* delay(PAINTING_MS);
+  yield* call(describePage, yield* select(selectPage), route, dataList);
 }

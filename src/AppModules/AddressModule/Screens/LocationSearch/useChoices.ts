@@ -143,7 +143,8 @@ export function useChoices(view: SearchView, search: SearchText, navigation?: Na
     if (view.isEmbedded) {
       dispatch(getAddressResponseFromPlaceId({ place_id }, token));
     } else if (place_id) {
-      search.clear();
+      // A takeaway search closes the screen itself. Should it fail, the suggestions are still there.
+      if (!forSearchTA) search.clear();
       dispatch(resetAddressFromLocationAction());
       if (!userSearch) dispatch(resetUserSearchedAddress());
       dispatch(

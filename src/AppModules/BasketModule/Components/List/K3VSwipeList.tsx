@@ -1,5 +1,6 @@
-import { type ReactNode, useDeferredValue } from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useFirstRows } from '#/K3VBaseModule/Utils/useFirstRows';
 
 interface K3VSwipeListProps<Row> {
   readonly data: readonly Row[];
@@ -7,12 +8,10 @@ interface K3VSwipeListProps<Row> {
   readonly style?: StyleProp<ViewStyle>;
 }
 
-/** More than fit on any window. */
-export const FIRST_ROWS = 12;
+/** As many as a phone's window shows below the page's head. */
+export const FIRST_ROWS = 8;
 
 /** Rows in a page that scrolls. The first ones come with the page, all others right behind. */
 export function K3VSwipeList<Row>({ data, renderItem, style }: K3VSwipeListProps<Row>) {
-  const isWhole = useDeferredValue(true, false);
-  const rows = isWhole ? data : data.slice(0, FIRST_ROWS);
-  return <View style={style}>{rows.map(renderItem)}</View>;
+  return <View style={style}>{useFirstRows(data, FIRST_ROWS).map(renderItem)}</View>;
 }

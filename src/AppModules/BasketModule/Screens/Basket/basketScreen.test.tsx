@@ -3,6 +3,7 @@ import { getProfileSuccessAction } from '#/AppModules/ProfileModule/ProfileActio
 import { WALLET_TYPE } from '#/AppModules/WalletModule/WalletActions';
 import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
 import {
+  getStoreAndSyncMenuAction,
   storeConfigResponseAction,
   updateConfigurationAction,
 } from '#/K3VBaseModule/AppState/StartupActions';
@@ -15,7 +16,8 @@ import { dishNamed, fillBasket, openMenu } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
 import { V2_STORE_ID, V3_STORE_ID } from '../../../../../service/data/storesAllNight';
-import { BASKET_TYPE, setGroupOrderCreationAction } from '../../BasketActions';
+import { BASKET_TYPE, setGroupOrderCreationAction, updateBasketId } from '../../BasketActions';
+import { setOrderInstructionsAction } from '../../BasketCheckoutActions';
 import { setParticipantJoin } from '../../BasketGroupActions';
 import { addOnItemButtonTappedAction } from '../../BasketLineActions';
 import { viewBasketSuccessAction } from '../../BasketResultActions';
@@ -115,6 +117,51 @@ test('a held basket can be read without a back end; without one the page says so
   other.service.local.setFault({ mode: 'normal' });
   await empty.press('Try again', 5000);
   expect(empty.says()).toContain('Fries');
+});
+
+test('opened while its first dish is on its way, it waits for it', async () => {
+  const app = await openShop();
+  app.service.local.setFault({ path: CARTS, delayMs: 4000 });
+  const fries = dishNamed(app, 'Fries');
+  app.store.dispatch(addOnItemButtonTappedAction(fries.id, 1, 'ADD', fries, false, []));
+  await app.pass(500);
+  const page = await openBasket(app);
+  for (const names of [[], ['Fries']]) {
+    await page.wait(6000);
+    const known = ['Fries', 'Try again', 'Your basket is empty'];
+    expect(page.says().filter((text) => known.includes(text))).toEqual(names);
+  }
+});
+
+test('a basket that the service has forgotten is empty', async () => {
+  const { app, page } = await openFilled(['Fries']);
+  app.store.dispatch(updateBasketId(1));
+  await page.wait(5000);
+  expect([page.says(), app.banners]).toEqual([
+    expect.arrayContaining(['Your basket is empty', 'Add more items']),
+    [],
+  ]);
+});
+
+test('notes that a reload has kept from the service reach it, and stay', async () => {
+  const app = await openShop();
+  await fillBasket(app, ['Fries']);
+  app.store.dispatch(setOrderInstructionsAction('Ring twice'));
+  const page = await openBasket(app);
+  await page.wait(8000);
+  page.unmount();
+  await app.pass(3000);
+  expect(app.store.getState().basketState.viewBasketResponse?.comments).toBe('Ring twice');
+});
+
+test('shows a new price of a dish before it is charged', async () => {
+  const { app, page } = await openFilled(['Fries']);
+  await page.wait(5000);
+  const { id } = dishNamed(app, 'Fries');
+  app.service.backEnd.dishes.change(V3_STORE_ID, Number(id), { price: 7.77 });
+  await page.act(async () => app.store.dispatch(getStoreAndSyncMenuAction()));
+  await page.wait(5000);
+  expect(page.says()).toContain('7.77');
 });
 
 test('it goes by its own takeaway, also when another one was looked at last', async () => {

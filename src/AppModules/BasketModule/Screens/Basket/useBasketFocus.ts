@@ -24,15 +24,16 @@ import { afterFrame } from '#/K3VBaseModule/Utils/afterFrame';
 import { getPaymentProvider } from '#/K3VBaseModule/Utils/Payments';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { onHardwareBack } from '#/platform/device/hardwareBack';
-import { getGroupOrderStatus, viewBasketAction } from '../../BasketActions';
+import { getGroupOrderStatus, updateBasketAction, viewBasketAction } from '../../BasketActions';
 import { getCustomFieldsData } from '../../BasketCheckoutActions';
+import { BASKET_UPDATE_TYPE } from '../../BasketConstants';
 import { updateGroupOrderPrompt, updateGroupOrderStatus } from '../../BasketGroupActions';
 import { selectGroupOrderStatus } from '../../BasketGroupSelectors';
 import { updateCartOnFocusAction } from '../../BasketLineActions';
 import { selectCustomCheckoutToggleResponse } from '../../BasketPaymentSelectors';
 import { isBasketFreeze } from '../../Utils/basketStatus';
 import { isCustomCheckoutEnabled } from '../../Utils/customFields';
-import { handleAddressPopup } from './addressPrompts';
+import { handleAddressPopup, hasDeliveryAddress } from './addressPrompts';
 import { handleCheckoutClicked } from './checkout';
 import { handleAddMoreItemClick, handleEmptyCartBasketScreen, mayStay } from './leaveBasket';
 import { askForAddress } from './openingSteps';
@@ -89,6 +90,7 @@ function useQuestions(isFocused: boolean, { dispatch, getState }: BasketVisit['s
 export function useBasketFocus(visit: BasketVisit, readNotes: () => void) {
   const isFocused = useIsFocused();
   const isProfileUpdated = useRef(false);
+  const hadAddress = useRef(false);
 
   const come = useEffectEvent(() => {
     const { store, params, isWide } = visit;
@@ -113,6 +115,11 @@ export function useBasketFocus(visit: BasketVisit, readNotes: () => void) {
       hasGoneToMenu = false;
       if (!params.isFromReOrder) handleAddressPopup(visit);
     }
+    // The site's header leads to another place, which drops the order's address.
+    if (isWide && hadAddress.current && !hasDeliveryAddress(store)) {
+      dispatch(updateBasketAction(BASKET_UPDATE_TYPE.VIEW));
+      handleAddressPopup(visit);
+    }
     readNotes();
     if (!mayStay(visit)) handleEmptyCartBasketScreen(visit);
     // A payment that was given up has left the group's basket locked.
@@ -122,6 +129,7 @@ export function useBasketFocus(visit: BasketVisit, readNotes: () => void) {
   });
   const goBack = useEffectEvent(() => handleAddMoreItemClick(visit));
   const leave = useEffectEvent(() => {
+    hadAddress.current = hasDeliveryAddress(visit.store);
     if (visit.isWide && getCurrentPageFromNavigation() === 'menu_screen') hasGoneToMenu = true;
   });
   useEffect(() => {

@@ -14,8 +14,8 @@ export function useOrderNotes(isFromReOrder: boolean) {
   const [known, setKnown] = useState(held);
   if (held !== known) {
     setKnown(held);
-    // The earlier order brings its own.
-    if (isFromReOrder && held) setText(held);
+    // Notes from before a reload come back with the first update; an earlier order brings its own.
+    if (text === known || (isFromReOrder && held)) setText(held);
   }
 
   function save(notes = text) {

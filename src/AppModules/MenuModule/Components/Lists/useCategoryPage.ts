@@ -7,7 +7,11 @@ import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import { handleBack, type ScreenHandle } from '#/K3VBaseModule/Navigation/NavigationService';
 import { redirectURL } from '#/K3VBaseModule/Navigation/RouterConstants';
 import type { ScreenRoute } from '#/K3VBaseModule/Navigation/ScreenProps';
-import { selectIsMenuEmpty, selectIsMenuLoading } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import {
+  selectIsMenuEmpty,
+  selectIsMenuFailed,
+  selectIsMenuLoading,
+} from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
@@ -41,6 +45,7 @@ export function useCategoryPage({ navigation, route }: CategoryPageProps) {
   const isOwnMenu = useAppSelector((state) => holdsMenu(state, route));
   const isLoading = useAppSelector(selectIsMenuLoading);
   const isEmpty = useAppSelector(selectIsMenuEmpty);
+  const isFailed = useAppSelector(selectIsMenuFailed);
   const search = useAppSelector(({ uiState }) => uiState.takeawayDetailsUIState);
   const isMissing = useAppSelector(hasMissingItems);
   const found = useMemo(
@@ -82,7 +87,9 @@ export function useCategoryPage({ navigation, route }: CategoryPageProps) {
     // The address may have an older name of the takeaway, so a load that has ended tells too.
     if (found && (isOwnMenu || search === UI_STATE_TYPES.SUCCESS)) return 'content';
     if (isLoading || isGone) return 'loading';
-    return isEmpty || isOwnMenu ? 'empty' : 'failed';
+    if (isEmpty || isOwnMenu) return 'empty';
+    // Between the takeaway and its menu nothing loads for a moment.
+    return isFailed || search === UI_STATE_TYPES.FAILURE ? 'failed' : 'loading';
   }
   return { look: lookOf(), found, back, title: found?.title ?? params.title };
 }

@@ -7,6 +7,7 @@ import { selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
+import { useFirstRows } from '#/K3VBaseModule/Utils/useFirstRows';
 import type { ExpandedIds } from '../../Hooks/menuLists';
 import { NATIVE_ID } from '../../MenuViewIds';
 import { useNewMenuStyle } from '../../Styles/NewMenuStyle';
@@ -18,6 +19,9 @@ import { groupRows } from './groupRows';
 const selectHasBasket = (state: RootState): boolean =>
   selectCartItems(state).length > 0 &&
   !isNotSameStore(selectBasketStoreID(state), selectStoreId(state));
+
+/** The first categories mostly fill the window. */
+const FIRST_CATEGORIES = 2;
 
 interface MenuListProps {
   readonly rows: readonly MenuListRow[];
@@ -34,7 +38,8 @@ export const MenuList = memo(function MenuList({
 }: MenuListProps) {
   const styles = useNewMenuStyle();
   const hasBasket = useAppSelector(selectHasBasket);
-  const categories = useMemo(() => groupRows(rows), [rows]);
+  const all = useMemo(() => groupRows(rows), [rows]);
+  const categories = useFirstRows(all, FIRST_CATEGORIES);
   useStripReset();
   return (
     <K3VView nativeID={NATIVE_ID.MENU_LIST_SECTION}>

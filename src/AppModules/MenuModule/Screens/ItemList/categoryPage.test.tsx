@@ -36,7 +36,11 @@ it('opened by a link, waits for its takeaway’s menu and shows no other', async
   const app = await launch(V2_STORE_ID);
   const page = await drawPage(app, { ...OUSE_BRIDGE, categoryName: 'sides' });
   expect(page.queryByText('Fries')).toBeNull();
-  await page.act(() => app.until(() => page.queryByText('Fries')));
+  const hasItems = () => {
+    expect(page.queryByText(/can’t show this menu/)).toBeNull();
+    return page.queryByText('Fries');
+  };
+  await page.act(() => app.until(hasItems));
   expect(app.store.getState().appState.storeConfigResponse?.id).toBe(V3_STORE_ID);
   expect(page.navigation.goBack).not.toHaveBeenCalled();
 });

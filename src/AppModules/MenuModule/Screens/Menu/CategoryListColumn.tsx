@@ -4,6 +4,7 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableNativeFeedback } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableNativeFeedback/K3VTouchableNativeFeedback';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
 import { insideApp } from '#/K3VBaseModule/UI/CustomUI/NavLink/linkTarget';
+import { useFirstRows } from '#/K3VBaseModule/Utils/useFirstRows';
 import { pageGeometry } from '#/platform/page/pageGeometry';
 import { type ExpandedIds, expandedId, useMenuLists } from '../../Hooks/menuLists';
 import { useMenuData } from '../../Hooks/useMenuData';
@@ -15,6 +16,8 @@ import type { CategoryRow } from '../../Utils/menuRows';
 const SCREEN = 'menu_screen';
 const GAP = 16;
 const ROOM_BELOW = 30;
+/** More than a window shows below the page's head. */
+const FIRST_ENTRIES = 12;
 
 const entryId = (position: number) => `menu-column-${position}`;
 
@@ -49,7 +52,7 @@ const CategoryEntry = memo(function CategoryEntry({
     onPress: insideApp(press),
   };
   return (
-    <K3VView id={entryId(row.catIndex)} webID={WEB_ID.LEFT_CATEGORY_ITEM}>
+    <K3VView nativeID={entryId(row.catIndex)} webID={WEB_ID.LEFT_CATEGORY_ITEM}>
       <K3VTouchableNativeFeedback
         screenName={SCREEN}
         id={VIEW_ID.CATEGORY}
@@ -97,7 +100,7 @@ export function CategoryListColumn({
         showsVerticalScrollIndicator={false}
         style={[styles.leftSideListViewStyle, { maxHeight }]}
       >
-        {categories.map((row) => (
+        {useFirstRows(categories, FIRST_ENTRIES).map((row) => (
           <CategoryEntry
             key={row.catIndex}
             row={row}

@@ -7,6 +7,7 @@ import { PageFooter } from '#/K3VBaseModule/UI/CustomUI/Page/PageFooter';
 import { ListViewSkeletonLoader } from '#/K3VBaseModule/UI/CustomUI/SkeletonLoaders/SkeletonLoaders';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { useFirstRows } from '#/K3VBaseModule/Utils/useFirstRows';
 import { ListViewRenderItem } from '../../Components/Lists/ListViewRenderItem';
 import { MenuNotice } from '../../Components/Lists/MenuNotice';
 import { ValueScroller } from '../../Components/Lists/ValueScroller';
@@ -20,6 +21,9 @@ import { useFooterLink } from './useFooterLink';
 import { isFiller, type MenuLook, type useMenuSections } from './useMenuSections';
 
 const RETRY_MS = 300;
+const NO_CELLS: readonly MenuSection[] = [];
+/** More than a phone's window shows below the head. */
+const FIRST_CELLS = 10;
 
 /** The list's way to a row, which may not be drawn yet. */
 function useListScroll({ cells, columns }: PhoneMenuProps['menu'], target: LooseNumber | Missing) {
@@ -74,6 +78,8 @@ export function PhoneMenu({ isUnknown, menu, look, target, onScroll }: PhoneMenu
   const { cells, columns, isColumnView } = menu;
   const hasContent = look === 'content';
   const { list, scrollTo } = useListScroll(menu, hasContent ? target : undefined);
+  const data = hasContent ? cells : NO_CELLS;
+  const firstCells = useFirstRows(data, FIRST_CELLS);
   return (
     <View
       id={NATIVE_ID.MOBILE_MENU_CONTAINER}
@@ -83,7 +89,8 @@ export function PhoneMenu({ isUnknown, menu, look, target, onScroll }: PhoneMenu
         // The number of columns can't change in a list.
         key={columns}
         ref={list}
-        data={hasContent ? cells : []}
+        // The list can't scroll to a row that it doesn't have.
+        data={target === undefined ? firstCells : data}
         numColumns={columns}
         keyExtractor={({ id }) => String(id ?? '')}
         ListHeaderComponent={<MenuHead isUnknown={isUnknown} look={look} />}
