@@ -19,3 +19,13 @@ test('a screen whose workers stay away says so, and their file is fetched anew',
   await page.getByText('Welcome!').waitFor();
   assert.equal(failures, -1);
 });
+
+test('the list of takeaways has fetched the menu’s code before one is pressed', async () => {
+  await using app = await openApp({ path: '/location/city/YO19TA' });
+  const { page } = app;
+  await page.waitForResponse('**/MenuScreen-*');
+  await page.waitForLoadState('networkidle');
+  await page.route('**/*.js', (route) => route.abort());
+  await page.getByTestId(/takeaway_detailed_press$/).first().click();
+  await page.getByTestId('AK_menu_screen_category').first().waitFor();
+});

@@ -108,6 +108,12 @@ describe('a coupon', () => {
     fail();
     await act(app, updateBasketAction('coupon', null, ''), { type: 'remove_coupon' });
     expect([basket(app).couponApplied, app.banners.length]).toEqual(['FIVER', 2]);
+
+    // The service has taken it off, as the next answer tells.
+    app.service.local.setFault({ path: CART, mode: 'lost', times: 1 });
+    await act(app, updateBasketAction('coupon', null, ''), { type: 'remove_coupon' });
+    await act(app, updateBasketAction('view'));
+    expect([bill(app)?.coupon_code, basket(app).couponApplied]).toEqual(['', null]);
   });
 });
 

@@ -4,6 +4,7 @@ import { dishNamed, openMenu } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 import { deleteCartAction, navigateToMenuPage, updateBasketAction } from './BasketActions';
+import { updatePersistOrderType } from './BasketChangeActions';
 import { addButtonTappedAction, addOnItemButtonTappedAction } from './BasketLineActions';
 import type { QuantityDirection } from './BasketModels';
 
@@ -67,7 +68,12 @@ describe('a change of order type', () => {
     const app = await withLines('Fries');
     const old = cartOf(app);
     app.service.local.setFault({ path: CHANGE, mode: 'away' });
-    await act(app, updateChangeOrdertypeAction('collection'));
+    const press = (orderType: string) => [
+      updateChangeOrdertypeAction(orderType),
+      updatePersistOrderType(orderType),
+    ];
+    await act(app, ...press('collection'), ...press('delivery'), ...press('collection'));
+    expect(basket(app).orderType).toBe('delivery');
     expect([await orderTypeOf(app), cartOf(app), app.banners.length]).toEqual(['delivery', old, 1]);
     expect(basket(app)).toMatchObject({
       orderTypeLoader: false,

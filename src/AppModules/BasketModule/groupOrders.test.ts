@@ -78,7 +78,7 @@ it('keeps the basket when a group can’t be opened or joined, and says so', asy
   expect(basket(app)).toMatchObject({ ...held, showGroupOrderLoader: false });
   await act(app, setParticipantJoin({ groupId: '12345' }));
   expect(basket(app)).toMatchObject(held);
-  expect(app.banners).toHaveLength(2);
+  expect([app.banners.length, app.opened()]).toEqual([2, 'group_ordering_modal']);
 });
 
 it('joins a group without telling it of the participant’s own order', async () => {

@@ -3,6 +3,7 @@ import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementCo
 import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { trackEvent } from '#/K3VBaseModule/Analytics/AnalyticsHub';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
+import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
@@ -10,6 +11,7 @@ import { createBasketSuccessAction, resetBasket, updateBasketAction } from '../B
 import { BASKET_UPDATE_TYPE } from '../BasketConstants';
 import type { setParticipantJoin } from '../BasketGroupActions';
 import { setGroupOrderIdAction, updateGroupOrderDataAction } from '../BasketResultActions';
+import { selectBasketState } from '../BasketSelectors';
 import { isDeliveryOrder } from '../Utils/isDelivery';
 import { readGroupOrder } from './readGroupOrder';
 
@@ -43,5 +45,9 @@ export function* setParticipantJoinDetails({
     trackEvent('group_order_participant', { groupId, user_id: yield* select(selectUserID) });
   } catch (failure) {
     showFailedPress(failure);
+    // The press has closed the invitation, without which nobody can try again.
+    const { groupOrderData } = yield* select(selectBasketState);
+    const groupData = { group_name: groupOrderData?.name };
+    handleNavigation('group_ordering_modal', { groupId, groupParticipant: true, groupData });
   }
 }

@@ -6,11 +6,11 @@ import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isValidElement, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
-import { basketLoaderAction, fromReOrderScreenAction } from '../BasketActions';
+import { basketLoaderAction, fromReOrderScreenAction, removeCoupon } from '../BasketActions';
 import { BASKET_UPDATE_TYPE, BasketConstants, DISABLE_CASH_FOR } from '../BasketConstants';
 import type { BasketRecord, BasketUpdateAnswer } from '../BasketModels';
-import { updateCartFromReOrderAction } from '../BasketResultActions';
-import { selectBasketState } from '../BasketSelectors';
+import { lookupCouponSuccessAction, updateCartFromReOrderAction } from '../BasketResultActions';
+import { selectBasketState, selectCoupon } from '../BasketSelectors';
 import type { BasketUpdateRequest, GiftCardBlock } from '../BasketUpdateModels';
 import { logCouponStatus } from '../Utils/coupons';
 import { isChangingLines } from './lineChanges';
@@ -69,6 +69,13 @@ function* logUpdate(
   });
 }
 
+/** The service may have dropped the coupon, or taken it off although its answer got lost. */
+function* showHeldCoupon({ coupon_code: held }: BasketRecord) {
+  const shown = yield* select(selectCoupon);
+  if (held && held !== shown) yield* put(lookupCouponSuccessAction({ coupon: held }));
+  if (held === '' && shown) yield* put(removeCoupon());
+}
+
 /** Brings everything that follows from the basket in step with the service's answer. */
 export function* storeBasketUpdate(
   action: BasketUpdateRequest,
@@ -78,6 +85,7 @@ export function* storeBasketUpdate(
   const { fromReOrderScreen } = yield* select(selectBasketState);
   yield* updateShowHideCashOption(DISABLE_CASH_FOR.TPI_DELIVERY);
   const basket = yield* storeBasket(answer.basket);
+  yield* showHeldCoupon(answer.basket);
   if (fromReOrderScreen && action.isLandscapeWebView) yield* checkMinimumOrder(answer);
   yield* put(basketLoaderAction(false, true));
   yield* updateBasketWithNewBasketResponse(action, basket ?? answer.basket);

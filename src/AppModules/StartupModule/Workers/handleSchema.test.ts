@@ -29,7 +29,7 @@ async function openMarketplace() {
   const app = await startApp({ kind: 'site' });
   const show = async (route: string, list?: unknown) => {
     app.store.dispatch(getSchemaAction(route, list));
-    await app.pass(100);
+    await app.pass(1000);
     return [...head.keys()].sort();
   };
   return { app, head, show };

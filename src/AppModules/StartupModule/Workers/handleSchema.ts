@@ -1,4 +1,4 @@
-import { call, delay } from 'typed-redux-saga';
+import { call } from 'typed-redux-saga';
 import type { RootState } from '#/App/rootReducer';
 import type { getSchemaAction } from '#/K3VBaseModule/AppState/StartupActions';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
@@ -10,6 +10,7 @@ import { select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp, isTarnbyApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isNonEmptyString, isValidElement, safeArray } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { untilIdle } from '#/K3VBaseModule/Utils/untilIdle';
 import { removeSchemaFromHead, soft404Routes } from '#/K3VBaseModule/Utils/WebSeo';
 import { faqSchema, orderFAQSchema } from '#/Web/Seo/StructuredData/faqSchemas';
 import {
@@ -103,12 +104,9 @@ function describePage(page: Page, route: string, stores: unknown) {
   describeList(page, route, stores);
 }
 
-/** A big menu takes long to describe, so the page is painted first. */
-const PAINTING_MS = 100;
-
-/** Describes the page shown to search engines. */
+/** Describes the page shown to search engines. A big menu takes long, so the page itself comes first. */
 export function* handleSchema({ route, dataList }: ReturnType<typeof getSchemaAction>) {
   if (!isWeb()) return;
-  yield* delay(PAINTING_MS);
+  yield* call(untilIdle);
   yield* call(describePage, yield* select(selectPage), route, dataList);
 }

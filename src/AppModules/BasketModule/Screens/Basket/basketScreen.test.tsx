@@ -197,15 +197,23 @@ test('nothing polls while another screen covers the basket', async () => {
 
 type Change = (app: App) => void;
 
+const close: Change = ({ store }) => {
+  const takeaway = store.getState().appState.storeConfigResponse;
+  const shut = { ...takeaway, show_delivery: 0, show_collection: 0 };
+  store.dispatch(storeConfigResponseAction(shut));
+};
+
 /** What stands in the way of the checkout, and where the press leads or what it says. */
 const PRESSES: readonly (readonly [string, Change, string])[] = [
   ['nothing', () => {}, 'checkout'],
+  ['a closed takeaway', close, 'The takeaway is closed right now'],
   [
-    'a closed takeaway',
-    ({ store }) => {
-      const takeaway = store.getState().appState.storeConfigResponse;
-      const shut = { ...takeaway, show_delivery: 0, show_collection: 0 };
-      store.dispatch(storeConfigResponseAction(shut));
+    'a closed takeaway that doesn’t deliver to the address',
+    (app) => {
+      const basket = app.store.getState().basketState.viewBasketResponse;
+      const errors = ['Sorry, we are unable to deliver to this address'];
+      app.store.dispatch(viewBasketSuccessAction({ ...basket, errors }));
+      close(app);
     },
     'The takeaway is closed right now',
   ],

@@ -128,8 +128,8 @@ function tellOfError(visit: BasketVisit, error: string) {
   const isOfAddress =
     isForceAddressSelected(selectBasketViewResponse(state)?.validation) ||
     isSameString(error, ADDRESS_ERROR_MESSAGE);
-  if (isOfAddress) addressModelScreen(visit, true);
-  else showFailedPress(error);
+  if (isTakeawayClosed(state)) sayClosed(visit);
+  else if (!isOfAddress || !addressModelScreen(visit, true)) showFailedPress(error);
   makeHapticFeedback(selectCountryBaseFeatureGateResponse(state), HapticFrom.TEXT_INPUT_ERROR);
 }
 

@@ -13,10 +13,7 @@ import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
-import {
-  selectGroupOrdering,
-  selectGroupParticipant,
-} from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { isDineInOrderType, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { isTakeAwayOpenSelector } from '#/K3VBaseModule/Selectors/StoreAvailabilitySelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
@@ -79,9 +76,7 @@ export function OrderTypeControl() {
   const orderType = useAppSelector(selectOrderType);
   const status = useAppSelector((state) => selectStoreStatus(state).value);
   const isSignedIn = useAppSelector(selectHasUserLoggedIn);
-  const isLocked = useAppSelector(
-    (state) => Boolean(selectGroupOrdering(state)) && selectHasGroupOrderHere(state),
-  );
+  const isLocked = useAppSelector(selectHasGroupOrderHere);
   const press = useOrderTypePress();
   const control = {
     screenName: SCREEN_NAME.MENU_SEARCH_SCREEN,

@@ -43,17 +43,16 @@ const selectMenuServes = (state: RootState, side: ServedOrderType) =>
     side,
   );
 
-/** The group order that runs is one at the shown takeaway. */
+/** The user takes part in a group order at the shown takeaway; an invitation alone isn't one. */
 export const selectHasGroupOrderHere = (state: RootState) =>
-  isOfShownTakeaway(state, selectGroupOrderStoreId(state));
+  Boolean(selectGroupOrdering(state)) && isOfShownTakeaway(state, selectGroupOrderStoreId(state));
 
 const selectHasSlot = (state: RootState, orderType: string) =>
   isPreorderAvailable({ orderType, nextNearBySlot: selectNextAvailableDaysSlots(state) });
 
 /** The shown takeaway doesn't let the user change to this side. */
 export const selectIsSideLocked = (state: RootState, side: ServedOrderType): boolean =>
-  !selectMenuServes(state, side) ||
-  Boolean(selectGroupOrdering(state) && selectHasGroupOrderHere(state));
+  !selectMenuServes(state, side) || selectHasGroupOrderHere(state);
 
 /** How long the shown takeaway takes for this side, or why it can't say. */
 export function selectWaitingText(state: RootState, side: ServedOrderType, texts: Texts): string {
