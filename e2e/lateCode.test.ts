@@ -26,6 +26,9 @@ test('the list of takeaways has fetched the menu’s code before one is pressed'
   await page.waitForResponse('**/MenuScreen-*');
   await page.waitForLoadState('networkidle');
   await page.route('**/*.js', (route) => route.abort());
-  await page.getByTestId(/takeaway_detailed_press$/).first().click();
+  await page
+    .getByTestId(/takeaway_detailed_press$/)
+    .first()
+    .click();
   await page.getByTestId('AK_menu_screen_category').first().waitFor();
 });
