@@ -20,6 +20,7 @@ export const useBasketStyle = makeStyles((colors) => ({
     paddingVertical: 10,
     backgroundColor: colors.successGreen,
   },
+  wideFreeGift: { marginBottom: 12, borderRadius: 6 },
   freeGiftTextStyle: {
     ...typography('REGULAR', 14, 20),
     flexShrink: 1,

@@ -28,7 +28,7 @@ export const useAllergyInstructionModalStyle = makeStyles((colors) => {
     bottomButton: {
       flexDirection: 'row',
       justifyContent: 'center',
-      columnGap: 12,
+      columnGap: 15,
       marginTop: 16,
     },
     addButton: { flex: 1 },

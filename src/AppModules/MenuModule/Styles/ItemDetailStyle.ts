@@ -1,3 +1,5 @@
+import { dialogSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
+import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { makeResponsiveStyles } from '#/K3VBaseModule/UI/Theme/ResponsiveStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
@@ -62,7 +64,7 @@ export const useItemDetailStyle = makeResponsiveStyles((colors) => {
       notesPress: { flex: 1, flexDirection: 'row' },
       notesText: { ...typography('BOLD', 14), flex: 1, color: colors.black },
       itemInstructionText: { ...typography('REGULAR', 14), color: colors.textGrey },
-      notesBasket: { ...typography('REGULAR', 10), marginVertical: 0, paddingVertical: 0 },
+      notesBasket: { fontSize: setFont(10), marginVertical: 0, paddingVertical: 0 },
 
       // Sticky header
       stickyHeaderViewStyle: {
@@ -74,7 +76,7 @@ export const useItemDetailStyle = makeResponsiveStyles((colors) => {
         borderTopLeftRadius: 12,
         borderTopRightRadius: 12,
       },
-      twoColumnHeaderSpacing: { height: 60, padding: 12 },
+      twoColumnHeaderSpacing: { height: 60, paddingVertical: 12, paddingHorizontal: 12 },
       itemNameStyle: { ...typography('BOLD', 18), flex: 1, color: colors.textMain },
       itemNameStyleForTwoColumn: { ...typography('BLACK', 22), textAlign: 'center' },
       closeButtonSticky: {
@@ -84,6 +86,13 @@ export const useItemDetailStyle = makeResponsiveStyles((colors) => {
         alignItems: 'center',
         justifyContent: 'center',
         backgroundColor: colors.greyDark,
+      },
+
+      // Bar at the bottom
+      quantityView: {
+        ...dialogSurface(colors, '0 -2px 6px rgba(0,0,0,0.12)'),
+        borderTopWidth: 1,
+        borderColor: colors.white,
       },
 
       // Choices within choices
@@ -113,6 +122,11 @@ export const useItemDetailStyle = makeResponsiveStyles((colors) => {
           borderTopLeftRadius: 10,
           borderTopRightRadius: 10,
           objectFit: 'cover',
+        },
+        quantityView: {
+          borderTopWidth: 2,
+          borderColor: colors.borderColor,
+          backgroundColor: colors.white,
         },
         offerLabel: { ...typography('SEMI_BOLD', 11), color: colors.defaultBlack },
         itemQtyTxt: {

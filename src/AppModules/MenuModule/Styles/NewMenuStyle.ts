@@ -93,7 +93,7 @@ function phoneTable(colors: Palette) {
       borderWidth: 1,
       borderRadius: 8,
       borderColor: colors.blue,
-      backgroundColor: colors.lightSkyBlue,
+      backgroundColor: '#f8fdff',
     },
     // On a ground that is pale in both themes.
     dualPriceInstructionText: { ...text, color: colors.defaultBlack },

@@ -9,7 +9,7 @@ const bar = (width: number): SkeletonBox => ({ width, height: 20, borderRadius: 
 const LINE: SkeletonBox = {
   flexDirection: 'row',
   justifyContent: 'space-between',
-  maxWidth: 350,
+  maxWidth: 330,
   marginHorizontal: 20,
   marginBottom: 30,
   boxes: [{ rowGap: 6, boxes: [bar(180), bar(140)] }, bar(50)],

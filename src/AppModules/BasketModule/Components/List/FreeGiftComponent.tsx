@@ -8,7 +8,9 @@ import {
   type K3VTouchableOpacityProps,
 } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
+import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { isLandscapeScreen, isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { VIEW_ID } from '../../BasketViewIds';
 import { useBasketStyle } from '../../Styles/BasketStyle';
 
@@ -39,10 +41,11 @@ export const FreeGiftComponent = memo(function FreeGiftComponent({
 }: FreeGiftComponentProps) {
   const styles = useBasketStyle();
   const { defaultWhite } = useColors();
+  const isWide = isWeb() && isLandscapeScreen(useScreenModes());
   const frame: K3VTouchableOpacityProps = {
     screenName,
     id: `${id}${VIEW_ID.TOUCH}`,
-    style: [styles.freeGiftContainerStyle, wrapperStyle],
+    style: [styles.freeGiftContainerStyle, isWide && styles.wideFreeGift, wrapperStyle],
   };
   const content = (
     <>

@@ -10,11 +10,12 @@ import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfig
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VModal } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { callDialPad } from '#/K3VBaseModule/Utils/DeviceActions';
 import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
 import { openLink } from '#/K3VBaseModule/Utils/openLink';
 import { getFormattedTAPhoneNumber } from '#/K3VBaseModule/Utils/PhoneNumbers';
-import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { isLandscapeScreen, isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { SCREEN_NAME } from '../../BasketConstants';
 import { AllergyTextComponent } from '../../Components/List/AllergyTextComponent';
 import { useBasketScreenStyle } from './basketScreenStyle';
@@ -30,6 +31,7 @@ function AllergyNotice({ isVisible, close }: AllergyNoticeProps) {
   const texts = useTexts();
   const phone = useAppSelector((state) => selectStoreConfigResponse(state)?.phone);
   const iso = useAppSelector(selectCountryIso);
+  const isWide = isWeb() && isLandscapeScreen(useScreenModes());
   function call() {
     close();
     void callDialPad(phone);
@@ -56,6 +58,7 @@ function AllergyNotice({ isVisible, close }: AllergyNoticeProps) {
       screenName={SCREEN_NAME.BASKET_SCREEN}
       title={texts.ALLERGY_POPUP}
       customView={description}
+      allergyModalStyle={isWide && styles.wideAllergy}
       positiveButtonText={texts.OKAY}
       positiveButtonClicked={close}
       negativeButtonText={texts.FAQ_PAGE}

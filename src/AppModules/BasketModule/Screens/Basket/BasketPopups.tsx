@@ -85,7 +85,7 @@ export function BasketPopups({ visit, open, close }: BasketPopupsProps) {
             mode="outlined"
             title={texts.CANCEL}
             onPress={close}
-            style={styles.leaveButton}
+            style={[styles.leaveButton, styles.stayButton]}
           />
           <K3VButton
             screenName={screenName}

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useDeferredValue, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSteady } from '#/AppModules/MenuModule/Hooks/useSteady';
@@ -84,6 +85,7 @@ export default function BasketScreen(props: ScreenProps<'basket'>) {
   const look = useBasketLook(hasAsked);
   // Questions come later than the page, so they needn't hold it up.
   const isDrawn = useDeferredValue(true, false);
+  const isFocused = useIsFocused();
   const isPrompted = useAppSelector(selectGroupOrderPrompt);
   const isClosed = useAppSelector(isTakeawayClosed);
   const [isDealOpen, setIsDealOpen] = useState(false);
@@ -149,8 +151,8 @@ export default function BasketScreen(props: ScreenProps<'basket'>) {
       {isDrawn && (
         <>
           <BasketPopups visit={visit} open={popup} close={() => setPopup(undefined)} />
-          {/* The wide layout's checkout asks itself. */}
-          <GroupOrderPromptModal showGroupOrderPrompt={isPrompted && !isWide} />
+          {/* The checkout asks itself, beside the basket or on top of it. */}
+          <GroupOrderPromptModal showGroupOrderPrompt={isPrompted && isFocused && !isWide} />
           {params.isFromReOrder && params.reOrderActionParams && (
             <ReOrderMissingItemModal
               reOrder={params.reOrderActionParams}

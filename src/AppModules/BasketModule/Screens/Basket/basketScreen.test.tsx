@@ -18,7 +18,7 @@ import { textsOf } from '#/testing/textsOf';
 import { V2_STORE_ID, V3_STORE_ID } from '../../../../../service/data/storesAllNight';
 import { BASKET_TYPE, setGroupOrderCreationAction, updateBasketId } from '../../BasketActions';
 import { setOrderInstructionsAction } from '../../BasketCheckoutActions';
-import { setParticipantJoin } from '../../BasketGroupActions';
+import { setParticipantJoin, updateGroupOrderPrompt } from '../../BasketGroupActions';
 import { addOnItemButtonTappedAction } from '../../BasketLineActions';
 import { viewBasketSuccessAction } from '../../BasketResultActions';
 
@@ -193,6 +193,16 @@ test('nothing polls while another screen covers the basket', async () => {
   await page.cover(false);
   await page.wait(30_000);
   expect(polls()).toEqual([3, 9]);
+});
+
+test('the prompt before a group’s payment is left to the checkout that covers the basket', async () => {
+  const { app, page } = await openFilled();
+  await page.wait(1000);
+  await page.act(async () => app.store.dispatch(updateGroupOrderPrompt(true)));
+  expect(page.queryByRole('button', { name: 'Continue' })).not.toBeNull();
+  await page.cover(true);
+  await page.wait(1000);
+  expect(page.queryByRole('button', { name: 'Continue' })).toBeNull();
 });
 
 type Change = (app: App) => void;

@@ -1,3 +1,4 @@
+import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
 import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
@@ -29,10 +30,15 @@ export const useBasketScreenStyle = makeStyles((colors) => ({
   backText: { ...typography('SEMI_BOLD', 14), color: colors.textMain },
 
   // Banners
-  error: { backgroundColor: colors.redLight },
-  warning: { backgroundColor: colors.yellowLight },
+  error: { borderWidth: 1, borderColor: colors.primaryColor, backgroundColor: colors.redLight },
+  warning: {
+    borderWidth: 1,
+    borderColor: colors.yellow,
+    borderRadius: 6,
+    backgroundColor: colors.yellowLight,
+  },
   offer: { backgroundColor: colors.greenLight },
-  rounded: { borderRadius: 8 },
+  rounded: { marginBottom: 0, borderRadius: 8 },
   bannerText: { color: colors.textMain },
   closed: {
     flexDirection: 'row',
@@ -67,7 +73,9 @@ export const useBasketScreenStyle = makeStyles((colors) => ({
   leaveContent: { flexDirection: 'row', alignItems: 'center', columnGap: 12, paddingVertical: 20 },
   leaveText: { ...typography('REGULAR', 16, 24), flexShrink: 1, color: colors.textMain },
   leaveButtons: { flexDirection: 'row', columnGap: 12 },
-  leaveButton: { flex: 1 },
+  leaveButton: { flex: 1, height: 50, borderRadius: 12 },
+  stayButton: { borderWidth: 2, borderColor: brandText(colors) },
+  wideAllergy: { maxWidth: 600 },
   allergyText: {
     ...typography('REGULAR', 14, 21),
     marginVertical: 16,

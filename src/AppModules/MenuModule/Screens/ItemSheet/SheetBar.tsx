@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { K3VLinearGradient } from '#/K3VBaseModule/UI/CustomUI/K3VLinearGradient/K3VLinearGradient';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { NewQuantityButton } from '../../Components/ItemSheet/NewQuantityButton';
+import { useItemDetailStyle } from '../../Styles/ItemDetailStyle';
 import { AddButton } from './AddButton';
 import { ClosedStrip } from './ClosedStrip';
 import { SheetBanners } from './SheetBanners';
@@ -12,6 +13,7 @@ import type { Sheet } from './useItemSheet';
 /** What always shows below the list: how many, for how much, and what is in the way. */
 export function SheetBar({ sheet }: { readonly sheet: Sheet }) {
   const styles = useSheetStyle();
+  const { quantityView } = useItemDetailStyle();
   const { white } = useColors();
   const { item, isEditing, amount, choice, tagged, isClosed, isUnavailable } = sheet;
   const { quantity, inCart, steps } = amount;
@@ -32,7 +34,7 @@ export function SheetBar({ sheet }: { readonly sheet: Sheet }) {
         tagged={tagged}
       />
       {isClosed && !isUnavailable && <ClosedStrip />}
-      <View style={styles.bar}>
+      <View style={[styles.bar, quantityView]}>
         {!sheet.params.isFromFreeItem && (
           <NewQuantityButton
             screenName={SHEET}

@@ -53,8 +53,5 @@ export const useSheetStyle = makeStyles((colors) => ({
     alignItems: 'center',
     columnGap: 8,
     padding: 12,
-    borderTopWidth: 1,
-    borderColor: colors.borderColor,
-    backgroundColor: colors.white,
   },
 }));
