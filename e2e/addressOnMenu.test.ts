@@ -54,6 +54,7 @@ test('a place chosen above a menu opens its list, and the way back leads to that
 test('a place chosen above the basket is asked about again there, and priced', async () => {
   await using app = await openApp({ platformWord: 'web', path: MENU, signedIn: DEMO_EMAIL });
   const { page, complaints } = app;
+  await page.locator('#category-section').getByText('Sides').click();
   await shown(page, 'Fries').click();
   await page.getByRole('button', { name: /^add/i }).filter({ visible: true }).last().click();
   await page
