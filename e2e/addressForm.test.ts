@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { DEMO_EMAIL } from '../service/data/people.ts';
+import { eventually } from './eventually.ts';
 import { closeBrowser, openApp } from './openApp.ts';
 
 after(closeBrowser);
@@ -26,6 +27,7 @@ test('an address is found, completed, pinned and saved, and is there after a rel
 
   await page.reload();
   await page.getByText('Gran').click();
-  assert.equal(await page.getByLabel('Entry code').inputValue(), '4711');
+  const code = page.getByLabel('Entry code');
+  await eventually(async () => assert.equal(await code.inputValue(), '4711'));
   assert.deepEqual(app.complaints, []);
 });

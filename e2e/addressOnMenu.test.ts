@@ -23,15 +23,19 @@ async function choosePlace(page: Page, postcode: string, suggestion: RegExp) {
 
 test('a place chosen above a menu opens its list, and the way back leads to that menu', async () => {
   await using app = await openApp({ platformWord: 'web', path: MENU });
-  const { page, service, complaints } = app;
+  const { page, complaints } = app;
   await shown(page, 'Double Smash').waitFor();
 
   // Who goes back before the answer isn't called to the list again.
-  service.local.setFault({ path: 'takeaway/list', delayMs: 2000, times: 1 });
+  const hasLeft = Promise.withResolvers<void>();
+  const list = /takeaway\/list/;
+  await page.route(list, (route) => hasLeft.promise.then(() => route.continue()), { times: 1 });
+  const answer = page.waitForResponse(list);
   await choosePlace(page, 'LS6 3AB', /Leeds/);
   await page.waitForURL(/location/);
-  const answer = page.waitForResponse(/takeaway\/list/);
   await page.goBack();
+  await page.waitForURL(({ pathname }) => pathname === MENU);
+  hasLeft.resolve();
   await answer;
   await shown(page, 'Double Smash').waitFor();
   assert.equal(new URL(page.url()).pathname, MENU);

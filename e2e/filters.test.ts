@@ -27,7 +27,7 @@ test('cuisines ticked on the wide site narrow the list, and outlive a reload in 
     .and(page.getByRole('checkbox', { checked: true }))
     .waitFor();
   await card('Knavesmire Chippy').waitFor();
-  assert.equal(await card('Maharani Tandoor').count(), 0);
+  await card('Maharani Tandoor').waitFor({ state: 'detached' });
 
   await page.getByRole('button', { name: 'Reset all' }).click();
   await card('Maharani Tandoor').waitFor();
@@ -45,5 +45,5 @@ test('the filter’s address without a known place ends on the location search, 
     .first()
     .click();
   await page.getByRole('link', { name: 'Maharani Tandoor', exact: true }).waitFor();
-  assert.equal(await page.getByRole('dialog', { name: 'Sort and filter' }).count(), 0);
+  await page.getByRole('dialog', { name: 'Sort and filter' }).waitFor({ state: 'detached' });
 });

@@ -23,6 +23,6 @@ test('a postcode on the front page leads to its takeaways, and back to the front
 
   await page.goBack();
   await page.getByRole('heading', { name: 'Find takeaways near you' }).waitFor();
-  assert.ok(await page.getByRole('button', { name: 'SEARCH' }).isEnabled());
+  await page.getByRole('button', { name: 'SEARCH', disabled: false }).waitFor();
   assert.deepEqual(app.complaints, []);
 });

@@ -2,6 +2,7 @@ import { deepEqual, fail, ok } from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { accessibilityFaults } from './accessibility.ts';
+import { eventually } from './eventually.ts';
 import { createWalker } from './everyRoute/walker.ts';
 import { closeBrowser, openApp } from './openApp.ts';
 
@@ -92,9 +93,12 @@ test('a modal screen keeps clear of the notch and closes by a press beside it', 
   };
 
   await page.getByRole('button', { name: 'ModalLayout' }).click();
-  ok((await placeOf('heading', 'Where')).y > 59);
-  const save = await placeOf('button', 'Save address');
-  ok(save.y + save.height < 844 - 34);
+  // It may still be on its way.
+  await eventually(async () => {
+    ok((await placeOf('heading', 'Where')).y > 59);
+    const save = await placeOf('button', 'Save address');
+    ok(save.y + save.height < 844 - 34);
+  });
   await page.mouse.click(200, 20);
   await dialog.waitFor({ state: 'detached' });
 
@@ -114,10 +118,12 @@ test('a phone on its side shows the whole of a short dialog', async () => {
   const { page } = gallery;
   await page.getByRole('button', { name: 'ConfirmModal' }).click();
   const agree = page.getByRole('button', { name: 'Agree' });
-  const { x, y } = (await agree.boundingBox()) ?? fail('no button');
-  const isSeen = await agree.evaluate(
-    (button, [left, top]) => button.contains(document.elementFromPoint(left, top)),
-    [x + 10, y + 10] as const,
-  );
-  ok(isSeen);
+  await eventually(async () => {
+    const { x, y } = (await agree.boundingBox()) ?? fail('no button');
+    const isSeen = await agree.evaluate(
+      (button, [left, top]) => button.contains(document.elementFromPoint(left, top)),
+      [x + 10, y + 10] as const,
+    );
+    ok(isSeen);
+  });
 });

@@ -12,8 +12,8 @@ const GUEST = 'sam 2';
 
 const pressed = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).last().click();
-const sees = (page: Page, text: string | RegExp, timeout?: number) =>
-  page.getByText(text).filter({ visible: true }).first().waitFor({ timeout });
+const sees = (page: Page, text: string | RegExp) =>
+  page.getByText(text).filter({ visible: true }).first().waitFor();
 
 async function addSide(page: Page, name: string) {
   await page.getByText('Sides').filter({ visible: true }).first().click();
@@ -49,7 +49,7 @@ test('friends fill one basket from two apps, until its creator cancels the group
   await guest.getByRole('dialog').waitFor({ state: 'hidden' });
   await sees(guest, 'Mum & Dad #1');
   await addSide(guest, 'Fries');
-  await sees(creator, /1 item/i, 11_000);
+  await sees(creator, /1 item/i);
 
   await addSide(creator, 'Nuggets');
   await sees(creator, /2 items/i);
@@ -64,7 +64,7 @@ test('friends fill one basket from two apps, until its creator cancels the group
   await pressed(creator, /group order/i);
   await pressed(creator, /cancel group order/i);
   await pressed(creator, /cancel group order/i);
-  await sees(guest, /closed this group order/, 7000);
+  await sees(guest, /closed this group order/);
   await pressed(guest, 'OK');
   await sees(guest, 'Ouse Bridge Pizza & Grill');
   assert.equal(

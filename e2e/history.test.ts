@@ -66,7 +66,7 @@ test('turning a tablet keeps the page and the history', async () => {
   await page.setViewportSize(UPRIGHT);
   await page.getByRole('banner').getByRole('navigation').waitFor({ state: 'detached' });
   await shows(page, '/orderHistory', 'Orders');
-  assert.equal(await tab('Orders').getAttribute('aria-current'), 'page');
+  await tab('Orders').and(page.locator('[aria-current=page]')).waitFor();
   await page.goForward();
   await showsList();
   assert.deepEqual(app.complaints, []);

@@ -42,6 +42,23 @@ test('the focus enters a tab, and returns to the tab bar from a screen over it',
   await hasFocus(tab('Orders'));
 });
 
+test('the focus takes the place of a control that goes, and returns to an address with a "#"', async () => {
+  const path = '/york/ouse-bridge-pizza-grill/ordernow';
+  await using app = await openApp({ platformWord: 'web', path });
+  const { page } = app;
+  await page.getByRole('navigation', { name: 'Menu' }).getByText('Sides').click();
+  const dish = page.getByRole('button', { name: /Onion Rings/ });
+  await press(dish);
+  await press(page.getByRole('button', { name: 'Add a note' }));
+  await page.keyboard.type('Crisp');
+  await press(page.getByRole('button', { name: 'ADD', exact: true }));
+  await hasFocus(page.getByRole('button', { name: /Crisp/ }));
+  await press(page.getByRole('button', { name: /^ADD 3.50/ }));
+  await page.waitForURL(/#sides$/);
+  await page.getByRole('status').filter({ hasText: 'Basket: 1 Item 3.50' }).waitFor();
+  await hasFocus(dish);
+});
+
 const isScrolled = (page: Page, wanted: boolean) =>
   page.waitForFunction(
     (is) => [...document.querySelectorAll('[role="main"] *')].some((it) => it.scrollTop > 0) === is,

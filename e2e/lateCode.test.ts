@@ -21,9 +21,11 @@ test('a screen whose workers stay away says so, and their file is fetched anew',
 });
 
 test('the list of takeaways has fetched the menu’s code before one is pressed', async () => {
-  await using app = await openApp({ path: '/location/city/YO19TA' });
+  await using app = await openApp({ path: '/support' });
   const { page } = app;
-  await page.waitForResponse('**/MenuScreen-*');
+  const code = page.waitForResponse('**/MenuScreen-*');
+  await page.goto(new URL('/location/city/YO19TA', page.url()).href);
+  await code;
   await page.waitForLoadState('networkidle');
   await page.route('**/*.js', (route) => route.abort());
   await page

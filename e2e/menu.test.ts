@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { eventually } from './eventually.ts';
 import { closeBrowser, openApp } from './openApp.ts';
 
 after(closeBrowser);
@@ -10,16 +11,13 @@ const MENU = '/york/smash-yard/ordernow';
 const marked = (page: Page, name: string) =>
   page.locator('#category-section a[aria-current="location"]', { hasText: name });
 
-/** How far below the site's bar a dish's category has come to rest. */
+/** A dish's category comes to rest below the site's bar. */
 async function assertInView(page: Page, title: string) {
   const heading = page.locator('#menu-section').getByText(title, { exact: true }).first();
-  await page.waitForFunction(
-    (element) => {
-      const top = element?.getBoundingClientRect().top ?? 0;
-      return top > 60 && top < 140;
-    },
-    await heading.elementHandle(),
-  );
+  await eventually(async () => {
+    const { y = 0 } = (await heading.boundingBox()) ?? {};
+    assert.ok(y > 60 && y < 140, `${title} lies at ${y}`);
+  });
 }
 
 test('on the wide site a category’s link scrolls to it, also after a reload', async () => {
@@ -28,7 +26,7 @@ test('on the wide site a category’s link scrolls to it, also after a reload', 
   await marked(page, 'Burgers').waitFor();
   await page.locator('#category-section').getByText('Shakes').click();
   await assertInView(page, 'Shakes');
-  assert.equal(new URL(page.url()).hash, '#shakes');
+  await page.waitForURL(({ hash }) => hash === '#shakes');
 
   await page.reload();
   await marked(page, 'Shakes').waitFor();
@@ -88,4 +86,21 @@ test('a double click on a takeaway opens its menu, and nothing that lies there',
   await page.getByRole('heading', { level: 1, name: 'Maharani Tandoor' }).waitFor();
   await page.locator('#category-section').getByText('Curries').waitFor();
   assert.equal(await page.getByText('Sign in or sign up').count(), 0);
+});
+
+test('the menu of a takeaway’s own app comes back once the connection does', async () => {
+  await using app = await openApp({ flavour: 'customer' });
+  const { page, service } = app;
+  const open = (tab: string) => page.getByRole('tab', { name: tab }).click();
+  await page.getByRole('tab', { name: 'Order now' }).waitFor();
+  service.local.setFault({ mode: 'lost' });
+  await open('Order now');
+  await page.getByText('We can’t show this menu right now').waitFor();
+  // Of a takeaway that isn't known yet nobody can say so.
+  assert.equal(await page.getByText('Closed', { exact: true }).count(), 0);
+
+  service.local.setFault({ mode: 'normal' });
+  await open('Home');
+  await open('Order now');
+  await page.getByText('Starters').waitFor();
 });

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
+import { eventually } from './eventually.ts';
 import { closeBrowser, openApp } from './openApp.ts';
 
 after(closeBrowser);
@@ -18,14 +19,11 @@ test('what is added is marked, and what goes with it opens below it and stays', 
   await add('3.50');
   await strip.waitFor();
   const row = page.getByTestId('AK_item_item_card');
+  await row.filter({ hasText: 'Onion Rings' }).waitFor();
   assert.equal(await row.count(), 1);
-  assert.match((await row.textContent()) ?? '', /Onion Rings/);
 
   // The list brings it to the top, and keeps it there while one of them is added.
-  await page.waitForFunction(
-    (title) => (title?.getBoundingClientRect().top ?? 999) < 300,
-    await strip.elementHandle(),
-  );
+  await eventually(async () => assert.ok(((await strip.boundingBox())?.y ?? 999) < 300));
   await page.getByRole('button', { name: /Cola/ }).first().click();
   await add('1.60');
   await page.getByRole('button', { name: /1x Cola/ }).waitFor();
@@ -35,6 +33,6 @@ test('what is added is marked, and what goes with it opens below it and stays', 
   await page.goBack();
   await page.getByText('Drinks').first().click();
   await page.getByText('Soft drinks').waitFor();
-  assert.equal(await strip.count(), 0);
+  await strip.waitFor({ state: 'detached' });
   assert.deepEqual(app.complaints, []);
 });

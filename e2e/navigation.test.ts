@@ -167,6 +167,6 @@ test('a page keeps the title that it came with, and hands it on to no other', as
   await page.goto(new URL('/order-now', page.url()).href);
   await page.waitForLoadState('networkidle');
   assert.equal(await page.title(), 'Pizzas of York');
-  await page.getByRole('link', { name: 'Reviews' }).click();
+  await page.getByRole('link', { name: 'Reviews', exact: true }).click();
   await page.waitForFunction(() => document.title.endsWith('Ratings & Reviews'));
 });

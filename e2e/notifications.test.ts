@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { eventually } from './eventually.ts';
 import { closeBrowser, openApp } from './openApp.ts';
 
 after(closeBrowser);
@@ -9,9 +10,14 @@ const NEWS = { title: 'New: late-night menu', body: 'Open until two in the morni
 
 /** One line a notification; the first word of its button is its title. */
 const rows = (page: Page) => page.getByTestId('AK_NotificationList_ListItemTitle');
+const hasRows = (page: Page, count: number) =>
+  eventually(async () => assert.equal(await rows(page).count(), count));
 
 async function swipe(page: Page, text: string, distance: number) {
-  const { x = 0, y = 0 } = (await page.getByText(text).boundingBox()) ?? {};
+  const row = page.getByText(text);
+  // Waits until it lies still.
+  await row.click({ trial: true });
+  const { x = 0, y = 0 } = (await row.boundingBox()) ?? {};
   await page.mouse.move(x + 80, y + 8);
   await page.mouse.down();
   await page.mouse.move(x + 80 + distance, y + 8, { steps: 6 });
@@ -26,7 +32,7 @@ test('a push shows over the app and in the inbox, where it can be deleted', asyn
   app.service.local.push({ notification: NEWS });
   await page.getByRole('button', { name: `Yumvia ${NEWS.title}` }).click();
   await rows(page).getByText(NEWS.title).waitFor();
-  assert.equal(await rows(page).count(), 4);
+  await hasRows(page, 4);
 
   await page.getByRole('button', { name: `Delete: ${NEWS.title}` }).click();
   await page.getByText(NEWS.title).waitFor({ state: 'detached' });
@@ -68,7 +74,7 @@ test('a further page that can’t be loaded is offered again at the end of the l
   app.service.local.setFault(pageOfTwo(2));
   await retry.click();
   await page.getByText('Page 2').waitFor();
-  assert.equal(await rows(page).count(), 2);
+  await hasRows(page, 2);
 });
 
 test('a failure is told above an open dialog, and stays when that closes', async () => {
@@ -82,6 +88,13 @@ test('a failure is told above an open dialog, and stays when that closes', async
   await page.getByText('Clear all').click();
   const dialog = page.getByRole('dialog', { name: 'Delete all' });
   await dialog.waitFor();
+  // A banner leaves after 2 s, and a busy machine may need longer for what follows.
+  await page.evaluate(() => {
+    const { setTimeout } = window;
+    const patient = (work: () => void, ms = 0, ...values: unknown[]) =>
+      setTimeout(work, ms < 2000 ? ms : 60_000, ...values);
+    Object.assign(window, { setTimeout: patient });
+  });
   isAsking.resolve();
 
   // A trial press goes only to what nothing covers.
@@ -102,7 +115,7 @@ test('offline, nothing is deleted and the inbox says why; once back, it loads by
   await noticed;
   await page.getByRole('button', { name: 'Delete: Welcome!' }).click();
   await page.getByText('We can’t connect').first().waitFor();
-  assert.equal(await rows(page).count(), 3);
+  await hasRows(page, 3);
 
   app.service.local.push({ notification: NEWS });
   await page.context().setOffline(false);

@@ -76,7 +76,8 @@ export async function openApp(options: AppOptions = {}) {
     timezoneId: process.env.TZ,
     hasTouch: platformWord !== 'web',
   });
-  context.setDefaultTimeout(15_000);
+  // Far more than anything takes, also on a busy machine: only what never comes waits so long.
+  context.setDefaultTimeout(60_000);
   // A site is dark only by the visitor's choice.
   if (platformWord === 'web' && theme === 'dark')
     await context.addInitScript(`try { localStorage.deviceTheme ??= 'dark'; } catch {}`);

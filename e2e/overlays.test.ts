@@ -1,16 +1,18 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { closeBrowser, openApp } from './openApp.ts';
+import { storeOf } from './storeOf.ts';
 
 after(closeBrowser);
 
 type App = Awaited<ReturnType<typeof openApp>>;
 
 /** The first launch learns what is published; the next one acts on it. */
-async function relaunch({ page, service }: App) {
-  while (service.local.requests('/version').every(({ status }) => status === undefined))
-    await page.waitForTimeout(50);
-  await page.waitForTimeout(300);
+async function relaunch({ page }: App) {
+  await page.getByRole('heading').first().waitFor();
+  const store = await storeOf(page);
+  await page.waitForFunction((held) => held.getState().updateState.forcedVersionNumber, store);
+  await store.evaluate((held) => held.persistor?.flush());
   await page.reload();
   return page.getByRole('dialog');
 }

@@ -6,6 +6,7 @@ import { DEMO_EMAIL } from '../service/data/people.ts';
 import { CUSTOMER_STORE_ID } from '../service/data/stores.ts';
 import { knownStore } from '../service/requestedStore.ts';
 import { accessibilityFaults } from './accessibility.ts';
+import { eventually } from './eventually.ts';
 import { closeBrowser, openApp } from './openApp.ts';
 
 after(closeBrowser);
@@ -40,7 +41,8 @@ test('a setting is found, changed and reset by keyboard, and the app follows whe
 
   await page.getByRole('button', { name: 'Workbench' }).press('Enter');
   await page.getByRole('searchbox').fill('offer tab');
-  assert.equal(await page.getByRole('switch').count(), 1);
+  // Several would make this fail.
+  await page.getByRole('switch').waitFor();
   const reloaded = page.waitForResponse(/market-phone.*featuregate\/default/);
   await page.getByRole('switch', { name: 'show_offer_tab_option' }).press('Space');
   await page.getByRole('button', { name: 'Reset show_offer_tab_option' }).waitFor();
@@ -95,11 +97,11 @@ test('a dish is sold out and a takeaway closed in the workbench, which lists the
   const price = page.getByRole('textbox', { name: 'Price of Minestrone' });
   await price.fill('6.25');
   await price.press('Tab');
-  const changed = page.waitForResponse('**/local/dishes/*');
   await page.getByRole('switch', { name: 'Minestrone is on sale' }).uncheck();
-  await changed;
-  const { price: asked, soldOut } = itemNamed(menus.of(tavola), 'Minestrone');
-  assert.deepEqual([asked, soldOut], [6.25, true]);
+  await eventually(async () => {
+    const { price: asked, soldOut } = itemNamed(menus.of(tavola), 'Minestrone');
+    assert.deepEqual([asked, soldOut], [6.25, true]);
+  });
   assert.deepEqual(await accessibilityFaults(page), []);
 
   const closed = page.waitForResponse('**/local/settings/*.collection');

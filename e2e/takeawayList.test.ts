@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
+import { eventually } from './eventually.ts';
 import { closeBrowser, openApp } from './openApp.ts';
 
 after(closeBrowser);
@@ -31,18 +32,19 @@ test('a visitor finds a takeaway in York’s list, opens it, and comes back to t
   await page.getByRole('radio', { name: 'Distance' }).click();
   await page.getByRole('radio', { name: 'Distance', checked: true }).waitFor();
   await card('Night Owl Pizza').waitFor();
-  assert.equal(await cards.filter({ hasNotText: 'Pizza' }).count(), 0);
+  await cards.filter({ hasNotText: 'Pizza' }).first().waitFor({ state: 'detached' });
   await page.getByText('Delivery', { exact: true }).click();
   await page.getByRole('radio', { name: 'Best match' }).click();
   await search.fill('');
 
   const far = card('Sugarplum Parlour');
-  await far.scrollIntoViewIfNeeded();
+  // Scrolls to it, and waits until it lies still.
+  await far.click({ trial: true });
   const place = await far.boundingBox();
   await far.click();
   await page.waitForURL(/sugarplum-parlour\/ordernow/);
   await page.goBack();
   await far.waitFor();
-  assert.deepEqual(await far.boundingBox(), place);
+  await eventually(async () => assert.deepEqual(await far.boundingBox(), place));
   assert.deepEqual(app.complaints, []);
 });

@@ -34,12 +34,12 @@ function digestOfSources() {
 }
 
 /**
- * Chromium then compiles all of the page's own scripts on another core while they arrive, instead of
- * each function when it is first called: that was half of the work before the first screen.
+ * Chromium then compiles a whole script on another core while it arrives, instead of each function
+ * when it is first called: that was half of the work before the first screen, and a seventh of it
+ * from a press on a takeaway to its menu.
  */
 function askForEarlyCompiling(folder: string) {
-  const page = readFileSync(join(folder, 'index.html'), 'utf8');
-  for (const [script] of page.matchAll(/\/_expo\/[^"]+\.js/g)) {
+  for (const script of globSync('_expo/**/*.js', { cwd: folder })) {
     const file = join(folder, script);
     writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
   }

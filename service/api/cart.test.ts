@@ -180,7 +180,7 @@ describe('the bill', () => {
       CUSTOMER_STORE_ID,
       'delivery',
       { payment_mode: 'CASH' },
-      'Sub Total 15.70, Delivery Charge 1.50, Online Discount 1.57, Cash discount 0.63, Total 15.00',
+      'Sub Total 15.70, Delivery Charge 1.50, Online Discount 1.57, Cash Discount 0.63, Total 15.00',
     ],
     [
       'more money off than it costs',

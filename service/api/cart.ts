@@ -21,7 +21,7 @@ import { checkIsCreator, hasJoined } from './groupRules.ts';
 
 const MOST_TIP = 99.99;
 
-const NewCart = v.object({ service_type: optionalText, platform: optionalText });
+export const NewCart = v.object({ service_type: optionalText, platform: optionalText });
 
 const OrderChange = v.object({ service_type: text });
 
@@ -53,7 +53,7 @@ const SERVICES = new Map<string, CartService>([
   ['restaurant', 'restaurant'],
   ['waiting', 'waiting'],
 ]);
-export const serviceOf = (word: string) => SERVICES.get(word.toLowerCase());
+const serviceOf = (word: string) => SERVICES.get(word.toLowerCase());
 
 /** "10%" of the sub-total, or an amount. */
 function tipOf(sent: string | number): Tip | undefined {
@@ -88,19 +88,26 @@ const isServed = ({ only, category, soldOut }: Item, service: CartService) => {
   return !soldOut && (only ?? category.only ?? wanted) === wanted;
 };
 
+/** Opens an empty cart for the caller, at the takeaway that the call names. */
+export const openCart = (
+  { carts, people }: BackEnd,
+  call: Call,
+  { service_type, platform }: v.InferOutput<typeof NewCart>,
+) =>
+  carts.open({
+    store: requestedStore(call),
+    service: serviceOf(service_type) ?? 'delivery',
+    isFromSite: platform.toUpperCase() === 'WEB',
+    customerId: people.callerOf(call)?.id ?? null,
+  });
+
 /** A basket from its first line to the checkout; its lines are in `cartLines.ts`. */
 export function addCartEndpoints(api: Api, backEnd: BackEnd) {
   const { carts, menus, people } = backEnd;
 
   api.post('/consumer/cart', async (call) => {
-    const { service_type, platform } = await bodyOf(call, NewCart);
-    const cart = carts.open({
-      store: requestedStore(call),
-      service: serviceOf(service_type) ?? 'delivery',
-      isFromSite: platform.toUpperCase() === 'WEB',
-      customerId: people.callerOf(call)?.id ?? null,
-    });
-    return json<CreatedBasket>({ outcome: 'success', resource_id: cart.id });
+    const { id } = openCart(backEnd, call, await bodyOf(call, NewCart));
+    return json<CreatedBasket>({ outcome: 'success', resource_id: id });
   });
 
   api.get('/consumer/cart/:cart/view', (call) =>

@@ -6,19 +6,13 @@ import { json, notFound } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import type { Api } from '../endpoints.ts';
 import { bodyOf, optionalText } from '../input.ts';
-import { requestedStore } from '../requestedStore.ts';
 import type { Cart, CartGroup } from '../state/carts.ts';
-import { serviceOf } from './cart.ts';
+import { NewCart, openCart } from './cart.ts';
 import { checkIsCreator } from './groupRules.ts';
 
 const LINK_HOST = 'go.yumvia.test';
 
-const NewGroup = v.object({
-  name: optionalText,
-  longUrl: optionalText,
-  service_type: optionalText,
-  platform: optionalText,
-});
+const NewGroup = v.object({ ...NewCart.entries, name: optionalText, longUrl: optionalText });
 const StatusChange = v.object({ status: v.picklist(['ACTIVE', 'LOCKED', 'CANCELLED']) });
 
 /** On a local run the link leads from the phone app to the site, and back: one app is one person. */
@@ -31,7 +25,9 @@ function otherApp(address: string) {
 }
 
 /** One cart for several people. Its id is the group's, so they fill it like any other. */
-export function addGroupOrderEndpoints(api: Api, { carts, people }: BackEnd) {
+export function addGroupOrderEndpoints(api: Api, backEnd: BackEnd) {
+  const { carts, people } = backEnd;
+
   function groupCart(id: string): Cart & { readonly group: CartGroup } {
     const { group, ...cart } = carts.get(id);
     if (!group) throw notFound('This group order could not be found.');
@@ -39,21 +35,15 @@ export function addGroupOrderEndpoints(api: Api, { carts, people }: BackEnd) {
   }
 
   api.post('/cart/group', async (call) => {
-    const { name, longUrl, service_type, platform } = await bodyOf(call, NewGroup);
-    const customerId = people.callerOf(call)?.id ?? null;
-    const cart = carts.open({
-      store: requestedStore(call),
-      service: serviceOf(service_type) ?? 'delivery',
-      isFromSite: platform.toUpperCase() === 'WEB',
-      customerId,
-    });
+    const { name, longUrl, ...sent } = await bodyOf(call, NewGroup);
+    const cart = openCart(backEnd, call, sent);
     const shortUrl = `${otherApp(call.req.url)}/${LINK_HOST}/join/${cart.id}`;
     carts.keep({ ...cart, group: { name, status: 'ACTIVE', longUrl, shortUrl } });
     return json<GroupOrderRecord & CreatedBasket>({
       outcome: 'success',
       resourceId: cart.id,
       resource_id: cart.id,
-      userId: customerId ?? undefined,
+      userId: cart.customerId ?? undefined,
       shortUrl,
     });
   });

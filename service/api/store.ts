@@ -17,11 +17,11 @@ import { requestedStore } from '../requestedStore.ts';
 export function addStoreEndpoints(api: Api, { settings }: BackEnd) {
   api.get('/consumer/store', (call) => {
     const record = settings.takeaway(requestedStore(call));
-    // A site only takes a configuration that names its own host, test sites too.
+    // A takeaway's own site only takes a configuration that names its host, test sites too.
     const host = call.req.query('host');
-    return json<StoreConfiguration>(
-      siteOf(host)?.storeId === record.id ? { ...record, host } : record,
-    );
+    const site = siteOf(host);
+    const isItsOwn = site?.kind === 'customer' && site.storeId === record.id;
+    return json<StoreConfiguration>(isItsOwn ? { ...record, host } : record);
   });
 
   api.get('/consumer/gallery', (call) => {

@@ -38,7 +38,7 @@ function discountRows({ bill }: PricedCart): CartDiscount[] {
       deal_applied: isComplete,
     }),
   );
-  return bill.cashDiscount > 0 ? [...deals, row('Cash discount', bill.cashDiscount)] : deals;
+  return bill.cashDiscount > 0 ? [...deals, row('Cash Discount', bill.cashDiscount)] : deals;
 }
 
 /** The basket as the apps read it. */
@@ -81,7 +81,8 @@ export function basketRecord(priced: PricedCart): BasketRecord {
     },
     comments: cart.comments,
     order_time: {
-      deliveryTime: takeaway.delivery_time,
+      // Only the way: apps add the two, for the time that the takeaway names.
+      deliveryTime: Math.max(0, Number(takeaway.delivery_time) - Number(takeaway.collection_time)),
       preparationTime: takeaway.collection_time,
     },
     currency_symbol: countryOf(takeaway.country_id).currency.symbol,

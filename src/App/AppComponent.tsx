@@ -1,6 +1,7 @@
 import { lazy, type ReactNode, Suspense, useEffect } from 'react';
 import { View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { watchConnection } from '#/AppModules/OfflineNoticeModule/watchConnection';
 import { resetReCaptchaToken } from '#/AppModules/ReCaptchaModule/ReCaptchaActions';
 import { analyticsInitialize, inAppNotification } from '#/K3VBaseModule/Analytics/AnalyticsHub';
 import {
@@ -12,6 +13,7 @@ import { setGlobalBannerHost } from '#/K3VBaseModule/Messages/banners';
 import { FlashMessageHost } from '#/K3VBaseModule/Messages/FlashMessageHost';
 import { lazyScreen } from '#/K3VBaseModule/Navigation/lazyScreen';
 import { featureGateCSSEnabled } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import { download } from '#/K3VBaseModule/Store/download';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { K3VStatusBar } from '#/K3VBaseModule/UI/CustomUI/K3VStatusBar/K3VStatusBar';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
@@ -25,18 +27,23 @@ import { updates } from '#/platform/services/updates';
 import { ErrorBoundary } from './ErrorBoundary';
 
 const FallbackScreen = lazyScreen(() => import('./Fallback/FallbackScreen'));
-const CodePushSync = lazy(() => import('#/AppModules/UpdateModule/CodePushSync'));
-const ConnectionWatch = lazy(() => import('#/AppModules/OfflineNoticeModule/ConnectionWatch'));
-const PushNotificationManager = lazy(
-  () => import('#/AppModules/PushNotificationModule/PushNotificationManager'),
+const CodePushSync = lazy(() => download(() => import('#/AppModules/UpdateModule/CodePushSync')));
+const PushNotificationManager = lazy(() =>
+  download(() => import('#/AppModules/PushNotificationModule/PushNotificationManager')),
 );
-const AppUpdateManager = lazy(() => import('#/AppModules/UpdateModule/AppUpdateManager'));
-const UserLocationForSimpletakeawayListing = lazy(
-  () => import('#/AppModules/AddressModule/Location/UserLocationForSimpletakeawayListing'),
+const AppUpdateManager = lazy(() =>
+  download(() => import('#/AppModules/UpdateModule/AppUpdateManager')),
+);
+const UserLocationForSimpletakeawayListing = lazy(() =>
+  download(
+    () => import('#/AppModules/AddressModule/Location/UserLocationForSimpletakeawayListing'),
+  ),
 );
 
 function useStartSteps() {
   const store = useAppStore();
+  // Comes with the app: once the connection is gone, no code could be fetched to notice it.
+  useEffect(watchConnection, []);
   useEffect(() => {
     const state = store.getState();
     analyticsInitialize(state.appConfiguratorState.moengage_key);
@@ -84,7 +91,6 @@ function ListingLocation() {
 const Overlays = () => (
   <ErrorBoundary fallback={null} canSendLog>
     <Suspense fallback={null}>
-      <ConnectionWatch />
       {!isInAppBrowser() && <PushNotificationManager />}
       {!isWeb() && isCustomerApp() && <CodePushSync />}
       {!isWeb() && <AppUpdateManager />}

@@ -1,3 +1,4 @@
+import { shallowEqual } from 'react-redux';
 import { applyMiddleware, combineReducers, legacy_createStore, type Store } from 'redux';
 import createSagaMiddleware, { type Task } from 'redux-saga';
 import { logNonFatalEvent } from '#/K3VBaseModule/Analytics/AnalyticsLog';
@@ -30,12 +31,21 @@ function restored(state: RootState, slices: Slices): RootState {
 
 export type AppStore = Store<RootState, AppAction> & { readonly persistor?: Persistor };
 
+/** A slice that is written anew with the same fields stays the old record: else every screen would look at it. */
+function reduceSlices(state: RootState, action: AppAction): RootState {
+  const held: Readonly<Record<string, unknown>> = state;
+  const changed = Object.entries(allSlices(state, action)).filter(
+    ([name, slice]) => !shallowEqual(slice, held[name]),
+  );
+  return changed.length > 0 ? { ...state, ...Object.fromEntries(changed) } : state;
+}
+
 function rootReducer(state: RootState | undefined, action: AppAction): RootState {
   if (!state) return allSlices(undefined, action);
   if (action.type === STORE_TYPE.RESTORED) return restored(state, action.slices);
 
   const { slices, as } = clearedBy(state, action.type);
-  if (slices.length === 0) return allSlices(state, action);
+  if (slices.length === 0) return reduceSlices(state, action);
   const cleared = Object.fromEntries(slices.map((name) => [name, as]));
   return allSlices({ ...state, ...cleared }, action);
 }

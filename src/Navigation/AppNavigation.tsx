@@ -19,11 +19,10 @@ import { cookiesConsentEnabled } from '#/K3VBaseModule/Selectors/FeatureGateSele
 import { selectLanguageKey } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { getCustomerWebColors } from '#/K3VBaseModule/UI/Theme/Colors';
-import { ResponsiveProvider, useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { ResponsiveProvider, useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { getPrerenderData, type PrerenderData } from '#/K3VBaseModule/Utils/WebPage';
 import { dropStrayClicks } from '#/platform/page/strayClicks';
 import { attribution } from '#/platform/services/attribution';
@@ -117,7 +116,7 @@ function reportFirstPage() {
 function Container() {
   const dispatch = useAppDispatch();
   const mustChooseCountry = useAppSelector(selectMustChooseCountry);
-  const isWide = isLandscapeMode(useScreenModes());
+  const isWide = useIsWide();
   const [isItemInFront, setIsItemInFront] = useState(false);
   const linking = useLinking(isItemInFront);
   const theme = useNavigationTheme();

@@ -6,9 +6,8 @@ import { navigationRef } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectStoreType } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { browserPage } from '#/platform/page/browserPage';
 
 type Params = Readonly<Record<string, unknown>>;
@@ -68,7 +67,7 @@ function usePageTitle(routeKey: string) {
 export function PageTitle({ onItemInFront }: { onItemInFront: (isInFront: boolean) => void }) {
   const { key, name, params, title, path } = useFrontRoute();
   const screenTitle = getScreenTitle(name, useTexts());
-  const isWide = isLandscapeMode(useScreenModes());
+  const isWide = useIsWide();
   const siteName = useAppSelector(({ appState }) => appState.appName);
   const appName = siteName || AppConfig.APP_NAME || '';
   const takeaway = useAppSelector(({ appState }) =>

@@ -156,6 +156,8 @@ describe('addresses', () => {
     const customer = buildOf('customer', 'site');
     expect(customer.pathOf({ routes: [menu, item] }, true)).toBe(ofItem);
     expect(customer.pathOf({ routes: [basket, item] })).toBe('/basket');
+    const unnamed = { ...item, params: { itemDetail: {} } };
+    expect(customer.pathOf({ routes: [basket, menu, unnamed] }, true)).toBe('/');
   });
 
   it.each([

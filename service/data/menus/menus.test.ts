@@ -1,4 +1,4 @@
-import type { GroupSelection, GroupWithAddOns } from '#/AppModules/MenuModule/MenuModels';
+import type { GroupSelection, GroupWithAddOns } from '#/AppModules/MenuModule/AddOnModels';
 import { knownStore } from '../../requestedStore.ts';
 import { bigCityStores } from '../bigCity.ts';
 import { STORES } from '../stores.ts';

@@ -3,7 +3,7 @@ import type {
   AddOnLists,
   CatalogueAddOn,
   GroupedCatalogue,
-} from '#/AppModules/MenuModule/MenuModels';
+} from '#/AppModules/MenuModule/AddOnModels';
 import { type AddOn, type Group, itemNamed, type Menu } from './buildMenu.ts';
 
 const idsOf = (rows: readonly { readonly id: number }[]) => rows.map(({ id }) => id);

@@ -1,5 +1,5 @@
+import type { GroupSelection } from '#/AppModules/MenuModule/AddOnModels';
 import type {
-  GroupSelection,
   MenuCategory,
   MenuItemRecord,
   MenuSubcategory,

@@ -1,4 +1,4 @@
-import type { PaymentAction } from '#/AppModules/BasketModule/BasketModels';
+import type { PaymentAction } from '#/AppModules/BasketModule/BasketPaymentModels';
 import type { PlainName } from '#/K3VBaseModule/Navigation/RouteTypes';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import type {

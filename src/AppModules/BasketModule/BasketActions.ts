@@ -81,6 +81,7 @@ export const BASKET_TYPE = {
   DELETE_NETWORK_ITEMS: 'delete_network_array',
   RESTART_AGAIN: 'restart_again',
   LOOKUP_COUPON: 'lookup_coupon_charge',
+  COUPON_LOADER: 'coupon_loader',
   LOOKUP_COUPON_SUCCESS: 'lookup_coupon_success',
   LOOKUP_COUPON_FAILED: 'lookup_coupon_failed',
   LOOKUP_COUPON_RESET_SUCCESS: 'coupon_error_reset_success',

@@ -1,7 +1,7 @@
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { BASKET_TYPE } from './BasketActions';
-import type { ChosenTip, PaymentAction } from './BasketModels';
-import type { PayByLinkTarget } from './BasketPaymentModels';
+import type { ChosenTip } from './BasketModels';
+import type { PayByLinkTarget, PaymentAction } from './BasketPaymentModels';
 import type { BasketUpdateBody } from './BasketUpdateModels';
 import type { CustomField, FieldErrors } from './CustomFieldModels';
 

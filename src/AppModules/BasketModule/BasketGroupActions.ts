@@ -1,5 +1,5 @@
 import { BASKET_TYPE } from './BasketActions';
-import type { PaymentAction } from './BasketModels';
+import type { PaymentAction } from './BasketPaymentModels';
 
 export const createGroupOrder = (url: string | undefined, groupName: string) => ({
   type: BASKET_TYPE.CREATE_GROUP_ORDER,

@@ -1,4 +1,5 @@
 import type { RootState } from '#/App/rootReducer';
+import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { selectShowGroupOrderGuestOption } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { isNonEmptyString, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import type { BasketState } from './BasketState';
@@ -20,6 +21,9 @@ export const selectGroupName = read('groupName');
 export const selectGroupParticipantName = read('groupParticipantName');
 /** Marks the lines of a guest who has joined. */
 export const selectGroupParticipantID = read('groupParticipantID');
+/** By what the user's own lines are known in a group. */
+export const selectLineOwner = (state: RootState) =>
+  selectGroupParticipantID(state) ?? selectUserID(state);
 
 export const selectGroupOrderLoader = read('showGroupOrderLoader');
 export const selectGroupOrderPrompt = read('showGroupOrderPrompt');

@@ -1,10 +1,6 @@
-import type { AddOnOption, MenuItemRecord } from '#/AppModules/MenuModule/MenuModels';
-import type {
-  LooseNumber,
-  Outcome,
-  ServerRecord,
-  Text,
-} from '#/K3VBaseModule/Network/ServerModels';
+import type { AddOnOption } from '#/AppModules/MenuModule/AddOnModels';
+import type { MenuItemRecord } from '#/AppModules/MenuModule/MenuModels';
+import type { LooseNumber, Outcome, Text } from '#/K3VBaseModule/Network/ServerModels';
 
 /** An amount with its label; amounts come as texts with two decimals. */
 export interface PriceRow {
@@ -289,18 +285,4 @@ export interface GroupOrderRecord {
   readonly serviceType?: string;
   readonly status?: string;
   readonly shortUrl?: string;
-}
-
-/** A payment on its way; it waits in this form while an address is added. Never stored: see `cvv`. */
-export interface PaymentAction {
-  readonly isGroupOrderCashPayment?: boolean;
-  readonly paymentType?: string | null;
-  readonly showToastMessage?: unknown;
-  readonly isLandscapeTabletWebDevice?: boolean;
-  readonly proceedCheckout?: boolean;
-  readonly cvv?: string | null;
-  readonly isFromInstantCheckout?: boolean;
-  readonly paymentPayload?: ServerRecord;
-  readonly applePaySession?: unknown;
-  readonly isFromBasketScreen?: boolean;
 }

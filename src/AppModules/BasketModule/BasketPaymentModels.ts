@@ -3,7 +3,12 @@ import type { OrderReceipt } from '#/AppModules/OrderManagementModule/OrderManag
 import type { SavedCard } from '#/AppModules/ProfileModule/ProfileModels';
 import type { FeatureGateSet } from '#/K3VBaseModule/AppState/AppModels';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
-import type { LooseNumber, Missing, Outcome } from '#/K3VBaseModule/Network/ServerModels';
+import type {
+  LooseNumber,
+  Missing,
+  Outcome,
+  ServerRecord,
+} from '#/K3VBaseModule/Network/ServerModels';
 import type { OrderChangeAnswer } from './BasketModels';
 
 /** All that the way to pay follows from. */
@@ -24,6 +29,20 @@ export interface PaymentModeRecord {
   readonly showGooglePay?: boolean;
   /** The code of a gift card that is applied. */
   readonly isGiftCard: string | Missing;
+}
+
+/** A payment on its way; it waits in this form while an address is added. Never stored: see `cvv`. */
+export interface PaymentAction {
+  readonly isGroupOrderCashPayment?: boolean;
+  readonly paymentType?: string | null;
+  readonly showToastMessage?: unknown;
+  readonly isLandscapeTabletWebDevice?: boolean;
+  readonly proceedCheckout?: boolean;
+  readonly cvv?: string | null;
+  readonly isFromInstantCheckout?: boolean;
+  readonly paymentPayload?: ServerRecord;
+  readonly applePaySession?: unknown;
+  readonly isFromBasketScreen?: boolean;
 }
 
 export interface PaymentProviderAnswer extends Outcome {

@@ -56,6 +56,7 @@ interface SheetPayment extends LinkedOrder, Consent, Wallet {
   readonly is_dine_in?: boolean;
 }
 
+const ofCart = ({ cartId, host }: Hosted) => ({ cartId, ...APP, host });
 const consentOf = ({ legalAgeConsent }: Consent) => ({
   consent_required: legalAgeConsent ? 'YES' : 'NO',
 });
@@ -85,11 +86,7 @@ export const paymentRequests = {
     order: Hosted & Consent & Validation & { readonly payment: string },
   ): ApiRequest<PaymentAnswer> => ({
     method: PUT,
-    url: apiUrl('/consumer/cart/{cartId}/confirm', {
-      cartId: order.cartId,
-      ...APP,
-      host: order.host,
-    }),
+    url: apiUrl('/consumer/cart/{cartId}/confirm', ofCart(order)),
     data: { payment: order.payment, ...consentOf(order), ...validationOf(order) },
     isAuthRequired: false,
   }),
@@ -135,11 +132,7 @@ export const paymentRequests = {
       Wallet & { readonly redirectUrl?: string; readonly is_dine_in?: boolean },
   ): ApiRequest<PaymentAnswer> => ({
     method: POST,
-    url: apiUrl('/consumer/v1/cart/{cartId}/payment', {
-      cartId: order.cartId,
-      ...APP,
-      host: order.host,
-    }),
+    url: apiUrl('/consumer/v1/cart/{cartId}/payment', ofCart(order)),
     data: {
       payment: 'CARD',
       redirectUrl: order.redirectUrl,
@@ -154,11 +147,7 @@ export const paymentRequests = {
 
   makePBLNewCardCall: (order: Hosted & Wallet): ApiRequest<PaymentAnswer> => ({
     method: POST,
-    url: apiUrl('/consumer/cart/pay_by_link/{cartId}/payment', {
-      cartId: order.cartId,
-      ...APP,
-      host: order.host,
-    }),
+    url: apiUrl('/consumer/cart/pay_by_link/{cartId}/payment', ofCart(order)),
     data: { payment: 'CARD', ...walletOf(order) },
     isAuthRequired: false,
   }),

@@ -35,12 +35,12 @@ import {
 import {
   boolValue,
   isArrayNonEmpty,
-  isValidElement,
   isValidString,
   safeFloatRoundedValue,
 } from '#/K3VBaseModule/Utils/Guards';
 import { isNashTakeaway } from '#/YumviaApp/TakeawayListModule/Utils/takeawayFields';
 import { DISABLE_CASH_FOR } from './BasketConstants';
+import { isSameStore } from './Utils/basketStore';
 import { kindOfTip } from './Utils/chosenTip';
 import { isCustomCheckoutEnabled, isMandatoryToUpdateCustomFields } from './Utils/customFields';
 import { showTipsUI, tipsEnableCountry } from './Utils/tips';
@@ -90,8 +90,7 @@ export const getSupportedCardsSelector = (state: RootState): readonly string[] =
 /** The basket's takeaway, also while the user looks at another one. */
 export function selectStoreOfBasket(state: RootState) {
   const shown = selectStoreConfigResponse(state);
-  const basketStoreId = selectBasketStoreID(state);
-  const isShown = isValidElement(basketStoreId) && String(basketStoreId) === String(shown?.id);
+  const isShown = isSameStore(selectBasketStoreID(state), shown?.id);
   return isShown ? shown : selectBasketStoreConfig(state);
 }
 

@@ -145,6 +145,11 @@ export const updatePaymentModeAction = (record: PaymentModeRecord) => ({
   type: BASKET_TYPE.UPDATE_PAYMENT_MODE,
 });
 
+export const couponLoaderAction = (payload: boolean) => ({
+  type: BASKET_TYPE.COUPON_LOADER,
+  payload,
+});
+
 export const lookupCouponSuccessAction = (payload: CouponAnswer) => ({
   type: BASKET_TYPE.LOOKUP_COUPON_SUCCESS,
   payload,

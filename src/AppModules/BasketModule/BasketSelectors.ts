@@ -6,8 +6,8 @@ import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels'
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
 import {
   isArrayNonEmpty,
+  isSameId,
   isSameString,
-  isValidElement,
   safeFloatValue,
   safeIntValue,
 } from '#/K3VBaseModule/Utils/Guards';
@@ -26,9 +26,6 @@ const read =
   (state: RootState) =>
     state.basketState[name];
 
-const sameId = (first: LooseNumber | Missing, second: LooseNumber | Missing): boolean =>
-  isValidElement(first) && isValidElement(second) && String(first) === String(second);
-
 // As the service last told it
 
 export const selectBasketViewResponse = read('viewBasketResponse');
@@ -42,7 +39,7 @@ export function selectBasketViewItems(state: RootState) {
 export const selectResourceIdFromResponse = (
   state: RootState,
   lineId: LooseNumber | Missing,
-): BasketLine | undefined => selectBasketViewItems(state)?.find(({ id }) => sameId(id, lineId));
+): BasketLine | undefined => selectBasketViewItems(state)?.find(({ id }) => isSameId(id, lineId));
 
 export const selectOrderWaitingTime = (state: RootState) =>
   selectBasketViewResponse(state)?.order_time;
@@ -69,7 +66,7 @@ export function getQty(
   },
 ): number {
   if (isFromBasketScreen) return isBOGOItem(item?.offer) ? 1 : safeIntValue(item?.quantity);
-  return safeIntValue(selectCartItems(state)?.find(({ id }) => sameId(id, item?.id))?.quantity);
+  return safeIntValue(selectCartItems(state)?.find(({ id }) => isSameId(id, item?.id))?.quantity);
 }
 
 // Which line of the service stands for which menu item
@@ -81,7 +78,7 @@ export const selectResourceIDsOfBasket = (state: RootState) =>
 export const selectLastRepeatAddOnResourceIDs = createSelector(
   [selectResourceIDsOfBasket, (_state: RootState, itemId: LooseNumber | Missing) => itemId],
   (references, itemId): readonly LineReference[] =>
-    (references ?? []).filter(({ id }) => sameId(id, itemId)),
+    (references ?? []).filter(({ id }) => isSameId(id, itemId)),
 );
 
 export const selectResourceID = (state: RootState, itemId: LooseNumber | Missing) =>

@@ -13,10 +13,10 @@ import type {
   LineReference,
   LoyaltyPoints,
   OrderChangeAnswer,
-  PaymentAction,
   RepeatAddOnState,
   UnavailableItems,
 } from './BasketModels';
+import type { PaymentAction } from './BasketPaymentModels';
 import type { CustomField, FieldErrors } from './CustomFieldModels';
 
 type Records = readonly ServerRecord[];
@@ -56,6 +56,7 @@ export interface BasketState {
   readonly isBasketLoading: boolean;
   readonly basketLoader: boolean;
   readonly isCartFetching: boolean;
+  readonly isCouponLoading: boolean;
   readonly orderTypeLoader: boolean;
   readonly isSwitchingOrderTypeLoading: boolean;
   readonly updateBasketCallSuccess: boolean;
@@ -189,6 +190,7 @@ export const initialBasketState: BasketState = {
   isBasketLoading: false,
   basketLoader: false,
   isCartFetching: false,
+  isCouponLoading: false,
   orderTypeLoader: false,
   isSwitchingOrderTypeLoading: false,
   updateBasketCallSuccess: false,

@@ -299,6 +299,18 @@ describe('a line of the basket', () => {
     ]);
   });
 
+  it('shows the price of its new quantity at once, and the old one when that failed', async () => {
+    const app = await withLines('Fries');
+    const price = () => lineNamed(app, 'Fries').totalPrice;
+    const before = Number(price());
+    app.service.local.setFault({ path: CART, mode: 'error', delayMs: 700 });
+    setQuantity(app, lineNamed(app, 'Fries'), 2);
+    await app.pass(50);
+    expect(price()).toBe((2 * before).toFixed(2));
+    await app.pass(3000);
+    expect([price(), lines(app)]).toEqual([before.toFixed(2), ['1 Fries']]);
+  });
+
   it.each(['Cola', 'Garlic Bread'])('comes back when its removal failed (%s)', async (name) => {
     const app = await withLines('Fries', name);
     const before = [lines(app), counts(app), totals(app)];

@@ -3,14 +3,12 @@ import type {
   StoreConfiguration,
 } from '#/K3VBaseModule/AppState/StoreModels';
 import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { AddOnCatalogue, AddOnOption, NestedAddonRecord } from './AddOnModels';
 import type {
-  AddOnCatalogue,
-  AddOnOption,
   FilteredMenu,
   MenuCategory,
   MenuFile,
   MenuState,
-  NestedAddonRecord,
   PreviousOrderData,
   RecentTakeawayOrders,
   ShownCategory,

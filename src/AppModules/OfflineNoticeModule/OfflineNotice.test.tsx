@@ -4,9 +4,9 @@ import { combineReducers, legacy_createStore } from 'redux';
 import type { AppStore } from '#/App/createAppStore';
 import { setStore } from '#/K3VBaseModule/Store/getStore';
 import { connectivity } from '#/platform/network/connectivity';
-import ConnectionWatch from './ConnectionWatch';
 import OfflineNotice from './OfflineNotice';
 import { offlineNoticeReducer } from './OfflineNoticeReducer';
+import { watchConnection } from './watchConnection';
 
 it('reports the connection at the start and at each change, and shows while there is none', () => {
   const store = legacy_createStore(
@@ -19,9 +19,9 @@ it('reports the connection at the start and at each change, and shows while ther
     tell = listener;
     return () => {};
   });
+  watchConnection();
   render(
     <Provider store={store}>
-      <ConnectionWatch />
       <OfflineNotice offlineMessage="No way out" />
     </Provider>,
   );

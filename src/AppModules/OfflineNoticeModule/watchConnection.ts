@@ -7,7 +7,10 @@ import { updateConnectionStatusAction } from './OfflineNoticeActions';
 
 const { REACHABILITY_URL, APP_TIMEOUT, WEB_TIMEOUT } = NETINFO_CONSTANTS;
 
-/** Keeps the store's connection status true to the device's; returns how to stop. */
+/**
+ * Keeps the store's connection status true to the device's, for the whole life of the app: a status
+ * that nobody renews would stay "offline" for good. Returns how to stop.
+ */
 export function watchConnection(): () => void {
   const { dispatch, getState } = getStore();
   connectivity.configure({

@@ -1,7 +1,26 @@
 import type { RootState } from '#/App/rootReducer';
+import type { Text } from '#/K3VBaseModule/Network/ServerModels';
+import {
+  isCollectionAvailableSelector,
+  isDeliveryAvailableSelector,
+} from '#/K3VBaseModule/Selectors/StoreAvailabilitySelectors';
+import { isPreorderAvailable } from './Utils/isPreorderAvailable';
 
 export const selectNextAvailableDaysSlots = (state: RootState) =>
   state.preorderState.nextAvailableDaysSlots || null;
+
+/** The shown takeaway takes such orders for later. */
+export const selectHasSlot = (state: RootState, orderType: Text): boolean =>
+  isPreorderAvailable({ orderType, nextNearBySlot: selectNextAvailableDaysSlots(state) });
+
+const TAKES_NOW = {
+  delivery: isDeliveryAvailableSelector,
+  collection: isCollectionAvailableSelector,
+};
+
+/** The shown takeaway takes such orders, for now or for later. */
+export const selectTakesOrders = (state: RootState, orderType: keyof typeof TAKES_NOW): boolean =>
+  TAKES_NOW[orderType](state) || selectHasSlot(state, orderType);
 
 export const selectPreorderData = (state: RootState) => state.preorderState.preorderData || null;
 

@@ -60,8 +60,8 @@ it('moves a slot that has passed, and the cart with it, once', async () => {
     app.store.dispatch(slotValidationAction(storeId));
     await app.pass(1000);
   }
-  // Still closed for what the app knows, so the next time takes its place: the order takes 40 minutes.
-  expect(app.slots().userSelectedPreorderSlot).toBe('2026-06-05 13:00');
-  expect(app.store.getState().basketState.basketPreorderSlot).toBe('2026-06-05 13:00');
+  // Still closed for what the app knows, so the next time takes its place: the order takes 25 minutes.
+  expect(app.slots().userSelectedPreorderSlot).toBe('2026-06-05 12:45');
+  expect(app.store.getState().basketState.basketPreorderSlot).toBe('2026-06-05 12:45');
   expect(updates() - before).toBe(1);
 });

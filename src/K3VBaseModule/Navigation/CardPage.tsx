@@ -3,16 +3,15 @@ import { type ReactNode, useContext } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
 import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { isOverlay } from './RouteTable';
 
 /** Stands in for a screen, whether that fills the page or lies over another one. */
 export function CardPage({ children }: { readonly children: ReactNode }) {
   const styles = useStyles();
   const routeName = useContext(NavigationRouteContext)?.name ?? '';
-  const isDimmed = isLandscapeMode(useScreenModes()) && isOverlay(routeName);
+  const isDimmed = useIsWide() && isOverlay(routeName);
   return (
     <ScrollView style={isDimmed && styles.dimmed} contentContainerStyle={styles.page}>
       <View style={styles.card}>{children}</View>

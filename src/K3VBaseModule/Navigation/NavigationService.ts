@@ -47,7 +47,8 @@ export function dispatch(action: ActionSource) {
   if (navigationRef.isReady()) navigationRef.dispatch(action);
 }
 
-const rootRoutes = () => (navigationRef.isReady() && navigationRef.getRootState()?.routes) || [];
+export const rootRoutes = () =>
+  (navigationRef.isReady() && navigationRef.getRootState()?.routes) || [];
 
 /** Goes to the route where it is already open, else opens it on top. */
 export function navigate<Name extends RouteName>(routeName: Name, ...params: ParamsArgument<Name>) {

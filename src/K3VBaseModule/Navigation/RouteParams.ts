@@ -1,5 +1,6 @@
 import type { AddressRecord } from '#/AppModules/AddressModule/AddressModels';
-import type { BasketLine, GiftItem, PaymentAction } from '#/AppModules/BasketModule/BasketModels';
+import type { BasketLine, GiftItem } from '#/AppModules/BasketModule/BasketModels';
+import type { PaymentAction } from '#/AppModules/BasketModule/BasketPaymentModels';
 import type { MenuSubcategory, ShownItem } from '#/AppModules/MenuModule/MenuModels';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { LooseNumber, Missing, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';

@@ -17,7 +17,7 @@ import { getHapticFeedbackType } from '../Config/FeatureGates/FeatureGateGetters
 import { OUTSIDE_LINKS, whatsAppURL } from '../Constants/AppConstants';
 import { HapticFrom, type HapticSource } from '../Constants/Constants';
 import { LOCALIZATION_STRINGS } from '../Localization/LocalizationStrings';
-import { showFailedPress, showInfoMessage } from '../Messages/FlashMessages';
+import { showErrorMessage, showFailedPress, showInfoMessage } from '../Messages/FlashMessages';
 import { getCPVersionUserAttributes } from './DeviceInfo';
 import { isNonEmptyString, isValidObject, isValidString, safeStringValue } from './Guards';
 import { isAndroid, isIOS, isWeb } from './Platform';
@@ -31,7 +31,9 @@ export async function writeToClipboard(text: unknown): Promise<boolean> {
     await clipboard.write(String(text));
     return true;
   } catch {
-    showFailedPress();
+    // The usual text would blame the connection, which has no part in this.
+    const { APP_SOMETHING_WENT_WRONG } = LOCALIZATION_STRINGS;
+    showErrorMessage(APP_SOMETHING_WENT_WRONG, undefined, true, undefined, undefined, true);
     return false;
   }
 }

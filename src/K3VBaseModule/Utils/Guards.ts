@@ -1,4 +1,4 @@
-import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 
 /** Server values are loose: a number may come as text, and a missing text as the text "null". */
 
@@ -199,11 +199,16 @@ export const isValidStringCheck = isValidString;
 
 export const isValidElementCheck = isValidElement;
 
+/** Addresses have "-" where a word is missing. */
 export const isValidRouteString = (text: unknown): boolean =>
   isValidString(text) && text !== '-' && text !== 'undefined';
 
 export const isSameString = (first: string | Missing, second: string | Missing): boolean =>
   first?.toLowerCase() === second?.toLowerCase();
+
+/** Ids come now as numbers, now as texts. No two missing ones are the same. */
+export const isSameId = (one: LooseNumber | Missing, other: LooseNumber | Missing): boolean =>
+  isValidElement(one) && String(one) === String(other);
 
 export const removeUndefinedValues = <Fields extends object>(record: Fields): Partial<Fields> =>
   Object.fromEntries(

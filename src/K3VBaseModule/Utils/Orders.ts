@@ -2,7 +2,8 @@ import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementCo
 import { K3VConfig } from '#/K3VBaseModule/Config/CountryConfig';
 import type { LooseNumber, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { isMoreThanOneDay } from './Dates';
-import { isValidElement } from './Guards';
+import { makeFirstLetterUpperCase } from './Formatting';
+import { isSameString, isValidElement, isValidString } from './Guards';
 
 /** The server also writes delivery as "to". */
 export const getOrderTrackingOrdertype = (sending: Text): 'delivery' | 'collection' =>
@@ -11,11 +12,22 @@ export const getOrderTrackingOrdertype = (sending: Text): 'delivery' | 'collecti
 interface AddonLine {
   readonly name?: string | null;
   readonly quantity?: LooseNumber | null;
+  /** "NO", "LESS" or "NONE", in capitals. */
+  readonly modifier?: string | null;
+}
+
+/** "Cheese", or "No Cheese". The word is not written twice if the server's name has it already. */
+export function nameAsOrdered({ name, modifier }: AddonLine): string {
+  const plain = name ?? '';
+  if (!isValidString(modifier) || isSameString(modifier, 'NONE')) return plain;
+  const word = makeFirstLetterUpperCase(modifier);
+  return plain.toLowerCase().startsWith(`${word.toLowerCase()} `) ? plain : `${word} ${plain}`;
 }
 
 /** "2x Cheese"; a single one is named alone. */
-export const formatAddonsItem = ({ name, quantity }: AddonLine): string =>
-  (isValidElement(quantity) && Number(quantity) !== 1 ? `${quantity}x ` : '') + (name ?? '');
+export const formatAddonsItem = (addOn: AddonLine): string =>
+  (isValidElement(addOn.quantity) && Number(addOn.quantity) !== 1 ? `${addOn.quantity}x ` : '') +
+  nameAsOrdered(addOn);
 
 export const isKioskOrder = (productId: unknown): boolean => productId === K3VConfig.product.KIOSK;
 

@@ -8,12 +8,11 @@ import { selectSkipLocationWithTemplate } from '#/K3VBaseModule/Selectors/AppCon
 import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectCustomerWebCSS, selectThemeEnabled } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide, useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { theme } from '#/K3VBaseModule/UI/Theme/WebTokens';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import type { StackHeaderProps } from '#/platform/ui/stackNavigator/types';
 import { NavigationMenu } from '../Menu/NavigationMenu';
 import { AddressComponent } from './AddressComponent';
@@ -82,7 +81,7 @@ export function AppHeader(props: StackHeaderProps) {
   const dispatch = useAppDispatch();
   const styles = useHeaderStyles();
   const { top } = useSafeAreaInsets();
-  const isWide = isLandscapeMode(useScreenModes());
+  const isWide = useIsWide();
   const { navbarBackgroundColor } = useColors();
   const hasOwnColor = Boolean(useAppSelector(selectCustomerWebCSS)?.navColor);
   const ownHeight = getDefaultHeaderHeight(useSafeAreaFrame(), top);

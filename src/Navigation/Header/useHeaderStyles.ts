@@ -69,9 +69,9 @@ export const useHeaderStyles = makeStyles((colors) => ({
   menu: { flex: 1, marginLeft: 8 },
   // Room for badges and for the ring of keyboard focus, which a scrolling row would cut off.
   chips: {
-    flexGrow: 1,
+    // Growing, it would be measured as wide as its room.
+    marginLeft: 'auto',
     alignItems: 'center',
-    justifyContent: 'flex-end',
     paddingVertical: 7,
     paddingRight: 12,
   },

@@ -4,15 +4,13 @@ import {
   selectselectedEventEndTime,
 } from '#/AppModules/EventOrderModule/EventOrderSelectors';
 import { isEventExpired } from '#/AppModules/EventOrderModule/Utils/isEventExpired';
-import { isNewDineInFlowChecker } from '#/AppModules/OrderManagementModule/Utils/isNewDineInFlowChecker';
+import { selectIsNewDineInFlow } from '#/AppModules/OrderManagementModule/Utils/isNewDineInFlowChecker';
 import { isTableReservationEnabled } from '#/AppModules/TableReservationModule/Utils/isTableReservationEnabled';
 import { selectIsTop10ListEnabled } from '#/AppModules/Top10Module/Top10Selectors';
-import { selectIsNewDineInFlowEnabled } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { selectHideGroceryRoute, selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectIsGiftCardAvailable } from '#/K3VBaseModule/Selectors/GiftCardSelectors';
 import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
-import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import {
   selectGuestUserProfile,
   selectHasUserLoggedIn,
@@ -31,9 +29,6 @@ export function selectEvent(state: RootState): MenuInputs['event'] {
     ? 'over'
     : 'noTable';
 }
-
-export const selectIsNewDineInFlow = (state: RootState) =>
-  isNewDineInFlowChecker(selectOrderType(state), selectIsNewDineInFlowEnabled(state));
 
 export function useMenuInputs(currentRoute: string): MenuInputs {
   const takeaway = useAppSelector(({ appState }) => appState.storeConfigResponse);

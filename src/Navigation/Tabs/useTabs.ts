@@ -1,6 +1,7 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
 import { selectPendingOrderLength } from '#/AppModules/OrderManagementModule/OrderManagementSelectors';
+import { selectIsNewDineInFlow } from '#/AppModules/OrderManagementModule/Utils/isNewDineInFlowChecker';
 import { DISPLAY_NONE } from '#/K3VBaseModule/Constants/AppConstants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
@@ -9,7 +10,6 @@ import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import * as Screens from '../LazyScreens';
-import { selectIsNewDineInFlow } from '../Menu/useMenuInputs';
 import { TabNavigatorOptions } from './TabNavigatorOptions';
 import { TAB_ROUTES, type TabKind } from './tabSet';
 import { selectExtraPage, useTabKinds } from './useTabKinds';

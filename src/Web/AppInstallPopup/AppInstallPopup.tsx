@@ -26,8 +26,12 @@ function isOffered(takeaway: StoreConfiguration | null | undefined): boolean {
 export function AppInstallPopup() {
   const takeaway = useAppSelector(({ appState }) => appState.storeConfigResponse);
   const [isIgnored, setIsIgnored] = useState(() => Boolean(getCookies('APP_BANNER_IGNORED')));
+  // It would lie on the way to the basket and to paying.
+  const isOrdering = useAppSelector(
+    ({ basketState }) => basketState.localCartItemQuantityAndPrice !== null,
+  );
   const isForPhones = isWeb() && isCustomerApp() && !isLandscapeDevice;
-  if (!isForPhones || isIgnored || !isOffered(takeaway)) return null;
+  if (!isForPhones || isIgnored || isOrdering || !isOffered(takeaway)) return null;
 
   const handleAppPopUP = () => {
     setIsIgnored(true);

@@ -11,11 +11,10 @@ import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VImage } from '#/K3VBaseModule/UI/CustomUI/K3VImage/K3VImage';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { safeArray } from '#/K3VBaseModule/Utils/Guards';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { FrontButton } from './FrontButton';
 
 const joined = (parts: readonly (string | undefined)[], between: string) =>
@@ -52,7 +51,7 @@ function Details({ store, isWide }: { store: StoreConfiguration; isWide: boolean
 export function TakeawayFront({ screenName }: { readonly screenName: string }) {
   const styles = useStyles();
   const texts = useTexts();
-  const isWide = isLandscapeMode(useScreenModes());
+  const isWide = useIsWide();
   const siteName = useAppSelector(({ appState }) => appState.appName);
   const store = useAppSelector(selectStoreConfigResponse) ?? {};
   const logo = (

@@ -3,16 +3,15 @@ import { ScrollView } from 'react-native';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { AccountButton, SiteLogo } from '#/K3VBaseModule/UI/CustomUI/K3VAppBar/SiteParts';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import K3VWebContainer from '../Page/K3VWebContainer';
 import { SearchFront } from './SearchFront';
 import { TakeawayFront } from './TakeawayFront';
 
 /** Several routes show the front page, each without a header; a narrow one has no way back either. */
 function useSiteHeader({ navigation, route: { name } }: ScreenProps) {
-  const isWide = isLandscapeMode(useScreenModes());
+  const isWide = useIsWide();
   useLayoutEffect(() => {
     navigation.setOptions({
       headerShown: true,

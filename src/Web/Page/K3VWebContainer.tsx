@@ -3,9 +3,8 @@ import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { PageFooter } from '#/K3VBaseModule/UI/CustomUI/Page/PageFooter';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 
 interface K3VWebContainerProps {
   readonly children?: ReactNode;
@@ -41,7 +40,7 @@ function WebPage(props: K3VWebContainerProps) {
   const { showFooter = true, setMinimumHeight = true } = props;
   const styles = useStyles();
   const Footer = useContext(PageFooter);
-  const isWide = isLandscapeMode(useScreenModes());
+  const isWide = useIsWide();
   // The site's bar stands above the page, so the page starts below it and has that much less room.
   const barHeight = useAppSelector((state) => state.appState.dynamicHeaderHeight);
   const minHeight = useWindowDimensions().height - (isWide ? barHeight : 0);

@@ -4,7 +4,7 @@ import { redirectURL } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { firstWordUpperCased } from '#/K3VBaseModule/Utils/Formatting';
-import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { isValidRouteString } from '#/K3VBaseModule/Utils/Guards';
 import { getWebHost } from '#/K3VBaseModule/Utils/Platform';
 import { getCategoryNameFromUrl } from '#/K3VBaseModule/Utils/WebSeo';
 import { browserPage } from '#/platform/page/browserPage';
@@ -31,9 +31,6 @@ export type Page = Pick<TitleInputs, 'routeName' | 'params'>;
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 const words = (slug: unknown) => firstWordUpperCased(replaceHyphenWithSpace(textOf(slug)));
-
-/** Addresses have "-" where a word is missing. */
-const isKnown = (word: string) => isValidString(word) && word !== '-' && word !== 'undefined';
 
 const PLACE = / in (<(?:location name|takeaway town|cuisine location)>)(?:(, ?| - | )<postcode>)?/g;
 
@@ -107,13 +104,13 @@ export function documentTitle(inputs: TitleInputs): string {
   const { params, appName, takeaway } = inputs;
   if (!appName || !inputs.routeName) return '';
   const place = textOf(isCustomerApp() ? takeaway?.town : params.town);
-  const town = isKnown(place) ? words(place) : '';
+  const town = isValidRouteString(place) ? words(place) : '';
   const postcode = textOf(params.postcode);
   const name = isCustomerApp() ? textOf(takeaway?.name) : words(params.name || params.slug_name);
   const template = templateOf(inputs, seoKeyOf(inputs)) ?? '';
   const title = replaceSeoTags(
     categoryOf(inputs),
-    withPlace(template, town !== '', isKnown(postcode)),
+    withPlace(template, town !== '', isValidRouteString(postcode)),
     town,
     postcode,
     name,

@@ -4,18 +4,12 @@ import type { RootState } from '#/App/rootReducer';
 import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { slotValidationAction } from '#/AppModules/PreorderModule/PreorderActions';
-import { selectNextAvailableDaysSlots } from '#/AppModules/PreorderModule/PreorderSelectors';
-import { isPreorderAvailable } from '#/AppModules/PreorderModule/Utils/isPreorderAvailable';
+import { selectTakesOrders } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
-import {
-  isCollectionAvailableForStore,
-  selectCollectionStatus,
-} from '#/K3VBaseModule/Selectors/StoreAvailabilitySelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
-import { isLandscapeScreen } from '#/K3VBaseModule/Utils/Platform';
 import { SelectOrderTypeView } from '#/YumviaApp/TakeawayListModule/Components/OrderType/SelectOrderTypeView';
 import { setIsNewUserLOcation } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
 import { selectedTAOrderTypeAction } from '../AddressActions';
@@ -30,18 +24,9 @@ interface CollectionSwitchProps {
 
 const { COLLECTION, DELIVERY } = ORDER_TYPE;
 
-const canCollect = (state: RootState) =>
-  isCollectionAvailableForStore(
-    selectStoreConfigResponse(state)?.show_collection,
-    selectCollectionStatus(state),
-  ) ||
-  isPreorderAvailable({
-    nextNearBySlot: selectNextAvailableDaysSlots(state),
-    orderType: COLLECTION,
-  });
-
 const selectIsOffered = (state: RootState) =>
-  Boolean(state.appConfiguratorState.show_collection_switch_from_delivery) && canCollect(state);
+  Boolean(state.appConfiguratorState.show_collection_switch_from_delivery) &&
+  selectTakesOrders(state, COLLECTION);
 
 /** Lets whoever is asked for an address collect the order instead. */
 export const CollectionSwitch = memo(function CollectionSwitch({
@@ -51,7 +36,7 @@ export const CollectionSwitch = memo(function CollectionSwitch({
   onPress,
 }: CollectionSwitchProps) {
   const store = useAppStore();
-  const isWide = isLandscapeScreen(useScreenModes());
+  const isWide = useIsWide();
   const isOffered = useAppSelector(selectIsOffered);
   if (!show || !isOffered) return null;
 

@@ -22,9 +22,8 @@ import { K3VFlatButton } from '#/K3VBaseModule/UI/CustomUI/K3VFlatButton/K3VFlat
 import { K3VProgressBar } from '#/K3VBaseModule/UI/CustomUI/K3VProgressBar/K3VProgressBar';
 import { ModalWrapper } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/ModalWrapper';
 import { MODAL_TYPES } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/modalKinds';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { isLandscapeScreen } from '#/K3VBaseModule/Utils/Platform';
 import { setIsNewUserLOcation } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
 import {
   resetAddressFromLocationAction,
@@ -86,7 +85,7 @@ export default function AddressSelectionScreen({ navigation, route }: Props) {
   const texts = useTexts();
   const colors = useColors();
   const dispatch = useAppDispatch();
-  const isWide = isLandscapeScreen(useScreenModes());
+  const isWide = useIsWide();
   const [chosen, choose] = useChosenAddress(route.params);
   const isChecked = useAppSelector(({ addressState }) => addressState.deliveryLookupFetched);
   const isChecking = useAppSelector(({ addressState }) => addressState.isDeliveryLookupProgress);

@@ -1,4 +1,4 @@
-import type { PaymentAction } from '#/AppModules/BasketModule/BasketModels';
+import type { PaymentAction } from '#/AppModules/BasketModule/BasketPaymentModels';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { push } from '#/K3VBaseModule/Navigation/NavigationService';

@@ -1,8 +1,8 @@
 import { updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
 import { handleAddressValidationBeforeCheckout } from '#/AppModules/BasketModule/BasketCheckoutActions';
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
-import type { PaymentAction } from '#/AppModules/BasketModule/BasketModels';
 import { BasketNetwork } from '#/AppModules/BasketModule/BasketNetwork';
+import type { PaymentAction } from '#/AppModules/BasketModule/BasketPaymentModels';
 import { setUpdateBasketCallStatusAction } from '#/AppModules/BasketModule/BasketResultActions';
 import { basketUpdateObject } from '#/AppModules/BasketModule/Workers/basketUpdateObject';
 import { showHideOrderTypeAction } from '#/AppModules/OrderManagementModule/OrderManagementActions';

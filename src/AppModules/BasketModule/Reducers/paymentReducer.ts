@@ -12,6 +12,8 @@ const NO_COUPON_ERROR = { lookupCouponErrorResponse: null, lookupCouponErrorResp
 /** Coupons, loyalty points and how the basket is paid. */
 export function paymentReducer(state: BasketState, action: AppAction): BasketState {
   switch (action.type) {
+    case TYPE.COUPON_LOADER:
+      return { ...state, isCouponLoading: action.payload };
     case TYPE.LOOKUP_COUPON_SUCCESS:
       return {
         ...state,

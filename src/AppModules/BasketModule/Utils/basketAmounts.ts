@@ -43,11 +43,13 @@ export const checkIsOrderWaitingTimeUpdated = (
   before?.order_time?.deliveryTime !== after?.order_time?.deliveryTime ||
   before?.order_time?.preparationTime !== after?.order_time?.preparationTime;
 
+export const withLineTotal = (line: BasketLine): BasketLine => ({
+  ...line,
+  totalPrice: (safeFloatValue(line.quantity) * safeFloatValue(line.price)).toFixed(2),
+});
+
 export const withLineTotals = (lines: readonly BasketLine[]): readonly BasketLine[] =>
-  lines.map((line) => ({
-    ...line,
-    totalPrice: (safeFloatValue(line.quantity) * safeFloatValue(line.price)).toFixed(2),
-  }));
+  lines.map(withLineTotal);
 
 /** As it is stored, with what each line costs; nothing for a basket without lines. */
 export function manipulateBasketResponse(basket: BasketRecord | Missing): BasketRecord | undefined {

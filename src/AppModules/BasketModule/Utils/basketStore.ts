@@ -1,10 +1,10 @@
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
-import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { isSameId, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 
 type StoreId = LooseNumber | Missing;
 
 export const isSameStore = (basketStoreId: StoreId, storeId: StoreId): boolean =>
-  isValidElement(basketStoreId) && String(basketStoreId) === String(storeId);
+  isSameId(basketStoreId, storeId);
 
 /** A basket without a takeaway is neither the same one's nor another's. */
 export const isNotSameStore = (basketStoreId: StoreId, storeId: StoreId): boolean =>

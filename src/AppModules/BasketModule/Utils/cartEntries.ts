@@ -1,5 +1,5 @@
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
-import { safeArray, safeFloatValue, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
+import { isSameId, safeArray, safeFloatValue, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
 import { ADD_BUTTON_CONSTANT } from '../BasketConstants';
 import type {
   BasketLine,
@@ -88,7 +88,7 @@ export function getCartItemsFromBasketResponse(
 export const getDataForRepeatAddOn = (
   references: readonly LineReference[],
   itemId: LooseNumber | Missing,
-): LineReference | null => references.findLast(({ id }) => String(id) === String(itemId)) ?? null;
+): LineReference | null => references.findLast(({ id }) => isSameId(itemId, id)) ?? null;
 
 /** One entry for each item: the last choice. */
 export const handleAddOnItem = (

@@ -2,6 +2,7 @@ import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { safeIntValue } from '#/K3VBaseModule/Utils/Guards';
 import { BasketConstants } from '../BasketConstants';
 import type { BasketAddOn, BasketLine, LineReference } from '../BasketModels';
+import { withLineTotal } from './basketAmounts';
 
 type AddOns = readonly BasketAddOn[];
 
@@ -45,7 +46,11 @@ export function asServed(
   if (!lines.some(isAhead)) return lines;
   return lines.map((line) =>
     isAhead(line)
-      ? { ...line, quantity: quantities.get(line.id) ?? line.quantity, isDeleting: false }
+      ? withLineTotal({
+          ...line,
+          quantity: quantities.get(line.id) ?? line.quantity,
+          isDeleting: false,
+        })
       : line,
   );
 }

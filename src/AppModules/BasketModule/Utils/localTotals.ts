@@ -1,4 +1,4 @@
-import type { SelectedAddOnSet } from '#/AppModules/MenuModule/MenuModels';
+import type { SelectedAddOnSet } from '#/AppModules/MenuModule/AddOnModels';
 import { handleAddOnTotal } from '#/AppModules/MenuModule/Utils/AddOns/addOnPrices';
 import { calculateTotalPriceOfItem } from '#/AppModules/MenuModule/Utils/itemPrices';
 import { getQuantity } from '#/AppModules/MenuModule/Utils/menuAndCart';

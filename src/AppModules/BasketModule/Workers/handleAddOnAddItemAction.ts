@@ -1,9 +1,9 @@
 import { getQuantity } from '#/AppModules/MenuModule/Utils/menuAndCart';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
-import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { ADD_BUTTON_CONSTANT } from '../BasketConstants';
+import { selectLineOwner } from '../BasketGroupSelectors';
 import type { addOnItemButtonTappedAction } from '../BasketLineActions';
 import { addItemToCartAction, countLocallyAction } from '../BasketResultActions';
 import { selectBasketState } from '../BasketSelectors';
@@ -20,8 +20,8 @@ const { ADD, MINUS } = ADD_BUTTON_CONSTANT;
 
 /** How many the cart holds: of the pressed item or line, and of the menu item in all lines. */
 function* countHeld({ item, fromBasket }: Press) {
-  const { cartItems, groupOrdering, groupParticipantID } = yield* select(selectBasketState);
-  const own = groupParticipantID ?? (yield* select(selectUserID));
+  const { cartItems, groupOrdering } = yield* select(selectBasketState);
+  const own = yield* select(selectLineOwner);
   const count = (byItemId: boolean) =>
     getQuantity(item, cartItems, fromBasket, byItemId, own, groupOrdering);
   return { held: count(false), inCart: count(fromBasket) };

@@ -25,6 +25,7 @@ import {
   selectOnlineDiscount,
 } from '../BasketPriceSelectors';
 import {
+  couponLoaderAction,
   lookupCouponFailedAction,
   lookupCouponSuccessAction,
   universalCouponCodeAction,
@@ -78,6 +79,7 @@ function* lookUp(action: Lookup, storeID: Lookup['storeID']) {
 /** Asks whether a coupon holds for this basket, and applies it. */
 export function* makeLookupCouponCall(action: Lookup) {
   const storeId = action.storeID ?? (yield* select(selectStoreId));
+  yield* put(couponLoaderAction(true));
   try {
     yield* lookUp(action, storeId);
   } catch (failure) {
@@ -88,5 +90,7 @@ export function* makeLookupCouponCall(action: Lookup) {
     const { message, code, type } = failure;
     yield* put(lookupCouponFailedAction({ message, code }));
     logCouponStatus('coupon_not_applied', { coupon: action.coupon, storeId, message, type });
+  } finally {
+    yield* put(couponLoaderAction(false));
   }
 }

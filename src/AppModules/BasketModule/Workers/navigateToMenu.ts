@@ -1,3 +1,4 @@
+import { routePlace } from '#/AppModules/MenuModule/Utils/routePlace';
 import {
   getCurrentPageFromNavigation,
   handleGoBack,
@@ -6,7 +7,6 @@ import {
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { select } from '#/K3VBaseModule/Store/effects';
-import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
 
 /** Opens the takeaway's menu; the action that starts it comes from the cart's icon. */
 export function* navigateToMenu(
@@ -19,16 +19,14 @@ export function* navigateToMenu(
     handleNavigation('home');
     return;
   }
-  const { id: storeID, town, slug_name } = storeConfig;
   const params = {
     isFromCartIcon: Boolean(isFromCartIcon),
     isFromReOrder: false,
     isFromRecentTakeAway: false,
     storeConfig,
     isLoading: Boolean(isFromCartIcon),
-    town: seoFriendlyUrl(town, true, town),
-    slug_name: seoFriendlyUrl(slug_name),
-    storeID,
+    ...routePlace(storeConfig),
+    storeID: storeConfig.id,
     isFromClearCart,
   };
   if (!replace) {

@@ -2,6 +2,7 @@ import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import type { BasketLine } from '../BasketModels';
 import { BasketNetwork } from '../BasketNetwork';
 import { deleteBulkItemSuccessAction } from '../BasketResultActions';
@@ -22,7 +23,7 @@ interface BulkRemoval {
 function* remove({ lines, cartID, storeID, replacesScreen = false }: BulkRemoval) {
   const item_ids = lines.map(({ id }) => id);
   const answer = yield* apiCall(BasketNetwork.bulkRemoveItem, { cartID, storeID, item_ids });
-  const isHeld = String(yield* select(selectBasketID)) === String(cartID);
+  const isHeld = isSameId(cartID, yield* select(selectBasketID));
   if (!answer?.basket || !isHeld) return;
   const { data, item } = answer.basket;
   if (data?.length === 0) {

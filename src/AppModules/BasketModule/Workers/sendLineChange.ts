@@ -3,7 +3,7 @@ import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { select } from '#/K3VBaseModule/Store/effects';
-import { isValidElement, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
+import { isSameId, isValidElement, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
 import { isDeepEqual } from '#/K3VBaseModule/Utils/records';
 import type { BasketLine, BasketRecord, BasketUpdateAnswer } from '../BasketModels';
 import { BasketNetwork } from '../BasketNetwork';
@@ -50,7 +50,7 @@ function* readBasket(cartID: LooseNumber) {
 }
 
 const withId = (lines: readonly BasketLine[], id: BasketLine['id']) =>
-  lines.find((line) => String(line.id) === String(id));
+  lines.find((line) => isSameId(id, line.id));
 
 /** Whether the service has carried out the request although its answer got lost. */
 function* isDone(

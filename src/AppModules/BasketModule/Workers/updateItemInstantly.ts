@@ -3,6 +3,7 @@ import { put, select } from '#/K3VBaseModule/Store/effects';
 import type { updateItemInstantly as updateItemInstantlyAction } from '../BasketLineActions';
 import { updateItemsInBasketAction } from '../BasketResultActions';
 import { selectBasketViewItems } from '../BasketSelectors';
+import { withLineTotal } from '../Utils/basketAmounts';
 
 /** Shows a line as it is to be, before the service has answered. */
 export function* updateItemInstantly({
@@ -14,7 +15,7 @@ export function* updateItemInstantly({
   if (!lines?.some(({ id }) => id === change.id)) return;
   yield* put(
     updateItemsInBasketAction(
-      lines.map((line) => (line.id === change.id ? { ...line, ...change } : line)),
+      lines.map((line) => (line.id === change.id ? withLineTotal({ ...line, ...change }) : line)),
     ),
   );
 }

@@ -4,14 +4,14 @@ import {
   selectShowGooglePay,
 } from '#/AppModules/QuickCheckoutModule/GatewaySelectors';
 import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
-import { isCardExpired } from '#/AppModules/QuickCheckoutModule/Utils/savedCards';
+import { getCardItem, isCardExpired } from '#/AppModules/QuickCheckoutModule/Utils/savedCards';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectWalletBalance } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectDefaultPaymentMode } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { convertFloat, isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { convertFloat } from '#/K3VBaseModule/Utils/Guards';
 import {
   setToggleWalletPayment,
   updateUserPaymentMode,
@@ -47,9 +47,6 @@ const selectInputs = (state: RootState): Inputs => ({
   isGiftCard: state.giftCardstate.giftCardCode,
 });
 
-const findCard = ({ savedCardDetails }: Inputs, id: LooseNumber | Missing) =>
-  savedCardDetails?.find((card) => isValidElement(id) && String(card.id) === String(id));
-
 /** Switches the wallet on or off as balance and total have become, and gives the user's choice. */
 function* adjustWallet(inputs: Inputs) {
   const { userPaymentMode: pick, walletOption } = inputs;
@@ -77,8 +74,9 @@ function* adjustWallet(inputs: Inputs) {
 /** The saved card that pays, unless the user has chosen one. */
 function* chooseCard(inputs: Inputs, pick: string | Missing, chosen: LooseNumber | Missing) {
   if (pick || inputs.defaultPaymentMode !== CARD_FROM_LIST) return chosen;
-  const card = findCard(inputs, (yield* select(selectDefaultPaymentMode))?.card_id);
-  const isGood = card && !isCardExpired(card.expiry_date ?? undefined);
+  const { card_id } = (yield* select(selectDefaultPaymentMode)) ?? {};
+  const card = getCardItem(inputs.savedCardDetails, card_id);
+  const isGood = card && !isCardExpired(card.expiry_date);
   const id = (isGood ? card.id : yield* select(selectPrimaryCardId)) ?? null;
   yield* put(updateUserSelectedCardId(id));
   return id;
@@ -95,7 +93,8 @@ export function* updatePaymentMode() {
     yield* put(updateUserSelectedCardId(primaryCardId));
   }
   const userPaymentMode = yield* adjustWallet(inputs);
-  const card = findCard(inputs, yield* chooseCard(inputs, userPaymentMode, cardId));
-  const isValidCardId = !card || !isCardExpired(card.expiry_date ?? undefined);
+  const payingId = yield* chooseCard(inputs, userPaymentMode, cardId);
+  const card = getCardItem(inputs.savedCardDetails, payingId);
+  const isValidCardId = !card || !isCardExpired(card.expiry_date);
   yield* put(updatePaymentModeAction({ ...inputs, userPaymentMode, isValidCardId }));
 }

@@ -1,16 +1,16 @@
-import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
+import { selectGroupOrdering } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { selectLineOwner } from '../BasketGroupSelectors';
 import type { BasketLine, BasketRecord } from '../BasketModels';
 import { updateResourceIdsAction } from '../BasketResultActions';
-import { selectBasketState } from '../BasketSelectors';
 import { isSameUser } from '../Utils/customers';
 import { referenceTo } from '../Utils/lineReferences';
 
-/** In a group, everybody changes only his own lines; a guest's are those of his participant id. */
+/** In a group, everybody changes only his own lines. */
 export function* ownLines(lines: readonly BasketLine[]) {
-  const { groupOrdering, groupParticipantID } = yield* select(selectBasketState);
-  const own = groupParticipantID ?? (yield* select(selectUserID));
-  return lines.filter(({ customer_id }) => !groupOrdering || isSameUser(customer_id, own));
+  const isGroup = yield* select(selectGroupOrdering);
+  const own = yield* select(selectLineOwner);
+  return lines.filter(({ customer_id }) => !isGroup || isSameUser(customer_id, own));
 }
 
 export function* updateResourceIds({ item = [] }: BasketRecord) {

@@ -17,9 +17,8 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { Screen } from '#/K3VBaseModule/UI/CustomUI/Screen/Screen';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { ConfiguratorField } from '../Components/ConfiguratorField';
 import { canSave, formOf, recordOf } from '../Utils/configuratorForm';
 import { switchEnvironment } from '../Utils/switchEnvironment';
@@ -53,7 +52,7 @@ const isShown = ({ key }: ConfiguratorRow) => key !== CONFIGURATOR_KEY.API_VERSI
 /** Lets developers choose the back end that the app talks to. */
 export default function ConfiguratorScreen({ navigation }: ScreenProps) {
   const styles = useStyles();
-  const isWide = isLandscapeMode(useScreenModes());
+  const isWide = useIsWide();
   const record = useAppSelector(getConfiguration);
   const deviceToken = useAppSelector(selectPushNotificationToken);
   const [form, setForm] = useState(() => formOf(record, deviceToken));

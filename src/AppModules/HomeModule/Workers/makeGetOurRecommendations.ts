@@ -1,9 +1,9 @@
+import { type FixedTask, join } from 'typed-redux-saga';
 import { setRecommendationRefIdAction } from '#/AppModules/BasketModule/BasketResultActions';
 import { getShowRecommendationStatus } from '#/K3VBaseModule/Config/FeatureGates/FeatureGateGetters';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
-import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectEnvConfig } from '#/K3VBaseModule/Selectors/UserSelectors';
@@ -16,9 +16,9 @@ import { HomeNetWork } from '../HomeNetwork';
 import { filterOurRecommendations } from './filterOurRecommendations';
 
 interface Request {
-  /** Not sent: the request layer names the takeaway. */
-  readonly store_id?: LooseNumber | null;
   readonly isFromBasketCreation?: boolean;
+  /** Their request, when it is already on its way. */
+  readonly fetching?: FixedTask<RecommendationsAnswer | null | undefined>;
 }
 
 const beginFetch = createTurns();
@@ -41,23 +41,31 @@ function* takeIn(answer: RecommendationsAnswer | null | undefined, isFromBasketC
   yield* filterOurRecommendations(list, isFromBasketCreation);
 }
 
-/** Fetches what the takeaway recommends. Without an answer it recommends nothing. */
-export function* makeGetOurRecommendations({ isFromBasketCreation }: Request = {}) {
-  const isNewest = beginFetch();
+/** Nothing where there are none, or they can't be had. */
+export function* fetchOurRecommendations() {
   try {
     const gates = yield* select(selectCountryBaseFeatureGateResponse);
-    if (!getShowRecommendationStatus(gates)) {
-      yield* put(resetRecommendationAction());
-      return;
-    }
+    if (!getShowRecommendationStatus(gates)) return undefined;
     const envType = getFranchiseIdBasedOnURL(
       yield* select(selectCountryId),
       yield* select(selectEnvConfig),
     );
-    const answer = yield* apiCall(HomeNetWork.makeGetOurRecommendationsCall, { envType });
-    if (isNewest()) yield* takeIn(answer, isFromBasketCreation);
+    return yield* apiCall(HomeNetWork.makeGetOurRecommendationsCall, { envType });
   } catch (failure) {
     reportUnexpected(failure);
-    if (isNewest()) yield* put(resetRecommendationAction());
+    return undefined;
+  }
+}
+
+/** Shows what the takeaway recommends. Without an answer it recommends nothing. */
+export function* makeGetOurRecommendations({ isFromBasketCreation, fetching }: Request = {}) {
+  const isNewest = beginFetch();
+  const answer = fetching ? yield* join(fetching) : yield* fetchOurRecommendations();
+  if (!isNewest()) return;
+  try {
+    yield* takeIn(answer, isFromBasketCreation);
+  } catch (failure) {
+    reportUnexpected(failure);
+    yield* put(resetRecommendationAction());
   }
 }

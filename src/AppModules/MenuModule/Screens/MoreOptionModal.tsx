@@ -157,6 +157,7 @@ const selectTakesGroups = (state: RootState) =>
 /** What else can be done with the takeaway whose menu is open. */
 export default function MoreOptionModal({ navigation }: ScreenProps) {
   const styles = useMoreOptionStyle();
+  const texts = useTexts();
   const showsAbout = useAppSelector(selectShowsAbout);
   const canSchedule = useAppSelector(selectCanSchedule);
   const takesGroups = useAppSelector(selectTakesGroups);
@@ -166,6 +167,7 @@ export default function MoreOptionModal({ navigation }: ScreenProps) {
       isVisible
       bottomPosition
       showClose={false}
+      aria-label={texts.MORE}
       screenName={screenName}
       requestClose={close}
     >

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { lightPalette } from '#/K3VBaseModule/UI/Theme/Palettes';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import type { ADDON_POSITION } from '../MenuConstants';
 import { sheetText } from './sheetText';
 
 // The same in both themes.
@@ -18,12 +19,16 @@ export const AddOnStyle = StyleSheet.create({
 const DARK = '#000000';
 const LIGHT = '#ffffff';
 
-/** Which part of the dish a half-and-half add-on covers: a circle, filled from left to right. */
-export const circleGradient = {
-  WHOLE: [DARK, DARK, DARK, DARK],
-  LEFT: [DARK, DARK, LIGHT, LIGHT],
-  RIGHT: [LIGHT, LIGHT, DARK, DARK],
-} as const;
+/**
+ * Which part of the dish a half-and-half add-on covers: a circle, filled from left to right.
+ * On a dark ground the light part is the one that looks filled.
+ */
+export function circleGradient(position: keyof typeof ADDON_POSITION, isOnDark: boolean) {
+  const [filled, empty] = isOnDark ? [LIGHT, DARK] : [DARK, LIGHT];
+  const left = position === 'RIGHT' ? empty : filled;
+  const right = position === 'LEFT' ? empty : filled;
+  return [left, left, right, right];
+}
 
 /** The groups and add-on rows of the item sheet. */
 export const useAddOnStyle = makeStyles((colors) => ({

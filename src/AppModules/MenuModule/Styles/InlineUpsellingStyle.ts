@@ -1,7 +1,6 @@
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 
 /** How far the strip's arrow stands out. */
 export const ARROW_SIZE = 14;
@@ -33,5 +32,5 @@ const useCardStyle = makeStyles((colors) => ({
 export function useInlineUpsellingStyle() {
   const phone = usePhoneStyle();
   const card = useCardStyle();
-  return isWeb() && isLandscapeMode(useScreenModes()) ? { ...phone, ...card } : phone;
+  return isWeb() && useIsWide() ? { ...phone, ...card } : phone;
 }

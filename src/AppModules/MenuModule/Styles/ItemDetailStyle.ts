@@ -95,6 +95,7 @@ export const useItemDetailStyle = makeResponsiveStyles((colors) => {
         borderColor: colors.white,
       },
 
+      addOnPress: { outlineOffset: -2 },
       // Choices within choices
       nestedAddonContainer: { marginLeft: 28 },
       addOnBorderStyle: {

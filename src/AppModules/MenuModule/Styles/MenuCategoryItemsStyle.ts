@@ -27,14 +27,17 @@ export const useMenuCategoryItemsStyle = makeResponsiveStyles((colors) => {
       padding: { padding: 10 },
       cartStyle: { height: 80 },
 
-      // Subcategories
-      subCatHeaderContainer: { backgroundColor: colors.grey, padding: 12 },
-      subCatHeaderinSearch: { paddingHorizontal: 12, paddingTop: 16, paddingBottom: 8 },
+      // Subcategories, whose names begin where those of their dishes do
+      subCatHeaderContainer: {
+        backgroundColor: colors.grey,
+        paddingHorizontal: 15,
+        paddingVertical: 12,
+      },
+      subCatHeaderinSearch: { paddingHorizontal: 15, paddingTop: 16, paddingBottom: 8 },
       subCatHeaderSubContainer: { flexDirection: 'row', alignItems: 'center' },
       subCatHeaderText: { ...typography('BOLD', 16, 22), color: colors.textMain, flexShrink: 1 },
       subCatSectionTextStyle: text,
       subCatImageContainer: { width: '100%', aspectRatio: 2.142857142857143 },
-      subCatDescription: { ...text, paddingHorizontal: 12, paddingVertical: 8 },
       subCatDescriptionColumn: { ...text, padding: 8 },
       descriptionForColumn: { ...text, width: '100%' },
       categoryDescription: text,

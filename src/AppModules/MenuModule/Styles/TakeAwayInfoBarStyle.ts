@@ -34,6 +34,7 @@ export const useTakeAwayInfoBarStyle = makeResponsiveStyles((colors) => {
       alignCenterContainer: { width: '25%', minWidth: 280 },
       singleOrderTypeContainerStyle: { marginRight: 5 },
       groupOrderButton: { ...pill, flexBasis: 92, flexGrow: 1, maxWidth: '33%' },
+      longLabelButton: { flexBasis: '33%' },
       tabGroupOrderButton: { ...pill, width: '28%' },
       groupOrderButtonIconStyle: { ...pill, width: 50, paddingHorizontal: 0 },
       groupOrderText: { ...label, flexShrink: 1 },

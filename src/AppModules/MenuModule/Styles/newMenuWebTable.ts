@@ -1,6 +1,5 @@
 import type { Palette } from '#/K3VBaseModule/UI/Theme/Palettes';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
-import { getColorSchemeColors } from '#/K3VBaseModule/UI/Theme/useColors';
 
 /** The browser's own; phones have no such position. */
 const sticky: object = { position: 'sticky' };
@@ -25,6 +24,7 @@ export function newMenuWebTable(colors: Palette) {
     imgStyle: { width: '100%', height: 240 },
     imageWrapper: { width: '100%', height: 240, overflow: 'hidden' },
     webImgStyle: { width: '100%', height: 240, objectFit: 'cover' },
+    bannerPlaceHolder: { width: '100%', height: 240, backgroundColor: colors.greyDark },
     groceryImageWrapper: { width: '100%' },
     // The takeaway's card lies over its foot.
     groceryMenuHeader: { ...row, paddingHorizontal: 48, paddingTop: 24, paddingBottom: 84 },
@@ -32,7 +32,13 @@ export function newMenuWebTable(colors: Palette) {
     groceryMenuRight: { width: '60%', alignItems: 'flex-end' },
 
     // The column of categories
-    renderViewStyle: { ...row, paddingVertical: 12, paddingHorizontal: 16, cursor: 'pointer' },
+    renderViewStyle: {
+      ...row,
+      paddingVertical: 12,
+      paddingHorizontal: 16,
+      cursor: 'pointer',
+      outlineOffset: -2,
+    },
     selectedViewColorStyle: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 5 },
 
     // Categories with their items
@@ -101,11 +107,7 @@ export function newMenuWebTable(colors: Palette) {
     leftSideListViewStyle: { ...card, paddingVertical: 8 },
     leftSideSubViewStyle: { width: '100%' },
     subCategoryListViewStyle: { flex: 1 },
-    recommendedWrapper: {
-      padding: 16,
-      borderRadius: 12,
-      backgroundColor: getColorSchemeColors(colors).antiFlashWhite,
-    },
+    recommendedWrapper: { ...card, padding: 16 },
     bestSellingTitleView: { ...row, columnGap: 8, paddingBottom: 12 },
     searchTextInputContainer: {
       ...typography('REGULAR', 14),

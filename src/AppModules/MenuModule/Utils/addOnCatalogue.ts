@@ -1,7 +1,7 @@
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { safeArray, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
+import type { AddOnCatalogue, AddOnLists, GroupedCatalogue, SplitCatalogue } from '../AddOnModels';
 import { MAX_QUANTITY_MODIFIER } from '../MenuConstants';
-import type { AddOnCatalogue, AddOnLists, GroupedCatalogue, SplitCatalogue } from '../MenuModels';
 
 /** A group's maximum as a whole number; without a usable one there is as good as none. */
 export const groupMaximum = (maximum: LooseNumber | Missing): number =>

@@ -1,5 +1,5 @@
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
-import { isValidString, safeArray, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
+import { isSameId, isValidString, safeArray, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
 import type { MenuEntry } from '../MenuModels';
 import { getName } from './itemNames';
 import { formatCategoryName } from './menuLinks';
@@ -45,6 +45,6 @@ export function findByLink<Entry extends Named>(
   id: LooseNumber | Missing,
   slug: string | Missing,
 ): Entry | undefined {
-  if (isValidString(id)) return safeArray(entries).find((entry) => String(entry.id) === String(id));
+  if (isValidString(id)) return safeArray(entries).find((entry) => isSameId(id, entry.id));
   return isValidString(slug) ? safeArray(entries).find((entry) => hasSlug(entry, slug)) : undefined;
 }

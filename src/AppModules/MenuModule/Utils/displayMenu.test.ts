@@ -76,6 +76,18 @@ it.each([
   },
 );
 
+it('leaves out what held only drinks for adults', async () => {
+  loadBuild({ flavour: 'customer', kind: 'phone' });
+  const { getUIfilteredMenuData: display } = await import('./displayMenu');
+  const beers = { name: 'Beer', item: [containing('beer', 'Alcohol')] };
+  const menu = [
+    { name: 'Drinks', subcat: [beers, { name: 'Soft drinks', item: [{ id: 1 }] }] },
+    { name: 'Bar', subcat: [beers] },
+  ];
+  const [tree] = display({ menu, disableAllergen: true });
+  expect(tree).toMatchObject([{ name: 'Drinks', subcat: [{ name: 'Soft drinks' }] }]);
+});
+
 it.each([
   ['2.01', 0.5, '1.01'],
   [1.15, 0.1, '1.04'],

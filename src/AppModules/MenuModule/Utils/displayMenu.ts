@@ -1,6 +1,7 @@
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { isOneOfYumviaPortals } from '#/K3VBaseModule/Utils/Flavour';
 import {
+  isArrayNonEmpty,
   isPriceZero,
   isValidElement,
   safeArray,
@@ -59,6 +60,15 @@ function displayItem(item: MenuItemRecord, dualPricePercentage: number): Display
 
 const present = <Entry>(entries: readonly Entry[] | Missing) => safeArray(entries).filter(Boolean);
 
+/** Where only drinks for adults were, nothing is left to open. */
+const withoutEmpty = (tree: readonly MenuCategory<DisplayItem>[]) =>
+  tree
+    .map((category) => ({
+      ...category,
+      subcat: safeArray(category.subcat).filter(({ item }) => isArrayNonEmpty(item)),
+    }))
+    .filter(({ subcat }) => subcat.length > 0);
+
 /**
  * What the screens read, made in one pass. A failure is left to the caller: an empty tree would
  * count as "no menu", and empty the basket.
@@ -104,5 +114,5 @@ export function getUIfilteredMenuData({
       };
     }),
   }));
-  return [tree, items, hasZeroPrice, deals];
+  return [hidesAgeRestricted ? withoutEmpty(tree) : tree, items, hasZeroPrice, deals];
 }

@@ -12,11 +12,9 @@ import type {
   GroupedCatalogue,
   GroupSelection,
   GroupWithAddOns,
-  MenuCategory,
-  MenuItemRecord,
-  MenuState,
   SplitCatalogue,
-} from '../MenuModels';
+} from '../AddOnModels';
+import type { MenuCategory, MenuItemRecord, MenuState } from '../MenuModels';
 import { isRadio } from './AddOns/addOnKinds';
 import { isSplitCatalogue } from './addOnCatalogue';
 import { itemsOfMenu } from './itemsOfMenu';

@@ -1,5 +1,5 @@
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
-import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 
 interface Favourite {
   readonly id?: LooseNumber;
@@ -9,7 +9,4 @@ export const isTakeawayFavorite = (
   storeId: LooseNumber | Missing,
   favourites: readonly Favourite[] | Missing,
   isSignedIn: boolean,
-): boolean =>
-  isSignedIn &&
-  isValidElement(storeId) &&
-  Boolean(favourites?.some(({ id }) => String(id) === String(storeId)));
+): boolean => isSignedIn && Boolean(favourites?.some(({ id }) => isSameId(storeId, id)));

@@ -1,6 +1,6 @@
 import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
-import { isValidString, safeArray } from '#/K3VBaseModule/Utils/Guards';
+import { isSameId, isValidString, safeArray } from '#/K3VBaseModule/Utils/Guards';
 import { MenuType } from '../MenuConstants';
 
 interface WithId {
@@ -50,7 +50,7 @@ export function getKeyValueFromDeal<Item extends WithId, Field extends keyof Ite
 ): NonNullable<Item[Field]> | null {
   if (!deals || !isValidString(itemId)) return null;
   const items = Object.values(deals).flatMap((held) => held ?? []);
-  return items.find(({ id }) => String(id) === String(itemId))?.[field] ?? null;
+  return items.find(({ id }) => isSameId(itemId, id))?.[field] ?? null;
 }
 
 export function getTotalAddedQuantity(

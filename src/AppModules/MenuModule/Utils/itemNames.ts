@@ -1,4 +1,4 @@
-import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import {
   isSameString,
   isValidElement,
@@ -6,9 +6,8 @@ import {
   safeArray,
   safeIntValue,
 } from '#/K3VBaseModule/Utils/Guards';
-import type { AddOnOption } from '../MenuModels';
-
-type Text = string | Missing;
+import { nameAsOrdered } from '#/K3VBaseModule/Utils/Orders';
+import type { AddOnOption } from '../AddOnModels';
 
 export function getName(name: Text, secondLanguageName?: Text): string | undefined {
   return isValidString(name) && isValidString(secondLanguageName)
@@ -36,8 +35,7 @@ export const isCategorySameAsSubCategory = (category: Text, subcategory: Text): 
 
 function describeAddOn({ name, second_language_name, quantity, modifier }: AddOnOption): string {
   const count = safeIntValue(quantity) > 1 ? getItemQuantityText(quantity) : '';
-  const word = isValidString(modifier) && !isSameString(modifier, 'NONE') ? `${modifier} ` : '';
-  return `${count}${word}${getName(name, second_language_name)}`;
+  return count + nameAsOrdered({ name: getName(name, second_language_name), modifier });
 }
 
 /** The add-ons of a line that was ordered before: "2x Cheese, No Onion". */

@@ -7,7 +7,8 @@ import {
   safeArray,
   safeFloatValue,
 } from '#/K3VBaseModule/Utils/Guards';
-import type { MenuItemRecord, SelectedAddOnSet, TimedDiscount } from '../MenuModels';
+import type { SelectedAddOnSet } from '../AddOnModels';
+import type { MenuItemRecord, TimedDiscount } from '../MenuModels';
 
 /** The price of a timed discount at the slot, or now; null outside its window. */
 export const getDiscountedMenuPrice = (

@@ -16,6 +16,7 @@ it.each<[string, Parameters<typeof getQuantity>, number]>([
   ['the line of a pair', [lines[2], cart, true], 1],
   ['a line, by its item', [lines[1], cart, true, true], 3],
   ['one participant', [{ id: 7 }, groupCart, false, false, 2, true], 2],
+  ['a guest, whose id is a text', [{ id: 7 }, groupCart, false, false, '2', true], 2],
   ['a participant who has none', [{ id: 7 }, groupCart, false, false, 3, true], 0],
   ['an entry of nobody', [{ id: 8 }, groupCart, false, false, 3, true], 4],
 ])('counts %s', (_, given, expected) => {

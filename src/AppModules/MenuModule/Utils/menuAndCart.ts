@@ -1,4 +1,5 @@
 import type { BasketLine, CartEntry } from '#/AppModules/BasketModule/BasketModels';
+import { isSameUser } from '#/AppModules/BasketModule/Utils/customers';
 import { isBOGOItem } from '#/AppModules/BasketModule/Utils/offerCodes';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import {
@@ -28,7 +29,10 @@ export function getQuantity(
   // The line of a pair counts its partner too, yet is edited as one.
   if (fromBasket && !byItemId) return isBOGOItem(item.offer) ? 1 : safeIntValue(item.quantity);
   const id = byItemId ? item.item_id : item.id;
-  const isOwn = (entry: CartEntry) => !perCustomer || (ownerOf(entry) ?? customerId) === customerId;
+  const isOwn = (entry: CartEntry) => {
+    const owner = perCustomer ? ownerOf(entry) : null;
+    return !isValidElement(owner) || isSameUser(owner, customerId);
+  };
   return cartItems?.find((entry) => entry.id === id && isOwn(entry))?.quantity ?? 0;
 }
 

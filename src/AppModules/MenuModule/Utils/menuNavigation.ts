@@ -10,9 +10,18 @@ import type { ScreenHandle } from '#/K3VBaseModule/Navigation/NavigationService'
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
-import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidElement, isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { routePlace } from './routePlace';
+
+/** What analytics hear of a takeaway whose pages are opened. */
+const detailsOf = ({ id, name, town, rating, total_reviews }: StoreConfiguration) => ({
+  takeaway: name,
+  store_id: id,
+  town,
+  rating,
+  total_reviews,
+});
 
 /** Opens the takeaway's information page. */
 export function handleAboutPress(
@@ -21,23 +30,23 @@ export function handleAboutPress(
   showOrderTypeChooser: (isShown: boolean) => void,
 ) {
   refreshStore();
-  if (!isValidString(store?.name)) return;
-  const { id, name: takeaway, town, slug_name, rating, total_reviews } = store;
+  if (!store || !isValidString(store.name)) return;
   showOrderTypeChooser(false);
   handleNavigation('takeaway_details', {
     isFromMenu: true,
-    town: seoFriendlyUrl(town, true, town),
-    slug_name: seoFriendlyUrl(slug_name),
-    storeId: id,
+    ...routePlace(store),
+    storeId: store.id,
   });
-  logEvent(ANALYTICS_SCREENS.MENU, ANALYTICS_EVENTS.TAKEAWAY_INFO, {
-    takeaway,
-    store_id: id,
-    town,
-    rating,
-    total_reviews,
-  });
-  trackEvent(SEGMENT_EVENTS.VIEW_INFO, { takeaway });
+  logEvent(ANALYTICS_SCREENS.MENU, ANALYTICS_EVENTS.TAKEAWAY_INFO, detailsOf(store));
+  trackEvent(SEGMENT_EVENTS.VIEW_INFO, { takeaway: store.name });
+}
+
+/** Opens what customers say about the takeaway. */
+export function openReviews(store: StoreConfiguration) {
+  if (!isValidString(store.name)) return;
+  handleNavigation('order_review_all', { ...routePlace(store), storeId: store.id });
+  logEvent(ANALYTICS_SCREENS.MENU, ANALYTICS_EVENTS.REVIEWS, detailsOf(store));
+  trackEvent(SEGMENT_EVENTS.REVIEW_PAGE_VIEWED, { takeaway: store.name });
 }
 
 /** The address of the menu that those invited to a group order open. */

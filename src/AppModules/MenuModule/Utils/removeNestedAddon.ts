@@ -1,4 +1,4 @@
-import type { NestedAddonRecord } from '../MenuModels';
+import type { NestedAddonRecord } from '../AddOnModels';
 
 /** Removes a choice and everything that was chosen under it. */
 export function removeNestedAddon(

@@ -12,6 +12,7 @@ import {
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import type { IsNewest } from '#/K3VBaseModule/Store/turns';
 import { isValidElement, isValidObject } from '#/K3VBaseModule/Utils/Guards';
+import type { AddOnCatalogue, GroupedCatalogue } from '../AddOnModels';
 import {
   type cancelMenuAddonAction,
   getMenuAddOnGroupSuccessAction,
@@ -19,7 +20,7 @@ import {
   setAddonsLoadingAction,
   setPreCalculatedFromPrice,
 } from '../MenuActions';
-import type { AddOnCatalogue, GroupedCatalogue, MenuFile, PackedAnswer } from '../MenuModels';
+import type { MenuFile, PackedAnswer } from '../MenuModels';
 import { MenuNetwork } from '../MenuNetwork';
 import { selectMenuAddonsLoadingResponse, selectMenuResponse } from '../MenuSelectors';
 import { isAddOnLists, splitCatalogue, transformAddonDataForV3 } from '../Utils/addOnCatalogue';

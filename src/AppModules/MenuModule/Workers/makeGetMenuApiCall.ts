@@ -1,10 +1,13 @@
-import { call, type SagaGenerator } from 'typed-redux-saga';
+import { call, fork, type SagaGenerator } from 'typed-redux-saga';
 import { isItemRecommendationsEnabled } from '#/AppModules/BasketModule/BasketSelectors';
 import {
   getMenuRecommendationStatusAction,
   resetRecommendationAction,
 } from '#/AppModules/HomeModule/HomeActions';
-import { makeGetOurRecommendations } from '#/AppModules/HomeModule/Workers/makeGetOurRecommendations';
+import {
+  fetchOurRecommendations,
+  makeGetOurRecommendations,
+} from '#/AppModules/HomeModule/Workers/makeGetOurRecommendations';
 import { makeStoreConfigCall } from '#/AppModules/StartupModule/Workers/storeConfiguration';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
@@ -103,6 +106,10 @@ function* loadMenu(options: MenuLoad, isNewest: IsNewest): SagaGenerator<void> {
   yield* put(setMenuRestriction(!isAllowed));
   if (!isAllowed) return;
 
+  // They stand above the dishes, and would push them down when they came later.
+  const fetching = (yield* select(isItemRecommendationsEnabled))
+    ? yield* fork(fetchOurRecommendations)
+    : undefined;
   const menuResponse =
     (yield* restoreMenu(file)) ?? (yield* fetchMenu(file, options.fallback, isNewest));
   if (!isNewest()) return;
@@ -113,7 +120,7 @@ function* loadMenu(options: MenuLoad, isNewest: IsNewest): SagaGenerator<void> {
   if (outcome === 'needsTodaysMenu') yield* loadTodaysMenu();
   else {
     yield* put(getMenuAddonAction(file));
-    if (yield* select(isItemRecommendationsEnabled)) yield* makeGetOurRecommendations({ store_id });
+    if (yield* select(isItemRecommendationsEnabled)) yield* makeGetOurRecommendations({ fetching });
     else yield* put(resetRecommendationAction());
   }
   if (options.isFromRecentTakeaway) {

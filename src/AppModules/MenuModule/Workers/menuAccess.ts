@@ -12,6 +12,7 @@ import {
   selectProfileResponseState,
 } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import {
   type checkMenuRestriction,
   type makePostMenuRestrictionCall as requestAccessAction,
@@ -32,7 +33,7 @@ function* isApproved(store_id: LooseNumber) {
 /** Some takeaways show their menu only to customers whom they have approved. */
 export function* maySeeMenu(storeId: LooseNumber) {
   const listed = yield* select(selectRestrictedStoreIds);
-  const entry = listed.find(({ store_id }) => String(store_id) === String(storeId));
+  const entry = listed.find(({ store_id }) => isSameId(storeId, store_id));
   if (entry && !(yield* select(selectProfileResponseState))) handleNavigation('social_login_modal');
   if (entry?.approval_list !== ENABLED) return true;
   try {

@@ -10,16 +10,9 @@ import { selectCartItems } from '#/AppModules/BasketModule/BasketSelectors';
 import { isSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { slotValidationAction } from '#/AppModules/PreorderModule/PreorderActions';
-import { selectNextAvailableDaysSlots } from '#/AppModules/PreorderModule/PreorderSelectors';
-import { isPreorderAvailable } from '#/AppModules/PreorderModule/Utils/isPreorderAvailable';
+import { selectTakesOrders } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectBasketID, selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
-import {
-  isCollectionAvailableForStore,
-  isDeliveryAvailableForStore,
-  selectCollectionStatus,
-  selectDeliveryStatus,
-} from '#/K3VBaseModule/Selectors/StoreAvailabilitySelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isArrayNonEmpty, isSameString } from '#/K3VBaseModule/Utils/Guards';
@@ -28,17 +21,9 @@ import { filterMenu } from './filterMenu';
 
 const { DELIVERY, COLLECTION } = ORDER_TYPE;
 
-/** Now, or by an order for later. */
-function selectIsPossible(state: RootState, orderType: string) {
-  if (orderType !== DELIVERY && orderType !== COLLECTION) return false;
-  const store = selectStoreConfigResponse(state);
-  const isOpen =
-    orderType === DELIVERY
-      ? isDeliveryAvailableForStore(store?.show_delivery, selectDeliveryStatus(state))
-      : isCollectionAvailableForStore(store?.show_collection, selectCollectionStatus(state));
-  const nextNearBySlot = selectNextAvailableDaysSlots(state);
-  return skipForCA(store?.id) || isOpen || isPreorderAvailable({ orderType, nextNearBySlot });
-}
+const selectIsPossible = (state: RootState, orderType: string) =>
+  (orderType === DELIVERY || orderType === COLLECTION) &&
+  (skipForCA(selectStoreConfigResponse(state)?.id) || selectTakesOrders(state, orderType));
 
 /** The user has yet to answer what becomes of the items that the last change left out. */
 const selectHasMissingItems = (state: RootState) =>

@@ -25,6 +25,8 @@ import { selectSlotQuestion } from './slotQuestion';
 export interface LoadedSlots {
   readonly data: PreorderData | null;
   readonly storeId?: LooseNumber | Missing;
+  /** The next slots, where they have been worked out: that takes long. */
+  readonly next?: NextSlots | null;
 }
 
 type Question = ReturnType<typeof selectSlotQuestion>;
@@ -40,12 +42,12 @@ function* chooseFirstSlot(question: Question, next: NextSlots | null) {
 }
 
 /** Works out the next slots of a takeaway, and what becomes of the slot that was chosen. */
-export function* constructPreOrderData({ data, storeId }: LoadedSlots) {
+export function* constructPreOrderData({ data, storeId, next: known }: LoadedSlots) {
   try {
     // The slots are the event's.
     if (yield* select(selectSelectedEventOrderFlow)) return;
     const question = yield* select(selectSlotQuestion, data, storeId);
-    const next = getNextAvailableSlot(question);
+    const next = known === undefined ? getNextAvailableSlot(question) : known;
     const shown = yield* select(selectStoreConfigResponse);
     const isSame = isSameStore(yield* select(selectPreorderStoreId), shown?.id);
 

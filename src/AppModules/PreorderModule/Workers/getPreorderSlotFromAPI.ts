@@ -24,8 +24,9 @@ export function* getPreorderSlotFromAPI({
     const answer = usableRecord(yield* apiCall(PreorderNetwork.getPreOrderDates, storeConfigId));
     const data = patchTheEndDateBasedOnFiveToFive({ preorderData: answer });
     const question = yield* select(selectSlotQuestion, data, storeId);
-    yield* defaultorderTypeSetting({ nextAvailableSlots: getNextAvailableSlot(question) });
-    yield* constructPreOrderData({ data, storeId });
+    const next = getNextAvailableSlot(question);
+    yield* defaultorderTypeSetting({ nextAvailableSlots: next });
+    yield* constructPreOrderData({ data, storeId, next });
   } catch (failure) {
     console.error('getPreorderSlotFromAPI_saga_failed', failure);
     reportUnexpected(failure);

@@ -7,14 +7,15 @@ import {
   selectBasketStoreConfig,
   selectStoreConfigResponse,
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import type { PreorderData } from '../PreorderModels';
 
 /** The basket's slots may be asked for while another takeaway is shown. */
 function selectStoreOf(state: RootState, storeId: LooseNumber | Missing) {
   const shown = selectStoreConfigResponse(state);
   const ofBasket = selectBasketStoreConfig(state);
-  const isBaskets = ofBasket && String(ofBasket.id) === String(storeId);
-  return isBaskets && String(shown?.id) !== String(storeId) ? ofBasket : shown;
+  const isOnlyBaskets = isSameId(ofBasket?.id, storeId) && !isSameId(shown?.id, storeId);
+  return isOnlyBaskets ? ofBasket : shown;
 }
 
 /** All that the rules for slots go by. */

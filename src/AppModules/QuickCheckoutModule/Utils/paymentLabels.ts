@@ -1,8 +1,9 @@
 import type { SavedCard } from '#/AppModules/ProfileModule/ProfileModels';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
-import { isValidElement, isValidString, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
+import { isValidString, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
 import { PAYMENT_TYPE } from '../QuickCheckoutConstants';
+import { getCardItem } from './savedCards';
 
 /** What the ways to pay are called. */
 
@@ -70,12 +71,6 @@ export function getPBLCheckoutButtonText(mode: Text, amount: Text): string {
       return '';
   }
 }
-
-export const getCardItem = (
-  cards: readonly SavedCard[] | Missing,
-  id: LooseNumber | Missing,
-): SavedCard | undefined =>
-  cards?.find((card) => isValidElement(id) && String(card.id) === String(id));
 
 export function getCardDetails(
   cards: readonly SavedCard[] | Missing,

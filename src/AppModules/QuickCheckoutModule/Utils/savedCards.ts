@@ -1,9 +1,12 @@
 import { DeliveryAddressConstants } from '#/AppModules/ProfileModule/ProfileConstants';
 import type { SavedCard } from '#/AppModules/ProfileModule/ProfileModels';
-import type { Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
-import { isValidElement, safeArray } from '#/K3VBaseModule/Utils/Guards';
+import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
+import { isSameId, isValidElement, safeArray } from '#/K3VBaseModule/Utils/Guards';
 
 type Cards = readonly SavedCard[] | Missing;
+
+export const getCardItem = (cards: Cards, id: LooseNumber | Missing): SavedCard | undefined =>
+  cards?.find((card) => isSameId(id, card.id));
 
 const EXPIRY = /^(\d{2})(\d{2})$/;
 

@@ -14,7 +14,7 @@ import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { download } from '#/K3VBaseModule/Store/download';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { later, open } from './openScreen';
 import type { Link } from './parseLink';
 
@@ -50,7 +50,7 @@ export function* joinGroupOrder({ query }: Link) {
   if (!isInvitation(group)) return;
   const { group_id, creator_id, name = null } = group;
   const userId = yield* select(selectUserID);
-  const isCreator = isValidElement(userId) && String(userId) === String(creator_id);
+  const isCreator = isSameId(userId, creator_id);
   // Anybody can write such a link, in anybody's name.
   if (isCreator && (yield* select(wouldReplaceBasket, group_id))) return;
   yield* put(getGroupOrderStatus(group_id));

@@ -11,6 +11,7 @@ import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { besideLate } from '#/K3VBaseModule/Store/beside';
 import { select } from '#/K3VBaseModule/Store/effects';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 
 /** The takeaway that requests name, and the one on the screen. Opening another changes one or both. */
 const selectTakeawayIds = (state: RootState) => ({
@@ -29,7 +30,7 @@ export function* makeStoreConfigCall() {
     if (!store || !isForThisSite(store)) return store;
 
     const { named, shown } = yield* select(selectTakeawayIds);
-    const showsAnother = shown !== before.shown && String(shown) !== String(store.id);
+    const showsAnother = shown !== before.shown && !isSameId(shown, store.id);
     if (named !== before.named || showsAnother) return store;
 
     const kept = yield* storeConfiguration(store);

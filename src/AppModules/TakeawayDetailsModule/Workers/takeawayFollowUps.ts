@@ -27,7 +27,7 @@ import {
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
-import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { isSameId, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { getRecentOrders } from '#/YumviaApp/HomeModule/YumviaHomeActions';
 import { takeawayListClickAction } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
@@ -65,7 +65,7 @@ export function* loadForPage(name: string, store: StoreConfiguration) {
 function selectServed(state: RootState, store: StoreConfiguration) {
   const { show_delivery, show_collection, store_status } = store;
   const slots = selectNextAvailableDaysSlots(state);
-  const areItsSlots = slots && String(selectPreorderStoreId(state)) === String(store.id);
+  const areItsSlots = slots && isSameId(selectPreorderStoreId(state), store.id);
   const takesLater = (orderType: string, setting: string) =>
     areItsSlots
       ? isPreorderAvailable({ orderType, nextNearBySlot: slots })

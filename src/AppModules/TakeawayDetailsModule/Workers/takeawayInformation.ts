@@ -8,6 +8,7 @@ import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { getOfferBannerHtml } from '#/K3VBaseModule/Utils/Menus';
 import {
   type getHygieneRatingAction,
@@ -31,7 +32,7 @@ export function* dropOthersInformation(storeId: LooseNumber | undefined) {
 
 /** By the time of the answer the user may be at another takeaway. */
 const selectIsStillShown = (state: RootState, storeId: LooseNumber) =>
-  isCustomerApp() || String(selectStoreId(state)) === String(storeId);
+  isCustomerApp() || isSameId(storeId, selectStoreId(state));
 
 export function* makeGetGalleryImageListCall({
   storeId,

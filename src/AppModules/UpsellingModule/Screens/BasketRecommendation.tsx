@@ -12,9 +12,8 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { ModalWrapper } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/ModalWrapper';
 import { MODAL_TYPES } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/modalKinds';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { SuggestionFooter } from '../Components/SuggestionFooter';
 import { SuggestionRow } from '../Components/SuggestionRow';
 import type { SuggestedItem } from '../UpsellingModels';
@@ -27,7 +26,7 @@ export default function BasketRecommendation({
 }: ScreenProps<'basket_recommendation_modal'>) {
   const styles = useStyles();
   const title = useTexts().READY_TO_CHECKOUT;
-  const isWide = isLandscapeMode(useScreenModes());
+  const isWide = useIsWide();
   const store = useAppStore();
   // Fixed on opening, so that an item stays in its place when it is added.
   const [items] = useState(() => {

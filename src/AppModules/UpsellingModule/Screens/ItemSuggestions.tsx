@@ -8,9 +8,8 @@ import { ModalWrapper } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/ModalWrap
 import { MODAL_TYPES } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/modalKinds';
 import { sheetSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { safeArray } from '#/K3VBaseModule/Utils/Guards';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { UpsellingList } from '../Components/UpsellingList';
 import { selectUpsellableItems } from '../UpsellingSelectors';
 
@@ -18,7 +17,7 @@ import { selectUpsellableItems } from '../UpsellingSelectors';
 export default function ItemSuggestions({ navigation }: ScreenProps<'upselling_modal'>) {
   const styles = useStyles();
   const texts = useTexts();
-  const isWide = isLandscapeMode(useScreenModes());
+  const isWide = useIsWide();
   const items = safeArray(useAppSelector(selectUpsellableItems));
   usePageLock(true);
   return (

@@ -39,7 +39,7 @@ export const enAu: Partial<StringTable> = {
   GO_BASKET_LOCK_MSG: 'The host has closed this group order, so the cart can’t be changed.',
   GO_BASKET_LOCK_MSG_1: 'This group order is locked. Unlock the cart to add items.',
   GO_CANCEL_POPUP_CONTENT: 'Everyone’s items will be removed from the cart.',
-  GO_LEAVE_GROUP_CONTENT: 'Your items will be removed from the group’s cart.',
+  GO_LEAVE_GROUP_CONTENT: 'Items you’ve added stay in the group’s cart.',
   GO_PROMPT_MESSAGE:
     'You’re in a group order. If you change your cart now, you’ll leave it. Continue?',
   GO_UNLOCK_BASKET: 'The cart is open again. Everyone can add items.',

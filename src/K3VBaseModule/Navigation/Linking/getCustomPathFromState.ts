@@ -56,9 +56,12 @@ function belowOverlays(routes: readonly Route[]): Route | undefined {
   const top = routes.at(-1);
   if (!top || !isOverlay(top.name)) return undefined;
   const below = routes[routes.findIndex(({ name }) => isOverlay(name)) - 1];
+  // An item that was opened without its category has none.
   const hasOwnAddress =
     isCustomerApp() &&
     top.name === S.NEW_MENU_ITEM_DETAIL_SCREEN.route_name &&
+    top.params &&
+    'itemName' in top.params &&
     below?.name !== S.BASKET.route_name;
   return hasOwnAddress ? undefined : below;
 }

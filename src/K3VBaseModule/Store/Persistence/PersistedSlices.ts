@@ -67,6 +67,7 @@ const NEVER_STORED = {
     'showGroupOrderPrompt',
     // Work under way, which ends with the launch.
     'isCartFetching',
+    'isCouponLoading',
     'orderTypeLoader',
     'isSwitchingOrderTypeLoading',
     'showGroupOrderLoader',

@@ -5,6 +5,7 @@ import {
   getDeviceMode,
   getDimensionModeOfScreen,
   INITIAL_MODES,
+  isLandscapeMode,
   nextPageMode,
   type PageMode,
   type ScreenModes,
@@ -15,6 +16,9 @@ export const MyResponsiveContext = createContext<ScreenModes>(INITIAL_MODES);
 
 /** Which layout fits the window. */
 export const useScreenModes = (): ScreenModes => useContext(MyResponsiveContext);
+
+/** The layout for wide windows, and on phones for a device that started on its side. */
+export const useIsWide = (): boolean => isLandscapeMode(useScreenModes());
 
 // One record a mode: whoever keeps styles by record builds them once.
 const records = new Map<DimensionMode, ScreenModes>();

@@ -11,10 +11,9 @@ import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { isRouteName } from '#/K3VBaseModule/Navigation/RouteTable';
 import { K3VImage } from '#/K3VBaseModule/UI/CustomUI/K3VImage/K3VImage';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { openLink } from '#/K3VBaseModule/Utils/openLink';
-import { isLandscapeScreen } from '#/K3VBaseModule/Utils/Platform';
 import { measurePicture } from '#/platform/ui/picture';
 
 interface DynamicImageProps extends PromotionImageSettings {
@@ -60,7 +59,7 @@ function useAspectRatio(address: string) {
 export function DynamicImageComponent(props: DynamicImageProps) {
   const { imageUrl, webImageUrl, handleOnPress, linkingUrl, deepLinkParams } = props;
   const texts = useTexts();
-  const isWide = isLandscapeScreen(useScreenModes());
+  const isWide = useIsWide();
   const aspectRatio = useAspectRatio(imageUrl);
   const [width, setWidth] = useState(0);
   const height = isWide ? LANDSCAPE_HEIGHT : aspectRatio && width / aspectRatio;

@@ -4,7 +4,6 @@ import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationS
 import { convertMessageToAppLanguage } from '#/K3VBaseModule/Messages/messageTexts';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { isBetweenDays } from '#/K3VBaseModule/Utils/Dates';
-import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
 import {
   boolValue,
   isNonEmptyString,
@@ -37,12 +36,6 @@ export function isNewTakeaway(takeaway: Omit<TakeawayListItem, 'cuisines'> | Mis
   const { priority, priority_start_date: start, priority_end_date: end } = takeaway?.setting ?? {};
   return Boolean(isSameString(priority, NEW_LABEL) && start && end && isBetweenDays(start, end));
 }
-
-/** The words of the address of its menu. */
-export const menuSlugsOf = ({ town, slug_name }: StoreConfiguration) => ({
-  town: seoFriendlyUrl(town, true, town),
-  slug_name: seoFriendlyUrl(slug_name),
-});
 
 export const getRatings = (rating: unknown): number => safeFloatValue(rating);
 

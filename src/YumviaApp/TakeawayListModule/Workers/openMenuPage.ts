@@ -1,5 +1,6 @@
 import { showSelectedOrderType } from '#/AppModules/BasketModule/Utils/showSelectedOrderType';
 import { resetMenuResponseAction } from '#/AppModules/MenuModule/MenuActions';
+import { routePlace } from '#/AppModules/MenuModule/Utils/routePlace';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { getToastMessageForTakeawayOpenStatus } from '#/AppModules/OrderManagementModule/Utils/getToastMessageForTakeawayOpenStatus';
 import { checkIfSameMenuParamsReceivedForStore } from '#/AppModules/TakeawayDetailsModule/Utils/checkIfSameMenuParamsReceivedForStore';
@@ -23,7 +24,6 @@ import {
 } from '../TakeawayListActions';
 import { LIVE_TRACKING_EVENT } from '../TakeawayListConstants';
 import { selectFilterType } from '../TakeawayListSelectors';
-import { menuSlugsOf } from '../Utils/takeawayFields';
 import { takesOrdersFor } from '../Utils/takeawayStatus';
 import { setOrderTypeAndEvents } from './setOrderTypeAndEvents';
 
@@ -52,7 +52,7 @@ export function* openMenuPage({
     isFromRecentTakeAway: false,
     storeConfig: takeaway,
     isLoading: Boolean(getNetworkStatus(state)) && takeaway.id !== selectedTakeAway,
-    ...menuSlugsOf(takeaway),
+    ...routePlace(takeaway),
     basket_source: source,
   };
   const ofList = selectSelectedTAOrderType(state);

@@ -1,3 +1,4 @@
+import { routePlace } from '#/AppModules/MenuModule/Utils/routePlace';
 import { navigationRef, openAbove } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
@@ -11,7 +12,6 @@ import { reportFailure } from '#/platform/services/reportFailure';
 import { redirectToMenuScreenAction } from '../TakeawayListActions';
 import { SCREEN_NAME } from '../TakeawayListConstants';
 import type { TakeawaySearchResponse } from '../TakeawayListModels';
-import { menuSlugsOf } from '../Utils/takeawayFields';
 
 const { HOME_SCREEN, MENU_SCREEN } = SCREEN_NAME;
 
@@ -43,5 +43,5 @@ export function* shouldRedirectToMenuIfOneTakeaway(
 
 // biome-ignore lint/correctness/useYield: a worker is a generator, also one that only navigates
 export function* redirectToMenuScreen({ data }: ReturnType<typeof redirectToMenuScreenAction>) {
-  if (data) openAbove(SCREEN_OPTIONS.MENU_SCREEN.route_name, { ...data, ...menuSlugsOf(data) });
+  if (data) openAbove(SCREEN_OPTIONS.MENU_SCREEN.route_name, { ...data, ...routePlace(data) });
 }

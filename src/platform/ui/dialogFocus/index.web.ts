@@ -21,6 +21,9 @@ export const useDialogFocus: UseDialogFocus = (isDialog, onLeave) => {
     const before = document.activeElement;
     element.tabIndex = -1;
     element.style.outline = 'none';
+    // A whole screen as a dialog has only its heading for a name.
+    if (!element.ariaLabel)
+      element.ariaLabel = element.querySelector('h1, h2')?.textContent ?? null;
     if (!element.contains(before)) element.focus({ preventScroll: true });
 
     function onKeyDown(event: KeyboardEvent) {

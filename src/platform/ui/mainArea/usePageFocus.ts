@@ -1,11 +1,6 @@
 import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
 import { isInOtherDialog } from './isInOtherDialog';
-
-const canHoldFocus = (element: Element | null): element is HTMLElement =>
-  element instanceof HTMLElement &&
-  element !== document.body &&
-  element.isConnected &&
-  !element.closest('[inert]');
+import { canHoldFocus, keepFocus } from './keepFocus';
 
 /** The focus enters a screen that comes to the front, and returns to where it was when that one goes. */
 export function usePageFocus(ref: RefObject<HTMLElement | null>, isMain: boolean) {
@@ -19,7 +14,11 @@ export function usePageFocus(ref: RefObject<HTMLElement | null>, isMain: boolean
       if (!isInOtherDialog(document.activeElement, area)) last.current = document.activeElement;
     };
     document.addEventListener('focusin', remember);
-    return () => document.removeEventListener('focusin', remember);
+    const stop = keepFocus(area);
+    return () => {
+      document.removeEventListener('focusin', remember);
+      stop();
+    };
   }, [isMain, ref]);
 
   useEffect(() => {

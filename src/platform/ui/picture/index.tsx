@@ -17,6 +17,7 @@ export function Picture({
   resizeMode = 'cover',
   loading: _browsersOnly,
   alt,
+  'aria-hidden': isHidden,
   ...rest
 }: PictureProps) {
   const address = addressOf(source);
@@ -28,8 +29,8 @@ export function Picture({
       // A list that uses a row again must not show the row's last picture.
       recyclingKey={address}
       transition={address === undefined ? 0 : 150}
-      accessible={Boolean(alt)}
-      accessibilityLabel={alt}
+      accessible={Boolean(alt) && !isHidden}
+      accessibilityLabel={isHidden ? undefined : alt}
     />
   );
 }

@@ -9,6 +9,8 @@ export interface PictureProps {
   readonly loading?: 'lazy' | 'eager';
   /** What it shows; without it the picture is decoration. */
   readonly alt?: string;
+  /** Its words are for search engines only. */
+  readonly 'aria-hidden'?: boolean;
   readonly testID?: string;
   readonly onLoad?: () => void;
   readonly onError?: () => void;

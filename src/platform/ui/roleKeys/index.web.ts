@@ -13,10 +13,10 @@ const STEPS: Readonly<Record<string, number>> = {
 /** From one choice of a group to the next, round at its ends. */
 function move(from: HTMLElement, step: number): boolean {
   const role = from.getAttribute('role');
-  const inGroup = from
-    .closest(GROUPS)
-    ?.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`);
-  const choices = [...(inGroup ?? [])];
+  const group = from.closest(GROUPS);
+  const inside = group?.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`);
+  // A choice can open a group of its own.
+  const choices = [...(inside ?? [])].filter((choice) => choice.closest(GROUPS) === group);
   const next = choices.at((choices.indexOf(from) + step) % choices.length);
   next?.focus();
   return next !== undefined;

@@ -8,8 +8,7 @@ import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { isLandscapeScreen } from '#/K3VBaseModule/Utils/Platform';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { prefersReducedMotion } from '#/platform/ui/reducedMotion';
 import { checkDeliveryAddressAvailability } from '../../AddressActions';
 import { addressFormaterSelector } from '../../AddressConfigSelectors';
@@ -46,7 +45,7 @@ export function RenderAddressLIst({
 }: AddressListProps) {
   const dispatch = useAppDispatch();
   const texts = useTexts();
-  const isWide = isLandscapeScreen(useScreenModes());
+  const isWide = useIsWide();
   const addresses = useAppSelector(selectSavedAddress)?.data;
   const templates = useAppSelector(addressFormaterSelector);
   const rowHeight = isWide ? LIST_ADDRESS_VIEW_HEIGHT_WEB : LIST_ADDRESS_VIEW_HEIGHT_MOBILE;

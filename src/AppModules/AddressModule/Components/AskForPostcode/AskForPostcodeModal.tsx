@@ -20,11 +20,10 @@ import { K3VModalWrapper } from '#/K3VBaseModule/UI/CustomUI/K3VModalWrapper/K3V
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { dialogSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
 import { boolValue } from '#/K3VBaseModule/Utils/Guards';
-import { isLandscapeScreen } from '#/K3VBaseModule/Utils/Platform';
 import { browserPage } from '#/platform/page/browserPage';
 import OrderTypeToggle from '#/YumviaApp/TakeawayListModule/Components/OrderType/OrderTypeToggle';
 import { takeawayListClickAction } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
@@ -62,7 +61,7 @@ export function AskForPostcodeModal({ isVisible, onClose }: AskForPostcodeModalP
   const styles = useStyles();
   const texts = useTexts();
   const dispatch = useAppDispatch();
-  const isWide = isLandscapeScreen(useScreenModes());
+  const isWide = useIsWide();
   const isFocused = useIsFocused();
   const storeConfig = useAppSelector(selectStoreConfigResponse);
   const isUK = isUKApp(useAppSelector(selectCountryId));

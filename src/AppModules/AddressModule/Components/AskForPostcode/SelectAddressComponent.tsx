@@ -4,8 +4,7 @@ import { ASK_FOR_POSTCODE_MODAL_CONFIG } from '#/AppModules/MenuModule/MenuConst
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useAppDispatch } from '#/K3VBaseModule/Store/hooks';
 import { K3VModalWrapper } from '#/K3VBaseModule/UI/CustomUI/K3VModalWrapper/K3VModalWrapper';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { isLandscapeScreen } from '#/K3VBaseModule/Utils/Platform';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { ADDRESS_FORM_TYPE } from '../../AddressConstants';
 import LocationSearchScreen from '../../Screens/LocationSearch/LocationSearchScreen';
 
@@ -24,7 +23,7 @@ export function SelectAddressComponent({ isVisible }: { readonly isVisible: bool
   const dispatch = useAppDispatch();
   const texts = useTexts();
   const isFocused = useIsFocused();
-  const isWide = isLandscapeScreen(useScreenModes());
+  const isWide = useIsWide();
   if (!isVisible) return null;
   return (
     <K3VModalWrapper

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import type { PaymentAction } from '#/AppModules/BasketModule/BasketModels';
+import type { PaymentAction } from '#/AppModules/BasketModule/BasketPaymentModels';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleGoBack, handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
@@ -9,10 +9,9 @@ import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { resetAddressFromLocationAction, resetManualAddress } from '../../AddressActions';
 import { ADDRESS_FORM_TYPE } from '../../AddressConstants';
 import { VIEW_ID } from '../../AddressViewConstants';
@@ -32,7 +31,7 @@ export const AddAddressManual = memo(function AddAddressManual({
 }: AddAddressManualProps) {
   const dispatch = useAppDispatch();
   const styles = useStyles();
-  const isWide = isLandscapeMode(useScreenModes());
+  const isWide = useIsWide();
 
   function openForm() {
     dispatch(resetManualAddress());

@@ -8,11 +8,11 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTextInput } from '#/K3VBaseModule/UI/CustomUI/K3VTextInput/K3VTextInput';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { getPlaceholderText } from '#/K3VBaseModule/Utils/CountryFields';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
-import { isIOS, isLandscapeScreen } from '#/K3VBaseModule/Utils/Platform';
+import { isIOS } from '#/K3VBaseModule/Utils/Platform';
 import type { AddressRecord } from '../../AddressModels';
 import { VIEW_ID } from '../../AddressViewConstants';
 import { linkColor } from './linkColor';
@@ -128,7 +128,7 @@ export const SearchHeader = memo(function SearchHeader({
   ...input
 }: SearchHeaderProps) {
   const styles = useStyles();
-  const isWide = isLandscapeScreen(useScreenModes());
+  const isWide = useIsWide();
   const [isFocused, setIsFocused] = useState(false);
   const { screenName, suggestion } = input;
   return (

@@ -8,10 +8,9 @@ import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpa
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
 import { brandText, brandTint } from '#/K3VBaseModule/UI/Theme/brandColors';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { isLandscapeScreen } from '#/K3VBaseModule/Utils/Platform';
 import type { AddressRecord } from '../../AddressModels';
 import { dynamicIcon } from '../../AddressViewConstants';
 
@@ -36,7 +35,7 @@ export function DeliveryAddressItem({
   const styles = useStyles();
   const colors = useColors();
   const texts = useTexts();
-  const isWide = isLandscapeScreen(useScreenModes());
+  const isWide = useIsWide();
   return (
     <K3VView
       screenName={SCREEN}

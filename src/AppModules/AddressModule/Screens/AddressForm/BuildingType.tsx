@@ -10,10 +10,10 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { dialogSurface, sheetSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { isLandscapeScreen, isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { dynamicIcon, SCREEN_NAME, VIEW_ID } from '../../AddressViewConstants';
 import { chooseBuilding } from './addressForm';
 import type { FieldMap } from './fields';
@@ -46,7 +46,7 @@ export const BuildingType = memo(function BuildingType(props: BuildingTypeProps)
   const colors = useColors();
   const texts = useTexts();
   const { bottom } = useSafeAreaInsets();
-  const isWide = isLandscapeScreen(useScreenModes());
+  const isWide = useIsWide();
   const [isOpen, setIsOpen] = useState(false);
   const [closings, setClosings] = useState(0);
 

@@ -13,8 +13,8 @@ import { Card } from '#/K3VBaseModule/UI/CustomUI/Card/Card';
 import { Grid } from '#/K3VBaseModule/UI/CustomUI/Grid/Grid';
 import { ModalWrapper } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/ModalWrapper';
 import { MODAL_TYPES } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/modalKinds';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { isLandscapeDevice, isLandscapeScreen } from '#/K3VBaseModule/Utils/Platform';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { isLandscapeDevice } from '#/K3VBaseModule/Utils/Platform';
 import { KeyboardAwareScrollView } from '#/platform/ui/keyboard';
 import { getAddressFromLatLong } from '../../AddressActions';
 import { addressFormaterSelector } from '../../AddressConfigSelectors';
@@ -84,7 +84,7 @@ export default function NewAddressFormViewComponent({
 }: ScreenProps<'add_address_form_modal'>) {
   const styles = useFormStyles();
   const texts = useTexts();
-  const isWide = isLandscapeScreen(useScreenModes());
+  const isWide = useIsWide();
   const isInFront = useIsFocused();
   const templates = useAppSelector(addressFormaterSelector);
   const isSaving = useAppSelector((state) => state.addressState.addressFormLoader);

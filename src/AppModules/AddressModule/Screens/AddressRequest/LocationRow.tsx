@@ -57,7 +57,12 @@ export function LocationRow({ onPress }: { readonly onPress: (withLocation: bool
       {showsPlace && (
         <>
           {!isWeb() && <K3VIcon name={FONT_ICON.MAP_FILL} size={22} color={brandText(colors)} />}
-          <K3VText screenName={SCREEN} id="description" numberOfLines={2} style={styles.place}>
+          <K3VText
+            screenName={SCREEN}
+            id="description"
+            numberOfLines={location ? 2 : undefined}
+            style={styles.place}
+          >
             {location || texts.ERROR_LOCATION_UNAVAILABLE}
           </K3VText>
           <View style={[styles.box, styles.filled]}>{addAddress(styles.onFilled)}</View>

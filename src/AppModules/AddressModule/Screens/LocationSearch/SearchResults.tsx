@@ -10,6 +10,7 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { EmptyView } from '#/K3VBaseModule/UI/CustomUI/Screen/EmptyView';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { useSchemeColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { KeyboardAwareScrollView } from '#/platform/ui/keyboard';
@@ -45,8 +46,10 @@ const rowAt = (index: number) => ({
 
 function SectionHeading({ title, isPlain }: { readonly title: string; readonly isPlain: boolean }) {
   const styles = useStyles();
+  // Rows pass below it, so it has the ground of the card that holds them.
+  const { white } = useSchemeColors();
   return (
-    <View style={!isPlain && styles.pinned}>
+    <View style={!isPlain && { backgroundColor: white }}>
       <K3VText
         screenName={screenName}
         id={VIEW_ID.SAVED_ADDRESS_TEXT}
@@ -197,7 +200,6 @@ const useStyles = makeStyles((colors) => ({
   // The rows' focus rings need room inside what scrolls.
   scroll: { flexGrow: 1, flexBasis: 0, marginHorizontal: -4 },
   content: { padding: 4, paddingTop: 0 },
-  pinned: { backgroundColor: colors.white },
   heading: { ...typography('SEMI_BOLD', 14, 20), paddingVertical: 8, color: colors.textGrey },
   empty: {
     ...typography('REGULAR', 15),

@@ -11,10 +11,10 @@ import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpa
 import { ModalWrapper } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/ModalWrapper';
 import { MODAL_TYPES } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/modalKinds';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { isLandscapeScreen, isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { MapCircle } from '#/platform/ui/map';
 import type { MapType } from '#/platform/ui/map/types';
 import { MapViewContainer } from '#/YumviaApp/TakeawayListModule/Components/Map/MapViewContainer';
@@ -38,7 +38,7 @@ export default function LocationLocatorMapScreenComponent({
   const styles = useStyles();
   const colors = useColors();
   const texts = useTexts();
-  const isBoxed = isLandscapeScreen(useScreenModes());
+  const isBoxed = useIsWide();
   const isSaving = useAppSelector((state) => state.addressState.addressFormLoader);
   const { pin, starts, isTypedChosen, map, ...moves } = usePin(params);
   const { confirm, editSuggested } = useConfirm(params, navigation);

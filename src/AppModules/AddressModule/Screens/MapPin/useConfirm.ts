@@ -5,9 +5,8 @@ import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
-import { isLandscapeScreen } from '#/K3VBaseModule/Utils/Platform';
 import {
   addAddressAction,
   getAddressFromLatLong,
@@ -35,7 +34,7 @@ export function useConfirm(params: PinParams, navigation: AddressNavigation) {
   const dispatch = useAppDispatch();
   const texts = useTexts();
   const templates = useAppSelector(addressFormaterSelector);
-  const isWide = isLandscapeScreen(useScreenModes());
+  const isWide = useIsWide();
   const { viewType, data, source, paymentAction, isManual, popBack, onItemPress } = params;
   const { orginalAddress, reverseLookupAddress } = params.revesreLookupAddressObj ?? {};
   const closeMap = () => navigation.canGoBack() && navigation.goBack();

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import type { AppStore } from '#/App/createAppStore';
 import {
   redirectRouteAction,
   storeConfigResponseAction,
@@ -26,7 +27,7 @@ import { selectCartItemsQuantity } from '../../BasketSelectors';
 const screenName = SCREEN_NAME.HOME_SCREEN;
 const PRESS_PAUSE = 500;
 
-function openBasket({ dispatch, getState }: ReturnType<typeof useAppStore>) {
+function openBasket({ dispatch, getState }: AppStore) {
   const state = getState();
   const isSignedIn = selectHasUserLoggedIn(state);
   const ofBasket = selectBasketStoreConfig(state);

@@ -13,6 +13,7 @@ import {
   safeFloatValue,
   safeStringValue,
 } from '#/K3VBaseModule/Utils/Guards';
+import { useSpokenChange } from '#/K3VBaseModule/Utils/useSpokenChange';
 import { TAX_EXEMPT_MSG_CODE } from '../../BasketConstants';
 import type { PriceRow } from '../../BasketModels';
 import {
@@ -95,6 +96,7 @@ export function TotalSummary({ screenName }: TotalSummaryProps) {
   const giftCard = useAppSelector(selectGiftCardCharger);
   const couponRow = useAppSelector((state) => selectBasketViewResponse(state)?.coupon);
   const total = useAppSelector(selectTotal);
+  useSpokenChange(total ? `${total.label} ${total.value}` : '');
 
   const rows = hasCurrency ? summary : [];
   const isTaxExempt = Number(couponRow?.message_code) === TAX_EXEMPT_MSG_CODE;

@@ -35,6 +35,9 @@ function CouponEntry(props: CouponEntryProps) {
   const dispatch = useAppDispatch();
   const input = useRef<TextInputInstance>(null);
   const [code, setCode] = useState(coupon);
+  // A code that has just been applied closes the dialog; it mustn't change its buttons on the way.
+  const [hadCoupon] = useState(coupon !== '');
+  const isLoading = useAppSelector((state) => state.basketState.isCouponLoading);
   const isRefused = useAppSelector((state) => Boolean(state.basketState.lookupCouponErrorResponse));
   const needsSignIn = useAppSelector(
     ({ basketState }) =>
@@ -100,7 +103,7 @@ function CouponEntry(props: CouponEntryProps) {
         {errorText}
       </K3VText>
       <View style={styles.bottomButton}>
-        {(needsSignIn || coupon !== '') && (
+        {(needsSignIn || (hadCoupon && coupon !== '')) && (
           <K3VButton
             {...button}
             id={VIEW_ID.REMOVE_BUTTON}
@@ -112,6 +115,7 @@ function CouponEntry(props: CouponEntryProps) {
           {...button}
           id={VIEW_ID.APPLY_BUTTON}
           title={needsSignIn ? texts.SIGN_IN : texts.APPLY}
+          loading={isLoading}
           onPress={submit}
         />
       </View>

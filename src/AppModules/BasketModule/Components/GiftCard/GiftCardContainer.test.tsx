@@ -24,6 +24,10 @@ it('shows what an applied card pays, and takes it off the bill', async () => {
   app.store.dispatch(setAppConfiguratorAction({ show_gift_card_in_basket: true }));
   const { GiftCardRow } = await import('../../Screens/Basket/PaymentRows');
   const page = await drawInApp(app, <GiftCardRow />);
+  // The confetti is fetched behind the first frame.
+  await page.act(async () => {
+    await app.pass(1000);
+  });
   const says = () => textsOf(page.toJSON());
   const onBill = () => app.store.getState().basketState.viewBasketResponse?.gift_card?.value;
 

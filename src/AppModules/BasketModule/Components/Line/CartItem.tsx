@@ -127,15 +127,14 @@ export const CartItem = memo(function CartItem({
             {getItemQuantityText(line.quantity)}
           </K3VText>
           <View style={styles.content}>
-            <View style={substitutions && styles.substituted}>
-              <LineTitle
-                line={line}
-                viewMode={viewMode}
-                dualPriceFraction={facts.dualPriceFraction}
-                isLarge={isLarge}
-                check={isMissItems ? isSelected : undefined}
-              />
-            </View>
+            <LineTitle
+              line={line}
+              viewMode={viewMode}
+              dualPriceFraction={facts.dualPriceFraction}
+              isLarge={isLarge}
+              isSubstituted={substitutions !== null}
+              check={isMissItems ? isSelected : undefined}
+            />
             <LineLabels
               line={line}
               viewMode={viewMode}

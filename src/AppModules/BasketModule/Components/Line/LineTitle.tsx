@@ -51,17 +51,18 @@ function LinePrice({ line, dualPriceFraction, isLarge }: LinePriceProps) {
 
 interface LineTitleProps extends LinePriceProps {
   readonly viewMode: boolean;
+  readonly isSubstituted: boolean;
   /** In place of the price. */
   readonly check?: boolean;
 }
 
 /** The name of a line, and what it costs. */
-export function LineTitle({ viewMode, check, ...price }: LineTitleProps) {
+export function LineTitle({ viewMode, isSubstituted, check, ...price }: LineTitleProps) {
   const styles = useLineStyle();
   const { name, second_language_name } = price.line;
   const fullName = getName(name, second_language_name);
   return (
-    <View style={styles.titleRow}>
+    <View style={[styles.titleRow, isSubstituted && styles.substituted]}>
       <K3VText
         screenName={screenName}
         id={`${VIEW_ID.ITEM_QUANTITY}_${name}`}

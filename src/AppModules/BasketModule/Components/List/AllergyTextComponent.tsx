@@ -4,9 +4,8 @@ import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { VIEW_ID } from '../../BasketViewIds';
 import { useBasketStyle } from '../../Styles/BasketStyle';
 
@@ -23,7 +22,7 @@ export function AllergyTextComponent({
   const styles = useBasketStyle();
   const texts = useTexts();
   const { orange } = useColors();
-  const isWide = isLandscapeMode(useScreenModes());
+  const isWide = useIsWide();
   return (
     <K3VTouchableOpacity
       screenName={screenName}

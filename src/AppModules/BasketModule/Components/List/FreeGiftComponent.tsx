@@ -8,9 +8,9 @@ import {
   type K3VTouchableOpacityProps,
 } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { isLandscapeScreen, isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { VIEW_ID } from '../../BasketViewIds';
 import { useBasketStyle } from '../../Styles/BasketStyle';
 
@@ -41,7 +41,7 @@ export const FreeGiftComponent = memo(function FreeGiftComponent({
 }: FreeGiftComponentProps) {
   const styles = useBasketStyle();
   const { defaultWhite } = useColors();
-  const isWide = isWeb() && isLandscapeScreen(useScreenModes());
+  const isWide = isWeb() && useIsWide();
   const frame: K3VTouchableOpacityProps = {
     screenName,
     id: `${id}${VIEW_ID.TOUCH}`,

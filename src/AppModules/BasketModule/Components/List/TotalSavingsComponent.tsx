@@ -3,10 +3,10 @@ import { K3VImage } from '#/K3VBaseModule/UI/CustomUI/K3VImage/K3VImage';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
-import { isLandscapeScreen, isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { VIEW_ID } from '../../BasketViewIds';
 import yay from '../../Images/yay.png';
 
@@ -50,7 +50,7 @@ export function TotalSavingsComponent({
   screenName,
 }: TotalSavingsComponentProps) {
   const styles = useStyles();
-  const isWide = isWeb() && isLandscapeScreen(useScreenModes());
+  const isWide = isWeb() && useIsWide();
   const ids = { screenName, id: VIEW_ID.TOTAL_SAVINGS_TEXT };
   return (
     <View style={styles.banner}>

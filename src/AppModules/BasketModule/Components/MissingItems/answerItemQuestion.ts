@@ -1,3 +1,4 @@
+import type { AppStore } from '#/App/createAppStore';
 import {
   selectDeliveryAddressAction,
   updateNonBasketOrderType,
@@ -19,7 +20,6 @@ import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
-import type { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isArrayNonEmpty, isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { resetBasket, updateBasketAction } from '../../BasketActions';
 import {
@@ -42,8 +42,6 @@ import { backToMenuOnbasketReset } from '../../Utils/backToMenuOnbasketReset';
 import { kindOfTip, offeredPercentages } from '../../Utils/chosenTip';
 import { type Cause, selectAreAllMissing, selectCause } from './itemQuestion';
 
-type Store = ReturnType<typeof useAppStore>;
-
 const { DELIVERY, COLLECTION } = ORDER_TYPE;
 
 const refreshBasket = () =>
@@ -53,7 +51,7 @@ const placeOf = (address: AddressRecord | Missing) =>
   address?.postcode && address.id ? { postcode: address.postcode, id: address.id } : undefined;
 
 /** The menus go on with the order type, though the basket is gone. */
-function orderTypeChangeOnNoItemAvailable({ dispatch, getState }: Store, orderType: string) {
+function orderTypeChangeOnNoItemAvailable({ dispatch, getState }: AppStore, orderType: string) {
   const address = selectedAddressState(getState());
   const place = placeOf(address);
   if (orderType !== DELIVERY) dispatch(updateNonBasketOrderType(COLLECTION, null, null, true));
@@ -62,7 +60,7 @@ function orderTypeChangeOnNoItemAvailable({ dispatch, getState }: Store, orderTy
 }
 
 /** The new cart has no tip yet. */
-function carryTipOver({ dispatch, getState }: Store) {
+function carryTipOver({ dispatch, getState }: AppStore) {
   const state = getState();
   const { selectedDriverTips: chosen, viewBasketResponse } = state.basketState;
   const tip = viewBasketResponse?.driver_tip?.value;
@@ -73,7 +71,7 @@ function carryTipOver({ dispatch, getState }: Store) {
   if (kind === 'percentage' && hasPercentages) dispatch(updateDriverTips(`${chosen.item}%`));
 }
 
-function moveToNewBasket(store: Store) {
+function moveToNewBasket(store: AppStore) {
   const { dispatch } = store;
   const state = store.getState();
   const newCart = newBasketID(state) ?? undefined;
@@ -86,7 +84,7 @@ function moveToNewBasket(store: Store) {
 }
 
 /** Goes on without the missing lines. */
-export function handlePositiveButtonClicked(store: Store) {
+export function handlePositiveButtonClicked(store: AppStore) {
   const { dispatch } = store;
   const state = store.getState();
   const cause = selectCause(state);
@@ -107,7 +105,7 @@ export function handlePositiveButtonClicked(store: Store) {
   dispatch(setOrderTypeLoader(false));
 }
 
-function goBackToDelivery({ dispatch, getState }: Store) {
+function goBackToDelivery({ dispatch, getState }: AppStore) {
   const state = getState();
   const address = selectDeliveryAddress(state) ?? selectedAddressState(state);
   const place = placeOf(address);
@@ -123,7 +121,7 @@ function goBackToDelivery({ dispatch, getState }: Store) {
   dispatch(updatePersistOrderType(DELIVERY));
 }
 
-function negativeButtonActionOnOrderTypeChange(store: Store, cause: Cause) {
+function negativeButtonActionOnOrderTypeChange(store: AppStore, cause: Cause) {
   const { dispatch } = store;
   dispatch(updateOrderTypeLoader(false));
   // A payment that found lines missing has changed neither order type nor cart.
@@ -142,7 +140,7 @@ function negativeButtonActionOnOrderTypeChange(store: Store, cause: Cause) {
   dispatch(resetNewBasketResponse());
 }
 
-function negativeButtonActionOnSlotChange({ dispatch, getState }: Store) {
+function negativeButtonActionOnSlotChange({ dispatch, getState }: AppStore) {
   const state = getState();
   const takeaway = selectStoreConfigResponse(state);
   dispatch(setUserSelelctedPreorderSlot(selectOldPreorderSlot(state) ?? null, takeaway?.id));
@@ -150,7 +148,7 @@ function negativeButtonActionOnSlotChange({ dispatch, getState }: Store) {
 }
 
 /** Undoes the choice that left lines out; lines that the menu has lost go, and the menu opens. */
-export function handleNegativeButtonClicked(store: Store) {
+export function handleNegativeButtonClicked(store: AppStore) {
   const { dispatch } = store;
   const state = store.getState();
   const cause = selectCause(state);

@@ -1,3 +1,4 @@
+import type { AppStore } from '#/App/createAppStore';
 import {
   selectDeliveryAddressAction,
   updateSelectedOrderType,
@@ -23,7 +24,6 @@ import {
   selectReOrderStoreConfigResponse,
   selectStoreConfigResponse,
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
-import type { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import {
   fetchingBasketResponse,
@@ -35,10 +35,8 @@ import {
 import { BASKET_UPDATE_TYPE } from '../../BasketConstants';
 import { setLegalAgeConsent } from '../../BasketLineActions';
 
-type Store = ReturnType<typeof useAppStore>;
-
 /** Leaves the basket, so that an order can be placed again from where the user came. */
-export function cancelReOrder({ dispatch }: Store, screen: ScreenHandle) {
+export function cancelReOrder({ dispatch }: AppStore, screen: ScreenHandle) {
   dispatch(disableReorderButtonAction(false));
   dispatch(resetReOrderStoreConfigAction(null));
   handleSafeGoBack(screen);
@@ -46,7 +44,7 @@ export function cancelReOrder({ dispatch }: Store, screen: ScreenHandle) {
 }
 
 /** The basket from before the order comes back. */
-export function declinePartialOrder(store: Store, screen: ScreenHandle) {
+export function declinePartialOrder(store: AppStore, screen: ScreenHandle) {
   const { dispatch, getState } = store;
   dispatch(updateCreateBasketAction({ resource_id: getState().basketState.previousBasketId }));
   dispatch(updateNoItemPopUpStatusAction({}));
@@ -55,7 +53,7 @@ export function declinePartialOrder(store: Store, screen: ScreenHandle) {
 }
 
 /** Nothing of the order could be had: the basket from before comes back, if there was one. */
-export function giveUpOrder(store: Store, screen: ScreenHandle) {
+export function giveUpOrder(store: AppStore, screen: ScreenHandle) {
   const { dispatch, getState } = store;
   const hadBasket = isValidElement(getState().basketState.previousBasketId);
   declinePartialOrder(store, screen);
@@ -63,7 +61,7 @@ export function giveUpOrder(store: Store, screen: ScreenHandle) {
 }
 
 /** Goes on with what the takeaway still has of the order. */
-export function acceptPartialOrder({ dispatch, getState }: Store, notes: string) {
+export function acceptPartialOrder({ dispatch, getState }: AppStore, notes: string) {
   const before = getState();
   const shown = selectStoreConfigResponse(before);
   const ofOrder = selectReOrderStoreConfigResponse(before) ?? shown;
@@ -82,7 +80,7 @@ export function acceptPartialOrder({ dispatch, getState }: Store, notes: string)
   dispatch(prevStoreConfigResponseAction(shown));
 }
 
-export function switchOrderType({ dispatch, getState }: Store, orderType: string) {
+export function switchOrderType({ dispatch, getState }: AppStore, orderType: string) {
   const address = orderType === ORDER_TYPE.DELIVERY ? selectedAddressState(getState()) : null;
   dispatch(
     updateSelectedOrderType({

@@ -6,12 +6,10 @@ import type { RootState } from '#/App/rootReducer';
 import { NATIVE_ID } from '#/AppModules/MenuModule/MenuViewIds';
 import { OfferBanner } from '#/AppModules/MenuModule/Screens/ItemSheet/OfferBanner';
 import { getDualPrice } from '#/AppModules/MenuModule/Utils/getDualPrice';
-import { isNewDineInFlowChecker } from '#/AppModules/OrderManagementModule/Utils/isNewDineInFlowChecker';
+import { selectIsNewDineInFlow } from '#/AppModules/OrderManagementModule/Utils/isNewDineInFlowChecker';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { usePreload } from '#/K3VBaseModule/Navigation/usePreload';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
-import { selectIsNewDineInFlowEnabled } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
-import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectBasketID, selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import {
   selectDualPricePercentage,
@@ -32,6 +30,7 @@ import { isValidElement, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
+import { useSpokenChange } from '#/K3VBaseModule/Utils/useSpokenChange';
 import { nativeDriver } from '#/platform/ui/nativeDriver';
 import { updateCartOnFocusAction } from '../../BasketLineActions';
 import { selectStoreOfBasket } from '../../BasketPaymentSelectors';
@@ -66,8 +65,7 @@ const selectTotals = (state: RootState) => state.basketState.localCartItemQuanti
 
 function isPinned(state: RootState, screenName: string): boolean {
   // The menu of a takeaway's own app has the tabs below it, except at a table.
-  if (screenName === 'menu_screen' && isCustomerApp())
-    return isNewDineInFlowChecker(selectOrderType(state), selectIsNewDineInFlowEnabled(state));
+  if (screenName === 'menu_screen' && isCustomerApp()) return selectIsNewDineInFlow(state);
   return screenName === 'menu_screen' || PINNED.includes(screenName);
 }
 
@@ -97,26 +95,43 @@ function OfferReminder() {
   return status && <OfferBanner text={getOfferMessage(status)} />;
 }
 
-function CountAndTotal({ screenName }: { readonly screenName: string }) {
-  const styles = useViewCartButtonStyle();
+function useTotals() {
   const texts = useTexts();
   const { totalQuantity, totalPrice } = useAppSelector(selectTotals) ?? {};
   const dualPrice = getDualPrice(totalPrice, useAppSelector(selectDualPricePercentage));
   if (!isValidElement(totalQuantity)) return null;
   const unit = makeFirstLetterUpperCase(totalQuantity === 1 ? texts.ITEM : texts.ITEMS);
-  const hasTotal = safeFloatValue(totalPrice) > 0;
+  const total = dualPrice ? `${dualPrice} / ${totalPrice}` : `${totalPrice}`;
+  return {
+    count: `${totalQuantity} ${unit}`,
+    total: safeFloatValue(totalPrice) > 0 ? total : '',
+  };
+}
+
+/** Says what an add has made of the basket to those who don't see the bar. */
+function SpokenTotals() {
+  const { BASKET } = useTexts();
+  const totals = useTotals();
+  useSpokenChange(totals ? `${BASKET}: ${totals.count} ${totals.total}`.trim() : '');
+  return null;
+}
+
+function CountAndTotal({ screenName }: { readonly screenName: string }) {
+  const styles = useViewCartButtonStyle();
+  const totals = useTotals();
+  if (!totals) return null;
   return (
     <K3VView screenName={screenName} id={VIEW_ID.QUANTITY_CONTAINER} style={styles.totals}>
       <K3VText
         screenName={screenName}
         id={VIEW_ID.TOTAL_ITEM}
-        style={[styles.count, !hasTotal && styles.countAlone]}
+        style={[styles.count, !totals.total && styles.countAlone]}
       >
-        {`${totalQuantity} ${unit}`}
+        {totals.count}
       </K3VText>
-      {hasTotal && (
+      {totals.total !== '' && (
         <K3VText screenName={screenName} id={VIEW_ID.TOTAL_PRICE} style={styles.total}>
-          {dualPrice ? `${dualPrice} / ${totalPrice}` : totalPrice}
+          {totals.total}
         </K3VText>
       )}
     </K3VView>
@@ -159,6 +174,7 @@ export function ViewCartButton({
   return (
     <>
       <BasketQuestions />
+      <SpokenTotals />
       {isShown && (
         <Animated.View
           {...setTestId(screenName, VIEW_ID.ANIMATED_CART)}

@@ -1,9 +1,9 @@
+import type { AppStore } from '#/App/createAppStore';
 import type { RootState } from '#/App/rootReducer';
 import { routePlace } from '#/AppModules/MenuModule/Utils/routePlace';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { slotValidationAction } from '#/AppModules/PreorderModule/PreorderActions';
-import { selectNextAvailableDaysSlots } from '#/AppModules/PreorderModule/PreorderSelectors';
-import { isPreorderAvailable } from '#/AppModules/PreorderModule/Utils/isPreorderAvailable';
+import { selectHasSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { resetAllGuestDetailsAction } from '#/AppModules/ProfileModule/ProfileActions';
 import {
   cancelFetchUpsellableCategoriesFroItem,
@@ -53,7 +53,6 @@ import {
   selectHasUserLoggedIn,
   selectIsGuestUser,
 } from '#/K3VBaseModule/Selectors/UserSelectors';
-import type { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isEmptyObject, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { takeawayListClickAction } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
@@ -65,8 +64,6 @@ import { isGuestCheckoutEnabled } from '../../Utils/customers';
 import { findLimitExceedOrNot, getRecommendationItems } from '../../Utils/recommendations';
 import { skipStoreOpenStatus } from '../../Utils/storeStatus';
 
-type Store = ReturnType<typeof useAppStore>;
-
 /** Where the bar stands decides where it leads. */
 export interface BarHost {
   /** A list of takeaways: the basket opens above its own takeaway's menu. */
@@ -76,7 +73,7 @@ export interface BarHost {
 }
 
 /** An earlier order was one of a guest, and guests may order no longer. */
-function forgetGuest({ dispatch, getState }: Store) {
+function forgetGuest({ dispatch, getState }: AppStore) {
   const state = getState();
   const mayStay = isGuestCheckoutEnabled({
     isFranchiseGuestLoginEnabled: Boolean(selectFranchiseGuestLginEnabled(state)),
@@ -90,13 +87,12 @@ function takesOrders(state: RootState): boolean {
   const shownId = selectStoreConfigResponse(state)?.id;
   const isOfOther = isNotSameStore(selectBasketStoreID(state), shownId);
   const isOpen = isOfOther ? isBasketTakeAwayOpenSelector(state) : isTakeAwayOpenSelector(state);
-  const nextNearBySlot = selectNextAvailableDaysSlots(state);
   return (
     (isCustomerApp() && !isValidElement(shownId)) ||
     skipStoreOpenStatus(selectCountryBaseFeatureGateResponse(state)) ||
     Boolean(isOpen) ||
-    isPreorderAvailable({ orderType: ORDER_TYPE.DELIVERY, nextNearBySlot }) ||
-    isPreorderAvailable({ orderType: ORDER_TYPE.COLLECTION, nextNearBySlot })
+    selectHasSlot(state, ORDER_TYPE.DELIVERY) ||
+    selectHasSlot(state, ORDER_TYPE.COLLECTION)
   );
 }
 
@@ -106,7 +102,7 @@ function closedMessage(state: RootState): string {
 }
 
 /** The basket comes to lie above its own takeaway's menu, and that above the list. */
-function openAboveMenu({ dispatch, getState }: Store) {
+function openAboveMenu({ dispatch, getState }: AppStore) {
   const state = getState();
   const ofBasket = selectBasketStoreConfig(state);
   const shownId = selectStoreConfigResponse(state)?.id;
@@ -125,7 +121,7 @@ const hasRecommendations = (state: RootState): boolean =>
   getRecommendationItems(selectBasketUpsellRecommendation(state) ?? [], selectCartItemMap(state))
     .length > 0;
 
-function proceed(store: Store, { handleBasketNavigation, handleSearchNavigation }: BarHost) {
+function proceed(store: AppStore, { handleBasketNavigation, handleSearchNavigation }: BarHost) {
   const state = store.getState();
   if (handleBasketNavigation && selectBasketStoreConfig(state)) {
     openAboveMenu(store);
@@ -150,7 +146,7 @@ function mayOrderSignedOut(state: RootState): boolean {
 }
 
 /** A press on the bar, anywhere but in the basket. */
-export function openBasket(store: Store, host: BarHost) {
+export function openBasket(store: AppStore, host: BarHost) {
   const { dispatch, getState } = store;
   dispatch(cancelFetchUpsellableCategoriesFroItem());
   forgetGuest(store);

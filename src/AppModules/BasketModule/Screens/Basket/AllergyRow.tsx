@@ -10,15 +10,17 @@ import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfig
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VModal } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { callDialPad } from '#/K3VBaseModule/Utils/DeviceActions';
 import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
 import { openLink } from '#/K3VBaseModule/Utils/openLink';
 import { getFormattedTAPhoneNumber } from '#/K3VBaseModule/Utils/PhoneNumbers';
-import { isLandscapeScreen, isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { SCREEN_NAME } from '../../BasketConstants';
 import { AllergyTextComponent } from '../../Components/List/AllergyTextComponent';
 import { useBasketScreenStyle } from './basketScreenStyle';
+
+const NO_BREAK_SPACE = '\u00a0';
 
 interface AllergyNoticeProps {
   readonly isVisible: boolean;
@@ -31,7 +33,7 @@ function AllergyNotice({ isVisible, close }: AllergyNoticeProps) {
   const texts = useTexts();
   const phone = useAppSelector((state) => selectStoreConfigResponse(state)?.phone);
   const iso = useAppSelector(selectCountryIso);
-  const isWide = isWeb() && isLandscapeScreen(useScreenModes());
+  const isWide = isWeb() && useIsWide();
   function call() {
     close();
     void callDialPad(phone);
@@ -42,7 +44,7 @@ function AllergyNotice({ isVisible, close }: AllergyNoticeProps) {
         <>
           {`${texts.ALLERGY_MODAL_DESCRIPTION1} `}
           <K3VText role="link" style={styles.phone} onPress={call}>
-            {getFormattedTAPhoneNumber(phone, iso)}
+            {getFormattedTAPhoneNumber(phone, iso).replaceAll(' ', NO_BREAK_SPACE)}
           </K3VText>
           {texts.ALLERGY_MODAL_DESCRIPTION2}
         </>

@@ -86,6 +86,7 @@ export function BasketPopups({ visit, open, close }: BasketPopupsProps) {
             title={texts.CANCEL}
             onPress={close}
             style={[styles.leaveButton, styles.stayButton]}
+            buttonTextStyle={styles.stayText}
           />
           <K3VButton
             screenName={screenName}

@@ -4,6 +4,7 @@ import { selectedAddressState } from '#/AppModules/AddressModule/AddressSelector
 import { StoreStatusIndicator } from '#/AppModules/MenuModule/Components/TopBar/StoreStatusIndicator';
 import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { selectIsNewDineInFlow } from '#/AppModules/OrderManagementModule/Utils/isNewDineInFlowChecker';
 import { slotValidationAction } from '#/AppModules/PreorderModule/PreorderActions';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
@@ -23,13 +24,7 @@ import {
   hasDeliveryAddress,
   hasSavedAddresses,
 } from './addressPrompts';
-import {
-  type BasketVisit,
-  collectionAvailable,
-  deliveryAvailable,
-  isEventOrder,
-  isNewDineIn,
-} from './visit';
+import { type BasketVisit, collectionAvailable, deliveryAvailable, isEventOrder } from './visit';
 
 function askWhereToDeliver(store: BasketVisit['store']) {
   if (hasSavedAddresses(store)) handleNavigation('basket_location_request_modal');
@@ -62,7 +57,8 @@ export function handleOrderTypeChangeAction(
 /** How the order reaches the customer; a member of somebody's group has no say in it. */
 export function OrderTypeArea({ visit }: { readonly visit: BasketVisit }) {
   const isShown = useAppSelector(
-    (state) => !selectGroupParticipant(state) && !isEventOrder(state) && !isNewDineIn(state),
+    (state) =>
+      !selectGroupParticipant(state) && !isEventOrder(state) && !selectIsNewDineInFlow(state),
   );
   const hasOneType = useAppSelector((state) => {
     const takeaway = selectStoreConfigResponse(state);

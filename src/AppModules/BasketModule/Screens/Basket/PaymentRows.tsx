@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { selectIsNewDineInFlow } from '#/AppModules/OrderManagementModule/Utils/isNewDineInFlowChecker';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
@@ -13,7 +14,6 @@ import { takeCouponOff } from '../../Components/Coupon/takeCouponOff';
 import { GiftCardContainer } from '../../Components/GiftCard/GiftCardContainer';
 import { DeleteIconText } from '../../Components/List/DeleteIconText';
 import { OptionRow } from './BasketOptions';
-import { isNewDineIn } from './visit';
 
 const screenName = SCREEN_NAME.BASKET_SCREEN;
 
@@ -25,7 +25,9 @@ function openGiftCards() {
 export function GiftCardRow() {
   const isShown = useAppSelector(
     (state) =>
-      Boolean(showGiftCardRedeem(state)) && !selectGroupParticipant(state) && !isNewDineIn(state),
+      Boolean(showGiftCardRedeem(state)) &&
+      !selectGroupParticipant(state) &&
+      !selectIsNewDineInFlow(state),
   );
   if (!isShown) return null;
   return (

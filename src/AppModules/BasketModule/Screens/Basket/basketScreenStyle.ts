@@ -9,7 +9,6 @@ export const useBasketScreenStyle = makeStyles((colors) => ({
 
   // The card's content fills what its footer leaves, and scrolls in it
   frame: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
-  wideFrame: { flexShrink: 1 },
   scroll: { flexGrow: 1, flexShrink: 1 },
   sections: { paddingHorizontal: 10, paddingTop: 12, paddingBottom: 16, rowGap: 12 },
   wideSections: { paddingHorizontal: 16, paddingBottom: 16, rowGap: 12 },
@@ -75,6 +74,7 @@ export const useBasketScreenStyle = makeStyles((colors) => ({
   leaveButtons: { flexDirection: 'row', columnGap: 12 },
   leaveButton: { flex: 1, height: 50, borderRadius: 12 },
   stayButton: { borderWidth: 2, borderColor: brandText(colors) },
+  stayText: { color: brandText(colors) },
   wideAllergy: { maxWidth: 600 },
   allergyText: {
     ...typography('REGULAR', 14, 21),

@@ -25,8 +25,6 @@ export function selectClosedNotice(state: RootState): string {
   const takesPreOrders = isSameString(takeaway?.preorder, Constants.ENABLED);
   const invitation = LOCALIZATION_STRINGS.PREORDER_AVAILABLE;
   const invites = canPreOrder && opensTomorrow && takesPreOrders && invitation;
-  return getDateSpecificMessage(
-    preOrderSelectDateOnly(state),
-    invites ? `${message} ${invitation}` : message,
-  );
+  const notice = getDateSpecificMessage(preOrderSelectDateOnly(state), message);
+  return invites ? `${notice} ${invitation}` : notice;
 }

@@ -1,4 +1,5 @@
 import { routePlace } from '#/AppModules/MenuModule/Utils/routePlace';
+import { selectIsNewDineInFlow } from '#/AppModules/OrderManagementModule/Utils/isNewDineInFlowChecker';
 import {
   checkIfScreenInStack,
   handleNavigation,
@@ -12,7 +13,7 @@ import { isArrayNonEmpty, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { selectIsGuestParticipant } from '../../BasketGroupSelectors';
 import { getInstantCheckoutEnabledStatus } from '../../BasketPaymentSelectors';
 import { selectBasketViewItems } from '../../BasketSelectors';
-import { type BasketVisit, isNewDineIn } from './visit';
+import type { BasketVisit } from './visit';
 
 const redirectToHome = () =>
   handleNavigation(isCustomerApp() ? 'home_screen' : 'takeaway_list_screen');
@@ -35,7 +36,7 @@ export function handleAddMoreItemClick(visit: BasketVisit): true {
   };
   if (!isKnown) redirectToHome();
   else if (checkIfScreenInStack('menu_screen')) handleNavigation('menu_screen', menu);
-  else if (isNewDineIn(store.getState()))
+  else if (selectIsNewDineInFlow(store.getState()))
     handleNavigation('takeaway_list_screen', { screen: 'menu_screen' });
   else handleReplace('menu_screen', menu);
   return true;

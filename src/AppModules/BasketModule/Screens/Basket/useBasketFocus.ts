@@ -23,6 +23,7 @@ import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { afterFrame } from '#/K3VBaseModule/Utils/afterFrame';
 import { getPaymentProvider } from '#/K3VBaseModule/Utils/Payments';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { useInterval } from '#/K3VBaseModule/Utils/useInterval';
 import { onHardwareBack } from '#/platform/device/hardwareBack';
 import { getGroupOrderStatus, updateBasketAction, viewBasketAction } from '../../BasketActions';
 import { getCustomFieldsData } from '../../BasketCheckoutActions';
@@ -44,15 +45,6 @@ const CREATOR_POLL_MS = 10_000;
 
 /** The user went from the wide basket to the menu: back here, he may still lack an address. */
 let hasGoneToMenu = false;
-
-function useInterval(isOn: boolean, period: number, tick: () => void) {
-  const run = useEffectEvent(tick);
-  useEffect(() => {
-    if (!isOn) return;
-    const timer = setInterval(() => run(), period);
-    return () => clearInterval(timer);
-  }, [isOn, period]);
-}
 
 /** Others change a group's basket, and dishes sell out, but only who looks at it has to know. */
 function usePolls(isFocused: boolean, { dispatch }: BasketVisit['store']) {

@@ -17,10 +17,9 @@ import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { makeResponsiveStyles } from '#/K3VBaseModule/UI/Theme/ResponsiveStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 
 const screenName = SCREEN_OPTIONS.APPLICABLE_DEAL_ITEMS_SCREEN.route_name;
 
@@ -43,7 +42,7 @@ export default function ApplicableDealItemsList({
 }: ApplicableDealItemsListProps) {
   const styles = useStyles();
   const texts = useTexts();
-  const isWide = isLandscapeMode(useScreenModes());
+  const isWide = useIsWide();
   const { height } = useWindowDimensions();
   const deal = useAppSelector((state) => state.basketState.selectedDealItemInBasket);
   const deals = useAppSelector(selectDealItemsObject);

@@ -5,6 +5,7 @@ import { selectFilteredRecommendation } from '#/AppModules/HomeModule/HomeSelect
 import { openRecommendedItem } from '#/AppModules/MenuModule/Components/Recommendations/openRecommendedItem';
 import { RecommendedCardItem } from '#/AppModules/MenuModule/Components/Recommendations/RecommendedCardItem';
 import { GROUP_ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { selectIsNewDineInFlow } from '#/AppModules/OrderManagementModule/Utils/isNewDineInFlowChecker';
 import { selectShowUpsellPopup } from '#/AppModules/UpsellingModule/UpsellingSelectors';
 import { HapticFrom } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
@@ -28,16 +29,20 @@ import {
 } from '../../BasketSelectors';
 import { VIEW_ID } from '../../BasketViewIds';
 import { getRecommendationItemsBasedOnBaskItems } from '../../Utils/recommendations';
-import { isNewDineIn, useIsWideBasket } from '../Basket/visit';
+import { useIsWideBasket } from '../Basket/visit';
 
 const screenName = SCREEN_NAME.BASKET_SCREEN;
 const PRESS_PAUSE_MS = 450;
+/** Narrower cards break long words. */
+const MIN_CARD_WIDTH = 110;
+/** Of the narrow basket. */
+const SIDE_SPACE = 10;
 
 /** Until the takeaway's own have come, those of the one before are held. */
 const selectIsShown = (state: RootState): boolean =>
   selectIsBasketRecommendationEnabled(state) &&
   !selectShowUpsellPopup(state) &&
-  !isNewDineIn(state) &&
+  !selectIsNewDineInFlow(state) &&
   selectFilteredRecommendation(state)?.[0]?.host === selectCustomerStoreHost(state);
 
 /** A group that is being paid for takes nothing more. */
@@ -66,7 +71,7 @@ export function RecommendationViewList() {
   const items = getRecommendationItemsBasedOnBaskItems(recommended, inCart);
   if (!isShown || items.length === 0) return null;
   const showImage = recommended.every(({ image }) => isValidImageUrl(image));
-  const cardWidth = isWide && isWeb() ? 125 : width * 0.3;
+  const cardWidth = isWide && isWeb() ? 125 : Math.max(width * 0.3, MIN_CARD_WIDTH);
   return (
     <View>
       <K3VText
@@ -78,7 +83,12 @@ export function RecommendationViewList() {
       >
         {BASKET_RECOMMENDATION_TITLE.toUpperCase()}
       </K3VText>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={!isWide && styles.edgeToEdge}
+        contentContainerStyle={!isWide && styles.inset}
+      >
         <View style={[styles.cards, !isOpen && styles.closed]}>
           {items.map((item) => (
             <RecommendedCardItem
@@ -87,7 +97,7 @@ export function RecommendationViewList() {
               showImage={showImage}
               screenName={screenName}
               onPress={open}
-              style={{ width: cardWidth }}
+              width={cardWidth}
             />
           ))}
         </View>
@@ -99,5 +109,8 @@ export function RecommendationViewList() {
 const useStyles = makeStyles((colors) => ({
   title: { ...typography('BOLD', 14, 20), marginTop: 12, marginBottom: 16, color: colors.textMain },
   cards: { flexDirection: 'row', marginHorizontal: -5 },
+  // Cards leave at the edge of the screen, not at that of the text.
+  edgeToEdge: { marginHorizontal: -SIDE_SPACE },
+  inset: { paddingHorizontal: SIDE_SPACE },
   closed: { opacity: 0.5, pointerEvents: 'none' },
 }));

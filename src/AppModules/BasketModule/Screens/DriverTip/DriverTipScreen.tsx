@@ -17,12 +17,11 @@ import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
 import { ModalWrapper } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/ModalWrapper';
 import { MODAL_TYPES } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/modalKinds';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useIsDark } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import {
   resetDriverTips,
   selectedDriverTipsItem,
@@ -78,7 +77,7 @@ export default function DriverTipScreen({ navigation, route }: ScreenProps<'driv
   const texts = useTexts();
   const store = useAppStore();
   const { width } = useWindowDimensions();
-  const isWide = isLandscapeMode(useScreenModes());
+  const isWide = useIsWide();
   const isWideSite = isWide && isWeb();
   const isCollection = useAppSelector(
     (state) => selectOrderType(state)?.toLowerCase() === ORDER_TYPE.COLLECTION,

@@ -4,7 +4,12 @@ import { hasAddOn } from '#/AppModules/MenuModule/Utils/AddOns/addOnKinds';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { selectStoreV3Status } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
-import { isArrayNonEmpty, isValidElement, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
+import {
+  isArrayNonEmpty,
+  isSameId,
+  isValidElement,
+  safeIntValue,
+} from '#/K3VBaseModule/Utils/Guards';
 import { ADD_BUTTON_CONSTANT } from '../../BasketConstants';
 import {
   addOnItemButtonTappedAction,
@@ -52,7 +57,7 @@ export function giveBack({ dispatch, getState }: AppStore, gift: GiftItem) {
   const addOnId = freeAddOnId(gift);
   const line = selectBasketViewItems(getState())?.find(
     ({ item_id, addons }) =>
-      String(item_id) === String(gift.item_id) &&
+      isSameId(item_id, gift.item_id) &&
       (!isValidElement(addOnId) ||
         addons?.some(({ item_addon_id }) => String(item_addon_id) === String(addOnId))),
   );

@@ -12,10 +12,9 @@ import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { Modal } from '#/K3VBaseModule/UI/CustomUI/Modal/Modal';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { copyToClipboard } from '#/K3VBaseModule/Utils/DeviceActions';
 import { safeStringValue } from '#/K3VBaseModule/Utils/Guards';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { Animation } from '#/platform/ui/animation';
 import { cancelGroupOrderAction, createGroupOrder } from '../../BasketGroupActions';
 import { selectGroupName, selectGroupOrderLoader } from '../../BasketGroupSelectors';
@@ -80,7 +79,7 @@ function FooterView(props: FooterViewProps) {
 export function CreatorModal({ navigation }: ScreenProps<'group_ordering_modal'>) {
   const texts = useTexts();
   const store = useAppStore();
-  const isWide = isLandscapeMode(useScreenModes());
+  const isWide = useIsWide();
   const group = useAppSelector(selectOwnGroupHere);
   const heldName = useAppSelector(selectGroupName);
   const takeaway = useAppSelector((state) => selectStoreConfigResponse(state)?.name);
@@ -113,6 +112,7 @@ export function CreatorModal({ navigation }: ScreenProps<'group_ordering_modal'>
         animationType="fade"
         height={GORUP_ORDER_CRAETOR_POPUP_HEIGHT}
         screenName={screenName}
+        aria-label={texts.GO_GROUP_ORDER}
         header={() => <HeaderView handleCloseModal={close} />}
         footer={
           shared ? (

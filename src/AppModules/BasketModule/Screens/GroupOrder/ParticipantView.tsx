@@ -18,7 +18,7 @@ import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
 import { ModalWrapper } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/ModalWrapper';
 import { MODAL_TYPES } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/modalKinds';
 import { sheetSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import {
   firstCharacterUpperCased,
@@ -26,7 +26,6 @@ import {
   seoFriendlyUrl,
 } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidElement, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
 import { KeyboardAwareScrollView } from '#/platform/ui/keyboard';
 import { setParticipantJoin } from '../../BasketGroupActions';
@@ -50,7 +49,7 @@ export function ParticipantView({ navigation, route }: ScreenProps<'group_orderi
   const texts = useTexts();
   const colors = useColors();
   const store = useAppStore();
-  const isWide = isLandscapeMode(useScreenModes());
+  const isWide = useIsWide();
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const hasOneButton = useAppSelector(

@@ -67,7 +67,8 @@ export const useGroupOrderingStyle = makeStyles((colors) => {
 
     // What is pressed
     buttons: { flexDirection: 'row', columnGap: 12 },
-    button: { flex: 1, height: 50, borderRadius: 12 },
+    // The longer text gets more room, or it would wrap beside the shorter.
+    button: { flexGrow: 1, flexShrink: 1, height: 50, borderRadius: 12 },
     outlined: { borderWidth: 2, borderColor: brandText(colors) },
     outlinedText: { ...typography('SEMI_BOLD', 14), color: brandText(colors) },
     buttonText: { ...typography('SEMI_BOLD', 14), color: colors.buttonTextColor },

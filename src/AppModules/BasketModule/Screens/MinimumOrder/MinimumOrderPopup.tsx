@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useMinOrderPopupStyle } from '#/AppModules/AddressModule/Components/AddressRows/MinOrderPopupStyle';
 import { VIEW_ID } from '#/AppModules/QuickCheckoutModule/QuickCheckoutViewIds';
 import { HapticFrom } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
@@ -14,13 +15,8 @@ import { usePageLock } from '#/K3VBaseModule/UI/CustomUI/K3VModalWrapper/usePage
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { ModalWrapper } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/ModalWrapper';
 import { MODAL_TYPES } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/modalKinds';
-import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
-import { sheetSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
-import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
 import { openMenuForMore } from './openMenuForMore';
 
@@ -35,10 +31,10 @@ export default function MinimumOrderPopup({
   route,
 }: ScreenProps<'minimum_order_popup_modal'>) {
   const { screenName, orderMoreValue = '', ...params } = route.params ?? {};
-  const styles = useStyles();
+  const styles = useMinOrderPopupStyle();
   const texts = useTexts();
   const store = useAppStore();
-  const isWide = isLandscapeMode(useScreenModes());
+  const isWide = useIsWide();
   const { bottom } = useSafeAreaInsets();
   const currency = useAppSelector(selectCurrencyFromStore);
   usePageLock(true);
@@ -116,28 +112,3 @@ export default function MinimumOrderPopup({
     </ModalWrapper>
   );
 }
-
-const useStyles = makeStyles((colors) => ({
-  panel: { paddingHorizontal: 16, paddingTop: 16, gap: 12 },
-  sheet: sheetSurface(colors),
-  headerRow: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  minOrderHeader: { ...typography('BOLD', 18, 24), flex: 1, color: brandText(colors) },
-  closeButton: {
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 18,
-    backgroundColor: colors.grey,
-  },
-  minOrderText: { ...typography('REGULAR', 15, 21), color: colors.textMain },
-  orderMoreValueText: typography('BOLD', 15, 21),
-  bottomButtonView: { flexDirection: 'row', gap: 12, marginTop: 8 },
-  button: { flex: 1, height: 52 },
-  cancelButtonStyle: {
-    borderWidth: 1,
-    borderColor: brandText(colors),
-    backgroundColor: colors.white,
-  },
-  cancelButtonText: { color: brandText(colors) },
-}));

@@ -1,3 +1,4 @@
+import type { AppStore } from '#/App/createAppStore';
 import { updateSelectedOrderType } from '#/AppModules/AddressModule/AddressActions';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import {
@@ -7,7 +8,6 @@ import {
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { ParamsOf } from '#/K3VBaseModule/Navigation/RouteTypes';
 import { selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
-import type { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
@@ -29,7 +29,7 @@ function resetToMenu(params: ParamsOf<'menu_screen'>, isWide: boolean) {
 
 /** To the menu, for what the order still lacks; it then goes to the address that was picked. */
 export function openMenuForMore(
-  { dispatch, getState }: ReturnType<typeof useAppStore>,
+  { dispatch, getState }: AppStore,
   { isFromReOrder, isFromBasket, reOrderActionParams, selectedAddress, ...takeaway }: Params,
   isWide: boolean,
 ) {

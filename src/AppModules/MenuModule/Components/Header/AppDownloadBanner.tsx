@@ -8,10 +8,9 @@ import { Heading } from '#/K3VBaseModule/UI/CustomUI/Heading/Heading';
 import { Image } from '#/K3VBaseModule/UI/CustomUI/Image/Image';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { Typography } from '#/K3VBaseModule/UI/CustomUI/Typography/Typography';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { openLink } from '#/K3VBaseModule/Utils/openLink';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { IMAGES } from '../../MenuConstants';
 
 interface BadgeProps {
@@ -32,7 +31,7 @@ function StoreBadge({ link, picture, label }: BadgeProps) {
 /** On a takeaway's own site: there is an app too. */
 export function AppDownloadBanner() {
   const texts = useTexts();
-  const isWide = isLandscapeMode(useScreenModes());
+  const isWide = useIsWide();
   const store = useAppSelector(selectStoreConfigResponse);
   return (
     <Card

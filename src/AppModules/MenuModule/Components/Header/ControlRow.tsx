@@ -61,6 +61,16 @@ const selectShowsGroup = (state: RootState): boolean =>
 /** A narrower phone would cut the toggle's texts off for the group button's. */
 const WIDTH_FOR_GROUP_LABEL = 390;
 
+/** So many letters fit into the group button's two lines beside the toggle and the schedule. */
+const MOST_LETTERS = 12;
+
+function useGroupLabel() {
+  const texts = useTexts();
+  const runsHere = useAppSelector(selectHasGroupOrderHere);
+  const label = runsHere ? texts.GO_EDIT_GROUP_ORDER : texts.GO_GROUP_ORDER;
+  return { label, isLong: label.length > MOST_LETTERS };
+}
+
 /** On a small screen there isn't room for every label. */
 function useShownLabels() {
   const { width } = useWindowDimensions();
@@ -71,6 +81,7 @@ function useShownLabels() {
   const isSingle = useAppSelector(selectIsSingleType);
   const canSchedule = useAppSelector(selectCanSchedule);
   const hasGroups = useAppSelector(selectGroupOrderConfig);
+  const { isLong } = useGroupLabel();
   const shown = getOrderDisplayOptions(runsHere, slot, countryId, isSingle);
   return {
     orderType: shown.orderTypeShowText || !canSchedule,
@@ -78,7 +89,7 @@ function useShownLabels() {
     group:
       !isSmallScreenMode ||
       !canSchedule ||
-      (shown.groupShowText && (isSingle || width >= WIDTH_FOR_GROUP_LABEL)),
+      (shown.groupShowText && (isSingle || (width >= WIDTH_FOR_GROUP_LABEL && !isLong))),
   };
 }
 
@@ -151,10 +162,10 @@ function ScheduleButton() {
 /** Who has joined a group sees its name; everybody else can start one. */
 function GroupOrderButton() {
   const styles = useTakeAwayInfoBarStyle();
-  const texts = useTexts();
   const { black } = useColors();
   const { isSmallScreenMode } = useScreenModes();
   const runsHere = useAppSelector(selectHasGroupOrderHere);
+  const { label, isLong } = useGroupLabel();
   const isParticipant = useAppSelector(selectGroupParticipant);
   const name = useAppSelector(selectGroupOrderName);
   const { group: hasLabel } = useShownLabels();
@@ -169,11 +180,10 @@ function GroupOrderButton() {
       </View>
     );
   }
-  const label = runsHere ? texts.GO_EDIT_GROUP_ORDER : texts.GO_GROUP_ORDER;
   return (
     <K3VTouchableOpacity
       aria-label={label}
-      style={buttonStyle}
+      style={[buttonStyle, isSmallScreenMode && hasLabel && isLong && styles.longLabelButton]}
       onPress={() => openGroupOrder(getCurrentPageFromNavigation())}
     >
       <K3VIcon

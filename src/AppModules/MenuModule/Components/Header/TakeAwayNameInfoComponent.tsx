@@ -16,11 +16,11 @@ import { K3VImage } from '#/K3VBaseModule/UI/CustomUI/K3VImage/K3VImage';
 import { K3VLinkButton } from '#/K3VBaseModule/UI/CustomUI/K3VLinkButton/K3VLinkButton';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { isCustomerApp, isNonCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidString, shouldShow } from '#/K3VBaseModule/Utils/Guards';
-import { defaultTouchArea, isLandscapeMode, touchArea } from '#/K3VBaseModule/Utils/ScreenModes';
+import { defaultTouchArea, touchArea } from '#/K3VBaseModule/Utils/ScreenModes';
 import {
   isRatingShown,
   Rating,
@@ -30,7 +30,7 @@ import { MINIMUM_REVIEW_COUNT } from '../../MenuConstants';
 import { SCREEN_NAME, VIEW_ID } from '../../MenuViewIds';
 import { useMenuListStyle } from '../../Styles/MenuListStyle';
 import { useTakeAwayNameInfoComponentStyle } from '../../Styles/TakeAwayNameInfoComponentStyle';
-import { openReviews } from '../../Utils/openReviews';
+import { openReviews } from '../../Utils/menuNavigation';
 import { routePlace } from '../../Utils/routePlace';
 import { FavouriteButton } from '../TopBar/FavouriteButton';
 import { RenderDeliveryCharge, RenderDistance, selectDistance } from './TakeawayLines';
@@ -140,12 +140,19 @@ function AddressRow() {
 }
 
 function RatingLink() {
+  const texts = useTexts();
   const store = useAppSelector(selectStoreConfigResponse);
   if (!store || !isRatingShown(store.feedback, store.total_reviews)) return null;
   return (
     <K3VLinkButton
       screenName={screenName}
       id={VIEW_ID.RATING_MAIN_VIEW}
+      aria-label={texts.formatString(
+        texts.RATED_IN_REVIEWS,
+        store.name ?? '',
+        store.rating || 0,
+        store.total_reviews ?? 0,
+      )}
       to={{ screen: 'order_review_all', params: routePlace(store) }}
       action={() => openReviews(store)}
       disabled={Number(store.rating) === MINIMUM_REVIEW_COUNT}
@@ -225,7 +232,7 @@ function NarrowDetails() {
 /** Who the takeaway is, and what a delivery from it costs. A press tells more about it. */
 export function TakeAwayNameInfoComponent() {
   const styles = useTakeAwayNameInfoComponentStyle();
-  const isWide = isLandscapeMode(useScreenModes());
+  const isWide = useIsWide();
   const isEvent = useAppSelector(selectSelectedEventOrderFlow);
   const hasLogo = Boolean(useAppSelector(selectTakeawayLogo));
   const showAbout = useAboutPress();

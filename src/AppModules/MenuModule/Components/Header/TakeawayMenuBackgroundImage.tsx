@@ -11,8 +11,7 @@ import { K3VImage } from '#/K3VBaseModule/UI/CustomUI/K3VImage/K3VImage';
 import { K3VImageBackground } from '#/K3VBaseModule/UI/CustomUI/K3VImageBackground/K3VImageBackground';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isGiftStore, isNotRestaurant } from '#/K3VBaseModule/Utils/Takeaways';
 import groceries from '#/YumviaApp/TakeawayListModule/Image/GroceryImage.png';
 import presents from '#/YumviaApp/TakeawayListModule/Image/presents.png';
@@ -59,9 +58,13 @@ function ShopHeader({ isGift, isWide }: { readonly isGift: boolean; readonly isW
   );
 }
 
+/** The picture fills its box, which would cut a focus ring off. */
+const insidePicture = { outlineOffset: -4 };
+
 function TakeawayPicture({ isWide }: { readonly isWide: boolean }) {
   const styles = useNewMenuStyle();
   const store = useAppSelector(selectStoreConfigResponse);
+  const texts = useTexts();
   const appName = useAppSelector(({ appState }) => appState.appName);
   const canZoom = useAppSelector(selectCanZoomPictures);
   const [zoomed, setZoomed] = useState('');
@@ -73,9 +76,10 @@ function TakeawayPicture({ isWide }: { readonly isWide: boolean }) {
       <K3VTouchableOpacity
         webID={VIEW_ID.MENU_BANNER_PRESS}
         role={opens ? 'button' : 'img'}
-        aria-label={store?.name}
+        aria-label={opens ? `${texts.ZOOM_IN}: ${store?.name}` : store?.name}
         disabled={!opens}
         activeOpacity={0.7}
+        style={insidePicture}
         onPress={() => setZoomed(full)}
       >
         <K3VFastImage
@@ -91,6 +95,7 @@ function TakeawayPicture({ isWide }: { readonly isWide: boolean }) {
         visible={zoomed !== ''}
         selectedImage={zoomed}
         screenName={screenName}
+        aria-label={store?.name}
         requestClose={() => setZoomed('')}
       />
     </>
@@ -112,7 +117,7 @@ export function TakeawayMenuBackgroundImage({
   isLoading = false,
 }: TakeawayMenuBackgroundImageProps) {
   const styles = useNewMenuStyle();
-  const isWide = isLandscapeMode(useScreenModes());
+  const isWide = useIsWide();
   const store = useAppSelector(selectStoreConfigResponse);
   const isShop = isNotRestaurant(store?.businessType);
   const motion = scroll && {

@@ -4,8 +4,7 @@ import type { RootState } from '#/App/rootReducer';
 import { createCustomClosedMessage } from '#/AppModules/BasketModule/Utils/closedTexts';
 import { isDelivery } from '#/AppModules/BasketModule/Utils/isDelivery';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
-import { selectNextAvailableDaysSlots } from '#/AppModules/PreorderModule/PreorderSelectors';
-import { isPreorderAvailable } from '#/AppModules/PreorderModule/Utils/isPreorderAvailable';
+import { selectHasSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
@@ -52,11 +51,7 @@ function selectStatus(state: RootState, orderType: string | Missing): Status {
       boolValue(store?.show_collection) &&
       !isCollectionAvailableSelector(state));
   if (!isOut) return undefined;
-  const isTakenLater = isPreorderAvailable({
-    orderType: selectOrderType(state),
-    nextNearBySlot: selectNextAvailableDaysSlots(state),
-  });
-  return isTakenLater ? 'preorder' : 'closed';
+  return selectHasSlot(state, selectOrderType(state)) ? 'preorder' : 'closed';
 }
 
 /** "Online ordering is back tomorrow at 5:30 PM." */

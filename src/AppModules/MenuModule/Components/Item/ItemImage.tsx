@@ -21,6 +21,7 @@ export function ItemImage({ facts, screenName, style }: ItemImageProps) {
       source={{ uri: facts.item.image }}
       defaultImage={noImage}
       aria-label={labelOf(facts.name)}
+      accessible={false}
       style={style}
     />
   );

@@ -30,6 +30,8 @@ export function TitleDescription({ facts, screenName, firstQuantity = 2 }: Title
         id={`${VIEW_ID.ITEM_NAME_TEXT}${name}`}
         role="heading"
         aria-level={4}
+        // One that is in the basket is marked by colour alone.
+        aria-label={quantity > 0 ? getItemQuantityText(quantity) + name : undefined}
         numberOfLines={2}
         style={styles.menuName}
       >

@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { View } from 'react-native';
 import type { SuggestedItem } from '#/AppModules/UpsellingModule/UpsellingModels';
 import { selectCartItemMap } from '#/AppModules/UpsellingModule/UpsellingSelectors';
 import { itemSheetParams } from '#/AppModules/UpsellingModule/Utils/itemSheetParams';
@@ -33,11 +34,13 @@ export const UpsellingItemCard = memo(function UpsellingItemCard({
         {quantity > 0 && <K3VText style={styles.quantity}>{getItemQuantityText(quantity)}</K3VText>}
         {item.name}
       </K3VText>
-      {isPriceZero(item.dualPrice) ? (
-        <K3VText style={styles.price}>{item.price}</K3VText>
-      ) : (
-        <PriceLabelForDualPrice price={item.price} dualPrice={item.dualPrice} />
-      )}
+      <View style={styles.priceRow}>
+        {isPriceZero(item.dualPrice) ? (
+          <K3VText style={styles.price}>{item.price}</K3VText>
+        ) : (
+          <PriceLabelForDualPrice price={item.price} dualPrice={item.dualPrice} />
+        )}
+      </View>
     </K3VTouchableOpacity>
   );
 });
@@ -59,5 +62,6 @@ const useStyles = makeStyles((colors) => ({
     marginHorizontal: 8,
   },
   quantity: { ...typography('BOLD', 13, 17), color: brandText(colors) },
-  price: { ...typography('REGULAR', 13, 18), color: colors.textMain, margin: 8, marginTop: 2 },
+  priceRow: { margin: 8, marginTop: 2 },
+  price: { ...typography('REGULAR', 13, 18), color: colors.textMain },
 }));

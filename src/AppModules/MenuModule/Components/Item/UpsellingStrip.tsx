@@ -73,6 +73,7 @@ export function UpsellingStrip({ id, suggestions, column, columns, onOpen }: Ups
           </K3VText>
           {contentWidth >= width && (
             <CarouselNav
+              title={texts.YOU_WILL_LOVE_PAIRING_WITH}
               position="relative"
               bottom={0}
               mb="none"

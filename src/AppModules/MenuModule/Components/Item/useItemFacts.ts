@@ -1,7 +1,7 @@
+import { selectLineOwner } from '#/AppModules/BasketModule/BasketGroupSelectors';
 import { selectCartItems } from '#/AppModules/BasketModule/BasketSelectors';
 import { getOfferText } from '#/AppModules/BasketModule/Utils/getOfferText';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
-import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { checkIsItemPrepTimeEnabled } from '#/K3VBaseModule/Config/FeatureGates/StateGateGetters';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
@@ -35,7 +35,7 @@ export function useItemFacts(item: ShownItem) {
       selectCartItems(state),
       false,
       false,
-      selectUserID(state),
+      selectLineOwner(state),
       Boolean(selectGroupOrdering(state)),
     ),
   );

@@ -1,10 +1,12 @@
 import type { getTexts } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import type { AddOnGroupSection } from '../../AddOnModels';
 import { MAX_QUANTITY_MODIFIER } from '../../MenuConstants';
 import { VIEW_ID } from '../../MenuViewIds';
 import { useAddOnStyle } from '../../Styles/AddOnStyle';
-import type { Limit } from '../../Utils/AddOns/addOnKinds';
+import { isRadio, type Limit } from '../../Utils/AddOns/addOnKinds';
 import { checkMinAndMaxEqual, checkQuantityModifier } from '../../Utils/AddOns/groupRules';
 
 interface AddOnGroupHintProps {
@@ -29,6 +31,21 @@ function hintOf(
   return isOptional
     ? `${texts.CHOOSE} ${texts.UPTO} ${maximum}`
     : texts.formatString(texts.CHOOSE_BETWEEN, `${minimum}`, `${maximum}`);
+}
+
+/** What a screen reader says on the way into a group: its name, whether and how much one must choose. */
+export function useGroupWords(
+  { name, data }: Pick<AddOnGroupSection, 'name' | 'data'>,
+  isRequired: boolean,
+  limits: AddOnGroupHintProps,
+) {
+  const texts = useTexts();
+  const title = isValidString(name) ? name : texts.PLEASE_SELECT;
+  const need = isRequired ? texts.REQUIRED : texts.OPTIONAL;
+  return {
+    role: data.every(isRadio) ? ('radiogroup' as const) : ('group' as const),
+    'aria-label': [title, need, hintOf(limits, texts)].filter(Boolean).join(', '),
+  };
 }
 
 /** How many add-ons of a group may be chosen. */

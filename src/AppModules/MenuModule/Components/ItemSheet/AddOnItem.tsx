@@ -1,16 +1,19 @@
 import { type Animated, View } from 'react-native';
+import { selectDualPricePercentage } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isPriceZero } from '#/K3VBaseModule/Utils/Guards';
+import type { AddOnOption } from '../../AddOnModels';
 import { ADDON_POSITION } from '../../MenuConstants';
-import type { AddOnOption } from '../../MenuModels';
 import { VIEW_ID } from '../../MenuViewIds';
 import { useAddOnStyle } from '../../Styles/AddOnStyle';
 import { isNo, isRadio } from '../../Utils/AddOns/addOnKinds';
 import { getAddonText, getModifiedTextStyle } from '../../Utils/AddOns/addOnLooks';
 import { getAddOnPrice, handleHahCustomPrice } from '../../Utils/AddOns/addOnPrices';
+import { getDualPrice } from '../../Utils/getDualPrice';
 import { parseItemJsonFields } from '../../Utils/itemFields';
 import { Wave } from './Wave';
 
@@ -50,7 +53,9 @@ export function AddOnItem({
   const colors = useColors();
   const { calories } = parseItemJsonFields({ nutrition: addOn.nutrition });
   const price = priceOf(addOn, currency, isHalfAndHalf);
-  const hasDualPrice = !isPriceZero(addOn.dualPrice);
+  const fraction = useAppSelector(selectDualPricePercentage);
+  // The add-on's own is that of the whole.
+  const dualPrice = isHalfAndHalf ? getDualPrice(price, fraction) : addOn.dualPrice;
   const bold = addOn.isSelected && styles.selectedAddon;
   const priceId = { screenName, id: `${VIEW_ID.ADD_ON_CHECKBOX}_${addOn.price}` };
   const name = (
@@ -92,9 +97,9 @@ export function AddOnItem({
       {price !== '' && !isPriceZero(price) && (
         <View style={styles.priceBox}>
           <K3VText {...priceId} numberOfLines={1} style={[styles.itemFontStyle, bold]}>
-            {hasDualPrice ? (
+            {!isPriceZero(dualPrice) ? (
               <>
-                {`${addOn.dualPrice} / `}
+                {`${dualPrice} / `}
                 <K3VText {...priceId} style={[styles.itemFontStyle, bold, styles.dualPriceColor]}>
                   {price}
                 </K3VText>

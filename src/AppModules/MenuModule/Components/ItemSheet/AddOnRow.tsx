@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, type ReactNode } from 'react';
 import { type Animated, View } from 'react-native';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { selectStoreV3Status } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
@@ -6,8 +6,8 @@ import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
 import { isDeepEqual } from '#/K3VBaseModule/Utils/records';
+import type { AddOnGroupSection, AddOnOption } from '../../AddOnModels';
 import { ADD_ON_TYPE } from '../../MenuConstants';
-import type { AddOnGroupSection, AddOnOption } from '../../MenuModels';
 import { VIEW_ID } from '../../MenuViewIds';
 import { useItemDetailStyle } from '../../Styles/ItemDetailStyle';
 import { isNo, isRadio } from '../../Utils/AddOns/addOnKinds';
@@ -19,7 +19,7 @@ import {
 } from '../../Utils/AddOns/groupRules';
 import { nestedPath } from '../../Utils/AddOns/nestedAddOns';
 import { isShowingAddonQuantityButton } from '../../Utils/AddOns/quantities';
-import { AddOnGroupHint } from './AddOnGroupHint';
+import { AddOnGroupHint, useGroupWords } from './AddOnGroupHint';
 import { AddOnItem } from './AddOnItem';
 import { HalfAndHalfToggles } from './HalfAndHalfToggles';
 import { NewAddOnQuantityButton } from './NewAddOnQuantityButton';
@@ -85,6 +85,7 @@ const Row = memo(function Row({
         id={`${VIEW_ID.ADD_ON_CHECKBOX}${addOn.name}`}
         role={isRadio(addOn) ? 'radio' : 'checkbox'}
         aria-checked={Boolean(addOn.isSelected)}
+        style={styles.addOnPress}
         onPress={() => onPress(addOn)}
       >
         <AddOnItem
@@ -120,6 +121,12 @@ const Row = memo(function Row({
   );
 }, isDeepEqual);
 
+function NestedGroup({ group, children }: { group: AddOnGroupSection; children: ReactNode }) {
+  const { minimum, maximum } = group;
+  const words = useGroupWords(group, checkIsRequiredLabel(minimum), { minimum, maximum });
+  return <View {...words}>{children}</View>;
+}
+
 interface NestedProps extends RowContext {
   readonly itemDetail: AddOnOption;
   readonly parentId: string;
@@ -137,7 +144,7 @@ function NewNestedMenuItemDetails({ itemDetail, parentId, ...context }: NestedPr
         const title = { screenName, description: group.name, isNestedTitle: true };
         const isSatisfied = determineCategorySelection(group, false, v3Status);
         return (
-          <View key={group.categoryIndex}>
+          <NestedGroup key={group.categoryIndex} group={group}>
             <View style={styles.nestedAddonCategoryName}>
               {checkIsRequiredLabel(group.minimum) && (
                 <RequiredLabel
@@ -168,7 +175,7 @@ function NewNestedMenuItemDetails({ itemDetail, parentId, ...context }: NestedPr
                 onQuantity={onQuantity}
               />
             ))}
-          </View>
+          </NestedGroup>
         );
       })}
     </View>

@@ -18,7 +18,6 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTextInput } from '#/K3VBaseModule/UI/CustomUI/K3VTextInput/K3VTextInput';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
 import { YVModal } from '#/K3VBaseModule/UI/CustomUI/YVModal/YVModal';
-import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { useAllergyInstructionModalStyle } from '../../Styles/AllergyInstructionModalStyle';
 
 interface FormProps extends Pick<TextInputProps, 'onEndEditing'> {
@@ -102,7 +101,6 @@ function InstructionForm({
         value={text}
         maxLength={limit}
         multiline
-        autoFocus={isWeb()}
         autoCapitalize="sentences"
         autoCorrect
         returnKeyType="done"

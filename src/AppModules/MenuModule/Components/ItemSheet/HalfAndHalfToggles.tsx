@@ -1,8 +1,9 @@
 import { View } from 'react-native';
 import { selectDualPricePercentage } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { useIsDark } from '#/K3VBaseModule/UI/Theme/useColors';
+import type { AddOnOption } from '../../AddOnModels';
 import { HALF_AND_HALF_ARRAY } from '../../MenuConstants';
-import type { AddOnOption } from '../../MenuModels';
 import { circleGradient, useAddOnStyle } from '../../Styles/AddOnStyle';
 import { getAddonText } from '../../Utils/AddOns/addOnLooks';
 import { handleHahCustomPrice } from '../../Utils/AddOns/addOnPrices';
@@ -17,6 +18,7 @@ interface HalfAndHalfTogglesProps {
 /** Left, whole or right: where a half-and-half add-on goes, with what it costs there. */
 export function HalfAndHalfToggles({ addOn, onPress }: HalfAndHalfTogglesProps) {
   const styles = useAddOnStyle();
+  const isDark = useIsDark();
   const fraction = useAppSelector(selectDualPricePercentage);
   return (
     <View role="radiogroup" aria-label={getAddonText(addOn)} style={styles.toggleGroup}>
@@ -27,7 +29,7 @@ export function HalfAndHalfToggles({ addOn, onPress }: HalfAndHalfTogglesProps) 
             key={position}
             title={title}
             isSelected={addOn.position === position}
-            gradientColors={circleGradient[position]}
+            gradientColors={circleGradient(position, isDark && addOn.position !== position)}
             price={price}
             dualPriceText={getDualPrice(price, fraction)}
             onPress={() => onPress(addOn, position)}

@@ -1,5 +1,6 @@
 import { memo, useRef, useState } from 'react';
 import { Animated } from 'react-native';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { K3VFastImage } from '#/K3VBaseModule/UI/CustomUI/K3VFastImage/K3VFastImage';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
@@ -84,6 +85,7 @@ export const HoverZoomImage = memo(function HoverZoomImage({
   'aria-label': label,
 }: HoverZoomImageProps) {
   const styles = useItemDetailStyle();
+  const texts = useTexts();
   const zoom = useZoom();
   return (
     <K3VView
@@ -92,8 +94,10 @@ export const HoverZoomImage = memo(function HoverZoomImage({
     >
       <K3VTouchableOpacity
         webID={VIEW_ID.ITEM_HEADER_IMAGE}
-        aria-label={label}
+        role={showFullImage ? 'button' : 'img'}
+        aria-label={showFullImage ? `${texts.ZOOM_IN}: ${label}` : label}
         disabled={!showFullImage}
+        style={{ borderRadius: 10, outlineOffset: -2 }}
         onPress={() => handleSelectedItem?.(imageUrl)}
       >
         <Animated.View style={zoom.style}>

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { Animated } from 'react-native';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { K3VFastImage } from '#/K3VBaseModule/UI/CustomUI/K3VFastImage/K3VFastImage';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
@@ -27,6 +28,7 @@ export const ItemHeaderPicture = memo(function ItemHeaderPicture({
   handleSelecteditem,
 }: ItemHeaderPictureProps) {
   const styles = useItemDetailStyle();
+  const texts = useTexts();
   const address = [image, subCatImage].find(isValidString);
   return (
     <Animated.View style={[styles.imageContainer, { opacity: animatedOpacity }]}>
@@ -34,7 +36,8 @@ export const ItemHeaderPicture = memo(function ItemHeaderPicture({
         <K3VTouchableOpacity
           webID={VIEW_ID.ITEM_HEADER_IMAGE}
           activeOpacity={0.7}
-          aria-label={imageAltTitle}
+          aria-label={`${texts.ZOOM_IN}: ${imageAltTitle}`}
+          style={{ outlineOffset: -4 }}
           onPress={() => handleSelecteditem?.(address)}
         >
           <K3VFastImage

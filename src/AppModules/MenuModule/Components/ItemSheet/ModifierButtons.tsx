@@ -6,7 +6,7 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
-import type { CatalogueAddOn } from '../../MenuModels';
+import type { CatalogueAddOn } from '../../AddOnModels';
 import { VIEW_ID } from '../../MenuViewIds';
 import { useAddOnStyle } from '../../Styles/AddOnStyle';
 import { getModifierColor, getModifierStyle } from '../../Utils/AddOns/addOnLooks';

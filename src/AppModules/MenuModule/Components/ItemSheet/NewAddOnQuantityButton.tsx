@@ -1,7 +1,7 @@
 import { ADD_BUTTON_CONSTANT } from '#/AppModules/BasketModule/BasketConstants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { safeIntValue } from '#/K3VBaseModule/Utils/Guards';
-import type { AddOnGroupSection, AddOnOption } from '../../MenuModels';
+import type { AddOnGroupSection, AddOnOption } from '../../AddOnModels';
 import { floorOf } from '../../Utils/AddOns/addOnKinds';
 import { getAddonText } from '../../Utils/AddOns/addOnLooks';
 import { getAddonItemsTotal } from '../../Utils/AddOns/quantities';

@@ -1,3 +1,4 @@
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { selectCustomerWebCSS } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VImage } from '#/K3VBaseModule/UI/CustomUI/K3VImage/K3VImage';
@@ -35,6 +36,7 @@ export function SubCatSectionHeader({
   handleItemSelected,
 }: SubCatSectionHeaderProps) {
   const styles = useMenuCategoryItemsStyle();
+  const texts = useTexts();
   const colors = useColors();
   const siteColor = useAppSelector(selectCustomerWebCSS)?.primaryColor;
   const primaryColor = isNonEmptyString(siteColor) ? siteColor : colors.primaryColor;
@@ -63,7 +65,7 @@ export function SubCatSectionHeader({
       {fromSearchMenu && isNonEmptyString(image) && (
         <K3VTouchableOpacity
           activeOpacity={0.7}
-          aria-label={title}
+          aria-label={`${texts.ZOOM_IN}: ${title}`}
           onPress={() => handleItemSelected?.(image)}
         >
           <K3VImage

@@ -4,7 +4,7 @@ import { dishNamed, openMenu } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
 import { V3_5_STORE_ID, V3_STORE_ID } from '../../../../../service/data/storesAllNight';
-import type { AddOnOption } from '../../MenuModels';
+import type { AddOnOption } from '../../AddOnModels';
 
 const noPress = () => {};
 

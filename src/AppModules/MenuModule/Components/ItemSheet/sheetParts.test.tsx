@@ -10,7 +10,7 @@ import { openMenu } from '#/testing/menus';
 import { type Launch, startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
 import { V2_STORE_ID } from '../../../../../service/data/storesAllNight';
-import type { AddOnGroupSection, AddOnOption } from '../../MenuModels';
+import type { AddOnGroupSection, AddOnOption } from '../../AddOnModels';
 
 const SITE: Launch = { kind: 'site' };
 

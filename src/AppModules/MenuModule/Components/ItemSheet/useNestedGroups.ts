@@ -8,6 +8,7 @@ import {
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
+import type { AddOnOption } from '../../AddOnModels';
 import { useSteady } from '../../Hooks/useSteady';
 import {
   addNestedAddonDataAction,
@@ -15,7 +16,6 @@ import {
   updateNestedAddonDataAction,
   updateNestedAddonQtyDataAction,
 } from '../../MenuActions';
-import type { AddOnOption } from '../../MenuModels';
 import { selectMenuAddOnGroupResponse, selectMenuAddonsLoadingResponse } from '../../MenuSelectors';
 import { isNo } from '../../Utils/AddOns/addOnKinds';
 import {

@@ -60,6 +60,7 @@ export function CatGrid({ category, catItems }: CatGridProps) {
             source={{ uri: pictureOf(item) }}
             defaultImage={noImage}
             aria-label={labelOf(item.name)}
+            accessible={false}
             style={styles.picture}
           />
           <K3VText id={VIEW_ID.SUB_CATEGORY} numberOfLines={2} style={styles.name}>

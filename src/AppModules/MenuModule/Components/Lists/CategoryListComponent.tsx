@@ -98,6 +98,7 @@ function CategoryCard({ title, image, onPress }: CategoryListComponentProps) {
         source={{ uri: image }}
         defaultImage={noImage}
         aria-label={labelOf(title)}
+        accessible={false}
         style={[styles.categoryImgStyle, isUpright && styles.categoryImgStyleTablet]}
       />
       <K3VText

@@ -1,8 +1,7 @@
 import { SectionList } from 'react-native';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import type { ShownCategory, ShownItem } from '../../MenuModels';
 import { VIEW_ID } from '../../MenuViewIds';
 import { useMenuCategoryItemsStyle } from '../../Styles/MenuCategoryItemsStyle';
@@ -22,7 +21,7 @@ const RETRY_DELAY_MS = 300;
 const FIRST_ROWS = isWeb() ? 1000 : 30;
 
 function SectionTitle({ name, title, second_language_name, description }: SubcategorySection) {
-  const isWide = isLandscapeMode(useScreenModes());
+  const isWide = useIsWide();
   if (!isCategorySameAsSubCategory(title, name)) {
     return (
       <CategoryDescription

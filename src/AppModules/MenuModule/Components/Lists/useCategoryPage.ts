@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useMemo } from 'react';
 import type { RootState } from '#/App/rootReducer';
 import { selectNewBasketResponse } from '#/AppModules/BasketModule/BasketSelectors';
@@ -74,13 +75,15 @@ export function useCategoryPage({ navigation, route }: CategoryPageProps) {
   // After a change of the order type the basket may still ask about what is gone.
   const isNamed = isValidString(categoryId) || isValidString(categoryName);
   const isGone = isNamed && isOwnMenu && !found && !isLoading && !isMissing;
+  // Below another page it waits for its turn: going back would close that one.
+  const isLeaving = useIsFocused() && isGone;
   useEffect(() => {
-    if (!isGone) return;
+    if (!isLeaving) return;
     back();
     if (isCustomerApp() && !isOneSubcategory(params)) {
       replaceWindowRoute(null, null, redirectURL.ORDER_NOW);
     }
-  }, [isGone]);
+  }, [isLeaving]);
 
   function lookOf() {
     if (isLoading && !isOwnMenu) return 'loading';

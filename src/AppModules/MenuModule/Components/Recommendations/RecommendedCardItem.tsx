@@ -1,4 +1,3 @@
-import type { StyleProp, ViewStyle } from 'react-native';
 import { selectCartItems } from '#/AppModules/BasketModule/BasketSelectors';
 import { VIEW_ID } from '#/AppModules/HomeModule/HomeConstants';
 import type { RecommendedItem } from '#/AppModules/HomeModule/HomeModels';
@@ -27,12 +26,13 @@ interface RecommendedCardItemProps {
   readonly screenName: string;
   /** In place of opening the item's sheet at once. */
   readonly onPress?: (item: RecommendedItem) => void;
-  /** Of the space that it takes. */
-  readonly style?: StyleProp<ViewStyle>;
+  /** In place of its share of the page; for the letters of large pages it is too small. */
+  readonly width?: number;
 }
 
 export function RecommendedCardItem(props: RecommendedCardItemProps) {
-  const { item, showImage, screenName, onPress } = props;
+  const { item, showImage, screenName, onPress, width } = props;
+  const isSmall = width !== undefined;
   const styles = useRecommendationStyle();
   const store = useAppStore();
   const menu = useAppSelector((state) => state.menuState.uiFilteredMenu);
@@ -50,7 +50,7 @@ export function RecommendedCardItem(props: RecommendedCardItemProps) {
     <K3VView
       screenName={screenName}
       id={VIEW_ID.RECOMMENDATION_CONTAINER}
-      style={[styles.container, props.style]}
+      style={[styles.container, isSmall && { width }]}
     >
       <K3VTouchableOpacity
         screenName={screenName}
@@ -66,10 +66,12 @@ export function RecommendedCardItem(props: RecommendedCardItemProps) {
             role="heading"
             aria-level={4}
             numberOfLines={2}
-            style={styles.name}
+            style={[styles.name, isSmall && styles.smallName]}
           >
             {quantity > 1 && (
-              <K3VText style={styles.quantity}>{getItemQuantityText(quantity)}</K3VText>
+              <K3VText style={[styles.quantity, isSmall && styles.smallName]}>
+                {getItemQuantityText(quantity)}
+              </K3VText>
             )}
             {item.name}
           </K3VText>
@@ -77,7 +79,7 @@ export function RecommendedCardItem(props: RecommendedCardItemProps) {
             <PriceLabelForDualPrice {...price} price={item.price} dualPrice={item.dualPrice} />
           ) : (
             !isPriceZero(item.price) && (
-              <K3VText {...price} style={styles.price}>
+              <K3VText {...price} style={[styles.price, isSmall && styles.smallPrice]}>
                 {item.price}
               </K3VText>
             )
@@ -90,6 +92,8 @@ export function RecommendedCardItem(props: RecommendedCardItemProps) {
 
 const useRecommendationStyle = makeResponsiveStyles((colors) => {
   const card = {
+    // As high as the highest of its row.
+    flexGrow: 1,
     minHeight: 70,
     maxHeight: 150,
     borderRadius: 6,
@@ -108,6 +112,8 @@ const useRecommendationStyle = makeResponsiveStyles((colors) => {
       name: { ...typography('BOLD', 13, 16), color: colors.textMain },
       quantity: { ...typography('BOLD', 13, 16), color: brandText(colors) },
       price: { ...typography('REGULAR', 12, 16), color: colors.textMain },
+      smallName: typography('BOLD', 13, 16),
+      smallPrice: typography('REGULAR', 12, 16),
     },
     tabletPortraitStyle: { container: { width: '20%', maxWidth: 200, padding: 5 } },
     tabletLandscapeStyle: {

@@ -11,11 +11,10 @@ import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isValidImageUrl, safeArray } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { VIEW_ID } from '../../MenuViewIds';
 import { useMenuListStyle } from '../../Styles/MenuListStyle';
 import { useNewMenuStyle } from '../../Styles/NewMenuStyle';
@@ -36,7 +35,7 @@ export function RecommendedForYouList() {
   const menuStyles = useNewMenuStyle();
   const texts = useTexts();
   const colors = useColors();
-  const isWide = isLandscapeMode(useScreenModes());
+  const isWide = useIsWide();
   const isShown = useAppSelector(selectIsShown);
   const orderType = useAppSelector(selectOrderType);
   const items = safeArray(useAppSelector(selectFilteredRecommendation)).filter(

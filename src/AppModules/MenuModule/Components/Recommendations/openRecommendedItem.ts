@@ -10,7 +10,7 @@ import {
   selectStoreV3_5Status,
   selectStoreV3Status,
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
-import { isSameString, safeArray } from '#/K3VBaseModule/Utils/Guards';
+import { isSameId, isSameString, safeArray } from '#/K3VBaseModule/Utils/Guards';
 import { ENABLED } from '../../MenuConstants';
 import type { ShownCategory } from '../../MenuModels';
 import { selectMenuItemsObject } from '../../MenuSelectors';
@@ -19,9 +19,9 @@ import { routePlace } from '../../Utils/routePlace';
 
 /** What its address is made of: the category and the subcategory that hold it. */
 export function findItemLink(menu: readonly ShownCategory[], item: RecommendedItem) {
-  const category = menu.find(({ id }) => String(id) === String(item.category_id));
+  const category = menu.find(({ id }) => isSameId(item.category_id, id));
   const subcategory = safeArray(category?.subcat).find((entry) =>
-    entry.item?.some(({ id }) => String(id) === String(item.id)),
+    entry.item?.some(({ id }) => isSameId(item.id, id)),
   );
   return category && subcategory && itemLinkParams(item, category.name, subcategory.name);
 }

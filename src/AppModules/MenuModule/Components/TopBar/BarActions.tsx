@@ -12,12 +12,11 @@ import { FONT_ICON, type IconName } from '#/K3VBaseModule/UI/CustomUI/Icons/Icon
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { openShareOption } from '#/K3VBaseModule/Utils/DeviceActions';
 import { isCustomerApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { poweredByUrl } from '#/K3VBaseModule/Utils/poweredByUrl';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { getShareOptionContent } from '#/YumviaApp/TakeawayListModule/Utils/getShareOptionContent';
 import { SCREEN_NAME, VIEW_ID } from '../../MenuViewIds';
 import { useTopBarComponentStyle } from '../../Styles/TopBarComponentStyle';
@@ -83,7 +82,7 @@ export function BarActions({ isFromCategory, showName, isFLoatingStickyHeader }:
   const styles = useTopBarComponentStyle();
   const texts = useTexts();
   const store = useAppStore();
-  const isWide = isLandscapeMode(useScreenModes());
+  const isWide = useIsWide();
   const showsOrderType = useAppSelector(selectShowsOrderType);
   const look = showName ? 'plain' : 'raised';
   const showsMore = !isWide && !showName && !isCustomerApp();

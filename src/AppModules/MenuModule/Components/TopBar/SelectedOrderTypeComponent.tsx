@@ -3,17 +3,14 @@ import { View } from 'react-native';
 import type { RootState } from '#/App/rootReducer';
 import { skipForCA } from '#/AppModules/AddressModule/Utils/skipForCA';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
-import { selectNextAvailableDaysSlots } from '#/AppModules/PreorderModule/PreorderSelectors';
-import { isPreorderAvailable } from '#/AppModules/PreorderModule/Utils/isPreorderAvailable';
-import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import {
-  isCollectionAvailableSelector,
-  isDeliveryAvailableSelector,
-} from '#/K3VBaseModule/Selectors/StoreAvailabilitySelectors';
+  selectNextAvailableDaysSlots,
+  selectTakesOrders,
+} from '#/AppModules/PreorderModule/PreorderSelectors';
+import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { SelectOrderTypeView } from '#/YumviaApp/TakeawayListModule/Components/OrderType/SelectOrderTypeView';
 import type { ServedOrderType } from '#/YumviaApp/TakeawayListModule/Utils/takeawayStatus';
 import { updateChangeOrdertypeAction } from '../../MenuActions';
@@ -22,22 +19,14 @@ import { useNewMenuStyle } from '../../Styles/NewMenuStyle';
 
 const { DELIVERY, COLLECTION } = ORDER_TYPE;
 
-const IS_OPEN = {
-  [DELIVERY]: isDeliveryAvailableSelector,
-  [COLLECTION]: isCollectionAvailableSelector,
-};
-
-/** Now or for later. */
 const selectIsServed = (state: RootState, orderType: ServedOrderType): boolean =>
-  skipForCA(selectStoreConfigResponse(state)?.id) ||
-  IS_OPEN[orderType](state) ||
-  isPreorderAvailable({ orderType, nextNearBySlot: selectNextAvailableDaysSlots(state) });
+  skipForCA(selectStoreConfigResponse(state)?.id) || selectTakesOrders(state, orderType);
 
 /** Delivery or collection, on the menu that is open. */
 export function SelectedOrderTypeComponent() {
   const styles = useNewMenuStyle();
   const dispatch = useAppDispatch();
-  const isWide = isLandscapeMode(useScreenModes());
+  const isWide = useIsWide();
   const orderType = useAppSelector(selectOrderType);
   const isDelivered = useAppSelector((state) => selectIsServed(state, DELIVERY));
   const isCollected = useAppSelector((state) => selectIsServed(state, COLLECTION));

@@ -9,13 +9,13 @@ import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VLinearGradient } from '#/K3VBaseModule/UI/CustomUI/K3VLinearGradient/K3VLinearGradient';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { useColors, useIsDark } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isAndroid } from '#/K3VBaseModule/Utils/Platform';
-import { defaultTouchArea, isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
+import { defaultTouchArea } from '#/K3VBaseModule/Utils/ScreenModes';
 import { SCREEN_NAME, VIEW_ID } from '../../MenuViewIds';
 import { useTopBarComponentStyle } from '../../Styles/TopBarComponentStyle';
 import { BarActions, BarButton } from './BarActions';
@@ -43,7 +43,13 @@ const screenName = SCREEN_NAME.MENU_SEARCH_SCREEN;
 /** On a dark page it would be a line of light. */
 const SHADOW = ['rgba(206, 201, 201, 0.5)', 'rgba(206, 201, 201, 0.2)', 'rgba(229, 229, 229, 0.1)'];
 
-function BackGroup({ showName, takeAwayName, hideBackIcon, handleGoBack }: TopBarProps) {
+function BackGroup({
+  isFromCategory,
+  showName,
+  takeAwayName,
+  hideBackIcon,
+  handleGoBack,
+}: TopBarProps) {
   const styles = useTopBarComponentStyle();
   const texts = useTexts();
   const isParticipant = useAppSelector(selectGroupParticipant);
@@ -62,7 +68,9 @@ function BackGroup({ showName, takeAwayName, hideBackIcon, handleGoBack }: TopBa
       )}
       {showName && isValidString(takeAwayName) && (
         <K3VTouchableOpacity
-          role="none"
+          // The menu has one below its picture.
+          role={isFromCategory ? 'none' : 'heading'}
+          aria-level={isFromCategory ? undefined : 1}
           // The arrow says it; here it is only a larger place to press.
           focusable={false}
           disabled={hideBackIcon && Boolean(isParticipant)}
@@ -92,7 +100,7 @@ export function TopBarComponent(props: TopBarProps) {
   const isDark = useIsDark();
   const { top } = useSafeAreaInsets();
   // The pages below the menu have no other way back.
-  const isWide = isLandscapeMode(useScreenModes()) && isFromCategory;
+  const isWide = useIsWide() && isFromCategory;
   const isOverPicture = isFromCategory && !showName;
   // The wide page keeps the takeaway's head in sight by itself.
   if (isWide && showName) return null;

@@ -71,6 +71,7 @@ export function SubCategoryTitleCard({ name, image }: SubcategoryRow['props']) {
           visible
           selectedImage={image}
           screenName={SCREEN}
+          aria-label={name}
           requestClose={() => setZoomed(false)}
         />
       )}

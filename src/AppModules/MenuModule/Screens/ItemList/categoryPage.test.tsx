@@ -63,3 +63,10 @@ it.each([{ categoryName: 'nothing' }, { categoryName: 'pizza', subCategoryName: 
     expect(page.navigation.goBack).toHaveBeenCalledTimes(1);
   },
 );
+
+it('stays below another page, which going back would close', async () => {
+  const app = await launch();
+  jest.spyOn(inFront, 'isFocused').mockReturnValue(false);
+  const page = await drawPage(app, { ...OUSE_BRIDGE, categoryName: 'nothing' });
+  expect(page.navigation.goBack).not.toHaveBeenCalled();
+});

@@ -76,6 +76,8 @@ const useStyles = makeStyles((colors) => ({
   fill: { flex: 1 },
   title: {
     flexDirection: 'row',
+    // Two prices beside a long word take a line of their own.
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     columnGap: 8,

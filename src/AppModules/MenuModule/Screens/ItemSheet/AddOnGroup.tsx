@@ -1,12 +1,12 @@
-import { memo } from 'react';
-import { type Animated, View } from 'react-native';
+import { memo, useEffect, useRef } from 'react';
+import { type Animated, View, type ViewInstance } from 'react-native';
 import type { QuantityDirection } from '#/AppModules/BasketModule/BasketModels';
-import { AddOnGroupHint } from '../../Components/ItemSheet/AddOnGroupHint';
+import type { AddOnGroupSection, AddOnOption } from '../../AddOnModels';
+import { AddOnGroupHint, useGroupWords } from '../../Components/ItemSheet/AddOnGroupHint';
 import { AddOnRow } from '../../Components/ItemSheet/AddOnRow';
 import { ModifierButtons } from '../../Components/ItemSheet/ModifierButtons';
 import { OptionalLabel } from '../../Components/ItemSheet/OptionalLabel';
 import { RequiredLabel } from '../../Components/ItemSheet/RequiredLabel';
-import type { AddOnGroupSection, AddOnOption } from '../../MenuModels';
 import type { V3Status } from '../../Utils/AddOns/addOnKinds';
 import {
   checkIsOptionalLabel,
@@ -26,6 +26,8 @@ interface AddOnGroupProps {
   /** Groups that lack a choice stand out. */
   readonly isWarning: boolean;
   readonly isBlinking: boolean;
+  /** Another one with each press that this group has kept from adding the dish. */
+  readonly pointer?: object;
   readonly wave: Animated.Value;
   readonly onBlinkEnd: () => void;
   readonly onPress: (addOn: AddOnOption, position?: string) => void;
@@ -47,10 +49,17 @@ export const AddOnGroup = memo(function AddOnGroup({
   const isSatisfied = determineCategorySelection(section, false, v3Status);
   const isLacking = props.isWarning && demandsChoice && !isSatisfied;
   const title = { screenName: SHEET, description: name };
+  const words = useGroupWords(section, demandsChoice, { minimum, maximum, takesOne });
+  const area = useRef<ViewInstance>(null);
+  const { pointer } = props;
+  useEffect(() => {
+    if (pointer) area.current?.focus();
+  }, [pointer]);
   return (
     <View
-      role="group"
-      aria-label={name}
+      ref={area}
+      tabIndex={-1}
+      {...words}
       onLayout={({ nativeEvent }) => props.onHeight(index + 1, nativeEvent.layout.height)}
     >
       {takesOne || checkIsRequiredLabel(minimum) ? (

@@ -63,6 +63,7 @@ export function AddOnList({ choice, scroll, warning, isClosed, header, footer }:
           isClosed={isClosed}
           isWarning={warning.isShown}
           isBlinking={warning.isBlinking}
+          pointer={warning.pointer?.index === index ? warning.pointer : undefined}
           wave={warning.wave}
           onBlinkEnd={warning.endBlink}
           onPress={choice.press}

@@ -163,6 +163,7 @@ export function ItemSheet({ navigation, item, params }: ItemSheetProps) {
         screenName={SHEET}
         visible={picture !== '' && Boolean(canZoom)}
         selectedImage={picture}
+        aria-label={item.name}
         isResolution
         transparent={!isTwoColumn}
         requestClose={() => setPicture('')}

@@ -63,6 +63,7 @@ const useStyles = makeStyles((colors) => ({
     borderBottomWidth: 0.5,
     borderColor: colors.borderColor,
     backgroundColor: colors.white,
+    outlineOffset: -2,
   },
   below: { marginTop: 0, borderTopWidth: 0 },
   text: { flex: 1 },

@@ -17,7 +17,7 @@ import { SubCatSectionHeader } from '../../Components/ItemSheet/SubCatSectionHea
 import { VIEW_ID } from '../../MenuViewIds';
 import { constructNestedAddonsForBasketReceipt } from '../../Utils/AddOns/basketAddOns';
 import { getDualPrice } from '../../Utils/getDualPrice';
-import { getAllergyContent } from '../../Utils/itemFields';
+import { getAllergyContent, parseItemJsonFields } from '../../Utils/itemFields';
 import { isItemCommentEnabled } from '../../Utils/storeRules';
 import { NoteRow } from './NoteRow';
 import { SHEET, type SheetItem } from './sheetItem';
@@ -72,7 +72,8 @@ export function SheetHeader({ item, isEditing, note, ...sheet }: SheetHeaderProp
       offerLabel={getOfferText(item.offer)}
       deals={item.deals}
       misc={{ prep_time: safeFloatValue(getItemMisc(item).prep_time) }}
-      calories={item.calories}
+      // Only the menu's own dishes have them as a field.
+      calories={parseItemJsonFields({ nutrition: item.nutrition }).calories}
       description={item.description}
       second_language_description={item.second_language_description}
       allergenInfo={allergenInfo}

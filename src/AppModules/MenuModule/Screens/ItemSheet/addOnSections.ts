@@ -4,10 +4,10 @@ import {
   selectStoreV3_5Status,
   selectStoreV3Status,
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
-import { isArrayNonEmpty, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
+import { isArrayNonEmpty, isSameId, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
+import type { AddOnGroupSection, AddOnOption, NestedAddonRecord } from '../../AddOnModels';
 import { DEFAULT_MODIFIER } from '../../MenuConstants';
-import type { AddOnGroupSection, AddOnOption, NestedAddonRecord } from '../../MenuModels';
-import { isNo, isSameId, isV3, type V3Status } from '../../Utils/AddOns/addOnKinds';
+import { isNo, isV3, type V3Status } from '../../Utils/AddOns/addOnKinds';
 import { checkIsRequiredLabel, isRadioAddonAvailable } from '../../Utils/AddOns/groupRules';
 import { addOnOfRecord } from '../../Utils/AddOns/nestedAddOns';
 import {

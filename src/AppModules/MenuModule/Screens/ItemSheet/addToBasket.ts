@@ -36,7 +36,7 @@ import {
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
 import { isArrayNonEmpty, isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
-import type { AddOnOption } from '../../MenuModels';
+import type { AddOnOption } from '../../AddOnModels';
 import { getMenuSource } from '../../MenuSelectors';
 import { filterAddonToRequireFields } from '../../Utils/AddOns/basketAddOns';
 import type { SheetItem, SheetParams } from './sheetItem';

@@ -1,8 +1,7 @@
 import type { RootState } from '#/App/rootReducer';
 import { skipStoreOpenStatus } from '#/AppModules/BasketModule/Utils/storeStatus';
 import { isOrderTypeAvailable } from '#/AppModules/OrderManagementModule/Utils/isOrderTypeAvailable';
-import { selectNextAvailableDaysSlots } from '#/AppModules/PreorderModule/PreorderSelectors';
-import { isPreorderAvailable } from '#/AppModules/PreorderModule/Utils/isPreorderAvailable';
+import { selectHasSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { isDeliveryCollectionClosed } from '#/AppModules/QuickCheckoutModule/Utils/isDeliveryCollectionClosed';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { isDineInOrderType, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
@@ -36,7 +35,7 @@ export function selectIsTakeawayClosed(state: RootState): boolean {
   const delivery = selectDeliveryStatus(state);
   return (
     !isOrderTypeAvailable(show_delivery, delivery, show_collection, collection, orderType) &&
-    !isPreorderAvailable({ orderType, nextNearBySlot: selectNextAvailableDaysSlots(state) })
+    !selectHasSlot(state, orderType)
   );
 }
 

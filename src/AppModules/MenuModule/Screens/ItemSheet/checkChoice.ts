@@ -1,9 +1,9 @@
 import { LOCALIZATION_STRINGS as texts } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { isValidArray } from '#/K3VBaseModule/Utils/Guards';
 import { valueAt } from '#/K3VBaseModule/Utils/records';
+import type { AddOnOption } from '../../AddOnModels';
 import { showSheetWarning } from '../../Components/ItemSheet/showSheetWarning';
 import { CONTAINS } from '../../MenuConstants';
-import type { AddOnOption } from '../../MenuModels';
 import type { V3Status } from '../../Utils/AddOns/addOnKinds';
 import { checkQuantityModifier, checkSingleAddonV2menu } from '../../Utils/AddOns/groupRules';
 import {
@@ -35,12 +35,21 @@ export function findLack(sections: Sections, v3Status: V3Status): number | undef
 
 const pathOf = ({ nestedId, id }: AddOnOption) => nestedId ?? `${id}#`;
 
-/** Whether a group under a chosen add-on lacks a choice; it says which. */
-export const lacksNestedChoice = (chosen: readonly AddOnOption[], v3Status: V3Status): boolean =>
-  chosen.some((parent) => {
+/** As `findLack`, for the groups under chosen add-ons: the place of the group that holds them. */
+export function findNestedLack(
+  sections: Sections,
+  chosen: readonly AddOnOption[],
+  v3Status: V3Status,
+): number | undefined {
+  const lacking = chosen.find((parent) => {
     const children = chosen.filter(({ selAddon }) => selAddon?.parentId === pathOf(parent));
     return checkChildAddonsSelected(children, parent, undefined, v3Status);
   });
+  if (!lacking) return undefined;
+  return sections.findIndex(({ data }) =>
+    data.some((option) => option.isSelected && pathOf(lacking).startsWith(pathOf(option))),
+  );
+}
 
 function readList(allergens: unknown): unknown {
   if (typeof allergens !== 'string') return allergens;

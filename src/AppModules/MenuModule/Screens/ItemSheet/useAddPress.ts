@@ -39,7 +39,7 @@ import {
   type SheetOrder,
   selectHasOtherBasket,
 } from './addToBasket';
-import { findLack, isAgeRestricted, lacksNestedChoice } from './checkChoice';
+import { findLack, findNestedLack, isAgeRestricted } from './checkChoice';
 import type { AddOnChoice } from './useAddOnChoice';
 
 interface AddPress {
@@ -84,11 +84,12 @@ export function useAddPress(sheet: AddPress) {
       return true;
     }
     if (isEditing || choice.isLoading) return choice.isLoading;
-    const lack = findLack(choice.sections, choice.v3Status);
-    if (lack !== undefined) sheet.pointAtGroup(lack);
-    const isIncomplete = lack !== undefined || lacksNestedChoice(chosen, choice.v3Status);
-    if (isIncomplete) vibrate(HapticFrom.ADD_ON_NOT_SELECTED);
-    return isIncomplete;
+    const { sections, v3Status } = choice;
+    const lack = findLack(sections, v3Status) ?? findNestedLack(sections, chosen, v3Status);
+    if (lack === undefined) return false;
+    sheet.pointAtGroup(lack);
+    vibrate(HapticFrom.ADD_ON_NOT_SELECTED);
+    return true;
   }
 
   function asksForAge(): boolean {

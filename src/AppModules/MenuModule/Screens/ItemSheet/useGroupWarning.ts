@@ -7,12 +7,15 @@ import { animateAddons } from '../../Utils/AddOns/addOnLooks';
 export function useGroupWarning() {
   const [isShown, setIsShown] = useState(false);
   const [isBlinking, setIsBlinking] = useState(false);
+  const [pointer, setPointer] = useState<{ readonly index: number }>();
   const [wave] = useState(() => new Animated.Value(0));
   return {
     isShown,
     isBlinking,
     wave,
-    show: useSteady(() => {
+    pointer,
+    show: useSteady((index: number) => {
+      setPointer({ index });
       setIsShown(true);
       setIsBlinking(true);
       animateAddons(wave).start();

@@ -1,8 +1,7 @@
 import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { useSteady } from '../../Hooks/useSteady';
 import { selectShowTwoColumnItemDetail } from '../../MenuSelectors';
 import { getScrollOffsetTime } from '../../Utils/AddOns/addOnLooks';
@@ -26,7 +25,7 @@ export function useItemSheet(
   params: SheetParams,
 ) {
   const isEditing = params.isFromBasketScreen ?? false;
-  const isWide = isLandscapeMode(useScreenModes());
+  const isWide = useIsWide();
   const image = useAppSelector(({ menuState }) =>
     isNonEmptyString(item.image)
       ? item.image
@@ -62,7 +61,7 @@ export function useItemSheet(
     close,
     pointAtGroup(index) {
       scroll.showGroup(index, 0);
-      warning.show();
+      warning.show(index);
     },
   });
   return {

@@ -3,9 +3,8 @@ import type { CartEntry } from '#/AppModules/BasketModule/BasketModels';
 import { selectCartItems } from '#/AppModules/BasketModule/BasketSelectors';
 import { isBOGOFItem } from '#/AppModules/BasketModule/Utils/offerCodes';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
-import { safeArray, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
+import { isSameId, safeArray, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
 import { selectStoreBasedItemRulseData } from '../../MenuSelectors';
-import { isSameId } from '../../Utils/AddOns/addOnKinds';
 import { getItemTageDetails, getItemTages } from '../../Utils/storeRules';
 import type { SheetItem } from './sheetItem';
 

@@ -1,5 +1,6 @@
 import { memo, useEffect } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableNativeFeedback } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableNativeFeedback/K3VTouchableNativeFeedback';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
@@ -87,6 +88,7 @@ export function CategoryListColumn({
   expandedItemId,
 }: CategoryListColumnProps) {
   const styles = useNewMenuStyle();
+  const texts = useTexts();
   const { dynamicHeaderHeight } = useMenuStoreSelectors();
   const maxHeight = useWindowDimensions().height - dynamicHeaderHeight - ROOM_BELOW;
   useEffect(() => pageGeometry.scrollTo(entryId(activeIndex), 0), [activeIndex]);
@@ -94,6 +96,7 @@ export function CategoryListColumn({
     <View
       id={NATIVE_ID.CATEGORY_SECTION}
       role="navigation"
+      aria-label={texts.MENU}
       style={[styles.categoryColumnStyle, styles.fixedStickyViewStyle, { top: GAP }]}
     >
       <ScrollView

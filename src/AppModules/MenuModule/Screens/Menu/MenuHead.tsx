@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 import type { RootState } from '#/App/rootReducer';
-import { isNewDineInFlowChecker } from '#/AppModules/OrderManagementModule/Utils/isNewDineInFlowChecker';
+import { selectIsNewDineInFlow } from '#/AppModules/OrderManagementModule/Utils/isNewDineInFlowChecker';
 import { showAppDownloadBanner } from '#/AppModules/OrderManagementModule/Utils/showAppDownloadBanner';
-import { selectIsNewDineInFlowEnabled } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { isDineInOrderType, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectIsMenuLoading } from '#/K3VBaseModule/Selectors/SliceSelectors';
@@ -25,10 +24,6 @@ import { useNewMenuStyle } from '../../Styles/NewMenuStyle';
 import { menuScroll, taImageOpacity } from './menuMotion';
 import type { MenuLook } from './useMenuSections';
 
-/** At a table the menu alone shows. */
-export const selectIsDineInFlow = (state: RootState): boolean =>
-  isNewDineInFlowChecker(selectOrderType(state), selectIsNewDineInFlowEnabled(state));
-
 const selectShowsStatus = (state: RootState): boolean =>
   !selectIsMenuLoading(state) || !selectIsStoreAccessible(state);
 
@@ -47,7 +42,7 @@ interface HeadProps {
 /** What stands above the phone's menu and scrolls with it. */
 export function MenuHead({ isUnknown, look }: HeadProps) {
   const styles = useNewMenuStyle();
-  const isDineIn = useAppSelector(selectIsDineInFlow);
+  const isDineIn = useAppSelector(selectIsNewDineInFlow);
   const hasLogo = Boolean(useAppSelector(selectTakeawayLogo));
   const offersApp = useAppSelector(selectOffersApp);
   const takesOffers = useAppSelector(selectTakesOffers);
@@ -84,7 +79,7 @@ export function MenuHead({ isUnknown, look }: HeadProps) {
 /** The takeaway's head on the wide site. */
 export function WideHead({ isUnknown, look }: HeadProps) {
   const styles = useNewMenuStyle();
-  const isDineIn = useAppSelector(selectIsDineInFlow);
+  const isDineIn = useAppSelector(selectIsNewDineInFlow);
   const isShop = useAppSelector((state) =>
     isNotRestaurant(selectStoreConfigResponse(state)?.businessType),
   );
@@ -110,7 +105,7 @@ export function WideHead({ isUnknown, look }: HeadProps) {
 
 /** What the wide site shows above the items. */
 export function MenuOffers() {
-  const isDineIn = useAppSelector(selectIsDineInFlow);
+  const isDineIn = useAppSelector(selectIsNewDineInFlow);
   const isAtTable = useAppSelector((state) => isDineInOrderType(selectOrderType(state)));
   const offersApp = useAppSelector(selectOffersApp);
   if (isDineIn) return null;

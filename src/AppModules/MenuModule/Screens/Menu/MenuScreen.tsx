@@ -3,23 +3,25 @@ import { View } from 'react-native';
 import { AskForPostcodeModal } from '#/AppModules/AddressModule/Components/AskForPostcode/AskForPostcodeModal';
 import { SelectAddressComponent } from '#/AppModules/AddressModule/Components/AskForPostcode/SelectAddressComponent';
 import { ViewCartButton } from '#/AppModules/BasketModule/Components/ViewCart/ViewCartButton';
+import { selectIsNewDineInFlow } from '#/AppModules/OrderManagementModule/Utils/isNewDineInFlowChecker';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import { LoadingScreen } from '#/K3VBaseModule/Navigation/LoadingScreen';
 import { usePreload } from '#/K3VBaseModule/Navigation/usePreload';
 import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
-import { selectTakeawayName } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import {
+  selectStoreConfigResponse,
+  selectTakeawayName,
+} from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VCustomStatusBar } from '#/K3VBaseModule/UI/CustomUI/K3VStatusBar/K3VCustomStatusBar';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useIsPainted } from '#/K3VBaseModule/Utils/afterFrame';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import NotFoundScreen from '#/Navigation/NotFound/NotFoundScreen';
 import { MenuRestrictionModal } from '../../Components/Restriction/MenuRestrictionModal';
 import { TopBarComponent } from '../../Components/TopBar/TopBarComponent';
 import { useNewMenuStyle } from '../../Styles/NewMenuStyle';
-import { selectIsDineInFlow } from './MenuHead';
 import { opacityDecrease, opacityIncrease } from './menuMotion';
 import { type MenuPageProps, selectIsOwnStore } from './menuRoute';
 import { PhoneMenu } from './PhoneMenu';
@@ -46,8 +48,8 @@ interface PageProps extends MenuPageProps {
 
 function MenuPage({ navigation, route, back, showShimmer }: PageProps) {
   const styles = useNewMenuStyle();
-  const isWide = isLandscapeMode(useScreenModes());
-  const isDineIn = useAppSelector(selectIsDineInFlow);
+  const isWide = useIsWide();
+  const isDineIn = useAppSelector(selectIsNewDineInFlow);
   const [isScrolled, setScrolled] = useState(false);
   const isCompact = isDineIn ? !isWide : isScrolled;
   const isMissing = useAppSelector(
@@ -61,7 +63,10 @@ function MenuPage({ navigation, route, back, showShimmer }: PageProps) {
   const held = useMenuLook(route, menu.sections.length > 0);
   const look = showShimmer ? 'loading' : held;
   usePreload(NEXT_ROUTES, look === 'content');
-  const isUnknown = !useAppSelector((state) => selectIsOwnStore(state, route)) || showShimmer;
+  const isHeld = useAppSelector(
+    (state) => Boolean(selectStoreConfigResponse(state)) && selectIsOwnStore(state, route),
+  );
+  const isUnknown = !isHeld || showShimmer;
   const target = useTargetCategory(route, menu.categories);
   useMenuAddress({ navigation, route }, { categories: menu.categories, look });
 
@@ -118,7 +123,7 @@ function MenuPage({ navigation, route, back, showShimmer }: PageProps) {
 
 /** The menu of one takeaway. Its first frame is empty, so that the load starts before all is drawn. */
 export default function MenuScreen(props: MenuPageProps) {
-  const isDineIn = useAppSelector(selectIsDineInFlow);
+  const isDineIn = useAppSelector(selectIsNewDineInFlow);
   useEventRedirect();
   const back = useMenuBack(props, isDineIn);
   useZeroPrices();

@@ -1,4 +1,5 @@
-import { useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { FlatList, View } from 'react-native';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
@@ -16,14 +17,14 @@ import { useNewMenuStyle } from '../../Styles/NewMenuStyle';
 import type { MenuSection } from '../../Utils/menuSections';
 import { DualPriceNote } from './DualPriceNote';
 import { MenuHead } from './MenuHead';
-import { menuScroll } from './menuMotion';
+import { MENU_TOP, menuScroll } from './menuMotion';
 import { useFooterLink } from './useFooterLink';
 import { isFiller, type MenuLook, type useMenuSections } from './useMenuSections';
 
 const RETRY_MS = 300;
 const NO_CELLS: readonly MenuSection[] = [];
-/** More than a phone's window shows below the head. */
-const FIRST_CELLS = 10;
+/** As many as a phone's window shows below the head. */
+const FIRST_CELLS = 8;
 
 /** The list's way to a row, which may not be drawn yet. */
 function useListScroll({ cells, columns }: PhoneMenuProps['menu'], target: LooseNumber | Missing) {
@@ -46,6 +47,16 @@ function useListScroll({ cells, columns }: PhoneMenuProps['menu'], target: Loose
 
   useFooterLink(hasCells, () => list.current?.scrollToOffset({ offset: 0, animated: false }));
   return { list, scrollTo };
+}
+
+/** The head follows one value for all menus: the menu in front sets it to its own place. */
+function useOwnOffset() {
+  const offset = useRef(MENU_TOP);
+  const isFocused = useIsFocused();
+  useLayoutEffect(() => {
+    if (isFocused) menuScroll.setValue(offset.current);
+  }, [isFocused]);
+  return offset;
 }
 
 function SiteFooter() {
@@ -80,6 +91,7 @@ export function PhoneMenu({ isUnknown, menu, look, target, onScroll }: PhoneMenu
   const { list, scrollTo } = useListScroll(menu, hasContent ? target : undefined);
   const data = hasContent ? cells : NO_CELLS;
   const firstCells = useFirstRows(data, FIRST_CELLS);
+  const offset = useOwnOffset();
   return (
     <View
       id={NATIVE_ID.MOBILE_MENU_CONTAINER}
@@ -116,7 +128,10 @@ export function PhoneMenu({ isUnknown, menu, look, target, onScroll }: PhoneMenu
         removeClippedSubviews={!isWeb()}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={10}
-        onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
+        onScroll={({ nativeEvent }) => {
+          offset.current = nativeEvent.contentOffset.y;
+          onScroll(offset.current);
+        }}
         renderScrollComponent={(props) => <ValueScroller {...props} offset={menuScroll} />}
         onScrollToIndexFailed={({ index }) => scrollTo(index, RETRY_MS)}
       />

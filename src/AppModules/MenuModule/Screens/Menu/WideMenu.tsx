@@ -86,7 +86,9 @@ function Columns({ menu, target, hasBackground }: ColumnsProps) {
         <View id={NATIVE_ID.MENU_SECTION} style={styles.menuListColumnStyle}>
           <MenuOffers />
           <MenuList rows={rows} expandedItemId={expandedItemId} hasBackground={hasBackground} />
-          <DualPriceNote />
+          <View style={styles.dividerSpacing}>
+            <DualPriceNote />
+          </View>
         </View>
       </View>
     </MenuListsContext>
@@ -105,14 +107,21 @@ export function WideMenu({ route, isUnknown, menu, look, target, topBar }: WideM
     <ScrollView ref={page} style={styles.flex1}>
       <K3VWebContainer fullWidth showFooter={!isParticipant} contentStyle={styles.containerStyles}>
         <View style={{ flexGrow: 1, backgroundColor: picture ? colors.white : colors.grey }}>
-          <View id={NATIVE_ID.MENU_PAGE_TOP_SECTION}>
+          {/* Above the menu, which would cut off the card's shadow. */}
+          <View id={NATIVE_ID.MENU_PAGE_TOP_SECTION} style={{ zIndex: 1 }}>
             {topBar}
             <WideHead isUnknown={isUnknown} look={look} />
           </View>
           <K3VContainer
             nativeID="menu_bg_image"
             hasBackGround={picture !== undefined}
-            style={[styles.menuSection, picture !== undefined && { backgroundImage: picture }]}
+            style={[
+              styles.menuSection,
+              picture !== undefined && {
+                backgroundImage: picture,
+                backgroundColor: colors.backgroundLight,
+              },
+            ]}
           >
             {look === 'content' && (
               <Columns menu={menu} target={target} hasBackground={picture !== undefined} />

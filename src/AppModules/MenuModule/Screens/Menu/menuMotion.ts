@@ -1,9 +1,9 @@
 import { Animated, Dimensions } from 'react-native';
 
+/** Where a menu starts. */
+export const MENU_TOP = 1;
 /** How far the phone's menu is scrolled. All menu pages share it. */
-export const menuScroll = new Animated.Value(1);
-
-export const resetMenuScroll = () => menuScroll.setValue(1);
+export const menuScroll = new Animated.Value(MENU_TOP);
 
 /** The large header goes, then the compact one comes. */
 export const opacityDecrease = menuScroll.interpolate({

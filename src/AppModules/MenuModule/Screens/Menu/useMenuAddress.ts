@@ -8,10 +8,9 @@ import {
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
-import { isValidString, safeArray } from '#/K3VBaseModule/Utils/Guards';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
+import { isSameId, isValidString, safeArray } from '#/K3VBaseModule/Utils/Guards';
 import type { ShownCategory } from '../../MenuModels';
 import { findByLink, hasSlug } from '../../Utils/categoryLinks';
 import { slugOf } from '../../Utils/itemLinks';
@@ -39,7 +38,7 @@ export function findLinkedItem(categories: readonly ShownCategory[], params: Men
     .flatMap(({ item }) => safeArray(item));
   if (isValidString(itemId)) {
     const isMeant = (name?: string) => slugOf(name) === slugOf(itemName);
-    return items.find(({ id, name }) => String(id) === String(itemId) && isMeant(name));
+    return items.find(({ id, name }) => isSameId(itemId, id) && isMeant(name));
   }
   return items.find(({ id }) => isNumeric(itemName) && Number(id) === Number(itemName));
 }
@@ -55,7 +54,7 @@ export function useMenuAddress({ navigation, route }: MenuPageProps, { categorie
   const { getState } = useAppStore();
   const isFocused = useIsFocused();
   const isLanding = useIsLandingHome();
-  const isWide = isLandscapeMode(useScreenModes());
+  const isWide = useIsWide();
   const storeName = useAppSelector(selectStoreConfigResponse)?.name;
   const { categoryName, subCategoryName, itemName, itemId } = params ?? {};
   const isLoaded = look === 'content' || look === 'empty';

@@ -11,11 +11,11 @@ import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { useInterval } from '#/K3VBaseModule/Utils/useInterval';
 import { onHardwareBack } from '#/platform/device/hardwareBack';
 import { getFavouriteTakeawayAction } from '#/YumviaApp/TakeawayListModule/TakeawayFavouriteActions';
 import { selectURLTown } from '#/YumviaApp/TakeawayListModule/TakeawayListSelectors';
 import { updateUrlTownAction } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
-import { resetMenuScroll } from './menuMotion';
 import type { MenuPageProps } from './menuRoute';
 import { useDropLoad } from './useTakeawayLoad';
 
@@ -54,10 +54,7 @@ export function useMenuFocus({ route }: MenuPageProps, back: () => true) {
       dispatch(getFavouriteTakeawayAction());
   });
   const close = useEffectEvent(() => {
-    if (!isCustomerApp() && !route.params?.fromMinimumOrderPopUp) {
-      resetMenuScroll();
-      dispatch(clearRecommendation());
-    }
+    if (!isCustomerApp() && !route.params?.fromMinimumOrderPopUp) dispatch(clearRecommendation());
     dispatch(resetUpsell());
   });
   useEffect(() => {
@@ -69,11 +66,7 @@ export function useMenuFocus({ route }: MenuPageProps, back: () => true) {
   useEffect(() => (isFocused ? onHardwareBack(() => goBack()) : undefined), [isFocused]);
 
   // The others of the group add items too.
-  useEffect(() => {
-    if (!isFocused || !isGroupOrder) return;
-    const poll = setInterval(() => dispatch(viewBasketAction()), GROUP_POLL_MS);
-    return () => clearInterval(poll);
-  }, [isFocused, isGroupOrder, dispatch]);
+  useInterval(isFocused && isGroupOrder, GROUP_POLL_MS, () => dispatch(viewBasketAction()));
 
   useEffect(() => {
     if (!isWeb() || !isFocused || !town) return;

@@ -7,8 +7,8 @@ import {
   selectIsMenuLoading,
 } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { getNumberOfColumn, isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
+import { useIsWide, useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { getNumberOfColumn } from '#/K3VBaseModule/Utils/ScreenModes';
 import type { ShownCategory } from '../../MenuModels';
 import { flattenMenuData } from '../../Utils/menuRows';
 import { constructSectionListData, type MenuSection } from '../../Utils/menuSections';
@@ -57,7 +57,7 @@ export function useMenuSections() {
 
 /** The same as the flat rows of the wide site's lists. */
 export function useMenuRows(sections: readonly MenuSection[]) {
-  const isWide = isLandscapeMode(useScreenModes());
+  const isWide = useIsWide();
   const isVertical = useAppSelector((state) => state.appConfiguratorState.menu_item_vertical_view);
   const columns = isVertical && isWide ? 3 : 2;
   return useMemo(() => flattenMenuData(sections, columns).imenuData, [sections, columns]);

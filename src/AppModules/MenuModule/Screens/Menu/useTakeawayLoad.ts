@@ -12,6 +12,7 @@ import { getConfiguration, getStoreId } from '#/K3VBaseModule/Config/Configurati
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectIsMenuFailed } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import {
   selectStoreConfigResponse,
   selectStoreId,
@@ -66,7 +67,10 @@ const selectIsTakeawayFound = ({ uiState }: RootState) =>
 const selectInUse = (state: RootState) =>
   [selectStoreId(state), getStoreId(getConfiguration(state))].map(String);
 
-/** A page above this one, such as a list or another menu, may have put another takeaway in view. */
+/**
+ * A page above this one, such as a list or another menu, may have put another takeaway in view.
+ * And a menu that has failed gets another try: as a tab it is never opened anew.
+ */
 function useReturn(load: () => void) {
   const { getState } = useAppStore();
   const isFocused = useIsFocused();
@@ -75,7 +79,9 @@ function useReturn(load: () => void) {
   const wasCovered = useRef(false);
 
   const comeBack = useEffectEvent(() => {
-    if (!isCustomerApp() && selectInUse(getState()).some((id) => id !== own.current)) load();
+    const state = getState();
+    const isOther = !isCustomerApp() && selectInUse(state).some((id) => id !== own.current);
+    if (isOther || selectIsMenuFailed(state)) load();
   });
   useLayoutEffect(() => {
     if (isFocused && wasCovered.current) comeBack();

@@ -13,15 +13,14 @@ import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { usePageLock } from '#/K3VBaseModule/UI/CustomUI/K3VModalWrapper/usePageLock';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { ModalWrapper } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/ModalWrapper';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useIsKeyboardShown } from '#/K3VBaseModule/Utils/useIsKeyboardShown';
 import type { ShownCategory } from '../../MenuModels';
 import { useMenuListStyle } from '../../Styles/MenuListStyle';
 import { removingUnWantedSpace } from '../../Utils/itemNames';
 import { getSearchResult } from '../../Utils/menuSearch';
 import { SearchBar } from './SearchBar';
-import { SearchResult } from './SearchResult';
+import { SearchResult, useSpokenResult } from './SearchResult';
 
 const { MENU_SEARCH } = ANALYTICS_SCREENS;
 const NO_MENU: readonly ShownCategory[] = [];
@@ -36,9 +35,10 @@ export default function SearchMenuView({ navigation }: ScreenProps<'menu_search_
     () => (searchValue && menu.length > 0 ? getSearchResult(searchValue, menu) : null),
     [searchValue, menu],
   );
-  const isWide = isLandscapeMode(useScreenModes());
+  const isWide = useIsWide();
   const isKeyboardShown = useIsKeyboardShown();
   usePageLock(true);
+  useSpokenResult(result);
 
   function search(typed: string) {
     const text = removingUnWantedSpace(typed) ?? '';

@@ -8,9 +8,9 @@ import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { ImageFullViewContainer } from '#/K3VBaseModule/UI/CustomUI/ImageFullViewContainer/ImageFullViewContainer';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { safeArray } from '#/K3VBaseModule/Utils/Guards';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
+import { useSpokenChange } from '#/K3VBaseModule/Utils/useSpokenChange';
 import { SubCatItem } from '../../Components/Item/SubCatItem';
 import { SubCatSectionHeader } from '../../Components/ItemSheet/SubCatSectionHeader';
 import type { MenuCategory, ShownItem } from '../../MenuModels';
@@ -27,6 +27,14 @@ const WINDOWS = 3;
 
 type Result = readonly MenuCategory<ShownItem>[];
 
+/** How many items it has found, for screen readers. */
+export function useSpokenResult(result: Result | null) {
+  const texts = useTexts();
+  const count = result ? toSections(result).reduce((sum, { data }) => sum + data.length, 0) : 0;
+  const found = count > 0 ? `${count} ${count === 1 ? texts.ITEM : texts.ITEMS}` : texts.EMPTY_MENU;
+  useSpokenChange(result ? found : '');
+}
+
 /** The subcategories that have items. */
 const toSections = (result: Result) =>
   result.flatMap(({ id, name: category, subcat }) =>
@@ -42,7 +50,6 @@ function NothingFound() {
     <K3VView
       screenName={screenName}
       id={VIEW_ID.EMPTY_MENU_TEXT_CONTAINER}
-      role="status"
       style={[styles.flex1, { paddingTop: 30, alignItems: 'center' }]}
     >
       <K3VText screenName={screenName} id={VIEW_ID.EMPTY_MENU_TEXT} style={styles.noItemText}>
@@ -56,7 +63,7 @@ function NothingFound() {
 export const SearchResult = memo(function SearchResult({ result }: { readonly result: Result }) {
   const canZoom = useAppSelector(selectCanZoomPictures);
   const styles = useMenuCategoryItemsStyle();
-  const isWide = isLandscapeMode(useScreenModes());
+  const isWide = useIsWide();
   const [subCatImage, setSubCatImage] = useState('');
   const sections = useMemo(() => toSections(result), [result]);
   useEffect(() => {

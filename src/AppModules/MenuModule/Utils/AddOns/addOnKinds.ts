@@ -4,10 +4,10 @@ import {
   isMoreZero,
   isNonEmptyString,
   isSameString,
-  isValidElement,
   isValidString,
   safeIntValue,
 } from '#/K3VBaseModule/Utils/Guards';
+import type { AddOnGroup, AddOnOption, CatalogueAddOn } from '../../AddOnModels';
 import {
   ADD_ON_TYPE,
   ENABLED,
@@ -15,17 +15,12 @@ import {
   MODIFIER_ADD_ON_ARRAY,
   PRESELECTED_ADDON,
 } from '../../MenuConstants';
-import type { AddOnGroup, AddOnOption, CatalogueAddOn } from '../../MenuModels';
 
 /** As `selectStoreV3Status` tells it. */
 export type V3Status = Text | boolean;
 export type Limit = LooseNumber | Missing;
 
 export const isV3 = (status: V3Status): boolean => status === ENABLED;
-
-/** Ids come as numbers, and links to them often as texts. */
-export const isSameId = (one: LooseNumber | Missing, other: LooseNumber | Missing): boolean =>
-  isValidElement(one) && String(one) === String(other);
 
 /** A link to no group is missing, empty or 0. */
 export const isGroupLink = (link: LooseNumber | Missing): link is LooseNumber =>

@@ -4,8 +4,8 @@ import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import type { Palette } from '#/K3VBaseModule/UI/Theme/Palettes';
 import { glide } from '#/K3VBaseModule/UI/Theme/reducedMotion';
 import { isSameString, isValidString, safeArray } from '#/K3VBaseModule/Utils/Guards';
+import type { AddOnOption } from '../../AddOnModels';
 import { ADDON_POSITION, DEFAULT_MODIFIER, MODIFIER_STYLE } from '../../MenuConstants';
-import type { AddOnOption } from '../../MenuModels';
 import { AddOnStyle } from '../../Styles/AddOnStyle';
 import { isNo } from './addOnKinds';
 

@@ -94,16 +94,20 @@ it('tells a line’s add-ons as one text', () => {
   const trees = constructNestedAddonsForBasketReceipt([
     { item_addon_id: 12, name: 'Wings', quantity: 3 },
     { item_addon_id: 1, name: 'Base' },
+    { item_addon_id: 2, name: 'Onion', modifier: 'NO' },
+    { item_addon_id: 3, name: 'No Salt', modifier: 'NO' },
     { name: 'Cheese', quantity: 2, parent_path: '1#7-2#' },
     { name: 'Dip', parent_path: '12#9-5#' },
-    { name: 'Ham', parent_path: '1#7-3#' },
+    { name: 'Ham', modifier: 'LESS', parent_path: '1#7-3#' },
     { name: 'Smoked', parent_path: '1#7-3#8-4#' },
   ]);
   const text = trees.map((tree, at) => {
     const isLast = at === trees.length - 1;
     return renderParentAddons(tree, isLast) + renderNestedAddons(tree.addons, isLast);
   });
-  expect(text.join('')).toBe('3 x Wings - Dip, Base - 2x Cheese, Ham - Smoked');
+  expect(text.join('')).toBe(
+    '3 x Wings - Dip, Base - 2x Cheese, Less Ham - Smoked, No Onion, No Salt',
+  );
 });
 
 it.each([

@@ -8,8 +8,8 @@ import {
   safeFloatRoundedValue,
   safeFloatValue,
 } from '#/K3VBaseModule/Utils/Guards';
+import type { AddOnOption } from '../../AddOnModels';
 import { ADDON_POSITION } from '../../MenuConstants';
-import type { AddOnOption } from '../../MenuModels';
 import { isNo } from './addOnKinds';
 
 type AddOns = readonly BasketAddOn[] | Missing;

@@ -4,15 +4,16 @@ import { selectLastAddOnItems } from '#/AppModules/BasketModule/BasketSelectors'
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import {
   isArrayNonEmpty,
+  isSameId,
   isValidArray,
   isValidString,
   safeArray,
   safeFloatValue,
 } from '#/K3VBaseModule/Utils/Guards';
+import { nameAsOrdered } from '#/K3VBaseModule/Utils/Orders';
+import type { AddOnOption, CatalogueAddOn } from '../../AddOnModels';
 import { ADDON_POSITION } from '../../MenuConstants';
-import type { AddOnOption, CatalogueAddOn } from '../../MenuModels';
 import { getItemQuantityText } from '../itemNames';
-import { isSameId } from './addOnKinds';
 import { constructCustomPrice, splitByHash } from './addOnPrices';
 
 type AddOns = readonly BasketAddOn[] | Missing;
@@ -57,7 +58,7 @@ const isSeveral = ({ quantity }: AddOnTree) => Number(quantity) > 1;
 /** With `renderNestedAddons` behind it: "Base - 2x Cheese, Ham". */
 export function renderParentAddons(tree: AddOnTree, isLastTree: boolean): string {
   const count = isSeveral(tree) ? `${tree.quantity} x ` : '';
-  return `${count}${tree.name ?? ''}${isArrayNonEmpty(tree.addons) || isLastTree ? '' : ', '}`;
+  return `${count}${nameAsOrdered(tree)}${isArrayNonEmpty(tree.addons) || isLastTree ? '' : ', '}`;
 }
 
 export function renderNestedAddons(
@@ -68,7 +69,7 @@ export function renderNestedAddons(
     const isLast = isLastTree && at === all.length - 1;
     const count = isSeveral(tree) ? getItemQuantityText(tree.quantity) : '';
     const end = renderNestedAddons(tree.addons, isLast) || (isLast ? '' : ', ');
-    return `${count}${tree.name ?? ''}${end}`;
+    return `${count}${nameAsOrdered(tree)}${end}`;
   });
   return pieces.length > 0 ? ` - ${pieces.join('')}` : '';
 }

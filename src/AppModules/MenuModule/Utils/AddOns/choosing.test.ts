@@ -5,7 +5,7 @@ import {
   V3_5_STORE_ID,
   V3_STORE_ID,
 } from '../../../../../service/data/storesAllNight';
-import type { AddOnGroupSection, AddOnOption, NestedAddonRecord } from '../../MenuModels';
+import type { AddOnGroupSection, AddOnOption, NestedAddonRecord } from '../../AddOnModels';
 
 type Sections = readonly AddOnGroupSection[];
 

@@ -1,6 +1,6 @@
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { isNonEmptyString, isValidElement, safeArray } from '#/K3VBaseModule/Utils/Guards';
-import type { AddOnGroupSection, AddOnOption } from '../../MenuModels';
+import type { AddOnGroupSection, AddOnOption } from '../../AddOnModels';
 import { isRadio, isV3, type Limit, type V3Status } from './addOnKinds';
 
 type AddOns = readonly AddOnOption[] | Missing;

@@ -1,6 +1,6 @@
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { isArrayNonEmpty, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
-import type { AddOnGroupSection, AddOnOption, NestedAddonRecord } from '../../MenuModels';
+import type { AddOnGroupSection, AddOnOption, NestedAddonRecord } from '../../AddOnModels';
 import { floorOf, isAddonPreselected, isNo, isRadio } from './addOnKinds';
 import { updateAddonQuantityTotal } from './quantities';
 import { constructCompleteV3MenuAddOns } from './sectionLists';

@@ -1,7 +1,7 @@
 import { ADD_BUTTON_CONSTANT } from '#/AppModules/BasketModule/BasketConstants';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { safeArray, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
-import type { AddOnGroup, AddOnGroupSection, AddOnOption } from '../../MenuModels';
+import type { AddOnGroup, AddOnGroupSection, AddOnOption } from '../../AddOnModels';
 import { groupMaximum } from '../addOnCatalogue';
 import { floorOf, isQuantityModifier, isRadio, type Limit } from './addOnKinds';
 

@@ -1,7 +1,7 @@
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
-import { isNonEmptyString, safeArray } from '#/K3VBaseModule/Utils/Guards';
-import type { AddOnGroup, AddOnGroupSection, AddOnOption } from '../../MenuModels';
-import { isGroupLink, isQuantityModifier, isRadio, isSameId } from './addOnKinds';
+import { isNonEmptyString, isSameId, safeArray } from '#/K3VBaseModule/Utils/Guards';
+import type { AddOnGroup, AddOnGroupSection, AddOnOption } from '../../AddOnModels';
+import { isGroupLink, isQuantityModifier, isRadio } from './addOnKinds';
 import { constructAddOnCategoryObject } from './sections';
 
 type Sections = readonly AddOnGroupSection[];

@@ -1,5 +1,5 @@
 import { startApp } from '#/testing/startApp';
-import type { AddOnGroup, AddOnGroupSection, CatalogueAddOn } from '../../MenuModels';
+import type { AddOnGroup, AddOnGroupSection, CatalogueAddOn } from '../../AddOnModels';
 import { getAddonsType, getAddonsTypeV3_5, hasAddOn } from './addOnKinds';
 import { constructMenuV3_5 } from './sections';
 

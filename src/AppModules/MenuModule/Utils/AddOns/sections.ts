@@ -8,17 +8,10 @@ import {
   boolValue,
   isEmpty,
   isNonEmptyString,
+  isSameId,
   isSameString,
   safeArray,
 } from '#/K3VBaseModule/Utils/Guards';
-import {
-  ADDON_POSITION,
-  DEFAULT_CATEGORY_INDEX,
-  DEFAULT_MODIFIER,
-  HALF_AND_HALF,
-  IGNORE_ADD_ON_NAME,
-  PRESELECTED_ADDON,
-} from '../../MenuConstants';
 import type {
   AddOnCatalogue,
   AddOnGroup,
@@ -27,9 +20,17 @@ import type {
   AddOnSelection,
   CatalogueAddOn,
   GroupSelection,
-  ItemMap,
   SplitCatalogue,
-} from '../../MenuModels';
+} from '../../AddOnModels';
+import {
+  ADDON_POSITION,
+  DEFAULT_CATEGORY_INDEX,
+  DEFAULT_MODIFIER,
+  HALF_AND_HALF,
+  IGNORE_ADD_ON_NAME,
+  PRESELECTED_ADDON,
+} from '../../MenuConstants';
+import type { ItemMap } from '../../MenuModels';
 import { groupMaximum, isSplitCatalogue } from '../addOnCatalogue';
 import { getDualPrice } from '../getDualPrice';
 import {
@@ -39,7 +40,6 @@ import {
   isAddonNameExistInModifierList,
   isAddonPreselected,
   isRadio,
-  isSameId,
 } from './addOnKinds';
 import { updateAddonQuantityTotal } from './quantities';
 

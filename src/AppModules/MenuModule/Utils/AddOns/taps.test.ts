@@ -1,4 +1,4 @@
-import type { AddOnGroupSection, AddOnOption, NestedAddonRecord } from '../../MenuModels';
+import type { AddOnGroupSection, AddOnOption, NestedAddonRecord } from '../../AddOnModels';
 import { constructHalfAndHalfSequence } from './addOnLooks';
 import { handleNestedAddonSelected } from './nestedAddOns';
 import { constructAddOnsQuantity, constructAddOnsQuantityTotal } from './quantities';

@@ -1,13 +1,13 @@
 import { shallowEqual } from 'react-redux';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { safeArray, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
+import type { AddOnGroupSection, AddOnOption } from '../../AddOnModels';
 import {
   ADD_ON_TYPE,
   ADDON_POSITION,
   DEFAULT_MODIFIER,
   MODIFIER_ADD_ON,
 } from '../../MenuConstants';
-import type { AddOnGroupSection, AddOnOption } from '../../MenuModels';
 import {
   floorOf,
   isAddonPreselected,

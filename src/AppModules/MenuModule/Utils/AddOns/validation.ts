@@ -2,9 +2,9 @@ import { LOCALIZATION_STRINGS as texts } from '#/K3VBaseModule/Localization/Loca
 import type { BannerHost } from '#/K3VBaseModule/Messages/banners';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
-import { safeArray, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
-import type { AddOnGroupSection, AddOnOption } from '../../MenuModels';
-import { isNo, isSameId, type Limit, type V3Status } from './addOnKinds';
+import { isSameId, safeArray, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
+import type { AddOnGroupSection, AddOnOption } from '../../AddOnModels';
+import { isNo, type Limit, type V3Status } from './addOnKinds';
 import { checkSingleAddonV2menu, isMandatoryAddOn } from './groupRules';
 import { nestedGroupsOf } from './nestedAddOns';
 import { updateAddonQuantityTotal } from './quantities';

@@ -9,6 +9,8 @@ interface CarouselNavProps extends Omit<BoxProps, 'id' | 'webID' | 'onPress'> {
   readonly nextClick: () => void;
   readonly isLeftArrowDisabled?: boolean;
   readonly isRightArrowDisabled?: boolean;
+  /** What the arrows move, for screen readers: a page has a "Back" of its own. */
+  readonly title?: string;
 }
 
 const arrow = { type: 'icon', size: 'sm', color: 'default' } as const;
@@ -19,10 +21,12 @@ export function CarouselNav({
   nextClick,
   isLeftArrowDisabled = false,
   isRightArrowDisabled = false,
+  title,
   screenName,
   ...place
 }: CarouselNavProps) {
   const texts = useTexts();
+  const nameOf = (way: string) => (title ? `${way}: ${title}` : way);
   return (
     <FlexBox
       position="absolute"
@@ -42,7 +46,7 @@ export function CarouselNav({
           screenName={screenName}
           id="carousel_nav_left_arrow"
         >
-          {texts.BACK}
+          {nameOf(texts.BACK)}
         </Button>
       </Box>
       <Button
@@ -53,7 +57,7 @@ export function CarouselNav({
         screenName={screenName}
         id="carousel_nav_right_arrow"
       >
-        {texts.NEXT}
+        {nameOf(texts.NEXT)}
       </Button>
     </FlexBox>
   );

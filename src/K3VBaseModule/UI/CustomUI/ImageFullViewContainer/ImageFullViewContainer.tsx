@@ -18,6 +18,8 @@ interface ImageFullViewContainerProps {
   readonly transparent?: boolean;
   readonly requestClose?: () => void;
   readonly screenName?: string;
+  /** What the picture shows. */
+  readonly 'aria-label'?: string;
 }
 
 /** One picture over the whole screen. */
@@ -28,6 +30,7 @@ export function ImageFullViewContainer({
   transparent = true,
   requestClose,
   screenName,
+  'aria-label': label,
 }: ImageFullViewContainerProps) {
   const { defaultWhite } = useColors();
   const { top } = useSafeAreaInsets();
@@ -54,6 +57,7 @@ export function ImageFullViewContainer({
       backdropColor="#000000"
       backdropOpacity={0.9}
       onRequestClose={close}
+      aria-label={label}
     >
       <Animated.View {...panZoom.handlers} style={[styles.surface, panZoom.style]}>
         <K3VImage
@@ -61,6 +65,7 @@ export function ImageFullViewContainer({
           id="image_container"
           source={isResolution ? getMenuImageResolutionChange(selectedImage) : selectedImage}
           resizeMode="contain"
+          alt={label}
           style={[styles.picture, { width: share, height: share }]}
         />
       </Animated.View>

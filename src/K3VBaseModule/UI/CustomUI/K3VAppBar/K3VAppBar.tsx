@@ -3,8 +3,8 @@ import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react
 import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { isLandscapeScreen, isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { FONT_ICON, type IconName } from '../Icons/IconNames';
 import { K3VView } from '../K3VView/K3VView';
 import { BarTitle } from './BarTitle';
@@ -83,7 +83,7 @@ export function K3VAppBar({
 }: K3VAppBarProps) {
   const styles = useStyles();
   const window = useWindowDimensions();
-  const isWide = isLandscapeScreen(useScreenModes());
+  const isWide = useIsWide();
   const hasLogo = showLogo && isWeb();
   const height = Math.max(LOWEST, Math.min(HIGHEST, window.height * SHARE_OF_WINDOW));
 

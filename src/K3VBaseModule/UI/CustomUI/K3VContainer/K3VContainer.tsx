@@ -42,6 +42,8 @@ export function K3VContainer({
 // Only browsers know these.
 const backdrop = {
   backgroundAttachment: 'fixed',
+  // A picture is made for the light theme; the section's colour darkens it in the dark one.
+  backgroundBlendMode: 'multiply',
   backgroundPosition: 'center',
   backgroundSize: 'cover',
 } as ViewStyle;

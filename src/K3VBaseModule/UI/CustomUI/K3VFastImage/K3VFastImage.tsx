@@ -10,7 +10,7 @@ export interface K3VFastImageProps extends TestIdProps {
   readonly source?: { readonly uri?: string | null } | ImageSourcePropType | null;
   readonly style?: StyleProp<ImageStyle>;
   readonly resizeMode?: PictureProps['resizeMode'];
-  /** False hides the picture from screen readers whatever its label. */
+  /** False hides the picture from screen readers, as where its name stands beside it; not from search engines. */
   readonly accessible?: boolean;
   readonly 'aria-label'?: string;
   readonly onError?: () => void;
@@ -36,13 +36,13 @@ export function K3VFastImage({
   id,
   webID,
 }: K3VFastImageProps) {
-  const alt = accessible ? label : undefined;
+  const words = { alt: label, 'aria-hidden': !accessible || undefined };
   const fallback = isValidString(defaultImage) ? (
     <Picture
       source={defaultImage as ImageSourcePropType}
       style={defaultImageStyle ?? style}
       resizeMode={resizeMode}
-      alt={alt}
+      {...words}
     />
   ) : null;
   const uri = addressIn(source);
@@ -53,7 +53,7 @@ export function K3VFastImage({
       source={{ uri }}
       style={style}
       resizeMode={resizeMode}
-      alt={alt}
+      {...words}
       onError={onError}
       fallback={fallback ?? undefined}
     />

@@ -34,6 +34,8 @@ interface CardDialogProps extends Omit<CardProps, 'style' | 'height'>, Presentat
   readonly withCard?: boolean;
   readonly color?: SchemeColorName;
   readonly style?: ViewStyle;
+  /** For a dialog whose title isn't the card's. */
+  readonly 'aria-label'?: string;
 }
 
 interface SizeTokens {
@@ -58,6 +60,7 @@ export function Modal({
   animationOutTiming,
   transparent,
   onModalHide,
+  'aria-label': label,
   style,
   children,
   ...rest
@@ -91,7 +94,7 @@ export function Modal({
       onBackdropPress={disablebackDrop ? undefined : requestClose}
       onRequestClose={requestClose}
       onModalHide={onModalHide}
-      aria-label={rest.title ?? undefined}
+      aria-label={label ?? rest.title ?? undefined}
     >
       <K3VStatusBar isModal />
       <Box my={margin} style={dialog}>

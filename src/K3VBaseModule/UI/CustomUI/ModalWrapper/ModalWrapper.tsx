@@ -3,8 +3,8 @@ import { type ReactNode, useLayoutEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BACKDROP } from '#/K3VBaseModule/UI/Theme/dialogLook';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { isLandscapeScreen, isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { useDialogFocus } from '#/platform/ui/dialogFocus';
 import { stackOptions } from '#/platform/ui/stackNavigator';
 import { BlurFill } from '../BlurFill/BlurFill';
@@ -53,7 +53,7 @@ export function ModalWrapper({
 }: ModalWrapperProps) {
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation();
-  const isWide = isLandscapeScreen(useScreenModes());
+  const isWide = useIsWide();
   const place = isWide ? undefined : MODAL_STYLE[mobileType ?? ''];
   const isDialog = isWide || place !== undefined;
 

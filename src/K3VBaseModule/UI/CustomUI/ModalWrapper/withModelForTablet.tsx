@@ -5,8 +5,8 @@ import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { BACKDROP, dialogSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { isLandscapeScreen, isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { useDialogFocus } from '#/platform/ui/dialogFocus';
 import { stackOptions } from '#/platform/ui/stackNavigator';
 import { BlurFill } from '../BlurFill/BlurFill';
@@ -37,7 +37,7 @@ export function withModelForTablet<Props extends ScreenProps>(
     const { navigation, route } = props;
     const styles = useStyles();
     const isFocused = useIsFocused();
-    const isWide = isLandscapeScreen(useScreenModes());
+    const isWide = useIsWide();
     const showsBox = isWide && isBoxed;
     const leave = () => {
       if (navigation.canGoBack()) navigation.goBack();

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { KeyboardAwareScrollView } from '#/platform/ui/keyboard';
 import { K3VText } from '../K3VText/K3VText';
 
@@ -15,7 +14,7 @@ interface Frame {
 /** The frame of `Screen` for a page that is one long list: `<AnyList {...frame} />`. */
 export function useListFrame({ heading, columnWidth = 760 }: Frame = {}) {
   const styles = useStyles();
-  const isWide = isLandscapeMode(useScreenModes());
+  const isWide = useIsWide();
   return {
     style: styles.page,
     contentContainerStyle: [styles.column, { maxWidth: columnWidth }],

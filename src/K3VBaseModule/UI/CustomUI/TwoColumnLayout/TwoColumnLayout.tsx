@@ -2,8 +2,8 @@ import { type ReactNode, Suspense } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { SchemeColorName } from '#/K3VBaseModule/UI/Theme/CustomerAppTheme';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { isLandscapeScreen, isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { Box } from '../Box/Box';
 import { Grid } from '../Grid/Grid';
 import { Page } from '../Page/Page';
@@ -51,7 +51,7 @@ export function TwoColumnLayout({
   showFooter = true,
   mobileFlatList = false,
 }: TwoColumnLayoutProps) {
-  const isWide = isLandscapeScreen(useScreenModes());
+  const isWide = useIsWide();
   if (!isWide) {
     return (
       <Suspense fallback={<Loading />}>

@@ -22,6 +22,8 @@ interface YVModalProps extends Pick<TestIdProps, 'screenName'> {
   readonly dialogCancelable?: boolean;
   readonly title?: string | null;
   readonly titleId?: string;
+  /** For a dialog that shows no title. */
+  readonly 'aria-label'?: string;
   readonly showClose?: boolean;
   readonly closeId?: string;
   /** At the bottom of the screen in the phone app. */
@@ -82,6 +84,7 @@ export function YVModal({
   dialogCancelable = true,
   title,
   titleId = 'title',
+  'aria-label': label,
   showClose = true,
   closeId,
   screenName,
@@ -99,7 +102,7 @@ export function YVModal({
       animationIn={isAtBottom ? 'fadeInUp' : 'zoomIn'}
       onBackdropPress={dialogCancelable ? requestClose : undefined}
       onRequestClose={requestClose}
-      aria-label={title || undefined}
+      aria-label={title || label}
     >
       <KeyboardAvoidingView
         behavior="padding"

@@ -100,6 +100,7 @@ export function RenderSectionTitle({
       </Pressable>
       {showRightButton && showNavArrows && (
         <CarouselNav
+          title={title}
           screenName={screenName}
           position="relative"
           bottom={0}

@@ -1,3 +1,4 @@
+import type { AppStore } from '#/App/createAppStore';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logEvent } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
@@ -5,7 +6,6 @@ import { SEGMENT_CONSTANTS, SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/Seg
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { HapticFrom } from '#/K3VBaseModule/Constants/Constants';
 import { selectCountryBaseFeatureGateSelector } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
-import type { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
 import { filterTARecomendation } from '../../TakeawayFavouriteActions';
 import {
@@ -33,7 +33,6 @@ import {
 } from './listChoices';
 
 type Names = readonly string[];
-type Store = ReturnType<typeof useAppStore>;
 
 export type FilterSteps = ReturnType<typeof filterSteps>;
 
@@ -41,7 +40,7 @@ export type FilterSteps = ReturnType<typeof filterSteps>;
  * What the presses of the filter screens do to one list. Each step reads the store as it is by then,
  * so none sends the choices from before the press.
  */
-export function filterSteps({ dispatch, getState }: Store, list: FilteredList) {
+export function filterSteps({ dispatch, getState }: AppStore, list: FilteredList) {
   const key = list.selectedFilterKey;
   const isKeyed = key !== undefined;
   const isHomeFilter = () => selectIsHomeFilterOf(getState(), list);

@@ -6,11 +6,10 @@ import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VLinearGradient } from '#/K3VBaseModule/UI/CustomUI/K3VLinearGradient/K3VLinearGradient';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { theme } from '#/K3VBaseModule/UI/Theme/WebTokens';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { Picture } from '#/platform/ui/picture';
 import { VIEW_ID } from '../../TakeawayListViewIds';
 import { PostcodeSearch, type PostcodeSearchProps } from './PostcodeSearch';
@@ -49,7 +48,7 @@ export function SearchSection({
 }: SearchSectionProps) {
   const { screenName } = search;
   const styles = useStyles();
-  const isWide = isLandscapeMode(useScreenModes());
+  const isWide = useIsWide();
   const isUK = isUKApp(useAppSelector(selectCountryId));
   return (
     <View style={[styles.section, isWide && styles.wideSection]}>

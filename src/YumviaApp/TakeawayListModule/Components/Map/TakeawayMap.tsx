@@ -8,9 +8,8 @@ import {
 import { selectInitialConfigWeb } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { SkeletonPlaceholder } from '#/K3VBaseModule/UI/CustomUI/SkeletonLoaders/SkeletonPlaceholder';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import type { TakeawayListItem } from '../../TakeawayListModels';
 import { MapViewContainer } from './MapViewContainer';
 import { mapRegions } from './mapRegions';
@@ -37,7 +36,7 @@ export function TakeawayMap({
   const zoom = useAppSelector(selectHomePageMapZoom);
   const followsAddress = useAppSelector(selectSkipLocationWithSearch);
   const theme = useAppSelector((state) => selectInitialConfigWeb(state)?.map?.theme);
-  const isLandscape = isLandscapeMode(useScreenModes());
+  const isLandscape = useIsWide();
   const [movedAt, setMovedAt] = useState<{ address: typeof address }>();
   if (movedAt && movedAt.address !== address) setMovedAt(undefined);
   const { initial, followed } = mapRegions(locations, address, zoom, isLandscape);

@@ -9,11 +9,10 @@ import {
   ORDER_TYPE_STATUS,
 } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import {
-  selectNextAvailableDaysSlots,
+  selectHasSlot,
   selectUIPeorderSlot,
   selectUserSelectedPreorderSlot,
 } from '#/AppModules/PreorderModule/PreorderSelectors';
-import { isPreorderAvailable } from '#/AppModules/PreorderModule/Utils/isPreorderAvailable';
 import { isDeliveryCollectionClosed } from '#/AppModules/QuickCheckoutModule/Utils/isDeliveryCollectionClosed';
 import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
@@ -27,14 +26,14 @@ import {
   selectStoreConfigResponse,
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { firstLetterCapital } from '#/K3VBaseModule/Utils/Formatting';
-import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { getOrderDisplayOptions } from '#/K3VBaseModule/Utils/Menus';
 import { checkForMenuAvailability } from '../../Utils/takeawayFields';
 import type { ServedOrderType } from '../../Utils/takeawayStatus';
 import { getCollectionWaitingTime, getDeliveryWaitingTime } from '../../Utils/waitingTimes';
 
 const isOfShownTakeaway = (state: RootState, storeId: LooseNumber | Missing) =>
-  isValidElement(storeId) && String(storeId) === String(selectStoreConfigResponse(state)?.id);
+  isSameId(storeId, selectStoreConfigResponse(state)?.id);
 
 const selectMenuServes = (state: RootState, side: ServedOrderType) =>
   checkForMenuAvailability(
@@ -46,9 +45,6 @@ const selectMenuServes = (state: RootState, side: ServedOrderType) =>
 /** The user takes part in a group order at the shown takeaway; an invitation alone isn't one. */
 export const selectHasGroupOrderHere = (state: RootState) =>
   Boolean(selectGroupOrdering(state)) && isOfShownTakeaway(state, selectGroupOrderStoreId(state));
-
-const selectHasSlot = (state: RootState, orderType: string) =>
-  isPreorderAvailable({ orderType, nextNearBySlot: selectNextAvailableDaysSlots(state) });
 
 /** The shown takeaway doesn't let the user change to this side. */
 export const selectIsSideLocked = (state: RootState, side: ServedOrderType): boolean =>

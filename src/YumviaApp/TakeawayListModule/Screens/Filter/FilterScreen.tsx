@@ -8,8 +8,7 @@ import { CardTitleBar } from '#/K3VBaseModule/UI/CustomUI/Card/CardTitleBar';
 import { ModalWrapper } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/ModalWrapper';
 import { MODAL_TYPES } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/modalKinds';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { isLandscapeScreen } from '#/K3VBaseModule/Utils/Platform';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { FilterTakeawayTabBar } from '../../Components/Filter/FilterTakeawayTabBar';
 import { filterSteps } from '../../Components/Filter/filterSteps';
 import { selectHasChoices } from '../../Components/Filter/listChoices';
@@ -46,7 +45,7 @@ function ResetButton({ list }: { readonly list: FilteredList }) {
 export default function FilterScreen({ navigation, route }: ScreenProps<'filter_Screen'>) {
   const texts = useTexts();
   const styles = useStyles();
-  const isWide = isLandscapeScreen(useScreenModes());
+  const isWide = useIsWide();
   const list = listOf(route.params);
   const title = texts.SORT_AND_FILTER;
   useListBehind(navigation);

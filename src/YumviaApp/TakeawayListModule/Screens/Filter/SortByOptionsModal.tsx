@@ -23,9 +23,8 @@ import { ModalWrapper } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/ModalWrap
 import { MODAL_TYPES } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/modalKinds';
 import { sheetSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide, useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
-import { isLandscapeScreen } from '#/K3VBaseModule/Utils/Platform';
 import { isLandscapeMode, isMobileBrowser } from '#/K3VBaseModule/Utils/ScreenModes';
 import { selectSortKeyOf, sortCuisinesAction } from '../../Components/Filter/listChoices';
 import { useSortOptions } from '../../Components/Filter/useListOptions';
@@ -55,7 +54,7 @@ export default function SortByOptionsModal(props: ScreenProps<'sorting_options_m
   const texts = useTexts();
   const styles = useStyles();
   const store = useAppStore();
-  const isWide = isLandscapeScreen(useScreenModes());
+  const isWide = useIsWide();
   const maxHeight = 0.65 * useWindowDimensions().height;
   const { bottom } = useSafeAreaInsets();
   const list = {

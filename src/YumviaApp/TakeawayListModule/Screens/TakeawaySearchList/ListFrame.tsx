@@ -15,9 +15,8 @@ import {
   View,
 } from 'react-native';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide, useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { nativeDriver } from '#/platform/ui/nativeDriver';
 import K3VWebContainer from '#/Web/Page/K3VWebContainer';
 import { VIEW_ID } from '../../TakeawayListViewIds';
@@ -63,7 +62,7 @@ function Columns({ children }: WithChildren) {
 
 function SitePage({ children }: WithChildren) {
   const { below, showFooter, fullWidth } = useContext(Around);
-  const isWide = isLandscapeMode(useScreenModes());
+  const isWide = useIsWide();
   // The first cards don't wait for what follows the last one.
   const hasEnd = useDeferredValue(true, false);
   return (

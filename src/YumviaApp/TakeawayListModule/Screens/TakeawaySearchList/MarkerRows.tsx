@@ -5,8 +5,7 @@ import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { DynamicImageComponent } from '#/YumviaApp/HomeModule/Components/DynamicImageComponent';
 import { RenderCarouselList } from '../../Components/Carousel/RenderCarouselList';
 import { RenderSectionTitle } from '../../Components/Carousel/RenderSectionTitle';
@@ -33,7 +32,7 @@ const CARDS_WITHOUT_ARROWS = 3;
 
 function RenderMoodsList({ route, scrollToTop }: MarkerRowProps) {
   const texts = useTexts();
-  const isWide = isLandscapeMode(useScreenModes());
+  const isWide = useIsWide();
   const handleCheckBox = useCuisineTap(route);
   const imageUrl = useAppSelector((state) =>
     getAnimatedCuisinesBannerURL(selectS3Response(state)?.animated_cuisines_banner, false, isWide),
@@ -76,7 +75,7 @@ function GroceryRow({ route, handlePersistLogic }: MarkerRowProps) {
 function BrandRow({ row: { key }, route, numColumns, ...handlers }: MarkerRowProps) {
   const texts = useTexts();
   const store = useAppStore();
-  const isWide = isLandscapeMode(useScreenModes());
+  const isWide = useIsWide();
   const takeaways = useAppSelector((state) => selectBrandsFilteredTakeawaylist(state)?.[key]);
   const count = useAppSelector((state) => state.takeawayListReducer.listTypes?.brands?.[key]);
   if (!takeaways?.length) return null;

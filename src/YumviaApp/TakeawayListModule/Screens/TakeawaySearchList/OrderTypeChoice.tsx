@@ -1,8 +1,7 @@
 import type { RootState } from '#/App/rootReducer';
 import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { showDeliveryCollectionPopup } from '#/YumviaApp/HomeModule/YumviaHomeActions';
 import { OrderTypeSelectionModal } from '../../Components/OrderType/OrderTypeSelectionModal';
 import { SelectOrderTypeView } from '../../Components/OrderType/SelectOrderTypeView';
@@ -30,7 +29,7 @@ export function ListOrderTypeToggle() {
       screenName={SCREEN_NAME.TAKEAWAY_LIST_SCREEN}
       orderType={orderType}
       onPress={handleOrderTypeChange}
-      isLandscapeTabletWebDevice={isLandscapeMode(useScreenModes())}
+      isLandscapeTabletWebDevice={useIsWide()}
       isFromTAList
     />
   );

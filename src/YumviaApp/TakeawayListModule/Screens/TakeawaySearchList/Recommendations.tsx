@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { RootState } from '#/App/rootReducer';
+import { routePlace } from '#/AppModules/MenuModule/Utils/routePlace';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { SEGMENT_EVENTS, SEGMENT_STRINGS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
@@ -17,7 +18,6 @@ import { updateTALiveTrackingAction } from '../../TakeawayListActions';
 import { LIVE_TRACKING_EVENT, SCREEN_NAME } from '../../TakeawayListConstants';
 import type { TakeawayListItem } from '../../TakeawayListModels';
 import { selectFilterList } from '../../TakeawayListSelectors';
-import { menuSlugsOf } from '../../Utils/takeawayFields';
 import { getCollectionWaitingTime, getDeliveryWaitingTime } from '../../Utils/waitingTimes';
 
 const SHOWN = 3;
@@ -40,7 +40,7 @@ export function Recommendations({ isSearching }: { readonly isSearching: boolean
     orderType === ORDER_TYPE.DELIVERY ? getDeliveryWaitingTime : getCollectionWaitingTime;
 
   function onRecommendedTakeawaySelected(takeaway: TakeawayListItem, index: number) {
-    const slugs = menuSlugsOf(takeaway);
+    const slugs = routePlace(takeaway);
     openAbove(SCREEN_OPTIONS.MENU_SCREEN.route_name, {
       isFromReOrder: false,
       isFromRecentTakeAway: true,

@@ -1,11 +1,9 @@
-import { navigationRef } from '#/K3VBaseModule/Navigation/NavigationService';
+import { rootRoutes } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { isTabStack } from '#/K3VBaseModule/Utils/ScreenModes';
 
 const GROCERY = SCREEN_OPTIONS.GROCERY.route_name;
 const GIFT = SCREEN_OPTIONS.GIFT.route_name;
-
-const rootRoutes = () => (navigationRef.isReady() && navigationRef.getRootState()?.routes) || [];
 
 type Route = ReturnType<typeof rootRoutes>[number] | undefined;
 

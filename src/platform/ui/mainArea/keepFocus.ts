@@ -1,0 +1,57 @@
+export const canHoldFocus = (element: Element | null): element is HTMLElement =>
+  element instanceof HTMLElement &&
+  element !== document.body &&
+  element.isConnected &&
+  !element.closest('[inert]');
+
+const CONTROLS = 'a[href], button:not(:disabled), [tabindex="0"]';
+
+const controlsIn = (area: Element) => [...area.querySelectorAll(CONTROLS)].filter(canHoldFocus);
+
+const isUpTo = (end: Element) => (element: Element) =>
+  element === end || element.compareDocumentPosition(end) & Node.DOCUMENT_POSITION_FOLLOWING;
+
+/**
+ * Keys and readers would start again at the top of the page when the browser takes the focus off:
+ * from a control that goes, as with a deleted row, and on the way back to an address with a "#".
+ * What now stands in the control's place gets it. Gives back the way to stop.
+ */
+export function keepFocus(area: Element) {
+  let isStepping = false;
+  /** The page's last control that had it, and those above: a dialog's opener can go with its row. */
+  let last: Element | null = null;
+  let above: readonly Element[] = [];
+
+  function onPopState() {
+    isStepping = true;
+    setTimeout(() => {
+      isStepping = false;
+    });
+  }
+  function heir() {
+    if (canHoldFocus(last)) return last;
+    const controls = controlsIn(area);
+    const place = controls.findLastIndex((control) => above.includes(control));
+    return controls[place + 1] ?? controls[place];
+  }
+  function onFocusOut({ target, relatedTarget }: FocusEvent) {
+    if (!(target instanceof Element)) return;
+    if (area.contains(target)) {
+      last = target;
+      above = controlsIn(area).filter(isUpTo(target));
+    }
+    if (relatedTarget) return;
+    const wasStep = isStepping;
+    setTimeout(() => {
+      // A press beside all controls takes it off too, and means it.
+      if (document.activeElement !== document.body || (target.isConnected && !wasStep)) return;
+      heir()?.focus({ preventScroll: wasStep });
+    });
+  }
+  window.addEventListener('popstate', onPopState);
+  document.addEventListener('focusout', onFocusOut);
+  return () => {
+    window.removeEventListener('popstate', onPopState);
+    document.removeEventListener('focusout', onFocusOut);
+  };
+}
