@@ -275,6 +275,17 @@ it('after a reload in the middle the basket is the service’s, and adding works
   expect(lines(next)).toEqual(['1 Fries', '1 Cola', '1 Coleslaw']);
 });
 
+it('after a launch that ended in the first add, the basket is empty', async () => {
+  const app = await withLines();
+  app.service.local.setFault({ path: CART, delayMs: 60_000, times: 1 });
+  add(app, 'Cola');
+  await app.pass(1500);
+  expect(counts(app)).toEqual(['1 Cola']);
+  const next = await app.restart();
+  await next.pass(3000);
+  expect([counts(next), totals(next)?.totalQuantity ?? 0]).toEqual([[], 0]);
+});
+
 describe('a line of the basket', () => {
   it('gets another quantity or goes, and shows it at once', async () => {
     const app = await withLines('Fries', 'Cola', 'Coleslaw');

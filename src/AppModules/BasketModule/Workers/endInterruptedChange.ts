@@ -1,5 +1,10 @@
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { basketLoaderAction, stopCartLoadingAction, viewBasketAction } from '../BasketActions';
+import {
+  basketLoaderAction,
+  resetBasket,
+  stopCartLoadingAction,
+  viewBasketAction,
+} from '../BasketActions';
 import { createBasketProgressAction } from '../BasketResultActions';
 
 /** The last launch ended in the middle of a change: only the service knows what became of it. */
@@ -11,5 +16,6 @@ export function* endInterruptedChange() {
   yield* put(createBasketProgressAction(false));
   yield* put(stopCartLoadingAction());
   yield* put(basketLoaderAction(false));
-  if (createBasketResponse?.resource_id) yield* put(viewBasketAction());
+  // Without a cart nothing has arrived of what the app counts already.
+  yield* put(createBasketResponse?.resource_id ? viewBasketAction() : resetBasket());
 }

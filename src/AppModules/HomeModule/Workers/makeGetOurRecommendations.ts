@@ -1,5 +1,6 @@
 import { type FixedTask, join } from 'typed-redux-saga';
 import { setRecommendationRefIdAction } from '#/AppModules/BasketModule/BasketResultActions';
+import { awaitCountry } from '#/AppModules/StartupModule/Workers/awaitCountry';
 import { getShowRecommendationStatus } from '#/K3VBaseModule/Config/FeatureGates/FeatureGateGetters';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
@@ -44,6 +45,7 @@ function* takeIn(answer: RecommendationsAnswer | null | undefined, isFromBasketC
 /** Nothing where there are none, or they can't be had. */
 export function* fetchOurRecommendations() {
   try {
+    yield* awaitCountry();
     const gates = yield* select(selectCountryBaseFeatureGateResponse);
     if (!getShowRecommendationStatus(gates)) return undefined;
     const envType = getFranchiseIdBasedOnURL(

@@ -10,7 +10,6 @@ import { sheetText } from './sheetText';
 export const useItemDetailStyle = makeResponsiveStyles((colors) => {
   const picture = {
     width: '100%',
-    height: 270,
     backgroundColor: isYumviaApp() ? 'transparent' : colors.grey,
   } as const;
   const rules = {

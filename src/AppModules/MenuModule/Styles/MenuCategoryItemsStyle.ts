@@ -10,6 +10,7 @@ export const useMenuCategoryItemsStyle = makeResponsiveStyles((colors) => {
   const badge = {
     flexDirection: 'row',
     alignItems: 'center',
+    flexShrink: 1,
     paddingHorizontal: 6,
     paddingVertical: 2,
     borderRadius: 4,
@@ -66,7 +67,11 @@ export const useMenuCategoryItemsStyle = makeResponsiveStyles((colors) => {
 
       // Labels of offers, preparation time and deals, on grounds that are pale in both themes
       miscLabel: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, paddingTop: 4 },
-      miscLabelStyle: { ...typography('SEMI_BOLD', 12, 16), color: colors.defaultBlack },
+      miscLabelStyle: {
+        ...typography('SEMI_BOLD', 12, 16),
+        color: colors.defaultBlack,
+        flexShrink: 1,
+      },
       menuItemOfferWrapper: { flexDirection: 'row', paddingTop: 4 },
       menuItemOfferInnerWrapper: { ...badge, backgroundColor: colors.yellowLight },
       offerLabelWrapper: { flexDirection: 'row' },
@@ -106,7 +111,13 @@ export const useMenuCategoryItemsStyle = makeResponsiveStyles((colors) => {
         itemSeparator: { height: 12 },
         marginViewStyle: { marginVertical: 10 },
         subCatImageContainer: { width: '100%', height: 200, borderRadius: 12 },
-        miscLabel: { flexDirection: 'row', alignItems: 'center', columnGap: 8, paddingTop: 6 },
+        miscLabel: {
+          flexDirection: 'row',
+          flexWrap: 'wrap',
+          alignItems: 'center',
+          gap: 8,
+          paddingTop: 6,
+        },
         itemImageContainerWeb: { width: '80%', height: '80%', margin: 'auto' },
       },
     },

@@ -76,9 +76,11 @@ export function itemRowStyles(colors: Palette) {
     menuBtn: { flex: 1, cursor: 'pointer' },
     menuItem: { ...card, flexDirection: 'row', minHeight: 150, cursor: 'pointer' },
     leftViewItemWrapper: { flex: 1, padding: 16, rowGap: 4 },
-    rightViewWrapper: { width: 180, alignItems: 'flex-end' },
+    // A narrow card keeps room for its texts
+    rightViewWrapper: { width: '45%', maxWidth: 180 },
     menuCalories: description,
-    itemImageStyle: { width: 180, height: 150 },
+    // As high as the card, whose texts may need more
+    itemImageStyle: { width: '100%', minHeight: 150, flexGrow: 1 },
     itemImageStyleForColumn: { width: '100%', height: 150 },
     noneItemImageView: {},
     verticalMenuItem: { ...card, cursor: 'pointer' },

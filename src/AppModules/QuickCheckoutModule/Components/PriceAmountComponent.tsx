@@ -61,15 +61,18 @@ export function PriceAmountComponent({
       id={`${VIEW_ID.TOTAL_TEXT}_${total}`}
       style={style ?? styles.total}
     >
-      {`${texts.TOTAL}: `}
-      {dualPricePercentage ? (
-        <DualPrice
-          screenName={screenName}
-          totalPrice={total}
-          dualPricePercentage={dualPricePercentage}
-        />
-      ) : (
-        total
+      {texts.formatString(
+        texts.LABELLED,
+        texts.TOTAL,
+        dualPricePercentage ? (
+          <DualPrice
+            screenName={screenName}
+            totalPrice={total}
+            dualPricePercentage={dualPricePercentage}
+          />
+        ) : (
+          total
+        ),
       )}
     </K3VText>
   );

@@ -732,6 +732,7 @@ export const enGb = {
   JOIN_BETA_TEXT: 'Join the beta',
   JOIN_OUR_GAME: 'Join our game',
   KINDLY_UPDATE_RATING_DETAILS: 'Please rate value, speed and quality',
+  LABELLED: '{0}: {1}',
   LANGUAGE: 'Language',
   LAST_INSPECTION: 'Last inspection',
   LAST_MODIFIED: 'Last changed',

@@ -175,7 +175,7 @@ export const es: StringTable = {
   BRAND_TA_FAQ_ANSWER_2:
     'Muchos restaurantes {0} entregan a domicilio. Escribe tu código postal para ver cuáles llegan a tu zona y cuánto cuesta.',
   BRAND_TA_FAQ_ANSWER_3:
-    'Sí. Elige “Para recoger” al pedir en {0} y te avisaremos cuando tu comida esté lista.',
+    'Sí. Elige “Recogida” al pedir en {0} y te avisaremos cuando tu comida esté lista.',
   BRAND_TA_FAQ_ANSWER_4:
     'Las ofertas cambian de un restaurante a otro. Abre un menú de {0} para ver las de hoy.',
   BRAND_TA_FAQ_ANSWER_5:
@@ -247,7 +247,7 @@ export const es: StringTable = {
   CLOSED_TA_BASKET_CLEARED:
     'El restaurante ya ha cerrado, así que tenemos que vaciar tu carrito. ¡Lo sentimos!',
   CODE_COPIED: 'Código copiado',
-  COLLECTION: 'Para recoger',
+  COLLECTION: 'Recogida',
   COLLECTION_CLOSED_TEXT: 'Ahora no se puede pedir para recoger',
   COLLECTION_DISCOUNT_LABEL: 'Descuento por recoger',
   COLLECTION_ONLY: 'por ahora solo ofrece pedidos para recoger',
@@ -349,7 +349,7 @@ export const es: StringTable = {
   DELETE_SUCCESS: 'Eliminado',
   DELIVERING_ON: 'Entrega el',
   DELIVERING_T0: 'Entrega en',
-  DELIVERY: 'A domicilio',
+  DELIVERY: 'Entrega',
   DELIVERY_ADDRESS: 'Dirección de entrega',
   DELIVERY_ADDRESS_MSG: 'Añade tu dirección para ver si llegamos a ti',
   DELIVERY_CHARGE: 'Gastos de envío',
@@ -648,7 +648,7 @@ export const es: StringTable = {
   GO_PROMPT_MESSAGE:
     'Estás en un pedido en grupo. Si cambias tu carrito ahora, saldrás de él. ¿Continuar?',
   GO_PROMPT_POPUP_CONTENT: 'Mientras pagas, nadie puede añadir ni cambiar productos.',
-  GO_PROMPT_POPUP_HEADER: '¿Cerrar el pedido en grupo?',
+  GO_PROMPT_POPUP_HEADER: '¿Bloquear el pedido en grupo?',
   GO_SETTINGS: 'Ir a configuración',
   GO_SHARE_LINK: 'Comparte el enlace con tus amigos',
   GO_SHARE_MESSAGE: 'Únete a {0} de {1} {2}',
@@ -741,6 +741,7 @@ export const es: StringTable = {
   JOIN_BETA_TEXT: 'Únete a la beta',
   JOIN_OUR_GAME: 'Únete a nuestro juego',
   KINDLY_UPDATE_RATING_DETAILS: 'Valora el precio, la rapidez y la calidad',
+  LABELLED: '{0}: {1}',
   LANGUAGE: 'Idioma',
   LAST_INSPECTION: 'Última inspección',
   LAST_MODIFIED: 'Último cambio',
@@ -911,7 +912,7 @@ export const es: StringTable = {
   NEW_USER: '¿Primera vez aquí?',
   NEXT: 'Siguiente',
   NO: 'No',
-  NONE_OF_THE_ITEMS: 'Ningún producto de tu carrito está disponible para pedidos {0}',
+  NONE_OF_THE_ITEMS: 'Ningún producto de tu carrito está disponible para {0}',
   NONE_OF_THE_ITEMS_SCHEDULE:
     'Ningún producto de tu carrito está disponible a la hora que elegiste',
   NOTE: 'Nota: ',
@@ -1073,7 +1074,7 @@ export const es: StringTable = {
   ORDER_TIMER_TEXT: 'Tu pedido llega en',
   ORDER_TRACKING_TITLE: 'Sigue tu pedido',
   ORDER_TYPE: 'Tipo de pedido',
-  ORDER_TYPE_NOT_AVAILABLE: 'Este restaurante no ofrece pedidos {0} en este momento',
+  ORDER_TYPE_NOT_AVAILABLE: 'Este restaurante no ofrece {0} en este momento',
   ORDER_TYPE_SELECTED: ': opción elegida',
   ORDER_UNAVAILABLE: 'Este pedido ya no está disponible',
   ORDER_VALUE_DELAY_MESSAGE: '¡Qué pedido tan grande! Tardará unos {0}.',
@@ -1186,7 +1187,7 @@ export const es: StringTable = {
   QUICK_REVIEW_MESSAGE: '¡Gracias por tu opinión!',
   QUICK_REVIEW_QUESTION: '¿Qué tal tu pedido de',
   QUICK_REVIEW_QUESTION1: '¿Qué tal tu último pedido de',
-  RATED_IN_REVIEWS: '{0}: {1} en {2} opiniones',
+  RATED_IN_REVIEWS: '{0}: {1} en {2} reseñas',
   RATE_APP: 'Valorar la app',
   RATE_THE_APP: 'Valora la app',
   RATE_US: 'Valóranos',
@@ -1354,7 +1355,7 @@ export const es: StringTable = {
   SOMETHING_WENT_WRONG_TRY_AGAIN: 'Algo salió mal. Inténtalo de nuevo.',
   SOME_ITEMS_MISSING:
     'Algunos de estos productos no están disponibles ahora. ¿Continuar sin ellos?',
-  SOME_OF_THE_ITEMS: 'Algunos productos de tu carrito no están disponibles para pedidos {0}',
+  SOME_OF_THE_ITEMS: 'Algunos productos de tu carrito no están disponibles para {0}',
   SOME_OF_THE_ITEMS_SCHEDULE:
     'Algunos productos de tu carrito no están disponibles a la hora que elegiste',
   SOME_THINGS_ELSE_TEXT: 'Otra cosa',

@@ -685,6 +685,7 @@ export const zhHant: StringTable = {
   JOIN_BETA_TEXT: '加入測試版',
   JOIN_OUR_GAME: '來玩我們的遊戲',
   KINDLY_UPDATE_RATING_DETAILS: '請為 CP 值、速度和品質評分',
+  LABELLED: '{0}：{1}',
   LANGUAGE: '語言',
   LAST_INSPECTION: '上次檢查',
   LAST_MODIFIED: '上次修改',

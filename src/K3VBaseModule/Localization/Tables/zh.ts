@@ -687,6 +687,7 @@ export const zh: StringTable = {
   JOIN_BETA_TEXT: '加入测试版',
   JOIN_OUR_GAME: '来玩我们的游戏',
   KINDLY_UPDATE_RATING_DETAILS: '请为性价比、速度和品质评分',
+  LABELLED: '{0}：{1}',
   LANGUAGE: '语言',
   LAST_INSPECTION: '上次检查',
   LAST_MODIFIED: '上次修改',

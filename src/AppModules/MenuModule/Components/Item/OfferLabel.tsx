@@ -16,7 +16,7 @@ export function OfferLabel({ facts, screenName }: OfferLabelProps) {
       <K3VText
         screenName={screenName}
         id={`${VIEW_ID.ITEM}${facts.item.offer}`}
-        numberOfLines={1}
+        numberOfLines={2}
         style={styles.dealLabelText}
       >
         {facts.offerText}

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Animated } from 'react-native';
+import { Animated, useWindowDimensions } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { K3VFastImage } from '#/K3VBaseModule/UI/CustomUI/K3VFastImage/K3VFastImage';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
@@ -18,6 +18,10 @@ export interface ItemHeaderPictureProps {
   readonly handleSelecteditem?: (image: string) => void;
 }
 
+const HEIGHT = 270;
+/** In a low window the dish's name must be in sight too. */
+const MOST_OF_WINDOW = 0.4;
+
 /** The picture at the top of the item sheet; a press shows it whole. Without one, only the cross has its room. */
 export const ItemHeaderPicture = memo(function ItemHeaderPicture({
   image,
@@ -29,6 +33,7 @@ export const ItemHeaderPicture = memo(function ItemHeaderPicture({
 }: ItemHeaderPictureProps) {
   const styles = useItemDetailStyle();
   const texts = useTexts();
+  const window = useWindowDimensions();
   const address = [image, subCatImage].find(isValidString);
   return (
     <Animated.View style={[styles.imageContainer, { opacity: animatedOpacity }]}>
@@ -44,7 +49,7 @@ export const ItemHeaderPicture = memo(function ItemHeaderPicture({
             source={{ uri: getMenuImageResolutionChange(address) }}
             resizeMode={resizeMode}
             aria-label={imageAltTitle}
-            style={styles.itemImage}
+            style={[styles.itemImage, { height: Math.min(HEIGHT, window.height * MOST_OF_WINDOW) }]}
           />
         </K3VTouchableOpacity>
       )}

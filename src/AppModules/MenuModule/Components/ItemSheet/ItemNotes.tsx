@@ -31,7 +31,7 @@ export function ItemNotes({
 }: ItemNotesProps) {
   const styles = useItemDetailStyle();
   const { textGrey } = useColors();
-  const { NOTES, REMOVE } = useTexts();
+  const { INSTRUCTIONS, NOTES, REMOVE } = useTexts();
   const small = isFromBasket && styles.notesBasket;
   const text = (
     <K3VText
@@ -40,7 +40,7 @@ export function ItemNotes({
       numberOfLines={isFromBasket ? undefined : 1}
       style={[styles.notesText, small]}
     >
-      {`${NOTES}:`}
+      {INSTRUCTIONS}
       <K3VText
         screenName={screenName}
         id={VIEW_ID.INSTRUCTIONS}

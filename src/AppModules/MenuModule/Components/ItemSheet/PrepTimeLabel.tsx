@@ -26,7 +26,7 @@ export function PrepTimeLabel({ itemPrepTimeText, screenName }: PrepTimeLabelPro
       <K3VText
         screenName={screenName}
         id={`${VIEW_ID.ITEM}-prepTime`}
-        numberOfLines={1}
+        numberOfLines={2}
         style={[styles.miscLabelStyle, { color }]}
       >
         {itemPrepTimeText}

@@ -115,7 +115,6 @@ const useRecommendationStyle = makeResponsiveStyles((colors) => {
       smallName: typography('BOLD', 13, 16),
       smallPrice: typography('REGULAR', 12, 16),
     },
-    tabletPortraitStyle: { container: { width: '20%', maxWidth: 200, padding: 5 } },
     tabletLandscapeStyle: {
       container: { width: '20%', padding: 5 },
       card: { ...card, minHeight: 60, maxHeight: 'none', height: '100%' },

@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 import type { RootState } from '#/App/rootReducer';
 import { selectIsMenuRecommendationEnabled } from '#/AppModules/BasketModule/BasketSelectors';
 import { selectFilteredRecommendation } from '#/AppModules/HomeModule/HomeSelectors';
@@ -11,10 +11,11 @@ import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
-import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide, useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isValidImageUrl, safeArray } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { isTabletPortrait } from '#/K3VBaseModule/Utils/ScreenModes';
 import { VIEW_ID } from '../../MenuViewIds';
 import { useMenuListStyle } from '../../Styles/MenuListStyle';
 import { useNewMenuStyle } from '../../Styles/NewMenuStyle';
@@ -36,6 +37,8 @@ export function RecommendedForYouList() {
   const texts = useTexts();
   const colors = useColors();
   const isWide = useIsWide();
+  const isUpright = isTabletPortrait(useScreenModes());
+  const { width } = useWindowDimensions();
   const isShown = useAppSelector(selectIsShown);
   const orderType = useAppSelector(selectOrderType);
   const items = safeArray(useAppSelector(selectFilteredRecommendation)).filter(
@@ -48,7 +51,13 @@ export function RecommendedForYouList() {
   const styles = isSite ? menuStyles : listStyles;
   const showImage = items.every(({ image }) => isValidImageUrl(image));
   const cards = items.map((item) => (
-    <RecommendedCardItem key={item.id} item={item} showImage={showImage} screenName={SCREEN} />
+    <RecommendedCardItem
+      key={item.id}
+      item={item}
+      showImage={showImage}
+      screenName={SCREEN}
+      width={isUpright ? Math.min(width / 5, 200) : undefined}
+    />
   ));
   return (
     <K3VView screenName={SCREEN} id={VIEW_ID.RECOMMENDED_SECTION} style={styles.recommendedWrapper}>

@@ -1,4 +1,5 @@
 import { BASKET_TYPE, setGroupOrderCreationAction } from '#/AppModules/BasketModule/BasketActions';
+import { updateConnectionStatusAction } from '#/AppModules/OfflineNoticeModule/OfflineNoticeActions';
 import { TAKEAWAY_DETAILS_TYPE } from '#/AppModules/TakeawayDetailsModule/TakeawayDetailsActions';
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { type App, startApp } from '#/testing/startApp';
@@ -38,6 +39,14 @@ test('the page finds its takeaway, and never shows the menu of the one before', 
   expect(page.queryByText('Pizzas')).toBeNull();
   expect(page.getByText(/can’t show this menu/)).toBeTruthy();
   app.takeFailures();
+
+  app.service.local.setFault({});
+  for (const isConnected of [false, true])
+    await page.act(async () =>
+      app.store.dispatch(updateConnectionStatusAction(isConnected, !isConnected)),
+    );
+  await page.wait(5000);
+  expect(page.getByText(/nothing on this menu/)).toBeTruthy();
 });
 
 test('a menu without dishes says so', async () => {

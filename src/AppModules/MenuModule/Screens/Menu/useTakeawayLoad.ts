@@ -12,7 +12,7 @@ import { getConfiguration, getStoreId } from '#/K3VBaseModule/Config/Configurati
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
-import { selectIsMenuFailed } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { getNetworkStatus, selectIsMenuFailed } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import {
   selectStoreConfigResponse,
   selectStoreId,
@@ -69,14 +69,16 @@ const selectInUse = (state: RootState) =>
 
 /**
  * A page above this one, such as a list or another menu, may have put another takeaway in view.
- * And a menu that has failed gets another try: as a tab it is never opened anew.
+ * And a menu that has failed gets another try, also once the connection is back: as a tab it is
+ * never opened anew.
  */
 function useReturn(load: () => void) {
   const { getState } = useAppStore();
   const isFocused = useIsFocused();
+  const isConnected = useAppSelector(getNetworkStatus);
   const isFound = useAppSelector(selectIsTakeawayFound);
   const own = useRef<string>(undefined);
-  const wasCovered = useRef(false);
+  const wasAway = useRef(false);
 
   const comeBack = useEffectEvent(() => {
     const state = getState();
@@ -84,9 +86,9 @@ function useReturn(load: () => void) {
     if (isOther || selectIsMenuFailed(state)) load();
   });
   useLayoutEffect(() => {
-    if (isFocused && wasCovered.current) comeBack();
-    wasCovered.current = !isFocused;
-  }, [isFocused]);
+    if (isFocused && wasAway.current) comeBack();
+    wasAway.current = !isFocused || !isConnected;
+  }, [isFocused, isConnected]);
 
   useEffect(() => {
     const state = getState();

@@ -77,7 +77,8 @@ export function Modal({
     ...(withCard && { ...surface, borderRadius: theme.borderRadius[radius] }),
     width: '100%',
     maxWidth,
-    height: height ?? window.height - 2 * room,
+    // A low window must not cut the buttons off.
+    height: Math.min(height ?? window.height - 2 * room, window.height - 2 * theme.spacing.md),
     maxHeight,
     marginHorizontal: 'auto',
     overflow: 'hidden',

@@ -40,7 +40,11 @@ export function DeliveryLine({
       <Text style={[styles.charge, isFree && styles.free, size]}>
         {isFree
           ? texts.FREE_DELIVERY
-          : `${texts.DELIVERY}: ${currencyValue(delivery.charge, currency, 2)}`}
+          : texts.formatString(
+              texts.LABELLED,
+              texts.DELIVERY,
+              currencyValue(delivery.charge, currency, 2),
+            )}
       </Text>
       <MinimumOrder
         screenName={screenName}
