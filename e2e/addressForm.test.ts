@@ -31,3 +31,22 @@ test('an address is found, completed, pinned and saved, and is there after a rel
   await eventually(async () => assert.equal(await code.inputValue(), '4711'));
   assert.deepEqual(app.complaints, []);
 });
+
+test('a map that is left while it zooms leaves no error behind', async () => {
+  const site = { signedIn: DEMO_EMAIL, platformWord: 'web', path: '/delivery-address' } as const;
+  await using app = await openApp(site);
+  const { page } = app;
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+
+  await press('Add address');
+  await page.getByRole('textbox').or(page.getByRole('searchbox')).last().fill('12 Marygate');
+  await page.getByRole('button', { name: /^12 Marygate/ }).click();
+  await page.getByRole('radio', { name: 'Apartment' }).click();
+  await press('Edit the pin on the map');
+  await press('Zoom in');
+  await press('Confirm');
+  await page.getByRole('button', { name: 'Zoom in' }).waitFor({ state: 'detached' });
+  // The zoom would have ended by now.
+  await page.waitForTimeout(300);
+  assert.deepEqual(app.complaints, []);
+});

@@ -96,3 +96,16 @@ test('a page that is opened with isScrollToTop shows its top again', async () =>
   await inside.evaluate((it) => it?.setParams({ isScrollToTop: true }));
   await isScrolled(page, false);
 });
+
+test('Escape closes a dish whose pressed button is disabled by the press', async () => {
+  const path = '/york/ouse-bridge-pizza-grill/ordernow';
+  await using app = await openApp({ platformWord: 'web', path });
+  const { page } = app;
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  await page.getByText('Cheeseburger').first().click();
+  await press('Add Cheeseburger');
+  await press('Remove Cheeseburger');
+  await page.getByRole('button', { name: 'Remove Cheeseburger', disabled: true }).waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+});

@@ -12,3 +12,22 @@ test('the page says which language it is in, and has the letters for it', async 
   await letters.waitFor({ state: 'attached' });
   assert.deepEqual(app.complaints, []);
 });
+
+test('a menu that was drawn before its language arrived has no text of another one', async () => {
+  const path = '/york/night-owl-pizza/ordernow';
+  await using app = await openApp({ platformWord: 'web', path, language: 'es' });
+  const { page } = app;
+  const shows = (text: string) => page.locator('#menu-section').getByText(text).first().waitFor();
+  await shows('Se prepara en 12 mins');
+
+  const { promise: isDrawn, resolve: letGo } = Promise.withResolvers<void>();
+  await page.route(/\/es-[^/]*\.js/, async (route) => {
+    await isDrawn;
+    await route.continue();
+  });
+  await page.reload({ waitUntil: 'commit' });
+  await shows('Takes 12 mins to prepare');
+  letGo();
+  await shows('Se prepara en 12 mins');
+  await shows('El segundo a mitad de precio');
+});

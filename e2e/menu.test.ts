@@ -88,6 +88,20 @@ test('a double click on a takeaway opens its menu, and nothing that lies there',
   assert.equal(await page.getByText('Sign in or sign up').count(), 0);
 });
 
+test('a dish that is pressed several times opens once and is added once', async () => {
+  const path = '/york/ouse-bridge-pizza-grill/ordernow';
+  await using app = await openApp({ platformWord: 'web', path });
+  const { page, service } = app;
+  await page.locator('#category-section').getByText('Sides').click();
+  await page.getByText('Nuggets', { exact: true }).dblclick();
+  const sheet = page.getByRole('dialog');
+  // It lies where another dish does.
+  await sheet.getByRole('button', { name: /^add\s*\d/i }).click({ clickCount: 3 });
+  await page.getByRole('button', { name: /1 item/i }).waitFor();
+  await sheet.waitFor({ state: 'detached' });
+  assert.equal(service.backEnd.carts.get('500001').lines.length, 1);
+});
+
 test('the menu of a takeaway’s own app comes back once the connection does', async () => {
   await using app = await openApp({ flavour: 'customer' });
   const { page, service } = app;

@@ -4,7 +4,7 @@ import type { Item, Menu } from '../data/menus/buildMenu.ts';
 import { type Pence, shareOf, sum, toPence } from './money.ts';
 import type { PricedLine } from './priceLines.ts';
 
-export const SIGN_IN_FIRST = 4032;
+const SIGN_IN_FIRST = 4032;
 const DOES_NOT_APPLY = 4030;
 
 const refusal = (message: string, code = DOES_NOT_APPLY) => new Refusal(422, code, message);

@@ -210,7 +210,7 @@ export const updateGroupOrderDataAction = (data: GroupOrderRecord | null) => ({
   payload: { data },
 });
 
-/** The suggestions that later adds refer to. */
+/** The last list of suggestions. It is only kept: no request names it. */
 export const setRecommendationRefIdAction = (payload: string | null) => ({
   type: BASKET_TYPE.SET_RECOMENDATION_REF_ID,
   payload,

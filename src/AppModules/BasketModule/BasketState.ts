@@ -140,7 +140,7 @@ export interface BasketState {
   readonly isGroupOrderCashPayment: boolean;
   readonly groupOrderPayment: boolean;
 
-  // Stored baskets hold these too; no action sets them
+  // Stored baskets hold these too; nothing reads them
   readonly recommendation_ref_id: string | null;
   readonly basketRecommendations: Records;
   readonly basketRecommendationLoader: boolean;

@@ -36,7 +36,7 @@ export function useMenuData({
   const isCollapsedEnabled = collapsedStore && isCustomer;
 
   function handleCategoryClick() {
-    // TODO(site): tell the page's meta tags of the category by updateMetaTags
+    // TODO(seo): wait for updateMetaTags, which tells the page's tags of the category
     if (isWeb()) replaceWindowRoute(null, null, hashRef);
     trackEvent(ANALYTICS_EVENTS.ITEM_CATEGORY, { item_category_name: props.title });
     onPress(index);

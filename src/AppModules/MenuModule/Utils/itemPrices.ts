@@ -5,6 +5,7 @@ import {
   isGreaterThanFloatZero,
   isValidString,
   safeArray,
+  safeFloatRoundedValue,
   safeFloatValue,
 } from '#/K3VBaseModule/Utils/Guards';
 import type { SelectedAddOnSet } from '../AddOnModels';
@@ -31,7 +32,8 @@ interface PricedLine {
   readonly userSelectedPreorderSlot?: Text;
 }
 
-const rounded = (amount: number) => Number(amount.toFixed(2));
+/** Half a penny goes up, as in the service's prices: in binary it may lie just below the half. */
+const rounded = (amount: number) => Math.round(safeFloatRoundedValue(amount) / 100) / 100;
 
 function totalOf(line: PricedLine, offer: Text, unitPrice: number): number {
   const { qty, bogoValue = 0, isFromBasketScreen } = line;
@@ -58,5 +60,5 @@ export function calculateTotalPriceOfItem(line: PricedLine): string | 0 {
   const { itemDetail: item, userSelectedPreorderSlot, timeZone } = line;
   if (!item) return 0;
   const discounted = getDiscountedMenuPrice(item.discounts, userSelectedPreorderSlot, timeZone);
-  return totalOf(line, item.offer, safeFloatValue(discounted ?? item.price)).toFixed(2);
+  return rounded(totalOf(line, item.offer, safeFloatValue(discounted ?? item.price))).toFixed(2);
 }

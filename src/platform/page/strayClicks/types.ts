@@ -1,5 +1,5 @@
 /**
- * Drops the second click of a double one where `pageInFront` has changed since the first: it was
- * meant for the page before. Answers how to stop.
+ * Drops the later clicks of a double or triple one where the page or the dialog in front has changed
+ * since the first: they were meant for what was there before. Answers how to stop.
  */
 export type DropStrayClicks = (pageInFront: () => unknown) => () => void;

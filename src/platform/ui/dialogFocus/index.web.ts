@@ -43,9 +43,18 @@ export const useDialogFocus: UseDialogFocus = (isDialog, onLeave) => {
         }
       }
     }
+    /** A pressed button that is disabled or gone by now has lost the focus, and with it the keys. */
+    const keepFocus = () => {
+      const { activeElement, body } = document;
+      if (!activeElement || activeElement === body || activeElement.matches(':disabled'))
+        element.focus({ preventScroll: true });
+    };
+    const onClick = () => void setTimeout(keepFocus);
     element.addEventListener('keydown', onKeyDown);
+    element.addEventListener('click', onClick);
     return () => {
       element.removeEventListener('keydown', onKeyDown);
+      element.removeEventListener('click', onClick);
       if (before instanceof HTMLElement && before.isConnected) before.focus();
     };
   }, [isDialog]);

@@ -48,6 +48,8 @@ interface LineLabelsProps {
 
 /** How long it takes, its offer and its deals. */
 export function LineLabels({ line, viewMode, showsPrepTime, dealItems }: LineLabelsProps) {
+  // The time's text reads the language, which the compiler can't see.
+  'use no memo';
   const styles = useLineStyle();
   const texts = useTexts();
   const offer = offerLabelOf(line, texts);

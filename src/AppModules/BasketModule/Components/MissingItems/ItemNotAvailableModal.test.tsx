@@ -10,7 +10,7 @@ import { dishNamed, fillBasket, openMenu } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
 import { V3_STORE_ID } from '../../../../../service/data/storesAllNight';
-import { BASKET_TYPE, updateBasketAction } from '../../BasketActions';
+import { BASKET_TYPE, removeCoupon, updateBasketAction } from '../../BasketActions';
 import { selectedDriverTipsItem, updateDriverTips } from '../../BasketCheckoutActions';
 
 type Action = Parameters<App['store']['dispatch']>[0];
@@ -93,6 +93,15 @@ describe('an order type that leaves lines out', () => {
     expect(test.says()).toBe(`Some items in your basket are no longer available\n${ASK}`);
     await test.press('NO');
     expect([test.says(), test.cart(), test.orderType()]).toEqual(['', old, 'delivery']);
+  });
+
+  it('NO shows the bill without the coupon, which the change has taken off', async () => {
+    const test = await withQuestion(['Fries', 'Coleslaw']);
+    await test.act(updateBasketAction('view', null, 'TASTY10'));
+    expect(test.basket().viewBasketResponse?.coupon_code).toBe('TASTY10');
+    await test.act(collect, removeCoupon(), updateBasketAction('coupon', null, ''));
+    await test.press('NO');
+    expect(test.basket().viewBasketResponse?.coupon_code).toBe('');
   });
 
   it('that leaves out everything: YES empties the basket, the menu keeps the type', async () => {

@@ -138,6 +138,8 @@ function negativeButtonActionOnOrderTypeChange(store: AppStore, cause: Cause) {
   }
   dispatch(setOrderTypeLoader(false));
   dispatch(resetNewBasketResponse());
+  // The press on the order type has taken the coupon off this cart, unseen since.
+  if (cause === 'orderType') dispatch(refreshBasket());
 }
 
 function negativeButtonActionOnSlotChange({ dispatch, getState }: AppStore) {

@@ -87,11 +87,12 @@ function useSlideIn() {
 
 /** Of two for one, and the like, when the second one isn't in the basket yet. */
 function OfferReminder() {
+  // The message reads the language, which the compiler can't see.
+  'use no memo';
+  useTexts();
   const cartItems = useAppSelector(selectCartItems);
   const bogofType = useAppSelector((state) => selectStoreOfBasket(state)?.bogof_type);
   const status = useMemo(() => getBOGOFStatus(cartItems, bogofType), [cartItems, bogofType]);
-  // The message is in the language of the moment.
-  useTexts();
   return status && <OfferBanner text={getOfferMessage(status)} />;
 }
 

@@ -122,8 +122,10 @@ export function WarningBanner() {
 
 /** A takeaway's own app says here that it is closed. */
 export function ClosedNotice() {
-  const styles = useBasketScreenStyle();
+  // The notice reads the language, which the compiler can't see.
+  'use no memo';
   useTexts();
+  const styles = useBasketScreenStyle();
   const notice = useAppSelector((state) => (isCustomerApp() ? selectClosedNotice(state) : ''));
   if (!notice) return null;
   return (

@@ -62,8 +62,10 @@ export function OptionRow({ title, onPress, right, plusIcon = true }: OptionRowP
 
 /** What the customer wants to tell the takeaway, and where he writes it. */
 export function InstructionsRow({ notes }: { readonly notes: ReturnType<typeof useOrderNotes> }) {
-  const [isOpen, setOpen] = useState(false);
+  // The title reads the language, which the compiler can't see.
+  'use no memo';
   useTexts();
+  const [isOpen, setOpen] = useState(false);
   const isShown = useAppSelector(
     (state) => !selectGroupParticipant(state) && selectShowOrderInstructions(state),
   );

@@ -27,7 +27,8 @@ function readFields(item: ShownItem) {
  * only the row of the item that was added.
  */
 export function useItemFacts(item: ShownItem) {
-  // Some of the texts come from functions that don't tell of another language.
+  // Some of the texts come from functions that read the language, which the compiler can't see.
+  'use no memo';
   useTexts();
   const quantity = useAppSelector((state) =>
     getQuantity(

@@ -84,6 +84,9 @@ const Title = memo(function Title({
   deals,
   misc,
 }: TitleProps) {
+  // The time's text reads the language, which the compiler can't see.
+  'use no memo';
+  useTexts();
   const styles = useItemDetailStyle();
   const hasPrepTime = useAppSelector(checkIsItemPrepTimeEnabled);
   const prepTimeText = hasPrepTime ? getItemPrepTimeText(misc?.prep_time) : null;

@@ -59,6 +59,9 @@ interface SheetHeaderProps {
 
 /** What the sheet says of its item above the add-ons. */
 export function SheetHeader({ item, isEditing, note, ...sheet }: SheetHeaderProps) {
+  // The offer's text reads the language, which the compiler can't see.
+  'use no memo';
+  useTexts();
   const fraction = useAppSelector(selectDualPricePercentage);
   const takeaway = useAppSelector(selectStoreConfigResponse);
   const allergenInfo = getAllergyContent(item.allergie);

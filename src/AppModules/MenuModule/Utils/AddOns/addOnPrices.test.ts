@@ -90,6 +90,14 @@ it.each([
   expect(calculateTotalPriceOfItem({ itemDetail, selectedAddons, ...line })).toBe(total);
 });
 
+it.each([
+  ['without add-ons', []],
+  ['with add-ons', [{ addOn: [], addOnTotal: '0.00', itemQuantity: 2 }]],
+])('half a penny goes up, as in the basket: %s', (_, selectedAddons) => {
+  const itemDetail = { price: '8.95', offer: 'BOGOH' };
+  expect(calculateTotalPriceOfItem({ itemDetail, selectedAddons, qty: 2 })).toBe('13.43');
+});
+
 it('tells a line’s add-ons as one text', () => {
   const trees = constructNestedAddonsForBasketReceipt([
     { item_addon_id: 12, name: 'Wings', quantity: 3 },

@@ -119,8 +119,14 @@ export function ModalPresentation({
           {customBackdrop ?? <BlurFill blurColor={backdropColor} onPress={onBackdropPress} />}
         </Animated.View>
       )}
-      <Animated.View style={[styles.layer, motionStyle(animationIn, progress, height)]}>
-        <View style={[styles.frame, style]}>
+      <Animated.View
+        style={[
+          styles.layer,
+          motionStyle(animationIn, progress, height),
+          !isOpen && styles.leaving,
+        ]}
+      >
+        <View style={[styles.frame, style, !isOpen && styles.leaving]}>
           <Held isOpen={isOpen}>{children}</Held>
         </View>
       </Animated.View>
@@ -131,6 +137,8 @@ export function ModalPresentation({
 
 const styles = StyleSheet.create({
   layer: { flex: 1, pointerEvents: 'box-none' },
+  // A second press on its button must not count again.
+  leaving: { pointerEvents: 'none' },
   // Beside the content, presses reach the backdrop.
   frame: { flex: 1, margin: 20, justifyContent: 'center', pointerEvents: 'box-none' },
 });

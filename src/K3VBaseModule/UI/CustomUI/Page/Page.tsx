@@ -20,7 +20,8 @@ export function Page({
 }: PageProps) {
   const colors = useSchemeColors();
   const Footer = useContext(PageFooter);
-  const page = { backgroundColor: colors[bgColor] };
+  // A page shorter than the window must not end above its lower edge.
+  const page = { flexGrow: 1, backgroundColor: colors[bgColor] };
   return (
     <Box {...box} height={fullHeight ? '100%' : 'auto'} style={[page, style]}>
       {children}

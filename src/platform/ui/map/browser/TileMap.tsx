@@ -56,6 +56,8 @@ export function TileMap(props: Omit<MapViewProps, 'style'>) {
     return () => {
       sizes.disconnect();
       map.remove();
+      // Else a zoom that was under way would end on the removed map, and fail.
+      Object.assign(map, { _animatingZoom: false });
     };
   }, []);
 
