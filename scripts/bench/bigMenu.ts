@@ -24,6 +24,8 @@ const loadMenu = async (page: Page) =>
     const pulse = setInterval(() => beats.push(performance.now()));
     const tree = when(({ menuState }) => menuState.uiFilteredMenu);
     const addOns = when(({ menuState }) => menuState.menuAddOnGroupResponse);
+    // The browser keeps 250 of them.
+    performance.clearResourceTimings();
     store.dispatch({ type: 'get_menu_from_api_saga', storeConfigResponse: null });
     const [treeAt] = await Promise.all([tree, addOns]);
     await new Promise((resolve) => setTimeout(resolve, 50));
