@@ -9,11 +9,13 @@ import { isGift, type PricedAddOn, type PricedLine } from './priceLines.ts';
 /** A menu writes some fields as JSON that a basket carries as they are. */
 const parsed = (json: unknown): unknown => (typeof json === 'string' ? JSON.parse(json) : json);
 
+const HALVES: Readonly<Record<string, string>> = { LEFT: ' (Left Half)', RIGHT: ' (Right Half)' };
+
 const addOnRow = ({ chosen, price, menuPrice }: PricedAddOn, at: number): BasketAddOn => ({
   id: at + 1,
   item_addon_id: chosen.addOn.id,
   item_addon_cat: chosen.addOn.groupId,
-  name: chosen.addOn.name,
+  name: `${chosen.addOn.name}${HALVES[chosen.position ?? ''] ?? ''}`,
   second_language_name: '',
   modifier: chosen.modifier,
   position: chosen.position,

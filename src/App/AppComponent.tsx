@@ -1,4 +1,4 @@
-import { lazy, type ReactNode, Suspense, useEffect } from 'react';
+import { type ComponentType, lazy, type ReactNode, Suspense, useEffect } from 'react';
 import { View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { watchConnection } from '#/AppModules/OfflineNoticeModule/watchConnection';
@@ -27,17 +27,15 @@ import { updates } from '#/platform/services/updates';
 import { ErrorBoundary } from './ErrorBoundary';
 
 const FallbackScreen = lazyScreen(() => import('./Fallback/FallbackScreen'));
-const CodePushSync = lazy(() => download(() => import('#/AppModules/UpdateModule/CodePushSync')));
-const PushNotificationManager = lazy(() =>
-  download(() => import('#/AppModules/PushNotificationModule/PushNotificationManager')),
+/** For what the first screen doesn't wait for. */
+const latePart = (load: () => Promise<{ default: ComponentType }>) => lazy(() => download(load));
+const CodePushSync = latePart(() => import('#/AppModules/UpdateModule/CodePushSync'));
+const PushNotificationManager = latePart(
+  () => import('#/AppModules/PushNotificationModule/PushNotificationManager'),
 );
-const AppUpdateManager = lazy(() =>
-  download(() => import('#/AppModules/UpdateModule/AppUpdateManager')),
-);
-const UserLocationForSimpletakeawayListing = lazy(() =>
-  download(
-    () => import('#/AppModules/AddressModule/Location/UserLocationForSimpletakeawayListing'),
-  ),
+const AppUpdateManager = latePart(() => import('#/AppModules/UpdateModule/AppUpdateManager'));
+const UserLocationForSimpletakeawayListing = latePart(
+  () => import('#/AppModules/AddressModule/Location/UserLocationForSimpletakeawayListing'),
 );
 
 function useStartSteps() {

@@ -134,7 +134,7 @@ describe('adding', () => {
     const [first, second] = held(app).map(({ addons }) =>
       addons?.map(({ name, quantity, position }) => [name, quantity, position]),
     );
-    expect(first).toContainEqual(['Ham', 2, 'LEFT']);
+    expect(first).toContainEqual(['Ham (Left Half)', 2, 'LEFT']);
     expect(second).toEqual(first);
   });
 

@@ -1,4 +1,5 @@
 import { BUSINESS_TYPE } from '#/K3VBaseModule/Constants/AppConstants';
+import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { BASKET_INSTRUCTION, INSTRUCTION_REGEX_PATTERN } from '../BasketConstants';
@@ -12,8 +13,7 @@ export const sanitizeInstructionInput = (text: Text, maxLength?: number) =>
     .slice(0, maxLength)
     .join('');
 
-function wordsFor(businessType: Text) {
-  const texts = LOCALIZATION_STRINGS;
+function wordsFor(businessType: Text, texts: Texts = LOCALIZATION_STRINGS) {
   switch (businessType?.toLowerCase()) {
     case BUSINESS_TYPE.RESTAURANT:
       return {
@@ -42,13 +42,19 @@ function wordsFor(businessType: Text) {
   }
 }
 
-export const getInstructionPlaceHolderText = (businessType: Text): string =>
-  wordsFor(businessType).placeholder;
-export const getInstuctionLableText = (businessType: Text): string => wordsFor(businessType).label;
-export const getInstuctionsNoteText = (businessType: Text): string => wordsFor(businessType).note;
+export const getInstructionPlaceHolderText = (businessType: Text, texts?: Texts): string =>
+  wordsFor(businessType, texts).placeholder;
+export const getInstuctionLableText = (businessType: Text, texts?: Texts): string =>
+  wordsFor(businessType, texts).label;
+export const getInstuctionsNoteText = (businessType: Text, texts?: Texts): string =>
+  wordsFor(businessType, texts).note;
 
-export function getInstuctionTitleText(businessType: Text, hasInstruction: boolean): string {
-  const { titleToEdit, titleToAdd } = wordsFor(businessType);
+export function getInstuctionTitleText(
+  businessType: Text,
+  hasInstruction: boolean,
+  texts?: Texts,
+): string {
+  const { titleToEdit, titleToAdd } = wordsFor(businessType, texts);
   return hasInstruction ? titleToEdit : titleToAdd;
 }
 

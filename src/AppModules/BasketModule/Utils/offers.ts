@@ -1,3 +1,4 @@
+import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { isArrayNonEmpty, safeArray, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
@@ -19,8 +20,8 @@ export function getOfferMessage(
   offers: readonly OfferStatus[] | { readonly offer?: Text } | Missing,
   isForPopup = false,
   isApplied = false,
+  texts: Texts = LOCALIZATION_STRINGS,
 ): string {
-  const texts = LOCALIZATION_STRINGS;
   const shown =
     offers && 'find' in offers ? offers.find((one) => one.isBOGOF || one.isBOGOH) : offers;
   switch (shown?.offer) {

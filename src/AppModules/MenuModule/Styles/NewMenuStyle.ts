@@ -98,11 +98,7 @@ function phoneTable(colors: Palette) {
     // On a ground that is pale in both themes.
     dualPriceInstructionText: { ...text, color: colors.defaultBlack },
     dualPriceInstructionTextBlue: { ...typography('BOLD', 14, 20), color: '#0B6690' },
-    dualPriceInstructionCard: {
-      ...typography('BOLD', 14, 20),
-      color: colors.defaultBlack,
-      textTransform: 'uppercase',
-    },
+    dualPriceInstructionCard: { ...typography('BOLD', 9, 13), textTransform: 'uppercase' },
     dualPriceColor: { ...typography('SEMI_BOLD', 14, 20), color: colors.blue },
 
     // The picture on top

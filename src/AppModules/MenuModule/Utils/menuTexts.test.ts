@@ -24,7 +24,7 @@ it('names the days as the language does', async () => {
 });
 
 it('tells a preparation time only when there is one', () => {
-  expect([0, '', 'null', '200'].map(getItemPrepTimeText)).toEqual([
+  expect([0, '', 'null', '200'].map((minutes) => getItemPrepTimeText(minutes))).toEqual([
     null,
     null,
     null,

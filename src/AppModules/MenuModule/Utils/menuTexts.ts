@@ -1,4 +1,5 @@
 import { getConvertMinutesToTime } from '#/AppModules/QuickCheckoutModule/Utils/readyTime';
+import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
 import { LOCALIZATION_STRINGS as texts } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import {
@@ -67,10 +68,11 @@ export function getCategoryBannerURL(businessType: Text): string | null {
   return isRestaurant(businessType) ? placeholder('subcat') : null;
 }
 
-export const getItemPrepTimeText = (minutes?: LooseNumber | null): string | null =>
-  isMoreZero(minutes)
-    ? texts.formatString(texts.ITEM_PREP_TIME, getConvertMinutesToTime(minutes))
-    : null;
+export const getItemPrepTimeText = (
+  minutes?: LooseNumber | null,
+  { formatString, ITEM_PREP_TIME }: Texts = texts,
+): string | null =>
+  isMoreZero(minutes) ? formatString(ITEM_PREP_TIME, getConvertMinutesToTime(minutes)) : null;
 
 /** Day 1 is Sunday. */
 const DAYS = [

@@ -1,6 +1,7 @@
 import { filterAdvDiscountFromSameValue } from '#/AppModules/MenuModule/Utils/advancedDiscounts';
 import type { AdvancedDiscountOffer } from '#/K3VBaseModule/AppState/StoreModels';
 import { PLATFORM } from '#/K3VBaseModule/Constants/AppConstants';
+import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { currencyValue, getCurrentDayInNumber } from '#/K3VBaseModule/Utils/Formatting';
@@ -69,11 +70,11 @@ export function getMinimumOrderDiscountText(
   minimumOrder: unknown,
   currencySymbol: string,
   isFreeDelivery: boolean | Missing,
+  { MIN, FOR_ORDER_ABOVE, MIN_ORDER }: Texts = LOCALIZATION_STRINGS,
 ): string {
   if (!isNonEmptyString(minimumOrder)) return '';
   if (!isValidElement(isOnlineDiscount) || !isValidElement(isFreeDelivery)) return '';
   const amount = currencyValue(minimumOrder, currencySymbol, 2);
-  const { MIN, FOR_ORDER_ABOVE, MIN_ORDER } = LOCALIZATION_STRINGS;
   if (isOnlineDiscount) return `${MIN}: ${amount} `;
   return `(${isFreeDelivery ? FOR_ORDER_ABOVE : MIN_ORDER} ${amount})`;
 }

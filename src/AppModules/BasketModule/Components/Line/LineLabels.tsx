@@ -48,13 +48,11 @@ interface LineLabelsProps {
 
 /** How long it takes, its offer and its deals. */
 export function LineLabels({ line, viewMode, showsPrepTime, dealItems }: LineLabelsProps) {
-  // The time's text reads the language, which the compiler can't see.
-  'use no memo';
   const styles = useLineStyle();
   const texts = useTexts();
   const offer = offerLabelOf(line, texts);
   const prepTime =
-    showsPrepTime && getItemPrepTimeText(safeFloatValue(getItemMisc(line).prep_time));
+    showsPrepTime && getItemPrepTimeText(safeFloatValue(getItemMisc(line).prep_time), texts);
   const deals = useMemo(
     () => getKeyValueFromDeal(dealItems, line.item_id, 'deals'),
     [dealItems, line.item_id],

@@ -87,13 +87,11 @@ function useSlideIn() {
 
 /** Of two for one, and the like, when the second one isn't in the basket yet. */
 function OfferReminder() {
-  // The message reads the language, which the compiler can't see.
-  'use no memo';
-  useTexts();
+  const texts = useTexts();
   const cartItems = useAppSelector(selectCartItems);
   const bogofType = useAppSelector((state) => selectStoreOfBasket(state)?.bogof_type);
   const status = useMemo(() => getBOGOFStatus(cartItems, bogofType), [cartItems, bogofType]);
-  return status && <OfferBanner text={getOfferMessage(status)} />;
+  return status && <OfferBanner text={getOfferMessage(status, false, false, texts)} />;
 }
 
 function useTotals() {

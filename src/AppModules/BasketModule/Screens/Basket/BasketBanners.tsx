@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import type { RootState } from '#/App/rootReducer';
+import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
@@ -77,15 +78,17 @@ export function ErrorOrGiftBanner() {
   );
 }
 
-function selectOfferNote(state: RootState): string {
+function selectOfferNote(state: RootState, texts: Texts): string {
   const bogofType = selectStoreConfigResponse(state)?.bogof_type;
-  return getOfferMessage(getBOGOFStatus(selectCartItems(state), bogofType));
+  const status = getBOGOFStatus(selectCartItems(state), bogofType);
+  return getOfferMessage(status, false, false, texts);
 }
 
 /** An offer's item still lacks its partner. */
 export function OfferNote({ onPress }: { readonly onPress: () => void }) {
   const { green } = useColors();
-  const note = useAppSelector(selectOfferNote);
+  const texts = useTexts();
+  const note = useAppSelector((state) => selectOfferNote(state, texts));
   const styles = useBasketScreenStyle();
   if (!note) return null;
   return (

@@ -12,6 +12,7 @@ import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
 import { SCREEN_NAME, TOTAL_VERTICAL_MARGIN_BASKET } from '../../BasketConstants';
 import { selectGroupOrderName } from '../../BasketGroupSelectors';
 import { VIEW_ID } from '../../BasketViewIds';
@@ -75,6 +76,12 @@ export function BasketCard({ onLeavePress, footer, ...sections }: BasketCardProp
       <OfferNote onPress={() => handleAddMoreItemClick(visit)} />
     </>
   );
+  // Where there is no checkout button, no footer carries them.
+  const notesAlone = (
+    <K3VView screenName={screenName} id={VIEW_ID.VIEW_CART_CONTAINER}>
+      {notes}
+    </K3VView>
+  );
   return (
     <Card
       screenName={screenName}
@@ -89,7 +96,7 @@ export function BasketCard({ onLeavePress, footer, ...sections }: BasketCardProp
     >
       {/* TODO(seo): wait for MetaTagsWeb, on the narrow site */}
       <View style={isWide ? { maxHeight: room } : styles.frame}>
-        {isWide && notes}
+        {isWide && notesAlone}
         {isWide && isParticipant && <BackToMenu onPress={() => handleBackCheckout(visit)} />}
         <ClosedNotice />
         <View id="cart-items">
@@ -105,6 +112,7 @@ export function BasketCard({ onLeavePress, footer, ...sections }: BasketCardProp
           {/* TODO(checkout): wait for PrepTimeBanner, on narrow layouts */}
           <BasketSections {...sections} />
         </ScrollView>
+        {!isWide && !footer && notesAlone}
         {isParticipant && isGroup && (
           <View style={styles.leaveGroup}>
             <K3VButton

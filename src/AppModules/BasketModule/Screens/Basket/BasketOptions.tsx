@@ -62,9 +62,7 @@ export function OptionRow({ title, onPress, right, plusIcon = true }: OptionRowP
 
 /** What the customer wants to tell the takeaway, and where he writes it. */
 export function InstructionsRow({ notes }: { readonly notes: ReturnType<typeof useOrderNotes> }) {
-  // The title reads the language, which the compiler can't see.
-  'use no memo';
-  useTexts();
+  const texts = useTexts();
   const [isOpen, setOpen] = useState(false);
   const isShown = useAppSelector(
     (state) => !selectGroupParticipant(state) && selectShowOrderInstructions(state),
@@ -75,7 +73,7 @@ export function InstructionsRow({ notes }: { readonly notes: ReturnType<typeof u
   return (
     <>
       <OptionRow
-        title={getInstuctionTitleText(businessType, notes.text !== '')}
+        title={getInstuctionTitleText(businessType, notes.text !== '', texts)}
         onPress={() => setOpen(true)}
       />
       <AllergyInstructionModal

@@ -1,18 +1,13 @@
-import { View } from 'react-native';
 import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
-import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
-import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
 import { K3VModal } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
-import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
-import { YVModal } from '#/K3VBaseModule/UI/CustomUI/YVModal/YVModal';
 import { resetBasket } from '../../BasketActions';
 import { SCREEN_NAME } from '../../BasketConstants';
 import { selectGroupOrderData } from '../../BasketGroupSelectors';
 import { VIEW_ID } from '../../BasketViewIds';
+import { GroupOrderingModal } from '../GroupOrder/GroupOrderingModal';
 import { useBasketScreenStyle } from './basketScreenStyle';
 import { handleBackCheckout } from './leaveBasket';
 import type { BasketVisit } from './visit';
@@ -64,39 +59,21 @@ export function BasketPopups({ visit, open, close }: BasketPopupsProps) {
       <K3VModal
         {...notice}
         isVisible={open === 'locked'}
+        allergyModalStyle={styles.wideNotice}
         description={texts.GO_BASKET_LOCK_MSG}
         requestClose={dropBasket}
         positiveButtonClicked={dropBasket}
       />
-      <YVModal
-        isVisible={open === 'leaving'}
-        requestClose={close}
-        title={texts.GO_LEAVE_GROUP_HEADER}
-        screenName={screenName}
-      >
-        <View style={styles.leaveContent}>
-          <K3VIcon icon={FONT_ICON.INFO_ICON_FILLED} size={24} />
-          <K3VText style={styles.leaveText}>{texts.GO_LEAVE_GROUP_CONTENT}</K3VText>
-        </View>
-        <View style={styles.leaveButtons}>
-          <K3VButton
-            screenName={screenName}
-            id={VIEW_ID.CANCEL_BUTTON_VIEW}
-            mode="outlined"
-            title={texts.CANCEL}
-            onPress={close}
-            style={[styles.leaveButton, styles.stayButton]}
-            buttonTextStyle={styles.stayText}
-          />
-          <K3VButton
-            screenName={screenName}
-            id={VIEW_ID.LEAVE_GROUP_ORDER_MODAL}
-            title={texts.GO_LEAVE_GROUP_POPUP_BUTTON}
-            onPress={leaveGroup}
-            style={styles.leaveButton}
-          />
-        </View>
-      </YVModal>
+      <GroupOrderingModal
+        visible={open === 'leaving'}
+        height={250}
+        headerText={texts.GO_LEAVE_GROUP_HEADER}
+        contentText={texts.GO_LEAVE_GROUP_CONTENT}
+        footerNegativeButtonText={texts.CANCEL}
+        footerNegativeButtonClick={close}
+        footerPositiveButtonText={texts.GO_LEAVE_GROUP_POPUP_BUTTON}
+        footerPositiveButtonClick={leaveGroup}
+      />
     </>
   );
 }

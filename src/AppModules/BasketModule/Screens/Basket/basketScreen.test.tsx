@@ -311,10 +311,11 @@ test('a member leaves the group’s basket when its creator has closed it', asyn
   const groupId = String(group?.resourceId);
   app.store.dispatch(setParticipantJoin({ groupId }));
   await app.pass(3000);
-  await fillBasket(app, ['Fries']);
+  await fillBasket(app, ['Garlic Bread']);
   const page = await openBasket(app);
   await page.wait(3000);
-  expect(page.says()).toContain('Leave group order');
+  for (const row of ['Leave group order', /^Buy one, get one free: add one more/])
+    expect(page.says()).toContainEqual(expect.stringMatching(row));
   for (const row of ['CHECKOUT', 'Coupon code', 'Add notes for the kitchen'])
     expect(page.says()).not.toContain(row);
 

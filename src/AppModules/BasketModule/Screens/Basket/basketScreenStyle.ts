@@ -1,4 +1,3 @@
-import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
 import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
@@ -69,12 +68,7 @@ export const useBasketScreenStyle = makeStyles((colors) => ({
   boldTitle: { ...typography('BOLD', 14, 20) },
 
   // Dialogs
-  leaveContent: { flexDirection: 'row', alignItems: 'center', columnGap: 12, paddingVertical: 20 },
-  leaveText: { ...typography('REGULAR', 16, 24), flexShrink: 1, color: colors.textMain },
-  leaveButtons: { flexDirection: 'row', columnGap: 12 },
-  leaveButton: { flex: 1, height: 50, borderRadius: 12 },
-  stayButton: { borderWidth: 2, borderColor: brandText(colors) },
-  stayText: { color: brandText(colors) },
+  wideNotice: { maxWidth: 500 },
   wideAllergy: { maxWidth: 600 },
   allergyText: {
     ...typography('REGULAR', 14, 21),

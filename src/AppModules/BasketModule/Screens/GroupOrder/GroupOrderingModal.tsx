@@ -13,6 +13,7 @@ const screenName = SCREEN_OPTIONS.GROUP_ORDERING.route_name;
 
 interface GroupOrderingModalProps {
   readonly visible: boolean;
+  readonly height?: number;
   readonly headerText: string;
   readonly contentText: string;
   readonly footerNegativeButtonText: string;
@@ -27,12 +28,13 @@ export function GroupOrderingModal(props: GroupOrderingModalProps) {
   const { footerNegativeButtonClick: decline } = props;
   const styles = useGroupOrderingStyle();
   const { fontScale } = useWindowDimensions();
-  const height = isWebLargeScreenMode(useScreenModes()) ? 250 : 220;
+  const usualHeight = isWebLargeScreenMode(useScreenModes()) ? 250 : 220;
   return (
     <Modal
       visible={props.visible}
       size="md"
-      height={height * Math.max(1, fontScale)}
+      height={(props.height ?? usualHeight) * Math.max(1, fontScale)}
+      sideMargin={10}
       animationType="fade"
       title={props.headerText}
       showClose

@@ -76,7 +76,9 @@ function TakeawayPicture({ isWide }: { readonly isWide: boolean }) {
       <K3VTouchableOpacity
         webID={VIEW_ID.MENU_BANNER_PRESS}
         role={opens ? 'button' : 'img'}
-        aria-label={opens ? `${texts.ZOOM_IN}: ${store?.name}` : store?.name}
+        aria-label={
+          opens ? texts.formatString(texts.LABELLED, texts.ZOOM_IN, store?.name) : store?.name
+        }
         disabled={!opens}
         activeOpacity={0.7}
         style={insidePicture}

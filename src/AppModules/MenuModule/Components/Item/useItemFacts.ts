@@ -27,9 +27,7 @@ function readFields(item: ShownItem) {
  * only the row of the item that was added.
  */
 export function useItemFacts(item: ShownItem) {
-  // Some of the texts come from functions that read the language, which the compiler can't see.
-  'use no memo';
-  useTexts();
+  const texts = useTexts();
   const quantity = useAppSelector((state) =>
     getQuantity(
       item,
@@ -61,8 +59,8 @@ export function useItemFacts(item: ShownItem) {
     discountedPrice,
     name: getName(item.name, item.second_language_name) ?? '',
     description: getName(item.description, item.second_language_description),
-    prepTimeText: hasPrepTime ? getItemPrepTimeText(misc?.prep_time) : null,
-    offerText: getOfferText(item.offer),
+    prepTimeText: hasPrepTime ? getItemPrepTimeText(misc?.prep_time, texts) : null,
+    offerText: getOfferText(item.offer, texts),
   };
 }
 

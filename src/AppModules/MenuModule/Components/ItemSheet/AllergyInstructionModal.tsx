@@ -96,7 +96,7 @@ function InstructionForm({
         id={VIEW_ID.INSTRUCTION_TEXT_INPUT}
         aria-label={title}
         placeholder={
-          isFromItemInstruction ? undefined : getInstructionPlaceHolderText(businessType)
+          isFromItemInstruction ? undefined : getInstructionPlaceHolderText(businessType, texts)
         }
         value={text}
         maxLength={limit}
@@ -116,7 +116,7 @@ function InstructionForm({
         </K3VText>
       </View>
       {!isFromItemInstruction && (
-        <K3VText style={styles.noteText}>{getInstuctionsNoteText(businessType)}</K3VText>
+        <K3VText style={styles.noteText}>{getInstuctionsNoteText(businessType, texts)}</K3VText>
       )}
       <View style={styles.bottomButton}>
         {kept !== '' && (
@@ -155,10 +155,10 @@ export const AllergyInstructionModal = memo(function AllergyInstructionModal({
   ismobileBottomPosition = true,
   ...form
 }: AllergyInstructionModalProps) {
-  const { ENTER_INSTRUCTIONS_TEXT } = useTexts();
+  const texts = useTexts();
   const title = form.isFromItemInstruction
-    ? ENTER_INSTRUCTIONS_TEXT
-    : getInstuctionLableText(form.businessType);
+    ? texts.ENTER_INSTRUCTIONS_TEXT
+    : getInstuctionLableText(form.businessType, texts);
 
   function close() {
     onCloseHandler();

@@ -95,7 +95,9 @@ export const HoverZoomImage = memo(function HoverZoomImage({
       <K3VTouchableOpacity
         webID={VIEW_ID.ITEM_HEADER_IMAGE}
         role={showFullImage ? 'button' : 'img'}
-        aria-label={showFullImage ? `${texts.ZOOM_IN}: ${label}` : label}
+        aria-label={
+          showFullImage ? texts.formatString(texts.LABELLED, texts.ZOOM_IN, label) : label
+        }
         disabled={!showFullImage}
         style={{ borderRadius: 10, outlineOffset: -2 }}
         onPress={() => handleSelectedItem?.(imageUrl)}

@@ -84,12 +84,10 @@ const Title = memo(function Title({
   deals,
   misc,
 }: TitleProps) {
-  // The time's text reads the language, which the compiler can't see.
-  'use no memo';
-  useTexts();
+  const texts = useTexts();
   const styles = useItemDetailStyle();
   const hasPrepTime = useAppSelector(checkIsItemPrepTimeEnabled);
-  const prepTimeText = hasPrepTime ? getItemPrepTimeText(misc?.prep_time) : null;
+  const prepTimeText = hasPrepTime ? getItemPrepTimeText(misc?.prep_time, texts) : null;
   const hasDualPrice = !isPriceZero(dualPrice);
   const priceId = { screenName, id: VIEW_ID.ITEM_DETAIL_PRICE };
   return (

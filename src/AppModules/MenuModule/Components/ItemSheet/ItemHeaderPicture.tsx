@@ -20,7 +20,7 @@ export interface ItemHeaderPictureProps {
 
 const HEIGHT = 270;
 /** In a low window the dish's name must be in sight too. */
-const MOST_OF_WINDOW = 0.4;
+const MOST_OF_WINDOW = 0.45;
 
 /** The picture at the top of the item sheet; a press shows it whole. Without one, only the cross has its room. */
 export const ItemHeaderPicture = memo(function ItemHeaderPicture({
@@ -41,7 +41,7 @@ export const ItemHeaderPicture = memo(function ItemHeaderPicture({
         <K3VTouchableOpacity
           webID={VIEW_ID.ITEM_HEADER_IMAGE}
           activeOpacity={0.7}
-          aria-label={`${texts.ZOOM_IN}: ${imageAltTitle}`}
+          aria-label={texts.formatString(texts.LABELLED, texts.ZOOM_IN, imageAltTitle)}
           style={{ outlineOffset: -4 }}
           onPress={() => handleSelecteditem?.(address)}
         >

@@ -65,7 +65,7 @@ export function SubCatSectionHeader({
       {fromSearchMenu && isNonEmptyString(image) && (
         <K3VTouchableOpacity
           activeOpacity={0.7}
-          aria-label={`${texts.ZOOM_IN}: ${title}`}
+          aria-label={texts.formatString(texts.LABELLED, texts.ZOOM_IN, title)}
           onPress={() => handleItemSelected?.(image)}
         >
           <K3VImage

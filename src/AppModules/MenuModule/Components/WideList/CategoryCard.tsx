@@ -1,9 +1,11 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
+import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
 import { useNearWindow } from '#/platform/page/nearWindow';
 import { categoryRowId, type ExpandedIds, expandedId } from '../../Hooks/menuLists';
 import { useMenuStoreSelectors } from '../../Hooks/useMenuStoreSelectors';
 import { MenuType } from '../../MenuConstants';
+import { VIEW_ID, WEB_ID } from '../../MenuViewIds';
 import { useNewMenuStyle } from '../../Styles/NewMenuStyle';
 import type { MenuListRow } from '../../Utils/menuRows';
 import { CategroyAccordian } from './CategroyAccordian';
@@ -55,8 +57,11 @@ export const CategoryCard = memo(function CategoryCard({
   const { collapsedStore, isCustomer } = useMenuStoreSelectors();
   const isOpen = !(collapsedStore && isCustomer) || expandedItemId.has(expandedId(row.props.id));
   return (
-    <View
-      id={categoryRowId(row.catIndex)}
+    <K3VView
+      screenName="menu_screen"
+      id={VIEW_ID.ACCORDION_WRAPPER}
+      webID={WEB_ID.CATEGORY_CARD}
+      nativeID={categoryRowId(row.catIndex)}
       style={[
         hasBackground && styles.accordionWrapper,
         isCustomer ? styles.categoryAccordianCustomer : styles.categoryAccordianFranchise,
@@ -74,6 +79,6 @@ export const CategoryCard = memo(function CategoryCard({
           ))}
         </NearRows>
       )}
-    </View>
+    </K3VView>
   );
 });

@@ -35,7 +35,7 @@ interface SheetBannersProps {
 export function SheetBanners({ item, isEditing, isClosed, isFull, tagged }: SheetBannersProps) {
   const styles = useStyles();
   const texts = useTexts();
-  const offer = isClosed ? '' : getOfferMessage(item, true);
+  const offer = isClosed ? '' : getOfferMessage(item, true, false, texts);
   const limits = [isFull ? texts.MAXIMUM_ITEM_QTY_ERROR : null, useTagText(tagged, isEditing)];
   return (
     <>

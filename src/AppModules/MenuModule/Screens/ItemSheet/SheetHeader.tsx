@@ -59,9 +59,7 @@ interface SheetHeaderProps {
 
 /** What the sheet says of its item above the add-ons. */
 export function SheetHeader({ item, isEditing, note, ...sheet }: SheetHeaderProps) {
-  // The offer's text reads the language, which the compiler can't see.
-  'use no memo';
-  useTexts();
+  const texts = useTexts();
   const fraction = useAppSelector(selectDualPricePercentage);
   const takeaway = useAppSelector(selectStoreConfigResponse);
   const allergenInfo = getAllergyContent(item.allergie);
@@ -72,7 +70,7 @@ export function SheetHeader({ item, isEditing, note, ...sheet }: SheetHeaderProp
       secondLanguage={item.second_language_name}
       price={sheet.price}
       dualPrice={getDualPrice(sheet.price, fraction)}
-      offerLabel={getOfferText(item.offer)}
+      offerLabel={getOfferText(item.offer, texts)}
       deals={item.deals}
       misc={{ prep_time: safeFloatValue(getItemMisc(item).prep_time) }}
       // Only the menu's own dishes have them as a field.

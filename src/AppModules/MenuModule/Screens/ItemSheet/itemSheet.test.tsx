@@ -35,7 +35,7 @@ describe.each(STORES)('a %s menu', (_, storeId) => {
       ['Cheese', 'LESS'],
       ['Onion', 'NO'],
       ['Ham', 'NONE'],
-      ['Jalapeños', 'NONE'],
+      ['Jalapeños (Left Half)', 'NONE'],
     ]);
   });
 

@@ -1,7 +1,8 @@
 import { sheetSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 
-const ROOM_ABOVE = 16;
+const ROOM_ABOVE = isWeb() ? 25 : 16;
 
 export const useSheetStyle = makeStyles((colors) => ({
   // As high as its content, and scrolled when that is higher than the screen.
@@ -14,9 +15,16 @@ export const useSheetStyle = makeStyles((colors) => ({
   box: { flex: 1 },
   twoColumnBox: { width: '75%', height: '80%' },
   columns: { flex: 1, flexDirection: 'row', paddingHorizontal: 15, columnGap: 15 },
-  picture: { marginTop: 10, alignItems: 'center' },
+  picture: {
+    flexShrink: 1,
+    marginTop: 10,
+    alignItems: 'center',
+    borderRadius: 10,
+    overflow: 'hidden',
+  },
   list: { flexShrink: 1 },
-  boxList: { flex: 1 },
+  // On a small phone on its side, the picture leaves the bar's buttons their room.
+  boxList: { flex: 1, minWidth: isWeb() ? 0 : 290 },
 
   closeRow: { alignItems: 'flex-end', padding: 12 },
   closeOverPicture: { position: 'absolute', top: 0, right: 0, padding: 12, zIndex: 999 },

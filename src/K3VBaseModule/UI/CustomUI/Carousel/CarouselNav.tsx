@@ -26,7 +26,7 @@ export function CarouselNav({
   ...place
 }: CarouselNavProps) {
   const texts = useTexts();
-  const nameOf = (way: string) => (title ? `${way}: ${title}` : way);
+  const nameOf = (way: string) => (title ? texts.formatString(texts.LABELLED, way, title) : way);
   return (
     <FlexBox
       position="absolute"

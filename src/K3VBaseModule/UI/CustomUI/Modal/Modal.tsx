@@ -30,6 +30,8 @@ interface CardDialogProps extends Omit<CardProps, 'style' | 'height'>, Presentat
   readonly disablebackDrop?: boolean;
   readonly size?: Size;
   readonly height?: number | null;
+  /** Between the dialog and the sides of a narrow window. */
+  readonly sideMargin?: number;
   /** False draws the children without a card under them. */
   readonly withCard?: boolean;
   readonly color?: SchemeColorName;
@@ -53,6 +55,7 @@ export function Modal({
   disablebackDrop = false,
   size = 'sm',
   height,
+  sideMargin,
   withCard = true,
   animationType,
   animationIn = animationType ? undefined : 'slideInUp',
@@ -72,6 +75,7 @@ export function Modal({
   const tokens: SizeTokens = theme.component.modal.size[size] ?? {};
   const { width: maxWidth, height: maxHeight = HIGHEST, margin = 'xxl' } = tokens;
   const room = Number(theme.spacing[margin]) || 0;
+  const usualMargin = size === 'fullScreen' ? 0 : theme.spacing.md;
   const radius = size === 'fullScreen' ? 'none' : size;
   const dialog: ViewStyle = {
     ...(withCard && { ...surface, borderRadius: theme.borderRadius[radius] }),
@@ -86,7 +90,7 @@ export function Modal({
   return (
     <K3VModalWrapper
       isVisible={visible && isFocused}
-      style={{ margin: 0, paddingHorizontal: size === 'fullScreen' ? 0 : theme.spacing.md }}
+      style={{ margin: 0, paddingHorizontal: sideMargin ?? usualMargin }}
       transparent={transparent}
       animationType={animationType}
       animationIn={animationIn}

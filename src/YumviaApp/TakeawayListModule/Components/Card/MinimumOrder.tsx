@@ -29,9 +29,7 @@ export const MinimumOrder = memo(function MinimumOrder({
   minOrderColor = 'textMain',
   style,
 }: MinimumOrderProps) {
-  // The rule reads the language, which the compiler can't see.
-  'use no memo';
-  useTexts();
+  const texts = useTexts();
   const { distanceTextStyle } = useTakeAwayNameInfoComponentStyle();
   if (!isGreaterThanFloatZero(minOrder)) return null;
   return (
@@ -43,7 +41,13 @@ export const MinimumOrder = memo(function MinimumOrder({
       numberOfLines={1}
       style={[distanceTextStyle, style]}
     >
-      {getMinimumOrderDiscountText(isOnlineDiscount, String(minOrder), currency, freeDelivery)}
+      {getMinimumOrderDiscountText(
+        isOnlineDiscount,
+        String(minOrder),
+        currency,
+        freeDelivery,
+        texts,
+      )}
     </Typography>
   );
 });

@@ -55,9 +55,7 @@ export function TileMap(props: Omit<MapViewProps, 'style'>) {
     setMade({ map, camera });
     return () => {
       sizes.disconnect();
-      map.remove();
-      // Else a zoom that was under way would end on the removed map, and fail.
-      Object.assign(map, { _animatingZoom: false });
+      camera.removeMap();
     };
   }, []);
 

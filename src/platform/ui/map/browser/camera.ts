@@ -95,6 +95,11 @@ export function createCamera(
       fitContainer();
     },
     moveTo,
+    /** A zoom that is under way ends first: on a removed map it would fail. */
+    removeMap() {
+      if (isZooming) afterZoom = () => void map.remove();
+      else map.remove();
+    },
   };
 }
 
