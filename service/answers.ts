@@ -12,6 +12,7 @@ export const CODE = {
   NOT_REGISTERED: 4013,
   PARAMETER_MISSING: 4014,
   BANNED: 4016,
+  TOO_MANY_CODES: 60003,
 } as const;
 
 /** Thrown anywhere below an endpoint; the service turns it into its answer. */

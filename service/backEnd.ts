@@ -1,17 +1,37 @@
+import { createDesk } from './orders/desk.ts';
+import { createOrderNews } from './orders/news.ts';
 import { createSettings } from './settings.ts';
+import {
+  createProviderTokens,
+  createResetTokens,
+  createVerifiedUserTokens,
+} from './state/accountTokens.ts';
 import { createAddresses } from './state/addresses.ts';
+import { createCaptcha } from './state/captcha.ts';
 import { createCarts } from './state/carts.ts';
+import { createClosedSlots } from './state/closedSlots.ts';
+import { createCodes } from './state/codes.ts';
 import { createDevices } from './state/devices.ts';
 import { createDishes } from './state/dishes.ts';
 import { createFavourites } from './state/favourites.ts';
+import { createGuests } from './state/guests.ts';
+import { createInbox } from './state/inbox.ts';
+import { createLedger } from './state/ledger.ts';
 import { createLoyalty } from './state/loyalty.ts';
 import { createMenuAccess } from './state/menuAccess.ts';
 import { createMenus } from './state/menus.ts';
 import { createOrders } from './state/orders.ts';
+import { createPartnerLogins } from './state/partnerLogins.ts';
+import { createPaymentPages } from './state/paymentPages.ts';
 import { createPeople } from './state/people.ts';
+import { createPredictions } from './state/predictions.ts';
+import { createPurses } from './state/purses.ts';
 import { createPushes } from './state/pushes.ts';
+import { createSavedCards } from './state/savedCards.ts';
 import { createSessions } from './state/sessions.ts';
+import { createSignInLinks } from './state/signInLinks.ts';
 import { createVisits } from './state/visits.ts';
+import { createWallets } from './state/wallets.ts';
 
 /** All that one running service remembers; the files in `api/` keep nothing of their own. */
 export function createBackEnd(now: () => number) {
@@ -21,6 +41,17 @@ export function createBackEnd(now: () => number) {
   const settings = createSettings(now, dishes);
   const menus = createMenus(settings, dishes);
   const carts = createCarts();
+  const inbox = createInbox(now);
+  const purses = createPurses();
+  const wallets = createWallets(now);
+  const hasOrdered = (customerId: number, storeId: number) =>
+    orders.ofCustomer(customerId).some(({ cart }) => cart.store.id === storeId);
+  // Past orders were no first ones: only what is placed from now on asks.
+  const orders = createOrders({ now, menus, settings, purses, hasOrdered: () => true }, carts);
+
+  const devices = createDevices(now, pushes);
+  const ledger = createLedger(now, wallets, purses);
+  const news = createOrderNews({ now, orders, devices, pushes });
 
   return {
     /** Milliseconds since 1970. */
@@ -29,8 +60,18 @@ export function createBackEnd(now: () => number) {
     settings,
     sessions,
     people: createPeople(sessions),
+    captcha: createCaptcha(now),
+    providers: createProviderTokens(now),
+    signInLinks: createSignInLinks(now),
+    resets: createResetTokens(now),
+    verifiedUsers: createVerifiedUserTokens(now),
+    codes: createCodes(now, inbox),
+    partnerLogins: createPartnerLogins(),
+    savedCards: createSavedCards(),
+    /** What people have got by mail and by phone. */
+    inbox,
     pushes,
-    devices: createDevices(now, pushes),
+    devices,
     addresses: createAddresses(now),
     favourites: createFavourites(),
     menus,
@@ -39,7 +80,19 @@ export function createBackEnd(now: () => number) {
     carts,
     loyalty: createLoyalty(),
     visits: createVisits(),
-    orders: createOrders(now, carts, menus),
+    orders,
+    /** Tells customers of their orders. */
+    news,
+    /** What the takeaways do with their orders by hand. */
+    desk: createDesk({ now, menus, news, orders, ledger, settings }),
+    predictions: createPredictions(),
+    hasOrdered,
+    purses,
+    wallets,
+    ledger,
+    guests: createGuests(),
+    closedSlots: createClosedSlots(),
+    paymentPages: createPaymentPages(),
   };
 }
 

@@ -50,7 +50,13 @@ export function createEndpoints(
       });
     };
   };
-  return { get: addFor('GET'), post: addFor('POST'), put: addFor('PUT'), delete: addFor('DELETE') };
+  return {
+    get: addFor('GET'),
+    post: addFor('POST'),
+    put: addFor('PUT'),
+    patch: addFor('PATCH'),
+    delete: addFor('DELETE'),
+  };
 }
 
 export type Api = ReturnType<typeof createEndpoints>;

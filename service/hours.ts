@@ -65,6 +65,19 @@ export const clock = (minutes: number) => {
 export const momentText = ({ date, minutes }: LocalTime) =>
   `${addDays(date, Math.floor(minutes / MINUTES_A_DAY))} ${clock(minutes)}:00`;
 
+/** The moment at which a place's clock shows "YYYY-MM-DD HH:mm:ss", in milliseconds since 1970. */
+export function momentAt(text: string, timeZone: string): number {
+  const asUtc = Date.parse(`${text.replace(' ', 'T')}Z`);
+  const ahead = (moment: number) => {
+    const { date, minutes } = localTime(moment, timeZone);
+    return (
+      Date.parse(`${date}T00:00:00Z`) + minutes * 60_000 - Math.floor(moment / 60_000) * 60_000
+    );
+  };
+  // The clock may have been changed between the first guess and the moment itself.
+  return asUtc - ahead(asUtc - ahead(asUtc));
+}
+
 const slotsOn = (week: Week, date: string) => week[isoWeekday(date) - 1] ?? [];
 
 /** Today's slots and those of yesterday that are still running, in minutes after today's midnight. */

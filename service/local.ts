@@ -2,12 +2,15 @@ import type { Socket } from 'node:net';
 import type { Context, Hono } from 'hono';
 import * as v from 'valibot';
 import type { BackEnd } from './backEnd.ts';
+import { eventStream } from './eventStream.ts';
 import { answerUnder, createFaults, FAULT_MODES, type Handle } from './faults.ts';
 import { bodyOf, number, optionalText, text } from './input.ts';
 import { createRequestLog } from './requestLog.ts';
+import { addDeskEndpoints } from './site/desk.ts';
+import { addInboxEndpoints } from './site/inbox.ts';
 import { createPosition } from './site/position.ts';
 import { addWorkbenchEndpoints } from './site/workbench.ts';
-import type { Pushes } from './state/pushes.ts';
+import type { PushMessage } from './state/pushes.ts';
 
 const FaultBody = v.partial(
   v.object({
@@ -25,24 +28,6 @@ const FaultBody = v.partial(
 const Texts = v.record(v.string(), optionalText);
 const PushBody = v.partial(v.object({ notification: Texts, data: Texts, token: text }));
 
-/** A page that stays connected gets each push as it is sent. */
-function pushStream(pushes: Pushes, token: string | undefined) {
-  const encoder = new TextEncoder();
-  let stop: () => void = () => {};
-  const stream = new ReadableStream<Uint8Array>({
-    start(controller) {
-      controller.enqueue(encoder.encode(': listening\n\n'));
-      stop = pushes.listen((message) => {
-        controller.enqueue(encoder.encode(`data: ${JSON.stringify(message)}\n\n`));
-      }, token);
-    },
-    cancel: () => stop(),
-  });
-  return new Response(stream, {
-    headers: { 'content-type': 'text/event-stream', 'cache-control': 'no-store' },
-  });
-}
-
 const socketOf = (call: Context): Socket | undefined => call.env?.incoming?.socket;
 
 /** No answer at all: a broken connection over HTTP, a failed fetch within one process. */
@@ -58,7 +43,7 @@ function breakOff(call: Context): Response {
 
 /** What only a local run has: faults on demand, pushes by hand, a list of the requests. */
 export function createLocalControls(backEnd: BackEnd) {
-  const { pushes, settings } = backEnd;
+  const { ledger, pushes, settings } = backEnd;
   const faults = createFaults();
   const requests = createRequestLog();
   const position = createPosition();
@@ -72,11 +57,17 @@ export function createLocalControls(backEnd: BackEnd) {
     setSetting: settings.set,
     setPosition: position.choose,
     push: pushes.send,
+    /** Every attempt to pay, the oldest first. */
+    payments: ledger.all,
+    /** The takeaways' side of the orders. */
+    desk: backEnd.desk,
     requests: requests.list,
     forgetRequests: requests.forget,
 
     addEndpoints(service: Hono) {
       addWorkbenchEndpoints(service, backEnd);
+      addInboxEndpoints(service, backEnd);
+      addDeskEndpoints(service, backEnd);
       position.addEndpoints(service);
       service.get('/local/faults', (call) => call.json(faults.list()));
       service.post('/local/faults', async (call) => {
@@ -92,7 +83,9 @@ export function createLocalControls(backEnd: BackEnd) {
       service.get('/local/pushes', (call) => {
         const { token, after } = call.req.query();
         return call.req.header('accept')?.includes('event-stream')
-          ? pushStream(pushes, token)
+          ? eventStream((listener: (message: PushMessage) => void) =>
+              pushes.listen(listener, token),
+            )
           : call.json(pushes.since(Number(after ?? 0), token));
       });
     },
@@ -100,6 +93,8 @@ export function createLocalControls(backEnd: BackEnd) {
     /** Answers one request of an app, unless it meets a fault. */
     async answer(call: Context, host: string, handle: Handle) {
       try {
+        // The timers that bring an order on may have ended with an app's process.
+        backEnd.news.catchUp();
         const logged = await requests.note(call.req.raw, host);
         const response = await answerUnder(faults.take(call.req.path), handle, call.req.raw.signal);
         logged.status = response?.status;

@@ -11,7 +11,26 @@ const OPEN_PATHS = [
 
   // For whoever has the link.
   'POST /order/detail',
+  'GET /guest/consumer/order',
+  'GET /guest/consumer/ordertracking',
+  'GET /consumer/kiosk/receipt',
+  'GET /consumer/dine-in/:id/receipt',
+  'GET /checkout/consumer/custom-checkout',
   'GET /join/:group',
+
+  'POST /consumer/checkout/order/:order/upi/payment',
+
+  // The pages of banks, and what a payment SDK asks.
+  'GET /card-page/:page',
+  'POST /card-page/:page',
+  'GET /bank-check/:page',
+  'POST /bank-check/:page',
+  'GET /add-card/:page',
+  'POST /add-card/:page',
+  'GET /wallet-sheet',
+  'GET /ended/*',
+  'POST /payment-intents/confirm',
+  'GET /misc/ip',
 
   // Asked for without one.
   'GET /consumer/menu/popular',
@@ -29,6 +48,12 @@ const OPEN_PATHS = [
   'GET /compressed_images/*',
   'GET /images/placeholder/*',
   'GET /:kind/*',
+
+  // Pages of other firms on which people sign in, and their scripts.
+  'GET /social/*',
+  'GET /guest/consumer/microsoft',
+  'GET /one-tap/*',
+  'GET /recaptcha/*',
 
   // Services of other firms.
   'GET /',

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { fieldsIn } from './input.ts';
 
 const MOST_KEPT = 500;
-const TOKENS = /token|authorization|cookie|secret/i;
+const TOKENS = /token|authorization|cookie|secret|captcha/i;
 /** Short enough to be found from a digest, so nothing of them is kept. */
 const GUESSABLE = /password|cvv|card_?(number|code)|^(otp|pin)$/i;
 

@@ -74,7 +74,7 @@ test('a lost answer was worked on, one that is away was not', async () => {
 
 test.each([
   [
-    'POST /consumer/v2/register',
+    'POST /consumer/v4/register',
     { email: 'robin', first_name: ' ', last_name: {}, phone: 7 },
     422,
     {

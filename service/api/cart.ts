@@ -7,9 +7,9 @@ import type {
 import { json } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import { GIFT_CARDS } from '../data/giftCards.ts';
-import type { Item } from '../data/menus/buildMenu.ts';
 import type { Api, Call } from '../endpoints.ts';
 import { bodyOf, invalid, optionalText, pointIn, position, text } from '../input.ts';
+import { changeOrder } from '../orderChange.ts';
 import { basketRecord } from '../pricing/basketRecord.ts';
 import { toPence } from '../pricing/money.ts';
 import type { Tip } from '../pricing/priceBill.ts';
@@ -38,6 +38,7 @@ const Update = v.object({
   pre_order_time: v.optional(v.nullable(moment)),
   comments: v.nullish(v.string()),
   sending: v.nullish(v.string()),
+  phone: optionalText,
   houseno: optionalText,
   address1: optionalText,
   address2: optionalText,
@@ -83,11 +84,6 @@ function addressOf(cart: Cart, sent: Update): Cart['address'] {
   };
 }
 
-const isServed = ({ only, category, soldOut }: Item, service: CartService) => {
-  const wanted = service === 'delivery' ? 'delivery' : 'collection';
-  return !soldOut && (only ?? category.only ?? wanted) === wanted;
-};
-
 /** Opens an empty cart for the caller, at the takeaway that the call names. */
 export const openCart = (
   { carts, people }: BackEnd,
@@ -103,7 +99,7 @@ export const openCart = (
 
 /** A basket from its first line to the checkout; its lines are in `cartLines.ts`. */
 export function addCartEndpoints(api: Api, backEnd: BackEnd) {
-  const { carts, menus, people } = backEnd;
+  const { carts, people } = backEnd;
 
   api.post('/consumer/cart', async (call) => {
     const { id } = openCart(backEnd, call, await bodyOf(call, NewCart));
@@ -127,6 +123,7 @@ export function addCartEndpoints(api: Api, backEnd: BackEnd) {
       slot: pre_order_time === undefined ? cart.slot : pre_order_time,
       comments: sent.comments ?? cart.comments,
       address: addressOf(cart, sent),
+      phone: sent.phone || cart.phone,
     };
     const refusal = coupon_code && priceCart(next, backEnd).couponRefusal;
     if (refusal) throw refusal;
@@ -145,27 +142,6 @@ export function addCartEndpoints(api: Api, backEnd: BackEnd) {
     if (!service) throw invalid('service_type');
     const old = carts.get(call.req.param('cart'));
     checkIsCreator(people, call, old);
-    const served = old.lines.filter(({ item }) => isServed(menus.item(item.id) ?? item, service));
-    const changed = { ...old, service, couponCode: '' };
-    // The old cart stays, for a customer who changes his mind; but a group knows no other one.
-    const cart =
-      old.group && served.length === old.lines.length
-        ? carts.keep(changed)
-        : carts.open({
-            ...changed,
-            id: undefined,
-            group: undefined,
-            lines: served.map(({ id, ...line }) => carts.newLine(line)),
-          });
-    const rowsOf = (lines: Cart['lines']) =>
-      basketRecord(priceCart({ ...cart, lines }, backEnd)).item ?? [];
-    const added = rowsOf(cart.lines);
-    return json<OrderChangeAnswer>({
-      outcome: 'success',
-      resource_id: cart.id,
-      added_items: added,
-      addons: added.flatMap(({ addons = [] }) => addons),
-      missing_items: rowsOf(old.lines.filter((line) => !served.includes(line))),
-    });
+    return json<OrderChangeAnswer>(changeOrder(backEnd, old, service));
   });
 }

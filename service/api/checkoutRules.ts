@@ -1,5 +1,5 @@
 import type { TaggedItemsAnswer } from '#/AppModules/BasketModule/BasketPaymentModels';
-import type { CustomField } from '#/AppModules/BasketModule/CustomFieldModels';
+import type { CustomField, CustomFieldAnswer } from '#/AppModules/BasketModule/CustomFieldModels';
 import { json } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import { CHECKOUT_QUESTIONS, REVEALED_QUESTIONS } from '../data/checkoutQuestions.ts';
@@ -12,9 +12,15 @@ interface Questions {
   readonly template_fields: readonly CustomField[];
 }
 
+interface Answers {
+  readonly customer_response: readonly CustomFieldAnswer[];
+}
+
 /** What a takeaway wants to know or to check before an order is paid. */
-export function addCheckoutRules(api: Api, { carts, settings }: BackEnd) {
+export function addCheckoutRules(api: Api, { carts, orders, settings }: BackEnd) {
   api.get('/checkout/consumer/custom-checkout', (call) => {
+    const orderId = call.req.query('orderId');
+    if (orderId) return json<Answers>({ customer_response: orders.answersOf(orderId) });
     const { CUSTOM_CHECKOUT } = settings.takeaway(knownStore(call.req.query('storeId')));
     const asks = CUSTOM_CHECKOUT === 'ENABLED';
     return json<Questions>({

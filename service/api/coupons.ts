@@ -15,14 +15,15 @@ const UNIVERSAL = 3;
 const Lookup = v.object({ coupon: text, total: v.nullish(number, 0) });
 
 /** Whether a code would do; the cart applies it with its next update. */
-export function addCouponEndpoints(api: Api, { menus, now, people }: BackEnd) {
-  async function lookUp(call: Call, isSignedIn: boolean) {
+export function addCouponEndpoints(api: Api, { menus, now, people, purses }: BackEnd) {
+  async function lookUp(call: Call, customerId: number | null) {
     const { coupon: code, total } = await bodyOf(call, Lookup);
     const coupon = findCoupon(code);
     const refusal = couponRefusal(coupon, {
       menu: menus.of(requestedStore(call)),
       subTotal: toPence(total ?? 0),
-      isSignedIn,
+      isSignedIn: customerId !== null,
+      isUsed: coupon !== undefined && purses.hasUsed(coupon, customerId),
       now: now(),
     });
     if (refusal) throw refusal;
@@ -33,9 +34,6 @@ export function addCouponEndpoints(api: Api, { menus, now, people }: BackEnd) {
     });
   }
 
-  api.post('/guest/lookup/coupon', (call) => lookUp(call, false));
-  api.post('/consumer/user/lookup/coupon', (call) => {
-    people.signedIn(call);
-    return lookUp(call, true);
-  });
+  api.post('/guest/lookup/coupon', (call) => lookUp(call, null));
+  api.post('/consumer/user/lookup/coupon', (call) => lookUp(call, people.signedIn(call).id));
 }

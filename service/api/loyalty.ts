@@ -2,7 +2,7 @@ import type { LoyaltyPoints } from '#/AppModules/BasketModule/BasketModels';
 import type { Outcome, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { json } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
-import { POINTS_PER_UNIT, pointsOf, REDEEMABLE_FROM } from '../data/loyalty.ts';
+import { POINTS_PER_UNIT, REDEEMABLE_FROM } from '../data/loyalty.ts';
 import type { Api } from '../endpoints.ts';
 
 const TIERS = [
@@ -12,9 +12,9 @@ const TIERS = [
 ];
 
 /** Points in both schemes: the newer one first has to take a customer over. */
-export function addLoyaltyEndpoints(api: Api, { loyalty, people }: BackEnd) {
+export function addLoyaltyEndpoints(api: Api, { loyalty, people, purses }: BackEnd) {
   api.post('/consumer/lookup/loyalty_points', (call) => {
-    const points = pointsOf(people.signedIn(call).id);
+    const points = purses.points(people.signedIn(call).id);
     return json<LoyaltyPoints>({
       loyalty_point_available: points,
       message: `${points} points available`,
@@ -33,7 +33,7 @@ export function addLoyaltyEndpoints(api: Api, { loyalty, people }: BackEnd) {
         },
         customerData: {
           customerId,
-          availablePoints: pointsOf(Number(customerId)),
+          availablePoints: purses.points(Number(customerId)),
           spentPoints: 0,
           isProfileMigrationCompleted: Number(loyalty.hasMoved(customerId)),
         },

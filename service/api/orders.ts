@@ -1,56 +1,156 @@
 import * as v from 'valibot';
 import type { PayByLinkAnswer } from '#/AppModules/BasketModule/BasketPaymentModels';
-import type { OrderDetails } from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import type {
+  OrderDetails,
+  OrderRecord,
+  OrderTrackingDetails,
+} from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import type { ListAnswer } from '#/K3VBaseModule/Network/ServerModels';
 import { json } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
+import { findStore } from '../data/stores.ts';
 import { TOWNS } from '../data/towns.ts';
 import type { Api } from '../endpoints.ts';
 import { localTime, momentText } from '../hours.ts';
 import { bodyOf, optionalText } from '../input.ts';
+import { orderRecord, SENDING, statusOf } from '../orders/orderRecord.ts';
+import { checkIsOwn, ordersSeenBy, ownOrder, withToken } from '../orders/ownOrders.ts';
 import { basketRecord } from '../pricing/basketRecord.ts';
-import { asText } from '../pricing/money.ts';
+import { asText, sum } from '../pricing/money.ts';
 import { priceCart } from '../pricing/priceCart.ts';
+import type { Cart } from '../state/carts.ts';
+import type { PlacedOrder } from '../state/orders.ts';
 
 const PayLink = v.object({ short_code: optionalText, order_id: optionalText });
 
+const UNPAID = '0';
+const PAYMENT = { WAITS: 1, PAID: 3 };
+const MOST_RECENT = 10;
+
+/** What the takeaway and its coupons took off; points and gift cards are the customer's own money. */
+const savingsOn = ({ bill }: PlacedOrder) =>
+  sum([
+    bill.onlineDiscount,
+    bill.collectionDiscount,
+    bill.couponDiscount,
+    bill.cashDiscount,
+    ...bill.deals.map(({ saving }) => saving),
+  ]);
+
+/** The orders that were placed, and those that wait to be paid by a link. */
 export function addOrderEndpoints(api: Api, backEnd: BackEnd) {
-  const { carts, orders, people } = backEnd;
-  const pricedOrder = (id: number) => priceCart(carts.get(String(id)), backEnd);
+  const { carts, menus, now, orders, people } = backEnd;
+
+  api.get('/consumer/orders', (call) =>
+    json<ListAnswer<OrderRecord>>({
+      data: ordersSeenBy(call, backEnd).map((order) => orderRecord(order, backEnd)),
+    }),
+  );
+
+  api.get('/consumer/orders/total_savings', (call) =>
+    json<{ totalSavings: string }>({
+      totalSavings: asText(sum(ordersSeenBy(call, backEnd).map(savingsOn))),
+    }),
+  );
+
+  function unpaidRecord(cart: Cart): OrderRecord {
+    const { bill, takeaway } = priceCart(cart, backEnd);
+    const { timeZone } = TOWNS[cart.store.town];
+    const placedAt = orders.linkOf(cart.id)?.placedAt ?? now();
+    return {
+      id: cart.id,
+      payment: PAYMENT.WAITS,
+      status: UNPAID,
+      sending: SENDING[cart.service],
+      total: asText(bill.total),
+      time_zone: timeZone,
+      order_placed_on: momentText(localTime(placedAt, timeZone)),
+      store: takeaway,
+      review: null,
+    };
+  }
 
   api.get('/consumer/orders/:id', (call) => {
-    people.signedIn(call);
-    const { id, payment, placedAt } = orders.get(call.req.param('id'));
-    const { bill, cart, takeaway } = pricedOrder(id);
-    const { timeZone } = TOWNS[cart.store.town];
-    return json<OrderDetails>({
+    const id = call.req.param('id');
+    const cart = orders.placed(id) ? undefined : carts.find(id);
+    if (!cart) {
+      return json<OrderDetails>({
+        outcome: 'success',
+        data: orderRecord(ownOrder(call, id, backEnd), backEnd),
+      });
+    }
+    checkIsOwn(people.signedIn(call), cart.customerId);
+    return json<OrderDetails>({ outcome: 'success', data: unpaidRecord(cart) });
+  });
+
+  api.get('/guest/consumer/ordertracking', (call) =>
+    json<OrderDetails>({
+      outcome: 'success',
+      data: orderRecord(withToken(call, backEnd), backEnd),
+    }),
+  );
+
+  // Where the driver is on the way isn't known: he shows at the takeaway until the order is there.
+  api.get('/consumer/orders/track/:id', (call) => {
+    const order = ownOrder(call, call.req.param('id'), backEnd);
+    const { delivery_address, driver, store } = orderRecord(order, backEnd);
+    const takeaway = { lat: store?.lat, lng: store?.lng };
+    return json<OrderTrackingDetails>({
       outcome: 'success',
       data: {
-        id,
-        payment,
-        status: '0',
-        total: asText(bill.total),
-        time_zone: timeZone,
-        order_placed_on: momentText(localTime(placedAt, timeZone)),
-        store: takeaway,
+        takeaway: { ...takeaway, name: store?.name },
+        delivery: delivery_address && {
+          latitude: delivery_address.latitude,
+          longitude: delivery_address.longitude,
+          postcode: delivery_address.postcode,
+          delivery_sequence: 1,
+        },
+        driver: driver && {
+          name: driver.name,
+          phone: driver.phone,
+          locations: statusOf(order, now()) === '3' ? [takeaway] : [],
+          current_sequence: 1,
+          total_orders: 1,
+        },
       },
     });
+  });
+
+  function withSummary(order: PlacedOrder): OrderRecord {
+    const today = menus.of(order.cart.store).items;
+    const rows = (lines: PlacedOrder['cart']['lines']) =>
+      lines.map(({ item: { id, name }, quantity }) => ({ id, name, quantity }));
+    const isGone = ({ item: { id } }: Cart['lines'][number]) =>
+      today.get(id)?.soldOut ?? !today.has(id);
+    const { lines } = order.cart;
+    const summary = { items: rows(lines), missing_items: rows(lines.filter(isGone)) };
+    return { ...orderRecord(order, backEnd), summary };
+  }
+
+  api.get('/consumer/menu/recent/order', (call) => {
+    const store = findStore(call.req.header('store'));
+    const recent = ordersSeenBy(call, backEnd)
+      .filter(({ cart }) => !store || cart.store.id === store.id)
+      .slice(0, MOST_RECENT);
+    return json<ListAnswer<OrderRecord>>({ data: recent.map(withSummary) });
   });
 
   // Whoever has the link may pay.
   api.post('/order/detail', async (call) => {
     const { short_code, order_id } = await bodyOf(call, PayLink);
-    const order = short_code ? orders.byShortCode(short_code) : orders.get(order_id);
-    const priced = pricedOrder(order.id);
+    const link = short_code ? orders.byShortCode(short_code) : orders.linked(order_id);
+    const placed = orders.placed(link.id);
+    const cart = placed?.cart ?? carts.get(String(link.id));
     return json<PayByLinkAnswer>({
       basket: {
-        ...basketRecord(priced),
-        id: order.id,
-        store_id: order.storeId,
-        customer_id: priced.cart.customerId,
-        product_id: order.productId,
-        payment: order.payment,
-        status: '0',
-        sending: priced.cart.service,
+        ...(placed?.record ?? basketRecord(priceCart(cart, backEnd))),
+        id: link.id,
+        store_id: link.storeId,
+        customer_id: cart.customerId,
+        product_id: link.productId,
+        payment: placed ? PAYMENT.PAID : PAYMENT.WAITS,
+        status: placed ? statusOf(placed, now()) : UNPAID,
+        sending: cart.service,
       },
     });
   });

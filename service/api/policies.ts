@@ -1,12 +1,13 @@
 import * as v from 'valibot';
 import type { ConsentLookup, PromotionLookup } from '#/AppModules/AuthModule/AuthModels';
 import type { Policy, PolicyLookup, UnsubscribeAnswer } from '#/K3VBaseModule/AppState/AppModels';
+import { consentIdOf } from '../accountAnswers.ts';
 import { json } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import type { Customer } from '../data/people.ts';
 import { POLICIES } from '../data/policies.ts';
 import type { Api } from '../endpoints.ts';
-import { bodyOf, invalid, oneOrMore, text } from '../input.ts';
+import { bodyOf, invalid, oneOrMore, optionalText, text } from '../input.ts';
 
 const SUBSCRIPTIONS = {
   7: ['is_subscribed_sms'],
@@ -15,7 +16,14 @@ const SUBSCRIPTIONS = {
   3: ['is_subscribed_sms', 'is_subscribed_email', 'is_subscribed_notification'],
 } as const;
 
-const ConsentBody = v.object({ action: text, policy_id: oneOrMore(text) });
+const answer = v.optional(v.picklist(['YES', 'NO']));
+const ConsentBody = v.object({
+  action: text,
+  policy_id: oneOrMore(text),
+  customer_id: optionalText,
+  user_click_sms: answer,
+  user_click_email: answer,
+});
 
 function policyOf(policyId: string) {
   const policy = POLICIES.find(({ id }) => String(id) === policyId);
@@ -38,19 +46,24 @@ export function addPolicyEndpoints(api: Api, { people }: BackEnd) {
   );
 
   api.post('/consumer/lookup/consent', (call) => {
-    const { id, consent } = people.signedIn(call);
+    const customer = people.signedIn(call);
     return json<ConsentLookup>({
       outcome: 'success',
-      ...(consent && { data: { id: 500_000 + id } }),
+      ...(customer.consent && { data: { id: consentIdOf(customer) } }),
     });
   });
 
   for (const path of ['/user/consent', '/consumer/user/consent/bulk']) {
     api.post(path, async (call) => {
       const customer = people.signedIn(call);
-      const { action, policy_id } = await bodyOf(call, ConsentBody);
-      for (const policy of policy_id.map(policyOf))
-        subscribe(customer, policy, action === 'OPT-IN');
+      const consent = await bodyOf(call, ConsentBody);
+      if (consent.customer_id && consent.customer_id !== String(customer.id)) {
+        throw invalid('customer_id');
+      }
+      for (const policy of consent.policy_id.map(policyOf))
+        subscribe(customer, policy, consent.action === 'OPT-IN');
+      customer.is_subscribed_sms = consent.user_click_sms ?? customer.is_subscribed_sms;
+      customer.is_subscribed_email = consent.user_click_email ?? customer.is_subscribed_email;
       return json<UnsubscribeAnswer>({ outcome: 'success', status: { type: 'ALL' } });
     });
   }

@@ -16,10 +16,14 @@ function checkApp(call: Call) {
   }
 }
 
+/** This one call names the customer's own token, and looks at it itself. */
+export const CUSTOMERS_TOKEN_PATH = '/consumer/password/change';
+
 /** An address needs no `api_token`, but one that it has must be right. */
 export function checkApiToken(call: Call, next: Next) {
   const token = call.req.query('api_token');
-  if (token === undefined || [OPEN_TOKEN, APP_TOKEN].includes(token)) return next();
+  const isCustomers = call.req.path === CUSTOMERS_TOKEN_PATH;
+  if (token === undefined || isCustomers || [OPEN_TOKEN, APP_TOKEN].includes(token)) return next();
   throw new Refusal(400, CODE.BAD_REQUEST, 'The selected api token is invalid.');
 }
 

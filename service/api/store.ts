@@ -11,6 +11,7 @@ import { pictureUrl } from '../data/pictureUrls.ts';
 import { siteOf } from '../data/sites.ts';
 import { slugOf } from '../data/stores.ts';
 import type { Api } from '../endpoints.ts';
+import { gatewayOf } from '../payments/gateway.ts';
 import { requestedStore } from '../requestedStore.ts';
 
 /** One takeaway: its configuration, and what its information page shows. */
@@ -48,8 +49,10 @@ export function addStoreEndpoints(api: Api, { settings }: BackEnd) {
   });
 
   api.get('/consumer/wallet/provider', (call) => {
-    requestedStore(call);
-    return json<PaymentProviderAnswer>({ outcome: 'success', data: { dw_gateway: 'checkout' } });
+    return json<PaymentProviderAnswer>({
+      outcome: 'success',
+      data: { dw_gateway: gatewayOf(requestedStore(call)) },
+    });
   });
 
   api.get('/consumer/offer/banner', (call) => {

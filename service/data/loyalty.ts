@@ -1,9 +1,8 @@
 import { DEMO_ID } from './people.ts';
 
-const POINTS: Readonly<Record<number, number>> = { [DEMO_ID]: 350 };
+/** What each customer has at first. */
+export const POINTS: Readonly<Record<number, number>> = { [DEMO_ID]: 350 };
 
 /** How points turn into money off an order. */
 export const POINTS_PER_UNIT = 100;
 export const REDEEMABLE_FROM = 100;
-
-export const pointsOf = (customerId: number | null) => POINTS[customerId ?? 0] ?? 0;

@@ -1,3 +1,4 @@
+import { plainNumber } from '../phoneNumbers.ts';
 import { md5 } from './sites.ts';
 
 export const DEMO_ID = 700001;
@@ -5,54 +6,102 @@ export const BANNED_ID = 700002;
 export const DEMO_EMAIL = 'demo@yumvia.test';
 export const DEMO_PASSWORD = 'Dinner4Two';
 
+export const PROVIDERS = ['APPLE', 'GOOGLE', 'FACEBOOK', 'MICROSOFT'] as const;
+/** A firm whose accounts people sign in with. */
+export type Provider = (typeof PROVIDERS)[number];
+
+export const providerName = (provider: Provider) =>
+  provider.charAt(0) + provider.slice(1).toLowerCase();
+
+type Answer = 'YES' | 'NO';
+
 export interface Customer {
   readonly id: number;
   email: string;
   first_name: string;
   last_name: string;
+  /** Empty for those who came by a provider and haven't given one yet. */
   phone: string;
+  /** Those that a code has proved, without country and zero. */
+  provedNumbers: readonly string[];
   /** As the apps send it: the MD5 digest; absent for those who sign in by a link. */
   passwordDigest?: string;
-  is_subscribed_email: 'YES' | 'NO';
-  is_subscribed_sms: 'YES' | 'NO';
-  is_subscribed_notification: 'YES' | 'NO';
+  is_subscribed_email: Answer;
+  is_subscribed_sms: Answer;
+  is_subscribed_notification: Answer;
   /** Whether the terms were agreed to. */
   consent: boolean;
   readonly banned: boolean;
+  /** Whose account this is at the provider too. */
+  readonly provider?: Provider;
 }
 
-const customer = (
-  id: number,
-  email: string,
-  first_name: string,
-  last_name: string,
-  { phone = '07700900123', banned = false, passwordDigest = md5(DEMO_PASSWORD) } = {},
-): Customer => ({
-  id,
-  email,
-  first_name,
-  last_name,
-  phone,
-  passwordDigest,
-  is_subscribed_email: 'YES',
-  is_subscribed_sms: 'NO',
-  is_subscribed_notification: 'YES',
-  consent: true,
-  banned,
-});
-
-/** The people who have an account when the service starts. */
-export const samplePeople = () => [
-  customer(DEMO_ID, DEMO_EMAIL, 'Robin', 'Hale'),
-  customer(BANNED_ID, 'banned@yumvia.test', 'Max', 'Grimm', { phone: '07700900124', banned: true }),
-];
-
-export const newCustomer = (
-  id: number,
-  { email = '', first_name = '', last_name = '', phone = '', passwordDigest = '' },
-): Customer => ({
-  ...customer(id, email, first_name, last_name, { phone, passwordDigest }),
+const NEW: Omit<Customer, 'id' | 'email' | 'first_name' | 'last_name'> = {
+  phone: '',
+  provedNumbers: [],
   is_subscribed_email: 'NO',
+  is_subscribed_sms: 'NO',
   is_subscribed_notification: 'NO',
   consent: false,
+  banned: false,
+};
+
+export type NewCustomer = Pick<Customer, 'email' | 'first_name' | 'last_name'> & Partial<Customer>;
+
+export const newCustomer = (id: number, details: NewCustomer): Customer => ({
+  ...NEW,
+  ...details,
+  id,
 });
+
+/** Somebody who has ordered before: agreed to the terms, with a number that is proved. */
+const regular = (name: string, email: string, phone: string): NewCustomer => {
+  const [first_name = '', last_name = ''] = name.split(' ');
+  return {
+    first_name,
+    last_name,
+    email: `${email}@yumvia.test`,
+    phone,
+    provedNumbers: [plainNumber(phone)],
+    passwordDigest: md5(DEMO_PASSWORD),
+    is_subscribed_email: 'YES',
+    is_subscribed_notification: 'YES',
+    consent: true,
+  };
+};
+
+const SHARED_NUMBER = '07700900130';
+
+/** The people who have an account when the service starts; their ids follow from their places. */
+const SAMPLES: readonly NewCustomer[] = [
+  regular('Robin Hale', 'demo', '07700900123'),
+  { ...regular('Max Grimm', 'banned', '07700900124'), banned: true },
+  { ...regular('Tess Wavering', 'no-consent', '07700900125'), consent: false },
+  { ...regular('Mo Bright', 'mobile', '07400123456'), provedNumbers: [] },
+  { ...regular('Lena Holm', 'landline', '01134960123'), provedNumbers: [] },
+  regular('Jo Marsh', 'shared-old', SHARED_NUMBER),
+  { ...regular('Jo Marsh', 'shared-new', SHARED_NUMBER), provedNumbers: [] },
+  { ...regular('Ada Pippin', 'apple', '07700900131'), provider: 'APPLE' },
+  { ...regular('Gus Fairway', 'google', '07700900132'), provider: 'GOOGLE' },
+  { ...regular('Fay Lund', 'facebook', '07700900133'), provider: 'FACEBOOK' },
+  { ...regular('Milo Sand', 'microsoft', '07700900134'), provider: 'MICROSOFT' },
+  regular('Petra Lund', 'saver', '07700900135'),
+  { ...regular('Noah Birch', 'phoneless', ''), provedNumbers: [] },
+  regular('Ines Moor', 'newcomer', '07700900136'),
+  regular('Otto Vale', 'regular', '07700900137'),
+];
+
+const idOf = (name: string) =>
+  DEMO_ID + SAMPLES.findIndex(({ email }) => email === `${name}@yumvia.test`);
+
+/** Has much in the wallet. */
+export const SAVER_ID = idOf('saver');
+/** Has never ordered, and has nothing in the wallet. */
+export const NEWCOMER_ID = idOf('newcomer');
+/** Has ordered 500 times. */
+export const REGULAR_ID = idOf('regular');
+
+export const samplePeople = () => SAMPLES.map((sample, at) => newCustomer(DEMO_ID + at, sample));
+
+/** Whoever orders with one of these as a guest is refused. */
+export const BANNED_GUEST = { email: 'banned-guest@yumvia.test', phone: '07700900140' };

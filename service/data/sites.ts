@@ -96,6 +96,7 @@ export function siteConfiguration({ kind, hosts, name, country, storeId, colour 
       name,
       domain: hosts[0],
       legacyStoreId: storeId,
+      webClientId: 'one-tap-local',
       clientType: kind === 'franchise' ? 'FRANCHISE' : 'YUMVIA',
       businessType: kind === 'customer' ? 'TAKEAWAY' : 'FRANCHISE',
       singleTakeawayRedirect: false,

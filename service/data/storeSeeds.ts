@@ -51,6 +51,17 @@ export interface CheckoutSeed {
   readonly asksQuestions?: boolean;
   /** How many dishes of a tag one order may hold, and what they are called together. */
   readonly limits?: Readonly<Record<string, readonly [most: number, label: string]>>;
+  /** It takes both without it. */
+  readonly takesOnly?: 'cash' | 'card';
+  /** Whose cards and wallet sheets it takes: "checkout" without it, nobody's with null. */
+  readonly gateway?: 'adyen' | null;
+  readonly barsCashForAlcohol?: boolean;
+  /** How many orders a customer must have paid before he may pay cash. */
+  readonly ordersBeforeCash?: number;
+  /** An order for later is for a day, not for a time. */
+  readonly takesDaysOnly?: boolean;
+  /** The kitchen needs so many minutes more, and why. */
+  readonly isBusy?: readonly [minutes: number, reason: string];
 }
 
 /** What is written down of a takeaway; the rest follows from it and from the clock. */

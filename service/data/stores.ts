@@ -136,14 +136,17 @@ function availability(store: StoreSeed, now: number) {
 
 /** What the basket and the checkout go by. */
 function orderRules({ bill, checkout = {}, offers, pairsAcrossMenu }: StoreSeed) {
-  const { takesNotes = true, takesInstructions = true, limits = {} } = checkout;
+  const { takesNotes = true, takesInstructions = true, takesOnly, limits = {} } = checkout;
   const rules = Object.entries(limits).map(
     ([tag, [value, label]]) => [tag, [{ type: 'COUNT', value, label }]] as const,
   );
   return {
-    card_payment: 'YES',
-    cash_payment: 'YES',
-    orders_count: 0,
+    card_payment: takesOnly === 'cash' ? 'NO' : 'YES',
+    cash_payment: takesOnly === 'card' ? 'NO' : 'YES',
+    orders_count: checkout.ordersBeforeCash ?? 0,
+    DISABLE_CASH_FOR_ALCOHOL: flag(checkout.barsCashForAlcohol ?? false),
+    set_preorder_to_select_date_only: flag(checkout.takesDaysOnly ?? false),
+    order_volume: true,
     bogof_type: pairsAcrossMenu ? 'FULL' : 'SUBCATEGORY',
     discount_type: offers || bill?.collectionDiscount ? 'ADVANCED' : 'BASIC',
     ORDER_ITEM_COMMENT: flag(takesNotes),
@@ -240,7 +243,6 @@ export function storeRecord(store: StoreSeed, now: number) {
     menu_version: menuVersion(store),
     is_event_ordering_enabled: false,
     pre_order_asap: 'ENABLED',
-    set_preorder_to_select_date_only: 'DISABLED',
     payment_provider: 'PAYLORN',
     wallet_payment: 'ENABLED',
     basket_recommendation: 'ENABLED',
@@ -253,7 +255,9 @@ export function storeRecord(store: StoreSeed, now: number) {
     },
     ...orderRules(store),
     DUAL_PRICE: 'DISABLED',
-    DISABLE_CASH_FOR_ALCOHOL: 'DISABLED',
+    GUEST_CHECKOUT: 'ENABLED',
+    opt_in_opt_out_email: 'NO',
+    opt_in_opt_out_sms: 'NO',
     // Counts once `DUAL_PRICE` is switched on.
     cash_discounts: store.id === CUSTOMER_STORE_ID ? [{ percent: 4 }] : [],
   } satisfies TakeawayListItem;

@@ -46,6 +46,7 @@ export const ALL_NIGHT_STORES: readonly StoreSeed[] = [
       tax: { name: 'vat', percent: 20 },
     },
     pairsAcrossMenu: true,
+    checkout: { gateway: 'adyen', isBusy: [20, 'order_volume'] },
   },
   {
     ...allNight,
@@ -75,7 +76,7 @@ export const ALL_NIGHT_STORES: readonly StoreSeed[] = [
     about: 'Half this, half that, at any hour.',
     discount: 5,
     bill: { collectionDiscount: 10, tax: { name: 'vat' } },
-    checkout: { limits: ENERGY_DRINKS },
+    checkout: { limits: ENERGY_DRINKS, takesOnly: 'card' },
   },
   {
     ...allNight,
@@ -140,5 +141,6 @@ export const ALL_NIGHT_STORES: readonly StoreSeed[] = [
     hasPictures: false,
     rating: [4.7, 29],
     about: 'Thai home cooking. We cook better than we take photographs.',
+    checkout: { ordersBeforeCash: 3 },
   },
 ];

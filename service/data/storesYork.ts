@@ -317,6 +317,7 @@ export const YORK_STORES: readonly StoreSeed[] = [
     minutes: [30, 10],
     delivery: [2.99, 10],
     about: 'Milk, bread, snacks and drinks, day and night.',
+    checkout: { barsCashForAlcohol: true },
     kind: 'grocery',
   },
   {
@@ -349,6 +350,7 @@ export const YORK_STORES: readonly StoreSeed[] = [
     minutes: [60, 20],
     delivery: [3.5, 20],
     about: 'Hand-tied bouquets and small gifts, brought within the hour, even at night.',
+    checkout: { takesDaysOnly: true },
     kind: 'gift',
   },
   {
@@ -382,6 +384,7 @@ export const YORK_STORES: readonly StoreSeed[] = [
     minutes: [null, 15],
     delivery: [0, 0],
     about: 'Pho, summer rolls and iced coffee at any hour, for collection by the river.',
+    checkout: { takesOnly: 'cash', gateway: null },
     hygiene: 5,
   },
 ];

@@ -1,4 +1,5 @@
 import type { AppConfiguratorState } from '#/K3VBaseModule/AppState/AppConfiguratorReducer';
+import { PARTNER_STORES } from './partners.ts';
 import { pictureUrl } from './pictureUrls.ts';
 import { CUSTOMER_STORE_ID } from './stores.ts';
 import { APPROVAL_STORE_ID } from './storesAllNight.ts';
@@ -16,19 +17,24 @@ export const DEFAULT_SWITCHES = {
   // The first entry holds wherever no other does.
   customHeaderConfig: [{ customPostCodes: [] }, CUSTOM_HEADER],
   disable_allergen: true,
+  disable_password_login: false,
   home_page_map_zoom: {
     initialLandscapeZoom: 0.1,
     initialPortraitZoom: 0.1,
     landscapeZoom: 0.12,
     portraitZoom: 0.12,
   },
+  enable_verified_user: false,
   menu_item_vertical_view: false,
+  /** "stripe" sends the wallet sheets to the payment SDK. */
+  payment_gateway: '',
   show_basket_upsell_modal: false,
-  show_apple_pay_for_app: false,
+  show_apple_pay_for_app: true,
   show_apple_pay_from_version: '',
-  show_google_pay_for_app: false,
+  show_google_pay_for_app: true,
   show_google_pay_from_version: '',
   show_approval_list_for_stores: [{ store_id: APPROVAL_STORE_ID, approval_list: 'ENABLED' }],
+  stores_for_partner_login: PARTNER_STORES,
   show_item_rating: true,
   /** From this share on, in percent, pictured subcategories are a grid. */
   two_column_image_threshold: 60,

@@ -46,6 +46,7 @@ export function basketRecord(priced: PricedCart): BasketRecord {
   const { cart, takeaway, lines, bill, coupon, earnsGift } = priced;
   if (lines.length === 0) return { data: [] };
   const { tax } = cart.store.bill ?? {};
+  const [extraMinutes, reason] = cart.store.checkout?.isBusy ?? [0];
   return {
     item: basketLines(priced),
     sub_total: row('Sub Total', bill.subTotal),
@@ -83,9 +84,13 @@ export function basketRecord(priced: PricedCart): BasketRecord {
     order_time: {
       // Only the way: apps add the two, for the time that the takeaway names.
       deliveryTime: Math.max(0, Number(takeaway.delivery_time) - Number(takeaway.collection_time)),
-      preparationTime: takeaway.collection_time,
+      preparationTime: String(Number(takeaway.collection_time) + extraMinutes),
+      preparationTimeReason: reason,
     },
     currency_symbol: countryOf(takeaway.country_id).currency.symbol,
+    type: cart.service,
+    pre_order_time: cart.slot,
+    customer_id: cart.customerId,
     ...troubleOf(priced),
   };
 }

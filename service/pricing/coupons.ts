@@ -13,6 +13,8 @@ interface Order {
   readonly menu: Menu;
   readonly subTotal: Pence;
   readonly isSignedIn: boolean;
+  /** The customer has paid an order with it already. */
+  readonly isUsed: boolean;
   readonly now: number;
 }
 
@@ -33,6 +35,7 @@ export function couponRefusal(coupon: CouponSeed | undefined, order: Order): Ref
   if (coupon.isForCustomers && !order.isSignedIn) {
     return refusal('Please sign in to use this coupon.', SIGN_IN_FIRST);
   }
+  if (order.isUsed) return refusal('You have used this coupon already.');
   if (order.subTotal < toPence(coupon.from ?? 0)) {
     return refusal(`This coupon needs an order of ${coupon.from?.toFixed(2)} or more.`);
   }

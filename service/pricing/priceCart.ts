@@ -1,7 +1,6 @@
 import { findCoupon } from '../data/coupons.ts';
 import { deliveryArea } from '../data/deliveryAreas.ts';
-import { GIFT_CARDS } from '../data/giftCards.ts';
-import { POINTS_PER_UNIT, pointsOf, REDEEMABLE_FROM } from '../data/loyalty.ts';
+import { POINTS_PER_UNIT, REDEEMABLE_FROM } from '../data/loyalty.ts';
 import type { StoreRecord } from '../data/stores.ts';
 import { TOWNS } from '../data/towns.ts';
 import { whereIs } from '../destination.ts';
@@ -9,6 +8,7 @@ import { isoWeekday, localTime, momentText } from '../hours.ts';
 import type { Settings } from '../settings.ts';
 import type { Cart } from '../state/carts.ts';
 import type { Menus } from '../state/menus.ts';
+import type { Purses } from '../state/purses.ts';
 import { couponRefusal } from './coupons.ts';
 import { type Pence, sum, toPence } from './money.ts';
 import { type BillTerms, type Discount, priceBill } from './priceBill.ts';
@@ -17,6 +17,9 @@ import { isGift, priceLines } from './priceLines.ts';
 export interface Till {
   readonly menus: Menus;
   readonly settings: Settings;
+  readonly purses: Purses;
+  /** Whether a customer has ordered at this takeaway before. */
+  readonly hasOrdered: (customerId: number, storeId: number) => boolean;
   readonly now: () => number;
 }
 
@@ -26,7 +29,12 @@ const SERVICES = { delivery: 1, collection: 2 };
 const momentOf = ({ slot, store }: Cart, now: number) =>
   slot ?? momentText(localTime(now, TOWNS[store.town].timeZone));
 
-function discountsFor(cart: Cart, takeaway: StoreRecord, moment: string) {
+function discountsFor(
+  cart: Cart,
+  takeaway: StoreRecord,
+  moment: string,
+  hasOrdered: Till['hasOrdered'],
+) {
   const { service, isFromSite, customerId } = cart;
   const [date = '', time = ''] = moment.split(' ');
   const service_type = service === 'delivery' ? SERVICES.delivery : SERVICES.collection;
@@ -38,8 +46,7 @@ function discountsFor(cart: Cart, takeaway: StoreRecord, moment: string) {
     offer.start_time <= time &&
     time <= `${offer.end_time}:59` &&
     (!offer.end_date || date <= offer.end_date) &&
-    // Nobody has paid an order here yet, so it is the first one of every customer.
-    (!offer.first_time_user || customerId !== null) &&
+    (!offer.first_time_user || (customerId !== null && !hasOrdered(customerId, cart.store.id))) &&
     offer.platform !== (isFromSite ? 'MOBILE' : 'WEB');
   const always: Discount = {
     percent: takeaway.discount,
@@ -74,7 +81,11 @@ function deliveryTerms({ service, address }: Cart, takeaway: StoreRecord) {
   };
 }
 
-function termsOf(cart: Cart, takeaway: StoreRecord, moment: string): Omit<BillTerms, 'delivery'> {
+function termsOf(
+  cart: Cart,
+  takeaway: StoreRecord,
+  discounts: readonly Discount[],
+): Omit<BillTerms, 'delivery'> {
   const { bill = {} } = cart.store;
   const { bag = 0, service = 0, admin = 0, surcharge = 0, cardFee = 0, others = {} } = bill;
   const [cash] = takeaway.cash_discounts;
@@ -87,20 +98,20 @@ function termsOf(cart: Cart, takeaway: StoreRecord, moment: string): Omit<BillTe
     others: Object.fromEntries(
       Object.entries(others).map(([label, amount]) => [label, toPence(amount)]),
     ),
-    discounts: discountsFor(cart, takeaway, moment),
+    discounts,
     collectionPercent: cart.service === 'collection' ? (bill.collectionDiscount ?? 0) : 0,
     cashPercent: takeaway.DUAL_PRICE === 'ENABLED' ? (cash?.percent ?? 0) : 0,
     taxPercent: bill.tax?.percent ?? 0,
   };
 }
 
-function pointsWorth({ usesPoints, customerId }: Cart): Pence {
-  const points = pointsOf(customerId);
+function pointsWorth({ usesPoints, customerId }: Cart, purses: Purses): Pence {
+  const points = purses.points(customerId);
   return usesPoints && points >= REDEEMABLE_FROM ? toPence(points / POINTS_PER_UNIT) : 0;
 }
 
 /** The cart as it stands: with today's prices, and without what it no longer qualifies for. */
-export function priceCart(cart: Cart, { menus, settings, now }: Till) {
+export function priceCart(cart: Cart, { menus, settings, purses, hasOrdered, now }: Till) {
   const takeaway = settings.takeaway(cart.store);
   const menu = menus.of(cart.store);
   const moment = momentOf(cart, now());
@@ -129,16 +140,18 @@ export function priceCart(cart: Cart, { menus, settings, now }: Till) {
 
   const coupon = findCoupon(cart.couponCode);
   const isSignedIn = cart.customerId !== null;
-  const refusal = couponRefusal(coupon, { menu, subTotal: goods, isSignedIn, now: now() });
+  const isUsed = coupon !== undefined && purses.hasUsed(coupon, cart.customerId);
+  const refusal = couponRefusal(coupon, { menu, subTotal: goods, isSignedIn, isUsed, now: now() });
   const heldCoupon = refusal ? undefined : coupon;
   const { isReached, minimumOrder, delivery } = deliveryTerms(cart, takeaway);
-  const terms = { ...termsOf(cart, takeaway, moment), delivery };
+  const discounts = discountsFor(cart, takeaway, moment, hasOrdered);
+  const terms = { ...termsOf(cart, takeaway, discounts), delivery };
   const bill = priceBill(menu, all, terms, {
     paysCash: cart.paymentMode === 'CASH',
     coupon: heldCoupon,
     tip: cart.tip,
-    points: pointsWorth(cart),
-    giftCard: toPence(GIFT_CARDS[cart.giftCard ?? ''] ?? 0),
+    points: pointsWorth(cart, purses),
+    giftCard: purses.giftCard(cart.giftCard),
   });
   return {
     cart,

@@ -1,4 +1,4 @@
-import { profileOf } from '../api/account.ts';
+import { profileOf } from '../accountAnswers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import type { Customer } from '../data/people.ts';
 
@@ -9,10 +9,11 @@ export const freshStartPath = (path: string, signedIn?: string) =>
   `${FRESH_START}?${new URLSearchParams({ path, as: signedIn ?? '' })}`;
 
 /** What a sign-in leaves among the app's stored records. */
-function recordsOf(customer: Customer, { sessions, addresses, now }: BackEnd) {
+function recordsOf(customer: Customer, backEnd: BackEnd) {
+  const { sessions, addresses, now } = backEnd;
   const { token_type, ...tokens } = sessions.openFor(customer.id);
   const endOf = (lifetime = 0) => Math.floor(now() / 1000) + lifetime;
-  const profile = profileOf(customer);
+  const profile = profileOf(backEnd, customer);
   return {
     root: { version: 2 },
     'root:userSessionState': {

@@ -4,6 +4,7 @@ import { notFound } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import { COUPONS } from '../data/coupons.ts';
 import { GIFT_CARDS } from '../data/giftCards.ts';
+import { type Customer, providerName } from '../data/people.ts';
 import { siteOf } from '../data/sites.ts';
 import { findStore, STORES } from '../data/stores.ts';
 import { bodyOf, number, text } from '../input.ts';
@@ -11,6 +12,7 @@ import { knownStore } from '../requestedStore.ts';
 import { takeawayGroupName } from '../settingGroups.ts';
 import { FLAVOURS } from './apps.ts';
 import { FRESH_START, freshStartPage } from './freshStart.ts';
+import { addPaymentDesk } from './paymentDesk.ts';
 
 const Change = v.object({ value: v.unknown() });
 const DishFields = v.partial(
@@ -19,9 +21,25 @@ const DishFields = v.partial(
 
 const Approval = v.object({ email: text, storeId: number });
 
+function whatIsSpecial(customer: Customer, { codes, people }: BackEnd) {
+  const { banned, consent, phone, provider } = customer;
+  const facts = {
+    'is blocked': banned,
+    'hasn’t agreed to the terms': !consent,
+    'has no number': !phone,
+    'has a number to prove': phone && !codes.hasProved(customer, phone),
+    'shares a number': phone && people.sharing(customer, phone).length > 0,
+    [`signs in with ${provider && providerName(provider)}`]: provider,
+  };
+  return Object.keys(facts)
+    .filter((fact) => facts[fact])
+    .join(', ');
+}
+
 /** What the start page asks of the back end, beside faults and pushes. */
 export function addWorkbenchEndpoints(service: Hono, backEnd: BackEnd) {
   const { dishes, menuAccess, menus, people, settings } = backEnd;
+  addPaymentDesk(service, backEnd);
 
   service.get('/local/settings', (call) => {
     const flavour = Object.entries(FLAVOURS).find(([name]) => name === call.req.query('flavour'));
@@ -79,9 +97,11 @@ export function addWorkbenchEndpoints(service: Hono, backEnd: BackEnd) {
 
   service.get('/local/customers', (call) =>
     call.json(
-      people
-        .all()
-        .map(({ email, first_name, last_name }) => ({ email, name: `${first_name} ${last_name}` })),
+      people.all().map((customer) => ({
+        email: customer.email,
+        name: `${customer.first_name} ${customer.last_name}`,
+        about: whatIsSpecial(customer, backEnd),
+      })),
     ),
   );
   service.get(FRESH_START, (call) => {

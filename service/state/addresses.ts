@@ -49,6 +49,16 @@ export function createAddresses(now: () => number) {
       return keep(customer, { ...held, ...fields, updated_at: timeText(), id: held.id });
     },
 
+    /** The first address of the one who gets them stays the primary one. */
+    move(from: number, to: number) {
+      const moved = (books.get(from) ?? []).map((address) => ({ ...address, is_primary: 'NO' }));
+      books.set(
+        to,
+        [...(books.get(to) ?? []), ...moved].toSorted((a, b) => a.id - b.id),
+      );
+      books.delete(from);
+    },
+
     remove(customer: Customer, id: string) {
       const held = own(customer, id);
       books.set(

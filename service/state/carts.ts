@@ -39,6 +39,8 @@ export interface Cart {
   readonly slot: string | null;
   readonly address?: Destination;
   readonly comments: string;
+  /** For a customer whose account has no number. */
+  readonly phone?: string;
   readonly group?: CartGroup;
 }
 
@@ -64,7 +66,9 @@ export function createCarts() {
 
   return {
     get,
+    find: (id: string) => carts.get(id),
     keep,
+    all: (): readonly Cart[] => [...carts.values()],
 
     open: (
       start: Pick<Cart, 'store' | 'service' | 'isFromSite' | 'customerId'> & Partial<Cart>,
@@ -79,6 +83,9 @@ export function createCarts() {
         ...start,
         id: start.id ?? nextId++,
       }),
+
+    /** What has become an order is no cart any more. */
+    close: ({ id }: Cart) => void carts.delete(String(id)),
 
     line({ lines }: Cart, id: string) {
       const line = lines.find((candidate) => String(candidate.id) === id);

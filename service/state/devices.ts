@@ -49,6 +49,12 @@ export function createDevices(now: () => number, pushes: Pushes) {
       return device;
     },
 
+    /** Those on which a customer is signed in. */
+    tokensOf: (customerId: number | null) =>
+      [...devices].flatMap(([token, { customer_id }]) =>
+        customer_id && customer_id === String(customerId) ? [token] : [],
+      ),
+
     /** A device that registers again keeps its inbox. */
     register(token: string, registration: Registration) {
       const inbox = devices.get(token)?.inbox ?? EARLIER_NOTIFICATIONS.map(notification);
@@ -56,3 +62,5 @@ export function createDevices(now: () => number, pushes: Pushes) {
     },
   };
 }
+
+export type Devices = ReturnType<typeof createDevices>;

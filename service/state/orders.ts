@@ -1,23 +1,135 @@
+import type { BasketRecord } from '#/AppModules/BasketModule/BasketModels';
+import type { CustomFieldAnswer } from '#/AppModules/BasketModule/CustomFieldModels';
+import type { RefundRequestEntry } from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import type { ReviewRecord } from '#/AppModules/ReviewModule/ReviewModels';
 import { notFound } from '../answers.ts';
 import { itemNamed } from '../data/menus/buildMenu.ts';
-import { type Order, sampleOrders } from '../data/orders.ts';
+import { type LinkedOrder, linkedOrders } from '../data/orders.ts';
+import type { OrderTimes } from '../orders/life.ts';
+import { newOrder } from '../orders/newOrder.ts';
+import { createPastOrders, type PastWanted } from '../orders/pastOrders.ts';
+import { type Pence, sum } from '../pricing/money.ts';
+import type { Bill } from '../pricing/priceBill.ts';
+import { type PricedCart, priceCart, type Till } from '../pricing/priceCart.ts';
 import { knownStore } from '../requestedStore.ts';
-import type { Carts } from './carts.ts';
-import type { Menus } from './menus.ts';
+import type { Cart, Carts } from './carts.ts';
 
-/** The orders of all takeaways. What is in them is kept as a cart, which also prices them. */
-export function createOrders(now: () => number, carts: Carts, menus: Menus) {
-  const orders = sampleOrders(now());
+/** What was taken of each kind, in whole pence. */
+export interface Paid {
+  readonly card: Pence;
+  readonly wallet: Pence;
+  readonly cash: Pence;
+  readonly giftCard: Pence;
+}
 
-  function find(fits: (order: Order) => boolean) {
-    const order = orders.find(fits);
-    if (!order) throw notFound('This order could not be found.');
+export type Way =
+  'CASH' | 'CARD' | 'WALLET' | 'PARTIAL_PAYMENT' | 'GOOGLE_PAY' | 'APPLE_PAY' | 'FREE';
+
+/** Who orders without an account; the token is the key to this one order. */
+export interface Guest {
+  readonly first_name: string;
+  readonly last_name: string;
+  readonly email: string;
+  readonly phone: string;
+  readonly token: string;
+}
+
+export interface Placing {
+  readonly cart: Cart;
+  /** As `priceCart` gave it for the way that was used; its bill is kept as it is. */
+  readonly priced: PricedCart;
+  readonly way: Way;
+  readonly paid: Paid;
+  readonly guest?: Guest;
+  /** Which kind of app or till made the order; a linked order knows its own. */
+  readonly productId?: number;
+  /** Opens the receipt for who isn't signed in; a guest has his own. */
+  readonly token?: string;
+  /** The table, or the seat at an event. */
+  readonly table?: string;
+  readonly isEvent?: boolean;
+}
+
+export interface Cancellation {
+  readonly by: 'client' | 'consumer';
+  readonly reasonId: string;
+  readonly reason: string;
+}
+
+/** What the takeaway gave in place of a line, if anything. */
+export interface Substitution {
+  readonly replacedBy?: string;
+  readonly refunded: Pence;
+}
+
+/** What the customer says did not come. */
+export interface Claim {
+  readonly entries: readonly RefundRequestEntry[];
+  readonly amount: Pence;
+  readonly at: number;
+}
+
+export type CardOrWallet = 'CARD' | 'WALLET';
+
+export interface PlacedOrder extends Omit<Placing, 'priced' | 'productId'> {
+  /** Its cart had the same one. */
+  readonly id: number;
+  readonly customerId: number | null;
+  readonly productId: number;
+  /** What was charged, to the penny, and as the apps read it. */
+  readonly bill: Bill;
+  readonly record: BasketRecord;
+  readonly times: OrderTimes;
+
+  readonly cancelled?: Cancellation;
+  readonly review: ReviewRecord | null;
+  /** By the line's id. */
+  readonly substitutions: Readonly<Record<string, Substitution>>;
+  readonly claim?: Claim;
+  /** Of the card's share, what waits for the customer to say where it goes; and what he said. */
+  readonly undecided: Pence;
+  readonly refundTo?: CardOrWallet;
+  /** The takeaway was asked when it will come. */
+  readonly asked?: { readonly at: number; readonly isAnswered: boolean };
+}
+
+export const paidIn = ({ card, wallet, cash, giftCard }: Paid): Pence =>
+  sum([card, wallet, cash, giftCard]);
+
+/** Every order that was placed, and those that wait to be paid by a link. */
+export function createOrders(till: Till, carts: Carts) {
+  const placed = new Map<string, PlacedOrder>();
+  const links = linkedOrders(till.now());
+  const linkOf = (id: number) => links.find((link) => link.id === id);
+  const past = createPastOrders(till.now());
+  const answers = new Map<string, readonly CustomFieldAnswer[]>();
+  const listeners = new Set<(order: PlacedOrder) => void>();
+  let areNewHeld = false;
+
+  /** The sample orders of a customer are made when somebody asks for them: some have many. */
+  function bringPast(wanted: PastWanted) {
+    for (const order of past.take(wanted)) {
+      placed.set(String(order.id), order);
+      if (order.answers) answers.set(String(order.id), order.answers);
+    }
+  }
+
+  function keep(order: PlacedOrder) {
+    placed.set(String(order.id), order);
+    for (const listener of listeners) listener(order);
     return order;
   }
 
-  for (const { id, storeId, dishes } of orders) {
+  function place(placing: Placing): PlacedOrder {
+    const productId = placing.productId ?? linkOf(placing.cart.id)?.productId;
+    const order = newOrder({ ...placing, productId }, till.now());
+    const heldAt = areNewHeld ? till.now() : null;
+    return keep({ ...order, times: { ...order.times, heldAt } });
+  }
+
+  for (const { id, storeId, dishes, isPaid } of links) {
     const store = knownStore(storeId);
-    const menu = menus.of(store);
+    const menu = till.menus.of(store);
     const lines = Object.entries(dishes).map(([name, quantity], at) =>
       carts.newLine({
         item: itemNamed(menu, name),
@@ -27,12 +139,66 @@ export function createOrders(now: () => number, carts: Carts, menus: Menus) {
         sequence: at + 1,
       }),
     );
-    carts.open({ id, store, lines, service: 'collection', isFromSite: false, customerId: null });
+    const start = { id, store, lines, service: 'collection', isFromSite: false } as const;
+    const cart = carts.open({ ...start, customerId: null });
+    if (!isPaid) continue;
+    const priced = priceCart(cart, till);
+    const paid = { card: priced.bill.total, wallet: 0, cash: 0, giftCard: 0 };
+    place({ cart, priced, way: 'CARD', paid });
+  }
+
+  function linked(fits: (order: LinkedOrder) => boolean) {
+    const order = links.find(fits);
+    if (!order) throw notFound('This order could not be found.');
+    return order;
   }
 
   return {
-    /** Refuses an id that no order has. */
-    get: (id: string) => find((order) => String(order.id) === id),
-    byShortCode: (code: string) => find(({ shortCode }) => shortCode === code),
+    place,
+    all: (): readonly PlacedOrder[] => [...placed.values()],
+    placed(id: string | number): PlacedOrder | undefined {
+      bringPast({ id: Number(id) });
+      return placed.get(String(id));
+    },
+    /** The newest first. */
+    ofCustomer(customerId: number): readonly PlacedOrder[] {
+      bringPast({ customerId });
+      return [...placed.values()]
+        .filter((order) => order.customerId === customerId)
+        .toSorted((one, other) => other.times.placedAt - one.times.placedAt);
+    },
+    /** Without making the past ones, which takes its time. */
+    countOf: (customerId: number) =>
+      past.countOf(customerId) +
+      [...placed.values()].filter((order) => order.customerId === customerId).length,
+    /** The one whose receipt a token opens. */
+    withToken(token: string): PlacedOrder | undefined {
+      bringPast({ token });
+      return token ? [...placed.values()].find((order) => order.token === token) : undefined;
+    },
+    /** What was answered to the takeaway's own questions. */
+    answersOf(id: string): readonly CustomFieldAnswer[] {
+      bringPast({ id: Number(id) });
+      return answers.get(id) ?? [];
+    },
+    keepAnswers: (id: string, given: readonly CustomFieldAnswer[]) => void answers.set(id, given),
+
+    /** An order changes only by a new record. */
+    keep,
+    /** Hears of every order that is placed or changed. */
+    listen: (listener: (order: PlacedOrder) => void) => void listeners.add(listener),
+
+    /** Whether a new order waits until its takeaway lets it go on. */
+    holdsNew: () => areNewHeld,
+    holdNew(isOn: boolean) {
+      areNewHeld = isOn;
+    },
+
+    linkOf,
+    /** An order that a takeaway sent a link for; these two refuse what no link leads to. */
+    linked: (id: string) => linked((order) => String(order.id) === id),
+    byShortCode: (code: string) => linked(({ shortCode }) => shortCode === code),
   };
 }
+
+export type Orders = ReturnType<typeof createOrders>;

@@ -1,21 +1,28 @@
 import { CODE, Refusal } from '../answers.ts';
-import { type Customer, newCustomer, samplePeople } from '../data/people.ts';
+import {
+  BANNED_GUEST,
+  type Customer,
+  DEMO_ID,
+  type NewCustomer,
+  newCustomer,
+  samplePeople,
+} from '../data/people.ts';
 import type { Call } from '../endpoints.ts';
+import { plainNumber } from '../phoneNumbers.ts';
 import type { Sessions } from './sessions.ts';
+
+const isSameEmail = (one: string, other: string) =>
+  one.trim().toLowerCase() === other.trim().toLowerCase();
 
 /** Everyone with an account, and who of them is calling. */
 export function createPeople(sessions: Sessions) {
-  const customers: Customer[] = samplePeople();
+  let customers: readonly Customer[] = samplePeople();
+  let nextId = DEMO_ID + customers.length;
 
-  const byEmail = (email: string) =>
-    customers.find((customer) => customer.email.toLowerCase() === email.trim().toLowerCase());
+  const byEmail = (email: string) => customers.find((one) => isSameEmail(one.email, email));
 
-  const checkNotBanned = (customer: Customer) => {
-    if (customer.banned) {
-      throw new Refusal(403, CODE.BANNED, 'Your account has been blocked. Please contact support.');
-    }
-    return customer;
-  };
+  const withPhone = (phone: string) =>
+    customers.filter((one) => one.phone && plainNumber(one.phone) === plainNumber(phone));
 
   /** Refuses a call without a valid session; null for a device that isn't signed in. */
   const callerOf = (call: Call): Customer | null => {
@@ -23,15 +30,20 @@ export function createPeople(sessions: Sessions) {
     if (id === null) return null;
     const customer = customers.find((candidate) => candidate.id === id);
     if (!customer) throw new Refusal(401, CODE.NOT_REGISTERED, 'This account does not exist.');
-    return checkNotBanned(customer);
+    if (customer.banned) {
+      throw new Refusal(403, CODE.BANNED, 'Your account has been blocked. Please contact support.');
+    }
+    return customer;
   };
 
   return {
-    all: (): readonly Customer[] => customers,
+    all: () => customers,
     byEmail,
-    byPhone: (phone: string) => customers.find((customer) => customer.phone === phone),
-    checkNotBanned,
     callerOf,
+
+    /** The other accounts that have this number. */
+    sharing: (customer: Customer, phone: string) =>
+      withPhone(phone).filter((other) => other !== customer && !other.banned),
 
     signedIn(call: Call): Customer {
       const customer = callerOf(call);
@@ -39,10 +51,21 @@ export function createPeople(sessions: Sessions) {
       return customer;
     },
 
-    add(details: Parameters<typeof newCustomer>[1]): Customer {
-      const added = newCustomer(700_001 + customers.length, details);
-      customers.push(added);
+    /** Blocked customers can't order as guests either. */
+    isBannedGuest: ({ email, phone }: { readonly email: string; readonly phone: string }) =>
+      [BANNED_GUEST, ...customers.filter(({ banned }) => banned)].some(
+        (banned) =>
+          isSameEmail(banned.email, email) || plainNumber(banned.phone) === plainNumber(phone),
+      ),
+
+    add(details: NewCustomer): Customer {
+      const added = newCustomer(nextId++, details);
+      customers = [...customers, added];
       return added;
+    },
+
+    remove(customer: Customer) {
+      customers = customers.filter((other) => other !== customer);
     },
   };
 }

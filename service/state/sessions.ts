@@ -36,6 +36,16 @@ export function createSessions(now: () => number) {
     return held && held.expires > now() ? held : undefined;
   };
 
+  function held(authorization: string | undefined): Caller {
+    const token = tokenOf(authorization);
+    if (!token) {
+      throw new Refusal(401, CODE.PARAMETER_MISSING, 'The authorization header is required.');
+    }
+    const caller = find(accessTokens, token);
+    if (!caller) throw new Refusal(401, CODE.TOKEN_EXPIRED, 'The access token has expired.');
+    return caller;
+  }
+
   /** No refresh token: with one, the app would take the device for a signed-in user. */
   const openPublic = () =>
     ({
@@ -67,15 +77,9 @@ export function createSessions(now: () => number) {
     },
 
     /** Who calls: a customer, or null for a device that isn't signed in. */
-    callerOf(authorization: string | undefined): number | null {
-      const token = tokenOf(authorization);
-      if (!token) {
-        throw new Refusal(401, CODE.PARAMETER_MISSING, 'The authorization header is required.');
-      }
-      const held = find(accessTokens, token);
-      if (!held) throw new Refusal(401, CODE.TOKEN_EXPIRED, 'The access token has expired.');
-      return held.customerId;
-    },
+    callerOf: (authorization: string | undefined) => held(authorization).customerId,
+    /** Tells one sign-in, or one device, from another. */
+    sessionOf: (authorization: string | undefined) => held(authorization).session,
 
     end(authorization: string | undefined) {
       const ended = accessTokens.get(tokenOf(authorization))?.session;

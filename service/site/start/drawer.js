@@ -5,7 +5,18 @@ import { h } from './tools.js';
  * One file in `panels/` each. It exports a `title`, its `content`, and perhaps `refresh()`, which
  * runs at the start, when the panel comes into sight, and when another app is chosen.
  */
-const PANELS = ['settings', 'dishes', 'coupons', 'customers', 'access', 'push'];
+const PANELS = [
+  'settings',
+  'inbox',
+  'orders',
+  'ledger',
+  'cards',
+  'dishes',
+  'coupons',
+  'customers',
+  'access',
+  'push',
+];
 
 const drawer = document.querySelector('#drawer');
 const opener = document.querySelector('[aria-controls=drawer]');
@@ -28,7 +39,7 @@ function setOpen(isOpen) {
 }
 
 for (const panel of panels) {
-  const choice = { type: 'radio', name: 'panel', checked: panel === shown };
+  const choice = { type: 'radio', name: 'panel', value: panel.title, checked: panel === shown };
   const input = h('input', { ...choice, onchange: () => show(panel) });
   tabs.append(h('label', {}, input, h('span', {}, panel.title)));
   panel.refresh?.();
@@ -42,3 +53,12 @@ drawer.addEventListener('keydown', ({ key, target }) => {
   if (key === 'Escape' && !(target.type === 'search' && target.value)) setOpen(false);
 });
 view.addEventListener('change', () => shown.refresh?.());
+
+// An app has no mail program here: it asks for the inbox, from its frame or from a tab of its own.
+function openInbox() {
+  const tab = tabs.querySelector('[value=Inbox]');
+  tab.click();
+  setOpen(true);
+}
+addEventListener('message', ({ data }) => data === 'open-inbox' && openInbox());
+if (location.hash === '#panel=inbox') openInbox();

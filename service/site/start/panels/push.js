@@ -3,7 +3,7 @@ import { ask, h } from '../tools.js';
 // What the back end puts into a push of each kind; an offer comes from the marketing service.
 const PUSHES = {
   News: { title: 'News' },
-  Order: { title: 'Your order', data: { order_info_id: '900002', type: 'TRACKING', status: '1' } },
+  Order: { title: 'Your order', data: { order_info_id: '880001', type: 'TRACKING', status: '1' } },
   Offer: { title: 'An offer for you', data: { push_from: 'moengage', display: 'true' } },
 };
 

@@ -1,0 +1,146 @@
+import type { BasketLine } from '#/AppModules/BasketModule/BasketModels';
+import { RECEIPT_TOKENS } from '../data/pastOrders.ts';
+import { SAVER_ID } from '../data/people.ts';
+import { startOrder } from '../testOrder.ts';
+
+const MINUTE = 60_000;
+type TestOrder = Awaited<ReturnType<typeof startOrder>>;
+
+const reasonOf = ({ body }: { body: { error?: { message: string }; errors?: object } }) =>
+  body.error?.message ?? JSON.stringify(body.errors);
+
+const cancel = ({ call, cartId }: TestOrder) =>
+  call('POST', `/consumer/orders/${cartId}/help`, { type: 'cancel', reason_id: 2, reason: 'Late' });
+const lookUp = async ({ call, cartId }: TestOrder) =>
+  (await call('POST', `/consumer/lookup/order/${cartId}/refund/destination`)).body.data[0];
+const choose = ({ call, cartId }: TestOrder, destination: string) =>
+  call('POST', `/consumer/order/${cartId}/refund/destination`, { destination });
+
+it('a customer cancels before the takeaway begins, and says once where the money goes', async () => {
+  const order = await startOrder();
+  const { backEnd, cartId } = order;
+  const { card } = backEnd.ledger.taken(Number(cartId));
+  expect((await cancel(order)).body.outcome).toBe('success');
+  expect(await order.details()).toMatchObject({
+    status: '4.1',
+    cancelled_by: 'consumer',
+    cancel_reason_message_v2: 'Late',
+  });
+  expect((await cancel(order)).status).toBe(422);
+  expect(await lookUp(order)).toMatchObject({ ask_for_refund_destination: true });
+  expect(backEnd.ledger.refunded(Number(cartId))).toBe(0);
+
+  expect(reasonOf(await choose(order, 'BITCOIN'))).toContain('destination');
+  await choose(order, 'WALLET');
+  expect((await choose(order, 'CARD')).status).toBe(422);
+  expect(backEnd.ledger.refunded(Number(cartId), 'WALLET')).toBe(card);
+  expect(await lookUp(order)).toMatchObject({
+    ask_for_refund_destination: false,
+    destination: { CARD: '0.00', WALLET: (card / 100).toFixed(2) },
+  });
+});
+
+it('an order that has been accepted can only be cancelled at the desk', async () => {
+  const order = await startOrder();
+  order.wait(MINUTE);
+  expect(reasonOf(await cancel(order))).toMatch(/begun/);
+  order.service.local.setSetting('country.enable_paylorn_wallet_to_card.status', 'ENABLED');
+  order.desk.cancel(order.cartId, { by: 'client', reasonId: '1', reason: 'Too busy' });
+  const id = Number(order.cartId);
+  const { ledger } = order.backEnd;
+  expect(ledger.refunded(id, 'WALLET')).toBe(ledger.taken(id).card);
+  expect(order.pushes().at(-1)).toMatchObject({ status: '4.1' });
+});
+
+it('what did not come is refunded once, at the prices of the order', async () => {
+  const order = await startOrder();
+  const { backEnd, call, cartId, idOf, menu } = order;
+  backEnd.dishes.change(menu().store.id, idOf('Fries'), { price: 99 });
+  const { item, id } = await order.receipt();
+  const claim = (lines: object[]) =>
+    call('POST', `/consumer/orders/${cartId}/refund/request`, { item: lines });
+  const missing = item
+    .filter(({ name }: BasketLine) => name === 'Fries')
+    .map((line: BasketLine) => ({ ...line, type: 'MISSING' }));
+
+  expect(reasonOf(await claim([{ id: 1, type: 'MISSING' }]))).toContain('item');
+  expect(reasonOf(await claim(item))).toContain('item');
+  expect((await claim(missing)).body.outcome).toBe('success');
+  expect((await claim(missing)).status).toBe(422);
+  expect(await order.receipt()).toMatchObject({
+    id,
+    refund_request: [{ name: 'Fries', type: 'MISSING' }],
+    refund_status: { amount: '3.00' },
+  });
+
+  const byCash = await startOrder({ paysCash: true });
+  const [line] = (await byCash.receipt()).item;
+  const path = `/consumer/orders/${byCash.cartId}/refund/request`;
+  const refused = await byCash.call('POST', path, { item: [{ ...line, type: 'MISSING' }] });
+  expect(reasonOf(refused)).toMatch(/ask the takeaway/);
+});
+
+it('a substituted line gives back the difference, and never more than was paid', async () => {
+  const order = await startOrder();
+  const { backEnd, cartId, desk } = order;
+  const id = Number(cartId);
+  const [burgers, fries] = (await order.receipt()).item;
+  desk.substitute(cartId, fries.id, 'Chilli Oil');
+  expect(order.pushes().at(-1)?.message).toContain('substituted');
+  desk.markSoldOut(cartId, burgers.id);
+  expect(() => desk.markSoldOut(cartId, burgers.id)).toThrow(/changed/);
+  const [first, second] = (await order.receipt()).item;
+  expect(first.misc).toMatchObject({
+    original_details: [{ name: 'Chicken Burger', quantity: 2 }],
+    deleted_details: [{ name: 'Chicken Burger' }],
+    refund_amount: 14,
+  });
+  expect(second.misc).toMatchObject({
+    replaced_details: [{ name: 'Chilli Oil' }],
+    refund_amount: 2.5,
+  });
+
+  desk.cancel(cartId, { by: 'client', reasonId: '1', reason: 'Too busy' });
+  await choose(order, 'CARD');
+  expect(backEnd.ledger.refunded(id)).toBe(backEnd.ledger.taken(id).card);
+});
+
+it('a takeaway names a new time for a late delivery, once it has thought', async () => {
+  const order = await startOrder();
+  const ask = async () => {
+    await order.details();
+    return (await order.call('POST', `/consumer/orders/${order.cartId}/chatbot/lookup`, {})).body;
+  };
+  order.wait(3 * MINUTE);
+  expect(await ask()).toEqual({ outcome: 'failed' });
+  order.desk.hold(order.cartId);
+  order.wait(50 * MINUTE);
+  expect(await ask()).toMatchObject({ outcome: 'success', updated_delivery_time: '' });
+  order.wait(6000);
+  const { updated_delivery_time } = await ask();
+  expect((await order.details()).delivery_time).toBe(updated_delivery_time);
+  expect(await ask()).toMatchObject({ updated_delivery_time });
+});
+
+it('nobody sees the order of another', async () => {
+  const order = await startOrder();
+  const { backEnd, call, carry, cartId } = order;
+  const receipt = `/consumer/orders/${cartId}/receipt`;
+  const byToken = (token: string) => call('GET', `/guest/consumer/order?token=${token}`);
+  carry(backEnd.sessions.openFor(SAVER_ID).access_token);
+  expect((await call('GET', '/consumer/orders')).body.data).toEqual([]);
+  for (const path of [receipt, `/consumer/orders/${cartId}`]) {
+    expect((await call('GET', path)).status).toBe(403);
+  }
+  expect((await call('POST', `/consumer/reorder/${cartId}`, {})).status).toBe(403);
+  expect(reasonOf(await call('GET', '/consumer/orders/1'))).toBe(
+    'Request OrderArchive resource cannot be found',
+  );
+
+  carry('');
+  expect((await call('GET', `/consumer/dine-in/${cartId}/receipt`)).status).toBe(404);
+  expect(reasonOf(await byToken('wrong'))).toMatch(/explicit deny$/);
+  expect((await byToken(RECEIPT_TOKENS.guest)).body.data.customer.firstname).toBe('Alex');
+  const till = await call('GET', `/consumer/kiosk/receipt?token=${RECEIPT_TOKENS.kiosk}`);
+  expect(till.body).toMatchObject({ product_id: 29, type: 'waiting' });
+});

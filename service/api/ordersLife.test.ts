@@ -1,0 +1,103 @@
+import { startApp } from '#/testing/startApp';
+import { DEMO_ID } from '../data/people.ts';
+import { priceCart } from '../pricing/priceCart.ts';
+import { startOrder } from '../testOrder.ts';
+
+const MINUTE = 60_000;
+
+type TestOrder = Awaited<ReturnType<typeof startOrder>>;
+
+/** The statuses so many minutes from now. */
+const stepsOf = async (order: TestOrder, minutes: number[]) => {
+  const steps: string[] = [];
+  let passed = 0;
+  for (const minute of minutes) {
+    order.wait((minute - passed) * MINUTE);
+    passed = minute;
+    steps.push(await order.status());
+  }
+  return steps;
+};
+
+const dueIn = async ({ details }: TestOrder) => {
+  const { order_placed_on, delivery_time } = await details();
+  return (Date.parse(delivery_time) - Date.parse(order_placed_on)) / MINUTE;
+};
+
+it('an order goes on by the clock, and its pushes tell of each step', async () => {
+  const order = await startOrder();
+  const due = await dueIn(order);
+  const { driver, delivery_address } = await order.details();
+  expect([driver, delivery_address.deliveryPin]).toEqual([null, null]);
+
+  const times = [0.5, 1, 2, due - 10.1, due - 10, due, due + 4.9, due + 5];
+  expect(await stepsOf(order, times)).toEqual(['1', '2', '2.5', '2.5', '3', '3.5', '3.5', '4']);
+  expect(order.pushes().map((data) => data?.status)).toEqual(['2', '2.5', '3', '3.5', '4']);
+  expect(order.pushes()[2]).toMatchObject({
+    order_info_id: order.cartId,
+    type: 'TRACKING',
+    message: expect.stringContaining('on its way'),
+  });
+  const { driver: his, delivery_address: to } = await order.details();
+  expect([his.phone, to.deliveryPin]).toEqual([
+    expect.any(String),
+    expect.stringMatching(/^\d{4}$/),
+  ]);
+});
+
+it('one that is fetched is ready at its time; one for later is cooked for that time', async () => {
+  const fetched = await startOrder({ by: 'collection' });
+  const due = await dueIn(fetched);
+  const times = [due - 0.1, due, due + 5, due + 10];
+  expect(await stepsOf(fetched, times)).toEqual(['2.5', '3', '3.5', '4']);
+
+  const later = await startOrder({ by: 'collection', slot: '2026-06-10 20:00:00' });
+  const wait = Number((await later.details()).wait);
+  const inMinutes = 6.5 * 60;
+  const around = [60, inMinutes - wait - 1, inMinutes - wait, inMinutes];
+  expect(await stepsOf(later, around)).toEqual(['2', '2', '2.5', '3']);
+});
+
+it('the desk holds an order, lets it go on, hurries it and makes its steps', async () => {
+  const order = await startOrder({ isHeld: true });
+  const { cartId, desk } = order;
+  expect(await stepsOf(order, [30])).toEqual(['1']);
+  desk.goOn(cartId);
+  expect(await stepsOf(order, [0.5, 0.7])).toEqual(['1', '2']);
+  desk.hold(cartId);
+  expect(await stepsOf(order, [30])).toEqual(['2']);
+  desk.goOn(cartId);
+
+  const before = await order.details();
+  desk.speedUp(cartId, 10);
+  const after = await order.details();
+  expect(after.status).toBe('2.5');
+  for (const time of ['order_placed_on', 'delivery_time']) {
+    expect(Date.parse(before[time]) - Date.parse(after[time])).toBe(10 * MINUTE);
+  }
+
+  for (const status of ['3', '3.5', '4']) {
+    desk.next(cartId);
+    expect(await order.status()).toBe(status);
+  }
+  expect(() => desk.next(cartId)).toThrow(/end/);
+});
+
+it('its pushes come by themselves, also to an app that was started again', async () => {
+  const app = await startApp();
+  await app.signIn();
+  const { backEnd } = app.service;
+  backEnd.devices.register('phone', { host: '', app_name: '', customer_id: String(DEMO_ID) });
+  const [, old] = backEnd.orders.ofCustomer(DEMO_ID);
+  if (!old) throw new Error('The demo customer has no orders');
+  const cart = backEnd.carts.open({ ...old.cart, id: undefined });
+  backEnd.orders.place({ ...old, cart, priced: priceCart(cart, backEnd) });
+  const told = () => backEnd.pushes.since(0, 'phone').map(({ data }) => data?.status);
+
+  await app.pass(41_000);
+  expect(told()).toEqual(['2']);
+  const next = await app.restart();
+  await next.pass(3 * MINUTE);
+  await next.send({ method: 'GET', url: '/consumer/orders' });
+  expect(told()).toEqual(['2', '2.5']);
+});

@@ -1,0 +1,31 @@
+import type { OrderReceipt } from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import type { Outcome } from '#/K3VBaseModule/Network/ServerModels';
+import { json } from '../answers.ts';
+import type { BackEnd } from '../backEnd.ts';
+import type { Api } from '../endpoints.ts';
+import { inHouseOrder, ownOrder, withToken } from '../orders/ownOrders.ts';
+import { receipt } from '../orders/receipt.ts';
+
+interface ReceiptAnswer extends Outcome {
+  readonly data: OrderReceipt;
+}
+
+/** What was ordered and paid: for the customer, for a guest with his link, at the table and the till. */
+export function addReceiptEndpoints(api: Api, backEnd: BackEnd) {
+  api.get('/consumer/orders/:id/receipt', (call) => {
+    const order = ownOrder(call, call.req.param('id'), backEnd);
+    return json<ReceiptAnswer>({ outcome: 'success', data: receipt(order, backEnd) });
+  });
+
+  api.get('/guest/consumer/order', (call) =>
+    json<ReceiptAnswer>({ outcome: 'success', data: receipt(withToken(call, backEnd), backEnd) }),
+  );
+
+  api.get('/consumer/kiosk/receipt', (call) =>
+    json<OrderReceipt>(receipt(withToken(call, backEnd), backEnd)),
+  );
+
+  api.get('/consumer/dine-in/:id/receipt', (call) =>
+    json<OrderReceipt>(receipt(inHouseOrder(call.req.param('id'), backEnd), backEnd)),
+  );
+}

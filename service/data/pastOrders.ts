@@ -1,0 +1,338 @@
+import type { CustomFieldAnswer } from '#/AppModules/BasketModule/CustomFieldModels';
+import type { ReviewRecord } from '#/AppModules/ReviewModule/ReviewModels';
+import type { Cart, CartService } from '../state/carts.ts';
+import type { Cancellation, Guest, Way } from '../state/orders.ts';
+import { DEMO_ADDRESSES, type SavedAddress } from './addresses.ts';
+import { DEMO_ID, REGULAR_ID } from './people.ts';
+import { CUSTOMER_STORE_ID } from './stores.ts';
+import { BIG_MENU_STORE_ID, V2_STORE_ID, V3_5_STORE_ID, V3_STORE_ID } from './storesAllNight.ts';
+import { BLOCKING_STORE_ID } from './storesAroundYork.ts';
+import { MUNCHARA_STORES } from './storesElsewhere.ts';
+import { SHUT_STORE_ID } from './storesShutToday.ts';
+
+export interface PastDish {
+  readonly name: string;
+  readonly quantity?: number;
+  /** Add-ons by name; where a choice is asked for and none named, the usual one is taken. */
+  readonly with?: readonly string[];
+  readonly note?: string;
+  /** The menu has lost it; then it was like this one. */
+  readonly wasSoldAs?: string;
+}
+
+/** An order from before the back end's start. */
+export interface PastOrder {
+  readonly id: number;
+  readonly minutesAgo: number;
+  readonly storeId: number;
+  readonly dishes: readonly PastDish[];
+  readonly customerId?: number;
+  /** "delivery" without it. */
+  readonly service?: CartService;
+  /** How many minutes after the order its time was, if the customer chose one. */
+  readonly dueAfter?: number;
+  readonly cart?: Partial<
+    Pick<
+      Cart,
+      'address' | 'comments' | 'couponCode' | 'giftCard' | 'isFromSite' | 'tip' | 'usesPoints'
+    >
+  >;
+  /** "CARD" without it. */
+  readonly way?: Way;
+  /** In pence, of one that was paid from the wallet in part. */
+  readonly fromWallet?: number;
+  readonly productId?: number;
+  readonly table?: string;
+  readonly isEvent?: boolean;
+  readonly guest?: Guest;
+  readonly token?: string;
+  readonly answers?: readonly CustomFieldAnswer[];
+  readonly review?: ReviewRecord;
+  readonly cancelled?: Cancellation;
+  readonly firstReplacedBy?: string;
+}
+
+const HOUR = 60;
+const DAY = 24 * HOUR;
+const AT_A_KIOSK = 29;
+const PHO_BOAT_STORE_ID = 810123;
+const GROCERY_STORE_ID = 810119;
+const FRANCHISE_STORE_ID = MUNCHARA_STORES[0]?.id ?? 0;
+
+/** They open the two sample receipts that need no account. */
+export const RECEIPT_TOKENS = { kiosk: 'kiosk-receipt', guest: 'guest-receipt' };
+
+const to = ({ latitude, longitude, postcode, ...address }: SavedAddress) => ({
+  address: {
+    ...address,
+    postcode: String(postcode),
+    latitude: Number(latitude),
+    longitude: Number(longitude),
+  },
+});
+const home = to(DEMO_ADDRESSES.home);
+const flat = to(DEMO_ADDRESSES.flat);
+const answer = (label: string, value: string): CustomFieldAnswer => ({
+  label,
+  value,
+  showCustomerReceipt: true,
+  showClientReceipt: true,
+  isVisible: true,
+});
+
+type DemoOrder = Omit<PastOrder, 'id' | 'customerId'>;
+
+const FIRST_ID = 880_001;
+
+/** At the takeaway that has an app of its own, so every app can show it. */
+export const DEMO_ORDER_ID = FIRST_ID + 1;
+
+/** One of each kind; the newest first. */
+const OF_DEMO: readonly DemoOrder[] = [
+  {
+    // Every charge that a takeaway can ask, with a tip, a coupon and points.
+    minutesAgo: 20 * HOUR,
+    storeId: V2_STORE_ID,
+    dishes: [
+      { name: 'Margherita', with: ['12 inch', 'Cheese stuffed', 'Olives'], note: 'Well done' },
+      { name: 'Fries', quantity: 2 },
+      { name: 'Cola', quantity: 2 },
+    ],
+    cart: {
+      ...home,
+      couponCode: 'TASTY10',
+      usesPoints: true,
+      tip: { percent: 10 },
+      comments: 'Please leave it on the step.',
+    },
+  },
+  {
+    minutesAgo: 2 * DAY,
+    storeId: CUSTOMER_STORE_ID,
+    dishes: [{ name: 'Minestrone' }, { name: 'Carbonara', quantity: 2 }, { name: 'Tiramisu' }],
+    cart: home,
+    way: 'CASH',
+  },
+  {
+    // A deal, and a line that the takeaway replaced.
+    minutesAgo: 3 * DAY,
+    storeId: V3_STORE_ID,
+    dishes: [
+      { name: 'Garden Veggie', with: ['10 inch'] },
+      { name: 'Pepperoni', with: ['10 inch'] },
+      { name: 'Lemon & Lime' },
+    ],
+    cart: flat,
+    way: 'PARTIAL_PAYMENT',
+    fromWallet: 500,
+    firstReplacedBy: 'Margherita',
+  },
+  {
+    // An online and a collection discount; the tax is in the prices.
+    minutesAgo: 4 * DAY,
+    storeId: V3_5_STORE_ID,
+    service: 'collection',
+    dishes: [{ name: 'Cheeseburger', with: ['As a meal'] }, { name: 'Chicken Burger' }],
+    review: {
+      name: 'Robin',
+      value: 5,
+      delivery: 4,
+      food: 5,
+      message: 'Still hot when I got home.',
+      response: 'Thank you, Robin! See you soon.',
+      date: '2026-01-12 20:15:00',
+      updated_at: '2026-01-12 20:15:00',
+      product_id: 4,
+    },
+  },
+  {
+    minutesAgo: 6 * DAY,
+    storeId: V3_STORE_ID,
+    dishes: [{ name: 'Chicken Burger', quantity: 2 }, { name: 'Fries' }],
+    cart: home,
+    dueAfter: 26 * HOUR,
+    way: 'APPLE_PAY',
+    review: {
+      name: 'Robin',
+      value: 3,
+      delivery: 2,
+      food: 4,
+      message: 'Came late.',
+      response: null,
+      date: '2026-01-10 21:40:00',
+      updated_at: '2026-01-10 21:40:00',
+      product_id: 4,
+    },
+  },
+  {
+    minutesAgo: 8 * DAY,
+    storeId: V3_STORE_ID,
+    dishes: [{ name: 'Party Box' }, { name: 'Cola', quantity: 4 }],
+    cart: home,
+    cancelled: { by: 'client', reasonId: '4', reason: 'The takeaway is too busy for this order.' },
+  },
+  {
+    minutesAgo: 9 * DAY,
+    storeId: CUSTOMER_STORE_ID,
+    service: 'restaurant',
+    table: 'Table 7',
+    dishes: [{ name: 'Ragù' }, { name: 'Caprese Salad' }, { name: 'Still Water' }],
+  },
+  {
+    minutesAgo: 11 * DAY,
+    storeId: BIG_MENU_STORE_ID,
+    service: 'collection',
+    isEvent: true,
+    table: 'Block C, seat 14',
+    dueAfter: 5 * HOUR,
+    dishes: [{ name: 'Margherita (regular)' }],
+    answers: [
+      answer('Name on the table card', 'Robin Hale'),
+      answer('Who fetches it?', 'Someone else'),
+      answer('Their name', 'Sam'),
+      answer('Please add', 'Cutlery, Napkins'),
+    ],
+  },
+  {
+    minutesAgo: 12 * DAY,
+    storeId: V3_STORE_ID,
+    service: 'waiting',
+    productId: AT_A_KIOSK,
+    token: RECEIPT_TOKENS.kiosk,
+    dishes: [{ name: 'Cheeseburger' }, { name: 'Cola' }],
+    cart: { comments: 'No ice' },
+  },
+  {
+    minutesAgo: 13 * DAY,
+    storeId: GROCERY_STORE_ID,
+    dishes: [
+      { name: 'Free-range Eggs' },
+      { name: 'Sourdough Loaf' },
+      { name: 'Bananas', quantity: 3 },
+    ],
+    cart: home,
+    way: 'WALLET',
+  },
+  {
+    minutesAgo: 14 * DAY,
+    storeId: FRANCHISE_STORE_ID,
+    dishes: [{ name: 'Classic Cheese', quantity: 2 }, { name: 'Fries' }, { name: 'Mango Shake' }],
+    cart: home,
+  },
+  {
+    // Too old to be rated.
+    minutesAgo: 20 * DAY,
+    storeId: V3_STORE_ID,
+    dishes: [{ name: 'Four Cheeses' }, { name: 'Chicken Burger', quantity: 2 }],
+    cart: { ...home, giftCard: 'YV25-GIFT' },
+  },
+  {
+    minutesAgo: 22 * DAY,
+    storeId: V3_STORE_ID,
+    service: 'collection',
+    dishes: [{ name: 'Fries' }, { name: 'Cola' }],
+    cart: { giftCard: 'YV05-GIFT' },
+    way: 'FREE',
+  },
+  // From here on each meets something else when it is ordered again.
+  {
+    minutesAgo: 25 * DAY,
+    storeId: V3_STORE_ID,
+    dishes: [{ name: 'Truffle Pizza', wasSoldAs: 'Margherita' }, { name: 'Fries' }],
+    cart: home,
+  },
+  {
+    minutesAgo: 26 * DAY,
+    storeId: V3_STORE_ID,
+    dishes: [{ name: 'Truffle Pizza', wasSoldAs: 'Margherita' }],
+    cart: home,
+  },
+  {
+    minutesAgo: 27 * DAY,
+    storeId: V3_STORE_ID,
+    dishes: [
+      { name: 'Dough Balls', quantity: 2 },
+      { name: 'Nuggets', quantity: 2 },
+    ],
+    cart: home,
+  },
+  {
+    minutesAgo: 28 * DAY,
+    storeId: V3_STORE_ID,
+    dishes: [{ name: 'Lager', quantity: 2 }, { name: 'Buffalo Wings' }],
+    cart: home,
+  },
+  {
+    // It no longer delivers.
+    minutesAgo: 30 * DAY,
+    storeId: PHO_BOAT_STORE_ID,
+    dishes: [{ name: 'Beef Phở' }, { name: 'Summer Rolls' }],
+    cart: home,
+  },
+  {
+    minutesAgo: 32 * DAY,
+    storeId: SHUT_STORE_ID,
+    dishes: [{ name: 'Chicken Shish', quantity: 2 }],
+    cart: home,
+  },
+  {
+    minutesAgo: 35 * DAY,
+    storeId: BLOCKING_STORE_ID,
+    dishes: [{ name: 'Lamb Doner', quantity: 2 }],
+    cart: home,
+  },
+];
+
+const OF_A_GUEST: PastOrder = {
+  id: 880_101,
+  minutesAgo: 3 * HOUR,
+  storeId: V3_STORE_ID,
+  dishes: [{ name: 'Margherita', with: ['14 inch'] }, { name: 'Cola' }],
+  cart: flat,
+  guest: {
+    first_name: 'Alex',
+    last_name: 'Quill',
+    email: 'alex@guests.test',
+    phone: '07700900188',
+    token: RECEIPT_TOKENS.guest,
+  },
+};
+
+const USUAL: readonly Pick<PastOrder, 'storeId' | 'dishes' | 'way' | 'service'>[] = [
+  { storeId: V3_STORE_ID, dishes: [{ name: 'Margherita' }, { name: 'Cola' }] },
+  { storeId: CUSTOMER_STORE_ID, dishes: [{ name: 'Carbonara' }], way: 'CASH' },
+  { storeId: V3_5_STORE_ID, dishes: [{ name: 'Chicken Burger' }], service: 'collection' },
+  { storeId: FRANCHISE_STORE_ID, dishes: [{ name: 'Classic Cheese' }, { name: 'Fries' }] },
+];
+
+const MANY = 500;
+
+/** Each group is made when one of its orders is asked for. */
+export const pastOrderGroups = () => [
+  {
+    customerId: DEMO_ID,
+    firstId: FIRST_ID,
+    endId: 881_000,
+    hasTokens: true,
+    orders: (): PastOrder[] => [
+      ...OF_DEMO.map((order, at) => ({ ...order, id: FIRST_ID + at, customerId: DEMO_ID })),
+      OF_A_GUEST,
+    ],
+  },
+  {
+    customerId: REGULAR_ID,
+    firstId: 890_001,
+    endId: 890_001 + MANY,
+    hasTokens: false,
+    orders: (): PastOrder[] =>
+      Array.from({ length: MANY }, (_, at) => ({
+        dishes: [],
+        storeId: V3_STORE_ID,
+        ...USUAL[at % USUAL.length],
+        id: 890_001 + at,
+        customerId: REGULAR_ID,
+        minutesAgo: (at + 1) * 2 * DAY,
+        cart: home,
+      })),
+  },
+];

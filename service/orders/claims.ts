@@ -1,0 +1,73 @@
+import * as v from 'valibot';
+import { CODE, Refusal } from '../answers.ts';
+import { invalid, text } from '../input.ts';
+import { type Pence, sum, toPence } from '../pricing/money.ts';
+import type { PlacedOrder } from '../state/orders.ts';
+import { type Counter, giveBack } from './refunds.ts';
+
+const MISSING = 'MISSING';
+
+const Reported = { id: text, type: v.nullish(v.string()) };
+
+/** The lines of a receipt, of which those count that are marked, and their marked add-ons. */
+export const MissingItems = v.object({
+  item: v.pipe(
+    v.array(v.object({ ...Reported, addons: v.nullish(v.array(v.object(Reported)), []) })),
+    v.nonEmpty(),
+  ),
+});
+type ReportedLine = v.InferOutput<typeof MissingItems>['item'][number];
+
+const pence = (amount: unknown): Pence => toPence(Number(amount ?? 0));
+
+function entryFor({ record }: PlacedOrder, reported: ReportedLine) {
+  const line = record.item?.find(({ id }) => String(id) === reported.id);
+  if (!line) throw invalid('item');
+  const quantity = Number(line.quantity);
+  const addOns = line.addons ?? [];
+  const isWhole = reported.type === MISSING;
+  const missing = (reported.addons ?? [])
+    .filter(({ type }) => type === MISSING)
+    .map(({ id }) => {
+      const addOn = addOns.find((one) => String(one.id) === id);
+      if (!addOn) throw invalid('item');
+      return addOn;
+    });
+  if (!isWhole && missing.length === 0) throw invalid('item');
+  const priceOf = (some: typeof addOns) =>
+    sum(some.map(({ price, quantity: each }) => pence(price) * Number(each ?? 1)));
+  const each = isWhole ? pence(line.price) + priceOf(addOns) : priceOf(missing);
+  return {
+    amount: each * quantity,
+    entry: {
+      item_id: line.item_id,
+      type: isWhole ? MISSING : null,
+      name: line.name,
+      order_item_addon_refund_log: missing.map(({ item_addon_id, name }) => ({
+        item_addon_id,
+        type: MISSING,
+        name,
+      })),
+    },
+  };
+}
+
+const refuse = (message: string) => new Refusal(422, CODE.UNPROCESSABLE, message);
+
+/** Refunds what did not come, at the prices of the order itself. */
+export function claimMissing(
+  order: PlacedOrder,
+  reported: readonly ReportedLine[],
+  counter: Counter & { readonly now: () => number },
+) {
+  if (order.way === 'CASH') throw refuse('Please ask the takeaway for your money back.');
+  if (order.claim) throw refuse('A refund has already been requested for this order.');
+  const lines = new Map(reported.map((line) => [line.id, entryFor(order, line)]));
+  const entries = [...lines.values()];
+  const wanted = sum(entries.map(({ amount }) => amount));
+  const refund = giveBack(order, wanted, 'missing items', counter);
+  counter.orders.keep({
+    ...refund.order,
+    claim: { entries: entries.map(({ entry }) => entry), amount: refund.given, at: counter.now() },
+  });
+}

@@ -1,0 +1,99 @@
+import { TOWNS } from '../data/towns.ts';
+import { momentAt } from '../hours.ts';
+import type { Cart } from '../state/carts.ts';
+
+const SECOND = 1000;
+export const MINUTE = 60 * SECOND;
+
+/** In their order; they are texts everywhere, since 2.5 and 4.1 are names and not amounts. */
+export const STEPS = ['1', '2', '2.5', '3', '3.5', '4'] as const;
+export type Step = (typeof STEPS)[number];
+export const CANCELLED = '4.1';
+
+/** All moments are in milliseconds since 1970. */
+export interface OrderTimes {
+  readonly placedAt: number;
+  /** When it is to be there, or can be fetched. */
+  readonly promisedAt: number;
+  readonly isPreorder: boolean;
+  /** How many minutes the kitchen needs. */
+  readonly wait: number;
+  /** For how long the takeaway has held it back, and since when it does so now. */
+  readonly delay: number;
+  readonly heldAt: number | null;
+  /** What the takeaway has done ahead of the clock. */
+  readonly reached: Step;
+}
+
+interface Preparation {
+  readonly delivery_time?: string;
+  readonly collection_time?: string;
+}
+
+export function timesFor(
+  { service, slot, store }: Pick<Cart, 'service' | 'slot' | 'store'>,
+  { delivery_time, collection_time }: Preparation,
+  now: number,
+): OrderTimes {
+  const wait = Number(collection_time || delivery_time);
+  const minutes = service === 'delivery' ? Number(delivery_time || collection_time) : wait;
+  return {
+    placedAt: now,
+    promisedAt: slot ? momentAt(slot, TOWNS[store.town].timeZone) : now + minutes * MINUTE,
+    isPreorder: slot !== null,
+    wait,
+    delay: 0,
+    heldAt: null,
+    reached: '1',
+  };
+}
+
+interface Planned {
+  readonly service: Cart['service'];
+  readonly times: OrderTimes;
+}
+
+/** When each step is due; none comes before the one ahead of it. */
+export function planOf({ service, times }: Planned) {
+  const { placedAt, promisedAt, isPreorder, wait } = times;
+  const handover =
+    service === 'delivery'
+      ? [promisedAt - 10 * MINUTE, promisedAt]
+      : [promisedAt, promisedAt + 5 * MINUTE];
+  const [sent = 0, received = 0] = handover;
+  const due = [
+    placedAt,
+    placedAt + 40 * SECOND,
+    isPreorder ? promisedAt - wait * MINUTE : placedAt + 2 * MINUTE,
+    sent,
+    received,
+    received + 5 * MINUTE,
+  ];
+  return STEPS.map((step, at) => ({ step, at: Math.max(...due.slice(0, at + 1)) }));
+}
+
+/** The clock by which an order goes on: it stands still while the takeaway holds it back. */
+const ownTime = ({ delay, heldAt }: OrderTimes, now: number) => (heldAt ?? now) - delay;
+
+export function stepAt(order: Planned, now: number): Step {
+  const { reached } = order.times;
+  const time = ownTime(order.times, now);
+  const due = planOf(order).findLast(({ at }) => at <= time)?.step ?? '1';
+  return STEPS.indexOf(due) > STEPS.indexOf(reached) ? due : reached;
+}
+
+/** How long it takes until the next step by itself; nothing when none follows. */
+export function untilNextStep(order: Planned, now: number): number | undefined {
+  if (order.times.heldAt !== null) return undefined;
+  const current = STEPS.indexOf(stepAt(order, now));
+  const next = planOf(order)[current + 1];
+  return next && next.at - ownTime(order.times, now);
+}
+
+/** The same order, begun so much earlier. */
+export const movedBack = (times: OrderTimes, milliseconds: number): OrderTimes => ({
+  ...times,
+  placedAt: times.placedAt - milliseconds,
+  promisedAt: times.promisedAt - milliseconds,
+  heldAt: times.heldAt && times.heldAt - milliseconds,
+});

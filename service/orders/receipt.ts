@@ -1,0 +1,74 @@
+import type { BasketLine } from '#/AppModules/BasketModule/BasketModels';
+import type { OrderReceipt } from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import { asText, type Pence } from '../pricing/money.ts';
+import type { PlacedOrder, Substitution } from '../state/orders.ts';
+import { type Archive, customerOf, orderRecord, paidByCard, timeText } from './orderRecord.ts';
+
+const row = (label: string, amount: Pence) => ({ label, value: asText(amount) });
+const rowIf = (label: string, amount: Pence) => (amount > 0 ? row(label, amount) : null);
+
+const misc = (
+  { misc: kept, name, quantity }: BasketLine,
+  { replacedBy, refunded }: Substitution,
+) => ({
+  ...(typeof kept === 'object' ? kept : null),
+  original_details: [{ quantity, name }],
+  replaced_details: replacedBy ? [{ quantity, name: replacedBy }] : [],
+  deleted_details: replacedBy ? [] : [{ quantity, name }],
+  refund_amount: refunded / 100,
+});
+
+const linesOf = ({ record, substitutions }: PlacedOrder) =>
+  record.item?.map((line): BasketLine => {
+    const substitution = substitutions[String(line.id)];
+    return substitution ? { ...line, misc: misc(line, substitution) } : line;
+  });
+
+/** A receipt has no row for a surcharge of its own, so it stands among the further charges. */
+const chargesOf = ({ record: { charges = [], surcharge } }: PlacedOrder) =>
+  surcharge ? [...charges, surcharge] : charges;
+
+/** One for each whole pound. */
+const pointsFor = (total: Pence) => Math.floor(total / 100);
+
+function refundStatus(order: PlacedOrder) {
+  if (!order.claim) return null;
+  const moment = timeText(order, order.claim.at);
+  return {
+    requested_date: moment,
+    refund_date: moment,
+    amount: asText(order.claim.amount),
+    data: { message: 'Your refund of <amount> has been approved.' },
+  };
+}
+
+/** An order with its lines and the bill that was charged. */
+export function receipt(order: PlacedOrder, archive: Archive): OrderReceipt {
+  const { bill, cart, customerId, paid, record } = order;
+  const { total, total_paid_by_card, total_paid_by_wallet, ...head } = orderRecord(order, archive);
+  const { card_service_fee, driver_tip, errors, warnings, validation, ...rows } = record;
+  return {
+    ...rows,
+    ...head,
+    item: linesOf(order),
+    charges: chargesOf(order),
+    surcharge: undefined,
+    cart_charge: { card_service_fee, driver_tips: driver_tip },
+    total_paid_by_card: rowIf('Card', paidByCard(order)),
+    total_paid_by_wallet: rowIf('Wallet', paid.wallet),
+    type: head.sending,
+    store_id: cart.store.id,
+    store_name: cart.store.name,
+    customer_id: customerId,
+    customer: customerOf(order, archive),
+    table_name: order.table ?? null,
+    comments: cart.comments,
+    ...(customerId !== null && {
+      points_gained: { label: 'Points Gained', value: pointsFor(bill.total) },
+      points_remaining: { label: 'Points Remaining', value: archive.purses.points(customerId) },
+    }),
+    online_offline: 'online',
+    refund_request: order.claim?.entries ?? null,
+    refund_status: refundStatus(order),
+  };
+}

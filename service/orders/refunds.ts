@@ -1,0 +1,88 @@
+import { CODE, Refusal } from '../answers.ts';
+import { countryOf } from '../data/countries.ts';
+import { CUSTOMER_STORE_ID } from '../data/stores.ts';
+import { TOWNS } from '../data/towns.ts';
+import { type Pence, sum } from '../pricing/money.ts';
+import type { Settings } from '../settings.ts';
+import type { Ledger } from '../state/ledger.ts';
+import { type CardOrWallet, type Orders, type PlacedOrder, paidIn } from '../state/orders.ts';
+
+export interface Counter {
+  readonly orders: Orders;
+  readonly ledger: Ledger;
+  readonly settings: Settings;
+}
+
+/** An order from before the back end's start comes into the books when it first matters. */
+export function noteEarlierPayment(order: PlacedOrder, ledger: Ledger) {
+  const { id, customerId, cart, paid, way, bill, substitutions } = order;
+  if (paidIn(ledger.taken(id)) > 0 || paidIn(paid) === 0) return;
+  const amount = sum(Object.values(substitutions).map(({ refunded }) => refunded));
+  ledger.attempt({
+    orderId: id,
+    customerId,
+    takeaway: cart.store.name,
+    way,
+    total: bill.total,
+    slot: cart.slot,
+    taken: paid,
+    outcome: 'paid',
+  });
+  if (amount > 0) ledger.refund({ orderId: id, amount, to: 'CARD', reason: 'substitution' });
+}
+
+/** A takeaway's or a franchise's own app gives no choice. */
+const isMarketplaceCustomers = ({ customerId, cart: { store } }: PlacedOrder) =>
+  customerId !== null && store.id !== CUSTOMER_STORE_ID && store.franchiseId === undefined;
+
+const goesToWallet = ({ cart }: PlacedOrder, settings: Settings) =>
+  settings.country(countryOf(TOWNS[cart.store.town].countryId)).enable_paylorn_wallet_to_card
+    ?.status === 'ENABLED';
+
+/**
+ * Gives back so much of what was paid, never more than is left of it: first what came from the
+ * card, then from the wallet, then from the gift card. The order that it answers is to be kept.
+ */
+export function giveBack(order: PlacedOrder, wanted: Pence, reason: string, counter: Counter) {
+  const { ledger, settings } = counter;
+  noteEarlierPayment(order, ledger);
+  const orderId = order.id;
+  let left = wanted;
+  const take = (amount: Pence) => {
+    const taken = Math.max(0, Math.min(left, amount));
+    left -= taken;
+    return taken;
+  };
+  const giveTo = (to: 'CARD' | 'WALLET' | 'GIFT_CARD', amount: Pence) => {
+    if (amount > 0) ledger.refund({ orderId, amount, to, reason });
+  };
+
+  const { wallet } = ledger.taken(orderId);
+  const fromWallet = wallet - ledger.refunded(orderId, 'WALLET');
+  const fromCard = take(ledger.refundable(orderId, 'CARD') - order.undecided);
+  const mayChoose = isMarketplaceCustomers(order) && !order.refundTo;
+  const toWallet = goesToWallet(order, settings);
+  const waits = mayChoose && !toWallet;
+  if (!waits) {
+    giveTo(
+      isMarketplaceCustomers(order) && toWallet ? 'WALLET' : (order.refundTo ?? 'CARD'),
+      fromCard,
+    );
+  }
+  giveTo('WALLET', take(fromWallet));
+  giveTo('GIFT_CARD', take(ledger.refundable(orderId, 'GIFT_CARD')));
+
+  const undecided = order.undecided + (waits ? fromCard : 0);
+  return { order: { ...order, undecided }, given: wanted - left };
+}
+
+/** The customer says where the card's share goes, once. */
+export function chooseDestination(order: PlacedOrder, to: CardOrWallet, counter: Counter) {
+  const { ledger, orders } = counter;
+  noteEarlierPayment(order, ledger);
+  if (order.undecided === 0) {
+    throw new Refusal(422, CODE.UNPROCESSABLE, 'This refund has already been sent on its way.');
+  }
+  ledger.refund({ orderId: order.id, amount: order.undecided, to, reason: 'chosen' });
+  return orders.keep({ ...order, undecided: 0, refundTo: to });
+}

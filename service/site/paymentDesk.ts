@@ -1,0 +1,95 @@
+import type { Hono } from 'hono';
+import * as v from 'valibot';
+import type { BackEnd } from '../backEnd.ts';
+import { TEST_CARDS } from '../data/testCards.ts';
+import { momentAt } from '../hours.ts';
+import { bodyOf, text } from '../input.ts';
+import { asText } from '../pricing/money.ts';
+import { takeawayGroupName } from '../settingGroups.ts';
+import type { Cart } from '../state/carts.ts';
+
+const MINUTE = 60_000;
+
+const SlotChange = v.object({ cart: text, end: v.picklist(['full', 'past']) });
+
+/** What the start page shows of payments: the ledger, the sample cards, and the times chosen. */
+export function addPaymentDesk(service: Hono, backEnd: BackEnd) {
+  const { carts, closedSlots, ledger, now, people, settings, wallets } = backEnd;
+
+  /** With what is wrong: money asked for again, or another amount than the order costs. */
+  function attempts() {
+    const paid = new Set<number>();
+    return ledger.all().map(({ orderId, total, named, taken, ...attempt }) => {
+      const isAgain = paid.has(orderId);
+      if (attempt.outcome === 'paid') paid.add(orderId);
+      const { card, wallet, cash } = taken;
+      const isOff =
+        (named !== undefined && named !== total) ||
+        (attempt.outcome === 'paid' && card + wallet + cash !== total);
+      return {
+        ...attempt,
+        orderId,
+        total: asText(total),
+        named: named === undefined ? undefined : asText(named),
+        taken: Object.fromEntries(
+          Object.entries(taken)
+            .filter(([, amount]) => amount > 0)
+            .map(([from, amount]) => [from, asText(amount)]),
+        ),
+        isAgain,
+        isOff,
+      };
+    });
+  }
+
+  service.get('/local/payments', (call) =>
+    call.json({
+      attempts: attempts().toReversed(),
+      refunds: ledger
+        .refunds()
+        .map((refund) => ({ ...refund, amount: asText(refund.amount) }))
+        .toReversed(),
+    }),
+  );
+
+  service.get('/local/cards', (call) =>
+    call.json({
+      cards: TEST_CARDS.map(({ brand, last4, cvv, about }) => ({ brand, last4, cvv, about })),
+      wallets: people
+        .all()
+        .filter(({ id }) => wallets.balance(id) > 0)
+        .map(({ id, email }) => ({ email, balance: asText(wallets.balance(id)) })),
+    }),
+  );
+
+  const chosen = () =>
+    carts
+      .all()
+      .flatMap(({ id, store, slot }) =>
+        slot
+          ? [{ cart: id, takeaway: store.name, slot, end: closedSlots.of(store.id).get(slot) }]
+          : [],
+      )
+      .toReversed();
+
+  /** The kitchen takes so much longer that the time can't be kept: so the apps notice it too. */
+  function makePast({ store }: Cart, slot: string) {
+    const { collection_time, delivery_time, time_zone } = settings.takeaway(store);
+    const left = Math.ceil((momentAt(slot, time_zone) - now()) / MINUTE);
+    const extra = Math.max(0, left - Number(collection_time)) + 1;
+    const group = takeawayGroupName(store);
+    settings.set(`${group}.collection_time`, String(Number(collection_time) + extra));
+    settings.set(`${group}.delivery_time`, String(Number(delivery_time) + extra));
+  }
+
+  service.get('/local/slots', (call) => call.json(chosen()));
+  service.put('/local/slots', async (call) => {
+    const { cart: id, end } = await bodyOf(call, SlotChange);
+    const cart = carts.get(id);
+    if (cart.slot) {
+      closedSlots.close(cart.store.id, cart.slot, end);
+      if (end === 'past') makePast(cart, cart.slot);
+    }
+    return call.json(chosen());
+  });
+}

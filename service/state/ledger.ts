@@ -1,0 +1,107 @@
+import { CODE, Refusal } from '../answers.ts';
+import { type Pence, sum } from '../pricing/money.ts';
+import type { Paid, Way } from './orders.ts';
+import type { Purses } from './purses.ts';
+import type { Wallets } from './wallets.ts';
+
+/** What became of an attempt to pay: "pending" still waits for the payer on a page. */
+export type AttemptOutcome =
+  'paid' | 'pending' | 'challenged' | 'declined' | 'cancelled' | 'refused';
+
+/** One attempt to pay. It never holds a security code or a token. */
+export interface Attempt {
+  readonly orderId: number;
+  readonly customerId: number | null;
+  /** The takeaway's name. */
+  readonly takeaway: string;
+  readonly way: Way;
+  /** The cart's total for that way, and the time it was wanted for; null for as soon as possible. */
+  readonly total: Pence;
+  readonly slot: string | null;
+  /** What the request, the sheet or the card page named, with the wallet's share. */
+  readonly named?: Pence;
+  readonly taken: Paid;
+  readonly outcome: AttemptOutcome;
+  /** Why nothing was taken. */
+  readonly reason?: string;
+}
+
+export interface Refund {
+  readonly orderId: number;
+  readonly amount: Pence;
+  readonly to: 'CARD' | 'WALLET' | 'GIFT_CARD';
+  readonly reason: string;
+}
+
+type Kept<Entry> = Entry & { readonly at: number };
+
+export const NOTHING: Paid = { card: 0, wallet: 0, cash: 0, giftCard: 0 };
+
+const refused = (message: string) => new Refusal(422, CODE.UNPROCESSABLE, message);
+
+/** Every attempt to pay an order, refused ones too, and every refund. */
+export function createLedger(now: () => number, wallets: Wallets, purses: Purses) {
+  const attempts: Kept<Attempt>[] = [];
+  const refunds: Kept<Refund>[] = [];
+
+  const paid = (orderId: number) =>
+    attempts.find((one) => one.orderId === orderId && one.outcome === 'paid');
+  const taken = (orderId: number): Paid => paid(orderId)?.taken ?? NOTHING;
+  const refunded = (orderId: number, to?: Refund['to']): Pence =>
+    sum(
+      refunds
+        .filter((one) => one.orderId === orderId && (!to || one.to === to))
+        .map(({ amount }) => amount),
+    );
+
+  /** Money may go to the wallet whatever it was paid with; a card gets back no more than it gave. */
+  function refundable(orderId: number, to: Refund['to']): Pence {
+    const { card, wallet, giftCard } = taken(orderId);
+    const left = card + wallet + giftCard - refunded(orderId);
+    if (to === 'WALLET') return left;
+    return Math.min(left, (to === 'CARD' ? card : giftCard) - refunded(orderId, to));
+  }
+
+  return {
+    attempt(attempt: Attempt) {
+      const entry = { ...attempt, at: now() };
+      attempts.push(entry);
+      return entry;
+    },
+
+    /** The oldest first. */
+    all: (): readonly Kept<Attempt>[] => attempts,
+    refunds: (): readonly Kept<Refund>[] => refunds,
+
+    /** What an order was paid with; refunds don't lower it. */
+    taken,
+    refunded,
+    refundable,
+
+    /** Gives money back: a refund to the wallet adds its row there. */
+    refund(refund: Refund) {
+      const { orderId, amount, to } = refund;
+      const payment = paid(orderId);
+      if (!payment || !Number.isInteger(amount) || amount <= 0) {
+        throw refused('There is nothing to refund.');
+      }
+      if (amount > refundable(orderId, to)) {
+        throw refused('This is more than was paid.');
+      }
+      if (to === 'WALLET') {
+        if (payment.customerId === null) throw refused('A guest has no wallet.');
+        wallets.add(payment.customerId, {
+          type: 'wallet_refund',
+          amount,
+          orderId,
+          name: payment.takeaway,
+          withdrawal: '1',
+        });
+      }
+      if (to === 'GIFT_CARD') purses.returnToGiftCard(orderId, amount);
+      refunds.push({ ...refund, at: now() });
+    },
+  };
+}
+
+export type Ledger = ReturnType<typeof createLedger>;
