@@ -10,7 +10,7 @@ const keys = process.env.KEYS_COME_WITH_PAGE
   ? undefined
   : readBuildKeys({ PLATFORM_WORD: 'android' });
 // A wrong name among the settings would stop the app at its start.
-readSettings(keys?.SETTINGS);
+const { signIn } = readSettings(keys?.SETTINGS);
 const { name, id, scheme, linkHosts, pushServicesFile, mapsKey, updates, isUpdateMandatory } = keys
   ? readNativeSettings(keys, process.env)
   : readNativeSettings({ APP_TYPE: 'YUMVIA' }, {});
@@ -22,7 +22,8 @@ const pictures = `./assets/${flavour.toLowerCase()}`;
 const config: ExpoConfig = {
   name,
   slug: 'yumvia',
-  scheme,
+  // The second is where sign-in providers lead back to.
+  scheme: [scheme, signIn.redirectUrl.split(':')[0] ?? scheme],
   version: '11.21.0',
   // An update reaches only the apps of its own version, whose native code it knows.
   runtimeVersion: { policy: 'appVersion' },
@@ -47,10 +48,13 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: id,
     supportsTablet: true,
+    usesAppleSignIn: true,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
   },
   plugins: [
     'expo-image',
+    'expo-apple-authentication',
+    'expo-web-browser',
     [
       'expo-location',
       { locationWhenInUsePermission: `${name} uses your location to find food near you.` },

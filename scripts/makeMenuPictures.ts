@@ -43,7 +43,20 @@ const groupOrder =
   (await food('noodleBox', 258, 146, 0.58)) +
   (await food('bubbleTea', 175, 186, 0.44));
 
+/** Full of what was saved. */
+const fullWallet =
+  (await food('coin', 150, 62, 0.42)) +
+  (await food('coin', 285, 44, 0.5)) +
+  (await food('coin', 415, 66, 0.42)) +
+  bar(285, 92, 236, 90, '#5BAE75', { round: 10 }) +
+  bar(285, 98, 204, 74, '#7CC492', { round: 8 }) +
+  bar(285, 162, 320, 134, '#7A4A2B', { round: 24 }) +
+  bar(285, 168, 292, 106, '#8F5A36', { round: 16 }) +
+  bar(408, 162, 92, 48, '#6A3E22', { round: 24 }) +
+  circle(388, 162, 11, '#FEBE1B');
+
 const PICTURES = [
+  ['K3VBaseModule/UI/CustomUI/TotalSavings/wallet.png', 570, 240, fullWallet],
   ['AppModules/MenuModule/Images/preOrder.png', 150, 120, alarmClock],
   ['AppModules/MenuModule/Images/storeclosed.png', 150, 120, closedSign],
   ['AppModules/BasketModule/Images/yay.png', 180, 120, await food('partyPopper', 90, 58, 0.66)],

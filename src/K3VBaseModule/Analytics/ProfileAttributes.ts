@@ -1,4 +1,4 @@
-import { NONAME } from '#/AppModules/ProfileModule/ProfileConstants';
+import { ProfileConstants } from '#/AppModules/ProfileModule/ProfileConstants';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { attribution } from '#/platform/services/attribution';
 import { isYumviaApp } from '../Utils/Flavour';
@@ -69,7 +69,8 @@ export const logLoginAnalytics = (
       trackEvent(SEGMENT_EVENTS.LOGIN_SUCCESS, details);
   });
 
-const nameOf = (name: Text): string => (isNonEmptyString(name) && name !== NONAME ? name : '');
+const nameOf = (name: Text): string =>
+  isNonEmptyString(name) && name !== ProfileConstants.NONAME ? name : '';
 
 function setPerson(person: Person, contactNumber: string): void {
   const email = isNonEmptyString(person.email) ? person.email : '';

@@ -71,6 +71,8 @@ export interface WebConfiguration {
     readonly domain?: string;
     readonly legacyStoreId?: LooseNumber;
     readonly webClientId?: string;
+    /** How Google's prompt to sign in behaves. */
+    readonly gOneTapConfig?: ServerRecord;
     readonly redirect_url?: string;
     readonly singleTakeawayRedirect?: boolean;
   };

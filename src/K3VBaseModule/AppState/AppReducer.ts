@@ -88,6 +88,9 @@ export function appReducer(state = createInitialState(), action: AppAction): App
     case TYPES_SIDE_MENU.REDIRECT_ROUTE:
       return { ...state, redirectRoute: action.route, redirectParams: action.params ?? null };
 
+    // An address that was typed before a restart would lock the next sign-up form.
+    case APP_ACTION_TYPE.APP_INITIAL_SETUP_ACTION:
+      return { ...state, enteredEmail: null };
     case APP_ACTION_TYPE.APP_LAUNCH_API_ACTIONS:
       return {
         ...state,

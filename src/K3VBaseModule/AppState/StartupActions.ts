@@ -25,6 +25,10 @@ export const setSideMenuActiveAction = (activeMenu: string) => ({
   activeMenu,
 });
 
+/**
+ * The screen that a sign-in leads to. With parameters, be they none, it opens always; without them
+ * only when no screen lies below the sign-in, and a filled basket goes before it.
+ */
 export const redirectRouteAction = (route: RouteName | '', params?: RouteParams | null) => ({
   type: TYPES_SIDE_MENU.REDIRECT_ROUTE,
   route,

@@ -111,6 +111,8 @@ export interface StoreConfiguration {
   readonly website_logo_url?: string;
   readonly thumbnail_url?: string;
   readonly banner_url?: string;
+  /** Of the takeaway's own site. */
+  readonly portal_setting?: { readonly logo_url?: string };
   readonly setting?: {
     readonly slug_name?: string;
     readonly logo_url?: string;
@@ -161,6 +163,10 @@ export interface StoreConfiguration {
   };
   readonly pre_order_asap?: string;
   readonly set_preorder_to_select_date_only?: string;
+  /** The takeaway takes only so many orders for one time. */
+  readonly order_volume?: LooseNumber | boolean | null;
+  /** "ENABLED": deliveries and collections are counted apart. */
+  readonly SPLIT_DELIVERY_PICKUP?: string;
   readonly is_event_ordering_enabled?: boolean;
   /** 1: tables can be booked. */
   readonly booking_page?: LooseNumber;
@@ -206,6 +212,9 @@ export interface StoreConfiguration {
   readonly CUSTOM_CHECKOUT?: string;
   /** "ENABLED": it takes orders from guests. */
   readonly GUEST_CHECKOUT?: string;
+  /** "YES": the box for offers is ticked when somebody signs up in the takeaway's own app. */
+  readonly opt_in_opt_out_email?: string;
+  readonly opt_in_opt_out_sms?: string;
 
   /** "YES" or "ENABLED", in any letter case. */
   readonly card_payment?: string;
@@ -222,6 +231,9 @@ export interface StoreConfiguration {
   readonly cash_discounts?: readonly { readonly percent?: LooseNumber }[];
   readonly DUAL_PRICE?: string;
   readonly DISABLE_CASH_FOR_ALCOHOL?: string;
+  /** "ENABLED" where its customers collect points. */
+  readonly loyalty_status?: string | null;
+  readonly loyalty_status_message?: string | null;
   readonly ADVANCED_LOYALTY_SCHEME?: unknown;
   readonly ADVANCED_LOYALTY_SCHEME_FORCE_MIGRATION?: unknown;
 

@@ -2,6 +2,7 @@ import type { AddressRecord } from '#/AppModules/AddressModule/AddressModels';
 import type { BasketLine, GiftItem } from '#/AppModules/BasketModule/BasketModels';
 import type { PaymentAction } from '#/AppModules/BasketModule/BasketPaymentModels';
 import type { MenuSubcategory, ShownItem } from '#/AppModules/MenuModule/MenuModels';
+import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { LooseNumber, Missing, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type { K3VModalProps } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
@@ -58,6 +59,25 @@ interface Order {
   storeID?: LooseNumber | Missing;
 }
 
+/** From where an order is looked at; the receipt's request tells it. */
+type OrderSource = 'order_history' | 'order_status' | 'wallet';
+
+export interface ViewOrderRouteParams extends Order {
+  /** The order as the list holds it. */
+  data?: OrderRecord;
+  sending?: string;
+  name?: string;
+  source?: OrderSource;
+  delivery_time?: string | Missing;
+  token?: string;
+  fromPushNotification?: boolean;
+  /** The opener has asked for the receipt. */
+  isViewOrderHit?: boolean;
+  /** The order's page below still shows the receipt, which so outlives this screen. */
+  isFromOrderStatusScreen?: boolean;
+  storeHost?: string;
+}
+
 /** An earlier order that is placed again. */
 interface ReOrder {
   isFromReOrder?: boolean;
@@ -78,9 +98,18 @@ interface Item extends Category {
 }
 
 interface MissingProfile {
+  /** The details are those of a guest. */
+  guestUser?: boolean;
   verified?: boolean;
+  /** An order waits for these details; it goes on once they are saved. */
   isUpdateProfile?: boolean;
   isFromReOrder?: boolean;
+  isFromPayByLink?: boolean | null;
+  /** What was typed could not be saved. */
+  fromUpdateFailError?: boolean;
+  /** A user without a phone number is told to add one. */
+  showUpdatePhoneNumber?: boolean;
+  bypassGuestAcknowledgement?: boolean;
 }
 
 interface AddressForm {
@@ -274,6 +303,16 @@ export type OwnParams = ByRouteName<{
     cartID?: LooseNumber | null;
     storeID?: LooseNumber | null;
   };
+  add_card_webview_screen: { url?: string };
+  webview_payment: {
+    url?: string;
+    storeID?: LooseNumber | Missing;
+    /** Of an order that a takeaway sent a link for. */
+    isFromPBL?: boolean;
+    /** The order that is paid, where it isn't the basket's. */
+    cartId?: LooseNumber | Missing;
+  };
+  new_card_payment_modal: { storeID?: LooseNumber | Missing };
   payment_processing_modal: { loaderMsg?: string; orderId?: LooseNumber };
   pbl_page_payment: {
     orderId: LooseNumber | undefined;
@@ -285,17 +324,34 @@ export type OwnParams = ByRouteName<{
     isFromInitial: boolean;
   };
   universal_pbl_page_payment: { url: string; deeplinkPaths: readonly string[] };
+  /** The link's own page, which takes the payment itself. */
+  pbl_web_view_screen: { url?: string; cartID?: LooseNumber | Missing };
 
   order_history: Partial<Order>;
   order_tracking: Order & {
+    /** It was placed a moment ago. */
+    isFromCheckOut?: boolean;
     refund_type?: string;
     name?: string;
     sending?: string | Missing;
     store?: object | Missing;
     fromPushNotification?: boolean;
     isFromItemSubstitution?: boolean;
+    /** The opener; the home page's orders are asked for anew when this one closes. */
+    screenName?: string;
+    source?: OrderSource;
+    /** The opener has asked for the receipt. */
+    isViewOrderHit?: boolean;
+    token?: string;
   };
-  view_order: Order & { fromPushNotification?: boolean };
+  view_order: ViewOrderRouteParams;
+  /** The order that is rated. */
+  order_review_modal: {
+    data?: OrderRecord;
+    order_id?: LooseNumber;
+    store?: StoreConfiguration | Missing;
+    storeID?: LooseNumber | Missing;
+  };
   receipt: Order;
   additional_info: Order;
   order_help_view: Order & { isFromOrderView?: boolean };
@@ -320,14 +376,29 @@ export type OwnParams = ByRouteName<{
   /** An order or a payment needs something that the profile lacks. */
   profile: MissingProfile;
   profile_modal: MissingProfile;
+  merge_account_modal: { isUpdateProfile?: boolean };
+  otp_screen_modal: { isUpdateProfile?: boolean; isFromReOrder?: boolean };
   reset_password: { token?: string };
+  login: { email?: string; isFromEmailVerify?: boolean };
+  sign_up: { email?: string };
+  forgot_password: { email?: string };
+  email_verification: { email?: string };
+  'signin-with-email': { email?: string };
+  /** With the token of a link only its sign-in is shown. */
+  email_confirmation: { email?: string; token?: string };
+  /** Of the link in the mail. */
+  email_auth: { token?: string };
   /** Without the way in as a guest, where only a customer can go on. */
   social_login_modal: { hideGuest?: boolean };
-  social_login_authentication: { token?: string };
-  social_login_authentication_v1: { token: string; data?: string };
+  agreement: { isFromSignUp?: boolean; prevRouteURLName?: string };
+  social_login_authentication: { token?: string; type?: string };
+  social_login_authentication_v1: { token: string; data?: string; type?: string };
 
   /** A page about allergens, or the takeaway's own one. */
   allergy_information: { urlToLoad?: string; showBackButton?: boolean };
+  'terms-and-condition': { showBackButton?: boolean };
+  'terms-and-use': { showBackButton?: boolean };
+  privacy: { showBackButton?: boolean };
   gift_cards: { url?: string | null };
   gift_card_purchase_screen: { url?: string | null };
   gift_card_view_balance_screen: { url?: string };

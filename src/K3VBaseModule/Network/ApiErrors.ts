@@ -26,6 +26,10 @@ export const isApiError = (failure: unknown): failure is ApiError =>
 export const isUnanswered = (failure: unknown) =>
   isApiError(failure) && failure.type === 'NETWORK_ERROR';
 
+/** The server itself said no, and would again. */
+export const isRefused = (failure: unknown) =>
+  isApiError(failure) && Number(failure.status) >= 400 && Number(failure.status) < 500;
+
 const SESSION_CODES: readonly unknown[] = [
   ERROR_CODE.UNAUTHORIZED_CLIENT,
   ERROR_CODE.UNAUTHORIZED_ACCESS,

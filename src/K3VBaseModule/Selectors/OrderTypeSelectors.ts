@@ -1,8 +1,9 @@
 import type { RootState } from '#/App/rootReducer';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 
+/** In any case of letters: orders and screens write the word differently. */
 export const isDineInOrderType = (orderType: unknown): boolean =>
-  orderType === ORDER_TYPE.RESTAURANT;
+  typeof orderType === 'string' && orderType.toLowerCase() === ORDER_TYPE.RESTAURANT;
 
 /** The order type that the whole app goes by: what the takeaway offers, then what was chosen. */
 export function selectOrderType({ addressState, appState, basketState, dineInState }: RootState) {

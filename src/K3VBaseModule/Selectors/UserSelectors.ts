@@ -44,8 +44,11 @@ export const selectGuestUserProfile = (state: RootState) => state.profileState.g
 export const selectmagicLinkButtonTapTime = (state: RootState) =>
   state.authState.magicLinkButtonTapTime;
 
-export const selectGuestUserToken = ({ authState }: RootState) =>
-  authState.guestUserTokenFromRoute ?? authState.guestUserToken ?? null;
+/** The key to a guest's order. A stored one must not stand before the orders of whoever signed in. */
+export const selectGuestUserToken = (state: RootState) =>
+  state.authState.guestUserTokenFromRoute ??
+  (getUserLoggedIn(state) ? null : state.authState.guestUserToken) ??
+  null;
 
 export function selectGuestLoginData(state: RootState) {
   const { guestLoginData } = state.appState;

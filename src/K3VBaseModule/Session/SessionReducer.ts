@@ -25,6 +25,8 @@ export function sessionReducer(state = initialState, action: AppAction): Session
       return { ...state, ...extractSessionInfo(action.payload), isUserLoginSuccess: true };
     case SESSION_MANAGER_TYPES.IS_COOKIE_LOGIN:
       return { ...state, isCookieLogin: action.payload };
+    // Who hasn't agreed to the terms goes on as nobody.
+    case AUTH_TYPE.NOT_AGREED_GDPR_ACTION:
     case AUTH_TYPE.SET_LOGOUT_ACTION:
       return initialState;
     default:

@@ -16,6 +16,10 @@ const textOf = (name: string) => getCookies(name) || undefined;
 /** Cookies hold texts; a lifetime must be a number before it is added to a time. */
 const secondsOf = (name: string) => Number(getCookies(name)) || undefined;
 
+export function forgetCookieSession() {
+  Object.values(COOKIE_CONSTANT).forEach(deleteCookies);
+}
+
 /** Takes over the session that a sign-in page left in the site's cookies. */
 export function* getuserProfileDetails() {
   try {
@@ -28,7 +32,7 @@ export function* getuserProfileDetails() {
     if (!isValidString(payload.access_token)) return undefined;
     yield* put(isCookieLoginAction(true));
     yield* put(setUserProfileAction(payload));
-    Object.values(COOKIE_CONSTANT).forEach(deleteCookies);
+    forgetCookieSession();
     return extractSessionInfo(payload);
   } catch (failure) {
     reportFailure(failure);

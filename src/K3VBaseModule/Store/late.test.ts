@@ -1,9 +1,6 @@
 import type { AppAction } from '#/App/allActions';
-import {
-  isAuthenticatedAction,
-  onLogoutAction,
-  updateNotificationConsentAction,
-} from '#/AppModules/AuthModule/AuthActions';
+import { isAuthenticatedAction, onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
+import { updateNotificationConsentAction } from '#/AppModules/AuthModule/ConsentActions';
 import {
   deleteNotificationAction,
   getNotificationsAction,

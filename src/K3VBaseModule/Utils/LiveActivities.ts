@@ -1,6 +1,8 @@
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { device } from '#/platform/device/info';
 import { liveActivities } from '#/platform/device/liveActivities';
 import { isValidElement } from './Guards';
+import { isIOS } from './Platform';
 
 type LiveValue = string | number | null;
 
@@ -37,4 +39,12 @@ export function startLiveActivityIOS(orders: readonly LiveOrder[] | Missing): vo
       order.deliveryPinText,
     );
   }
+}
+
+/** From this version on, an iPhone shows running orders on its lock screen. */
+const FIRST_IOS = 16.1;
+
+export function endLiveActivities(): void {
+  if (isIOS() && Number.parseFloat(device.osVersion) >= FIRST_IOS)
+    liveActivities()?.appIsTerminated();
 }

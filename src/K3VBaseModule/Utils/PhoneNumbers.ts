@@ -2,7 +2,7 @@ import {
   getCountryCallingCode,
   isSupportedCountry,
   parsePhoneNumberFromString,
-} from 'libphonenumber-js/min';
+} from 'libphonenumber-js/max';
 import type { CountryRecord } from '#/K3VBaseModule/Config/CountryModels';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import {
@@ -24,7 +24,8 @@ type PhoneNumber = LooseNumber | Missing;
 
 const DEFAULT_MOBILE_LENGTH = 11;
 
-const regionOf = (iso: string | Missing) => {
+/** The region by which the numbering plans are found, as "GB". */
+export const regionOf = (iso: string | Missing) => {
   const region = iso?.toUpperCase();
   return region && isSupportedCountry(region) ? region : undefined;
 };

@@ -121,6 +121,15 @@ export const BUILT_IN_SETTINGS = {
     locationBanner: 'https://static.yumvia.test/compressed_images/location-banner.jpg',
     /** Holds the pictures of the top-10 lists and of the tiles above a list. */
     staticHost: 'https://static.yumvia.test',
+    /** Where the phone apps' larger pictures are. */
+    appPictures: 'https://app-pictures.yumvia.test',
+    /** Pages about the game of guessing a match's score. */
+    scoreGame: {
+      terms: 'https://blog.yumvia.test/score-game-terms',
+      winners: 'https://blog.yumvia.test/score-game-winners',
+    },
+    /** Asks what people think of the service. */
+    reviewForm: 'https://reviews.yumvia.test/form',
     groceryBanner: {
       wide: 'https://static.yumvia.test/compressed_images/grocery-banner-wide.jpg',
       narrow: 'https://static.yumvia.test/compressed_images/grocery-banner.jpg',
@@ -130,11 +139,17 @@ export const BUILT_IN_SETTINGS = {
       narrow: 'https://static.yumvia.test/compressed_images/gift-banner.jpg',
     },
     reachabilityProbe: 'https://connectivity.test/generate_204',
+    /** Scripts of the check that a person is there, of the prompt to sign in with Google, and of its wallet. */
+    reCaptchaScript: 'https://captcha.yumvia.test/recaptcha/api.js?render=explicit&hl=en',
+    oneTapScript: 'https://social.yumvia.test/one-tap/client.js',
+    googlePayScript: 'https://google-pay.test/gp/p/js/pay.js',
     chat: 'https://yumvia-uk.test/chat?data=',
     helpCentre: 'https://help.yumvia.test/portal/en/home',
     privacyPolicy: 'https://yumvia.test/privacy-policy',
     publicIp: 'https://ip-echo.test/?format=json',
     appDownload: 'https://download.yumvia.test/app',
+    /** Where people read the mail with a sign-in link. */
+    mailInboxes: { gmail: 'https://gmail.test', outlook: 'https://outlook.test' },
     productOrdering: 'https://ordering.yumvia.test/ordernow/',
     clientOrdering: 'https://ordering.client.test/ordernow/',
     /** Stand in for those that the country's settings name. */
@@ -206,8 +221,72 @@ export const BUILT_IN_SETTINGS = {
     },
     /** Public addresses of the maker's test networks. */
     testNetworks: ['192.0.2.10', '192.0.2.11'] as readonly string[],
+    /** Whose mail ends with one of these is the maker's staff, and may open the configurator. */
+    staffEmailDomains: [] as readonly string[],
   },
+  /** Other firms' accounts, with which the phone apps sign in. */
+  signIn: {
+    /** Where their pages lead back to: an address of the app's own. */
+    redirectUrl: 'com.k3v://oauth/',
+    /** Its client id is the build key WEBCLIENT_ID. */
+    google: {
+      authorizationEndpoint: 'https://google-accounts.test/o/oauth2/v2/auth',
+      tokenEndpoint: 'https://google-accounts.test/token',
+      revocationEndpoint: 'https://google-accounts.test/revoke',
+    },
+    facebook: {
+      clientId: 'facebook-login',
+      authorizationEndpoint: 'https://facebook-login.test/dialog/oauth',
+      tokenEndpoint: 'https://facebook-login.test/oauth/access_token',
+    },
+    microsoft: {
+      clientId: 'microsoft-identity',
+      authorizationEndpoint: 'https://microsoft-login.test/common/oauth2/v2.0/authorize',
+      tokenEndpoint: 'https://microsoft-login.test/common/oauth2/v2.0/token',
+    },
+  },
+  /** What the services against card fraud call the app's framework, and the source of its device data. */
+  fraudData: { framework: 'react-native', deviceSource: 'device-info' },
+  /** Each gateway's merchant, as the device's wallets and the gateway itself know him. */
   paymentGateways: {
+    common: {
+      gpayWebMerchantId: 'LOCALGPAYWEB0001',
+      /** Moves every gateway to its test accounts. */
+      isSandBox: false,
+      /** A merchant whose site is validated as "customer". */
+      customerMerchantIdWeb: 'eoxaqqin.thy.vgtourxf0.uztzbfaz',
+    },
+    checkout: {
+      key: 'checkout',
+      gateway: 'checkoutltd',
+      merchantId: 'merchant.test.yumvia.checkout',
+      sandbox_merchantId: 'merchant.test.yumvia.checkout.sandbox',
+      web_merchantId: 'merchant.test.yumvia.checkout',
+      web_sandbox_merchantId: 'merchant.test.yumvia.checkout.sandbox',
+      gatewayMerchantId: 'local-live-checkout-key',
+      gatewaySandboxMerchantId: 'local-test-checkout-key',
+      kountMerchantId: '100001',
+    },
+    adyen: {
+      key: 'adyen',
+      gateway: 'adyen',
+      merchantId: 'merchant.test.yumvia.adyen',
+      sandbox_merchantId: 'merchant.test.yumvia.adyen.sandbox',
+      web_merchantId: 'merchant.test.yumvia.adyen',
+      web_sandbox_merchantId: 'merchant.test.yumvia.adyen.sandbox',
+      gatewayMerchantId: 'YumviaLocal',
+      gatewaySandboxMerchantId: 'YumviaLocal',
+    },
+    adyen_quidora: {
+      key: 'adyen',
+      gateway: 'adyen',
+      merchantId: 'merchant.test.quidora.adyen',
+      sandbox_merchantId: 'merchant.test.quidora.adyen.sandbox',
+      web_merchantId: 'merchant.test.quidora.adyen',
+      web_sandbox_merchantId: 'merchant.test.quidora.adyen.sandbox',
+      gatewayMerchantId: 'QuidoraLocal',
+      gatewaySandboxMerchantId: 'QuidoraLocal',
+    },
     stripe: {
       key: 'stripe',
       merchantId: 'merchant.test.yumvia',

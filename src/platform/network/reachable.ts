@@ -9,3 +9,11 @@ export function reachable(address: string): string {
     ? address
     : address.replace(localHost, (_, host) => `${service}/${host}`);
 }
+
+/** What `reachable` was given to get this address. */
+export function unreached(address: string): string {
+  const service = buildKeys.LOCAL_SERVICE;
+  if (service === undefined || !address.startsWith(`${service}/`)) return address;
+  const original = `https://${address.slice(service.length + 1)}`;
+  return localHost.test(original) ? original : address;
+}

@@ -1,25 +1,40 @@
-import { type OrUnavailable, record } from './recorder';
+import { settings } from '../build/settings';
+import { loadScript } from '../page/loadScript';
+import { record } from './recorder';
 
 export interface OneTapAnswer {
   readonly credential?: string;
 }
 
-/** The sign-in client that a deployment's page may load. */
 interface OneTapClient {
   initialize(options: Readonly<Record<string, unknown>>): void;
   prompt(onNotification: (notification: unknown) => void): void;
   cancel(): void;
 }
 
-function client(): OneTapClient | undefined {
+let arrival: Promise<OneTapClient | undefined> | undefined;
+
+async function fetchClient() {
+  await loadScript(settings.links.oneTapScript).catch(() => {
+    arrival = undefined;
+  });
   const { google } = globalThis as { google?: { accounts?: { id?: OneTapClient } } };
   return google?.accounts?.id;
 }
 
+/** Google's prompt on the site. Its script loads first; without it nothing happens. */
 export const oneTap = {
-  initialize: (options: Readonly<Record<string, unknown>>): OrUnavailable =>
-    client() ? void client()?.initialize(options) : record('oneTap', 'initialize', options),
-  prompt: (onNotification: (notification: unknown) => void): OrUnavailable =>
-    client() ? void client()?.prompt(onNotification) : record('oneTap', 'prompt'),
-  cancel: (): OrUnavailable => (client() ? void client()?.cancel() : record('oneTap', 'cancel')),
+  async initialize(options: Readonly<Record<string, unknown>>) {
+    record('oneTap', 'initialize', options);
+    arrival ??= fetchClient();
+    (await arrival)?.initialize(options);
+  },
+  async prompt(onNotification: (notification: unknown) => void) {
+    record('oneTap', 'prompt');
+    (await arrival)?.prompt(onNotification);
+  },
+  async cancel() {
+    record('oneTap', 'cancel');
+    (await arrival)?.cancel();
+  },
 };

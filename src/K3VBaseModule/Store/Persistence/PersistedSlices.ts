@@ -54,6 +54,8 @@ const ONLY_FIELDS = {
   tableReservationState: [],
   reviewState: [],
   offlineNoticeManagerState: [],
+  // It holds the call that waits for the check, with the password as it was typed.
+  reCaptchaState: [],
   uiState: [],
 } as const satisfies FieldsBySlice;
 
@@ -72,8 +74,6 @@ const NEVER_STORED = {
     'isSwitchingOrderTypeLoading',
     'showGroupOrderLoader',
   ],
-  // The call that waits for the check, with the password as it was typed.
-  reCaptchaState: ['reCaptchaParams'],
   // Work under way, which ends with the launch.
   addressState: ['hasAddressFetchFailed'],
   authState: ['wantedPushConsent'],

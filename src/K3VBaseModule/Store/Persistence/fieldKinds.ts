@@ -108,7 +108,7 @@ export const FIELD_KINDS = {
     accountVerified: 'record',
     bulkUpdateConsentSuccess: 'any',
     consumerPromotionResponse: 'record',
-    magicLinkButtonTapTime: 'any',
+    magicLinkButtonTapTime: 'record',
     magicLinkExpiryDetails: 'record',
     profileResponseWithoutConsent: 'record',
   },

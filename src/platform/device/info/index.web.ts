@@ -11,6 +11,7 @@ const [, browser = 'Browser', browserVersion = ''] =
 
 export const device: Device = {
   applicationName: buildKeys.APP_NAME,
+  bundleId: '',
   version: buildKeys.APP_VERSION ?? '11.21.0',
   buildNumber: '1',
   model: browser === 'Version' ? 'Safari' : browser,
@@ -18,6 +19,8 @@ export const device: Device = {
   osName: buildKeys.PLATFORM_WORD,
   osVersion: browserVersion,
   isTablet: Math.min(window.innerWidth, window.innerHeight) >= SMALLEST_TABLET,
+  isEmulator: false,
+  locale: navigator.language,
   async uniqueId() {
     const known = mmkvStorage.getString(ID);
     if (known) return known;

@@ -19,4 +19,6 @@ export type LiveOrderArguments = readonly [
 export interface LiveActivities {
   startLiveOrderTracking(...order: LiveOrderArguments): void;
   removeLiveActivity(...order: LiveOrderArguments): void;
+  /** Takes all of them away. */
+  appIsTerminated(): void;
 }

@@ -1,3 +1,5 @@
+import { isLocalRun } from '../../build/buildKeys';
+
 function ask(): boolean {
   try {
     const sheet: unknown = Reflect.get(globalThis, 'ApplePaySession');
@@ -15,8 +17,8 @@ function ask(): boolean {
 
 let answer: boolean | undefined;
 
-/** Whether the browser has a sheet for Apple Pay, on a device that can use it. */
+/** Whether the browser has a sheet for Apple Pay, on a device that can use it. A local run plays one. */
 export function canBrowserUseApplePay(): boolean {
-  answer ??= ask();
+  answer ??= isLocalRun || ask();
   return answer;
 }

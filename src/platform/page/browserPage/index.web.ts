@@ -18,12 +18,19 @@ export const browserPage: BrowserPage = {
     window.addEventListener('popstate', listener);
     return () => window.removeEventListener('popstate', listener);
   },
+  onShownAgain(listener) {
+    const listen = ({ persisted }: PageTransitionEvent) => persisted && listener();
+    window.addEventListener('pageshow', listen);
+    return () => window.removeEventListener('pageshow', listen);
+  },
   title: () => (buildTitle() ? '' : document.title),
   setTitle(title) {
     buildTitle()?.removeAttribute('data-of-build');
     document.title = title;
   },
   userAgent: () => navigator.userAgent,
+  language: () => navigator.language,
+  colorDepth: () => screen.colorDepth,
   isBeingUsed: () => navigator.userActivation?.isActive ?? true,
   replace: (address) => location.replace(reachable(address)),
   load: (address) => location.assign(reachable(address)),
@@ -36,6 +43,10 @@ export const browserPage: BrowserPage = {
     const main = document.querySelector('[role="main"]');
     const scroller = main && scrollerOf(main);
     if (scroller) scroller.scrollTop = 0;
+  },
+  scrollToElement(id) {
+    const behavior = matchMedia('(prefers-reduced-motion: reduce)').matches ? 'instant' : 'smooth';
+    document.getElementById(id)?.scrollIntoView({ block: 'center', behavior });
   },
   keepFocus() {
     document.activeElement?.closest<HTMLElement>('[role="main"]')?.focus({ preventScroll: true });

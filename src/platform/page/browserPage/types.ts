@@ -16,10 +16,16 @@ export interface BrowserPage {
   setFragment(fragment: string): void;
   /** Tells of each step back or forward, until the answer is called. */
   onHistoryMove(listener: () => void): () => void;
+  /** Tells when the browser shows the page again that it had kept as it was left. */
+  onShownAgain(listener: () => void): () => void;
   /** Empty while the page has only the title that the build gives every page. */
   title(): string;
   setTitle(title: string): void;
   userAgent(): string;
+  /** The one that the browser asks sites for, as "en-GB"; empty on a phone. */
+  language(): string;
+  /** In bits. */
+  colorDepth(): number;
   /** Whether a person has pressed something within the last seconds. */
   isBeingUsed(): boolean;
   /** Loads another address in place of this one; the history gets no entry. */
@@ -29,6 +35,8 @@ export interface BrowserPage {
   goBack(): void;
   openTab(address: string): void;
   scrollToTop(): void;
+  /** Brings the element with that id to the middle of the window. */
+  scrollToElement(id: string): void;
   /** Before the control that has the focus goes away: hands it to the screen around it. */
   keepFocus(): void;
   /** Runs before the page is left or loaded again; null takes the last handler away. */

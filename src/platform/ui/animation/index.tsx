@@ -4,8 +4,15 @@ import type { AnimationProps } from './types';
 import { useStillPicture } from './useStillPicture';
 
 /** Plays a vector animation as soon as it is shown; a picture for who asked for less movement. */
-export function Animation({ source, loop = true, style, onEnd, ...rest }: AnimationProps) {
-  const stillAt = useStillPicture({ loop, onEnd });
+export function Animation({
+  source,
+  loop = true,
+  isPlaying,
+  style,
+  onEnd,
+  ...rest
+}: AnimationProps) {
+  const stillAt = useStillPicture({ loop, isPlaying, onEnd });
   const label = rest['aria-label'];
   return (
     <View style={style} aria-label={label} aria-hidden={!label} role={label ? 'img' : undefined}>

@@ -8,9 +8,16 @@ import { useStillPicture } from './useStillPicture';
 const loadPlayer = () => import('lottie-web/build/player/lottie_light');
 
 /** Plays a vector animation once its player has been fetched; a picture for who asked for less movement. */
-export function Animation({ source, loop = true, style, onEnd, ...rest }: AnimationProps) {
+export function Animation({
+  source,
+  loop = true,
+  isPlaying,
+  style,
+  onEnd,
+  ...rest
+}: AnimationProps) {
   const box = useRef<ComponentRef<typeof View>>(null);
-  const stillAt = useStillPicture({ loop, onEnd });
+  const stillAt = useStillPicture({ loop, isPlaying, onEnd });
   const end = useEffectEvent(() => onEnd?.());
 
   useEffect(() => {

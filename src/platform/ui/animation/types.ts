@@ -6,6 +6,8 @@ export type AnimationDocument = object;
 export interface AnimationProps {
   readonly source: AnimationDocument;
   readonly loop?: boolean;
+  /** False shows its first moment. */
+  readonly isPlaying?: boolean;
   readonly style?: StyleProp<ViewStyle>;
   /** Called when an animation that doesn't loop has ended. */
   readonly onEnd?: () => void;

@@ -6,18 +6,23 @@ import type { AnimationProps } from './types';
 const SHOWN_MS = 1500;
 
 /**
- * For who asked for less movement: which moment of the animation, from 0 to 1, stands as a picture
- * in its place. Undefined where it plays.
+ * Which moment of the animation, from 0 to 1, stands as a picture in its place: for who asked for
+ * less movement, and where it isn't to play. Undefined where it plays.
  */
-export function useStillPicture({ loop, onEnd }: Pick<AnimationProps, 'loop' | 'onEnd'>) {
+export function useStillPicture({
+  loop,
+  isPlaying = true,
+  onEnd,
+}: Pick<AnimationProps, 'loop' | 'isPlaying' | 'onEnd'>) {
   const [isStill] = useState(prefersReducedMotion);
   const end = useEffectEvent(() => onEnd?.());
   useEffect(() => {
-    if (!isStill || loop) return;
+    if (!isStill || !isPlaying || loop) return;
     const timer = setTimeout(() => end(), SHOWN_MS);
     return () => clearTimeout(timer);
-  }, [isStill, loop]);
+  }, [isStill, isPlaying, loop]);
 
+  if (!isPlaying) return 0;
   if (!isStill) return undefined;
   // What plays once is drawn to lead up to its end.
   return loop ? 0.5 : 1;

@@ -15,6 +15,12 @@ export const useFieldStyles = makeStyles((colors) => ({
     textAlignVertical: 'center',
   },
   input: { flex: 1, minWidth: 0, paddingBottom: 8, paddingHorizontal: 0 },
-  accessory: { minWidth: SMALLEST_TARGET, alignItems: 'center', justifyContent: 'center' },
+  accessory: {
+    minWidth: SMALLEST_TARGET,
+    alignItems: 'center',
+    justifyContent: 'center',
+    // A label with a ground of its own must not cover it.
+    zIndex: 1,
+  },
   error: { ...typography('REGULAR', 12), marginTop: 4 },
 }));

@@ -30,6 +30,9 @@ export interface MenuItemLook {
   readonly menuItemContainerStyle?: StyleProp<ViewStyle>;
   readonly imageStyle?: StyleProp<ImageStyle>;
   readonly selectorImageStyle?: StyleProp<TextStyle>;
+  /** Of the marked entry. */
+  readonly markedRowStyle?: StyleProp<ViewStyle>;
+  readonly markedTextStyle?: StyleProp<TextStyle>;
 }
 
 interface MenuItemProps extends MenuItemLook {
@@ -72,13 +75,15 @@ export function MenuItem({
       <K3VView
         screenName={SCREEN_NAME.CONFIGURATOR_SCREEN}
         id={key}
-        style={[styles.row, look.menuItemContainerStyle]}
+        style={[styles.row, look.menuItemContainerStyle, isMarked && look.markedRowStyle]}
       >
         {showImage && isCustomIcon && (image as ReactNode)}
         {showImage && !isCustomIcon && image ? (
           <Picture source={source} resizeMode="contain" style={[styles.image, look.imageStyle]} />
         ) : null}
-        <K3VText style={[styles.title, look.menuItemTextStyle]}>{key}</K3VText>
+        <K3VText style={[styles.title, look.menuItemTextStyle, isMarked && look.markedTextStyle]}>
+          {key}
+        </K3VText>
         {isMarked && (
           <K3VIcon icon={FONT_ICON.TICK} size={16} style={[styles.mark, look.selectorImageStyle]} />
         )}

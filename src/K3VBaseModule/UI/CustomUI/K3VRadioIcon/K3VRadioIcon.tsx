@@ -1,9 +1,8 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { CHECKBOX_STATUS } from '#/AppModules/HomeModule/HomeConstants';
 import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
-import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { K3VTouchableOpacity } from '../K3VTouchableOpacity/K3VTouchableOpacity';
-import { K3VView } from '../K3VView/K3VView';
+import { RadioMark } from './RadioMark';
 
 interface K3VRadioIconProps extends TestIdProps {
   /** `CHECKBOX_STATUS.CHECKED` fills the ring. */
@@ -23,10 +22,7 @@ export function K3VRadioIcon({
   style,
   ...touchable
 }: K3VRadioIconProps) {
-  const { primaryColor, iconColor, borderColor } = useColors();
   const isChecked = status === CHECKBOX_STATUS.CHECKED;
-  const isGreyed = showDisabledColor && disabled;
-  const color = isGreyed ? borderColor : isChecked ? primaryColor : iconColor;
   return (
     <K3VTouchableOpacity
       {...touchable}
@@ -34,24 +30,8 @@ export function K3VRadioIcon({
       aria-checked={isChecked}
       disabled={disabled}
       hitSlop={12}
-      style={[styles.ring, { borderColor: color }, style]}
     >
-      {isChecked && (
-        <K3VView webID="radio_active" style={[styles.dot, { backgroundColor: color }]} />
-      )}
+      <RadioMark isChecked={isChecked} isGreyed={showDisabledColor && disabled} style={style} />
     </K3VTouchableOpacity>
   );
 }
-
-const styles = StyleSheet.create({
-  ring: {
-    width: 20,
-    height: 20,
-    borderRadius: 10,
-    borderWidth: 1,
-    marginHorizontal: 8,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  dot: { width: 11, height: 11, borderRadius: 6 },
-});

@@ -23,6 +23,9 @@ interface EmptyViewProps {
   readonly button?: NextStep;
   /** "alert" has a screen reader say the texts at once. */
   readonly role?: 'alert';
+  readonly screenName?: string;
+  readonly titleId?: string;
+  readonly messageId?: string;
 }
 
 function NextStepButton({ title, titleId, ...press }: NextStep) {
@@ -37,7 +40,16 @@ function NextStepButton({ title, titleId, ...press }: NextStep) {
 }
 
 /** Stands where there is nothing to show, in the middle of the room it is given. */
-export function EmptyView({ icon, title, message, button, role }: EmptyViewProps) {
+export function EmptyView({
+  icon,
+  title,
+  message,
+  button,
+  role,
+  screenName,
+  titleId,
+  messageId,
+}: EmptyViewProps) {
   const styles = useStyles();
   const colors = useColors();
   return (
@@ -46,8 +58,16 @@ export function EmptyView({ icon, title, message, button, role }: EmptyViewProps
         <K3VIcon name={icon} size={40} color={brandText(colors)} />
       </View>
       <View role={role} style={styles.texts}>
-        {title ? <K3VText style={styles.title}>{title}</K3VText> : null}
-        {message ? <K3VText style={styles.message}>{message}</K3VText> : null}
+        {title ? (
+          <K3VText screenName={screenName} id={titleId} style={styles.title}>
+            {title}
+          </K3VText>
+        ) : null}
+        {message ? (
+          <K3VText screenName={screenName} id={messageId} style={styles.message}>
+            {message}
+          </K3VText>
+        ) : null}
       </View>
       {button && <NextStepButton {...button} />}
     </View>

@@ -1,0 +1,26 @@
+import { reachable } from '../../network/reachable';
+
+const arrivals = new Map<string, Promise<void>>();
+
+function addToPage(address: string) {
+  const script = document.createElement('script');
+  const arrival = new Promise<void>((resolve, reject) => {
+    script.onload = () => resolve();
+    script.onerror = () => {
+      // The next try gets another one.
+      arrivals.delete(address);
+      script.remove();
+      reject(new Error(`The script ${address} hasn’t loaded`));
+    };
+  });
+  script.src = reachable(address);
+  document.head.append(script);
+  return arrival;
+}
+
+/** Runs another firm's script in the page, once. */
+export function loadScript(address: string): Promise<void> {
+  const arrival = arrivals.get(address) ?? addToPage(address);
+  arrivals.set(address, arrival);
+  return arrival;
+}
