@@ -1,5 +1,5 @@
 import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import type { AccountVerified, SignInResponse } from './AuthModels';
+import type { AccountVerified, LinkButtonTimes, LinkWindow, SignInResponse } from './AuthModels';
 
 export const AUTH_TYPE = {
   POST_REGISTER: 'post_register',
@@ -63,21 +63,6 @@ export const AUTH_TYPE = {
 
 export const onLogoutAction = () => ({ type: AUTH_TYPE.INITIATE_LOGOUT_ACTION });
 
-export const updateNotificationConsentAction = (
-  customer_id: LooseNumber,
-  store_id: LooseNumber | undefined,
-  policy_id: LooseNumber,
-  action: 'OPT-IN' | 'OPT-OUT',
-  key: string,
-) => ({
-  type: AUTH_TYPE.UPDATE_NOTIFICATION_CONSENT,
-  customer_id,
-  store_id,
-  policy_id,
-  action,
-  key,
-});
-
 export const setLogoutAction = () => ({ type: AUTH_TYPE.SET_LOGOUT_ACTION });
 
 export const profileSuccessWithoutConsentAction = (payload: SignInResponse) => ({
@@ -95,7 +80,7 @@ export const bulkUpdateConsentSuccessAction = (payload: unknown) => ({
   payload,
 });
 
-export const setMagicLinkButtonTapTime = (payload: unknown) => ({
+export const setMagicLinkButtonTapTime = (payload: LinkButtonTimes) => ({
   type: AUTH_TYPE.MAGIC_LINK_BUTTON_TAP_TIME,
   payload,
 });
@@ -120,7 +105,7 @@ export const consumerPromotionSuccessAction = (payload: ServerRecord | null) => 
   payload,
 });
 
-export const setmagicLinkExpiryDetails = (payload: ServerRecord | null) => ({
+export const setmagicLinkExpiryDetails = (payload: LinkWindow | null) => ({
   type: AUTH_TYPE.MAGIC_LINK_EXPIRY_DETAILS,
   payload,
 });
@@ -150,10 +135,14 @@ export const postEmailLookupResponseAction = (payload: boolean | null) => ({
   payload,
 });
 
+export const resetEmailExistingAction = () => postEmailLookupResponseAction(null);
+
 export const otpPhoneNumberAction = (payload: string | null) => ({
   type: AUTH_TYPE.OTP_PHONE_NUMBER,
   payload,
 });
+
+export const resetOtpPhoneNumberAction = () => otpPhoneNumberAction(null);
 
 export const storeSocialLoginType = (payload: string | null) => ({
   type: AUTH_TYPE.UPDATE_LOGIN_TYPE,
@@ -179,6 +168,8 @@ export const postLoginErrorAction = (payload?: string | null) => ({
   type: AUTH_TYPE.POST_LOGIN_ERROR,
   payload,
 });
+
+export const resetLoginErrorMessage = () => postLoginErrorAction();
 
 export const handleAsGuestAction = (guestLogin?: boolean) => ({
   type: AUTH_TYPE.GUEST_USER,
@@ -232,4 +223,10 @@ export const sessionTimeoutAction = (accessToken?: string | null) => ({
   type: AUTH_TYPE.INITIATE_LOGOUT_ACTION,
   fromSessionTimeout: true,
   accessToken,
+});
+
+/** The account is gone, and its token with it. */
+export const deletedAccountLogoutAction = () => ({
+  type: AUTH_TYPE.INITIATE_LOGOUT_ACTION,
+  isFromDeleteAction: true,
 });

@@ -1,6 +1,7 @@
 import type { UserProfile } from '#/AppModules/ProfileModule/ProfileModels';
 import type { LooseNumber, Outcome, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type { TokenAnswer } from '#/K3VBaseModule/Session/SessionModels';
+import type { LoginType } from './AuthConstants';
 
 /** What signing in or up answers: the profile, and the tokens of the new session. */
 export interface SignInResponse extends UserProfile, TokenAnswer {
@@ -21,6 +22,122 @@ export interface ConsentLookup extends Outcome {
 
 export interface PromotionLookup extends Outcome {
   readonly data?: Pick<UserProfile, 'is_subscribed_email' | 'is_subscribed_sms'>;
+}
+
+/** What the reCAPTCHA gate adds to a call that it has let through; empty while it is off. */
+export interface Guarded {
+  readonly recaptchaToken?: string;
+}
+
+/** The boxes that are ticked when an account is made or the terms are agreed to. */
+export interface ConsentBoxes {
+  readonly gdprChecked?: boolean;
+  readonly emailChecked?: boolean;
+  readonly smsChecked?: boolean;
+  readonly notificationChecked?: boolean;
+}
+
+export interface SignUpFields extends ConsentBoxes, Guarded {
+  readonly email: string;
+  /** Empty or absent where people sign in by e-mail link. */
+  readonly password?: string;
+  readonly first_name: string;
+  readonly last_name: string;
+  readonly phone: string;
+  readonly country_code?: string;
+}
+
+export interface LoginFields extends Guarded {
+  readonly email: string;
+  readonly password: string;
+}
+
+export interface ForgotPasswordFields extends Guarded {
+  readonly email: string;
+  readonly isResendEmail?: boolean;
+}
+
+export interface EmailLookupFields extends Guarded {
+  readonly email_id: string;
+}
+
+export interface EmailLookup extends Outcome {
+  /** Whether an account has the address. */
+  readonly existing?: boolean;
+}
+
+export interface LoginLinkFields extends Guarded {
+  readonly email: string;
+  readonly redirect_url?: string;
+  readonly cartId?: LooseNumber | null;
+}
+
+export interface SocialLoginFields {
+  readonly loginType: LoginType;
+  /** The provider's own; false when it has given none, which the back end refuses. */
+  readonly token: string | boolean | null;
+  readonly first_name?: string | null;
+  readonly last_name?: string | null;
+  /** Goes to the end of the address, as "&name=value". */
+  readonly additionalQueryParams?: string;
+}
+
+export interface NewPassword {
+  /** As typed a second time. */
+  readonly confirmPassword: string;
+  readonly password: string;
+  /** Of the link in the mail. */
+  readonly token: string | undefined;
+}
+
+export interface LoginLinkToken {
+  readonly token: string;
+  readonly required_login_info?: 'YES';
+  readonly is_web?: 'YES' | 'NO';
+}
+
+/** What a sign-in link answers: the session, or who has no account yet, or what is wrong. */
+export interface LoginLinkAnswer extends SignInResponse {
+  readonly error?: { readonly message?: string };
+}
+
+/** For how long a link was asked for; in milliseconds since the epoch. */
+export interface LinkWindow {
+  /** Until then only so many links are sent. */
+  readonly expiryTime: number;
+  /** Links that were asked for again. */
+  readonly count: number;
+  /** Until then the link holds. */
+  readonly linkExpiryTime: number;
+}
+
+/** When a link was last asked for, and when it may be again. */
+export interface LinkButtonTimes {
+  readonly buttonDisableTime: number;
+  readonly buttonEnableTime: number;
+}
+
+export type ConsentChoice = 'OPT-IN' | 'OPT-OUT';
+
+/** Consent to one policy. */
+export interface ConsentRecord {
+  readonly customer_id: LooseNumber | undefined;
+  readonly store_id: LooseNumber | null | undefined;
+  readonly policy_id: LooseNumber | undefined;
+  readonly action: ConsentChoice;
+  readonly user_click_sms?: string;
+  readonly user_click_email?: string;
+}
+
+export interface BulkConsentRecord extends Omit<ConsentRecord, 'policy_id'> {
+  readonly policy_id: readonly LooseNumber[];
+  /** The screen that asked, where it isn't a sign-in. */
+  readonly from?: string;
+}
+
+export interface ConsentAnswer extends Outcome {
+  /** "ALL" when it holds for every takeaway of the brand. */
+  readonly status?: { readonly type?: string };
 }
 
 export interface AuthState {
@@ -48,8 +165,8 @@ export interface AuthState {
   readonly resetPassword: string | null;
   readonly redirection: boolean;
   readonly guestUser: boolean | undefined;
-  readonly magicLinkButtonTapTime: unknown;
-  readonly magicLinkExpiryDetails: ServerRecord | null;
+  readonly magicLinkButtonTapTime: LinkButtonTimes | null;
+  readonly magicLinkExpiryDetails: LinkWindow | null;
   readonly magicLinkToken: string | null;
   readonly isLoginLinkAuth: string | null;
   readonly loginErrorMessage: string | null;

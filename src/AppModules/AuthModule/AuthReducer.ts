@@ -61,7 +61,13 @@ export function authReducer(state = initialState, action: AppAction): AuthState 
       return initialState;
 
     case APP_ACTION_TYPE.APP_INITIAL_SETUP_ACTION:
-      return { ...state, ...NOT_LOADING, accountVerified: null };
+      return {
+        ...state,
+        ...NOT_LOADING,
+        loader: false,
+        accountVerified: null,
+        isExistingEmail: null,
+      };
     case AUTH_TYPE.RESET_LOGIN_LOADING:
       return { ...state, ...NOT_LOADING };
     case AUTH_TYPE.START_SOCIAL_LOGIN_LOADING:
@@ -88,6 +94,8 @@ export function authReducer(state = initialState, action: AppAction): AuthState 
     case AUTH_TYPE.RESET_EMAIL_SUCCESS:
     case AUTH_TYPE.RESEND_EMAIL_SUCCESS:
       return { ...state, resendLink: action.payload };
+    case AUTH_TYPE.POST_EMAIL_LOOKUP:
+      return { ...state, isExistingEmail: null, loader: true };
     case AUTH_TYPE.POST_EMAIL_LOOKUP_RESPONSE:
       return { ...state, isExistingEmail: action.payload, loader: false };
 

@@ -1,12 +1,13 @@
 import type { PolicyLookup } from '#/K3VBaseModule/AppState/AppModels';
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import { SAVED_CARD_FROM_SCREEN } from './ProfileConstants';
+import type { ParamsOf } from '#/K3VBaseModule/Navigation/RouteTypes';
 import type {
-  LoyaltyTransactionsPage,
-  PendingProfileUpdate,
-  SavedCard,
-  UserProfile,
-} from './ProfileModels';
+  LooseNumber,
+  Missing,
+  ServerRecord,
+  Text,
+} from '#/K3VBaseModule/Network/ServerModels';
+import { SAVED_CARD_FROM_SCREEN } from './ProfileConstants';
+import type { LoyaltyTransactionsPage, SavedCard, UserProfile } from './ProfileModels';
 
 export const PROFILE_TYPE = {
   GET_PROFILE: 'get_profile',
@@ -59,6 +60,9 @@ export const PROFILE_TYPE = {
   SET_LOYALTY_POINTS: 'set_loyalty_points',
 } as const;
 
+/** The route parameters of the profile; it gets them back when saving failed. */
+export type ProfileParams = ParamsOf<'profile'>;
+
 /** With true, edits that aren't saved yet stay. */
 export const getProfileAction = (updateLiveProfileDataOnly = false) => ({
   type: PROFILE_TYPE.GET_PROFILE,
@@ -72,10 +76,116 @@ export const getCardDetailsAction = (
   delayGetCardDetails = false,
 ) => ({ type: PROFILE_TYPE.GET_CARD_DETAILS, provider, fromScreen, delayGetCardDetails });
 
+export const deleteCardDetailsAction = (id: LooseNumber, provider?: Text) => ({
+  type: PROFILE_TYPE.DELETE_CARD_DETAILS,
+  id,
+  provider,
+});
+
+export const updateProfileAction = (
+  email: string,
+  phone: string,
+  first_name: string,
+  last_name: string,
+  isUpdateProfile = false,
+  isFromPayByLink = false,
+  isFromReOrder = false,
+  params?: ProfileParams | null,
+  country_code?: Text,
+) => ({
+  type: PROFILE_TYPE.UPDATE_PROFILE,
+  email,
+  phone,
+  first_name,
+  last_name,
+  isUpdateProfile,
+  isFromPayByLink,
+  isFromReOrder,
+  params,
+  country_code,
+});
+
+export const exportDataAction = (
+  email: Text,
+  user_consent_id: LooseNumber | Missing,
+  device: string,
+  actionType: string,
+) => ({ type: PROFILE_TYPE.EXPORT_DATA, email, user_consent_id, device, actionType });
+
+export const deleteAccountAction = (
+  email: Text,
+  user_consent_id: LooseNumber | Missing,
+  device: string,
+  actionType: string,
+  isLandscapeWeb?: boolean,
+) => ({
+  type: PROFILE_TYPE.DELETE_ACCOUNT,
+  email,
+  user_consent_id,
+  device,
+  actionType,
+  isLandscapeWeb,
+});
+
+/** All four go as they were typed; none may stand beside `type`, where logs would take it up. */
+export const changePasswordAction = (
+  password: string,
+  new_password: string,
+  confirm_password: string,
+  apiToken: Text,
+) => ({
+  type: PROFILE_TYPE.CHANGE_PASSWORD_ACTION,
+  payload: { new_password, confirm_password, password, apiToken },
+});
+
+interface GuestDetails {
+  readonly email: string;
+  readonly phone?: Text;
+  readonly firstName: string;
+  readonly lastName: string;
+  readonly isLandscapeView?: boolean;
+  /** The form was opened to go on as a guest. */
+  readonly isGuestLogin?: boolean;
+  /** The calling code; `phone_number` is the national number, `countryISO` its region. */
+  readonly country_code?: LooseNumber | Missing;
+  readonly phone_number?: Text;
+  readonly countryISO?: Text;
+}
+
+/** Asks whether this person may order, and lets him go on as a guest. */
+export const checkUserBannedAction = ({
+  email,
+  phone,
+  firstName,
+  lastName,
+  isLandscapeView = false,
+  isGuestLogin = false,
+  country_code,
+  phone_number,
+  countryISO,
+}: GuestDetails) => ({
+  type: PROFILE_TYPE.CHECK_IS_USER_BANNED,
+  email,
+  phone: phone?.replace(/\D/g, ''),
+  firstName,
+  lastName,
+  isLandscapeView,
+  isGuestLogin,
+  country_code,
+  phone_number,
+  countryISO,
+});
+
+export const getLoyaltyTransactions = () => ({ type: PROFILE_TYPE.GET_LOYALTY_TRANSACTIONS });
+
+export const fetchLoyaltyPointsAction = () => ({ type: PROFILE_TYPE.FETCH_LOYALTY_POINTS });
+
 export const profileShowProgressAction = (status: boolean) => ({
   type: PROFILE_TYPE.PROFILE_SHOW_PROGRESS,
   status,
 });
+
+export const resetProfileProgress = () => profileShowProgressAction(false);
 
 export const saveGuestProfileAction = (payload: UserProfile) => ({
   type: PROFILE_TYPE.SAVE_GUEST_PROFILE,
@@ -92,13 +202,11 @@ export const getProfileSuccessLiveOnlyAction = (payload: UserProfile | null) => 
   payload,
 });
 
-export const updateProfileLocally = (payload: UserProfile) => ({
+/** Shows what is being saved; an order that waits for it goes on. */
+export const updateProfileLocally = (
+  payload: UserProfile & { readonly isUpdateProfile?: boolean; readonly isFromReOrder?: boolean },
+) => ({
   type: PROFILE_TYPE.UPDATE_PROFILE_LOCALLY,
-  payload,
-});
-
-export const updateProfileIdOnMergeAction = (payload: UserProfile) => ({
-  type: PROFILE_TYPE.UPDATE_PROFILE_ID_ON_MERGE,
   payload,
 });
 
@@ -118,31 +226,8 @@ export const updateConsentProfileResponseAction = (payload: {
   readonly policyLookupResponse?: PolicyLookup | null;
 }) => ({ type: PROFILE_TYPE.UPDATE_CONSENT_PROFILE_RESPONSE, payload });
 
-export const showHideVerifyOtpAction = (
-  payload: boolean,
-  isUpdateProfile?: boolean,
-  otpReceivedDateTime?: string | number | null,
-) => ({ type: PROFILE_TYPE.SHOW_HIDE_VERIFY_OTP, payload, isUpdateProfile, otpReceivedDateTime });
-
-export const otpLengthAction = (payload: number) => ({ type: PROFILE_TYPE.OTP_LENGTH, payload });
-
-export const verifyOtpErrorMsgAction = (payload: string | null) => ({
-  type: PROFILE_TYPE.VERIFY_OTP_ERROR_MSG,
-  payload,
-});
-
-export const otpLimitExceededAction = (payload: boolean) => ({
-  type: PROFILE_TYPE.OTP_LIMIT_EXCEEDED,
-  payload,
-});
-
 export const updateProfileAPIStatusAction = (payload: boolean) => ({
   type: PROFILE_TYPE.UPDATE_PROFILE_API_STATUS,
-  payload,
-});
-
-export const mergeAccountInitiatedAction = (payload: boolean) => ({
-  type: PROFILE_TYPE.MERGE_ACCOUNT_INITAITED,
   payload,
 });
 
@@ -150,13 +235,6 @@ export const loyaltyTransactionsLoaderAction = (payload: boolean) => ({
   type: PROFILE_TYPE.LOYALTY_TRANSACTIONS_LOADER,
   payload,
 });
-
-export const duplicatePhoneNumberAction = (fields: {
-  readonly isDuplicatePhone: boolean;
-  readonly showOTPConfirmModel: boolean;
-  readonly isUpdateProfile: boolean;
-  readonly updateProfileData?: PendingProfileUpdate | null;
-}) => ({ ...fields, type: PROFILE_TYPE.DUPLICATE_PHONE_NUMBER });
 
 export const getCardDetailsSuccessAction = (payload: readonly SavedCard[] | null | undefined) => ({
   type: PROFILE_TYPE.GET_CARD_DETAILS_SUCCESS,
@@ -173,6 +251,20 @@ export const updateReferralCodeAction = (referralCode: string | null) => ({
   referralCode,
 });
 
+export interface ReferralParams {
+  readonly referralCode: Text;
+  /** The basket that is ordered with it. */
+  readonly order_info_id: LooseNumber | Missing;
+  readonly isFromSignUp?: boolean;
+}
+
+export const postReferralCodeAction = (params: ReferralParams) => ({
+  ...params,
+  type: PROFILE_TYPE.POST_REFERRAL_CODE,
+});
+
+export const resetReferral = () => updateReferralCodeAction(null);
+
 export const updateRecentPblAction = (payload: ServerRecord, isFromPayByLink: boolean) => ({
   type: PROFILE_TYPE.UPDATE_RECENT_PBL,
   payload,
@@ -183,11 +275,6 @@ export const updateDineInUserIDAction = (payload: string | null) => ({
   type: PROFILE_TYPE.UPDATE_DINE_IN_USER_ID,
   payload,
 });
-
-export const setDuplicateAccounts = (
-  accounts: readonly ServerRecord[] | null = null,
-  encodedAccount: string | null = null,
-) => ({ type: PROFILE_TYPE.DUPLICATE_ACCOUNTS, accounts, encodedAccount });
 
 export const setLoyaltyPointsAction = (payload: ServerRecord) => ({
   type: PROFILE_TYPE.SET_LOYALTY_POINTS,
@@ -202,8 +289,6 @@ export const getLoyaltyTransactionsSuccessAction = (payload: LoyaltyTransactions
 export const resetProfiletoLiveDataAction = () => ({
   type: PROFILE_TYPE.RESET_PROFILE_TO_LIVE_DATA,
 });
-
-export const postSendOtpAction = () => ({ type: PROFILE_TYPE.POST_SEND_OTP });
 
 export const resetPBLAction = () => ({ type: PROFILE_TYPE.RESET_PBL });
 
@@ -222,8 +307,3 @@ export const resetDineInUserProfileAction = () => ({
 export const showGuestButtonLoaderAction = () => ({ type: PROFILE_TYPE.SHOW_GUEST_BUTTON_LOADER });
 
 export const hideGuestButtonLoaderAction = () => ({ type: PROFILE_TYPE.HIDE_GUEST_BUTTON_LOADER });
-
-export const onClickMergeCancelButton = (isUpdateProfile = false) => ({
-  type: PROFILE_TYPE.MERGE_ACCOUNT_ACTION_CANCEL,
-  isUpdateProfile,
-});

@@ -1,3 +1,4 @@
+import type { AccountVerified } from '#/AppModules/AuthModule/AuthModels';
 import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 
 export interface UserProfile {
@@ -6,8 +7,12 @@ export interface UserProfile {
   readonly last_name?: string | null;
   readonly email?: string | null;
   readonly phone?: string | null;
+  /** The national number and the calling code, where the server gives them apart. */
+  readonly phone_number?: string | null;
+  readonly phone_code?: LooseNumber | null;
+  /** This and the next two are worked out by the app. */
+  readonly formattedPhoneNumber?: string | null;
   readonly phoneCountryCode?: string | null;
-  /** Worked out by the app. */
   readonly isValidPhoneNumber?: boolean;
   readonly api_token?: string;
   /** How often the user has ordered. */
@@ -18,6 +23,9 @@ export interface UserProfile {
     readonly card_id?: LooseNumber | null;
   } | null;
   readonly referralLink?: string | null;
+  /** False for who has always signed in without one. */
+  readonly has_password?: boolean | LooseNumber | null;
+  readonly loyalty_point_available?: LooseNumber | null;
   /** "YES" or "NO", like the next two. */
   readonly is_subscribed_email?: string;
   readonly is_subscribed_sms?: string;
@@ -83,7 +91,19 @@ export interface PendingProfileUpdate {
   readonly phone?: string;
   readonly first_name?: string;
   readonly last_name?: string;
-  readonly country_code?: string;
+  readonly country_code?: string | null;
+}
+
+/** The answer to a right code. */
+export interface VerifiedNumber extends AccountVerified {
+  /** The other accounts with this number, packed; empty without any. */
+  readonly associated_accounts?: string | null;
+}
+
+/** Whether somebody may order as a guest. */
+export interface CustomerStatus {
+  /** "ACTIVE" or "BANNED". */
+  readonly customerStatus?: string;
 }
 
 export interface ProfileState {
@@ -112,8 +132,8 @@ export interface ProfileState {
   readonly guestUserProfile: UserProfile | null;
   readonly showGuestLoader: boolean;
   readonly dineUserID: string | null;
-  /** Other accounts with the verified phone number, and the same list as the service encoded it. */
-  readonly associated_accounts: readonly ServerRecord[] | null;
+  /** The e-mail addresses of other accounts with the verified number, and the list as it was sent. */
+  readonly associated_accounts: readonly string[] | null;
   readonly encodedAccount: string | null;
   readonly mergeAccountInitated: boolean;
   readonly loyaltyPointsData: ServerRecord;

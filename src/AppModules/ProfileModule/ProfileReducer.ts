@@ -63,6 +63,10 @@ export function profileReducer(state = initialState, action: AppAction): Profile
         otpLimitExceeded: false,
         verifyOtpErrorMsg: null,
         isFromAddCardScreen: false,
+        // What ran when the app was left doesn't run any more, and would hold its buttons back.
+        showGuestLoader: false,
+        mergeAccountInitated: false,
+        loyaltyTransactionLoader: false,
       };
 
     case PROFILE_TYPE.GET_PROFILE_SUCCESS:

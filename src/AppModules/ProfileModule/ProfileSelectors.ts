@@ -6,10 +6,30 @@ export const selectUserID = (state: RootState) => selectProfileResponseState(sta
 export const selectUserProfile = (state: RootState) =>
   selectProfileResponseState(state) ?? undefined;
 
+export const selectProfileState = (state: RootState) => state.profileState;
+
+/** An order waits for what the profile lacks. */
+export const selectIsUpdateProfile = (state: RootState) => state.profileState.isUpdateProfile;
+
+export const selectReferralCode = (state: RootState) => state.profileState.referralCode;
+
+/** The payment by link to go on with once the profile is complete. */
+export const selectRecentPBLAction = (state: RootState) => state.profileState.recentPayByLinkAction;
+
+export const selectIsPBLProfileUpdate = (state: RootState) => state.profileState.isFromPayByLink;
+
+/** The other accounts that have the proved phone number. */
+export const selectAssociatedAccounts = (state: RootState) =>
+  state.profileState.associated_accounts;
+
+/** Where the next page of loyalty transactions begins. */
+export const selectLastEvaluatedKey = (state: RootState) =>
+  state.profileState.loyaltyTransactions?.lastEvaluatedKey;
+
 /** The account under which a guest orders at a table. */
 export const selectDineUserID = (state: RootState) => state.profileState.dineUserID;
 
-/** The other account of somebody who has two; set while they wait to be merged. */
+/** The same accounts as the server packed them; a merge sends them back. */
 export const selectEncodedAccount = (state: RootState) => state.profileState.encodedAccount;
 
 export const selectPhoneNumberTypeToggle = ({ appConfiguratorState }: RootState): boolean =>

@@ -1,1 +1,15 @@
+export { changePassword } from './Workers/changePassword';
+export { makeDeleteAccountCall } from './Workers/makeDeleteAccountCall';
+export { makeDeleteCardDetailsCall } from './Workers/makeDeleteCardDetailsCall';
+export { makeExportDataCall } from './Workers/makeExportDataCall';
 export { makeGetCardDetailsCall } from './Workers/makeGetCardDetailsCall';
+export { makeGetProfileCall } from './Workers/makeGetProfileCall';
+export { makeGetUserBannedDetail } from './Workers/makeGetUserBannedDetail';
+export { makeMergeAccountCall } from './Workers/makeMergeAccountCall';
+export { makePostReferralCall } from './Workers/makePostReferralCall';
+export { makePostSendOTPCall } from './Workers/makePostSendOTPCall';
+export { makeUpdateProfileCall } from './Workers/makeUpdateProfileCall';
+export { makeUpdateProfileLocally } from './Workers/makeUpdateProfileLocally';
+export { makeVerifyOTPCall } from './Workers/makeVerifyOTPCall';
+export { otpVerifyRedirection } from './Workers/otpVerifyRedirection';
+export { resetVerifyOtpValues } from './Workers/resetVerifyOtpValues';

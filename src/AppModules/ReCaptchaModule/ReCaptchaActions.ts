@@ -1,3 +1,5 @@
+import type { GuardedCall, GuardedFields, Waiting } from './ReCaptchaModels';
+
 export const RECAPTCHA_TYPES = {
   IP_ADDRESS_UPDATE: 'ip_address_update',
   INITIATE_RECAPTCHA_TOKEN: 'initiate_recaptcha_token',
@@ -6,7 +8,6 @@ export const RECAPTCHA_TYPES = {
   RESET_RECAPTCHA_TOKEN: 'reset_recaptcha_token',
 } as const;
 
-/** The calls that a person must be behind. */
 export const RECAPTCHA_API_TYPES = {
   LOGIN: 'LOGIN',
   SIGNUP: 'SIGNUP',
@@ -17,20 +18,25 @@ export const RECAPTCHA_API_TYPES = {
   GUEST_CASH_ORDER_PAYMENT: 'GUEST_CASH_ORDER_PAYMENT',
   GIFTCARD: 'GIFTCARD',
   MAGICLINK: 'MAGICLINK',
-} as const;
+} as const satisfies { [Kind in GuardedCall]: Kind };
 
-export type GuardedCall = keyof typeof RECAPTCHA_API_TYPES;
+/** In place of the guarded call's own action, which follows once a person has shown to be there. */
+export const initiateReCaptchaToken = <Call extends GuardedCall>(
+  reCaptchaTypeOfApi: Call,
+  reCaptchaParams: GuardedFields[Call],
+): { readonly type: typeof RECAPTCHA_TYPES.INITIATE_RECAPTCHA_TOKEN } & Waiting<Call> => ({
+  type: RECAPTCHA_TYPES.INITIATE_RECAPTCHA_TOKEN,
+  reCaptchaTypeOfApi,
+  reCaptchaParams,
+});
 
-export const initiateReCaptchaToken = (
-  reCaptchaTypeOfApi: GuardedCall,
-  reCaptchaParams: Readonly<Record<string, unknown>>,
-) => ({ type: RECAPTCHA_TYPES.INITIATE_RECAPTCHA_TOKEN, reCaptchaTypeOfApi, reCaptchaParams });
-
+/** The token is empty while the check is switched off. */
 export const reCaptchaSuccessToken = (token: string) => ({
   type: RECAPTCHA_TYPES.RECAPTCHA_SUCCESS_TOKEN,
   token,
 });
 
+/** Without an error nothing is said, as when the user has closed the check. */
 export const reCaptchaFailureToken = (error?: unknown) => ({
   type: RECAPTCHA_TYPES.RECAPTCHA_FAILED_TOKEN,
   error,

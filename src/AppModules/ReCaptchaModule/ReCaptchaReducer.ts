@@ -1,16 +1,6 @@
 import type { AppAction } from '#/App/allActions';
-import { type GuardedCall, RECAPTCHA_TYPES } from './ReCaptchaActions';
-
-export interface ReCaptchaState {
-  readonly isReCaptchaOpen: boolean;
-  readonly reCaptchaToken: string | null;
-  readonly reCaptchaTypeOfApi: GuardedCall | null;
-  /** The fields of the guarded call, which waits for the token. */
-  readonly reCaptchaParams: Readonly<Record<string, unknown>> | null;
-  readonly networkIpAddress: string | null;
-  /** Milliseconds since the epoch. */
-  readonly reCaptchaInitiatedDateTime: number | null;
-}
+import { RECAPTCHA_TYPES } from './ReCaptchaActions';
+import type { ReCaptchaState } from './ReCaptchaModels';
 
 const initialState: ReCaptchaState = {
   isReCaptchaOpen: false,
@@ -21,18 +11,22 @@ const initialState: ReCaptchaState = {
   reCaptchaInitiatedDateTime: null,
 };
 
-export function reCaptchaReducer(state = initialState, action: AppAction): ReCaptchaState {
+export function reCaptchaReducer(
+  state: ReCaptchaState = initialState,
+  action: AppAction,
+): ReCaptchaState {
   switch (action.type) {
     case RECAPTCHA_TYPES.IP_ADDRESS_UPDATE:
       return { ...state, networkIpAddress: action.ip };
-    case RECAPTCHA_TYPES.INITIATE_RECAPTCHA_TOKEN:
+    case RECAPTCHA_TYPES.INITIATE_RECAPTCHA_TOKEN: {
+      const { type: _, ...waiting } = action;
       return {
         ...state,
+        ...waiting,
         isReCaptchaOpen: true,
-        reCaptchaTypeOfApi: action.reCaptchaTypeOfApi,
-        reCaptchaParams: action.reCaptchaParams,
         reCaptchaInitiatedDateTime: Date.now(),
       };
+    }
     case RECAPTCHA_TYPES.RECAPTCHA_SUCCESS_TOKEN:
       return {
         ...state,

@@ -1,4 +1,4 @@
-import type { VerifiedUserState } from './VerifiedUserReducer';
+import type { VerifiedUser, VerifiedUserState } from './VerifiedUserReducer';
 
 export const VERIFIED_USER_TYPE = {
   VERIFY_USER_PAYLOAD: 'verify_user_payload',
@@ -11,6 +11,12 @@ export const VERIFIED_USER_TYPE = {
 export const verifyUserPayloadAction = (payload: Partial<VerifiedUserState>) => ({
   type: VERIFIED_USER_TYPE.VERIFY_USER_PAYLOAD,
   payload,
+});
+
+/** An order link sends it, to sign in whoever has paid that order without an account. */
+export const getVerifyUserAction = (verifiedUser: VerifiedUser) => ({
+  type: VERIFIED_USER_TYPE.GET_VERIFY_USER,
+  ...verifiedUser,
 });
 
 export const setIcConvertedGuestUserAction = (payload: boolean) => ({

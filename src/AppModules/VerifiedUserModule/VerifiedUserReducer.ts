@@ -17,6 +17,9 @@ export interface VerifiedUserState {
   readonly isIcConvertedGuestUser: boolean;
 }
 
+/** What signs a payer in. */
+export type VerifiedUser = Omit<VerifiedUserState, 'isIcConvertedGuestUser'>;
+
 const initialState: VerifiedUserState = {
   token: null,
   userData: null,

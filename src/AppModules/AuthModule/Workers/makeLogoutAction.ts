@@ -1,12 +1,17 @@
+import { resetAskForPostCodePopup } from '#/AppModules/MenuModule/Utils/resetAskForPostCodePopup';
 import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { getAccessTokenWithTokenType } from '#/K3VBaseModule/Session/SessionSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { endLiveActivities } from '#/K3VBaseModule/Utils/LiveActivities';
+import { helpDesk } from '#/platform/services/helpDesk';
 import { clearDeliveredNotifications } from '#/platform/services/push';
+import { getYumviaTotalSavingsAction } from '#/YumviaApp/HomeModule/YumviaHomeActions';
 import { resetSavedAddressAction } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { invalidateAccessTokenAction, type onLogoutAction, setLogoutAction } from '../AuthActions';
+import { signOutOfProvider } from '../Social/signOutOfProvider';
 
 interface Logout extends ReturnType<typeof onLogoutAction> {
   readonly isFromDeleteAction?: boolean;
@@ -15,14 +20,27 @@ interface Logout extends ReturnType<typeof onLogoutAction> {
   readonly accessToken?: string | null;
 }
 
+/** Those of other firms that knew the user. */
+function* leaveServices(loginType: string | null) {
+  signOutOfProvider(loginType);
+  helpDesk.logout();
+  yield* put(getYumviaTotalSavingsAction());
+}
+
 export function* makeLogoutAction(action: Logout) {
   const accessToken = action.accessToken ?? (yield* select(getAccessTokenWithTokenType));
+  const { loginType } = (yield* select()).authState;
   const wasSignedIn = yield* select(selectHasUserLoggedIn);
   yield* put(setLogoutAction());
   try {
-    if (wasSignedIn && !action.isFromDeleteAction && !action.fromSessionTimeout)
-      yield* put(invalidateAccessTokenAction(accessToken));
+    if (wasSignedIn) {
+      if (!action.isFromDeleteAction && !action.fromSessionTimeout)
+        yield* put(invalidateAccessTokenAction(accessToken));
+      yield* leaveServices(loginType);
+    }
     clearDeliveredNotifications();
+    endLiveActivities();
+    resetAskForPostCodePopup();
     yield* put(redirectRouteAction(SCREEN_OPTIONS.HOME.route_name, null));
     yield* put(resetSavedAddressAction());
   } catch (failure) {

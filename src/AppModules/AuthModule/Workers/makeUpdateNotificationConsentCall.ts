@@ -12,8 +12,9 @@ import { isUnanswered } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { put } from '#/K3VBaseModule/Store/effects';
-import { updateConsentSuccessAction, type updateNotificationConsentAction } from '../AuthActions';
+import { updateConsentSuccessAction } from '../AuthActions';
 import { AuthNetwork } from '../AuthNetwork';
+import type { updateNotificationConsentAction } from '../ConsentActions';
 
 type Consent = ReturnType<typeof updateNotificationConsentAction>;
 

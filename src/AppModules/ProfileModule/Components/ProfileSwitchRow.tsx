@@ -3,6 +3,7 @@ import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { K3VSwitch } from '#/K3VBaseModule/UI/CustomUI/K3VSwitch/K3VSwitch';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 
 interface ProfileSwitchRowProps {
@@ -26,9 +27,14 @@ export function ProfileSwitchRow({
   headerTextStyle,
 }: ProfileSwitchRowProps) {
   const styles = useStyles();
+  const isWide = useIsWide();
   return (
-    <View style={styles.row}>
-      <K3VText screenName={SCREEN} id={viewId} style={[styles.title, headerTextStyle]}>
+    <View style={[styles.row, isWide && styles.wideRow]}>
+      <K3VText
+        screenName={SCREEN}
+        id={viewId}
+        style={[styles.title, isWide && styles.wideTitle, headerTextStyle]}
+      >
         {title}
       </K3VText>
       <K3VSwitch
@@ -50,9 +56,7 @@ const useStyles = makeStyles((colors) => ({
     gap: 16,
     minHeight: 44,
   },
-  title: {
-    flexShrink: 1,
-    ...typography('REGULAR', 14),
-    color: colors.textMain,
-  },
+  wideRow: { backgroundColor: colors.grey },
+  title: { flexShrink: 1, ...typography('MEDIUM', 14), color: colors.black },
+  wideTitle: typography('MEDIUM', 13),
 }));

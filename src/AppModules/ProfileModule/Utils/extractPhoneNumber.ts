@@ -1,10 +1,11 @@
-import { parsePhoneNumberFromString } from 'libphonenumber-js/min';
+import type { LooseNumber, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { isNonEmptyString, isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { parseKeptNumber } from './phoneNumbers';
 
 interface PhoneSource {
-  readonly phone?: string | null;
-  readonly phone_number?: string | null;
-  readonly phone_code?: string | number | null;
+  readonly phone?: Text;
+  readonly phone_number?: Text;
+  readonly phone_code?: LooseNumber | null;
 }
 
 export interface ReadPhoneNumber {
@@ -14,28 +15,22 @@ export interface ReadPhoneNumber {
   readonly isValidPhoneNumber: boolean;
 }
 
-function digitsOf({ phone, phone_number, phone_code }: PhoneSource): string {
-  if (isValidString(phone_number) && isValidString(phone_code))
-    return Number(phone_code) === 0 ? phone_number : `${phone_code}${phone_number}`;
-  // A number with its trunk zero is a British one.
-  return isNonEmptyString(phone) ? phone.replace(/^0+/, '44') : '';
+function keptNumberOf({ phone, phone_number, phone_code }: PhoneSource): string {
+  if (!isValidString(phone_number) || !isValidString(phone_code)) return phone ?? '';
+  return Number(phone_code) === 0 ? phone_number : `${phone_code}${phone_number}`;
 }
 
 /** A profile's number for display, with its region and whether it is one at all. */
 export function extractPhoneNumber(profile: PhoneSource): ReadPhoneNumber {
-  const digits = digitsOf(profile);
-  if (!digits) return { isValidPhoneNumber: false };
-  const parsed = parsePhoneNumberFromString(`+${digits}`);
-  if (!parsed)
-    return {
-      formattedPhoneNumber: profile.phone?.replace(/^0+/, ''),
-      isValidPhoneNumber: false,
-    };
-  const isValidPhoneNumber = parsed.isValid();
-  const national = isValidPhoneNumber ? digits.replace(parsed.countryCallingCode, '') : undefined;
+  const number = keptNumberOf(profile);
+  if (!number) return { isValidPhoneNumber: false };
+  const parsed = parseKeptNumber(number);
+  const isValidPhoneNumber = parsed?.isValid() ?? false;
+  // What is no number shows as it was typed, so that its owner knows it again.
+  const shown = isValidPhoneNumber ? parsed?.nationalNumber : profile.phone?.replace(/^0+/, '');
   return {
-    formattedPhoneNumber: isNonEmptyString(profile.phone_number) ? profile.phone_number : national,
-    phoneCountryCode: isValidPhoneNumber ? parsed.country : undefined,
+    formattedPhoneNumber: isNonEmptyString(profile.phone_number) ? profile.phone_number : shown,
+    phoneCountryCode: isValidPhoneNumber ? parsed?.country : undefined,
     isValidPhoneNumber,
   };
 }

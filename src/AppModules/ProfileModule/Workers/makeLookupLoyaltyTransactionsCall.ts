@@ -8,6 +8,7 @@ import {
   loyaltyTransactionsLoaderAction,
 } from '../ProfileActions';
 import { ProfileNetwork } from '../ProfileNetwork';
+import { convertLastEvaluatedKeyToString } from '../Utils/convertLastEvaluatedKeyToString';
 import { selectHasOldLoyaltyScheme, selectLoyaltyMember } from '../Utils/selectLoyaltyMember';
 
 function* lookUpOldScheme() {
@@ -33,7 +34,7 @@ function* lookUpNextPage() {
     getLoyaltyTransactionsSuccessAction({
       transactions: answer?.data?.items,
       version_type: '2',
-      lastEvaluatedKey: isValidElement(next) ? encodeURIComponent(JSON.stringify(next)) : null,
+      lastEvaluatedKey: convertLastEvaluatedKeyToString(next),
     }),
   );
 }

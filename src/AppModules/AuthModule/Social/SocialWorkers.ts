@@ -1,0 +1,2 @@
+export { handleSocialAuthentication } from './Workers/handleSocialAuthentication';
+export { handleSocialLogin } from './Workers/handleSocialLogin';

@@ -1,0 +1,23 @@
+import { isRecord } from '#/K3VBaseModule/Utils/records';
+
+function decoded(text: string) {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}
+
+function parsed(text: string) {
+  try {
+    const data: unknown = JSON.parse(text.replaceAll('&quot;', '"'));
+    return isRecord(data) ? data : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** What a provider's page adds to its token, such as the user's name; an empty record for anything else. */
+export const readReturnData = (text = ''): Readonly<Record<string, unknown>> =>
+  // The navigator has decoded it once.
+  parsed(text) ?? parsed(decoded(text)) ?? {};

@@ -1,0 +1,20 @@
+import { delay } from 'typed-redux-saga';
+import { getCountryISO } from '#/AppModules/ProfileModule/Utils/phoneNumbers';
+import { initiateReCaptchaToken } from '#/AppModules/ReCaptchaModule/ReCaptchaActions';
+import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { selectCountryIso } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import type { AccountVerified } from '../../AuthModels';
+import { isVerifyOtp } from '../../Utils/accountVerification';
+
+const CODE_SCREEN_AFTER_MS = 2000;
+
+/** Has a code sent where the phone number is still to be proved. */
+export function* verifyPhone(phone: string | null, record: AccountVerified | null) {
+  if (!phone || !isVerifyOtp(record)) return;
+  const country_code = getCountryISO(phone, (yield* select(selectCountryIso)) ?? '');
+  yield* put(initiateReCaptchaToken('SENTOTP', { phone, otpType: record?.type, country_code }));
+  yield* delay(CODE_SCREEN_AFTER_MS);
+  handleNavigation(SCREEN_OPTIONS.OTP_SCREEN.route_name);
+}

@@ -1,0 +1,68 @@
+import { addLocalAddressToUser } from '#/AppModules/AddressModule/Workers/addLocalAddressToUser';
+import { syncFirstTimeAppOpenOrUserLogin } from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { setUserId } from '#/K3VBaseModule/Analytics/AnalyticsLog';
+import { Constants } from '#/K3VBaseModule/Constants/Constants';
+import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
+import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { isBannedCustomer } from '#/K3VBaseModule/Network/ApiErrors';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import {
+  selectHasUserLoggedIn,
+  selectPrevRouteURLData,
+  selectUserResponseWithoutConsent,
+} from '#/K3VBaseModule/Selectors/UserSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { accountVerifiedAction, consentIdAction, resetLoginLoadingAction } from '../AuthActions';
+import { analyticsLog } from './analyticsLog';
+import { cancelOneTapPrompt } from './cancelOneTapPrompt';
+import { fetchConsentId } from './fetchConsentId';
+import { makeGetProfileCall } from './makeGetProfileCall';
+import { postReferral } from './postReferral';
+
+function* logSignIn(method: string) {
+  const account = yield* select(selectUserResponseWithoutConsent);
+  yield* analyticsLog(Constants.SUCCESS, account ?? {}, method);
+}
+
+/** The terms were agreed to earlier: the rest of the sign-in. */
+function* complete(consentId: LooseNumber, method: string, isFromSignUp: boolean) {
+  const account = yield* select(selectUserResponseWithoutConsent);
+  yield* put(consentIdAction(consentId));
+  yield* put(accountVerifiedAction(account?.account_verified ?? null));
+  yield* addLocalAddressToUser();
+  yield* makeGetProfileCall();
+  yield* put(syncFirstTimeAppOpenOrUserLogin());
+  setUserId(consentId);
+  if (!isFromSignUp) yield* logSignIn(method);
+  yield* postReferral(isFromSignUp);
+}
+
+/** Without an account at hand, as after a refused session, there is nobody to ask. */
+function* askForConsent(isFromSignUp: boolean, prevRouteURLName?: string) {
+  if (!(yield* select(selectUserResponseWithoutConsent))) return;
+  handleNavigation(SCREEN_OPTIONS.AGREEMENT.route_name, { isFromSignUp, prevRouteURLName });
+}
+
+/** Ends a sign-in: with a consent to the terms on record it is completed, else they are shown. */
+export function* makeConsentLookupCall(method = 'email', isFromSignUp = false) {
+  try {
+    const consentId = yield* fetchConsentId();
+    if (consentId) {
+      yield* complete(consentId, method, isFromSignUp);
+    } else {
+      yield* logSignIn(method);
+      yield* askForConsent(isFromSignUp);
+    }
+  } catch (failure) {
+    const { prevRouteURLName } = yield* select(selectPrevRouteURLData);
+    // The terms can be agreed to (again) in both other cases; a banned customer may not come in.
+    if (isBannedCustomer(failure) || (yield* select(selectHasUserLoggedIn)))
+      showFailedPress(failure);
+    else yield* askForConsent(isFromSignUp, prevRouteURLName);
+    reportUnexpected(failure);
+  }
+  yield* cancelOneTapPrompt();
+  yield* put(resetLoginLoadingAction());
+}

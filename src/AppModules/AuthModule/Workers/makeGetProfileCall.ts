@@ -1,0 +1,57 @@
+import { makeGetOrderListAction } from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { clearOrderIntervalAction } from '#/AppModules/OrderManagementModule/OrderResultActions';
+import { getWalletBalanceAction } from '#/AppModules/WalletModule/WalletActions';
+import { getWalletStatus } from '#/K3VBaseModule/Config/FeatureGates/FeatureGateGetters';
+import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
+import { getCurrentPageFromNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
+import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
+import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import {
+  selectAccountVerified,
+  selectOtpPhoneNumber,
+} from '#/K3VBaseModule/Selectors/UserSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { setUserDetailsForCrashlytics } from '#/K3VBaseModule/Utils/DeviceActions';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { getRecentOrders } from '#/YumviaApp/HomeModule/YumviaHomeActions';
+import { isAuthenticatedAction } from '../AuthActions';
+import { AuthNetwork } from '../AuthNetwork';
+import { finishPending } from './AfterSignIn/finishPending';
+import { leadOn } from './AfterSignIn/leadOn';
+import { loadAccount } from './AfterSignIn/loadAccount';
+import { leaveOrderTracking, selectRedirection } from './AfterSignIn/redirection';
+import { storeProfile } from './AfterSignIn/storeProfile';
+import { verifyPhone } from './AfterSignIn/verifyPhone';
+
+/** Brings the app into the signed-in state, and the user to the screen that asked for it. */
+export function* makeGetProfileCall() {
+  try {
+    const phone = yield* select(selectOtpPhoneNumber);
+    const verification = yield* select(selectAccountVerified);
+    const redirection = yield* select(selectRedirection);
+    const answer = usableRecord(yield* apiCall(AuthNetwork.makeGetProfileCall));
+    if (!answer) throw unreadableAnswer();
+
+    const current = getCurrentPageFromNavigation();
+    leaveOrderTracking(redirection);
+    const profile = yield* storeProfile(answer, redirection);
+    yield* loadAccount(current);
+    yield* finishPending(redirection);
+    yield* leadOn(redirection, profile);
+    yield* verifyPhone(phone, verification);
+
+    if (getWalletStatus(yield* select(selectCountryBaseFeatureGateResponse)))
+      yield* put(getWalletBalanceAction());
+    setUserDetailsForCrashlytics(profile);
+    if (!isCustomerApp()) {
+      yield* put(getRecentOrders());
+      yield* put(makeGetOrderListAction());
+    }
+    yield* put(isAuthenticatedAction(true));
+  } catch (failure) {
+    yield* put(clearOrderIntervalAction(true));
+    showFailedPress(failure);
+  }
+}

@@ -1,0 +1,209 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type TextInputInstance, View } from 'react-native';
+import { LENGTH } from '#/AppModules/AuthModule/AuthConstants';
+import { CountryFlag } from '#/K3VBaseModule/Images/Flags/CountryFlag';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
+import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
+import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { K3VTextInput } from '#/K3VBaseModule/UI/CustomUI/K3VTextInput/K3VTextInput';
+import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { AUTO_COMPLETE_TYPES } from '../../ProfileConstants';
+import { getValidNumber } from '../../Utils/phoneNumbers';
+import { CountryList } from './CountryList';
+import { usePhoneText } from './usePhoneText';
+
+/** What the owner of the field can do with it. */
+export interface PhoneInputHandle {
+  focusInput(): void;
+  /** Gives the field the focus a moment later; the text isn't used. */
+  onChangeText(text?: string): void;
+  /** With "+" and the calling code, as it is to be sent. */
+  getNonFormattedNumber(): string;
+  /** Begins anew with the owner's number. */
+  clear(): void;
+}
+
+export interface PhoneInputProps {
+  readonly ref?: Ref<PhoneInputHandle>;
+  /** As "GB"; the country that is shown first. */
+  readonly countryIso: string;
+  readonly formattedPhoneNumber: string;
+  readonly onChangeFormattedText: (text: string) => void;
+  readonly checkMaximumLength?: boolean;
+  readonly length?: number | null;
+  readonly onBlur?: () => void;
+  readonly showValidPhoneError?: boolean;
+  readonly errorText?: string;
+  /** The stored number is none: it is shown in a box until the user replaces it. */
+  readonly isInValidNumber?: boolean;
+  readonly onChangeCountry?: () => void;
+  /** The field begins anew whenever it changes. */
+  readonly mobileNumberUpdateKey?: string | number | boolean;
+  readonly autoFocus?: boolean;
+  readonly disabled?: boolean;
+}
+
+const FOCUS_AFTER_MS = 50;
+
+interface FieldProps extends PhoneInputProps {
+  readonly focusSoon: (input: TextInputInstance | null) => void;
+  readonly onClear: () => void;
+}
+
+function PhoneField({ ref, focusSoon, onClear, ...props }: FieldProps) {
+  const styles = useStyles();
+  const texts = useTexts();
+  const colors = useColors();
+  const { isInValidNumber = false, showValidPhoneError: isWrong, length } = props;
+  const input = useRef<TextInputInstance>(null);
+  const [isChoosing, setIsChoosing] = useState(false);
+  const phone = usePhoneText({
+    formattedPhoneNumber: props.formattedPhoneNumber,
+    countryIso: props.countryIso,
+    startsEmpty: isInValidNumber,
+    onChange: props.onChangeFormattedText,
+  });
+  useImperativeHandle(ref, () => ({
+    focusInput: () => input.current?.focus(),
+    onChangeText: () => focusSoon(input.current),
+    getNonFormattedNumber: phone.number,
+    clear: onClear,
+  }));
+  const isLimited = props.checkMaximumLength && typeof length === 'number';
+
+  return (
+    <View style={[styles.field, { borderColor: isWrong ? colors.red : colors.borderColor }]}>
+      <K3VTouchableOpacity
+        aria-label={`${texts.CHOOSE_COUNTRY}: ${phone.country}`}
+        disabled={props.disabled}
+        onPress={() => setIsChoosing(true)}
+        style={styles.flag}
+      >
+        <CountryFlag isoCode={phone.country} size={20} />
+        <K3VIcon icon={FONT_ICON.ARROW_DOWN} size={14} color={colors.black} />
+      </K3VTouchableOpacity>
+      <K3VTextInput
+        inputRef={input}
+        aria-label={texts.APP_PHONE_NUMBER}
+        aria-invalid={isWrong}
+        placeholder={texts.APP_PHONE_NUMBER}
+        keyboardType="phone-pad"
+        autoComplete={AUTO_COMPLETE_TYPES.tel}
+        autoFocus={props.autoFocus}
+        editable={!props.disabled}
+        maxLength={isLimited ? length : LENGTH.DEFAULT_MAX_LENGTH}
+        value={phone.text}
+        onChangeText={phone.type}
+        onBlur={() => !isChoosing && props.onBlur?.()}
+        style={styles.text}
+      />
+      <CountryList
+        isVisible={isChoosing}
+        isInValidNumber={isInValidNumber}
+        onClose={() => setIsChoosing(false)}
+        onChoose={(country) => {
+          setIsChoosing(false);
+          focusSoon(input.current);
+          props.onChangeCountry?.();
+          phone.choose(country);
+        }}
+      />
+    </View>
+  );
+}
+
+/** A phone number of any country. */
+export function PhoneNumberWithCountryInput(props: PhoneInputProps) {
+  const styles = useStyles();
+  const texts = useTexts();
+  const colors = useColors();
+  const { countryIso, formattedPhoneNumber, isInValidNumber = false } = props;
+  const [clears, setClears] = useState(0);
+  const [wasInvalid, setWasInvalid] = useState(isInValidNumber);
+  const [isBoxed, setIsBoxed] = useState(isInValidNumber);
+  const [takesFocus, setTakesFocus] = useState(false);
+  if (isInValidNumber !== wasInvalid) {
+    setWasInvalid(isInValidNumber);
+    setIsBoxed(isInValidNumber);
+  }
+
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  function focusSoon(input: TextInputInstance | null) {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => input?.focus(), FOCUS_AFTER_MS);
+  }
+  function openField() {
+    setIsBoxed(false);
+    setTakesFocus(true);
+  }
+
+  return (
+    <View>
+      {isBoxed && getValidNumber(formattedPhoneNumber, countryIso) ? (
+        <K3VTouchableOpacity
+          aria-label={`${formattedPhoneNumber}, ${texts.INVALID_NUMBER_TEXT}`}
+          onPress={openField}
+          style={styles.box}
+        >
+          <K3VText style={styles.wrongNumber}>{formattedPhoneNumber}</K3VText>
+          <K3VIcon icon={FONT_ICON.CLOSE} size={20} color={colors.red} />
+        </K3VTouchableOpacity>
+      ) : (
+        <PhoneField
+          {...props}
+          key={`${props.mobileNumberUpdateKey || countryIso} ${clears}`}
+          autoFocus={props.autoFocus || takesFocus}
+          focusSoon={focusSoon}
+          onClear={() => setClears((times) => times + 1)}
+        />
+      )}
+      {props.showValidPhoneError && (
+        <K3VText aria-live="polite" style={styles.error}>
+          {props.errorText ?? texts.INVALID_PHONE}
+        </K3VText>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 56,
+    borderWidth: 2,
+    borderRadius: 4,
+    backgroundColor: colors.white,
+  },
+  flag: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    gap: 6,
+    paddingHorizontal: 12,
+  },
+  text: {
+    flex: 1,
+    alignSelf: 'stretch',
+    paddingRight: 12,
+    ...typography('REGULAR', 14),
+    color: colors.black,
+    backgroundColor: colors.white,
+  },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: 15,
+    borderWidth: 2,
+    borderRadius: 4,
+    borderColor: colors.red,
+  },
+  wrongNumber: { ...typography('REGULAR', 14), color: colors.red },
+  error: { ...typography('REGULAR', 12), color: colors.red },
+}));

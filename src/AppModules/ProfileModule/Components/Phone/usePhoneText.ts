@@ -1,0 +1,62 @@
+import {
+  AsYouType,
+  type CountryCode,
+  getCountryCallingCode,
+  parsePhoneNumberFromString,
+  validatePhoneNumberLength,
+} from 'libphonenumber-js/max';
+import { useState } from 'react';
+import { regionOf } from '#/K3VBaseModule/Utils/PhoneNumbers';
+import { getValidNumber } from '../../Utils/phoneNumbers';
+
+interface Source {
+  /** The owner's text: our own that comes back, or another number. */
+  readonly formattedPhoneNumber: string;
+  readonly countryIso: string;
+  readonly startsEmpty: boolean;
+  readonly onChange: (text: string) => void;
+}
+
+const FALLBACK: CountryCode = 'GB';
+
+/** A phone number as it is typed, laid out the way of its country. */
+export function usePhoneText({ formattedPhoneNumber, countryIso, startsEmpty, onChange }: Source) {
+  const [country, setCountry] = useState(regionOf(countryIso) ?? FALLBACK);
+  const international = getValidNumber(formattedPhoneNumber, countryIso) ?? '';
+  const [text, setText] = useState(startsEmpty ? '' : international);
+  const [known, setKnown] = useState(formattedPhoneNumber);
+
+  if (formattedPhoneNumber !== known) {
+    setKnown(formattedPhoneNumber);
+    if (international && formattedPhoneNumber !== text) setText(international);
+  }
+
+  /** A key too many for the country is as if it had not been pressed. */
+  function type(typed: string) {
+    if (validatePhoneNumberLength(typed, country) === 'TOO_LONG') return;
+    const formatter = new AsYouType(country);
+    const formatted = formatter.input(typed);
+    // Laid out anew in the middle of a correction, the text would run away from the cursor.
+    const isTypedOn = typed.length > text.length && typed.startsWith(text);
+    const shown = (isTypedOn && formatted) || typed;
+    setText(shown);
+    setCountry(formatter.getCountry() ?? country);
+    onChange(shown);
+  }
+
+  /** The new number begins with the calling code, so that it reads as one of that country anywhere. */
+  function choose(chosen: CountryCode) {
+    setCountry(chosen);
+    setText(`+${getCountryCallingCode(chosen)} `);
+    onChange('');
+  }
+
+  /** With "+" and the calling code. */
+  function number(): string {
+    const formatter = new AsYouType(country);
+    formatter.input(text);
+    return parsePhoneNumberFromString(text, country)?.number ?? formatter.getNumberValue() ?? '';
+  }
+
+  return { text, country, type, choose, number };
+}

@@ -1,0 +1,96 @@
+import { useEffect, useState } from 'react';
+import { OTP_TYPE } from '#/AppModules/AuthModule/OtpConstants';
+import { getOTPType } from '#/AppModules/AuthModule/Utils/accountVerification';
+import { initiateReCaptchaToken } from '#/AppModules/ReCaptchaModule/ReCaptchaActions';
+import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
+import { logAction } from '#/K3VBaseModule/Analytics/AnalyticsLog';
+import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
+import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
+import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { convertMessageToAppLanguage } from '#/K3VBaseModule/Messages/messageTexts';
+import type { ParamsOf } from '#/K3VBaseModule/Navigation/RouteTypes';
+import { selectCountryIso } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import {
+  selectAccountVerified,
+  selectLanguageKey,
+  selectOtpPhoneNumber,
+} from '#/K3VBaseModule/Selectors/UserSelectors';
+import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { resetVerifyOTPErrorMsgAction, resetVerifyOTPValuesAction } from '../../OtpActions';
+import { selectIsUpdateProfile } from '../../ProfileSelectors';
+import {
+  getCountryISO,
+  getMobileNumberWithUKCountry,
+  getNumberTypeForOTP,
+} from '../../Utils/phoneNumbers';
+import { useSmsCode } from './useSmsCode';
+
+/** The number that is proved, and how it gets its codes. */
+function useNumber() {
+  const phone = useAppSelector(selectOtpPhoneNumber) ?? '';
+  const region = useAppSelector(selectCountryIso) ?? '';
+  const accountVerified = useAppSelector(selectAccountVerified);
+  const full = phone && getMobileNumberWithUKCountry(phone);
+  return {
+    phone,
+    accountVerified,
+    country_code: getCountryISO(phone, region),
+    kind: getNumberTypeForOTP(full, region) ?? getOTPType(accountVerified),
+  };
+}
+
+/** Typing the code in, having it sent again, and giving up. */
+export function usePhoneCode(params: ParamsOf<'otp_screen_modal'> | undefined) {
+  const texts = useTexts();
+  const dispatch = useAppDispatch();
+  const { phone, accountVerified, country_code, kind } = useNumber();
+  const length = useAppSelector(({ profileState }) => profileState.otpLength);
+  const isOverLimit = useAppSelector(({ profileState }) => profileState.otpLimitExceeded);
+  const isUpdateProfile = useAppSelector(selectIsUpdateProfile);
+  const languageKey = useAppSelector(selectLanguageKey);
+  const message = useAppSelector(({ profileState }) => profileState.verifyOtpErrorMsg);
+  const [code, setCode] = useState('');
+  const [resentBy, setResentBy] = useState<string | null>(null);
+  useEffect(() => {
+    if (message) setCode('');
+  }, [message]);
+
+  function type(text: string) {
+    setCode(text);
+    if (text.length === length && phone) {
+      logAction(ANALYTICS_SCREENS.PROFILE, ANALYTICS_EVENTS.OTP_VERIFY, { phone });
+      const proof = { phone, otp: text, isUpdateProfile, country_code };
+      dispatch(initiateReCaptchaToken('VERIFYOTP', proof));
+    }
+    dispatch(resetVerifyOTPErrorMsgAction());
+  }
+  const hashKey = useSmsCode(length, type);
+
+  function resend(otpType: string) {
+    trackEvent(SEGMENT_EVENTS.OTP_RESEND, { otpPhoneNumber: phone, accountVerified, otpType });
+    setCode('');
+    const request = { phone, otpType, isResend: true, isUpdateProfile, hashKey, country_code };
+    dispatch(initiateReCaptchaToken('SENTOTP', request));
+    setResentBy(otpType);
+  }
+
+  function close() {
+    setCode('');
+    dispatch(resetVerifyOTPValuesAction(null, params));
+  }
+
+  const isCall = (resentBy ?? kind) === OTP_TYPE.CALL;
+  const sentText = isCall ? texts.CALLING_YOUR_NUMBER : texts.OTP_IS_SENT;
+  return {
+    title: isOverLimit ? texts.EXCEEDED_THE_LIMIT : sentText,
+    error: convertMessageToAppLanguage(message, languageKey),
+    code,
+    length,
+    kind,
+    isOverLimit,
+    type,
+    resend,
+    close,
+  };
+}

@@ -1,0 +1,30 @@
+import { View } from 'react-native';
+import { Acknowledgement } from './Acknowledgement';
+import { FailedUpdate } from './FailedUpdate';
+import { ProfileFields } from './ProfileFields';
+import { GuestButton } from './SaveButtons';
+import { useProfileForm } from './useProfileForm';
+import { useProfileSave } from './useProfileSave';
+import { useProfileOpening } from './useProfileVisit';
+
+interface GuestLoginProps {
+  /** The form has been opened: its first empty field takes the focus. */
+  readonly firstNameRef: boolean;
+}
+
+const nothing = () => {};
+
+/** The details of somebody who orders without an account, as a part of the sign-in page. */
+export function GuestLogin({ firstNameRef }: GuestLoginProps) {
+  const form = useProfileForm(true, false);
+  const save = useProfileSave({ form, params: {}, isGuestLogin: true, forgetFailure: nothing });
+  useProfileOpening(form.isSignedIn);
+  return (
+    <View>
+      <FailedUpdate />
+      <ProfileFields isGuestLogin isGrid isInFront={firstNameRef} form={form} save={save} />
+      <Acknowledgement />
+      <GuestButton isGuestLogin onPress={save} />
+    </View>
+  );
+}

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { getCountryCode } from '#/K3VBaseModule/Utils/PhoneNumbers';
+import { PhoneNumberInputComponent } from '../../Components/Phone/PhoneNumberInputComponent';
+import type { ProfileFormHandle } from './useProfileForm';
+
+interface PhoneRowProps {
+  readonly form: ProfileFormHandle;
+  readonly takesFocus: boolean;
+}
+
+/** The form's phone number. */
+export function PhoneRow({ form, takesFocus }: PhoneRowProps) {
+  const { context, phone, profile } = form;
+  const texts = useTexts();
+  const [isReplacing, setIsReplacing] = useState(false);
+  const hasPrefix = useAppSelector(
+    ({ appConfiguratorState }) => appConfiguratorState.show_phone_number_prefix_in_profile,
+  );
+  return (
+    <PhoneNumberInputComponent
+      screenName={SCREEN_OPTIONS.PROFILE.route_name}
+      phoneNumberV2={Boolean(context.phoneNumberV2)}
+      phoneNumberValidation={Boolean(context.phoneNumberValidation)}
+      phoneNumberRef={phone.field}
+      phoneCountryCode={profile?.phoneCountryCode}
+      isValidPhoneNumber={profile?.isValidPhoneNumber}
+      profileResponse={profile}
+      countryIso={context.countryIso}
+      mobileNo={phone.text}
+      mobileNumberUpdated={phone.isFlipped}
+      showValidPhoneError={form.flags.showValidPhoneError}
+      showValidPhoneErrorText={texts.INVALID_PHONE}
+      focus={takesFocus || isReplacing}
+      isInValidNumber={form.isInValidNumber}
+      foreignNumber={form.foreignNumber}
+      show_phone_number_prefix_in_profile={Boolean(hasPrefix)}
+      prefixMobile={getCountryCode(context.countryIso)}
+      isUserLoggedIn={form.isSignedIn}
+      handleOnChangeText={phone.type}
+      handleOnChangeFormattedText={phone.change}
+      handleOnFocus={phone.enter}
+      handleOnBlur={phone.leave}
+      handleOnBlurForPhoneNumberV2={phone.leave}
+      handleUpdateNumberPress={() => {
+        phone.change('');
+        setIsReplacing(true);
+      }}
+    />
+  );
+}

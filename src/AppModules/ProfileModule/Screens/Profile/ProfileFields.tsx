@@ -1,0 +1,143 @@
+import { useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { type TextInputProps, View } from 'react-native';
+import { isDisableEditMail } from '#/K3VBaseModule/Config/FeatureGates/StateGateGetters';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { useIsWide, useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { checkIsValidEmail } from '#/K3VBaseModule/Utils/Guards';
+import { ProfileDetails } from '../../Components/ProfileDetails';
+import { AUTO_COMPLETE_TYPES } from '../../ProfileConstants';
+import { VIEW_ID } from '../../ProfileViewIds';
+import { PhoneRow } from './PhoneRow';
+import type { ProfileFormHandle } from './useProfileForm';
+
+interface ProfileFieldsProps {
+  readonly form: ProfileFormHandle;
+  readonly save: () => void;
+  /** The form for going on as a guest. */
+  readonly isGuestLogin?: boolean;
+  readonly isInFront?: boolean;
+  /** Fields side by side where there is room. */
+  readonly isGrid?: boolean;
+}
+
+const SCREEN = SCREEN_OPTIONS.PROFILE.route_name;
+
+type KeyPress = NonNullable<TextInputProps['onKeyPress']>;
+
+/** "Enter" in a field saves what has changed. */
+function useEnterKey(save: () => void, canSave: boolean): KeyPress {
+  const latest = useRef({ save, canSave });
+  useLayoutEffect(() => {
+    latest.current = { save, canSave };
+  });
+  // The same one for each drawing: a key draws no other field again.
+  return useCallback(({ nativeEvent }) => {
+    if (nativeEvent.key === 'Enter' && latest.current.canSave) latest.current.save();
+  }, []);
+}
+
+/** The field that takes the focus when the form opens: the first one that lacks something. */
+function useFirstToFill({ form, isGuestLogin, isInFront }: ProfileFieldsProps) {
+  const { values, flags, isSignedIn } = form;
+  const [atStart] = useState(() => {
+    if (!isSignedIn) return undefined;
+    if (values.firstName === '') return 'firstName';
+    if (flags.showEmptyLastNameError) return 'lastName';
+    if (values.phone === '') return 'phone';
+    return flags.showValidEmailIdError ? 'emailId' : undefined;
+  });
+  if (!isGuestLogin) return atStart;
+  if (!isInFront) return undefined;
+  return form.isFilledIn ? 'emailId' : 'firstName';
+}
+
+export function ProfileFields(props: ProfileFieldsProps) {
+  const { form, save, isGrid = false } = props;
+  const { values, flags, isSignedIn, changeField } = form;
+  const styles = useStyles();
+  const texts = useTexts();
+  const isWide = useIsWide();
+  const { isLargeScreenMode } = useScreenModes();
+  const hasFailed = useAppSelector(({ profileState }) => profileState.updateProfileFailed);
+  const isMailLocked =
+    useAppSelector(isDisableEditMail) &&
+    isSignedIn &&
+    !hasFailed &&
+    checkIsValidEmail(form.profile?.email);
+  const onKeyPress = useEnterKey(save, form.isChanged || hasFailed);
+  const focused = useFirstToFill(props);
+
+  const shared = {
+    screenName: SCREEN,
+    isLandscapeTabletWebDevice: isWide,
+    handleOnChangeText: changeField,
+    onKeyPress,
+  };
+  const half = isGrid ? styles.half : undefined;
+  const halfIfLarge = isGrid && !isLargeScreenMode ? styles.whole : half;
+  return (
+    <View style={isGrid && styles.grid}>
+      <View style={half}>
+        <ProfileDetails
+          {...shared}
+          viewId={VIEW_ID.FIRST_NAME_TEXT}
+          labelId={texts.FIRST_NAME}
+          value={values.firstName}
+          showEmptyError={flags.showEmptyFirstNameError}
+          inValidError={flags.inValidFirstName}
+          errorText={texts.ERROR_MESSAGE_FIRST_NAME}
+          invalidErrorText={texts.PLEASE_ENTER_VALID_FIRST_NAME}
+          autoComplete={AUTO_COMPLETE_TYPES.given_name}
+          autoFocus={focused === 'firstName'}
+        />
+      </View>
+      <View style={half}>
+        <ProfileDetails
+          {...shared}
+          viewId={VIEW_ID.LAST_NAME_TEXT}
+          labelId={texts.LAST_NAME}
+          value={values.lastName}
+          showEmptyError={flags.showEmptyLastNameError}
+          inValidError={flags.inValidLastName}
+          errorText={texts.ERROR_MESSAGE_LAST_NAME}
+          invalidErrorText={texts.PLEASE_ENTER_VALID_LAST_NAME}
+          autoComplete={AUTO_COMPLETE_TYPES.family_name}
+          autoFocus={focused === 'lastName'}
+        />
+      </View>
+      <View style={halfIfLarge}>
+        <PhoneRow form={form} takesFocus={focused === 'phone'} />
+      </View>
+      <View style={halfIfLarge}>
+        <ProfileDetails
+          {...shared}
+          viewId={VIEW_ID.EMAIL_ID_TEXT}
+          labelId={texts.EMAIL}
+          value={values.emailId}
+          inValidError={flags.showValidEmailIdError}
+          invalidErrorText={texts.INVALID_EMAIL}
+          autoComplete={AUTO_COMPLETE_TYPES.email}
+          textContentType="emailAddress"
+          disabled={isMailLocked}
+          autoFocus={focused === 'emailId'}
+          description={
+            isSignedIn
+              ? undefined
+              : texts.WE_WILL_SEND_ORDER_CONFIRMATIONS_AND_RECEIPTS_TO_THIS_EMAIL
+          }
+        />
+      </View>
+    </View>
+  );
+}
+
+const GUTTER = 8;
+
+const useStyles = makeStyles(() => ({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -GUTTER },
+  half: { width: '50%', paddingHorizontal: GUTTER },
+  whole: { width: '100%', paddingHorizontal: GUTTER },
+}));

@@ -1,0 +1,187 @@
+import { ScrollView, View } from 'react-native';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
+import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
+import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { KeyboardAwareScrollView } from '#/platform/ui/keyboard';
+import { AccountWrapper } from '../../Components/AccountWrapper';
+import { DiscardChangesModal } from '../../Components/DiscardChangesModal';
+import type { ProfileParams } from '../../ProfileActions';
+import { VIEW_ID } from '../../ProfileViewIds';
+import { Acknowledgement } from './Acknowledgement';
+import { FailedUpdate } from './FailedUpdate';
+import { ProfileFields } from './ProfileFields';
+import { GuestButton, UpdateButton } from './SaveButtons';
+import { type ProfileFormHandle, useProfileForm } from './useProfileForm';
+import { useProfileSave } from './useProfileSave';
+import {
+  useHeaderTick,
+  useProfileFocus,
+  useProfileLeave,
+  useProfileOpening,
+} from './useProfileVisit';
+
+interface LayoutProps {
+  readonly form: ProfileFormHandle;
+  readonly params: ProfileParams;
+  readonly save: () => void;
+  readonly back: () => void;
+}
+
+const ROOM_FOR_KEYBOARD = 150;
+const SCREEN = SCREEN_OPTIONS.PROFILE.route_name;
+
+function GuestFooter({ params, save }: LayoutProps) {
+  const isOnWayToPay = params.bypassGuestAcknowledgement === true;
+  return (
+    <>
+      {!isOnWayToPay && <Acknowledgement />}
+      <GuestButton isOnWayToPay={isOnWayToPay} onPress={save} />
+    </>
+  );
+}
+
+function PhoneLayout(props: LayoutProps) {
+  const styles = useStyles();
+  const { form, save } = props;
+  return (
+    <View style={styles.page}>
+      <KeyboardAwareScrollView
+        bottomOffset={ROOM_FOR_KEYBOARD}
+        extraKeyboardSpace={ROOM_FOR_KEYBOARD}
+        contentContainerStyle={styles.column}
+      >
+        <FailedUpdate />
+        <ProfileFields form={form} save={save} />
+        {/* TODO(consents): wait for the promotions block, for a user who isn't updating for an order */}
+      </KeyboardAwareScrollView>
+      {!form.isSignedIn && (
+        <View style={styles.footer}>
+          <GuestFooter {...props} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function WideLayout({ form, save }: LayoutProps) {
+  const styles = useStyles();
+  const texts = useTexts();
+  const hasFailed = useAppSelector(({ profileState }) => profileState.updateProfileFailed);
+  return (
+    <ScrollView
+      style={styles.page}
+      contentContainerStyle={styles.wide}
+      keyboardShouldPersistTaps="handled"
+    >
+      <View style={styles.titleRow}>
+        <K3VText role="heading" aria-level={1} style={styles.title}>
+          {texts.ACCOUNT}
+        </K3VText>
+        {(form.isChanged || hasFailed) && (
+          <UpdateButton isSmall title={texts.UPDATE} onPress={save} />
+        )}
+      </View>
+      <FailedUpdate />
+      <ProfileFields isGrid form={form} save={save} />
+      {/* TODO(consents): wait for the promotions and the advanced options, as in the narrow layout */}
+    </ScrollView>
+  );
+}
+
+function ModalLayout(props: LayoutProps) {
+  const { form, save, back } = props;
+  const styles = useStyles();
+  const texts = useTexts();
+  return (
+    <KeyboardAwareScrollView style={styles.page} contentContainerStyle={styles.wide}>
+      <View style={styles.titleRow}>
+        <K3VText role="heading" aria-level={1} style={styles.modalTitle}>
+          {form.isSignedIn
+            ? texts.UPDATE_CONTACT_DETAILS_FOR_YOUR_ORDER
+            : texts.ADD_CONTACT_DETAILS_FOR_YOUR_ORDER}
+        </K3VText>
+        <K3VIcon
+          icon={FONT_ICON.CLOSE}
+          size={20}
+          screenName={SCREEN}
+          id={VIEW_ID.CLOSE_ICON}
+          aria-label={texts.CLOSE}
+          onPress={back}
+        />
+      </View>
+      <FailedUpdate />
+      <ProfileFields form={form} save={save} />
+      {form.isSignedIn ? (
+        <UpdateButton title={texts.CONTINUE_TO_PAYMENT} onPress={save} />
+      ) : (
+        <GuestFooter {...props} />
+      )}
+    </KeyboardAwareScrollView>
+  );
+}
+
+/** A user's details, to be changed; or a guest's, without which he can't order. */
+export default function Profile({
+  navigation,
+  route,
+}: ScreenProps<'profile' | 'profile_modal' | 'account'>) {
+  const params: ProfileParams = route.params ?? {};
+  const isWide = useIsWide();
+  const isModal = isWide && route.name === SCREEN_OPTIONS.PROFILE_MODAL.route_name;
+  const hasFailed = params.fromUpdateFailError === true;
+  const form = useProfileForm(false, hasFailed);
+  const save = useProfileSave({
+    form,
+    params,
+    isGuestLogin: false,
+    forgetFailure: () => hasFailed && navigation.setParams({ fromUpdateFailError: false }),
+  });
+  const { isAsking, stay, back, discard } = useProfileLeave(form, params, navigation, isModal);
+  useProfileOpening(form.isSignedIn, hasFailed);
+  useProfileFocus(form, params, navigation);
+  useHeaderTick(form, !isWide, navigation, { save, back });
+
+  const layout = { form, params, save, back };
+  const Narrow = isWide ? WideLayout : PhoneLayout;
+  // TODO(seo): wait for MetaTagsWeb, for the page "profile"
+  return (
+    <AccountWrapper screenName="profile" RemoveLeftView={isModal}>
+      {isModal ? <ModalLayout {...layout} /> : <Narrow {...layout} />}
+      <DiscardChangesModal
+        isVisible={isAsking}
+        screenName={SCREEN}
+        analyticsScreenName={SCREEN}
+        requestClose={stay}
+        handlePositiveButtonClicked={() => {
+          stay();
+          save();
+        }}
+        handleNegativeButtonClicked={discard}
+      />
+    </AccountWrapper>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  page: { flex: 1, backgroundColor: colors.white },
+  column: { width: '100%', maxWidth: 760, alignSelf: 'center', padding: 16 },
+  footer: { width: '100%', maxWidth: 760, alignSelf: 'center', padding: 16 },
+  wide: { padding: 24 },
+  titleRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 16,
+    minHeight: 50,
+    marginBottom: 16,
+  },
+  title: { ...typography('BOLD', 22), color: colors.black },
+  modalTitle: { flexShrink: 1, ...typography('BOLD', 18), color: colors.black },
+}));

@@ -1,0 +1,28 @@
+import { useMemo } from 'react';
+import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import {
+  selectGuestUserProfile,
+  selectUserResponse,
+} from '#/K3VBaseModule/Selectors/UserSelectors';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { selectPhoneNumberTypeToggle } from '../../ProfileSelectors';
+import type { ProfileFormContext } from '../../Utils/profileForm';
+
+/** What the form reads of the state. */
+export function useProfileContext(): ProfileFormContext & { readonly countryIso: string } {
+  const profileResponse = useAppSelector(selectUserResponse);
+  const guestUserProfile = useAppSelector(selectGuestUserProfile);
+  const phoneNumberV2 = useAppSelector(selectPhoneNumberTypeToggle);
+  const s3ConfigResponse = useAppSelector(selectS3Response);
+  return useMemo(
+    () => ({
+      profileResponse,
+      guestUserProfile,
+      phoneNumberV2,
+      s3ConfigResponse,
+      countryIso: s3ConfigResponse?.country?.iso?.toUpperCase() ?? '',
+      phoneNumberValidation: Boolean(s3ConfigResponse?.phoneNumberValidation?.status),
+    }),
+    [profileResponse, guestUserProfile, phoneNumberV2, s3ConfigResponse],
+  );
+}

@@ -1,0 +1,17 @@
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { getFliteredErrMsg } from '#/K3VBaseModule/Messages/messageTexts';
+import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { isUnanswered } from '#/K3VBaseModule/Network/ApiErrors';
+import { put } from '#/K3VBaseModule/Store/effects';
+import { type ProfileParams, setUpdateProfileFailureAction } from '../ProfileActions';
+
+/** A failure in words for a text that stays on the screen. */
+export const textOfFailure = (failure: unknown): string =>
+  (isUnanswered(failure) ? undefined : getFliteredErrMsg(failure)) ||
+  LOCALIZATION_STRINGS.GENERIC_ERROR_MSG;
+
+/** Leads back to the form, which still shows what was typed, and why it isn't saved. */
+export function* handleUpdateProfileError(text: string, params?: ProfileParams | null) {
+  yield* put(setUpdateProfileFailureAction(true, text));
+  handleNavigation('profile', { ...params, fromUpdateFailError: true });
+}

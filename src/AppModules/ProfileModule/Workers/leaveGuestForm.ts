@@ -1,0 +1,58 @@
+import { selectCartItems } from '#/AppModules/BasketModule/BasketSelectors';
+import {
+  handleGoBack,
+  handleNavigation,
+  handleReplace,
+  navigateReset,
+  type ResetRoute,
+  rootRoutes,
+} from '#/K3VBaseModule/Navigation/NavigationService';
+import { isRouteName, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectPrevRouteURLData } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { select } from '#/K3VBaseModule/Store/effects';
+import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
+import { headerLocationParams } from '#/K3VBaseModule/Utils/SearchQuery';
+import type { checkUserBannedAction } from '../ProfileActions';
+
+type Guest = ReturnType<typeof checkUserBannedAction>;
+
+const { BASKET, CHECKOUT, MENU_SCREEN, HOME_SCREEN, TAKEAWAY_LIST_SCREEN, ORDER_TRACKING } =
+  SCREEN_OPTIONS;
+
+/** Home, and the list of the searched place above it. */
+function* startAnew() {
+  const state = yield* select();
+  const { selectedPostcode, searchedAddressData } = state.takeawayListReducer;
+  const country = selectCountryId(state);
+  const params =
+    selectedPostcode && searchedAddressData
+      ? headerLocationParams(searchedAddressData, !isUKApp(country), selectedPostcode, country)
+      : null;
+  const home: ResetRoute = { name: HOME_SCREEN.route_name };
+  const list: ResetRoute[] = params ? [{ name: TAKEAWAY_LIST_SCREEN.route_name, params }] : [];
+  navigateReset(list.length, [home, ...list]);
+}
+
+/** Leads a guest on: to his order, or to where he came from. */
+export function* leaveGuestForm({ isLandscapeView, isGuestLogin }: Guest) {
+  const hasItems = isArrayNonEmpty(yield* select(selectCartItems));
+  const order = isLandscapeView ? BASKET.route_name : CHECKOUT.route_name;
+  if (isCustomerApp()) {
+    const open = isGuestLogin ? handleReplace : handleNavigation;
+    open(hasItems ? order : MENU_SCREEN.route_name);
+    return;
+  }
+  if (hasItems) {
+    const isBelow = rootRoutes().findIndex(({ name }) => name === order) > 0;
+    if (order === CHECKOUT.route_name && isBelow) handleGoBack();
+    else handleReplace(order);
+    return;
+  }
+  const { prevRouteURLName, prevRouteURLparams } = yield* select(selectPrevRouteURLData);
+  if (isRouteName(prevRouteURLName) && prevRouteURLName !== ORDER_TRACKING.route_name)
+    handleNavigation(prevRouteURLName, { ...prevRouteURLparams });
+  else yield* startAnew();
+}

@@ -1,0 +1,106 @@
+import type { SagaGenerator } from 'typed-redux-saga';
+import type { RootState } from '#/App/rootReducer';
+import type { GuestProfileRequest } from '#/AppModules/AddressModule/AddressModels';
+import { AddressNetwork } from '#/AppModules/AddressModule/AddressNetwork';
+import { guestPostUserRequestAction } from '#/AppModules/AddressModule/AddressResultActions';
+import { createGuestUserRequest } from '#/AppModules/AddressModule/Utils/createGuestUserRequest';
+import { setGuestUserTokenAction } from '#/AppModules/AuthModule/AuthActions';
+import { basketLoaderAction } from '#/AppModules/BasketModule/BasketActions';
+import { selectBasketViewComments } from '#/AppModules/BasketModule/BasketPriceSelectors';
+import { selectDeliveryAddress } from '#/AppModules/BasketModule/BasketSelectors';
+import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
+import { Constants } from '#/K3VBaseModule/Constants/Constants';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
+import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
+import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectOrderId } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import {
+  selectStoreConfigResponse,
+  selectStoreId,
+} from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { selectEnvConfig, selectGuestUserProfile } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { ProfileNetwork } from '../ProfileNetwork';
+import { CUSTOMER_STATUS, showGuestFailure } from './guestStatus';
+
+/** Of a payment sheet, which asks for the details itself. */
+interface SheetDetails {
+  readonly isFromInstantCheckout: true;
+  readonly first_name?: Text;
+  readonly last_name?: Text;
+  readonly email?: Text;
+  readonly phone?: Text;
+  readonly orderId?: LooseNumber | Missing;
+  readonly orderType?: Text;
+  readonly paymentMode?: undefined;
+}
+
+interface CheckoutPayment {
+  /** One of `PAYMENT_TYPE`. */
+  readonly paymentMode?: Text;
+  readonly orderId?: LooseNumber | Missing;
+  readonly isFromInstantCheckout?: false;
+}
+
+export type GuestPayment = SheetDetails | CheckoutPayment;
+
+const selectRequest = (state: RootState, payment: GuestPayment): GuestProfileRequest =>
+  createGuestUserRequest({
+    storeId: selectStoreId(state),
+    orderId: selectOrderId(state) ?? payment.orderId,
+    newAddressObj: selectDeliveryAddress(state),
+    guestProfile: payment.isFromInstantCheckout
+      ? { ...payment }
+      : { ...selectGuestUserProfile(state) },
+    orderType: selectOrderType(state),
+    comment: selectBasketViewComments(state),
+  });
+
+/** Whoever pays at the door is looked up once more. */
+function* askStatus({ storeId, email, mobileNo }: GuestProfileRequest) {
+  const store = yield* select(selectStoreConfigResponse);
+  const answer = yield* apiCall(ProfileNetwork.makeGetIsUserBanned, {
+    envConfig: yield* select(selectEnvConfig),
+    store_id: storeId,
+    email,
+    phone: mobileNo,
+    host: store?.host || '',
+  });
+  return answer?.customerStatus;
+}
+
+/** Answers what keeps the guest from paying; nothing when he may. */
+function* register(payment: GuestPayment): SagaGenerator<string | undefined> {
+  const { WENT_WRONG, BAN_CUSTOMER_DESCRIPTION } = LOCALIZATION_STRINGS;
+  const request = yield* select(selectRequest, payment);
+  if (payment.paymentMode === PAYMENT_TYPE.CASH) {
+    const status = yield* askStatus(request);
+    if (status === CUSTOMER_STATUS.BANNED) return BAN_CUSTOMER_DESCRIPTION;
+    if (status !== CUSTOMER_STATUS.ACTIVE) return WENT_WRONG;
+  }
+  if (!isValidString(request.orderId) || !isValidString(request.storeId)) return WENT_WRONG;
+  const envConfig = yield* select(selectEnvConfig);
+  const answer = yield* apiCall(() => AddressNetwork.makePostGuestUserCall(request, envConfig));
+  if (answer?.outcome !== Constants.SUCCESS || !answer.token) return WENT_WRONG;
+  yield* put(setGuestUserTokenAction(answer.token));
+  yield* put(guestPostUserRequestAction(request));
+  return undefined;
+}
+
+/** Tells the service who pays as a guest. False stops the payment; the guest has been told why. */
+export function* makeGuestUserCall(payment: GuestPayment): SagaGenerator<boolean> {
+  yield* put(basketLoaderAction(true));
+  let isRegistered = false;
+  try {
+    const obstacle = yield* register(payment);
+    isRegistered = obstacle === undefined;
+    if (!isRegistered) showFailedPress(obstacle);
+  } catch (failure) {
+    showGuestFailure(failure);
+  }
+  yield* put(basketLoaderAction(false));
+  return isRegistered;
+}

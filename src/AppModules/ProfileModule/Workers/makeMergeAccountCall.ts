@@ -1,0 +1,113 @@
+import { delay } from 'typed-redux-saga';
+import type { RootState } from '#/App/rootReducer';
+import { profileSuccessWithoutConsentAction } from '#/AppModules/AuthModule/AuthActions';
+import type { SignInResponse } from '#/AppModules/AuthModule/AuthModels';
+import {
+  convertProfileResponseToAnalytics,
+  logLoginAnalytics,
+} from '#/K3VBaseModule/Analytics/ProfileAttributes';
+import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
+import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
+import { logLogoutAnalytics } from '#/K3VBaseModule/Analytics/UserAttributes';
+import { Constants } from '#/K3VBaseModule/Constants/Constants';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { showFailedPress, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import { selectCountryIso } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectIsLoginWithEmailEnabled } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import {
+  selectOtpPhoneNumber,
+  selectUserResponseWithoutConsent,
+} from '#/K3VBaseModule/Selectors/UserSelectors';
+import { beside, besideLate } from '#/K3VBaseModule/Store/beside';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import {
+  mergeAccountInitiatedAction,
+  onClickMergeCancelButton,
+  updateProfileIdOnMergeAction,
+} from '../OtpActions';
+import { ProfileNetwork } from '../ProfileNetwork';
+import { selectEncodedAccount, selectUserProfile } from '../ProfileSelectors';
+import { leaveScreen } from './codeScreen';
+
+/** The analytics services take a merge for a sign-out; they need time until the next sign-in. */
+const BETWEEN_ACCOUNTS_MS = 3000;
+
+/** The sign-in as it was answered; after a restart, as much as is still known of it. */
+function selectSignIn(state: RootState): SignInResponse {
+  const { tokenType, access_expires_in, refresh_expires_in } = state.userSessionState;
+  return {
+    ...selectUserProfile(state),
+    token_type: tokenType,
+    access_expires_in,
+    refresh_expires_in,
+    ...selectUserResponseWithoutConsent(state),
+  };
+}
+
+function* logMergeAccountEvents(signIn: SignInResponse, id: LooseNumber | undefined) {
+  const countryIso = yield* select(selectCountryIso);
+  const properties = convertProfileResponseToAnalytics(signIn, countryIso);
+  trackEvent(SEGMENT_EVENTS.DELETE_ACCOUNT, properties);
+  logLogoutAnalytics('manual', signIn, countryIso);
+  yield* delay(BETWEEN_ACCOUNTS_MS);
+  const { access_token: _access, refresh_token: _refresh, ...told } = signIn;
+  logLoginAnalytics({ ...signIn, id }, countryIso, SEGMENT_EVENTS.SIGN_UP_SUCCESS, {
+    ...told,
+    id,
+    user_id: id,
+  });
+  trackEvent(SEGMENT_EVENTS.UPDATED_PROFILE_DETAILS, { ...properties, user_id: id });
+}
+
+/** The account that is left takes the details of the one that the user has seen. */
+function* makeUpdateProfileCallAfterMerge() {
+  const { email, phone, first_name, last_name } = (yield* select(selectUserProfile)) ?? {};
+  const isLoginWithEmailEnable = yield* select(selectIsLoginWithEmailEnabled);
+  try {
+    yield* apiCall(ProfileNetwork.makeUpdateProfileCall, {
+      action: { email, phone, first_name, last_name },
+      isLoginWithEmailEnable,
+    });
+  } catch (failure) {
+    showFailedPress(failure);
+  }
+}
+
+function* merge() {
+  const answer = yield* apiCall(ProfileNetwork.makeMergeAccount, {
+    phone: yield* select(selectOtpPhoneNumber),
+    associated_accounts: yield* select(selectEncodedAccount),
+  });
+  if (answer?.outcome !== Constants.SUCCESS) {
+    showFailedPress(LOCALIZATION_STRINGS.MERGE_ACCOUNT_FAILED_MESSAGE);
+    return;
+  }
+  const { customer_id: id, access_token, refresh_token } = answer;
+  yield* put(updateProfileIdOnMergeAction({ id }));
+  const signIn = { ...(yield* select(selectSignIn)), access_token, refresh_token };
+  yield* beside(logMergeAccountEvents, signIn, id);
+  yield* put(profileSuccessWithoutConsentAction(signIn));
+  yield* besideLate(
+    () => import('#/AppModules/AuthModule/Workers/fetchConsentId'),
+    'makeConsentIDLookupCall',
+  );
+  yield* makeUpdateProfileCallAfterMerge();
+  showInfoMessage(LOCALIZATION_STRINGS.MERGE_ACCOUNT_SUCCESS_MESSAGE);
+  leaveScreen('merge_account_modal');
+}
+
+/** Makes one account of all that share the number which the user has just proved. */
+export function* makeMergeAccountCall() {
+  yield* put(mergeAccountInitiatedAction(true));
+  try {
+    yield* merge();
+  } catch (failure) {
+    reportUnexpected(failure);
+    showFailedPress(LOCALIZATION_STRINGS.MERGE_ACCOUNT_FAILED_MESSAGE);
+  }
+  yield* put(onClickMergeCancelButton());
+  yield* put(mergeAccountInitiatedAction(false));
+}

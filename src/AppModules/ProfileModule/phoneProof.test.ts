@@ -1,0 +1,125 @@
+import {
+  initiateReCaptchaToken,
+  reCaptchaSuccessToken,
+} from '#/AppModules/ReCaptchaModule/ReCaptchaActions';
+import { countryBaseFeatureGateSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
+import { recordedCalls } from '#/platform/services/recorder';
+import { inTheUK } from '#/testing/links';
+import { type App, startApp } from '#/testing/startApp';
+import { onClickMergeButton, resetVerifyOTPValuesAction } from './OtpActions';
+import { getProfileAction, updateProfileAction } from './ProfileActions';
+
+const SHARED = '07700900130';
+const OWNERS = ['shared-old@yumvia.test', 'shared-new@yumvia.test'];
+
+const profile = (app: App) => app.store.getState().profileState;
+
+/** As the check that a person asks, where it is switched off. */
+const passCheck = (app: App) => app.store.dispatch(reCaptchaSuccessToken(''));
+
+const codeFor = (app: App, phone: string) =>
+  app.service.backEnd.inbox
+    .all()
+    .flatMap((message) =>
+      message.kind !== 'mail' && message.to === phone ? [message.code] : [],
+    )[0] ?? '';
+
+async function type(app: App, otp: string, isUpdateProfile = false) {
+  app.store.dispatch(initiateReCaptchaToken('VERIFYOTP', { phone: SHARED, otp, isUpdateProfile }));
+  passCheck(app);
+  await app.pass(1000);
+}
+
+/** Somebody without orders saves a number that two others have, and is sent a code. */
+async function saveSharedNumber(isUpdateProfile = false) {
+  const app = inTheUK(await startApp());
+  await app.signIn('newcomer@yumvia.test');
+  app.store.dispatch(
+    countryBaseFeatureGateSuccessAction({
+      magic_link: { enable: true },
+      merge_account: { enable: true },
+    }),
+  );
+  app.store.dispatch(
+    updateProfileAction('newcomer@yumvia.test', SHARED, 'Ines', 'Moor', isUpdateProfile),
+  );
+  await app.until(({ reCaptchaState }) => reCaptchaState.isReCaptchaOpen);
+  passCheck(app);
+  await app.until(({ profileState }) => profileState.showVerifyOTP);
+  await app.pass(500);
+  return app;
+}
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+
+it('saves a number that others have once a code has proved it, and merges their accounts', async () => {
+  const app = await saveSharedNumber();
+  expect(app.opened()).toBe('otp_screen_modal');
+  expect(profile(app).otpLength).toBe(6);
+  expect(app.store.getState().authState.showProfileLoading).toBe(false);
+
+  app.store.dispatch(getProfileAction());
+  await type(app, '000000');
+  expect(profile(app).verifyOtpErrorMsg).toBe('The code is not right.');
+  expect(app.opened()).toBe('otp_screen_modal');
+
+  await type(app, codeFor(app, SHARED));
+  await app.pass(1000);
+  expect(profile(app)).toMatchObject({
+    liveProfileData: { phone: SHARED },
+    associated_accounts: OWNERS,
+    showVerifyOTP: false,
+    verifyOtpErrorMsg: null,
+  });
+  expect(app.opened()).toBe('otp_screen_modal GO_BACK merge_account_modal');
+
+  const { access_token, refresh_token } = app.store.getState().userSessionState;
+  app.store.dispatch(onClickMergeButton());
+  expect(profile(app).mergeAccountInitated).toBe(true);
+  await app.until((state) => !state.profileState.mergeAccountInitated);
+  const { profileState, userSessionState } = app.store.getState();
+  expect(profileState).toMatchObject({ associated_accounts: null, encodedAccount: null });
+  expect(userSessionState.access_token).not.toBe(access_token);
+  expect(userSessionState.refresh_token).not.toBe(refresh_token);
+  expect(app.banners.at(-1)).toBe('Your accounts are now one');
+  expect(app.moves.at(-1)?.type).toBe('GO_BACK');
+  expect(app.service.backEnd.people.byEmail(OWNERS[0] ?? '')).toBeUndefined();
+
+  const told = JSON.stringify(recordedCalls());
+  for (const secret of [access_token, userSessionState.access_token, 'associated_accounts'])
+    expect(told).not.toContain(secret);
+});
+
+it('leads back to the order that waited for the number', async () => {
+  const app = await saveSharedNumber(true);
+  app.store.dispatch(countryBaseFeatureGateSuccessAction({}));
+  await type(app, codeFor(app, SHARED), true);
+  await app.pass(1000);
+  expect(app.opened()).toBe('otp_screen_modal GO_BACK basket');
+  expect(profile(app).liveProfileData?.phone).toBe(SHARED);
+});
+
+it('forgets the number of someone who gives up', async () => {
+  const app = await saveSharedNumber();
+  app.store.dispatch(resetVerifyOTPValuesAction(null));
+  await app.pass(1000);
+  expect(app.opened()).toBe('otp_screen_modal GO_BACK profile');
+  expect(profile(app)).toMatchObject({
+    showVerifyOTP: false,
+    updateProfileFailed: true,
+    profileUpdateErrorMessage: 'Phone number verification failed',
+  });
+});
+
+it('locks the code screen after too many wrong codes, and tells when no code can be sent', async () => {
+  const app = await saveSharedNumber();
+  for (let times = 0; times < 5; times++) await type(app, 'wrong');
+  expect(profile(app)).toMatchObject({ otpLimitExceeded: true, showVerifyOTP: true });
+
+  app.service.local.setFault({ mode: 'lost', path: 'account/otp' });
+  app.store.dispatch(initiateReCaptchaToken('SENTOTP', { phone: SHARED }));
+  passCheck(app);
+  await app.pass(500);
+  expect(app.banners.at(-1)).toMatch(/couldn’t send/);
+  expect(app.store.getState().authState.showProfileLoading).toBe(false);
+});

@@ -1,0 +1,53 @@
+import { updateUserSelectedCardId } from '#/AppModules/BasketModule/BasketCheckoutActions';
+import { type App, startApp } from '#/testing/startApp';
+import { deleteCardDetailsAction, getCardDetailsAction } from './ProfileActions';
+
+const CARD = 'consumer/payment/';
+const ids = (app: App) =>
+  app.store
+    .getState()
+    .profileState.savedCardDetails.map(({ id }) => Number(id))
+    .sort();
+
+async function withCards() {
+  const app = await startApp();
+  await app.signIn();
+  app.store.dispatch(getCardDetailsAction('STRIPE'));
+  await app.until(({ profileState }) => profileState.savedCardDetails.length > 0);
+  expect(app.service.local.requests('consumer/payment')[0]?.query).toMatchObject({
+    provider: 'OPTOMANY',
+    page: 'profile',
+  });
+  return app;
+}
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+
+it('deletes several cards at once, and the basket forgets the one it had chosen', async () => {
+  const app = await withCards();
+  const [first = 0, second = 0, ...others] = ids(app);
+  app.store.dispatch(updateUserSelectedCardId(first));
+  app.service.local.setFault({ delayMs: 1000, path: `${CARD}${first}` });
+  app.store.dispatch(deleteCardDetailsAction(first));
+  app.store.dispatch(deleteCardDetailsAction(second));
+  await app.pass(500);
+  expect([ids(app), app.banners]).toEqual([others, ['Card removed']]);
+  await app.pass(2000);
+  expect([ids(app), app.banners]).toEqual([others, ['Card removed', 'Card removed']]);
+  expect(app.store.getState().basketState.user_selected_card_id).not.toBe(first);
+});
+
+it.each([
+  ['refused', { mode: 'replaced', body: { outcome: 'failure' } }, true],
+  ['not sent', { mode: 'away' }, true],
+  ['not answered', { mode: 'lost' }, false],
+] as const)('asks the service when a deletion is %s', async (_, fault, isKept) => {
+  const app = await withCards();
+  const before = ids(app);
+  app.service.local.setFault({ ...fault, path: CARD });
+  app.store.dispatch(deleteCardDetailsAction(before[0] ?? 0));
+  expect(ids(app)).toEqual(before.slice(1));
+  await app.pass(2000);
+  expect(ids(app)).toEqual(isKept ? before : before.slice(1));
+  expect(app.banners).toEqual([expect.stringMatching(isKept ? /connect/ : /removed/)]);
+});

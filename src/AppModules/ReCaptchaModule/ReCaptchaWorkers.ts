@@ -1,0 +1,3 @@
+export { endFailedCheck } from './Workers/endFailedCheck';
+export { sendGuardedCall } from './Workers/sendGuardedCall';
+export { watchCheck } from './Workers/watchCheck';

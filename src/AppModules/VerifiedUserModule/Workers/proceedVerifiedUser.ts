@@ -1,0 +1,53 @@
+import { delay, fork } from 'typed-redux-saga';
+import { makeConsentIDLookupCall } from '#/AppModules/AuthModule/Workers/fetchConsentId';
+import { makeGetProfileCall } from '#/AppModules/AuthModule/Workers/makeGetProfileCall';
+import { VERIFIED_USER_DELAY } from '#/AppModules/QuickCheckoutModule/PayByLinkConstants';
+import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
+import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
+import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
+import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
+import { setUserProfileAction } from '#/K3VBaseModule/Session/SessionActions';
+import { put } from '#/K3VBaseModule/Store/effects';
+import { VerifiedUserNetwork } from '../VerifiedUserNetwork';
+import type { VerifiedUser } from '../VerifiedUserReducer';
+
+const ATTEMPTS = 3;
+
+/** Answers whether there is a session now. */
+function* exchangeToken(user: VerifiedUser) {
+  // The user stays where he is.
+  yield* put(redirectRouteAction('', { isFromVerifiedUser: true }));
+  const answer = yield* apiCall(VerifiedUserNetwork.makeGetVerifiedUserCall, user);
+  if (!answer) return false;
+  if (!answer.data) throw unreadableAnswer();
+  yield* put(setUserProfileAction(answer.data));
+  return true;
+}
+
+function* exchangeWithRetries(user: VerifiedUser) {
+  for (let attempt = 1; ; attempt++) {
+    try {
+      return yield* exchangeToken(user);
+    } catch (failure) {
+      reportUnexpected(failure);
+      if (attempt === ATTEMPTS) {
+        const { storeID, orderId, userData } = user;
+        trackEvent(SEGMENT_EVENTS.VERIFIED_USER_FAILED, {
+          data: JSON.stringify({ storeID, orderId, userData }),
+          error: JSON.stringify(failure),
+        });
+        return false;
+      }
+    }
+    yield* delay(VERIFIED_USER_DELAY);
+  }
+}
+
+/** Signs in whoever has proved who he is by paying with the wallet of his phone. */
+export function* proceedVerifiedUser(user: VerifiedUser) {
+  if (!(yield* exchangeWithRetries(user))) return;
+  yield* fork(makeGetProfileCall);
+  yield* fork(makeConsentIDLookupCall);
+}

@@ -1,0 +1,34 @@
+import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { type App, startApp } from '#/testing/startApp';
+import { DEMO_ID } from '../../../service/data/people';
+import { getVerifyUserAction } from './VerifiedUserActions';
+
+const exchanges = (app: App) => app.service.local.requests('verified/user');
+
+function payIn(app: App, token: string) {
+  app.store.dispatch(getVerifyUserAction({ token, storeID: 6170, orderId: '1', userData: null }));
+}
+
+it('signs a payer in where he is, also when the first tries fail', async () => {
+  const app = await startApp({ flavour: 'market' });
+  const token = app.service.backEnd.verifiedUsers.issue({ customerId: DEMO_ID });
+  app.service.local.setFault({ mode: 'error', path: 'verified/user', times: 2 });
+  payIn(app, token);
+  await app.until((state) => state.authState.isAuthenticated && state.authState.consentId);
+  expect(selectHasUserLoggedIn(app.store.getState())).toBe(true);
+  expect(exchanges(app)).toHaveLength(3);
+  expect(app.opened()).toBe('');
+});
+
+it('gives up after three tries, and reports no token', async () => {
+  const app = await startApp({ flavour: 'market' });
+  const { recordedCalls } = await import('#/platform/services/recorder');
+  payIn(app, 'a-token-of-nobody');
+  await app.until(() => exchanges(app).length === 3);
+  await app.pass(20_000);
+  expect(exchanges(app)).toHaveLength(3);
+  const reported = JSON.stringify(recordedCalls());
+  expect(reported).toContain('verified_user_failed');
+  expect(reported).not.toContain('a-token-of-nobody');
+  expect(app.banners).toEqual([]);
+});
