@@ -138,8 +138,17 @@ export interface BasketRecord {
   readonly free_gift?: unknown;
   readonly cart_discounts?: readonly CartDiscount[];
   readonly comments?: string;
-  readonly order_time?: { readonly deliveryTime?: unknown; readonly preparationTime?: unknown };
+  readonly order_time?: {
+    readonly deliveryTime?: unknown;
+    readonly preparationTime?: unknown;
+    /** Why the kitchen takes longer than usual. */
+    readonly preparationTimeReason?: string | null;
+  };
   readonly currency_symbol?: string;
+  /** The order type: "delivery" or "to", "collection", "restaurant" … */
+  readonly type?: string;
+  readonly pre_order_time?: string | null;
+  readonly customer_id?: LooseNumber | null;
   /** What keeps the order from being placed, in English. */
   readonly errors?: readonly string[];
   readonly warnings?: readonly (string | { readonly message?: string })[];
@@ -243,6 +252,9 @@ export interface BasketUpdateAnswer extends CreatedBasket {
   /** What delivery costs, and the sub-total above which it is free. */
   readonly charge?: LooseNumber;
   readonly free_delivery_above?: LooseNumber;
+  /** Why the update wasn't taken. */
+  readonly errors?: Readonly<Record<string, unknown>>;
+  readonly error?: { readonly message?: string };
 }
 
 /** The lines that the chosen time can't serve, by name. */

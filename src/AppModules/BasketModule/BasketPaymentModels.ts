@@ -1,14 +1,11 @@
 import type { AccountVerified } from '#/AppModules/AuthModule/AuthModels';
 import type { OrderReceipt } from '#/AppModules/OrderManagementModule/OrderManagementModels';
 import type { SavedCard } from '#/AppModules/ProfileModule/ProfileModels';
+import type { SheetOrder } from '#/AppModules/QuickCheckoutModule/QuickCheckoutModels';
 import type { FeatureGateSet } from '#/K3VBaseModule/AppState/AppModels';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
-import type {
-  LooseNumber,
-  Missing,
-  Outcome,
-  ServerRecord,
-} from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, Missing, Outcome } from '#/K3VBaseModule/Network/ServerModels';
+import type { ApplePaySheet } from '#/platform/services/walletSheets/types';
 import type { OrderChangeAnswer } from './BasketModels';
 
 /** All that the way to pay follows from. */
@@ -31,6 +28,13 @@ export interface PaymentModeRecord {
   readonly isGiftCard: string | Missing;
 }
 
+/** What the page showed when the payer pressed. */
+export interface ShownOrder {
+  readonly cartID: LooseNumber | null;
+  readonly slot: string | null;
+  readonly total: LooseNumber;
+}
+
 /** A payment on its way; it waits in this form while an address is added. Never stored: see `cvv`. */
 export interface PaymentAction {
   readonly isGroupOrderCashPayment?: boolean;
@@ -40,9 +44,12 @@ export interface PaymentAction {
   readonly proceedCheckout?: boolean;
   readonly cvv?: string | null;
   readonly isFromInstantCheckout?: boolean;
-  readonly paymentPayload?: ServerRecord;
-  readonly applePaySession?: unknown;
+  readonly paymentPayload?: SheetOrder;
+  /** A browser makes it in the press itself. */
+  readonly applePaySession?: ApplePaySheet;
   readonly isFromBasketScreen?: boolean;
+  /** Noted by the first check; it stays with the payment while the payer adds an address. */
+  readonly shown?: ShownOrder;
 }
 
 export interface PaymentProviderAnswer extends Outcome {

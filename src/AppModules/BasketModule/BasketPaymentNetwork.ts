@@ -1,9 +1,10 @@
+import type { GatewayAnswer } from '#/AppModules/QuickCheckoutModule/Utils/paymentAnswers';
 import type { EnvConfigData } from '#/K3VBaseModule/Config/EnvConfigurator';
 import { getStripePaymentUrl } from '#/K3VBaseModule/Config/EnvironmentGetters';
 import { APP, apiUrl } from '#/K3VBaseModule/Network/apiUrl';
 import { NETWORK_METHOD } from '#/K3VBaseModule/Network/NetworkConstants';
 import type { ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, Missing, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { isEmptyObject } from '#/K3VBaseModule/Utils/Guards';
 import type { PayByLinkAnswer, PayByLinkTarget, PaymentAnswer } from './BasketPaymentModels';
 
@@ -158,7 +159,10 @@ export const paymentRequests = {
       LinkedOrder &
       Consent &
       Validation &
-      Wallet & { readonly customer_payment_id: LooseNumber; readonly cvv?: string | null },
+      Wallet & {
+        readonly customer_payment_id: LooseNumber | Missing;
+        readonly cvv?: string | null;
+      },
   ): ApiRequest<PaymentAnswer> => ({
     method: POST,
     url: apiUrl('/consumer/optomany/order/{cartId}/payment', {
@@ -202,7 +206,7 @@ export const paymentRequests = {
       Consent & {
         readonly wallet_amount: LooseNumber;
         readonly card_amount: LooseNumber;
-        readonly customer_payment_id: LooseNumber;
+        readonly customer_payment_id: LooseNumber | Missing;
         readonly cvv?: string | null;
       },
   ): ApiRequest<PaymentAnswer> => ({
@@ -226,7 +230,9 @@ export const paymentRequests = {
   }),
 
   /** By the wallet sheet of a signed-in user's device. */
-  makeCheckoutGatewayPayment: (payment: SheetPayment): ApiRequest<PaymentAnswer> => ({
+  makeCheckoutGatewayPayment: (
+    payment: SheetPayment,
+  ): ApiRequest<PaymentAnswer & GatewayAnswer> => ({
     method: POST,
     url: apiUrl('/consumer/checkout/order/{order_id}/payment', {
       order_id: payment.order_id,
@@ -246,7 +252,9 @@ export const paymentRequests = {
   }),
 
   /** By the wallet sheet of anybody else's. */
-  makePBLCheckoutGatewayPayment: (payment: SheetPayment): ApiRequest<PaymentAnswer> => ({
+  makePBLCheckoutGatewayPayment: (
+    payment: SheetPayment,
+  ): ApiRequest<PaymentAnswer & GatewayAnswer> => ({
     method: POST,
     url: apiUrl('/consumer/checkout/order/{order_id}/upi/payment', {
       order_id: payment.order_id,

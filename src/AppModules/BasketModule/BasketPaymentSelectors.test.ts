@@ -39,11 +39,11 @@ const APPLE = 'switches.show_apple_pay_for_app';
 const GOOGLE = 'switches.show_google_pay_for_app';
 
 test.each<[Launch['kind'], Launch['settings'], boolean]>([
-  ['phone', { [GOOGLE]: true }, true],
-  ['phone', { [GOOGLE]: true, 'switches.show_google_pay_from_version': '99.1' }, false],
-  ['phone', { [APPLE]: true }, false],
-  ['iphone', { [APPLE]: true }, true],
-  ['iphone', {}, false],
+  ['phone', { [APPLE]: false }, true],
+  ['phone', { 'switches.show_google_pay_from_version': '99.1' }, false],
+  ['phone', { [GOOGLE]: false }, false],
+  ['iphone', { [GOOGLE]: false }, true],
+  ['iphone', { [APPLE]: false }, false],
 ])('the basket of a %s with %j can be paid in one step: %s', async (kind, settings, isOffered) => {
   const { ask, selectors, store } = await launch({ kind, settings });
   store.dispatch(updateStoreIdIntoBasket(CUSTOMER_STORE_ID));

@@ -36,7 +36,7 @@ type RowLabel = {
 }[keyof Texts];
 
 /** A row with its label in the app's language; the same record until one of them changes. */
-const labelled = <Row extends PriceRow>(
+export const labelled = <Row extends PriceRow>(
   selectRow: (state: RootState) => Row | undefined,
   key: RowLabel,
 ) =>
@@ -46,7 +46,7 @@ const labelled = <Row extends PriceRow>(
   );
 
 /** A row that carries the app's label in every language. */
-const relabelled = (selectRow: (state: RootState) => PriceRow | undefined, key: RowLabel) =>
+export const relabelled = (selectRow: (state: RootState) => PriceRow | undefined, key: RowLabel) =>
   createSelector(
     [selectRow, () => LOCALIZATION_STRINGS[key]],
     (row, label) => row && { ...row, label },

@@ -190,3 +190,7 @@ export const selectDeliveryAddress = (state: RootState) => state.addressState.de
 /** Of the visit to the takeaway, for analytics. */
 export const selectLiveTrackingId = (state: RootState) =>
   state.takeawayListReducer.takeawayLiveTrackingEventID;
+
+/** The user has yet to answer what becomes of the items that the last change of order type left out. */
+export const selectHasMissingItems = (state: RootState): boolean =>
+  isArrayNonEmpty(state.basketState.changeOrderResponse?.missing_items);

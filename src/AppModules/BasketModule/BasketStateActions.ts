@@ -1,7 +1,6 @@
 import type { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import type { SavedCard } from '#/AppModules/ProfileModule/ProfileModels';
 import type { QC_ACTION_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
-import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import type { Act } from '#/K3VBaseModule/Store/actionTypes';
 import type { BASKET_TYPE } from './BasketActions';
 import type { BasketLine, OrderChangeAnswer } from './BasketModels';
@@ -13,7 +12,6 @@ type Checkout = typeof QC_ACTION_TYPE;
 /** The basket's actions that have no creator yet: ordering again and paying bring them. */
 export type BasketStateAction =
   | Act<Orders['RE_ORDER_SUCCESS'], { payload: OrderChangeAnswer | null }>
-  | Act<Type['ADD_MISSING_ITEMS_ON_PAY'], { payload: OrderChangeAnswer }>
   | Act<
       Type['SHOW_MISSING_ITEM_BASKET'],
       {
@@ -23,10 +21,6 @@ export type BasketStateAction =
         };
       }
     >
-  | Act<Type['RESTART_AGAIN'] | Checkout['CHECK_PAYMENT_STATUS'], { payload: unknown }>
+  | Act<Checkout['CHECK_PAYMENT_STATUS'], { payload: unknown }>
   | Act<Type['UPDATE_PAYBY_LINK_USER_SELECTED_CARD_ID'], { user_selected_card: SavedCard | null }>
-  | Act<Type['SHOW_VERIFY_CVV'] | Checkout['SHOW_PAYMENT_LOADER'], { payload: boolean }>
-  | Act<Type['UPDATE_NEW_CARD_URL'], { url: string | null }>
-  | Act<Type['GROUP_ORDER_PAYMENT'], { payload: boolean }>
-  | Act<Type['PROCEED_WITHOUT_MISSING_ITEM_BASKET'], { basketStoreID?: LooseNumber | null }>
-  | Act<Type['CLEAR_CART_ITEMS'] | Type['RESET_MISSING_ITEM_BASKET'] | Type['RESET_VERIFY_CVV']>;
+  | Act<Type['CLEAR_CART_ITEMS']>;

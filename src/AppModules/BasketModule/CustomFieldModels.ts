@@ -24,10 +24,24 @@ export interface CustomField {
   readonly showClientReceipt?: boolean;
   readonly value?: string | null;
   readonly minimumLength?: LooseNumber;
+  /** The longest answer. */
+  readonly length?: LooseNumber;
+  /** "NUMBER" brings the numeric keyboard. */
+  readonly inputFieldType?: string;
+  /** What matches is taken out of a typed answer. */
+  readonly regex?: string;
+  /** A note under the control. */
+  readonly description?: string;
+  /** Stands in a drop-down while nothing is chosen. */
+  readonly placeholder?: string;
   readonly required?: boolean;
   readonly isEnabled?: boolean;
   readonly isVisible?: boolean;
   readonly options?: readonly CustomFieldOption[];
+  /** Of the chosen option; the first two of a drop-down, the last of a radio group. */
+  readonly selectedLabel?: string;
+  readonly selectedValue?: string;
+  readonly selectedIndex?: number;
   /** Of a field that another field's option reveals. */
   readonly tempId?: string;
   readonly isTemplateField?: boolean;

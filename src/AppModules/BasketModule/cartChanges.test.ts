@@ -1,4 +1,5 @@
 import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
+import { resetMissingItemBasketProceedAction } from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
 import { inTheUK } from '#/testing/links';
 import { dishNamed, openMenu } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
@@ -103,7 +104,7 @@ describe('the lines that are missing', () => {
       missingItemArray: basket(app).viewBasketResponse?.item?.slice(0, 1) ?? [],
     },
   });
-  const proceed = { type: 'proceed_without_missing_item_basket' } as const;
+  const proceed = resetMissingItemBasketProceedAction();
 
   it('go in one request, and exactly they', async () => {
     const app = await withLines('Fries', 'Fries', 'Cola');

@@ -26,7 +26,7 @@ it('prepares the payment of an order that is still to be paid, and only of such 
   const { appState, basketState, profileState } = app.store.getState();
   expect(appState.storeConfigResponse?.id).toBe(shown(app)?.store_id);
   expect(basketState.basketStoreProvider).toBeTruthy();
-  expect(profileState.savedCardDetails).toHaveLength(2);
+  expect(profileState.savedCardDetails).toHaveLength(4);
 });
 
 it('shows the order of the newest link, and says when a link is dead', async () => {

@@ -1,5 +1,5 @@
 import type { EnvConfigData } from '#/K3VBaseModule/Config/EnvConfigurator';
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import type { DisabledInterval, PreorderData, PreorderState } from './PreorderModels';
 
 export const PREORDER_TYPE = {
@@ -71,7 +71,8 @@ export const updateSlotData = (payload: {
 export const setShowAFP = (payload: boolean) => ({ type: PREORDER_TYPE.SET_SHOW_AFP, payload });
 
 export const updateUserSelectedPreorderSlotAction = (
-  slotData: ServerRecord & { readonly value?: Slot },
+  /** Null is as soon as possible. */
+  slotData: { readonly value?: Slot } | null,
   oldPreorderSlot: Slot,
 ) => ({
   type: PREORDER_TYPE.UPDATE_USER_SELECTED_PREORDER_SLOT,

@@ -36,9 +36,17 @@ export interface DayHours {
   readonly openhoursCollection?: readonly OpenHours[];
 }
 
+/** The day and the times of the event that is ordered for. */
+export interface EventDay {
+  readonly date?: string;
+  readonly slots?: readonly { readonly slot?: string }[];
+}
+
 /** When a takeaway takes pre-orders. Its dates are "YYYY-MM-DD", its weekdays "sunday" to "saturday". */
 export interface PreorderData extends ServerRecord {
   readonly preorder?: boolean;
+  /** In an event order only. */
+  readonly collection?: EventDay;
   /** Minutes from one slot to the next. */
   readonly timeInterval?: LooseNumber;
   /** The last day that can be ordered for. */

@@ -1,8 +1,10 @@
 import { getMd5Hash } from '#/K3VBaseModule/Config/AppConfig';
 import { getEnvType } from '#/K3VBaseModule/Config/EnvironmentGetters';
 import { ENV_TYPE, S3_ENV_PATH, S3_PUBLIC_URL } from '#/K3VBaseModule/Config/Environments';
+import { APP, apiUrl } from '#/K3VBaseModule/Network/apiUrl';
 import { NETWORK_METHOD } from '#/K3VBaseModule/Network/NetworkConstants';
 import type { ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import {
   getLowerEnvironment,
   getWebHost,
@@ -12,6 +14,14 @@ import {
 import { NAME_ONLY, withQuery } from '#/platform/network/query';
 import type { SlotFileSource } from './PreorderActions';
 import type { PreorderData } from './PreorderModels';
+import type { OrderVolume } from './Utils/orderVolume';
+
+interface VolumeRequest {
+  readonly service_type: 'collection' | 'to';
+  /** "DD-MM-YYYY" */
+  readonly pre_order_time: string;
+  readonly store_id: LooseNumber | Missing;
+}
 
 /** Where the environment's slot files lie: on a site the page's host decides. */
 function slotFolder(configType: SlotFileSource['configType']): string {
@@ -35,4 +45,11 @@ export const PreorderNetwork = {
       isAuthRequired: false,
     };
   },
+
+  /** How many orders are due on a day. */
+  getPreOrderVolume: (body: VolumeRequest): ApiRequest<{ readonly data?: OrderVolume }> => ({
+    method: NETWORK_METHOD.POST,
+    url: apiUrl('/consumer/lookup/preorder_volume', APP),
+    data: body,
+  }),
 };

@@ -25,5 +25,5 @@ export function* preorderSaga() {
     preorderWorkers('updateUserSelectedPreorderSlotSaga'),
     'anyone',
   );
-  // TODO(preorder volume): take GET_PREORDER_VOLUME_SLOTS with getPreOrderVolume
+  yield* latest(TYPE.GET_PREORDER_VOLUME_SLOTS, preorderWorkers('getPreOrderVolume'), 'background');
 }

@@ -1,3 +1,8 @@
+import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
+import type { OrderChangeAnswer } from '#/AppModules/BasketModule/BasketModels';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import type { LinkPaymentRequest, PaymentEvent, PaymentOutcome } from './QuickCheckoutModels';
+
 export const QC_ACTION_TYPE = {
   CHECK_PAYMENT_STATUS: 'check_payment_type',
   SHOW_PAYMENT_LOADER: 'show_payment_loader',
@@ -12,8 +17,140 @@ export const QC_ACTION_TYPE = {
   HANDLE_INVALID_CART: 'handle_invalid_cart',
 } as const;
 
-/** A payment page has led back with a placed order; its type is the name of the event that is logged. */
-export const orderConfirmedAction = () => ({ type: 'purchase' as const });
+// The pay button
+
+/** While it is on, the page says that the order is being paid, and takes no second press. */
+export const showPaymentLoaderAction = (payload: boolean) => ({
+  type: QC_ACTION_TYPE.SHOW_PAYMENT_LOADER,
+  payload,
+});
+
+/** The pay button is ready for another press. */
+export const restartQuickCheckout = () => ({
+  type: BASKET_TYPE.RESTART_AGAIN,
+  payload: new Date(),
+});
+
+// Choosing and starting a payment
+
+export const handlePaymentOptionClick = ({
+  paymentType,
+  selectedMethod,
+  cardId = null,
+  showToastMessage,
+  isLandscapeTabletWebDevice = false,
+}: {
+  readonly paymentType: string;
+  readonly selectedMethod?: unknown;
+  readonly cardId?: LooseNumber | null;
+  readonly showToastMessage?: unknown;
+  readonly isLandscapeTabletWebDevice?: boolean;
+}) => ({
+  type: QC_ACTION_TYPE.HANDLE_PAYMENT_CLICK,
+  paymentType,
+  selectedMethod,
+  cardId,
+  showToastMessage,
+  isLandscapeTabletWebDevice,
+});
+
+/** Places an order that costs nothing, or that is paid at the door; a guest's has a token. */
+export const makeCashPaymentAction = ({
+  overridePaymentType,
+  isLandscapeTabletWebDevice = false,
+  recaptchaToken,
+}: {
+  readonly overridePaymentType?: string;
+  readonly isLandscapeTabletWebDevice?: boolean;
+  readonly recaptchaToken?: string | null;
+} = {}) => ({
+  type: BASKET_TYPE.MAKE_CASH_PAYMENT,
+  overridePaymentType,
+  isLandscapeTabletWebDevice,
+  recaptchaToken,
+});
+
+/** Pays an order from the page of a universal link. */
+export const proceedToPayment = (payload: LinkPaymentRequest) => ({
+  type: BASKET_TYPE.PROCEED_TO_PAYMENT_FLOW,
+  payload,
+});
+
+/** Pays an order that the takeaway has entered itself. */
+export const proceedToKIOSKPayment = (payload: LinkPaymentRequest) => ({
+  type: BASKET_TYPE.PROCEED_TO_KIOSK_PAYMENT_FLOW,
+  payload,
+});
+
+/** The page on which a new card is entered. */
+export const updateNewCardUrlAction = (url: string | null) => ({
+  type: BASKET_TYPE.UPDATE_NEW_CARD_URL,
+  url,
+});
+
+export const groupOrderPaymentAction = (payload: boolean) => ({
+  type: BASKET_TYPE.GROUP_ORDER_PAYMENT,
+  payload,
+});
+
+// How it ended
+
+export const handlePaymentRedirectionAction = ({
+  response,
+  eventData,
+}: {
+  readonly response: PaymentOutcome | Missing;
+  readonly eventData?: PaymentEvent | null;
+}) => ({ type: BASKET_TYPE.HANDLE_PAYMENT_REDIRECTION, response, eventData });
+
+/**
+ * A basket or a payment was refused. It names what was being paid, unless that is the basket, and
+ * whether a request to pay was sent: then the order may stand although the answer was lost.
+ */
+export const handleInvalidCartAction = (
+  error: unknown,
+  {
+    orderId,
+    storeID,
+    wasSent = true,
+  }: {
+    readonly orderId?: LooseNumber | Missing;
+    readonly storeID?: LooseNumber | Missing;
+    readonly wasSent?: boolean;
+  } = {},
+) => ({ type: QC_ACTION_TYPE.HANDLE_INVALID_CART, error, orderId, storeID, wasSent });
+
+/** The card's CVV was wrong: the link's page asks for it. */
+export const showVerifyCvvAction = (payload: boolean) => ({
+  type: BASKET_TYPE.SHOW_VERIFY_CVV,
+  payload,
+});
+
+export const resetCvvAction = () => ({ type: BASKET_TYPE.RESET_VERIFY_CVV });
+
+/** What has sold out when the order is paid. */
+export const addMissingItemsOnPayAction = (payload: OrderChangeAnswer) => ({
+  type: BASKET_TYPE.ADD_MISSING_ITEMS_ON_PAY,
+  payload,
+});
+
+export const resetMissingItemBasketAction = () => ({ type: BASKET_TYPE.RESET_MISSING_ITEM_BASKET });
+
+export const resetMissingItemBasketProceedAction = (basketStoreID?: LooseNumber | null) => ({
+  type: BASKET_TYPE.PROCEED_WITHOUT_MISSING_ITEM_BASKET,
+  basketStoreID,
+});
+
+// Analytics; the types of the first two are the names of their events
+
+/** With a message, the payment page has refused the order. */
+export const trackOrderPlacedEvent = (message?: string) => ({ type: 'purchase' as const, message });
+
+export const trackUserCancelledPayment = (paymentType: string | null = null, message = '') => ({
+  type: 'purchase_cancelled' as const,
+  paymentType,
+  message,
+});
 
 /** The basket is about to be paid. */
 export const logBeginCheckoutEvent = (fromReorder = false) => ({

@@ -9,3 +9,15 @@ export const WALLET_TYPE = {
   WALLET_REVERSE_REFERREE: 'wallet_reverse_referree',
   WALLET_TO_CARD: 'wallet_to_card',
 } as const;
+
+/** What paid an order. */
+export const TRANSACTION_MODES = {
+  WALLET: 'WALLET',
+  CARD: 'CARD',
+  CARD_AND_WALLET: 'CARD_&_WALLET',
+} as const;
+
+/** The server's words to a customer who may order no more; others may stand around them. */
+export const WALLET_CONSTANTS = {
+  BAN_CUSTOMER: 'You have been suspended from placing any orders',
+} as const;

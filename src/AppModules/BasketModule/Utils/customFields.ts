@@ -1,4 +1,5 @@
 import { CUSTOM_CHECKOUT_FIELD_TYPES } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
+import { customFieldsTempIdCreator } from '#/AppModules/QuickCheckoutModule/Utils/customFieldChoice';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import type { Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
@@ -21,7 +22,7 @@ function revealedFields(owner: CustomField, fields: Fields, templates: Fields): 
   if (!REVEALING_TYPES.includes(owner.type ?? '')) return [];
   return (owner.options ?? []).flatMap((option) =>
     (option.template_fields ?? []).flatMap(({ id, isRequiredEnabled }) => {
-      const tempId = [owner.id, option.id, id].join('::');
+      const tempId = customFieldsTempIdCreator(owner.id, option.id, id);
       const held = fields.find((field) => field.tempId === tempId);
       const template = templates.find((field) => field.id === id);
       if (held) return [{ ...held }];

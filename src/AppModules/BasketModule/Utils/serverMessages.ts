@@ -1,3 +1,4 @@
+import { REPLACE_TEXT } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { APIErrorMessages } from '#/K3VBaseModule/Messages/APIErrorMessages';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
@@ -10,8 +11,8 @@ export function formatReceiptDetails(template: string, values: CodedMessage): st
     '<message_value>': values.message_value,
     '<errorValue>': values.errorValue,
     '<placeholder>': values.placeholder,
-    Discount: LOCALIZATION_STRINGS.DISCOUNT,
-    'Sales tax': LOCALIZATION_STRINGS.SALES_TAX,
+    [REPLACE_TEXT.DISCOUNT]: LOCALIZATION_STRINGS.DISCOUNT,
+    [REPLACE_TEXT.SALES_TAX]: LOCALIZATION_STRINGS.SALES_TAX,
   }).reduce((text, [mark, value]) => text.replace(mark, () => String(value ?? mark)), template);
 }
 

@@ -42,7 +42,8 @@ function selectWhereTo(state: RootState): DeliveryLookupRequest {
     : { postcode: selectSearchedPostcode(state) ?? undefined };
 }
 
-function selectWhoOrders(state: RootState) {
+/** The user's profile, or the details that a guest has given. */
+export function selectWhoOrders(state: RootState) {
   const guest = selectGuestUserProfile(state);
   const isGuestOrder = selectIsGuestUser(state) || isDineInOrderType(selectOrderType(state));
   return isGuestOrder && !isEmptyObject(guest) ? guest : selectUserResponse(state);

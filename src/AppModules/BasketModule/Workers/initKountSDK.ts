@@ -1,4 +1,8 @@
 import { call } from 'typed-redux-saga';
+import {
+  gatewaysConfig,
+  getGatewayMerchantId,
+} from '#/AppModules/QuickCheckoutModule/GatewaysConfig';
 import { getConfiguration } from '#/K3VBaseModule/Config/Configuration';
 import { isNonProd } from '#/K3VBaseModule/Config/EnvironmentGetters';
 import { select } from '#/K3VBaseModule/Store/effects';
@@ -11,6 +15,8 @@ export function* initKountSDK() {
   );
   if (!enable_fraud_prevention_sdk) return;
   const isProduction = !isNonProd(yield* select(getConfiguration));
-  if (enable_risk_sdk) yield* call(fraudPrevention.startPaymentRisk, isProduction);
-  yield* call(fraudPrevention.startDeviceData, isProduction);
+  const { key, kountMerchantId } = gatewaysConfig.checkout;
+  if (enable_risk_sdk)
+    yield* call(fraudPrevention.initializeRiskSDK, getGatewayMerchantId(key), isProduction);
+  yield* call(fraudPrevention.initializeKountSDK, kountMerchantId, isProduction);
 }

@@ -1,5 +1,5 @@
 import { accountVerifiedAction, otpPhoneNumberAction } from '#/AppModules/AuthModule/AuthActions';
-import { getCountryISO } from '#/AppModules/ProfileModule/Utils/getCountryISO';
+import { getCountryISO } from '#/AppModules/ProfileModule/Utils/phoneNumbers';
 import { initiateReCaptchaToken } from '#/AppModules/ReCaptchaModule/ReCaptchaActions';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';

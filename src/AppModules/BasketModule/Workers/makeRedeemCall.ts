@@ -1,11 +1,13 @@
-import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
+import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
-import { select } from '#/K3VBaseModule/Store/effects';
-import type { applyRedeemAction } from '../BasketCheckoutActions';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { boolValue } from '#/K3VBaseModule/Utils/Guards';
+import { type applyRedeemAction, isRedeemAppliedStatus } from '../BasketCheckoutActions';
 import { BasketNetwork } from '../BasketNetwork';
 import { getPaymentModeForBasket } from '../BasketPaymentSelectors';
+import { selectBasketViewResponse } from '../BasketSelectors';
 import { orderQueue } from './orderQueue';
 import { storeBasket } from './storeBasket';
 
@@ -17,8 +19,14 @@ function* redeem({ canRedeem }: Redeem) {
   const payment_mode = yield* select(getPaymentModeForBasket);
   const answer = yield* apiCall(BasketNetwork.makeRedeemCall, { cartID, canRedeem, payment_mode });
   if ((yield* select(selectBasketID)) !== cartID) return;
-  if (answer?.basket) yield* storeBasket(answer.basket);
-  else showFailedPress(LOCALIZATION_STRINGS.WENT_WRONG);
+  if (!answer?.basket) throw unreadableAnswer();
+  yield* storeBasket(answer.basket);
+}
+
+/** The box runs ahead of the service: it goes back to what the basket holds. */
+function* followBasket() {
+  const basket = yield* select(selectBasketViewResponse);
+  yield* put(isRedeemAppliedStatus(boolValue(basket?.redeem)));
 }
 
 /** Pays a part of the basket with loyalty points, or no longer. */
@@ -26,6 +34,7 @@ export function* makeRedeemCall(action: Redeem) {
   try {
     yield* orderQueue.inTurn(redeem, action);
   } catch (failure) {
+    yield* followBasket();
     showFailedPress(failure);
   }
 }

@@ -2,8 +2,8 @@ import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementCo
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
-import { isValidString } from '#/K3VBaseModule/Utils/Guards';
-import { readTime } from '#/K3VBaseModule/Utils/TimeValue';
+import { isValidString, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
+import { readTime, type TimeValue } from '#/K3VBaseModule/Utils/TimeValue';
 import type { DisabledInterval, NextSlots, OpenHours } from '../PreorderModels';
 import { checkIsASAPPossible } from './checkIsASAPPossible';
 import { IntervalLookup } from './IntervalLookup';
@@ -69,18 +69,21 @@ function* daysBetween(first: string, last: Text) {
   }
 }
 
+/** The first day with times, from one on. */
+export function firstBookableDay(question: SlotQuestion, from: string) {
+  for (const date of daysBetween(from, question.preorderData?.endDate)) {
+    const slots = checkAvailabilityAndGenerateSlots({ ...question, date });
+    if (slots.length > 0) return { date, slots };
+  }
+  return null;
+}
+
 /** For each order type the first day that has times; null when there is none at all. */
 export function getNextAvailableSlot(question: Omit<SlotQuestion, 'orderType'>): NextSlots | null {
   const { preorderData, timeZone } = question;
   if (!preorderData || preorderData.preorder === false) return null;
-  const firstDay = (orderType: string) => {
-    const today = getCurrentDateInTimeZone(timeZone).format(DATE);
-    for (const date of daysBetween(today, preorderData.endDate)) {
-      const slots = checkAvailabilityAndGenerateSlots({ ...question, orderType, date });
-      if (slots.length > 0) return { date, slots };
-    }
-    return null;
-  };
+  const today = getCurrentDateInTimeZone(timeZone).format(DATE);
+  const firstDay = (orderType: string) => firstBookableDay({ ...question, orderType }, today);
   const next = { [COLLECTION]: firstDay(COLLECTION), [DELIVERY]: firstDay(DELIVERY) };
   return next[COLLECTION] || next[DELIVERY] ? next : null;
 }
@@ -116,3 +119,29 @@ export const isPreOrderTimeInSlotsAvailable = (
   !busy?.some(({ startTime, endTime }) =>
     IntervalLookup.timeMeet(startTime, endTime, time, 'hh:mm A'),
   );
+
+const MOST_STEPS = 100;
+
+/** The slot itself when its time isn't busy, else the next free one; null is as soon as possible. */
+export function freeSlotFrom(
+  selected: string,
+  busy: readonly DisabledInterval[] | Missing,
+  question: SlotQuestion,
+): string | null {
+  const { YYYY_MM_DD_HH_mm } = DATE_FORMAT;
+  const start = readTime(selected, YYYY_MM_DD_HH_mm, 'UTC');
+  const isFree = (time: TimeValue) => isPreOrderTimeInSlotsAvailable(time.format('hh:mm A'), busy);
+  if (isFree(start)) return selected;
+
+  const step = safeFloatValue(question.preorderData?.timeInterval);
+  const date = start.format(DATE);
+  for (let steps = 1; steps <= MOST_STEPS; steps++) {
+    const time = start.add(steps * step, 'minutes');
+    if (time.format(DATE) !== date) break;
+    const slot = time.format(YYYY_MM_DD_HH_mm);
+    if (isFree(time) && isSelectedSlotValid({ ...question, selectedSlot: slot })) return slot;
+  }
+  if (checkIsASAPPossible(question)) return null;
+  const next = firstBookableDay(question, start.add(1, 'day').format(DATE));
+  return next && `${next.date} ${next.slots[0]}`;
+}

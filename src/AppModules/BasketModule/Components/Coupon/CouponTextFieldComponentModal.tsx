@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInputInstance, View } from 'react-native';
 import { useAllergyInstructionModalStyle } from '#/AppModules/MenuModule/Styles/AllergyInstructionModalStyle';
+import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
@@ -55,6 +56,7 @@ function CouponEntry(props: CouponEntryProps) {
   }
   function submit() {
     if (!needsSignIn) return props.handleApplyCoupon(code);
+    dispatch(redirectRouteAction('basket'));
     handleNavigation('social_login_modal');
     onCloseHandler();
   }

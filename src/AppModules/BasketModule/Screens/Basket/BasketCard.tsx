@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { PrepTimeBanner } from '#/AppModules/QuickCheckoutModule/Components/PrepTimeBanner';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import {
   selectGroupOrdering,
@@ -109,7 +110,7 @@ export function BasketCard({ onLeavePress, footer, ...sections }: BasketCardProp
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
         >
-          {/* TODO(checkout): wait for PrepTimeBanner, on narrow layouts */}
+          {!isWide && <PrepTimeBanner />}
           <BasketSections {...sections} />
         </ScrollView>
         {!isWide && !footer && notesAlone}

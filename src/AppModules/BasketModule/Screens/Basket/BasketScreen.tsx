@@ -1,11 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useDeferredValue, useLayoutEffect, useState } from 'react';
+import { lazy, useDeferredValue, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSteady } from '#/AppModules/MenuModule/Hooks/useSteady';
+import { DisableUI } from '#/AppModules/QuickCheckoutModule/Components/DisableUI';
 import { PriceAmountComponent } from '#/AppModules/QuickCheckoutModule/Components/PriceAmountComponent';
+import { TACLosedModal } from '#/AppModules/QuickCheckoutModule/Components/TACLosedModal';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
+import { selectTakeawayStatusCheckOnViewBasket } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectDualPricePercentage } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
@@ -14,7 +17,6 @@ import { EmptyView } from '#/K3VBaseModule/UI/CustomUI/Screen/EmptyView';
 import { FailedView } from '#/K3VBaseModule/UI/CustomUI/Screen/FailedView';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
-import { UpcomingScreen } from '#/Navigation/UpcomingScreen';
 import { SCREEN_NAME } from '../../BasketConstants';
 import { selectGroupOrderPrompt } from '../../BasketGroupSelectors';
 import { updateSelectedDealItemAction } from '../../BasketLineActions';
@@ -39,6 +41,11 @@ import { useBasketOpening } from './useBasketOpening';
 import { useOrderNotes } from './useOrderNotes';
 import { useOwnTakeaway } from './useOwnTakeaway';
 import { type BasketVisit, isTakeawayClosed, useIsWideBasket } from './visit';
+
+/** Only wide windows show it here. */
+const CheckoutScreen = lazy(
+  () => import('#/AppModules/QuickCheckoutModule/Screens/Checkout/CheckoutScreen'),
+);
 
 function HeaderTotal() {
   const styles = useBasketScreenStyle();
@@ -88,6 +95,12 @@ export default function BasketScreen(props: ScreenProps<'basket'>) {
   const isFocused = useIsFocused();
   const isPrompted = useAppSelector(selectGroupOrderPrompt);
   const isClosed = useAppSelector(isTakeawayClosed);
+  const isPaying = Boolean(
+    useAppSelector(({ basketState }) => basketState.showOrderProcessingLoader),
+  );
+  // With the gate on, the basket's own opening steps ask whether the takeaway is open.
+  const isCheckedOnOpening = useAppSelector(selectTakeawayStatusCheckOnViewBasket);
+  const showsClosedNotice = !params.isFromReOrder && !isCheckedOnOpening;
   const [isDealOpen, setIsDealOpen] = useState(false);
   const hasIncompleteDeals = useAppSelector((state) =>
     isArrayNonEmpty(selectCartDiscounts(state, 'onlyFalse')),
@@ -128,8 +141,7 @@ export default function BasketScreen(props: ScreenProps<'basket'>) {
     </>
   );
   return (
-    <View style={styles.screen}>
-      {/* TODO(checkout): wait for DisableUI, while showOrderProcessingLoader, and for TACLosedModal */}
+    <DisableUI isDisabled={isPaying} style={styles.screen}>
       <BasketProgressbar />
       {isWide ? (
         <BasketLayout
@@ -137,8 +149,7 @@ export default function BasketScreen(props: ScreenProps<'basket'>) {
             isDealOpen && hasIncompleteDeals ? (
               <ApplicableDealItemsList onClose={closeDeal} />
             ) : (
-              // TODO(checkout): wait for CheckoutScreen
-              <UpcomingScreen title={texts.CHECKOUT} {...props} />
+              <CheckoutScreen navigation={props.navigation} isLandscapeWebView />
             )
           }
           aside={card}
@@ -161,8 +172,9 @@ export default function BasketScreen(props: ScreenProps<'basket'>) {
             />
           )}
           <ItemNotAvailableModal isFromBasket isClosed={isClosed} />
+          {showsClosedNotice && <TACLosedModal />}
         </>
       )}
-    </View>
+    </DisableUI>
   );
 }

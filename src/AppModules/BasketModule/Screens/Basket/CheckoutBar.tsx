@@ -1,8 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RootState } from '#/App/rootReducer';
 import { AddOnsItemPopup } from '#/AppModules/MenuModule/Components/ItemSheet/AddOnsItemPopup';
 import { RepeatAddOnContainer } from '#/AppModules/MenuModule/Components/ItemSheet/RepeatAddOnContainer';
+import {
+  BuyWithPayButton,
+  type NativePayment,
+} from '#/AppModules/QuickCheckoutModule/Components/Payment/BuyWithPayButton';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
@@ -10,12 +15,16 @@ import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
 import { isArrayNonEmpty, isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
 import { SCREEN_NAME } from '../../BasketConstants';
-import { selectDeliveryAddress } from '../../BasketSelectors';
+import { selectInstantCheckoutOptionEnabled } from '../../BasketPaymentSelectors';
+import { selectBasketLoader, selectDeliveryAddress } from '../../BasketSelectors';
 import { VIEW_ID } from '../../BasketViewIds';
 import { useBasketScreenStyle } from './basketScreenStyle';
-import { handleCheckoutButtonClicked } from './checkout';
+import { handleCheckoutButtonClicked, handleInstantCheckout } from './checkout';
 import { type BasketVisit, needsAddress } from './visit';
+
+const PRESS_PAUSE = 1000;
 
 /** The next step is to say where the order goes. */
 function selectShowAddAddress(state: RootState): boolean {
@@ -40,29 +49,43 @@ export function CheckoutBar({ visit, onBanned }: CheckoutBarProps) {
   const { bottom } = useSafeAreaInsets();
   const hasCart = useAppSelector((state) => isValidElement(selectBasketID(state)));
   const showAddAddress = useAppSelector(selectShowAddAddress);
+  const offersInstantCheckout = useAppSelector(selectInstantCheckoutOptionEnabled);
+  const isLoading = Boolean(useAppSelector(selectBasketLoader));
+  const payAtOnce = useLeadingPress(
+    (payment: NativePayment) => handleInstantCheckout(visit, payment),
+    PRESS_PAUSE,
+  );
   return (
     <K3VView
       screenName={SCREEN_NAME.BASKET_SCREEN}
       id={VIEW_ID.VIEW_CART_CONTAINER}
       style={[styles.bar, { paddingBottom: Math.max(bottom, 12) }]}
     >
-      <K3VButton
-        screenName={SCREEN_NAME.BASKET_SCREEN}
-        id={VIEW_ID.BOTTOM_BUTTON}
-        uppercase
-        title={showAddAddress ? texts.ADDRESS_FORM_ADD_ADDRESS : texts.CHECKOUT}
-        disabled={!hasCart}
-        onPress={() => handleCheckoutButtonClicked(visit, onBanned)}
-        style={styles.checkout}
-        buttonTextStyle={styles.checkoutText}
-      />
+      <View style={styles.buttons}>
+        {offersInstantCheckout && (
+          <BuyWithPayButton
+            screenName={SCREEN_NAME.BASKET_SCREEN}
+            isSwipeDisable={!hasCart || isLoading}
+            onBuyWithClicked={payAtOnce}
+          />
+        )}
+        <K3VButton
+          screenName={SCREEN_NAME.BASKET_SCREEN}
+          id={VIEW_ID.BOTTOM_BUTTON}
+          uppercase
+          title={showAddAddress ? texts.ADDRESS_FORM_ADD_ADDRESS : texts.CHECKOUT}
+          disabled={!hasCart}
+          onPress={() => handleCheckoutButtonClicked(visit, onBanned)}
+          style={styles.checkout}
+          buttonTextStyle={styles.checkoutText}
+        />
+      </View>
       {isFocused && (
         <>
           <RepeatAddOnContainer />
           <AddOnsItemPopup />
         </>
       )}
-      {/* TODO(checkout): wait for BuyWithPayButton, beside it; it runs handleInstantCheckout */}
     </K3VView>
   );
 }

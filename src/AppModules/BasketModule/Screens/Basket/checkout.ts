@@ -5,21 +5,21 @@ import { selectedAddressState } from '#/AppModules/AddressModule/AddressSelector
 import { slotValidationAction } from '#/AppModules/PreorderModule/PreorderActions';
 import { selectPhoneNumberTypeToggle } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { isValidProfileDetails } from '#/AppModules/ProfileModule/Utils/isValidProfileDetails';
+import type { NativePayment } from '#/AppModules/QuickCheckoutModule/Components/Payment/BuyWithPayButton';
 import { logBeginCheckoutEvent } from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
-import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
+import { makeApplePaySession } from '#/AppModules/QuickCheckoutModule/Utils/makeApplePaySession';
+import { paymentPayloadOf } from '#/AppModules/QuickCheckoutModule/Utils/paymentPayloadOf';
 import { HapticFrom } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
-import { selectBasketID, selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isSameString } from '#/K3VBaseModule/Utils/Guards';
-import { isAndroid } from '#/K3VBaseModule/Utils/Platform';
 import {
   handleAddressValidationBeforeCheckout,
   lookupAccountVerifyAction,
@@ -148,33 +148,24 @@ export function handleCheckoutButtonClicked(visit: BasketVisit, onBanned: () => 
 }
 
 /** Pays with the device's wallet, straight from the basket. */
-export function handleInstantCheckout({ store, isWide }: BasketVisit) {
+export function handleInstantCheckout({ store, isWide }: BasketVisit, paymentType: NativePayment) {
   const { dispatch, getState } = store;
-  const payment = isAndroid() ? PAYMENT_TYPE.GOOGLE_PAY : PAYMENT_TYPE.APPLE_PAY;
   dispatch(setICPaymentSelectedAction(true));
-  dispatch(updateUserPaymentMode(payment));
+  dispatch(updateUserPaymentMode(paymentType));
   const state = getState();
   const error = selectBasketErrors(state);
   if (error) {
     showFailedPress(error);
     return;
   }
-  const ofGuest = {
-    payment,
-    orderId: selectBasketID(state),
-    customers_id: '',
-    phone: '',
-    store_id: selectBasketStoreID(state),
-    isLoggedUser: false,
-    isFromInstantCheckout: true,
-  };
   dispatch(
     handleAddressValidationBeforeCheckout({
-      paymentType: payment,
+      paymentType,
       isFromInstantCheckout: true,
       isLandscapeTabletWebDevice: isWide,
       isFromBasketScreen: true,
-      paymentPayload: selectHasUserLoggedIn(state) ? {} : ofGuest,
+      applePaySession: makeApplePaySession(state, paymentType, true),
+      paymentPayload: paymentPayloadOf(state, paymentType, true),
     }),
   );
 }

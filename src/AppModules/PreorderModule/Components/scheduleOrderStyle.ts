@@ -1,0 +1,79 @@
+import { StyleSheet } from 'react-native';
+import { brandTint } from '#/K3VBaseModule/UI/Theme/brandColors';
+import { sheetSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+
+export const ROW_HEIGHT = 50;
+
+/** Of the schedule sheet, its slot picker and its calendar. */
+export const useScheduleOrderStyle = makeStyles((colors) => ({
+  sheet: { ...sheetSurface(colors), overflow: 'hidden' },
+  tall: { height: '85%' },
+  headerRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    padding: 16,
+  },
+  title: { ...typography('HEAVY', 18), flexShrink: 1 },
+  closeButton: {
+    width: 35,
+    height: 35,
+    borderRadius: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.smoothDark,
+  },
+  body: { flexShrink: 1, flexGrow: 1 },
+
+  tabs: { flexDirection: 'row', gap: 10, paddingHorizontal: 16, paddingBottom: 12 },
+  grid: { flexWrap: 'wrap' },
+  tab: {
+    flexGrow: 1,
+    flexBasis: 0,
+    minHeight: 58,
+    justifyContent: 'center',
+    paddingHorizontal: 10,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderColor: colors.borderColor,
+    borderRadius: 10,
+  },
+  gridTab: { flexBasis: '45%' },
+  chosenTab: { borderColor: colors.primaryColor, backgroundColor: brandTint(colors) },
+  tabHead: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  day: { ...typography('MEDIUM', 14), flexShrink: 1 },
+  date: { ...typography('REGULAR', 13), color: colors.textGrey },
+  chosenDate: { ...typography('BOLD', 13), color: colors.textMain },
+  badge: {
+    position: 'absolute',
+    top: -8,
+    right: -6,
+    width: 22,
+    height: 22,
+    borderRadius: 11,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.primaryColor,
+  },
+
+  list: { flexShrink: 1, flexGrow: 1 },
+  wideList: { height: 300, flexGrow: 0 },
+  row: {
+    height: ROW_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 10,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colors.borderColor,
+  },
+  time: { ...typography('MEDIUM', 15), flexShrink: 1 },
+  chosenTime: typography('BOLD', 15),
+  busy: { color: colors.textGrey, opacity: 0.5 },
+  note: { ...typography('REGULAR', 13), color: colors.textGrey, padding: 16 },
+
+  calendar: { ...sheetSurface(colors), padding: 16 },
+  wideCalendar: { borderRadius: 18 },
+}));

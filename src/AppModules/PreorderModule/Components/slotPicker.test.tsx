@@ -1,0 +1,58 @@
+import { drawInApp } from '#/testing/drawInApp';
+import { showTakeaway } from '#/testing/menus';
+import { type Launch, startApp } from '#/testing/startApp';
+import { storeBySlug } from '../../../../service/data/stores';
+import { getPreorderSlotsFormAPISAction, setUserSelelctedPreorderSlot } from '../PreorderActions';
+
+/** At Smash Yard, which is open from 12:00 to 03:00, on a Friday. */
+async function open(time: string, { chosen, ...launch }: Launch & { chosen?: string } = {}) {
+  const app = await startApp({ time: `2026-06-05T${time}:00+01:00`, ...launch });
+  const id = storeBySlug('smash-yard')?.id ?? 0;
+  await showTakeaway(app, id);
+  app.store.dispatch(getPreorderSlotsFormAPISAction({ storeId: id }));
+  await app.until(({ preorderState }) => preorderState.preorderData);
+  if (chosen) app.store.dispatch(setUserSelelctedPreorderSlot(chosen, id));
+  const onAnswer = jest.fn();
+  const { ScheduleOrder } = await import('../Screens/ScheduleOrderModal');
+  const page = await drawInApp(app, <ScheduleOrder onAnswer={onAnswer} />);
+  const texts = () =>
+    page.getAllByRole('radio').map((radio) => page.within(radio).queryAllByText(/./));
+  const rows = () => texts().map((words) => words.map(({ props }) => props.children).join(' '));
+  return { app, page, onAnswer, rows };
+}
+
+test('an open takeaway offers now, and a later time on a day of its own', async () => {
+  const { page, onAnswer, rows } = await open('20:00');
+  expect(rows().slice(0, 5)).toEqual([
+    'Today 05 Jun',
+    'Tomorrow 06 Jun',
+    'Choose From',
+    expect.stringContaining('As soon as possible (ready in'),
+    '08:45 PM',
+  ]);
+  page.fireEvent.press(page.getByText('Tomorrow'));
+  page.fireEvent.press(page.getByText('12:30 PM'));
+  expect(onAnswer).toHaveBeenCalledWith({ value: '2026-06-06 12:30' });
+});
+
+test('a day from the calendar gets a tab and its times', async () => {
+  const { page, onAnswer, rows } = await open('20:00');
+  page.fireEvent.press(page.getByText('Choose From'));
+  page.fireEvent.press(page.getByLabelText('Wednesday 10 June'));
+  expect(rows()).toContain('Choose From 10 Jun');
+  page.fireEvent.press(page.getByText('12:30 PM'));
+  expect(onAnswer).toHaveBeenCalledWith({ value: '2026-06-10 12:30' });
+});
+
+test('where only a day is asked for, it is the whole answer', async () => {
+  const settings = { 'takeaways.smash-yard.set_preorder_to_select_date_only': 'ENABLED' };
+  const { page, onAnswer } = await open('20:00', { settings });
+  expect(page.queryByText('08:45 PM')).toBeNull();
+  page.fireEvent.press(page.getByText('Tomorrow'));
+  expect(onAnswer).toHaveBeenCalledWith({ value: expect.stringMatching(/^2026-06-06 /) });
+});
+
+test('a chosen time that isn’t offered any more stays in the list', async () => {
+  const { rows } = await open('20:00', { chosen: '2026-06-08 12:37' });
+  expect(rows()).toEqual(expect.arrayContaining(['Choose From 08 Jun', '12:37 PM']));
+});

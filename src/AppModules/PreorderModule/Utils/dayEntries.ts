@@ -1,0 +1,78 @@
+import { CONSTANTS } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
+import type { Text } from '#/K3VBaseModule/Network/ServerModels';
+import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
+import type { NextSlots } from '../PreorderModels';
+import { checkIsASAPPossible } from './checkIsASAPPossible';
+import { getCurrentDateInTimeZone } from './openHours';
+import { checkAvailabilityAndGenerateSlots, type SlotQuestion } from './slots';
+import { patchUserSelectedSlotInSlotArray, splitSlotAndDateFromSelectedSlot } from './slotText';
+
+export const NOW_MARKER = CONSTANTS.IMMEDIATELY;
+
+export interface DayEntry {
+  readonly date: string;
+  /** "HH:mm"; today's may begin with `NOW_MARKER`. */
+  readonly slots: readonly string[];
+}
+
+/** Today, tomorrow and so on, on the takeaway's clock. */
+export const nearDays = (timeZone: Text, count: number): readonly string[] => {
+  const today = getCurrentDateInTimeZone(timeZone);
+  return Array.from({ length: count }, (_, at) =>
+    today.add(at, 'days').format(DATE_FORMAT.YYYY_MM_DD),
+  );
+};
+
+interface DaysQuestion {
+  readonly question: SlotQuestion;
+  readonly next: NextSlots | null;
+  readonly selectedSlot: string | null;
+  /** Today's list begins with "as soon as possible". */
+  readonly isImmediate: boolean;
+}
+
+/** Today and tomorrow, when one of them is the first day with times. */
+function earlyDays({ question, next, selectedSlot }: DaysQuestion): readonly DayEntry[] {
+  const { date, slots } = next?.[question.orderType ?? ''] ?? {};
+  const near = nearDays(question.timeZone, 2);
+  if (!date || !near.includes(date)) return [];
+  const chosen = splitSlotAndDateFromSelectedSlot(selectedSlot);
+  const withChosen = (day: string, times: readonly string[]) => ({
+    date: day,
+    slots: patchUserSelectedSlotInSlotArray(times, day, chosen),
+  });
+  const first = withChosen(date, slots ?? []);
+  const [, tomorrow = ''] = near;
+  if (date === tomorrow) return [first];
+  const second = withChosen(
+    tomorrow,
+    checkAvailabilityAndGenerateSlots({ ...question, date: tomorrow }),
+  );
+  return second.slots.length > 0 ? [first, second] : [first];
+}
+
+function withNowRow(entries: readonly DayEntry[], today: string): readonly DayEntry[] {
+  const [first, ...others] = entries;
+  if (first?.date !== today || first.slots[0] === NOW_MARKER) return entries;
+  return [{ ...first, slots: [NOW_MARKER, ...first.slots] }, ...others];
+}
+
+/** The days that the picker opens with: at most today, tomorrow and the chosen later one. */
+export function dayEntries(of: DaysQuestion): readonly DayEntry[] {
+  const { question, next, selectedSlot, isImmediate } = of;
+  const [today = '', tomorrow = ''] = nearDays(question.timeZone, 2);
+  const chosen = splitSlotAndDateFromSelectedSlot(selectedSlot);
+  const early = earlyDays(of);
+  const first = next?.[question.orderType ?? ''];
+
+  const entries = () => {
+    if (chosen && chosen.date > tomorrow) {
+      const times = checkAvailabilityAndGenerateSlots({ ...question, date: chosen.date });
+      const slots = patchUserSelectedSlotInSlotArray(times, chosen.date, chosen);
+      return [...early, { date: chosen.date, slots }];
+    }
+    if (early.length > 0 || !first?.date || !checkIsASAPPossible(question)) return early;
+    return [{ date: first.date, slots: first.slots ?? [] }];
+  };
+  return isImmediate ? withNowRow(entries(), today) : entries();
+}

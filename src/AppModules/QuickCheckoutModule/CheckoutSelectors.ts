@@ -1,0 +1,44 @@
+import type { RootState } from '#/App/rootReducer';
+import { selectBasketErrors } from '#/AppModules/BasketModule/BasketErrorSelectors';
+import {
+  selectDeliveryOrderWithCashPayment,
+  selectPaymentMode,
+} from '#/AppModules/BasketModule/BasketPaymentSelectors';
+import { selectBasketViewItems } from '#/AppModules/BasketModule/BasketSelectors';
+import { isNonDeliveryAddress } from '#/AppModules/BasketModule/Utils/basketStatus';
+import { isItemsContainAlcohol } from '#/AppModules/OrderManagementModule/Utils/legalAge';
+import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import {
+  selectDisableCashForAlcohol,
+  selectStoreConfigResponse,
+} from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { PAYMENT_TYPE } from './QuickCheckoutConstants';
+import { isCardPaymentEnabled } from './Utils/paymentOptions';
+
+/** The takeaway doesn't deliver to the chosen address, or not for so little. */
+export function selectIsAddressRefused(state: RootState): boolean {
+  const { deliveryAddress, selectedInvalidAddressId, minOrderErrorId } = state.addressState;
+  return isNonDeliveryAddress(
+    Boolean(selectIsGuestUser(state)),
+    selectOrderType(state),
+    deliveryAddress,
+    selectedInvalidAddressId,
+    minOrderErrorId,
+  );
+}
+
+/** Something that the payer has to put right keeps the order from being paid. */
+export const selectPaymentDisabledSelector = (state: RootState): boolean =>
+  selectIsAddressRefused(state) || Boolean(selectBasketErrors(state));
+
+/** Alcohol can't be paid in cash here, and the takeaway takes nothing else. */
+export const selectIsAlcoholOrderWithCashPayment = (state: RootState): boolean =>
+  Boolean(selectDisableCashForAlcohol(state)) &&
+  isItemsContainAlcohol(selectBasketViewItems(state)) &&
+  !isCardPaymentEnabled(selectStoreConfigResponse(state)?.card_payment) &&
+  selectPaymentMode(state) === PAYMENT_TYPE.CASH;
+
+/** The order stands on cash, which can't pay it. */
+export const selectIsCashBarred = (state: RootState): boolean =>
+  selectIsAlcoholOrderWithCashPayment(state) || selectDeliveryOrderWithCashPayment(state);

@@ -1,0 +1,128 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import type { CustomFieldOption } from '#/AppModules/BasketModule/CustomFieldModels';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
+import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
+import { K3VCheckBox } from '#/K3VBaseModule/UI/CustomUI/K3VCheckBox/K3VCheckBox';
+import {
+  K3VPopupMenu,
+  type PopupMenuHandle,
+} from '#/K3VBaseModule/UI/CustomUI/K3VPopupMenu/K3VPopupMenu';
+import { RadioMark } from '#/K3VBaseModule/UI/CustomUI/K3VRadioIcon/RadioMark';
+import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { useAdditionalInfoStyle } from './additionalInfoStyle';
+import { FieldNotes, type FieldProps, LabelElement, SCREEN } from './FieldParts';
+
+interface ChoiceProps extends FieldProps {
+  readonly onChoose: (option: CustomFieldOption) => void;
+}
+
+const LIST_HEIGHT = 300;
+
+const keyed = (options: readonly CustomFieldOption[] | undefined) =>
+  (options ?? []).map((option, at) => ({ option, key: String(option.id ?? at) }));
+
+export function RadioButton({ field, error, onChoose }: ChoiceProps) {
+  const styles = useAdditionalInfoStyle();
+  return (
+    <View {...setTestId(SCREEN, 'radio_view')} role="radiogroup" aria-label={field.label}>
+      <LabelElement field={field} />
+      <View {...setTestId(SCREEN, 'radio_button')}>
+        {keyed(field.options).map(({ option, key }) => (
+          <K3VTouchableOpacity
+            key={key}
+            screenName={SCREEN}
+            id="radio_button_wrapper"
+            role="radio"
+            aria-checked={Boolean(option.isSelected)}
+            style={styles.option}
+            onPress={() => onChoose(option)}
+          >
+            <RadioMark
+              screenName={SCREEN}
+              id="radio_icon"
+              isChecked={Boolean(option.isSelected)}
+              style={styles.radio}
+            />
+            <K3VText screenName={SCREEN} id="radio_text" style={styles.optionText}>
+              {option.label}
+            </K3VText>
+          </K3VTouchableOpacity>
+        ))}
+      </View>
+      <FieldNotes field={field} error={error} kind="radio" />
+    </View>
+  );
+}
+
+export function CheckBoxes({ field, error, onChoose }: ChoiceProps) {
+  const styles = useAdditionalInfoStyle();
+  return (
+    <View {...setTestId(SCREEN, 'checkbox_view')} role="group" aria-label={field.label}>
+      <LabelElement field={field} />
+      {keyed(field.options).map(({ option, key }) => (
+        <K3VCheckBox
+          key={key}
+          screenName={SCREEN}
+          id="checkbox"
+          size={25}
+          status={option.isSelected}
+          label={option.label}
+          textstyle={[styles.optionText, { paddingLeft: 8 }]}
+          style={styles.option}
+          onPress={() => onChoose(option)}
+        />
+      ))}
+      <FieldNotes field={field} error={error} kind="checkbox" />
+    </View>
+  );
+}
+
+/** One of many: the box shows the chosen option, else what the takeaway has written there. */
+export function Dropdown({ field, error, onChoose }: ChoiceProps) {
+  const styles = useAdditionalInfoStyle();
+  const colors = useColors();
+  const texts = useTexts();
+  const menu = useRef<PopupMenuHandle>(null);
+  const { options = [], selectedValue, selectedLabel, placeholder, label } = field;
+  const chosen = options.find(({ value }) => value !== undefined && value === selectedValue);
+  const shown = chosen?.label ?? selectedLabel;
+  return (
+    <View>
+      <LabelElement field={field} />
+      <K3VPopupMenu
+        ref={menu}
+        selector
+        value={shown ?? ''}
+        inputData={options.map((option) => ({ key: option.label ?? '', option }))}
+        onSelected={({ option }) => onChoose(option)}
+        style={{ maxHeight: LIST_HEIGHT }}
+        menuItemTextStyle={{ color: colors.black }}
+        markedRowStyle={{ backgroundColor: colors.primaryColor }}
+        markedTextStyle={{ color: colors.buttonTextColor }}
+        selectorImageStyle={{ color: colors.buttonTextColor }}
+        aria-label={label}
+        button={
+          <K3VTouchableOpacity
+            screenName={SCREEN}
+            id="dropdown_view"
+            aria-label={texts.formatString(texts.LABELLED, label ?? '', shown ?? placeholder ?? '')}
+            {...{ 'aria-haspopup': 'dialog' }}
+            style={styles.dropdown}
+            onPress={() => menu.current?.show()}
+          >
+            <K3VText style={[styles.optionText, !shown && styles.placeholder]}>
+              {shown ?? placeholder}
+            </K3VText>
+            <K3VIcon icon={FONT_ICON.ARROW_DOWN} size={20} color={colors.textGrey} />
+          </K3VTouchableOpacity>
+        }
+      />
+      <FieldNotes field={field} error={error} kind="dropdown" />
+    </View>
+  );
+}

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { Input } from '#/AppModules/AddressModule/Components/Input';
+import { calculateTextInputHeight } from '#/AppModules/BasketModule/Utils/customFields';
+import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { useAdditionalInfoStyle } from './additionalInfoStyle';
+import { type FieldProps, SCREEN } from './FieldParts';
+
+const LOWEST = 40;
+const HIGHEST = 120;
+
+interface TextFieldProps extends FieldProps {
+  readonly onChangeText: (text: string) => void;
+  readonly onLeave: () => void;
+}
+
+/** A typed answer. Only a field that says so grows with its lines. */
+export function TextField({ field, error, onChangeText, onLeave }: TextFieldProps) {
+  const styles = useAdditionalInfoStyle();
+  const [contentHeight, setContentHeight] = useState(LOWEST);
+  const { value, label, length, inputFieldType, description, multiline } = field;
+  const height = multiline
+    ? Math.min(calculateTextInputHeight(value, contentHeight), HIGHEST)
+    : LOWEST;
+  return (
+    <>
+      <Input
+        screenName={SCREEN}
+        id={String(field.id)}
+        label={label}
+        required={field.required}
+        value={value ?? ''}
+        multiline={multiline !== false}
+        maxLength={length === undefined ? undefined : Number(length)}
+        keyboardType={inputFieldType === 'NUMBER' ? 'numeric' : 'default'}
+        autoCapitalize="sentences"
+        autoCorrect={false}
+        returnKeyType="done"
+        error={error}
+        errorText={error}
+        inputStyle={{ height, paddingVertical: 9 }}
+        onContentSizeChange={({ nativeEvent }) => setContentHeight(nativeEvent.contentSize.height)}
+        onChangeText={onChangeText}
+        onBlur={onLeave}
+      />
+      {description ? (
+        <K3VText screenName={SCREEN} id="text_wrapper_description" style={styles.note}>
+          {description}
+        </K3VText>
+      ) : null}
+    </>
+  );
+}

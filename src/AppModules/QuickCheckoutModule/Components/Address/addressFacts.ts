@@ -1,0 +1,59 @@
+import type { RootState } from '#/App/rootReducer';
+import { addressFormaterSelector } from '#/AppModules/AddressModule/AddressConfigSelectors';
+import { PARTIAL_DELIVERY_ADDRESS } from '#/AppModules/AddressModule/AddressConstants';
+import type { AddressRecord } from '#/AppModules/AddressModule/AddressModels';
+import { selectBasketViewItems } from '#/AppModules/BasketModule/BasketSelectors';
+import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { getFormattedFullAddress } from '#/AppModules/OrderManagementModule/Utils/addressLines';
+import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import {
+  isArrayNonEmpty,
+  isSameString,
+  isValidElement,
+  isValidString,
+} from '#/K3VBaseModule/Utils/Guards';
+import { selectIsAddressRefused } from '../../CheckoutSelectors';
+
+export const selectIsCollected = (state: RootState): boolean =>
+  isSameString(selectOrderType(state), ORDER_TYPE.COLLECTION);
+
+export const selectIsDelivered = (state: RootState): boolean =>
+  selectOrderType(state) === ORDER_TYPE.DELIVERY;
+
+/** Where the order would go, from the chosen address down to the postcode that was searched for. */
+export function selectLookupTarget({ addressState }: RootState): AddressRecord | Missing {
+  const { deliveryAddress, selectedAddress, selectedPostcode } = addressState;
+  if (deliveryAddress || selectedAddress) return deliveryAddress ?? selectedAddress;
+  return isValidString(selectedPostcode) ? { postcode: selectedPostcode } : undefined;
+}
+
+export function selectAddressText(state: RootState): string {
+  const { deliveryAddress, selectedAddress, selectedPostcode } = state.addressState;
+  const address = deliveryAddress ?? selectedAddress;
+  if (!address) return selectedPostcode ?? '';
+  return (
+    getFormattedFullAddress(address, addressFormaterSelector(state)) || (selectedPostcode ?? '')
+  );
+}
+
+/** Only an address of the account, or of this device, can take a delivery. */
+const selectHasFullAddress = (state: RootState): boolean =>
+  isValidElement(state.addressState.deliveryAddress?.id) && !selectIsAddressRefused(state);
+
+export const selectNeedsFullAddress = (state: RootState): boolean =>
+  selectIsDelivered(state) && !selectHasFullAddress(state);
+
+export const selectLooksRefused = (state: RootState): boolean =>
+  selectIsAddressRefused(state) ||
+  Boolean(state.addressState.deliveryLookupNetworkFailure) ||
+  selectNeedsFullAddress(state);
+
+export function selectIsOutOfArea({ addressState }: RootState): boolean {
+  const { selectedInvalidAddressId: invalidId, deliveryAddress } = addressState;
+  if (!isValidElement(invalidId)) return false;
+  return invalidId === (deliveryAddress?.id ?? PARTIAL_DELIVERY_ADDRESS);
+}
+
+export const selectIsBasketEmpty = (state: RootState): boolean =>
+  !isArrayNonEmpty(selectBasketViewItems(state));

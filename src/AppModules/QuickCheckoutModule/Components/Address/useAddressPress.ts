@@ -1,0 +1,43 @@
+import { setAddressFromLocationAction } from '#/AppModules/AddressModule/AddressActions';
+import { ADDRESS_FORM_TYPE } from '#/AppModules/AddressModule/AddressConstants';
+import {
+  updateMinOrderDetailsAction,
+  updateNonDeliverableIdAction,
+} from '#/AppModules/AddressModule/AddressResultActions';
+import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { selectGuestUserProfile, selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { isArrayNonEmpty, isValidElement } from '#/K3VBaseModule/Utils/Guards';
+
+const viewType = ADDRESS_FORM_TYPE.QC;
+
+/** Leads to where an address can be chosen or completed. */
+export function useAddressPress() {
+  const { dispatch, getState } = useAppStore();
+
+  function open() {
+    const state = getState();
+    const { addressResponse, minOrderErrorId, selectedAddress } = state.addressState;
+    if (selectIsGuestUser(state) && !selectGuestUserProfile(state)) {
+      handleNavigation('profile_modal', {
+        verified: false,
+        isUpdateProfile: true,
+        guestUser: true,
+        bypassGuestAcknowledgement: true,
+      });
+    } else if (isArrayNonEmpty(addressResponse?.data)) {
+      if (isValidElement(minOrderErrorId)) dispatch(updateMinOrderDetailsAction(minOrderErrorId));
+      handleNavigation('basket_location_request_modal', { viewType });
+    } else if (selectedAddress?.latitude && selectedAddress.longitude && selectedAddress.place_id) {
+      dispatch(setAddressFromLocationAction(selectedAddress));
+      handleNavigation('add_address_form_modal', { viewType, data: selectedAddress });
+    } else handleNavigation('location_search_modal', { viewType });
+  }
+
+  return function press() {
+    open();
+    const { deliveryAddress, selectedInvalidAddressId: invalidId } = getState().addressState;
+    if (isValidElement(invalidId) && deliveryAddress?.id === invalidId)
+      dispatch(updateNonDeliverableIdAction(invalidId));
+  };
+}

@@ -1,0 +1,89 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { TextInputInstance } from 'react-native';
+import { View } from 'react-native';
+import { showCVVErrorAction } from '#/AppModules/BasketModule/BasketCheckoutActions';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { K3VMUITextInput } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/K3VMUITextInput';
+import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { VIEW_ID } from '../../QuickCheckoutViewIds';
+import { nextCvv } from './nextCvv';
+import { usePaymentCardStyle } from './paymentCardStyle';
+
+const screenName = 'checkout';
+
+export interface CvvState {
+  readonly cvv: string;
+  readonly setCvv: (cvv: string) => void;
+  /** Something else than a digit was typed. */
+  readonly numbersOnlyCvvError: boolean;
+  readonly setNumbersOnlyCvvError: (isWrong: boolean) => void;
+}
+
+export interface CvvHandle {
+  focusCvv(): void;
+}
+
+/** The security code of a saved card. Browsers would offer to keep a password, so a site shows stars. */
+export function CvvField({
+  ref,
+  cvv,
+  setCvv,
+  numbersOnlyCvvError,
+  setNumbersOnlyCvvError,
+}: CvvState & { readonly ref?: Ref<CvvHandle> }) {
+  const styles = usePaymentCardStyle();
+  const texts = useTexts();
+  const dispatch = useAppDispatch();
+  const input = useRef<TextInputInstance>(null);
+  const isPaying = useAppSelector(({ basketState }) => basketState.showOrderProcessingLoader);
+  const isRefused = useAppSelector(({ basketState }) => basketState.showCVVError);
+  useImperativeHandle(ref, () => ({ focusCvv: () => input.current?.focus() }));
+
+  function change(text: string) {
+    const next = nextCvv(cvv, text);
+    if (/\D/.test(next)) {
+      setNumbersOnlyCvvError(true);
+      return;
+    }
+    if (numbersOnlyCvvError) setNumbersOnlyCvvError(false);
+    setCvv(next);
+    dispatch(showCVVErrorAction(false));
+  }
+
+  const error = numbersOnlyCvvError ? texts.ONLY_NUMBERS_ALLOWED : texts.PLEASE_ENTER_VALID_CVV;
+  const hasError = numbersOnlyCvvError || Boolean(isRefused);
+  return (
+    <View>
+      <View style={styles.cvv}>
+        <K3VMUITextInput
+          inputRef={input}
+          screenName={screenName}
+          id={VIEW_ID.CVV_TEXT_INPUT}
+          label={texts.CVV}
+          isOutlined
+          value={isWeb() ? '*'.repeat(cvv.length) : cvv}
+          onChangeText={change}
+          secureTextEntry={!isWeb()}
+          keyboardType="number-pad"
+          autoComplete="off"
+          maxLength={4}
+          isEditable={!isPaying}
+          style={styles.cvvInput}
+          aria-invalid={hasError}
+        />
+      </View>
+      {hasError && (
+        <K3VText
+          screenName={screenName}
+          id={VIEW_ID.CVV_ERROR_TEXT}
+          role="alert"
+          style={styles.cvvError}
+        >
+          {error}
+        </K3VText>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,144 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type RefObject, useEffect, useEffectEvent } from 'react';
+import { Image, Pressable, View } from 'react-native';
+import {
+  toggleDriverTipIsMandotryAnimate,
+  updateUserPaymentMode,
+  updateUserSelectedCardId,
+} from '#/AppModules/BasketModule/BasketCheckoutActions';
+import {
+  isMandatoryFieldsFilled,
+  selectIsDriverTipMandatorySelector,
+  selectPaymentMode,
+  selectSavedCardDetails,
+  selectUserSelectedCardId,
+} from '#/AppModules/BasketModule/BasketPaymentSelectors';
+import { getLogPaymentClicks } from '#/K3VBaseModule/Config/FeatureGates/StateGateGetters';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { sendYvErrorLog } from '#/K3VBaseModule/Messages/MessageActions';
+import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { isLightColor } from '#/K3VBaseModule/UI/Theme/colorMath';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { selectIsCashBarred } from '../../CheckoutSelectors';
+import { PAYMENT_TYPE } from '../../QuickCheckoutConstants';
+import { PAYMENT_TYPE_LOG } from '../../QuickCheckoutEvents';
+import { getOptionLabel } from '../../Utils/paymentLabels';
+import { getOptionImageLabel } from '../../Utils/paymentMarks';
+import { getCardItem, getPrimaryCardId } from '../../Utils/savedCards';
+import { TitleView } from '../TitleView';
+import { CvvField, type CvvHandle, type CvvState } from './CvvField';
+import { usePaymentCardStyle } from './paymentCardStyle';
+
+const screenName = 'checkout';
+const { CARD_FROM_LIST, NEW_CARD, APPLE_PAY, GOOGLE_PAY } = PAYMENT_TYPE;
+/** The page comes to rest first. */
+const FOCUS_DELAY = 1200;
+
+/** The chosen card may have been deleted: then another good one takes its place, or a new one. */
+function useExistingCard() {
+  const { dispatch, getState } = useAppStore();
+  const mode = useAppSelector(selectPaymentMode);
+  const cardId = useAppSelector(selectUserSelectedCardId);
+  const count = useAppSelector((state) => selectSavedCardDetails(state)?.length);
+  const repair = useEffectEvent(() => {
+    const cards = selectSavedCardDetails(getState());
+    if (getCardItem(cards, cardId)) return;
+    const next = getPrimaryCardId(cards);
+    dispatch(next === null ? updateUserPaymentMode(NEW_CARD) : updateUserSelectedCardId(next));
+  });
+  useEffect(() => {
+    if (mode === CARD_FROM_LIST) repair();
+  }, [mode, cardId, count]);
+}
+
+function useCvvFocus(focusCvv: () => void) {
+  const { getState } = useAppStore();
+  const isFocused = useIsFocused();
+  const mode = useAppSelector(selectPaymentMode);
+  const focus = useEffectEvent(() => focusCvv());
+  useEffect(() => {
+    const state = getState();
+    const isWanted =
+      isFocused &&
+      mode === CARD_FROM_LIST &&
+      isMandatoryFieldsFilled(state) &&
+      !selectIsDriverTipMandatorySelector(state);
+    if (!isWanted) return;
+    const timer = setTimeout(() => focus(), FOCUS_DELAY);
+    return () => clearTimeout(timer);
+  }, [isFocused, mode, getState]);
+}
+
+interface PaymentOptionsProps extends CvvState {
+  readonly cvvField: RefObject<CvvHandle | null>;
+  readonly onChangePress: () => void;
+}
+
+/** How the order is paid; a press leads to the other ways. */
+export function PaymentOptionsComponent({ cvvField, onChangePress, ...cvv }: PaymentOptionsProps) {
+  const styles = usePaymentCardStyle();
+  const texts = useTexts();
+  const { black } = useColors();
+  const { dispatch, getState } = useAppStore();
+  const mode = useAppSelector(selectPaymentMode);
+  const card = useAppSelector((state) =>
+    getCardItem(selectSavedCardDetails(state), selectUserSelectedCardId(state)),
+  );
+  const isPaying = useAppSelector(({ basketState }) => basketState.showOrderProcessingLoader);
+  const isCashBarred = useAppSelector(selectIsCashBarred);
+  useExistingCard();
+  useCvvFocus(() => cvvField.current?.focusCvv());
+
+  function handleOnChangeClicked() {
+    const state = getState();
+    if (getLogPaymentClicks(state)) dispatch(sendYvErrorLog(`${PAYMENT_TYPE_LOG}${texts.CHANGE}`));
+    if (selectIsDriverTipMandatorySelector(state)) dispatch(toggleDriverTipIsMandotryAnimate(true));
+    else onChangePress();
+  }
+
+  const isNative = mode === APPLE_PAY || mode === GOOGLE_PAY;
+  const mark = isNative && getOptionImageLabel(mode, Boolean(isLightColor(black)));
+  const label = getOptionLabel(mode, card);
+  return (
+    <View style={styles.card}>
+      <Pressable
+        accessible={false}
+        focusable={false}
+        disabled={isPaying}
+        onPress={handleOnChangeClicked}
+      >
+        <TitleView title={texts.PAYMENT_OPTIONS} />
+        <View style={styles.methodRow}>
+          {typeof mark === 'number' || typeof mark === 'object' ? (
+            <Image source={mark} resizeMode="contain" style={styles.mark} />
+          ) : null}
+          <K3VText
+            webID="selected_payment"
+            numberOfLines={2}
+            style={[styles.methodLabel, isCashBarred && styles.greyed]}
+          >
+            {label}
+          </K3VText>
+          <K3VTouchableOpacity
+            activeOpacity={0.8}
+            disabled={isPaying}
+            aria-label={texts.formatString(texts.LABELLED, texts.PAYMENT_OPTIONS, texts.CHANGE)}
+            hitSlop={12}
+            onPress={handleOnChangeClicked}
+          >
+            <K3VText
+              screenName={screenName}
+              id="schedule_later_text"
+              style={[styles.change, isCashBarred && styles.greyed]}
+            >
+              {texts.CHANGE}
+            </K3VText>
+          </K3VTouchableOpacity>
+        </View>
+      </Pressable>
+      {mode === CARD_FROM_LIST && <CvvField ref={cvvField} {...cvv} />}
+    </View>
+  );
+}

@@ -1,0 +1,15 @@
+import { handleInvalidCartSaga } from './Workers/handleInvalidCartSaga';
+
+export {
+  logBeginCheckout,
+  logEcommerceJourneyInfo,
+} from './Workers/checkoutLogs';
+export { endCancelledPayment } from './Workers/endCancelledPayment';
+export { handlePaymentOptionClick } from './Workers/handlePaymentOptionClick';
+export { handlePaymentRedirection } from './Workers/handlePaymentRedirection';
+export { handleValidationBeforeCheckout } from './Workers/handleValidationBeforeCheckout';
+export { makeCashPaymentFlow } from './Workers/makeCashPayment';
+export { payKioskOrder, payLinkedOrder } from './Workers/payLinkedOrder';
+export { logConfirmOrder } from './Workers/placedOrderLogs';
+export { proceedToGOPayment } from './Workers/proceedToGOPayment';
+export { handleInvalidCartSaga };

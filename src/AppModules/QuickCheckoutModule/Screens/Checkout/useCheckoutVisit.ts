@@ -1,0 +1,96 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { selectBasketErrors } from '#/AppModules/BasketModule/BasketErrorSelectors';
+import { updateGroupOrderStatus } from '#/AppModules/BasketModule/BasketGroupActions';
+import {
+  selectGroupOrderPayment,
+  selectGroupOrderStatus,
+} from '#/AppModules/BasketModule/BasketGroupSelectors';
+import { GROUP_ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { getOrderVolumeOnPreOrderSlots } from '#/AppModules/PreorderModule/PreorderActions';
+import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
+import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
+import { getStoreAndSyncMenuAction } from '#/K3VBaseModule/AppState/StartupActions';
+import {
+  selectCartItemValidatorFrequency,
+  selectCartItemValidatorToggle,
+} from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import {
+  selectGroupOrdering,
+  selectGroupParticipant,
+} from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { isDineInOrderType, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { isSameString } from '#/K3VBaseModule/Utils/Guards';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { useSlotRequest } from '../../Components/useSlotRequest';
+import { logEcommerceJourneyInfoEvent, resetCvvAction } from '../../QuickCheckoutActions';
+
+/** Logs the visit and loads what the page goes by. */
+function useOpening() {
+  const { dispatch, getState } = useAppStore();
+  const requestSlots = useSlotRequest();
+  useLayoutEffect(() => {
+    dispatch(logEcommerceJourneyInfoEvent(ANALYTICS_EVENTS.BEGIN_CHECKOUT));
+  }, [dispatch]);
+  const load = useEffectEvent(() => {
+    requestSlots();
+    const slot = selectUserSelectedPreorderSlot(getState());
+    if (slot) dispatch(getOrderVolumeOnPreOrderSlots(`${slot}:00`));
+  });
+  useEffect(() => {
+    load();
+  }, []);
+}
+
+/** Another order type or another error is another order: an earlier refusal of the CVV is over. */
+function useFreshCvv() {
+  const { dispatch } = useAppStore();
+  const order = useAppSelector((state) =>
+    [selectOrderType(state), selectBasketErrors(state)].join(),
+  );
+  useEffect(() => {
+    if (order !== undefined) dispatch(resetCvvAction());
+  }, [order, dispatch]);
+}
+
+/** On a site, whoever comes back from the payment page has left his group locked. */
+function useGroupUnlock(isWide: boolean) {
+  const { dispatch } = useAppStore();
+  const isFocused = useIsFocused();
+  const isLeftLocked = useAppSelector(
+    (state) =>
+      Boolean(selectGroupOrdering(state)) &&
+      !selectGroupParticipant(state) &&
+      isSameString(selectGroupOrderStatus(state), GROUP_ORDER_STATUS.LOCKED) &&
+      Boolean(selectGroupOrderPayment(state)) &&
+      !state.basketState.showOrderProcessingLoader,
+  );
+  const isDue = isWeb() && !isWide && isFocused && isLeftLocked;
+  useEffect(() => {
+    if (isDue) dispatch(updateGroupOrderStatus('ACTIVE', true));
+  }, [isDue, dispatch]);
+}
+
+/** At a table the menu may change while somebody thinks. */
+function useCartValidator(isWide: boolean) {
+  const { dispatch } = useAppStore();
+  const isFocused = useIsFocused();
+  const isOn = useAppSelector(
+    (state) => selectCartItemValidatorToggle(state) && isDineInOrderType(selectOrderType(state)),
+  );
+  const period = Number(useAppSelector(selectCartItemValidatorFrequency));
+  useEffect(() => {
+    if (isWide || !isFocused || !isOn) return;
+    const timer = setInterval(() => dispatch(getStoreAndSyncMenuAction()), period);
+    return () => clearInterval(timer);
+  }, [isWide, isFocused, isOn, period, dispatch]);
+}
+
+/** All that the checkout does besides taking presses. */
+export function useCheckoutVisit(isWide: boolean) {
+  useOpening();
+  useFreshCvv();
+  useGroupUnlock(isWide);
+  useCartValidator(isWide);
+}

@@ -1,0 +1,76 @@
+import type { RefObject } from 'react';
+import type { ScrollViewInstance } from 'react-native';
+import {
+  handleAddressValidationBeforeCheckout,
+  showCVVErrorAction,
+} from '#/AppModules/BasketModule/BasketCheckoutActions';
+import {
+  isFromInstantCheckoutSelector,
+  selectPaymentMode,
+} from '#/AppModules/BasketModule/BasketPaymentSelectors';
+import { getLogPaymentClicks } from '#/K3VBaseModule/Config/FeatureGates/StateGateGetters';
+import { sendYvErrorLog } from '#/K3VBaseModule/Messages/MessageActions';
+import { useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
+import type { CvvHandle, CvvState } from '../../Components/Payment/CvvField';
+import { PAYMENT_TYPE } from '../../QuickCheckoutConstants';
+import { PAYMENT_TYPE_LOG } from '../../QuickCheckoutEvents';
+import { makeApplePaySession } from '../../Utils/makeApplePaySession';
+import { paymentPayloadOf } from '../../Utils/paymentPayloadOf';
+import { selectHasDineInDetails, selectLacksPartner } from './checkoutFacts';
+
+const PRESS_PAUSE = 1000;
+const SCROLL_DELAY = 100;
+const SHORTEST_CVV = 3;
+
+interface PayPress extends CvvState {
+  readonly isWide: boolean;
+  readonly cvvField: RefObject<CvvHandle | null>;
+  readonly scrollView: RefObject<ScrollViewInstance | null>;
+  readonly askForPartner: () => void;
+  readonly showMissingDetails: () => void;
+}
+
+/** Hands the order over to be checked and paid. Of quick presses only the first counts. */
+export function usePayPress(page: PayPress) {
+  const { dispatch, getState } = useAppStore();
+
+  function payBySavedCard(paymentType: string) {
+    const { cvv, isWide } = page;
+    if (cvv.length < SHORTEST_CVV) {
+      page.cvvField.current?.focusCvv();
+      setTimeout(() => page.scrollView.current?.scrollToEnd({ animated: true }), SCROLL_DELAY);
+      dispatch(showCVVErrorAction(true));
+      return;
+    }
+    dispatch(
+      handleAddressValidationBeforeCheckout({
+        paymentType,
+        cvv,
+        isLandscapeTabletWebDevice: isWide,
+      }),
+    );
+    if (page.numbersOnlyCvvError) page.setNumbersOnlyCvvError(false);
+  }
+
+  return useLeadingPress(() => {
+    const state = getState();
+    if (selectLacksPartner(state)) return page.askForPartner();
+    if (!selectHasDineInDetails(state)) return page.showMissingDetails();
+    const paymentType = selectPaymentMode(state) ?? '';
+    if (getLogPaymentClicks(state)) dispatch(sendYvErrorLog(`${PAYMENT_TYPE_LOG}${paymentType}`));
+    if (paymentType === PAYMENT_TYPE.CARD_FROM_LIST) return payBySavedCard(paymentType);
+
+    const isFromInstantCheckout = isFromInstantCheckoutSelector(state);
+    dispatch(
+      handleAddressValidationBeforeCheckout({
+        paymentType,
+        showToastMessage: null,
+        isLandscapeTabletWebDevice: page.isWide,
+        isFromInstantCheckout,
+        applePaySession: makeApplePaySession(state, paymentType, isFromInstantCheckout),
+        paymentPayload: paymentPayloadOf(state, paymentType, isFromInstantCheckout),
+      }),
+    );
+  }, PRESS_PAUSE);
+}

@@ -1,0 +1,81 @@
+import { resetBasket } from '#/AppModules/BasketModule/BasketActions';
+import { BasketNetwork } from '#/AppModules/BasketModule/BasketNetwork';
+import type { PaymentAction } from '#/AppModules/BasketModule/BasketPaymentModels';
+import { resetEventOrderDetails } from '#/AppModules/EventOrderModule/EventOrderActions';
+import { checkEventPreorderIsExpired } from '#/AppModules/EventOrderModule/Utils/eventDates';
+import { selectStoreBasedItemRulseData } from '#/AppModules/MenuModule/MenuSelectors';
+import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
+import { getPreOrderVolume } from '#/AppModules/PreorderModule/Workers/getPreOrderVolume';
+import { validateSlotAndResetIfExpired } from '#/AppModules/PreorderModule/Workers/validateSlotAndResetIfExpired';
+import { makeGuestUserCall } from '#/AppModules/ProfileModule/Workers/makeGuestUserCall';
+import { Constants } from '#/K3VBaseModule/Constants/Constants';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { showPaymentErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
+import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import {
+  selectSelectedEventId,
+  selectSelectedEventOrderFlow,
+} from '#/K3VBaseModule/Selectors/EventSelectors';
+import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { isValidDateString } from '#/K3VBaseModule/Utils/Guards';
+import { isEventOrderFlow } from '#/K3VBaseModule/Utils/isEventOrderFlow';
+import { selectPaymentDisabledSelector } from '../../CheckoutSelectors';
+import { showPaymentErrorToast } from '../paymentErrorToast';
+import { reportPaymentErrorWithToast } from '../reportPaymentError';
+import { isStillAsShown } from '../shownOrder';
+
+// Each check tells whether the payment may go on; if not, it has said or opened what is missing.
+
+/** An event may have closed its orders meanwhile. */
+export function* isEventOpen() {
+  const isEvent = isEventOrderFlow(yield* select(selectSelectedEventOrderFlow));
+  const { eventOrderList } = yield* select((state) => state.eventOrderState);
+  const eventId = yield* select(selectSelectedEventId);
+  const zone = yield* select(selectTimeZone);
+  if (!isEvent || !checkEventPreorderIsExpired(eventOrderList, eventId, zone)) return true;
+  showPaymentErrorMessage(LOCALIZATION_STRINGS.EVENT_PRE_ORDER_EXPIRED);
+  yield* put(resetBasket());
+  yield* put(resetEventOrderDetails());
+  handleReplace('menu_screen', {});
+  return false;
+}
+
+/** The service has to know a guest before he orders. */
+export function* isGuestRegistered({ paymentType, isFromInstantCheckout }: PaymentAction) {
+  if (isFromInstantCheckout || !(yield* select(selectIsGuestUser))) return true;
+  return yield* makeGuestUserCall({ paymentMode: paymentType });
+}
+
+export function* isPayable() {
+  if (!(yield* select(selectPaymentDisabledSelector))) return true;
+  yield* showPaymentErrorToast();
+  return false;
+}
+
+/** Some dishes are sold only together, or up to a number. */
+export function* keepsItemRules() {
+  const cartId = yield* select(selectBasketID);
+  if (!cartId || !(yield* select(selectStoreBasedItemRulseData))) return true;
+  const answer = yield* apiCall(BasketNetwork.makeValidateTaggedItem, { cartId });
+  if (answer?.outcome !== Constants.SUCCESS || answer.data?.status !== false) return true;
+  yield* reportPaymentErrorWithToast(answer.data.message);
+  return false;
+}
+
+/** A slot that has passed or filled up is replaced; the payer has to see the new one first. */
+export function* keepsSlot() {
+  if (!isValidDateString(yield* select(selectUserSelectedPreorderSlot))) return true;
+  yield* validateSlotAndResetIfExpired({ storeID: yield* select(selectStoreId) });
+  const slot = yield* select(selectUserSelectedPreorderSlot);
+  const isFree =
+    !isValidDateString(slot) ||
+    (yield* getPreOrderVolume({ payload: `${slot}:00`, isFromCheckoutValidation: true }));
+  if (!(yield* isStillAsShown())) return false;
+  if (!isFree) yield* reportPaymentErrorWithToast(LOCALIZATION_STRINGS.SLOT_UNAVAILABLE);
+  return isFree;
+}

@@ -1,0 +1,138 @@
+import { call } from 'typed-redux-saga';
+import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
+import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
+import { Constants } from '#/K3VBaseModule/Constants/Constants';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { showPaymentErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import { select } from '#/K3VBaseModule/Store/effects';
+import { isNonEmptyString, isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { walletSheets } from '#/platform/services/walletSheets';
+import type { SheetResult } from '#/platform/services/walletSheets/types';
+import { PAYMENT_TYPE } from '../../QuickCheckoutConstants';
+import type { SheetPayment } from '../../QuickCheckoutModels';
+import { getMissingProfileData, type MissingProfileData } from '../../Utils/missingProfileData';
+import { selectSheetRequest } from '../../Utils/selectSheetRequest';
+import { selectSheetAmount } from '../../Utils/sheetAmount';
+import { logPaymentCancelled } from '../checkoutLogs';
+import { reportPaymentErrorWithToast } from '../reportPaymentError';
+import { isStillAsShown, tellOfNewTotal } from '../shownOrder';
+import { swipeBack } from '../swipeBack';
+import { completePayer } from './completePayer';
+import { endFailedSheet } from './endFailedSheet';
+import { makePaymentRequest } from './makePaymentRequest';
+import { selectPayingProfile } from './payingProfile';
+import { closeProcessingScreen, openProcessingScreen } from './processingScreen';
+import { collectRiskData } from './riskData';
+import { getGpayJwtToken, merchantValidation } from './walletService';
+
+/** An order behind a link belongs to whoever the takeaway has entered. */
+const isLinkedOrder = ({ eventData, isFromInstantCheckout }: SheetPayment) =>
+  eventData?.isFromPBL === true && !isFromInstantCheckout;
+
+/** Nothing when the order isn't any more what the payer agreed to; he has been told. */
+function* prepareSheet(payment: SheetPayment, amount: string, missing: MissingProfileData) {
+  const { paymentMode, applePaySession } = payment;
+  const isMadeInPress = isWeb() && paymentMode === PAYMENT_TYPE.APPLE_PAY;
+  const googlePayToken = yield* getGpayJwtToken(paymentMode);
+  if (!(yield* isStillAsShown())) return undefined;
+  if (isMadeInPress) {
+    if (applePaySession && applePaySession.amount !== amount) {
+      yield* tellOfNewTotal(amount);
+      return undefined;
+    }
+    const validate = yield* select(merchantValidation);
+    return async () => applePaySession?.open(validate) ?? null;
+  }
+  const sale = { paymentMode, amount, missing, googlePayToken };
+  const request = yield* select(selectSheetRequest, sale);
+  return () => walletSheets.open(request);
+}
+
+function* getPaymentResponse(
+  open: () => Promise<SheetResult | null>,
+): Generator<unknown, SheetResult | null> {
+  try {
+    return yield* call(open);
+  } catch (failure) {
+    reportUnexpected(failure);
+    return null;
+  }
+}
+
+/** Only the payer himself needs no explanation. */
+function* endWithoutToken(payment: SheetPayment, result: SheetResult | null) {
+  const { isFromInstantCheckout } = payment;
+  const { status, message, error } = result ?? {};
+  if (status === Constants.CANCELLED) {
+    yield* logPaymentCancelled({ message, isFromInstantCheckout });
+    yield* swipeBack();
+    return;
+  }
+  showPaymentErrorMessage(LOCALIZATION_STRINGS.PAYMENT_FAILED);
+  yield* endFailedSheet(payment, {
+    errorMessage: message || 'Payment processing failed in native',
+    ...(isValidString(error) && { error: JSON.stringify(error) }),
+  });
+}
+
+function* logDetails(payment: SheetPayment, missing: MissingProfileData, result: SheetResult) {
+  const { email, firstName, lastName, phoneNumber } = result;
+  const profile = yield* select(selectPayingProfile);
+  const profileDataString = JSON.stringify({
+    profileRequestData: missing,
+    paymentResponse: { email, firstName, lastName, phoneNumber },
+    profileResponse: {
+      emailAddress: profile?.email,
+      first_name: profile?.first_name,
+      last_name: profile?.last_name,
+      phone: profile?.phone,
+    },
+    isLoggedUser: payment.isLoggedUser,
+  });
+  trackEvent(SEGMENT_EVENTS.PAYMENT_REQUEST_DETAILS, { profileDataString });
+}
+
+/** Opens the device's wallet, and has the gateway charge what its owner approves. */
+export function* paymentGateWaySelector(attempt: SheetPayment & { readonly cartID: LooseNumber }) {
+  const { isLoggedUser = true, isFromInstantCheckout = false, total } = attempt;
+  const isFromPBL = attempt.eventData?.isFromPBL === true;
+  const eventData = {
+    ...attempt.eventData,
+    ...(isFromInstantCheckout && { is_instant_checkout: true }),
+  };
+  const payment = { ...attempt, isLoggedUser, isFromInstantCheckout, eventData };
+
+  const sharing = { total, isFromPBL, isFromInstantCheckout };
+  const { amount, isShared } = yield* select(selectSheetAmount, sharing);
+  const missing = getMissingProfileData(yield* select(selectPayingProfile));
+  const riskData = yield* collectRiskData();
+  const open = yield* prepareSheet(payment, amount, missing);
+  if (!open) return;
+  const result = yield* getPaymentResponse(open);
+  const token = result?.token;
+  if (!result || !isNonEmptyString(token)) {
+    yield* endWithoutToken(payment, result);
+    return;
+  }
+
+  const isLinked = isLinkedOrder(payment);
+  try {
+    if (!isLinked) yield* logDetails(payment, missing, result);
+    openProcessingScreen(payment.cartID);
+    const payer = isLinked ? {} : yield* completePayer(payment, missing, result);
+    if (!payer) return;
+    yield* makePaymentRequest({
+      ...payment,
+      ...{ token, payer, riskData, isFromPBL },
+      billingAddress: result.billingAddress,
+      gatewayAmount: isShared ? amount : undefined,
+    });
+  } catch (failure) {
+    closeProcessingScreen();
+    yield* reportPaymentErrorWithToast(failure);
+    yield* endFailedSheet(payment, { errorMessage: 'Payment failed' });
+  }
+}

@@ -1,0 +1,55 @@
+import { call } from 'typed-redux-saga';
+import {
+  callEventConfirmationAction,
+  resetEventIds,
+} from '#/AppModules/EventOrderModule/EventOrderActions';
+import { resetAskForPostCodePopup } from '#/AppModules/MenuModule/Utils/resetAskForPostCodePopup';
+import { updateReferralCodeAction } from '#/AppModules/ProfileModule/ProfileActions';
+import { syncProfileForReferral } from '#/AppModules/ProfileModule/Workers/syncProfileForReferral';
+import { clearUpsellDataAction } from '#/AppModules/UpsellingModule/UpsellingActions';
+import { HapticFrom } from '#/K3VBaseModule/Constants/Constants';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import {
+  selectSelectedEventId,
+  selectSelectedEventOrderFlow,
+} from '#/K3VBaseModule/Selectors/EventSelectors';
+import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { beside, guarded } from '#/K3VBaseModule/Store/beside';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
+import { isEventOrderFlow } from '#/K3VBaseModule/Utils/isEventOrderFlow';
+
+/** An order that is paid by a link leaves the user's own basket alone. */
+export function* isBasketsOrder(orderId: LooseNumber | Missing) {
+  return isSameId(yield* select(selectBasketID), orderId);
+}
+
+/** Nothing that analytics may run into keeps an order from its customer. */
+export function* logInTurn(...steps: readonly (() => Generator)[]) {
+  for (const step of steps) yield* guarded(step);
+}
+
+/** Read it before the basket is cleared: null unless the order is for an event. */
+export function* eventOfOrder() {
+  const isEvent = isEventOrderFlow(yield* select(selectSelectedEventOrderFlow));
+  return isEvent ? yield* select(selectSelectedEventId) : null;
+}
+
+export function* confirmEvent(cartID: LooseNumber, eventId: LooseNumber) {
+  yield* put(callEventConfirmationAction(cartID, eventId));
+  yield* put(resetEventIds());
+}
+
+export function* celebrateOrder() {
+  yield* put(updateReferralCodeAction(null));
+  const gates = yield* select(selectCountryBaseFeatureGateResponse);
+  makeHapticFeedback(gates, HapticFrom.ORDER_PLACED);
+  yield* call(resetAskForPostCodePopup);
+  yield* put(clearUpsellDataAction());
+}
+
+export function* refreshReferral() {
+  yield* beside(syncProfileForReferral);
+}

@@ -1,0 +1,21 @@
+import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import type { ParamsOf } from '#/K3VBaseModule/Navigation/RouteTypes';
+import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectEnvConfig } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { select } from '#/K3VBaseModule/Store/effects';
+import { getHostBasedOnURL } from '#/K3VBaseModule/Utils/EnvironmentHosts';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { browserPage } from '#/platform/page/browserPage';
+
+/** Where the bank's page leads whoever doesn't pay: on a phone, its frame knows this address. */
+export function* returnAddress() {
+  if (isWeb()) return browserPage.address();
+  const host = getHostBasedOnURL(yield* select(selectCountryId), yield* select(selectEnvConfig));
+  return `https://${host ? host.franchise : ''}/do=cancel`;
+}
+
+/** The payment goes on there; a site's own page ends with it. */
+export function openBankPage(url: string, payment: Omit<ParamsOf<'webview_payment'>, 'url'>) {
+  if (isWeb()) browserPage.load(url);
+  else handleNavigation('webview_payment', { url, ...payment });
+}

@@ -1,0 +1,9 @@
+import type { trackUserCancelledPayment } from '../QuickCheckoutActions';
+import { logPaymentCancelled } from './checkoutLogs';
+import { unlockGroup } from './swipeBack';
+
+/** The payer has closed the page on which he was to pay. */
+export function* endCancelledPayment(action: ReturnType<typeof trackUserCancelledPayment>) {
+  yield* logPaymentCancelled(action);
+  yield* unlockGroup();
+}

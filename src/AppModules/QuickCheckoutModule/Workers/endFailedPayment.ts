@@ -1,0 +1,40 @@
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { guarded } from '#/K3VBaseModule/Store/beside';
+import { valueAt } from '#/K3VBaseModule/Utils/records';
+import { logPurchaseFailedEvents } from './checkoutLogs';
+import { failureRecordOf } from './failureRecord';
+import { handleInvalidCartSaga } from './handleInvalidCartSaga';
+import { swipeBack } from './swipeBack';
+
+interface FailedPayment {
+  /** Under which analytics files it. */
+  readonly mode: string;
+  readonly error: unknown;
+  /** In place of the basket's. */
+  readonly record?: object;
+  /** What was being paid, unless it is the basket. */
+  readonly orderId?: LooseNumber | Missing;
+  readonly storeID?: LooseNumber | Missing;
+  /** False when nothing can have been charged yet. */
+  readonly wasSent?: boolean;
+}
+
+/** The request to pay has failed: an order that was placed all the same is found. */
+export function* endFailedPayment({
+  mode,
+  error,
+  record,
+  orderId,
+  storeID,
+  wasSent = true,
+}: FailedPayment) {
+  yield* guarded(function* () {
+    const errorMessage = valueAt(error, ['message']);
+    yield* logPurchaseFailedEvents(mode, {
+      errorMessage,
+      ...(record ?? (yield* failureRecordOf())),
+    });
+  });
+  yield* handleInvalidCartSaga({ error, orderId, storeID, wasSent });
+  yield* swipeBack();
+}

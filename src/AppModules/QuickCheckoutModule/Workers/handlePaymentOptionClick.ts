@@ -1,0 +1,64 @@
+import { removeCoupon, updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
+import {
+  handleAddressValidationBeforeCheckout,
+  lookupCouponAction,
+  selectedDriverTipsItem,
+  updateUserPaymentMode,
+  updateUserSelectedCardId,
+} from '#/AppModules/BasketModule/BasketCheckoutActions';
+import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
+import { kindOfTip } from '#/AppModules/BasketModule/Utils/chosenTip';
+import {
+  selectStoreConfigResponse,
+  selectStoreId,
+} from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { guarded } from '#/K3VBaseModule/Store/beside';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import {
+  type handlePaymentOptionClick as choose,
+  updateNewCardUrlAction,
+} from '../QuickCheckoutActions';
+import { CONSTANTS, PAYMENT_TYPE } from '../QuickCheckoutConstants';
+import { isUniversalCoupon } from '../Utils/paymentAmounts';
+import { logPaymentOptionSelected } from './checkoutLogs';
+
+const { VIEW } = BASKET_UPDATE_TYPE;
+
+/** Whoever pays at the door can tip there. */
+function* dropTip() {
+  const { selectedDriverTips, viewBasketResponse } = yield* select((state) => state.basketState);
+  const isOtherChip = selectedDriverTips && kindOfTip(selectedDriverTips) !== 'percentage';
+  if (viewBasketResponse?.driver_tip?.value || isOtherChip)
+    yield* put(selectedDriverTipsItem(null));
+}
+
+/** The service prices the basket for the new way. A coupon of the platform's own can't go with cash. */
+function* updateBasketForWay(isCash: boolean) {
+  const { lookupCouponResponse, universalCouponCode } = yield* select((state) => state.basketState);
+  if (isCash && isUniversalCoupon(lookupCouponResponse)) {
+    yield* put(updateBasketAction(VIEW, null, ''));
+    yield* put(removeCoupon());
+  } else if (isCash || !universalCouponCode) {
+    yield* put(updateBasketAction(VIEW));
+  } else {
+    const store = yield* select(selectStoreConfigResponse);
+    const isAdvanced = store?.discount_type === CONSTANTS.ADVANCED;
+    yield* put(lookupCouponAction(universalCouponCode, yield* select(selectStoreId), isAdvanced));
+  }
+}
+
+/** The payer has chosen how to pay; a new card is asked for at once. */
+export function* handlePaymentOptionClick(choice: ReturnType<typeof choose>) {
+  const { paymentType, cardId, showToastMessage, isLandscapeTabletWebDevice } = choice;
+  const isCash = paymentType === PAYMENT_TYPE.CASH;
+  yield* put(updateUserPaymentMode(paymentType));
+  yield* put(updateNewCardUrlAction(null));
+  if (cardId) yield* put(updateUserSelectedCardId(cardId));
+  if (isCash) yield* dropTip();
+  yield* updateBasketForWay(isCash);
+  if (paymentType === PAYMENT_TYPE.NEW_CARD) {
+    const payment = { paymentType, showToastMessage, isLandscapeTabletWebDevice };
+    yield* put(handleAddressValidationBeforeCheckout(payment));
+  }
+  yield* guarded(logPaymentOptionSelected, paymentType);
+}

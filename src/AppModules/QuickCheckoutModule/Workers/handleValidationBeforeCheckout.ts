@@ -1,0 +1,81 @@
+import type { handleAddressValidationBeforeCheckout } from '#/AppModules/BasketModule/BasketCheckoutActions';
+import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
+import { makeUpdateBasketCall } from '#/AppModules/BasketModule/Workers/makeUpdateBasketCall';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { showPaymentErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { isDineInOrderType, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectGuestUserProfile } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
+import { showPaymentLoaderAction } from '../QuickCheckoutActions';
+import { hasAddress } from './Checks/addressCheck';
+import {
+  hasAnswered,
+  hasChosenTip,
+  hasOneAccount,
+  hasProfile,
+  isKnown,
+  mayPayCash,
+} from './Checks/customerChecks';
+import {
+  isEventOpen,
+  isGuestRegistered,
+  isPayable,
+  keepsItemRules,
+  keepsSlot,
+} from './Checks/orderChecks';
+import { handleInvalidCartSaga } from './handleInvalidCartSaga';
+import { isPaymentUnderWay } from './payOnce';
+import { debouncedPaymentCall } from './payStep';
+import { agreeOn, selectShownOrder } from './shownOrder';
+
+const CHECKS = [
+  hasChosenTip,
+  hasAnswered,
+  isKnown,
+  hasProfile,
+  hasOneAccount,
+  mayPayCash,
+  hasAddress,
+  isGuestRegistered,
+  isPayable,
+  keepsItemRules,
+];
+
+/** Nothing to pay: a popup asks about missing dishes, or the basket is gone. */
+function* hasBasket() {
+  const { missingItemsOnSchedule } = yield* select((state) => state.basketState);
+  if (isArrayNonEmpty(missingItemsOnSchedule)) return false;
+  if (!(yield* isEventOpen())) return false;
+  if (yield* select(selectBasketID)) return true;
+  showPaymentErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
+  return false;
+}
+
+/** What a guest at a table has typed goes with the order. */
+function* bringDetailsToTable() {
+  const isAtTable = isDineInOrderType(yield* select(selectOrderType));
+  if (isAtTable && (yield* select(selectGuestUserProfile)))
+    yield* makeUpdateBasketCall({ updateType: BASKET_UPDATE_TYPE.VIEW });
+}
+
+/** The pay button was pressed: pays unless something is missing, of which the payer then hears. */
+export function* handleValidationBeforeCheckout(
+  pressed: ReturnType<typeof handleAddressValidationBeforeCheckout>,
+) {
+  if (isPaymentUnderWay()) return;
+  const payment = { ...pressed, shown: pressed.shown ?? (yield* select(selectShownOrder)) };
+  agreeOn(payment.shown);
+  try {
+    if (!(yield* hasBasket())) return;
+    yield* bringDetailsToTable();
+    for (const mayGoOn of CHECKS) if (!(yield* mayGoOn(payment))) return;
+    if (payment.proceedCheckout && (yield* keepsSlot())) yield* debouncedPaymentCall(payment);
+  } catch (failure) {
+    // The basket may have been paid on a page of the bank's.
+    const orderId = payment.shown.cartID;
+    yield* handleInvalidCartSaga({ error: failure, orderId, wasSent: false });
+    yield* put(showPaymentLoaderAction(false));
+  }
+}

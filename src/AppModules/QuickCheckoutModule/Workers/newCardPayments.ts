@@ -1,0 +1,103 @@
+import { setOrderValidationRequiredAction } from '#/AppModules/AddressModule/AddressResultActions';
+import { BasketNetwork } from '#/AppModules/BasketModule/BasketNetwork';
+import type { PaymentAnswer } from '#/AppModules/BasketModule/BasketPaymentModels';
+import { selectWalletOption } from '#/AppModules/BasketModule/BasketPaymentSelectors';
+import { checkForPhoneNumberValidation } from '#/AppModules/BasketModule/Utils/checkForPhoneNumberValidation';
+import { SEGMENT_STRINGS } from '#/K3VBaseModule/Analytics/SegmentEvents';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import {
+  getCurrentPageFromNavigation,
+  goBack,
+  handleNavigation,
+} from '#/K3VBaseModule/Navigation/NavigationService';
+import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { selectDineInQuickOrder } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { browserPage } from '#/platform/page/browserPage';
+import { updateNewCardUrlAction } from '../QuickCheckoutActions';
+import { PAYMENT_TYPE } from '../QuickCheckoutConstants';
+import { logPaymentCancelled } from './checkoutLogs';
+import { endFailedPayment } from './endFailedPayment';
+import { configuredStoreId, failureRecordOf } from './failureRecord';
+import { getHostAndCartId } from './getHostAndCartId';
+import { handlePaymentRedirection } from './handlePaymentRedirection';
+import { swipeBack } from './swipeBack';
+import { offerWithoutMissing } from './validatePaymentResponse';
+
+const { NEW_CARD } = PAYMENT_TYPE;
+const SHEET = 'new_card_payment_modal';
+const isSheetOpen = () => getCurrentPageFromNavigation() === SHEET;
+
+/** What every request for a card page says of the order; on a phone its frame knows the end by itself. */
+export function* cardPageFields() {
+  return {
+    walletOption: yield* select(selectWalletOption),
+    cartValidation: yield* select(({ addressState }) => addressState.cartValidationReq),
+    is_dine_in: Boolean(yield* select(selectDineInQuickOrder)),
+    redirectUrl: isWeb() ? browserPage.address() : undefined,
+  };
+}
+
+/** A page that can't be had charges nothing, so what was caught may wait. */
+export function* tryToGet(page: Generator<unknown, PaymentAnswer | Missing>) {
+  try {
+    return { answer: yield* page };
+  } catch (error) {
+    return { error };
+  }
+}
+
+function* askForPage(cartId: LooseNumber) {
+  const { host } = yield* getHostAndCartId();
+  return yield* apiCall(BasketNetwork.makePaymentLinkCall, {
+    ...(yield* cardPageFields()),
+    cartId,
+    host,
+    legalAgeConsent: yield* select(({ basketState }) => basketState.legalAgeConsent),
+  });
+}
+
+function* endWithoutPage(error: unknown, more: object = {}) {
+  checkForPhoneNumberValidation(error);
+  yield* endFailedPayment({ mode: NEW_CARD, error, record: yield* failureRecordOf(more) });
+}
+
+/** The service gives no page: something has sold out, or it says why. */
+function* endRefusedPage(answer: PaymentAnswer | Missing) {
+  if (yield* offerWithoutMissing(answer)) {
+    const response = { ...answer, paymentMode: NEW_CARD };
+    yield* handlePaymentRedirection({ response, eventData: yield* failureRecordOf() });
+    return;
+  }
+  const message = answer?.message || LOCALIZATION_STRINGS.TRANSACTION_CANCELLED;
+  yield* endWithoutPage({ message }, { errorMessage: 'Invalid payment url' });
+}
+
+function* openPage(url: string) {
+  yield* put(setOrderValidationRequiredAction(false));
+  if (isWeb()) browserPage.load(url);
+  else yield* put(updateNewCardUrlAction(url));
+}
+
+/** The payer has closed the sheet before its page was there. */
+function* endClosedSheet() {
+  yield* logPaymentCancelled({ paymentType: NEW_CARD, message: SEGMENT_STRINGS.USER_CANCEL });
+  yield* swipeBack();
+}
+
+/** The card is entered on a page of the bank's: on phones in a sheet, which opens at once. */
+export function* makeNewCardPayment() {
+  const { cartID } = yield* getHostAndCartId();
+  if (!cartID) return;
+  if (!isWeb()) handleNavigation(SHEET, { storeID: yield* configuredStoreId() });
+  const { answer, error } = yield* tryToGet(askForPage(cartID));
+  const hasClosedSheet = !isWeb() && !isSheetOpen();
+  if (answer?.url) yield* openPage(answer.url);
+  if (hasClosedSheet) yield* endClosedSheet();
+  if (answer?.url || hasClosedSheet) return;
+  if (isSheetOpen()) goBack();
+  if (error) yield* endWithoutPage(error);
+  else yield* endRefusedPage(answer);
+}

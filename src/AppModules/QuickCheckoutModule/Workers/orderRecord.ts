@@ -1,0 +1,104 @@
+import type { RootState } from '#/App/rootReducer';
+import { selectWalletOption } from '#/AppModules/BasketModule/BasketPaymentSelectors';
+import { selectBasketViewResponse } from '#/AppModules/BasketModule/BasketSelectors';
+import { constructItemDataForLog } from '#/AppModules/BasketModule/Utils/itemTexts';
+import { getViewOrderType } from '#/AppModules/OrderManagementModule/Utils/orderTypeWords';
+import {
+  selectCountryIso,
+  selectCurrencyISOForLog,
+} from '#/K3VBaseModule/Selectors/CountrySelectors';
+import {
+  selectGroupOrdering,
+  selectGroupParticipant,
+} from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
+import { convertFloat, isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
+import { PAYMENT_TYPE } from '../QuickCheckoutConstants';
+import { addressStringFromAddressObj } from '../Utils/checkoutAddress';
+
+const DELIVERY = 'Delivery';
+
+/** Analytics gets false for an amount that isn't known. */
+function amountOf(value: unknown): number | false {
+  const amount = convertFloat(value);
+  return Number.isNaN(amount) ? false : amount;
+}
+
+const textIf = <Name extends string>(name: Name, text: unknown) =>
+  isNonEmptyString(text) ? { [name]: text } : {};
+
+function whoOrders({ profileState }: RootState) {
+  const profile = profileState.profileResponse ?? profileState.guestUserProfile;
+  const { first_name, last_name, phone, email } = profile ?? {};
+  return {
+    first_name: first_name ?? '',
+    last_name: last_name ?? '',
+    phone: phone ?? '',
+    email: email ?? '',
+  };
+}
+
+function groupOf(state: RootState) {
+  if (!selectGroupOrdering(state)) return {};
+  const isGuest = selectGroupParticipant(state);
+  return {
+    groupOrdering: true,
+    groupId: selectBasketID(state),
+    ...(isGuest && { groupParticipant: true }),
+  };
+}
+
+/** The basket as analytics knows an order; null before the service has told it. */
+export function getOrderDataForLog(state: RootState) {
+  const basket = selectBasketViewResponse(state);
+  if (!basket) return null;
+  const store = selectStoreConfigResponse(state);
+  const discount =
+    basket.online_discount?.message_value ?? basket.collection_discount?.message_value;
+  const value = amountOf(basket.total?.value);
+  const order_type = getViewOrderType(basket.type?.toLowerCase());
+  const address = addressStringFromAddressObj(state.addressState.deliveryAddress, true);
+  return {
+    transaction_id: selectBasketID(state),
+    discount: discount ? `${discount}%` : '',
+    country_code: selectCountryIso(state),
+    value,
+    total_price: value,
+    sub_total: amountOf(basket.sub_total?.value),
+    currency: selectCurrencyISOForLog(state),
+    takeaway: store?.name,
+    takeaway_banner: store?.banner_url,
+    takeaway_logo: store?.logo_url,
+    payment_mode: state.basketState.payment_mode,
+    preset_discount: Boolean(basket.online_discount || basket.collection_discount),
+    town: seoFriendlyUrl(store?.town),
+    slug_name: seoFriendlyUrl(store?.slug_name),
+    revenue: value,
+    ...whoOrders(state),
+    ...(basket.driver_tip && { driver_tips: basket.driver_tip.value }),
+    ...textIf('gift_card_amount', basket.gift_card?.value),
+    ...textIf('pre_order_time', basket.pre_order_time),
+    ...textIf('coupon', basket.coupon_code),
+    ...textIf('order_type', order_type),
+    ...(order_type === DELIVERY && textIf('delivery_address', address)),
+    ...groupOf(state),
+  };
+}
+
+export function getItemDataForLog(state: RootState) {
+  const store = selectStoreConfigResponse(state);
+  const lines = selectBasketViewResponse(state)?.item ?? [];
+  return lines.map((line) => constructItemDataForLog(line, store, Number(line.quantity ?? 1)));
+}
+
+/** "WALLET + CARD_FROM_LIST" when the wallet pays a part. */
+export function getPaymentModeForLog(state: RootState): string | undefined {
+  const { payment_mode, icPaymentFromBasketSelected } = state.basketState;
+  const isShared =
+    selectWalletOption(state) &&
+    !icPaymentFromBasketSelected &&
+    payment_mode !== PAYMENT_TYPE.WALLET;
+  return isShared ? `${PAYMENT_TYPE.WALLET} + ${payment_mode}` : (payment_mode ?? undefined);
+}

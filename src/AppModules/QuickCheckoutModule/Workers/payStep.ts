@@ -1,0 +1,163 @@
+import { Keyboard } from 'react-native';
+import {
+  showCVVErrorAction,
+  updateUserPaymentMode,
+} from '#/AppModules/BasketModule/BasketCheckoutActions';
+import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
+import { updateGroupOrderPrompt } from '#/AppModules/BasketModule/BasketGroupActions';
+import { selectGroupOrderStatus } from '#/AppModules/BasketModule/BasketGroupSelectors';
+import type { PaymentAction } from '#/AppModules/BasketModule/BasketPaymentModels';
+import { getPaymentModeForBasket } from '#/AppModules/BasketModule/BasketPaymentSelectors';
+import { setUpdateBasketCallStatusAction } from '#/AppModules/BasketModule/BasketResultActions';
+import { checkForPhoneNumberValidation } from '#/AppModules/BasketModule/Utils/checkForPhoneNumberValidation';
+import { createCustomClosedMessage } from '#/AppModules/BasketModule/Utils/closedTexts';
+import { makeUpdateBasketCall } from '#/AppModules/BasketModule/Workers/makeUpdateBasketCall';
+import { GROUP_ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { selectHasSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
+import { selectReferralCode } from '#/AppModules/ProfileModule/ProfileSelectors';
+import { makePostReferralCall } from '#/AppModules/ProfileModule/Workers/makePostReferralCall';
+import { getReferralCampaignStatus } from '#/K3VBaseModule/Config/FeatureGates/FeatureGateGetters';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { showPaymentErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { goBack } from '#/K3VBaseModule/Navigation/NavigationService';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import { selectGroupOrdering } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import {
+  selectBasketID,
+  selectCustomFieldsPayload,
+} from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { isTakeAwayOpenSelector } from '#/K3VBaseModule/Selectors/StoreAvailabilitySelectors';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { guarded } from '#/K3VBaseModule/Store/beside';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
+import { showPaymentLoaderAction, updateNewCardUrlAction } from '../QuickCheckoutActions';
+import { NON_NUMERIC_REGEX_FOR_CVV, PAYMENT_TYPE } from '../QuickCheckoutConstants';
+import { basketSettled } from './basketSettled';
+import { logPaymentClick } from './checkoutLogs';
+import { handleInvalidCartSaga } from './handleInvalidCartSaga';
+import { payOnce } from './payOnce';
+import { proceedToPaymentFlow } from './proceedToPaymentFlow';
+import { reportPaymentErrorWithToast } from './reportPaymentError';
+import { sendLastUpdate } from './sendLastUpdate';
+import { agreeOn, isStillAsShown } from './shownOrder';
+import { swipeBack } from './swipeBack';
+
+const SHORTEST_CVV = 3;
+const DEBOUNCE_MS = 500;
+
+/** The creator of a group is asked first, and then locks it; tells whether he is. */
+function* asksGroup(payment: PaymentAction) {
+  const status = (yield* select(selectGroupOrderStatus))?.toLowerCase();
+  if (!(yield* select(selectGroupOrdering)) || status !== GROUP_ORDER_STATUS.ACTIVE) return false;
+  yield* put(showPaymentLoaderAction(false));
+  yield* put(updateGroupOrderPrompt(true, false, payment));
+  return true;
+}
+
+/** Whoever was invited to the app orders on that invitation. */
+function* postReferral(order_info_id: LooseNumber) {
+  const referralCode = yield* select(selectReferralCode);
+  const gates = yield* select(selectCountryBaseFeatureGateResponse);
+  if (referralCode && getReferralCampaignStatus(gates))
+    yield* makePostReferralCall({ referralCode, order_info_id });
+}
+
+/** Brings the service's basket up to date and pays it. Answers whether it came to paying. */
+function* checkBasketValidation(payment: PaymentAction) {
+  const cartID = yield* select(selectBasketID);
+  if (!cartID) {
+    showPaymentErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
+    yield* swipeBack();
+    return false;
+  }
+  if (yield* asksGroup(payment)) return false;
+  try {
+    yield* sendLastUpdate(cartID);
+  } catch (error) {
+    yield* put(setUpdateBasketCallStatusAction(false));
+    yield* handleInvalidCartSaga({ error, wasSent: false });
+    yield* swipeBack();
+    checkForPhoneNumberValidation(error);
+    return false;
+  }
+  yield* postReferral(cartID);
+  // A new basket may move the slot.
+  yield* basketSettled();
+  if (!(yield* isStillAsShown())) return false;
+  yield* proceedToPaymentFlow(payment);
+  return true;
+}
+
+/** A takeaway that is closed takes orders for later, if it has a slot. */
+function* proceedCheckoutCall(payment: PaymentAction) {
+  const orderType = yield* select(selectOrderType);
+  if ((yield* select(isTakeAwayOpenSelector)) || (yield* select(selectHasSlot, orderType)))
+    return yield* checkBasketValidation(payment);
+  const store = yield* select(selectStoreConfigResponse);
+  yield* reportPaymentErrorWithToast(createCustomClosedMessage({ ...store }));
+  yield* swipeBack();
+  goBack();
+  return false;
+}
+
+/** The pressed way becomes the basket's. What it was priced for may cost something else. */
+function* takeWay(way: string) {
+  const before = yield* select(getPaymentModeForBasket);
+  yield* put(updateUserPaymentMode(way));
+  if ((yield* select(getPaymentModeForBasket)) !== before)
+    yield* put(setUpdateBasketCallStatusAction(false));
+}
+
+/** The payment with its CVV in digits; nothing while that is too short. */
+function* withCvv(payment: PaymentAction) {
+  if (payment.paymentType !== PAYMENT_TYPE.CARD_FROM_LIST) return payment;
+  const cvv = (payment.cvv ?? '').replace(NON_NUMERIC_REGEX_FOR_CVV, '');
+  if (cvv.length < SHORTEST_CVV) {
+    yield* put(showCVVErrorAction(true));
+    return undefined;
+  }
+  Keyboard.dismiss();
+  return { ...payment, cvv };
+}
+
+function* pay(pressed: PaymentAction) {
+  const payment = yield* withCvv(pressed);
+  if (!payment) return false;
+  agreeOn(payment.shown);
+  const { paymentType, isFromInstantCheckout } = payment;
+  if (paymentType === PAYMENT_TYPE.APPLE_PAY || paymentType === PAYMENT_TYPE.GOOGLE_PAY)
+    yield* takeWay(paymentType);
+  yield* put(showPaymentLoaderAction(true));
+  yield* put(updateNewCardUrlAction(null));
+  yield* guarded(logPaymentClick, isFromInstantCheckout);
+  yield* basketSettled();
+  if (isArrayNonEmpty(yield* select(selectCustomFieldsPayload)))
+    yield* makeUpdateBasketCall({ updateType: BASKET_UPDATE_TYPE.CUSTOM_BASKET_FIELDS });
+  return yield* proceedCheckoutCall(payment);
+}
+
+/** A mistake in the code must not leave the page waiting. */
+export function* payOrRearm(work: () => Generator<unknown, boolean>) {
+  yield* payOnce(function* () {
+    try {
+      return yield* work();
+    } catch (failure) {
+      yield* reportPaymentErrorWithToast(failure);
+      yield* swipeBack();
+      return false;
+    }
+  });
+}
+
+let lastCall = Number.NEGATIVE_INFINITY;
+
+/** Runs the first of several quick calls; each that is dropped makes the next one wait anew. */
+export function* debouncedPaymentCall(payment: PaymentAction) {
+  const now = Date.now();
+  const isFirst = now - lastCall >= DEBOUNCE_MS;
+  lastCall = now;
+  if (isFirst) yield* payOrRearm(() => pay(payment));
+}

@@ -1,0 +1,41 @@
+import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
+import type { proceedToGOPaymentAction } from '#/AppModules/BasketModule/BasketGroupActions';
+import { updateGroupOrderPrompt } from '#/AppModules/BasketModule/BasketGroupActions';
+import { makeUpdateBasketCall } from '#/AppModules/BasketModule/Workers/makeUpdateBasketCall';
+import { updateGroupOrderStatus } from '#/AppModules/BasketModule/Workers/updateGroupOrderStatus';
+import { GROUP_ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { put } from '#/K3VBaseModule/Store/effects';
+import { groupOrderPaymentAction, showPaymentLoaderAction } from '../QuickCheckoutActions';
+import { basketSettled } from './basketSettled';
+import { payOrRearm } from './payStep';
+import { proceedToPaymentFlow } from './proceedToPaymentFlow';
+import { reportPaymentErrorWithToast } from './reportPaymentError';
+import { isStillAsShown } from './shownOrder';
+import { swipeBack } from './swipeBack';
+
+/** From here on nobody adds a dish, and what was added meanwhile is seen. */
+function* lockAndRefresh() {
+  const status = GROUP_ORDER_STATUS.LOCKED.toUpperCase();
+  return (
+    (yield* updateGroupOrderStatus({ status })) &&
+    (yield* makeUpdateBasketCall({ updateType: BASKET_UPDATE_TYPE.VIEW }))
+  );
+}
+
+/** The creator of a group pays for everybody. */
+export function* proceedToGOPayment({ actionParams }: ReturnType<typeof proceedToGOPaymentAction>) {
+  yield* payOrRearm(function* () {
+    yield* put(updateGroupOrderPrompt(false));
+    yield* put(showPaymentLoaderAction(true));
+    yield* put(groupOrderPaymentAction(true));
+    if (!(yield* lockAndRefresh())) {
+      yield* reportPaymentErrorWithToast();
+      yield* swipeBack();
+      return false;
+    }
+    yield* basketSettled();
+    if (!(yield* isStillAsShown())) return false;
+    yield* proceedToPaymentFlow({ ...actionParams });
+    return true;
+  });
+}

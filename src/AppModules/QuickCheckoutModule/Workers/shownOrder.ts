@@ -1,0 +1,83 @@
+import type { RootState } from '#/App/rootReducer';
+import { updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
+import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
+import type { ShownOrder } from '#/AppModules/BasketModule/BasketPaymentModels';
+import { selectTotalValue } from '#/AppModules/BasketModule/BasketPriceSelectors';
+import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { FAILED_PRESS_MS, showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import {
+  selectCountryId,
+  selectCurrencyFromStore,
+  selectTimeZone,
+} from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { preOrderSelectDateOnly } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
+import { PAYMENT_TYPE } from '../QuickCheckoutConstants';
+import { formatPreOrderTime } from '../Utils/preOrderTimes';
+import { drawAttentionToSchedule } from '../Utils/scheduleAttention';
+import { swipeBack } from './swipeBack';
+
+/** Nothing is paid but what the page showed at the press: its time, and at most its total. */
+let agreed: ShownOrder | undefined;
+
+export const selectShownOrder = (state: RootState): ShownOrder => ({
+  cartID: selectBasketID(state),
+  slot: selectUserSelectedPreorderSlot(state),
+  total: selectTotalValue(state),
+});
+
+export function agreeOn(shown: ShownOrder | undefined) {
+  agreed = shown;
+}
+
+const explain = (text: string, description: string) =>
+  showErrorMessage(text, undefined, true, description, undefined, true, FAILED_PRESS_MS);
+
+/** "Today, 07:30 PM", or that it comes as soon as possible. */
+function describeSlot(state: RootState): string {
+  const slot = selectUserSelectedPreorderSlot(state);
+  const texts = LOCALIZATION_STRINGS;
+  if (!slot) return texts.AS_SOON_AS_POSSIBLE;
+  const isDateOnly = preOrderSelectDateOnly(state);
+  const [timeZone, countryId] = [selectTimeZone(state), selectCountryId(state)];
+  return formatPreOrderTime({ slot, timeZone, countryId, isDateOnly }, texts);
+}
+
+function* tellOfNewTime() {
+  const texts = LOCALIZATION_STRINGS;
+  const time = describeSlot(yield* select());
+  explain(texts.SLOT_UNAVAILABLE, texts.formatString(texts.PAYMENT_TIME_NOW, time));
+  yield* put(updateBasketAction(BASKET_UPDATE_TYPE.VIEW));
+  yield* swipeBack();
+  drawAttentionToSchedule();
+}
+
+export function* tellOfNewTotal(total: ShownOrder['total']) {
+  const texts = LOCALIZATION_STRINGS;
+  const price = `${yield* select(selectCurrencyFromStore)}${safeFloatValue(total).toFixed(2)}`;
+  explain(texts.PAYMENT_TOTAL_CHANGED, texts.formatString(texts.PAYMENT_TOTAL_NOW, price));
+  yield* swipeBack();
+}
+
+/** The gateway's page shows what it takes. */
+const isShownOnPage = (mode: string | null) =>
+  mode === PAYMENT_TYPE.CARD || mode === PAYMENT_TYPE.NEW_CARD;
+
+/** When it isn't, nothing may be paid: the payer has been told, and can press again. */
+export function* isStillAsShown() {
+  const { cartID, slot, total } = yield* select(selectShownOrder);
+  // An order behind a link has a page of its own.
+  if (!agreed || agreed.cartID !== cartID) return true;
+  if (agreed.slot !== slot) {
+    yield* tellOfNewTime();
+    return false;
+  }
+  const isDearer = safeFloatValue(total) > safeFloatValue(agreed.total);
+  if (!isDearer || isShownOnPage(yield* select((state) => state.basketState.payment_mode)))
+    return true;
+  yield* tellOfNewTotal(total);
+  return false;
+}

@@ -1,0 +1,98 @@
+import { countryBaseFeatureGateSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
+import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
+import { act, atCheckout, attempts, type Customer, payPress } from '#/testing/checkout';
+import {
+  getCustomFieldsData,
+  lookupCouponAction,
+  updateUserPaymentMode,
+} from '../BasketModule/BasketCheckoutActions';
+import { handlePaymentOptionClick, handlePaymentRedirectionAction } from './QuickCheckoutActions';
+
+const STORE = 'takeaways.ouse-bridge-pizza-grill';
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+
+interface Stop {
+  readonly customer?: Customer;
+  readonly settings?: Readonly<Record<string, unknown>>;
+  readonly way?: string;
+  readonly cvv?: string;
+  readonly opens?: string;
+  readonly says?: readonly string[];
+  /** What the page marks. */
+  readonly marks?: object;
+}
+
+const STOPS: Readonly<Record<string, Stop>> = {
+  'nobody is signed in': { customer: { email: null }, opens: 'social_login_modal' },
+  'the profile lacks a phone number': {
+    customer: { email: 'phoneless@yumvia.test' },
+    opens: 'profile',
+  },
+  'the order has nowhere to go': {
+    customer: { orderType: 'delivery' },
+    opens: 'location_search_modal',
+  },
+  'the takeaway takes only cards': {
+    settings: { [`${STORE}.cash_payment`]: 'NO' },
+    says: [enGb.PAYMENT_NOT_AVAILABLE_AT_MOMENT],
+  },
+  'the takeaway’s questions are open': {
+    settings: { [`${STORE}.CUSTOM_CHECKOUT`]: 'ENABLED' },
+    says: [enGb.ADDITIONAL_INFO_ERROR],
+  },
+  'a rule bars so many of a dish': {
+    customer: { dishes: Array(4).fill('Energy Drink') },
+    says: ['Energy drinks: no more than 3 an order.'],
+  },
+  'the takeaway wants a tip': {
+    customer: { orderType: 'delivery' },
+    settings: { [`${STORE}.DRIVER_TIPS_MANDATORY`]: 'ENABLED' },
+    way: 'CARD',
+    marks: { driverTipIsMandatoryAnimate: true },
+  },
+  'the CVV of a saved card is too short': {
+    way: 'CARD_FROM_LIST',
+    cvv: '1a2',
+    marks: { showCVVError: true },
+  },
+};
+
+it.each(Object.entries(STOPS))('nothing is paid when %s', async (_, stop) => {
+  const { customer, settings, way = 'CASH', cvv, opens = '', says = [], marks } = stop;
+  const app = await atCheckout(customer, { settings });
+  const gates = countryBaseFeatureGateSuccessAction({ showTips_UI: { status: 'ENABLED' } });
+  await act(app, gates, getCustomFieldsData(), updateUserPaymentMode(way));
+  await act(app, payPress(way, cvv));
+  expect([app.opened(), app.banners, attempts(app)]).toEqual([opens, says, []]);
+  expect(app.store.getState().basketState).toMatchObject({
+    showOrderProcessingLoader: false,
+    ...marks,
+  });
+});
+
+it('marks a CVV that the bank refused, and leaves the basket alone when a link was paid', async () => {
+  const app = await atCheckout();
+  const { createBasketResponse } = app.store.getState().basketState;
+  const end = (outcome: string, cart_id?: number) =>
+    act(app, handlePaymentRedirectionAction({ response: { outcome }, eventData: { cart_id } }));
+  await end('challenged');
+  const left = { showCVVError: true, showVerifyCVV: false, createBasketResponse };
+  expect(app.store.getState().basketState).toMatchObject(left);
+  await end('success', 900001);
+  expect(app.store.getState().basketState).toMatchObject(left);
+  expect(app.opened()).toContain('order_tracking');
+});
+
+it('takes a coupon of the platform’s own off for cash, and applies it again for a card', async () => {
+  const app = await atCheckout();
+  const choose = (paymentType: string) => act(app, handlePaymentOptionClick({ paymentType }));
+  const coupon = () => app.store.getState().basketState.viewBasketResponse?.coupon_code;
+  await choose('CARD');
+  await act(app, lookupCouponAction('EVERYWHERE'));
+  expect(coupon()).toBe('EVERYWHERE');
+  await choose('CASH');
+  expect(coupon()).toBe('');
+  await choose('CARD');
+  expect(coupon()).toBe('EVERYWHERE');
+});

@@ -1,0 +1,164 @@
+import { handleAsGuestAction } from '#/AppModules/AuthModule/AuthActions';
+import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
+import { updateUserSelectedPreorderSlotAction } from '#/AppModules/PreorderModule/PreorderActions';
+import { saveGuestProfileAction } from '#/AppModules/ProfileModule/ProfileActions';
+import { reCaptchaSuccessToken } from '#/AppModules/ReCaptchaModule/ReCaptchaActions';
+import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
+import { act, atCheckout, attempts, payPress } from '#/testing/checkout';
+import { dishNamed, fillBasket } from '#/testing/menus';
+import type { App } from '#/testing/startApp';
+import { V3_STORE_ID } from '../../../service/data/storesAllNight';
+import { lookupCouponAction, updateUserPaymentMode } from '../BasketModule/BasketCheckoutActions';
+import { createGroupOrder, proceedToGOPaymentAction } from '../BasketModule/BasketGroupActions';
+import { setUpdateBasketCallStatusAction } from '../BasketModule/BasketResultActions';
+
+const TRACKING = expect.stringContaining('order_tracking');
+const basket = (app: App) => app.store.getState().basketState;
+const cartOf = (app: App) => String(basket(app).createBasketResponse?.resource_id);
+/** Somebody adds a dish to the cart from another device. */
+async function addElsewhere(app: App) {
+  const { id } = dishNamed(app, 'Fries');
+  const url = `/consumer/cart/${cartOf(app)}/item/${id}`;
+  await app.send({ method: 'POST', url, data: { quantity: 1 } });
+}
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+
+it('takes one order of several presses, and shows it while the logs still wait', async () => {
+  const app = await atCheckout();
+  app.service.local.setFault({ path: 'confirm', delayMs: 2000 });
+  app.service.local.setFault({ path: 'logs', delayMs: 15_000 });
+  for (const wait of [300, 900, 600]) {
+    app.store.dispatch(payPress());
+    await app.pass(wait);
+    expect(basket(app).showOrderProcessingLoader).toBe(true);
+  }
+  await app.pass(500);
+  expect(app.opened()).toEqual(TRACKING);
+  const logs = app.service.local.requests('').filter(({ host }) => host.startsWith('logs'));
+  expect(logs.map(({ status }) => status)).toEqual([undefined]);
+  expect(basket(app)).toMatchObject({ createBasketResponse: null, viewBasketResponse: null });
+  await app.pass(5000);
+  expect(attempts(app)).toEqual(['CASH 460 paid']);
+  expect(app.banners).toEqual([]);
+});
+
+it('places an order that costs nothing without a charge', async () => {
+  const app = await atCheckout();
+  await act(app, updateUserPaymentMode('CARD'), lookupCouponAction('FIVER'));
+  await act(app, payPress('CARD'));
+  expect(attempts(app)).toEqual(['FREE 0 paid']);
+});
+
+/** Somebody without an account who has given his details. */
+async function atCheckoutAsGuest() {
+  const app = await atCheckout({ email: null });
+  const profile = { first_name: 'Ann', last_name: 'Lee', email: 'a@b.test', phone: '07700900123' };
+  await act(app, handleAsGuestAction(true), saveGuestProfileAction(profile));
+  return app;
+}
+
+const passCaptcha = (app: App) => reCaptchaSuccessToken(app.service.backEnd.captcha.issue());
+
+it('lets a guest order once he has passed the captcha', async () => {
+  const app = await atCheckoutAsGuest();
+  await act(app, payPress());
+  expect(attempts(app)).toEqual([]);
+  await act(app, passCaptcha(app));
+  expect([attempts(app), app.opened(), app.banners]).toEqual([['CASH 460 paid'], TRACKING, []]);
+});
+
+describe('an answer that never comes', () => {
+  it('leads to the order when there is one', async () => {
+    const app = await atCheckout();
+    app.service.local.setFault({ path: 'confirm', mode: 'lost' });
+    await act(app, payPress());
+    expect(attempts(app)).toEqual(['CASH 460 paid']);
+    expect(app.banners).toEqual([enGb.YOUR_ORDER_HAS_ALREADY_BEEN_PROCESSED]);
+    expect([app.opened(), cartOf(app)]).toEqual([TRACKING, 'undefined']);
+  });
+
+  it('leads a guest to his order', async () => {
+    const app = await atCheckoutAsGuest();
+    app.service.local.setFault({ path: 'confirm', mode: 'lost' });
+    await act(app, payPress());
+    await act(app, passCaptcha(app));
+    expect([attempts(app), app.opened()]).toEqual([['CASH 460 paid'], TRACKING]);
+    expect(app.banners).toEqual([enGb.YOUR_ORDER_HAS_ALREADY_BEEN_PROCESSED]);
+  });
+
+  it('keeps the basket when there is none, and the next press pays', async () => {
+    const app = await atCheckout();
+    app.service.local.setFault({ path: 'confirm', mode: 'away', times: 1 });
+    await act(app, payPress());
+    expect([attempts(app), app.banners]).toEqual([[], [enGb.GENERIC_ERROR_MSG]]);
+    expect(basket(app).showOrderProcessingLoader).toBe(false);
+    await act(app, payPress());
+    expect(attempts(app)).toEqual(['CASH 460 paid']);
+  });
+});
+
+it('takes no more than the page showed, until that has changed', async () => {
+  const app = await atCheckout();
+  await addElsewhere(app);
+  await act(app, setUpdateBasketCallStatusAction(false), payPress());
+  expect([attempts(app), app.banners]).toEqual([[], [enGb.PAYMENT_TOTAL_CHANGED]]);
+  expect(basket(app).viewBasketResponse?.total?.value).toBe('7.60');
+  await act(app, payPress());
+  expect(attempts(app)).toEqual(['CASH 760 paid']);
+});
+
+it('pays for no other time than the page showed, until that has changed', async () => {
+  const app = await atCheckout();
+  const { getPreorderSlotFromAPI } = await import(
+    '#/AppModules/PreorderModule/Workers/getPreorderSlotFromAPI'
+  );
+  await app.run(getPreorderSlotFromAPI, { storeConfigId: { storeId: V3_STORE_ID } });
+  const slot = '2026-06-05 19:30';
+  await act(app, updateUserSelectedPreorderSlotAction({ value: slot }, null));
+  await app.pass(90 * 60_000);
+  await act(app, payPress());
+  const next = app.store.getState().preorderState.userSelectedPreorderSlot;
+  expect([attempts(app), app.banners]).toEqual([[], [enGb.SLOT_UNAVAILABLE]]);
+  expect(next).not.toBe(slot);
+  await act(app, payPress());
+  expect(app.service.backEnd.ledger.all()).toMatchObject([
+    { outcome: 'paid', slot: next && `${next}:00` },
+  ]);
+});
+
+it('locks a group for its payment, and shows what was added while its creator was asked', async () => {
+  const app = await atCheckout();
+  await act(app, createGroupOrder('https://yumvia.test/york/ouse-bridge/ordernow', 'Lunch'));
+  await fillBasket(app, ['Fries', 'Cola']);
+  await act(app, updateChangeOrdertypeAction('collection'), updateUserPaymentMode('CASH'));
+  const proceed = async () => {
+    await act(app, payPress());
+    expect(basket(app).showGroupOrderPrompt).toBe(true);
+    return proceedToGOPaymentAction(basket(app).actionParams);
+  };
+  const isAgreed = await proceed();
+  await addElsewhere(app);
+  await act(app, isAgreed);
+  expect([attempts(app), app.banners]).toEqual([[], [enGb.PAYMENT_TOTAL_CHANGED]]);
+  expect(basket(app).groupOrderData?.status).toBe('ACTIVE');
+
+  app.service.local.setFault({ path: 'confirm', mode: 'error', status: 422, message: 'No oven.' });
+  await act(app, await proceed());
+  expect(app.banners.slice(1)).toEqual(['No oven.']);
+  expect(basket(app).groupOrderData?.status).toBe('ACTIVE');
+
+  app.service.local.setFault({});
+  await act(app, await proceed());
+  expect(attempts(app)).toEqual(['CASH 760 paid']);
+});
+
+it('says why a payment was refused, and keeps the basket for another one', async () => {
+  const app = await atCheckout();
+  app.service.local.setSetting('takeaways.ouse-bridge-pizza-grill.cash_payment', 'NO');
+  await act(app, payPress());
+  expect([attempts(app), app.opened()]).toEqual([['CASH 460 refused'], '']);
+  expect(app.banners).toEqual(['We don’t take cash.']);
+  expect(basket(app)).toMatchObject({ showOrderProcessingLoader: false });
+  expect(basket(app).viewBasketResponse?.item).toHaveLength(2);
+});

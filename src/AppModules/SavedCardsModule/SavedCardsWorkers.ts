@@ -1,0 +1,2 @@
+export { makeAddCardCall } from './Workers/makeAddCardCall';
+export { makeDeleteAllSavedCardsCall } from './Workers/makeDeleteAllSavedCardsCall';

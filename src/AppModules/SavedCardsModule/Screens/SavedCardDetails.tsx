@@ -1,0 +1,247 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView } from 'react-native';
+import type { RootState } from '#/App/rootReducer';
+import { AccountWrapper } from '#/AppModules/ProfileModule/Components/AccountWrapper';
+import {
+  deleteCardDetailsAction,
+  getCardDetailsAction,
+} from '#/AppModules/ProfileModule/ProfileActions';
+import type { SavedCard } from '#/AppModules/ProfileModule/ProfileModels';
+import { SCREEN_NAME } from '#/AppModules/ProfileModule/ProfileViewIds';
+import { formatExpiryDate, isCardExpired } from '#/AppModules/QuickCheckoutModule/Utils/savedCards';
+import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
+import { logEvent, logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
+import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
+import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
+import {
+  DELETE_WIDTH,
+  HiddenDelete,
+} from '#/K3VBaseModule/UI/CustomUI/K3VPaginatedFlatList/HiddenDelete';
+import { K3VPaginatedFlatList } from '#/K3VBaseModule/UI/CustomUI/K3VPaginatedFlatList/K3VPaginatedFlatList';
+import { K3VRefreshControl } from '#/K3VBaseModule/UI/CustomUI/K3VRefreshControl/K3VRefreshControl';
+import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { EmptyView } from '#/K3VBaseModule/UI/CustomUI/Screen/EmptyView';
+import { useListFrame } from '#/K3VBaseModule/UI/CustomUI/Screen/Screen';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { isArrayNonEmpty, isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { getPaymentProvider } from '#/K3VBaseModule/Utils/Payments';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { CustomerCardDetails } from '../Components/CustomerCardDetails';
+import SavedCardDeleteModal from '../Components/SavedCardDeleteModal';
+import { addNewCardAction } from '../SavedCardsActions';
+
+const SCREEN = SCREEN_NAME.SAVED_CARD_DETAILS;
+const SPINNER_MS = 2000;
+
+const keyOf = ({ id }: SavedCard) => String(id);
+
+const selectProvider = (state: RootState) =>
+  getPaymentProvider(selectStoreConfigResponse(state)?.payment_provider);
+const selectCanAddCard = (state: RootState): boolean =>
+  selectCountryBaseFeatureGateResponse(state)?.add_new_card?.enable === true;
+
+/** Loads the cards when the screen shows; on phones also each time that it comes back. */
+function useCards(navigation: ScreenProps['navigation']) {
+  const dispatch = useAppDispatch();
+  const provider = useAppSelector(selectProvider);
+  const load = useEffectEvent(() => void dispatch(getCardDetailsAction(provider)));
+  useEffect(() => {
+    if (!isWeb()) return navigation.addListener('focus', () => load());
+    load();
+  }, [navigation]);
+  return {
+    cards: useAppSelector(({ profileState }) => profileState.savedCardDetails),
+    refresh: () => void dispatch(getCardDetailsAction(provider)),
+    remove(id: LooseNumber) {
+      logEvent(ANALYTICS_SCREENS.SAVED_CARDS, ANALYTICS_EVENTS.DELETE_CARD_DETAILS);
+      dispatch(deleteCardDetailsAction(id, provider));
+    },
+  };
+}
+
+/** The cards that the account keeps for paying. */
+export default function SavedCardDetails({ navigation }: ScreenProps<'saved_card_details'>) {
+  const texts = useTexts();
+  const isWide = useIsWide();
+  const frame = useListFrame({ columnWidth: 960 });
+  const { cards, refresh, remove } = useCards(navigation);
+  const [cardToDelete, setCardToDelete] = useState<LooseNumber | null>(null);
+  const ask = (id: LooseNumber | Missing) => setCardToDelete(id ?? null);
+
+  useEffect(() => {
+    logScreen(ANALYTICS_SCREENS.SAVED_CARDS);
+    logEvent(ANALYTICS_SCREENS.PROFILE, ANALYTICS_EVENTS.GET_SAVED_CARDS);
+  }, []);
+  useEffect(() => {
+    navigation.setOptions({ headerTitle: texts.SAVED_CARDS });
+  }, [navigation, texts]);
+
+  // TODO(seo): wait for MetaTagsWeb, for the page "saved_card_details"
+  return (
+    <AccountWrapper screenName="saved_card_details">
+      {isArrayNonEmpty(cards) ? (
+        <K3VPaginatedFlatList
+          {...setTestId(SCREEN, 'saved_card_flat_list')}
+          key={String(isWide)}
+          style={frame.style}
+          contentContainerStyle={isWide ? frame.contentContainerStyle : undefined}
+          ListHeaderComponent={isWide ? <WideTitle /> : null}
+          ListFooterComponent={<AddCardLink />}
+          data={cards}
+          numColumns={isWide ? 2 : 1}
+          keyExtractor={keyOf}
+          screenName={SCREEN}
+          showsVerticalScrollIndicator={false}
+          onRefresh={refresh}
+          rightOpenValue={-DELETE_WIDTH}
+          disableRightSwipe
+          disableLeftSwipe={isWide}
+          swipeToOpenPercent={5}
+          swipeToClosePercent={5}
+          closeOnRowBeginSwipe
+          renderItem={({ item }) => (
+            <CustomerCardDetails
+              id={item.id}
+              cardType={item.card_type}
+              lastDigits={item.last_4_digits}
+              expiry={formatExpiryDate(item.expiry_date)}
+              isExpired={isCardExpired(item.expiry_date)}
+              onDelete={ask}
+            />
+          )}
+          renderHiddenItem={
+            isWide
+              ? undefined
+              : ({ item }, rows) => (
+                  <HiddenDelete
+                    screenName={SCREEN}
+                    id="delete_button"
+                    titleId="delete_text"
+                    onPress={() => {
+                      rows[keyOf(item)]?.closeRow();
+                      ask(item.id);
+                    }}
+                  />
+                )
+          }
+        />
+      ) : (
+        <NoCards onRefresh={refresh} />
+      )}
+      <SavedCardDeleteModal
+        isVisible={isValidElement(cardToDelete)}
+        onClose={() => setCardToDelete(null)}
+        onDelete={() => {
+          if (isValidElement(cardToDelete)) remove(cardToDelete);
+          setCardToDelete(null);
+        }}
+      />
+    </AccountWrapper>
+  );
+}
+
+function WideTitle() {
+  const styles = useStyles();
+  const texts = useTexts();
+  return (
+    <K3VText
+      role="heading"
+      aria-level={1}
+      screenName={SCREEN}
+      id="address_book_title"
+      style={styles.title}
+    >
+      {texts.SAVED_CARDS}
+    </K3VText>
+  );
+}
+
+function AddCardLink() {
+  const styles = useStyles();
+  const texts = useTexts();
+  const { blue } = useColors();
+  const dispatch = useAppDispatch();
+  if (!useAppSelector(selectCanAddCard)) return null;
+  return (
+    <K3VTouchableOpacity style={styles.add} onPress={() => dispatch(addNewCardAction())}>
+      <K3VIcon icon={FONT_ICON.ADD_CIRCLE_FILL} size={22} color={blue} />
+      <K3VText style={[styles.addText, { color: blue }]}>{texts.ADD_NEW_CARD}</K3VText>
+    </K3VTouchableOpacity>
+  );
+}
+
+function NoCards({ onRefresh }: { readonly onRefresh: () => void }) {
+  const texts = useTexts();
+  const isWide = useIsWide();
+  const dispatch = useAppDispatch();
+  const { ListHeaderComponent: _, ...frame } = useListFrame({ columnWidth: 960 });
+  const canAddCard = useAppSelector(selectCanAddCard);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  useEffect(() => {
+    if (!isRefreshing) return;
+    const timer = setTimeout(() => setIsRefreshing(false), SPINNER_MS);
+    return () => clearTimeout(timer);
+  }, [isRefreshing]);
+  const hint = [texts.SAVED_CARD_NOT_ADDED, texts.PLEASE_ADD_SAVED_CARD].join(isWide ? ' ' : '\n');
+  return (
+    <ScrollView
+      {...frame}
+      refreshControl={
+        <K3VRefreshControl
+          refreshing={isRefreshing}
+          onRefresh={() => {
+            setIsRefreshing(true);
+            onRefresh();
+          }}
+        />
+      }
+    >
+      <EmptyView
+        icon={FONT_ICON.CARD_FILL}
+        screenName={SCREEN}
+        title={canAddCard ? texts.NO_SAVED_CARD_ADDED : texts.SAVED_CARDS_NO_CARD_AVAILABLE}
+        titleId="no_card_text"
+        message={canAddCard ? hint : undefined}
+        messageId="card_not_added_text"
+        button={
+          canAddCard
+            ? {
+                title: texts.ADD_NEW_CARD.toUpperCase(),
+                onPress: () => dispatch(addNewCardAction()),
+              }
+            : undefined
+        }
+      />
+    </ScrollView>
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  title: {
+    ...typography('BOLD', 22),
+    textTransform: 'uppercase',
+    marginHorizontal: 8,
+    paddingVertical: 16,
+  },
+  add: {
+    width: '50%',
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+  },
+  addText: typography('SEMI_BOLD', 15),
+}));
