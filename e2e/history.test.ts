@@ -17,7 +17,7 @@ async function shows(page: Page, path: string, heading: string) {
 for (const [typed, path, heading] of [
   ['/dinner', '/offers', 'Offers'],
   ['/nothing-here', '/404', 'Page not found'],
-  ['/old/sign_up', '/social-login', 'Sign in or sign up'],
+  ['/old/sign_up', '/social-login', 'Sign in to continue'],
   ['/configurator', '/', 'Find takeaways near you'],
 ] as const) {
   test(`one step back from ${typed} leads to the page before`, async () => {

@@ -36,7 +36,7 @@ test('the focus enters a tab, and returns to the tab bar from a screen over it',
   await press(tab('Home'));
   await hasFocus(main.filter({ hasText: 'Takeaways', hasNot: page.getByRole('navigation') }));
   await press(tab('Orders'));
-  await hasFocus(main.filter({ hasText: 'Sign in' }));
+  await hasFocus(page.getByRole('dialog', { name: 'Sign in to continue' }));
   assert.equal(await page.locator('main, [role="main"]').count(), 1);
   await page.goBack();
   await hasFocus(tab('Orders'));

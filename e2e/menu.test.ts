@@ -85,7 +85,7 @@ test('a double click on a takeaway opens its menu, and nothing that lies there',
   await page.getByText('Maharani Tandoor').first().dblclick();
   await page.getByRole('heading', { level: 1, name: 'Maharani Tandoor' }).waitFor();
   await page.locator('#category-section').getByText('Curries').waitFor();
-  assert.equal(await page.getByText('Sign in or sign up').count(), 0);
+  assert.equal(await page.getByText('Sign in to continue').count(), 0);
 });
 
 test('a dish that is pressed several times opens once and is added once', async () => {

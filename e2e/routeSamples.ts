@@ -1,3 +1,4 @@
+import { DEMO_ORDER_ID } from '../service/data/pastOrders.ts';
 import { CUSTOMER_STORE_ID } from '../service/data/stores.ts';
 import type { RouteName } from '../src/K3VBaseModule/Navigation/RouteTable.ts';
 import type { NameWithParams, ParamsOf } from '../src/K3VBaseModule/Navigation/RouteTypes.ts';
@@ -10,7 +11,8 @@ const place = { town: 'york', postcode: 'YO17HH' };
 const takeaway = { town: 'york', slug_name: 'tavola', storeID: CUSTOMER_STORE_ID };
 const category = { ...takeaway, categoryName: 'pizza' };
 const item = { ...category, subCategoryName: 'pizza', itemName: 'margherita' };
-const order = { orderId: '900001', storeID: CUSTOMER_STORE_ID };
+const order = { orderId: String(DEMO_ORDER_ID), storeID: CUSTOMER_STORE_ID };
+const unpaidOrderId = '900001';
 const page = 'https://yumvia.test/';
 
 /**
@@ -42,14 +44,14 @@ export const routeSamples: Samples = {
 
   free_gift_items_modal: { freeItems: [{ id: 1, item_id: 1, name: 'Garlic Bread' }] },
   confirm_modal_modal: { onAccept() {} },
-  payment_processing_modal: { orderId: order.orderId },
+  payment_processing_modal: { orderId: unpaidOrderId },
   pbl_page_payment: {
-    orderId: order.orderId,
+    orderId: unpaidOrderId,
     store: String(CUSTOMER_STORE_ID),
     isFromPBL: true,
     isFromInitial: false,
   },
-  universal_pbl_page_payment: { url: page, deeplinkPaths: ['', order.orderId] },
+  universal_pbl_page_payment: { url: page, deeplinkPaths: ['', unpaidOrderId] },
 
   order_tracking: order,
   view_order: order,
@@ -64,7 +66,7 @@ export const routeSamples: Samples = {
   transaction_details_screen: order,
   help_webview_screen: { url: page },
 
-  social_login_authentication_v1: { token: 'sample' },
+  social_login_authentication_v1: { token: '' },
   cookie_document: { policyname: 'cookies' },
   alert_modal: { title: 'Notice', description: 'Something to know.', positiveButtonText: 'OK' },
 };

@@ -113,3 +113,18 @@ test('a dish is sold out and a takeaway closed in the workbench, which lists the
   await page.getByText('TASTY10').waitFor();
   assert.deepEqual(await accessibilityFaults(page), []);
 });
+
+test('a mail shows in the inbox as it is sent, and its link opens on the site', async () => {
+  await using app = await openStartPage();
+  const { page, service } = app;
+  await page.getByRole('button', { name: 'Workbench' }).click();
+  await page.getByText('Inbox', { exact: true }).click();
+  await page.getByText('Nobody has got a mail').waitFor();
+
+  const mail = { to: DEMO_EMAIL, subject: 'Your link', text: 'Open it.', path: '/offers?token=1' };
+  service.backEnd.inbox.mail(mail);
+  await page.getByRole('heading', { name: mail.subject }).waitFor();
+  assert.deepEqual(await accessibilityFaults(page), []);
+  await page.getByRole('button', { name: 'Open on the site' }).click();
+  await page.locator('[data-frame=site][src$="/offers?token=1"]').waitFor();
+});

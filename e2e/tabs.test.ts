@@ -22,7 +22,7 @@ test('tabs open by press and by key, and back leads to the first one', async () 
 
   // Orders belong to an account; until there is one, the tab itself stays closed.
   await tab('Orders').click();
-  await page.getByRole('heading', { name: 'Sign in or sign up' }).waitFor();
+  await page.getByRole('heading', { name: 'Sign in to continue' }).waitFor();
   await page.goBack();
   await isOn('Home').waitFor();
   assert.deepEqual(app.complaints, []);

@@ -5,18 +5,25 @@ import { BasketSaga } from '#/AppModules/BasketModule/BasketSaga';
 import { HomeSaga } from '#/AppModules/HomeModule/HomeSaga';
 import { MenuSaga } from '#/AppModules/MenuModule/MenuSaga';
 import { NotificationSaga } from '#/AppModules/NotificationModule/NotificationSaga';
+import { OrderManagementSaga } from '#/AppModules/OrderManagementModule/OrderManagementSaga';
 import { preorderSaga } from '#/AppModules/PreorderModule/PreorderSaga';
 import { ProfileSaga } from '#/AppModules/ProfileModule/ProfileSaga';
 import { pushNotificationSaga } from '#/AppModules/PushNotificationModule/PushNotificationSaga';
 import { QuickCheckoutSaga } from '#/AppModules/QuickCheckoutModule/QuickCheckoutSaga';
+import { ReCaptchaSaga } from '#/AppModules/ReCaptchaModule/ReCaptchaSaga';
 import { RouterSaga } from '#/AppModules/RouterModule/RouterSaga';
+import { SavedCardsSaga } from '#/AppModules/SavedCardsModule/SavedCardsSaga';
 import { appSaga } from '#/AppModules/StartupModule/AppSaga';
 import { TakeawayDetailsSaga } from '#/AppModules/TakeawayDetailsModule/TakeawayDetailsSaga';
 import { Top10Saga } from '#/AppModules/Top10Module/Top10Saga';
+import { TotalSavingsSaga } from '#/AppModules/TotalSavingsModule/TotalSavingsSaga';
 import { UpsellingSaga } from '#/AppModules/UpsellingModule/UpsellingSaga';
+import { VerifiedUserSaga } from '#/AppModules/VerifiedUserModule/VerifiedUserSaga';
+import { WalletSaga } from '#/AppModules/WalletModule/WalletSaga';
 import { YvLogsSaga } from '#/K3VBaseModule/Logs/YvLogsSaga';
 import { ErrorModuleSaga } from '#/K3VBaseModule/Messages/ErrorModuleSaga';
 import { StoreSaga } from '#/K3VBaseModule/Store/StoreSaga';
+import { YumviaHomeSaga } from '#/YumviaApp/HomeModule/YumviaHomeSaga';
 import { LandingSaga } from '#/YumviaApp/LandingPage/LandingSaga';
 import { TakeawayListSaga } from '#/YumviaApp/TakeawayListModule/TakeawayListSaga';
 
@@ -33,9 +40,16 @@ const ROUTINES = [
   preorderSaga,
   ProfileSaga,
   QuickCheckoutSaga,
+  ReCaptchaSaga,
   UpsellingSaga,
+  VerifiedUserSaga,
+  WalletSaga,
   NotificationSaga,
+  OrderManagementSaga,
+  TotalSavingsSaga,
   RouterSaga,
+  SavedCardsSaga,
+  YumviaHomeSaga,
   LandingSaga,
   TakeawayListSaga,
   Top10Saga,

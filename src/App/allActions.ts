@@ -2,6 +2,8 @@ import type * as Address from '#/AppModules/AddressModule/AddressActions';
 import type * as AddressResult from '#/AppModules/AddressModule/AddressResultActions';
 import type * as AppFeedback from '#/AppModules/AppFeedbackModule/AppFeedbackActions';
 import type * as Auth from '#/AppModules/AuthModule/AuthActions';
+import type * as AuthRequest from '#/AppModules/AuthModule/AuthRequestActions';
+import type * as Consent from '#/AppModules/AuthModule/ConsentActions';
 import type * as Basket from '#/AppModules/BasketModule/BasketActions';
 import type * as BasketChange from '#/AppModules/BasketModule/BasketChangeActions';
 import type * as BasketCheckout from '#/AppModules/BasketModule/BasketCheckoutActions';
@@ -18,9 +20,11 @@ import type * as Menu from '#/AppModules/MenuModule/MenuActions';
 import type * as Notification from '#/AppModules/NotificationModule/NotificationActions';
 import type * as OfflineNotice from '#/AppModules/OfflineNoticeModule/OfflineNoticeActions';
 import type * as OrderManagement from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import type * as OrderResult from '#/AppModules/OrderManagementModule/OrderResultActions';
 import type { OrderStateAction } from '#/AppModules/OrderManagementModule/OrderStateActions';
 import type * as PartnerLogin from '#/AppModules/PartnerLoginModule/PartnerLoginActions';
 import type * as Preorder from '#/AppModules/PreorderModule/PreorderActions';
+import type * as Otp from '#/AppModules/ProfileModule/OtpActions';
 import type * as Profile from '#/AppModules/ProfileModule/ProfileActions';
 import type * as PushNotification from '#/AppModules/PushNotificationModule/PushNotificationActions';
 import type * as QuickCheckout from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
@@ -56,6 +60,8 @@ type Created =
   | ActionsOf<typeof AddressResult>
   | ActionsOf<typeof AppFeedback>
   | ActionsOf<typeof Auth>
+  | ActionsOf<typeof AuthRequest>
+  | ActionsOf<typeof Consent>
   | ActionsOf<typeof Basket>
   | ActionsOf<typeof BasketChange>
   | ActionsOf<typeof BasketCheckout>
@@ -71,6 +77,8 @@ type Created =
   | ActionsOf<typeof Notification>
   | ActionsOf<typeof OfflineNotice>
   | ActionsOf<typeof OrderManagement>
+  | ActionsOf<typeof OrderResult>
+  | ActionsOf<typeof Otp>
   | ActionsOf<typeof PartnerLogin>
   | ActionsOf<typeof Preorder>
   | ActionsOf<typeof Profile>

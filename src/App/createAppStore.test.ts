@@ -72,7 +72,7 @@ it.each(['phone', 'site'] as const)(
     await app.pass(2000);
     expect(JSON.stringify(await storedTexts(app))).not.toContain('Secret');
 
-    app.store.dispatch(initiateReCaptchaToken('LOGIN', { password: 'Secret' }));
+    app.store.dispatch(initiateReCaptchaToken('LOGIN', { email: 'jo@site.test', password: 'Secret' }));
     app.store.dispatch(CART);
     app.store.dispatch({
       type: 'show_group_order_prompt',
@@ -82,8 +82,8 @@ it.each(['phone', 'site'] as const)(
     });
     await app.pass(2000);
     const stored = JSON.stringify(await storedTexts(app));
-    expect(stored).toMatch(/B7.*isReCaptchaOpen/);
-    expect(stored).not.toMatch(/Secret|showGroupOrderPrompt/);
+    expect(stored).toContain('B7');
+    expect(stored).not.toMatch(/Secret|showGroupOrderPrompt|isReCaptchaOpen/);
   },
 );
 

@@ -1,6 +1,7 @@
 import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
+import { ReCaptcha } from '#/AppModules/ReCaptchaModule/ReCaptcha';
 import { selectMustChooseCountry } from '#/AppModules/StartupModule/StartupSelectors';
 import { isDataLayerHasConsent, setDefaultConsent } from '#/K3VBaseModule/Analytics/TagManager';
 import {
@@ -156,6 +157,7 @@ function Container() {
       )}
       {isWeb() && <PageTitle onItemInFront={setIsItemInFront} />}
       <AppInstallPopup />
+      <ReCaptcha />
     </NavigationContainer>
   );
 }

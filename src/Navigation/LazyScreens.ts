@@ -1,9 +1,17 @@
 import { addressWorkers } from '#/AppModules/AddressModule/AddressSaga';
+import { authWorkers, socialWorkers } from '#/AppModules/AuthModule/AuthSaga';
 import { basketWorkers } from '#/AppModules/BasketModule/BasketSaga';
 import { menuWorkers } from '#/AppModules/MenuModule/MenuSaga';
 import { notificationWorkers } from '#/AppModules/NotificationModule/NotificationSaga';
+import {
+  orderPageWorkers,
+  orderWorkers,
+} from '#/AppModules/OrderManagementModule/OrderManagementSaga';
 import { preorderWorkers } from '#/AppModules/PreorderModule/PreorderSaga';
+import { profileWorkers } from '#/AppModules/ProfileModule/ProfileSaga';
+import { checkoutWorkers } from '#/AppModules/QuickCheckoutModule/QuickCheckoutSaga';
 import { routerWorkers } from '#/AppModules/RouterModule/RouterSaga';
+import { savedCardsWorkers } from '#/AppModules/SavedCardsModule/SavedCardsSaga';
 import { appWorkers } from '#/AppModules/StartupModule/AppSaga';
 import { takeawayDetailsWorkers } from '#/AppModules/TakeawayDetailsModule/TakeawayDetailsSaga';
 import { upsellingWorkers } from '#/AppModules/UpsellingModule/UpsellingSaga';
@@ -167,4 +175,117 @@ export const LocationFetchScreenLazyWrapper = lazyScreen(
 );
 export const LocationRequestScreenLazyWrapper = lazyScreen(
   () => import('#/AppModules/AddressModule/Screens/FirstLocation/LocationRequestScreen'),
+);
+export const OrderTypeSelectionModalLazyWrapper = lazyScreen(
+  () => import('#/AppModules/AddressModule/Screens/OrderType/OrderTypeSelectionModal'),
+  menuWorkers,
+);
+export const ScheduleOrderModalLazyWrapper = lazyScreen(
+  () => import('#/AppModules/PreorderModule/Screens/ScheduleOrderModal'),
+  preorderWorkers,
+);
+// No route leads here yet: the phone apps open on their own request for the position.
+export const OnBoardScreenLazyWrapper = lazyScreen(
+  () => import('#/AppModules/AddressModule/Screens/FirstLocation/OnBoardScreen'),
+  appWorkers,
+);
+export const SocialLoginLazyWrapper = lazyScreen(
+  () => import('#/AppModules/AuthModule/Social/Screens/SocialLogin/SocialLogin'),
+  authWorkers,
+  socialWorkers,
+  profileWorkers,
+);
+export const SocialAuthenticationLazyWrapper = lazyScreen(
+  () => import('#/AppModules/AuthModule/Social/Screens/SocialAuthentication'),
+  authWorkers,
+  socialWorkers,
+);
+export const LoginLazyWrapper = lazyScreen(
+  () => import('#/AppModules/AuthModule/Screens/Login'),
+  authWorkers,
+);
+export const SignUpLazyWrapper = lazyScreen(
+  () => import('#/AppModules/AuthModule/Screens/SignUp/SignUp'),
+  authWorkers,
+);
+export const AgreementLazyWrapper = lazyScreen(
+  () => import('#/AppModules/AuthModule/Screens/Agreement/Agreement'),
+  authWorkers,
+);
+export const ForgotPasswordLazyWrapper = lazyScreen(
+  () => import('#/AppModules/AuthModule/Screens/ForgotPassword'),
+  authWorkers,
+);
+export const ResetPasswordLazyWrapper = lazyScreen(
+  () => import('#/AppModules/AuthModule/Screens/ResetPassWord'),
+  authWorkers,
+);
+export const MergeLogintLazyWrapper = lazyScreen(
+  () => import('#/AppModules/AuthModule/Link/Screens/MagicLogin'),
+  authWorkers,
+);
+export const EmailVerificationLazyWrapper = lazyScreen(
+  () => import('#/AppModules/AuthModule/Link/Screens/EmailVerification'),
+  authWorkers,
+);
+export const LoginWithEmailLazyWrapper = lazyScreen(
+  () => import('#/AppModules/AuthModule/Link/Screens/LoginWithEmail/LoginWithEmail'),
+  authWorkers,
+);
+export const EmailAuthLazyWrapper = lazyScreen(
+  () => import('#/AppModules/AuthModule/Link/Screens/EmailAuth'),
+  authWorkers,
+);
+export const OTPScreenLazyWrapper = lazyScreen(
+  () => import('#/AppModules/ProfileModule/Screens/PhoneCode/OTPScreen'),
+  profileWorkers,
+);
+export const MergeAccountLazyWrapper = lazyScreen(
+  () => import('#/AppModules/ProfileModule/Screens/MergeAccount/MergeAccountScreen'),
+  profileWorkers,
+);
+export const AccountLazyWrapper = lazyScreen(
+  () => import('#/AppModules/ProfileModule/Account/AccountScreen'),
+  authWorkers,
+);
+export const ProfileLazyWrapper = lazyScreen(
+  () => import('#/AppModules/ProfileModule/Screens/Profile/ProfileScreen'),
+  profileWorkers,
+);
+export const ProfileModalLazyWrapper = lazyScreen(
+  () => import('#/AppModules/ProfileModule/Screens/ProfileModal'),
+  profileWorkers,
+);
+export const SavedCardDetailsLazyWrapper = lazyScreen(
+  () => import('#/AppModules/SavedCardsModule/Screens/SavedCardDetails'),
+  profileWorkers,
+  savedCardsWorkers,
+);
+export const AddCardWebViewLazyWrapper = lazyScreen(
+  () => import('#/AppModules/SavedCardsModule/Screens/AddCardWebView'),
+  profileWorkers,
+);
+export const WebViewComponentLazyWrapper = lazyScreen(
+  () => import('#/AppModules/QuickCheckoutModule/Screens/CardPayment/WebViewPaymentScreen'),
+);
+export const NewCardPaymentModalLazyWrapper = lazyScreen(
+  () => import('#/AppModules/QuickCheckoutModule/Screens/CardPayment/NewCardPaymentModal'),
+);
+export const PaymentProcessingScreenLazyWrapper = lazyScreen(
+  () => import('#/AppModules/QuickCheckoutModule/Screens/CardPayment/PaymentProcessingScreen'),
+);
+export const OrderHistoryScreenLazyWrapper = lazyScreen(
+  () => import('#/AppModules/OrderManagementModule/Screens/History/OrderHistoryScreen'),
+  orderWorkers,
+  orderPageWorkers,
+);
+export const CheckoutScreenLazyWrapper = lazyScreen(
+  () => import('#/AppModules/QuickCheckoutModule/Screens/Checkout/CheckoutScreen'),
+  basketWorkers,
+  checkoutWorkers,
+  preorderWorkers,
+);
+export const PaymentOptionsModalLazyWrapper = lazyScreen(
+  () => import('#/AppModules/QuickCheckoutModule/Screens/PaymentOptions/PaymentOptionsModal'),
+  checkoutWorkers,
 );

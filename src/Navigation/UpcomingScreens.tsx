@@ -10,19 +10,15 @@ const upcoming = (title: string, ..._routes: RouteKey[]) =>
 // Screens still to be built, each with what stands there and its routes. Whoever builds one takes
 // its line away here and loads the screen in `LazyScreens.ts`.
 
-export const AccountLazyWrapper = upcoming('Account', 'ACCOUNT');
-export const AddCardWebViewLazyWrapper = upcoming('Add a card', 'ADD_CARD_WEBVIEW_SCREEN');
 export const AdditionalInfoReceiptLazyWrapper = upcoming(
   'Additional information',
   'ADDITIONAL_INFO_RECEIPT',
 );
 export const AddressFormModalLazyWrapper = upcoming('Address form', 'ADDRESS_MODAL');
-export const AgreementLazyWrapper = upcoming('Agreement', 'AGREEMENT');
 export const BrandHomeLazyWrapper = upcoming('Brand page', 'BRAND_HOME_PAGE');
 export const CancelOrderScreenLazyWrapper = upcoming('Cancel an order', 'CANCEL_ORDER_SCREEN');
 export const ChangePasswordLazyWrapper = upcoming('Change password', 'CHANGE_PASSWORD');
 export const Chat = upcoming('Chat', 'CHAT');
-export const CheckoutScreenLazyWrapper = upcoming('Checkout', 'CHECKOUT');
 export const ConfirmTransactionPopupLazyWrapper = upcoming(
   'Confirm a payment',
   'CONFIRM_TRANSACTION_MODAL',
@@ -37,15 +33,12 @@ export const CuisinesLocationListLazyWrapper = upcoming(
   'CUISINES_LOCATION_LIST',
 );
 export const DineInLazyWrapper = upcoming('Dine in', 'DINE_IN');
-export const EmailAuthLazyWrapper = upcoming('Sign-in by e-mail', 'EMAIL_AUTH');
-export const EmailVerificationLazyWrapper = upcoming('E-mail verification', 'EMAIL_VERIFICATION');
 export const EventOrderWrapper = upcoming('Event order', 'EVENT_ORDER');
 export const ExtraPageLazyWrapper = upcoming('Extra page', 'EXTRA_SCREEN');
 export const FavouriteTakeawayScreenLazyWrapper = upcoming(
   'Favourites',
   'FAVOURITE_TAKEAWAY_SCREEN',
 );
-export const ForgotPasswordLazyWrapper = upcoming('Forgotten password', 'FORGOT_PASSWORD');
 export const GalleryLazyWrapper = upcoming('Pictures of a takeaway', 'GALLERY');
 export const GiftCardComponentLazyWrapper = upcoming(
   'Gift card',
@@ -64,44 +57,23 @@ export const GuessTheScoreScreenLazyWrapper = upcoming('Guess the score', 'GUESS
 export const HomeScreenLazyWrapper = upcoming('Home', 'HOME');
 export const IntegrationsScreen = upcoming('Integrations', 'INTEGRATIONS');
 export const LanguageScreenLazyWrapper = upcoming('Language', 'LOCATION_PICKER', 'LANGUAGE');
-export const LoginLazyWrapper = upcoming('Sign in', 'LOGIN');
-export const LoginWithEmailLazyWrapper = upcoming('Sign in with e-mail', 'EMAIL_CONFIRMATION');
 export const LoyaltyPointDecideScreenLazyWrapper = upcoming('Loyalty points', 'LOYALTY_POINTS');
 export const MarketingScreenLazyWrapper = upcoming('Promotion', 'MARKETING_SCREEN');
 export const MatchPredictionResultLazyWrapper = upcoming(
   'Result of the score game',
   'MATCH_PREDICTION_RESULT_SCREEN',
 );
-export const MergeAccountLazyWrapper = upcoming('Merge accounts', 'MERGE_ACCOUNT_SCREEN');
-export const MergeLogintLazyWrapper = upcoming('Sign-in link', 'MAGIC_LOGIN');
 export const MyTicketsScreenLazyWrapper = upcoming('Submit a ticket', 'MY_TICKETS_SCREEN');
-export const NewCardPaymentModalLazyWrapper = upcoming(
-  'Pay with a new card',
-  'NEW_CARD_PAYMENT_MODAL',
-);
 export const NewCuisinesLazyWrapper = upcoming('Top cuisines', 'NEWCUISINES');
 export const OffersLazyWrapper = upcoming('Offers', 'OFFERS');
 export const OrderHelpViewLazyWrapper = upcoming('Help with an order', 'ORDER_HELP_VIEW');
 export const OrderHelpWebViewLazyWrapper = upcoming('Help page of an order', 'ORDER_HELP_WEB_VIEW');
-export const OrderHistoryScreenLazyWrapper = upcoming('Orders', 'ORDER_HISTORY');
 export const OrderStatusLazyWrapper = upcoming('Order tracking', 'ORDER_TRACKING');
-export const OrderTypeSelectionModalLazyWrapper = upcoming(
-  'Delivery or collection',
-  'ORDER_TYPE_SELECTION',
-);
-export const OTPScreenLazyWrapper = upcoming('One-time code', 'OTP_SCREEN');
 export const PartnerLoginScreen = upcoming('Partner sign-in', 'PARTNER_LOGIN_SCREEN');
-export const PaymentOptionsModalLazyWrapper = upcoming('Ways to pay', 'PAYMENT_OPTIONS_MODAL');
-export const PaymentProcessingScreenLazyWrapper = upcoming(
-  'Processing the payment',
-  'PAYMENT_PROCESSING_SCREEN',
-);
 export const PaymentTypeSelectionModal = upcoming('Way to pay', 'PAYMENT_TYPE_SELECTION_MODAL');
 export const PBLSuccessScreen = upcoming('Payment done', 'PBL_SUCCESS_SCREEN');
 export const PBLWebViewPayment = upcoming('Payment page', 'PBL_WEB_VIEW_SCREEN');
 export const PostReviewScreenLazyWrapper = upcoming('Write a review', 'POST_REVIEW');
-export const ProfileLazyWrapper = upcoming('Profile', 'PROFILE', 'ACCOUNT');
-export const ProfileModalLazyWrapper = upcoming('Edit profile', 'PROFILE_MODAL');
 export const PromotionsDealsScreenLazyWrapper = upcoming('Promotions and deals', 'PROMOTION_DEALS');
 export const ReceiptViewScreenLazyWrapper = upcoming('Receipt', 'RECEIPT_VIEW_SCREEN');
 export const ReferralScreenLazyWrapper = upcoming('Refer friends', 'REFERRAL_SCREEN');
@@ -109,18 +81,8 @@ export const ReportMissingItemsScreenLazyWrapper = upcoming(
   'Report missing items',
   'REPORT_MISSING_ITEM_SCREEN',
 );
-export const ResetPasswordLazyWrapper = upcoming('Reset password', 'RESET_PASSWORD');
 export const ReviewScreenLazyWrapper = upcoming('Rate your order', 'ORDER_REVIEWS');
-export const SavedCardDetailsLazyWrapper = upcoming('Saved cards', 'SAVED_CARD_DETAILS');
-export const ScheduleOrderModalLazyWrapper = upcoming('Schedule an order', 'SCHEDULE_ORDER');
-export const SignUpLazyWrapper = upcoming('Sign up', 'SIGN_UP');
 export const SlotSelectionWrapper = upcoming('Choose a time', 'SLOT_SELECTION');
-export const SocialAuthenticationLazyWrapper = upcoming(
-  'Social sign-in',
-  'SOCIAL_LOGIN_AUTHENTICATION',
-  'SOCIAL_LOGIN_AUTHENTICATION_V1',
-);
-export const SocialLoginLazyWrapper = upcoming('Sign in or sign up', 'SOCIAL_LOGIN', 'ACCOUNT');
 export const SupportScreenLazyWrapper = upcoming('Support', 'SUPPORT');
 export const TableReservationScreenLazyWrapper = upcoming('Table booking', 'TABLE_BOOKING');
 export const TableSelectionWrapper = upcoming('Choose a table', 'TABLE_SELECTION');
@@ -147,7 +109,6 @@ export const ViewAllReviewsScreenLazyWrapper = upcoming('Customer reviews', 'VIE
 export const ViewOrderLazyWrapper = upcoming('View order', 'VIEW_ORDER', 'ORDER_TRACKING');
 export const ViewReviewsScreenLazyWrapper = upcoming('Your feedback', 'VIEW_REVIEW');
 export const WalletInfoScreenLazyWrapper = upcoming('Wallet', 'WALLET');
-export const WebViewComponentLazyWrapper = upcoming('Payment page', 'WEBVIEW_PAYMENT');
 export const WebViewHelpLazyWrapper = upcoming('Chat', 'HELP_WEBVIEW_SCREEN');
 export const WebViewScreenLazyWrapper = upcoming(
   'Page of the web site',

@@ -38,7 +38,7 @@ export function handleUnknownAction({ type, payload }: NavigationAction, hasTabs
   if (!isTarget(payload)) return;
   const { dispatch, getState } = getStore();
   if (loginRequiredScreens(payload.name, selectHasUserLoggedIn(getState()))) {
-    dispatch(redirectRouteAction(payload.name));
+    dispatch(redirectRouteAction(payload.name, { ...payload.params }));
     handleNavigation(SCREEN_OPTIONS.SOCIAL_LOGIN.route_name);
     return;
   }

@@ -36,11 +36,15 @@ export function loadBuild({ flavour = 'market', kind = 'phone', keys, page }: Bu
     Object.assign(jest.requireActual('#/platform/storage/secrets'), { secrets: null });
     const { browserPage } = jest.requireActual('#/platform/page/browserPage');
     const leave = (address: string) => void left.push(address);
+    const host = () => page?.host ?? 'localhost:4000';
+    const path = () => page?.path ?? '/';
+    const query = () => page?.query ?? '';
     Object.assign(browserPage, {
-      host: () => page?.host ?? 'localhost:4000',
+      host,
       baseHost: () => page?.baseHost ?? '',
-      path: () => page?.path ?? '/',
-      query: () => page?.query ?? '',
+      path,
+      query,
+      address: () => `http://${host()}${path()}${query()}`,
       load: leave,
       replace: leave,
     });

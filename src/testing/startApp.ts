@@ -135,12 +135,14 @@ async function launch(service: Service, build: Build) {
     /** Sends a request as a worker would. */
     send,
 
-    /** Signs a sample customer in, at the back end and in the app. */
+    /**
+     * Signs a sample customer in, at the back end and in the app. What the sign-in workflow loads
+     * besides would stand among the requests of every test; `signIn.test.ts` runs it whole.
+     */
     async signIn(email = DEMO_EMAIL) {
       const data = { email, password: createHash('md5').update(DEMO_PASSWORD).digest('hex') };
       const payload = await send<never>({ method: 'POST', url: '/consumer/login', data });
       if (!payload) throw new Error(`${email} could not sign in`);
-      // TODO(sign-in): wait for the sign-in worker, and dispatch its action in place of these
       store.dispatch(setUserProfileAction(payload));
       store.dispatch(getProfileSuccessAction(payload));
     },

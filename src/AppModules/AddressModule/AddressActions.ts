@@ -147,8 +147,10 @@ export const deleteAddressAction = (id: LooseNumber, navigation?: AddressNavigat
   navigation,
 });
 
-export const updateDeliveryInstructionAction = (addressObj: AddressRecord) => ({
+/** The message follows once the instructions are kept. */
+export const updateDeliveryInstructionAction = (addressObj: AddressRecord, message?: string) => ({
   type: ADDRESS_TYPE.UPDATE_DELIVERY_INSTRUCTION,
+  message,
   addressObj,
 });
 

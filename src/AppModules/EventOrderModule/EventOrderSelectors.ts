@@ -15,6 +15,9 @@ export const selectSelectedEventType = (state: RootState) => state.eventOrderSta
 
 export const selectSelectedSlots = (state: RootState) => state.eventOrderState.eventSlots;
 
+export const selectselectedBasketPreOrderSlots = (state: RootState) =>
+  state.eventOrderState.selectedBasketPreOrderSlots;
+
 export const selectSelectedSlotTime = (state: RootState) => state.eventOrderState.selectedSlotTime;
 
 /** Also true before an event is chosen. */

@@ -17,10 +17,10 @@ export const getGiftCardCode = (payload: string) => ({
   payload,
 });
 
-export const giftCardAction = (payload: {
-  readonly setGiftCardCode: string;
-  readonly total?: LooseNumber;
-}) => ({ type: GIFT_CARD_TYPE.GET_GIFT_CARD_CODE_ACTION, payload });
+export const giftCardAction = (
+  payload: { readonly setGiftCardCode: string; readonly total?: LooseNumber },
+  recaptchaToken?: string,
+) => ({ type: GIFT_CARD_TYPE.GET_GIFT_CARD_CODE_ACTION, payload, recaptchaToken });
 
 export const clearGiftCardResp = () => ({ type: GIFT_CARD_TYPE.GIFT_CARD_SUCCESS, payload: '' });
 

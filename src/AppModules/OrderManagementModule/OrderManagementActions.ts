@@ -1,13 +1,23 @@
 import type { CreatedBasket } from '#/AppModules/BasketModule/BasketModels';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
-import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
-import type { OrderDetails, OrderManagementState, OrderRecord } from './OrderManagementModels';
+import type { LooseNumber, Missing, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type {
+  MissingItemClaim,
+  OrderManagementState,
+  OrderRecord,
+  PostedReview,
+  StoreIdOfOrder,
+} from './OrderManagementModels';
+import type { RE_ORDER_TRIGGER_SCREEN, VIEW_ORDER_SOURCE } from './OrderScreenConstants';
+
+type Id = LooseNumber | Missing;
 
 export const ORDER_MANAGEMENT_TYPE = {
   ORDER_LIST: 'order_list',
   SYNC_FIRST_TIME_USER_LOGIN: 'sync_first_time_user_login',
   REFRESH_PENDING_ORDER_DETAILS: 'refresh_pending_order_details',
   ORDER_LIST_SUCCESS: 'order_list_success',
+  ORDER_LIST_FAIL: 'order_list_fail',
   UPDATE_ORDER_DETAILS: 'update_order_details',
   ON_CREATE_ORDER: 'on_create_order',
   REFRESH_PENDING_ORDER_DETAIL_SUCCESS: 'refresh_pending_order_detail_success',
@@ -35,6 +45,7 @@ export const ORDER_MANAGEMENT_TYPE = {
   GET_KIOSK_RECEIPT_SCREEN_RESPONSE: 'get_kiosk_receipt_screen_response',
   GET_CUSTOM_FIELDS_CUSTOMER_RESPONSE: 'get_custom_fields_customer_response',
   VIEW_ORDER_SUCCESS: 'view_order_success',
+  VIEW_ORDER_FAIL: 'view_order_fail',
   GUEST_VIEW_ORDER_SUCCESS: 'guest_view_order_success',
   GET_KIOSK_RECEIPT_SCREEN_RESPONSE_SUCCESS: 'get_kiosk_receipt_screen_response_success',
   GET_KIOSK_RECEIPT_SCREEN_RESPONSE_FAIL: 'get_kiosk_receipt_screen_response_fail',
@@ -93,6 +104,8 @@ export const ORDER_MANAGEMENT_TYPE = {
   TOGGLE_FETCHING_REFUND_OPTIONS_FLAG: 'toggle_fetching_refund_options_flag',
 } as const;
 
+// The list
+
 /** With an id and a status: what a push message or a live activity said about that order. */
 export const makeGetOrderListAction = (
   orderId?: LooseNumber,
@@ -100,10 +113,34 @@ export const makeGetOrderListAction = (
   isFromLiveActivity = false,
 ) => ({ type: ORDER_MANAGEMENT_TYPE.ORDER_LIST, orderId, status, isFromLiveActivity });
 
+export const refreshPendingOrderDetailsAction = () => ({
+  type: ORDER_MANAGEMENT_TYPE.REFRESH_PENDING_ORDER_DETAILS,
+});
+
+export const syncFirstTimeAppOpenOrUserLogin = () => ({
+  type: ORDER_MANAGEMENT_TYPE.SYNC_FIRST_TIME_USER_LOGIN,
+});
+
+/** Puts an order in front that the list doesn't hold yet. */
+export const onCreateOrderAction = (orderId: LooseNumber, orderResponse: OrderRecord) => ({
+  type: ORDER_MANAGEMENT_TYPE.ON_CREATE_ORDER,
+  orderId,
+  orderResponse,
+});
+
+/** Shows a review before the next list brings it. */
+export const updateReviewActionLocally = (
+  payload: PostedReview,
+  storeID: LooseNumber = '',
+  reviewId?: Id,
+) => ({ type: ORDER_MANAGEMENT_TYPE.UPDATE_REVIEW_LOCALLY, payload, storeID, reviewId });
+
+// One order and its driver
+
 export const getOrderDetailsAction = (
   orderId: LooseNumber,
   refreshDriver = false,
-  storeID?: LooseNumber,
+  storeID?: StoreIdOfOrder,
   isFromNotification = false,
   enableRetryLogic = false,
 ) => ({
@@ -115,26 +152,135 @@ export const getOrderDetailsAction = (
   enableRetryLogic,
 });
 
-export const viewOrderAction = (
-  orderId: LooseNumber,
-  storeID?: LooseNumber,
-  isFromWallet = false,
-) => ({ type: ORDER_MANAGEMENT_TYPE.VIEW_ORDER, orderId, storeID, isFromWallet });
-
-export const makeOrderHistoryStoreRecomendationAction = () => ({
-  type: ORDER_MANAGEMENT_TYPE.MAKE_ORDER_HISTORY_STORE_RECOMMENDATION,
+/** Asks for the order as whoever looks at it: the signed-in customer, or a guest by the token. */
+export const fetchOrderDetailsAction = (
+  orderId: Id,
+  storeID?: StoreIdOfOrder,
+  refreshDriver?: boolean,
+  enableRetryLogic = false,
+) => ({
+  type: ORDER_MANAGEMENT_TYPE.FETCH_ORDER_DETAILS,
+  orderId,
+  storeID,
+  refreshDriver,
+  enableRetryLogic,
 });
 
-export const orderDetailsSuccessAction = (payload: OrderDetails) => ({
-  type: ORDER_MANAGEMENT_TYPE.ORDER_DETAILS_SUCCESS,
+/** Whether a cart became an order all the same. */
+export const getCurrentOrderDetails = (
+  orderId: Id,
+  storeID?: StoreIdOfOrder,
+  isLandscapeTabletWebDevice = false,
+  isFromCartButton = false,
+  isFromBasketClick = false,
+) => ({
+  type: ORDER_MANAGEMENT_TYPE.GET_ORDER_DETAILS,
+  orderId,
+  storeID,
+  isLandscapeTabletWebDevice,
+  isFromCartButton,
+  isFromBasketClick,
+});
+
+export const getOrderDetailWithDriverInfoAction = (
+  orderId: LooseNumber,
+  storeID?: StoreIdOfOrder,
+  isFromWhereMyOrder = false,
+) => ({
+  type: ORDER_MANAGEMENT_TYPE.ORDER_DETAILS_WITH_DRIVER_INFO,
+  orderId,
+  storeID,
+  isFromWhereMyOrder,
+});
+
+export const getOrderTrackingDetailsAction = (orderId: LooseNumber, storeID?: StoreIdOfOrder) => ({
+  type: ORDER_MANAGEMENT_TYPE.ORDER_TRACKING_DETAILS,
+  orderId,
+  storeID,
+});
+
+/** Opens an order that the list doesn't hold; `isMobileBrowser` means the wide layout. */
+export const showOrderTrackingWithOrderIDOnly = (
+  orderId: LooseNumber,
+  isMobileBrowser?: boolean,
+) => ({
+  type: ORDER_MANAGEMENT_TYPE.SHOW_ORDER_TRACKING_WITH_ORDER_ID_ONLY,
+  orderId,
+  isMobileBrowser,
+});
+
+export const getGuestOrderDetailsAction = (token: string, enableRetryLogic?: boolean) => ({
+  type: ORDER_MANAGEMENT_TYPE.GUEST_ORDER_DETAILS,
+  token,
+  enableRetryLogic,
+});
+
+export const setOrderIDAction = (orderId: Id) => ({
+  type: ORDER_MANAGEMENT_TYPE.SET_ORDER_ID,
+  orderId,
+});
+
+export const updateOrderDetailsData = (payload?: OrderRecord | null) => ({
+  type: ORDER_MANAGEMENT_TYPE.UPDATE_ORDER_DETAILS_DATA,
   payload,
 });
 
-export const onCreateOrderAction = (orderId: LooseNumber, orderResponse: OrderRecord) => ({
-  type: ORDER_MANAGEMENT_TYPE.ON_CREATE_ORDER,
-  orderId,
-  orderResponse,
+export const clearOrderDetailsAction = () => ({ type: ORDER_MANAGEMENT_TYPE.ORDER_DETAILS_CLEAR });
+
+export const clearOrderTrackingDetailsAction = () => ({
+  type: ORDER_MANAGEMENT_TYPE.ORDER_TRACKING_DETAILS_CLEAR,
 });
+
+export const logEventsForOrder = (cartID: LooseNumber, storeID?: StoreIdOfOrder) => ({
+  type: ORDER_MANAGEMENT_TYPE.LOG_EVENTS_FOR_ORDER,
+  cartID,
+  storeID,
+});
+
+// Receipts
+
+export const viewOrderAction = (
+  orderId: LooseNumber,
+  storeID?: StoreIdOfOrder,
+  isFromWallet = false,
+) => ({ type: ORDER_MANAGEMENT_TYPE.VIEW_ORDER, orderId, storeID, isFromWallet });
+
+type Source = (typeof VIEW_ORDER_SOURCE)[keyof typeof VIEW_ORDER_SOURCE];
+
+/** Asks for the receipt as whoever looks at it. */
+export const fetchViewOrderDetailsAction = (
+  storeIdFromParams: StoreIdOfOrder,
+  isFromWallet: boolean | undefined,
+  orderId: Id,
+  source?: Source,
+) => ({
+  type: ORDER_MANAGEMENT_TYPE.FETCH_VIEW_ORDER_DETAILS,
+  storeIdFromParams,
+  isFromWallet,
+  orderId,
+  source,
+});
+
+export const guestViewOrderAction = (token: string) => ({
+  type: ORDER_MANAGEMENT_TYPE.GUEST_VIEW_ORDER,
+  token,
+});
+
+export const getKioskReceipt = (token: string | Missing) => ({
+  type: ORDER_MANAGEMENT_TYPE.GET_KIOSK_RECEIPT_SCREEN_RESPONSE,
+  token,
+});
+
+/** What the customer answered to the takeaway's own questions. */
+export const getCustomFieldsCustomerResponse = (cartId: Id, storeID?: StoreIdOfOrder) => ({
+  type: ORDER_MANAGEMENT_TYPE.GET_CUSTOM_FIELDS_CUSTOMER_RESPONSE,
+  cartId,
+  storeID,
+});
+
+export const resetReceiptResponse = () => ({ type: ORDER_MANAGEMENT_TYPE.RESET_RECEIPT });
+
+// Ordering again
 
 /** Fills a new basket with an earlier order, in place of the one that was dropped for it. */
 export const triggerReOrder = (order: {
@@ -162,33 +308,35 @@ export const reOrderAction = (
 
 /** Checks once more whether an earlier order can be placed again, now for another order type. */
 export const prepareForReOrderAction = (
-  orderId: LooseNumber | Missing,
-  storeID: LooseNumber | Missing,
+  orderId: Id,
+  storeID: Id,
   navigation: unknown,
   sending: string,
 ) => ({ type: ORDER_MANAGEMENT_TYPE.PREPARE_REORDER, orderId, storeID, navigation, sending });
 
-export const resetReOrderResponseAction = () => ({
-  type: ORDER_MANAGEMENT_TYPE.RESET_REORDER_RESPONSE,
-});
+type TriggerScreen = (typeof RE_ORDER_TRIGGER_SCREEN)[keyof typeof RE_ORDER_TRIGGER_SCREEN];
 
-/** Which of the questions about missing items shows. */
-export const updateNoItemPopUpStatusAction = ({
-  showAllItemsMissingModal,
-  showOneOfItemMissingModal,
-}: {
-  readonly showAllItemsMissingModal?: boolean | null;
-  readonly showOneOfItemMissingModal?: boolean | null;
-}) => ({
-  type: ORDER_MANAGEMENT_TYPE.UPDATE_NO_ITEM_POP_UP_STATUS,
-  payload: { showAllItemsMissingModal, showOneOfItemMissingModal },
+/** Opens the basket that is about to be filled with an earlier order. */
+export const reOrderBasketNavigation = (
+  orderId: Id,
+  storeID: Id,
+  navigation: unknown,
+  sending?: string | null,
+  reOrderFrom?: TriggerScreen,
+) => ({
+  type: ORDER_MANAGEMENT_TYPE.REORDER_BASKET_NAVIGATION,
+  orderId,
+  storeID,
+  navigation,
+  sending,
+  reOrderFrom,
 });
 
 /** Asks for the customer's age when one of the lines needs it. */
 export const handleLegalItems = (
-  cartID: LooseNumber | null | undefined,
-  storeID: LooseNumber | null | undefined,
-  addedItems: readonly unknown[] | null | undefined,
+  cartID: Id,
+  storeID: Id,
+  addedItems: readonly unknown[] | Missing,
 ) => ({ type: ORDER_MANAGEMENT_TYPE.HANDLE_LEGAL_ITEMS, cartID, storeID, addedItems });
 
 /** Another cart becomes the basket's; the one before is remembered. */
@@ -197,10 +345,21 @@ export const updateCreateBasketAction = (response: CreatedBasket) => ({
   response,
 });
 
+export const resetReOrderStoreConfigAction = (payload: StoreConfiguration | null) => ({
+  type: ORDER_MANAGEMENT_TYPE.RESET_REORDER_STORE_CONFIG,
+  payload,
+});
+
+export const resetReOrderResponseAction = () => ({
+  type: ORDER_MANAGEMENT_TYPE.RESET_REORDER_RESPONSE,
+});
+
 export const disableReorderButtonAction = (payload: boolean) => ({
   type: ORDER_MANAGEMENT_TYPE.DISABLE_RE_ORDER_BUTTON_ACTION,
   payload,
 });
+
+export const resetReOrderFlags = () => ({ type: ORDER_MANAGEMENT_TYPE.RESET_REORDER_FLAGS });
 
 export const showTakeawayClosedModal = (isShown: boolean) => ({
   type: ORDER_MANAGEMENT_TYPE.SHOW_TAKEAWAY_CLOSE_MODEL,
@@ -218,7 +377,96 @@ export const showBasketReplaceModelAction = (isShown: boolean) => ({
   showReplaceBasketModal: isShown,
 });
 
-export const fetchMatchDetailsAction = () => ({ type: ORDER_MANAGEMENT_TYPE.FETCH_MATCH_DETAILS });
+/** Which of the questions about missing items shows. */
+export const updateNoItemPopUpStatusAction = ({
+  showAllItemsMissingModal,
+  showOneOfItemMissingModal,
+}: {
+  readonly showAllItemsMissingModal?: boolean | null;
+  readonly showOneOfItemMissingModal?: boolean | null;
+}) => ({
+  type: ORDER_MANAGEMENT_TYPE.UPDATE_NO_ITEM_POP_UP_STATUS,
+  payload: { showAllItemsMissingModal, showOneOfItemMissingModal },
+});
+
+export const showHideOrderTypeAction = (payload: boolean, fromHomeScreen = false) => ({
+  type: ORDER_MANAGEMENT_TYPE.SHOW_HIDE_ORDER_TYPE,
+  payload,
+  fromHomeScreen,
+});
+
+// Refunds, cancelling and delivery time
+
+/** With a destination, as a link names it, the refund goes there without a question. */
+export const getRefundOptionAction = (orderId: LooseNumber, refund_type: string | null = null) => ({
+  type: ORDER_MANAGEMENT_TYPE.GET_REFUND_OPTIONS,
+  orderId,
+  refund_type,
+});
+
+export const updateRefundMethodAction = (
+  orderId: LooseNumber,
+  device: string,
+  refundMethod: string,
+  userName?: string | null,
+) => ({
+  type: ORDER_MANAGEMENT_TYPE.UPDATE_REFUND_METHOD,
+  orderId,
+  device,
+  refundMethod,
+  userName,
+});
+
+export const resetRefundOptionAction = () => ({
+  type: ORDER_MANAGEMENT_TYPE.RESET_REFUND_OPTIONS,
+});
+
+export const orderCancelAction = (
+  orderId: LooseNumber,
+  orderUpdateType: string,
+  consumer_reason_id?: Id,
+  consumer_reason?: string | null,
+  storeID?: StoreIdOfOrder,
+) => ({
+  type: ORDER_MANAGEMENT_TYPE.ORDER_CANCEL_BY_USER,
+  orderId,
+  orderUpdateType,
+  consumer_reason_id,
+  consumer_reason,
+  storeID,
+});
+
+export const getCancelReasonsAction = (apiToken?: string) => ({
+  type: ORDER_MANAGEMENT_TYPE.GET_CANCEL_ORDER_REASONS,
+  apiToken,
+});
+
+/** Asks the takeaway when a late delivery will come. */
+export const requestDeliveryTimeUpdateAction = (
+  orderId: LooseNumber,
+  storeID?: StoreIdOfOrder,
+  req_id?: LooseNumber | boolean | null,
+  getDeliveryTimeRequested = true,
+) => ({
+  type: ORDER_MANAGEMENT_TYPE.REQUEST_DELIVERY_TIME_CALL,
+  orderId,
+  storeID,
+  req_id,
+  getDeliveryTimeRequested,
+});
+
+export const submitMissingItemAction = (
+  orderId: LooseNumber,
+  missingItems: MissingItemClaim,
+  storeID?: StoreIdOfOrder,
+) => ({ type: ORDER_MANAGEMENT_TYPE.SUBMIT_MISSING_ITEMS, orderId, missingItems, storeID });
+
+export const setShowCancelPopup = (payload = false) => ({
+  type: ORDER_MANAGEMENT_TYPE.SHOW_CANCEL_POPUP,
+  payload,
+});
+
+// Paying by link
 
 /** The order of a payment link, or why there is none. */
 export const pblOrderResponseAction = (payload: OrderManagementState['pblOrderResponse']) => ({
@@ -226,19 +474,64 @@ export const pblOrderResponseAction = (payload: OrderManagementState['pblOrderRe
   payload,
 });
 
+export const setPBLPaymentType = (
+  paymentType: string | null,
+  selectedCardId: LooseNumber | null = null,
+) => ({ type: ORDER_MANAGEMENT_TYPE.SET_PBL_PAYMENT_TYPE, paymentType, selectedCardId });
+
 export const resetPBLPayment = () => ({ type: ORDER_MANAGEMENT_TYPE.RESET_PBL });
 
-export const resetReOrderStoreConfigAction = (payload: StoreConfiguration | null) => ({
-  type: ORDER_MANAGEMENT_TYPE.RESET_REORDER_STORE_CONFIG,
+export const setPBLOrderProcessing = (showPBLOrderProcessing: boolean) => ({
+  type: ORDER_MANAGEMENT_TYPE.SHOW_ORDER_PROCESSING,
+  showPBLOrderProcessing,
+});
+
+export const setPBLSuccessStatus = (pblPaymentSuccess: boolean) => ({
+  type: ORDER_MANAGEMENT_TYPE.PBL_PAYMENT_SUCCESS,
+  pblPaymentSuccess,
+});
+
+// Weather, the score game and takeaways to recommend
+
+export const fetchWeatherDetailsAction = ({
+  latitude,
+  longitude,
+  postcode = null,
+}: {
+  readonly latitude: LooseNumber;
+  readonly longitude: LooseNumber;
+  readonly postcode?: string | null;
+}) => ({ type: ORDER_MANAGEMENT_TYPE.FETCH_WEATHER_DETAILS, latitude, longitude, postcode });
+
+export const resetWeatherDetailsAction = () => ({
+  type: ORDER_MANAGEMENT_TYPE.RESET_WEATHER_DETAILS,
+});
+
+export const fetchMatchDetailsAction = () => ({ type: ORDER_MANAGEMENT_TYPE.FETCH_MATCH_DETAILS });
+
+export const fetchMatchPredictionsAction = () => ({
+  type: ORDER_MANAGEMENT_TYPE.FETCH_MATCH_PREDICTIONS,
+});
+
+export const updateMatchScoreAction = (
+  data: ServerRecord,
+  eventTrackingData: ServerRecord = {},
+) => ({
+  type: ORDER_MANAGEMENT_TYPE.UPDATE_MATCH_SCORE,
+  data,
+  eventTrackingData,
+});
+
+/** The orders that the game was offered for. */
+export const updateGameModalShown = (payload: readonly LooseNumber[]) => ({
+  type: ORDER_MANAGEMENT_TYPE.UPDATE_GAME_MODAL_SHOWN,
   payload,
 });
 
-export const refreshPendingOrderDetailsAction = () => ({
-  type: ORDER_MANAGEMENT_TYPE.REFRESH_PENDING_ORDER_DETAILS,
+export const resetMatchScoreUpdateStatus = () => ({
+  type: ORDER_MANAGEMENT_TYPE.RESET_UPDATE_MATCH_SCORE_STATUS,
 });
 
-export const showHideOrderTypeAction = (payload: boolean, fromHomeScreen = false) => ({
-  type: ORDER_MANAGEMENT_TYPE.SHOW_HIDE_ORDER_TYPE,
-  payload,
-  fromHomeScreen,
+export const makeOrderHistoryStoreRecomendationAction = () => ({
+  type: ORDER_MANAGEMENT_TYPE.MAKE_ORDER_HISTORY_STORE_RECOMMENDATION,
 });

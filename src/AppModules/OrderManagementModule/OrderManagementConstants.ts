@@ -22,6 +22,9 @@ export const CHECK_ORDER_TYPE = {
   ORDER_TYPE_RESTAURANT: 'restaurant',
 } as const;
 
+/** The order type on a kiosk's receipt. */
+export const KIOSK_ORDER_TYPE = { COLLECTION: 'collection', WAITING: 'In-Store' } as const;
+
 export const ORDER_TYPE_STATUS = { OPEN: 'open', CLOSED: 'closed' } as const;
 
 export const TOGGLE_STATUS = { ENABLED: 'ENABLED', DISABLED: 'DISABLED' } as const;
@@ -52,15 +55,8 @@ export const GROUP_ORDER_STATUS = {
 /** The values of `payment` by which an order with a payment link is paid. */
 export const PAY_BY_LINK_STATUS: readonly number[] = [3, 3.5];
 
-/** Where an order is placed again. */
-export const RE_ORDER_TRIGGER_SCREEN = {
-  HOME_SCREEN: 'home_screen',
-  MENU_SCREEN: 'menu_screen',
-  VIEW_ORDER_SCREEN: 'view_order_screen',
-} as const;
+/** English words in the labels of charges, in whose place the language's own stand. */
+export const REPLACE_TEXT = { DISCOUNT: 'Discount', SALES_TAX: 'Sales tax' } as const;
 
 /** Goes with every event that the web site sends to analytics. */
 export const web_Version = 'WEB_4.0';
-
-/** How often a pending order is asked for, in milliseconds. */
-export const STATUS_FETCH_TIMEOUT = 30_000;

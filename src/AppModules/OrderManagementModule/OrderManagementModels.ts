@@ -1,43 +1,107 @@
 import type {
-  BasketLine,
+  BasketRecord,
   OrderChangeAnswer,
   PriceRow,
-  TotalRow,
+  TipRow,
 } from '#/AppModules/BasketModule/BasketModels';
+import type { CustomFieldAnswer } from '#/AppModules/BasketModule/CustomFieldModels';
 import type { ReviewRecord } from '#/AppModules/ReviewModule/ReviewModels';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type {
   ListAnswer,
   LooseNumber,
+  Missing,
   Outcome,
   ServerRecord,
 } from '#/K3VBaseModule/Network/ServerModels';
 
+/** The takeaway of an order; `getOrderStoreId` says false for one that has none. */
+export type StoreIdOfOrder = LooseNumber | false | Missing;
+
+/** Who ordered, with the address that it goes to. */
+export interface OrderCustomer {
+  readonly id?: LooseNumber | null;
+  readonly firstname?: string;
+  readonly lastname?: string;
+  readonly email?: string;
+  readonly phone?: string;
+  readonly houseno?: LooseNumber;
+  readonly flat?: string;
+  readonly address1?: string;
+  readonly address2?: string;
+  readonly area?: string;
+  readonly postcode?: string;
+  readonly is_first_order?: unknown;
+}
+
+export interface OrderAddress extends Omit<OrderCustomer, 'is_first_order'> {
+  readonly latitude?: LooseNumber;
+  readonly longitude?: LooseNumber;
+  /** The customer tells it to the driver. */
+  readonly deliveryPin?: LooseNumber | null;
+}
+
+/** Where a refund of the order went. */
+export interface RefundLogEntry {
+  /** 3 is the wallet. */
+  readonly destination?: LooseNumber;
+  readonly refund_status_id?: LooseNumber;
+}
+
+interface Driver {
+  readonly id?: LooseNumber;
+  readonly name?: string;
+  readonly phone?: string;
+  readonly image?: string;
+}
+
 /** One order as the service lists it, or in full. */
 export interface OrderRecord {
   readonly id?: LooseNumber;
+  /** What the takeaway calls it; it is shown where the order is fetched. */
+  readonly order_no?: LooseNumber;
   /** "0" to "6"; texts are compared character by character, so "3.5" is above "3". */
   readonly status?: string;
   readonly store?: StoreConfiguration | null;
   readonly host?: string;
+  /** The takeaway's own time, "YYYY-MM-DD HH:mm:ss", as all times of an order. */
   readonly order_placed_on?: string;
   readonly delivery_time?: string | null;
+  /** Begins with "0000" unless the customer chose a time. */
   readonly pre_order_time?: string | null;
+  readonly asap_order_time?: string | null;
+  readonly isEventOrder?: boolean;
+  /** Minutes that the takeaway needs. */
   readonly wait?: LooseNumber | null;
   readonly time_zone?: string;
+  /** The same, in the list of recent orders. */
+  readonly timeZone?: string;
   readonly sending?: string;
+  /** "restaurant", "grocery" or "gift". */
+  readonly businessType?: string;
   readonly total?: LooseNumber;
   readonly total_paid_by_card?: LooseNumber;
   readonly total_paid_by_wallet?: LooseNumber;
+  readonly online_discount_value?: LooseNumber;
   readonly payment?: LooseNumber | null;
   readonly currency?: LooseNumber;
+  /** Which kind of app or till made the order. */
+  readonly product_id?: LooseNumber;
   readonly cancel_reason_id?: LooseNumber | null;
   readonly cancel_reason_message?: string | null;
   readonly cancel_reason_message_v2?: string | null;
+  /** "consumer" or "client", which is the takeaway. */
+  readonly cancelled_by?: string | null;
   readonly driver_id?: LooseNumber | null;
+  readonly driver?: Driver | null;
   readonly review?: ReviewRecord | null;
-  readonly delivery_address?: { readonly deliveryPin?: LooseNumber } | null;
+  readonly delivery_address?: OrderAddress | null;
+  /** Where it goes. */
+  readonly latitude?: LooseNumber;
+  readonly longitude?: LooseNumber;
+  /** Kept from the latest details. */
   readonly deliveryPin?: string;
+  readonly refund_request_log?: readonly RefundLogEntry[] | RefundLogEntry | null;
   readonly summary?: OrderSummary | null;
 }
 
@@ -57,17 +121,61 @@ export interface OrderDetails extends Outcome {
   readonly data?: OrderRecord | null;
 }
 
+/** A line, or one of its add-ons, that a refund was asked for. */
+export interface RefundRequestEntry {
+  readonly item_id?: LooseNumber;
+  /** "MISSING" */
+  readonly type?: string | null;
+  readonly name?: string;
+  readonly order_item_addon_refund_log?: readonly {
+    readonly item_addon_id?: LooseNumber;
+    readonly type?: string | null;
+    readonly name?: string;
+  }[];
+}
+
+/** What came of it. */
+export interface RefundStatus {
+  readonly requested_date?: string;
+  readonly refund_date?: string;
+  readonly amount?: string;
+  /** Names the amount by "<amount>". */
+  readonly data?: { readonly message?: string };
+}
+
+type BillRow = 'item' | 'total' | 'sub_total' | 'vat' | 'carry_bag' | 'restaurant_service_charge';
+type ChargeRow = 'admin_fee' | 'surcharge' | 'charges' | 'delivery_charge' | 'driver_tip';
+type DiscountRow = 'online_discount' | 'collection_discount' | 'coupon' | 'redeem_amount';
+type FurtherRow = 'cart_discounts' | 'gift_card' | 'comments' | 'currency_symbol';
+
+/** What a receipt tells in another form than the list. */
+type OwnForm = 'store' | 'total' | 'total_paid_by_card' | 'total_paid_by_wallet';
+
 /** An order with its lines and its bill. */
-export interface OrderReceipt extends Omit<OrderRecord, 'total'> {
+export interface OrderReceipt
+  extends Omit<OrderRecord, OwnForm>,
+    Pick<BasketRecord, BillRow | ChargeRow | DiscountRow | FurtherRow> {
+  /** An order type, as `sending`. */
+  readonly type?: string;
+  readonly store?: (StoreConfiguration & { readonly contact_no?: string }) | null;
   readonly store_id?: LooseNumber;
+  readonly store_name?: string;
   readonly customer_id?: LooseNumber | null;
-  /** Which kind of app or till made the order. */
-  readonly product_id?: LooseNumber;
-  readonly comments?: string;
-  readonly item?: readonly BasketLine[];
-  readonly total?: TotalRow;
-  readonly cart_charge?: { readonly card_service_fee?: PriceRow } | null;
-  readonly currency_symbol?: string;
+  readonly customer?: OrderCustomer | null;
+  /** The table, or the box at an event. */
+  readonly table_name?: string | null;
+  /** "ONLINE" or "OFFLINE". */
+  readonly online_offline?: string;
+  readonly cart_charge?: {
+    readonly card_service_fee?: PriceRow;
+    readonly driver_tips?: TipRow;
+  } | null;
+  readonly total_paid_by_card?: PriceRow | null;
+  readonly total_paid_by_wallet?: PriceRow | null;
+  readonly points_gained?: PriceRow;
+  readonly points_remaining?: PriceRow;
+  readonly refund_request?: readonly RefundRequestEntry[] | null;
+  readonly refund_status?: RefundStatus | null;
 }
 
 interface Position {
@@ -75,25 +183,69 @@ interface Position {
   readonly lng?: LooseNumber;
 }
 
-export interface OrderTrackingDetails {
+export interface OrderTrackingDetails extends Outcome {
   readonly data?: {
-    readonly takeaway?: Position & { readonly name?: string };
-    readonly delivery?: { readonly latitude?: LooseNumber; readonly longitude?: LooseNumber };
-    /** Its `locations` have the newest first. */
-    readonly driver?: { readonly name?: string; readonly locations?: readonly Position[] };
-  };
+    readonly takeaway?: (Position & { readonly name?: string }) | null;
+    readonly delivery?: {
+      readonly latitude?: LooseNumber;
+      readonly longitude?: LooseNumber;
+      readonly postcode?: string;
+      /** Which stop of the driver's round this one is. */
+      readonly delivery_sequence?: LooseNumber;
+    } | null;
+    readonly driver?: {
+      /** The newest first. */
+      readonly locations?: readonly Position[] | null;
+      readonly name?: string;
+      /** The stop that the driver is on the way to. */
+      readonly current_sequence?: LooseNumber;
+      readonly phone?: string;
+      readonly image?: string;
+      readonly total_orders?: LooseNumber;
+    } | null;
+  } | null;
 }
 
-/** Its first row says whether the customer may choose where a refund goes. */
-export type RefundOptions = ListAnswer<{ readonly ask_for_refund_destination?: unknown }>;
+/** What of a cancelled order can go back to where. */
+export interface RefundOption {
+  readonly ask_for_refund_destination?: unknown;
+  readonly terms_and_condition_message?: string | null;
+  readonly destination?: {
+    readonly CARD?: LooseNumber | null;
+    readonly WALLET?: LooseNumber | null;
+  } | null;
+  readonly total_paid_by_wallet?: LooseNumber | null;
+  readonly total_paid_by_card?: LooseNumber | null;
+}
+
+export type RefundOptions = ListAnswer<RefundOption>;
+
+/** The lines of a receipt that didn't come, as they are sent. */
+export interface MissingItemClaim {
+  readonly item: readonly object[];
+}
+
+/** The customer's review of an order, as it was sent. */
+export interface PostedReview {
+  readonly order_info_id: LooseNumber;
+  /** Null takes the review back. */
+  readonly order_review?: LooseNumber | null;
+  readonly message?: string | null;
+  readonly item_review?: unknown;
+}
+
+/** What the customer expects of a match, and what came of it. */
+export interface MatchPrediction extends ServerRecord {
+  readonly match?: ServerRecord | null;
+}
 
 export type OrdersById = Readonly<Record<string, OrderRecord>>;
 
 /** The takeaway was asked when the order will come. */
 export interface DeliveryTimeRequest {
   readonly orderId: LooseNumber;
-  readonly storeID?: LooseNumber;
-  readonly req_id?: LooseNumber;
+  readonly storeID?: StoreIdOfOrder;
+  readonly req_id?: LooseNumber | boolean | null;
   readonly requestedTime?: string;
   readonly isDeliveryTimeUpdated?: boolean;
   readonly updated_delivery_time?: string;
@@ -110,14 +262,19 @@ export interface OrderManagementState {
   readonly previousOrderArrayID: readonly string[] | null;
   readonly pendingOrder: readonly OrderRecord[] | null;
   readonly previousOrder: readonly OrderRecord[] | null;
+  /** The latest try to load the list came to nothing. */
+  readonly orderListFailure: boolean;
   /** The order that is being followed. */
   readonly orderDetailsResponse: OrderDetails | null;
   readonly orderTrackingDetailsResponse: OrderTrackingDetails | null;
+  /** The order that is being looked at. */
   readonly orderID: LooseNumber | null;
   readonly storeID: LooseNumber | null;
   readonly viewOrderResponse: OrderReceipt | null;
+  /** The receipt that was asked for can't be shown. */
+  readonly viewOrderFailure: boolean;
   readonly kioskReceiptFailure: boolean;
-  readonly customFieldsCustomerResponse: Records | null;
+  readonly customFieldsCustomerResponse: readonly CustomFieldAnswer[] | null;
 
   readonly reOrderResponse: OrderChangeAnswer | null;
   /** The same answer, kept until the basket is emptied. */
@@ -152,5 +309,5 @@ export interface OrderManagementState {
   readonly participated_matches: Records | null;
   readonly gameModalShown: readonly LooseNumber[];
   readonly isMatchScoreUpdateSuccess: boolean | null;
-  readonly matchPredictionResult: Records | null;
+  readonly matchPredictionResult: readonly MatchPrediction[] | null;
 }

@@ -13,6 +13,7 @@ import {
   onOrderChanged,
   onOrderCreated,
   onOrderListSuccess,
+  onOrderViewed,
   updatedDeliveryTime,
   updateReviewLocally,
 } from './Utils/orderTransitions';
@@ -24,11 +25,13 @@ const initialState: OrderManagementState = {
   previousOrderArrayID: null,
   pendingOrder: null,
   previousOrder: null,
+  orderListFailure: false,
   orderDetailsResponse: null,
   orderTrackingDetailsResponse: null,
   orderID: null,
   storeID: null,
   viewOrderResponse: null,
+  viewOrderFailure: false,
   kioskReceiptFailure: false,
   customFieldsCustomerResponse: null,
   reOrderResponse: null,
@@ -81,13 +84,18 @@ export function orderManagementReducer(
       };
 
     // The list
+    case TYPE.ORDER_LIST:
+      return { ...state, orderListFailure: false };
     case TYPE.ORDER_LIST_SUCCESS:
       return {
         ...state,
         ...onOrderListSuccess(state, action.payload, action.isFromLiveActivity),
         pendingOrder: action.payload?.filter(isPending) ?? null,
         previousOrder: action.payload?.filter(isPrevious) ?? null,
+        orderListFailure: false,
       };
+    case TYPE.ORDER_LIST_FAIL:
+      return { ...state, orderListFailure: true };
     case TYPE.UPDATE_ORDER_DETAILS: {
       const { orderId, status } = action;
       const order = updateOrderListStatus(orderId, status, state.orderListObject);
@@ -129,18 +137,29 @@ export function orderManagementReducer(
       return { ...state, orderTrackingDetailsResponse: action.payload };
     case TYPE.ORDER_TRACKING_DETAILS_CLEAR:
       return { ...state, orderTrackingDetailsResponse: null };
+    case TYPE.FETCH_VIEW_ORDER_DETAILS:
     case TYPE.VIEW_ORDER:
     case TYPE.SET_ORDER_ID:
-      return { ...state, orderID: action.orderId };
+    case TYPE.GET_REFUND_OPTIONS:
+      return { ...state, ...onOrderViewed(state, action.orderId) };
+    case TYPE.GET_CUSTOM_FIELDS_CUSTOMER_RESPONSE:
+      return { ...state, ...onOrderViewed(state, action.cartId) };
     case TYPE.VIEW_ORDER_SUCCESS:
     case TYPE.GUEST_VIEW_ORDER_SUCCESS:
-      return { ...state, viewOrderResponse: action.payload };
+      return { ...state, viewOrderResponse: action.payload, viewOrderFailure: false };
+    case TYPE.VIEW_ORDER_FAIL:
+      return { ...state, viewOrderFailure: true };
     case TYPE.GET_KIOSK_RECEIPT_SCREEN_RESPONSE_SUCCESS:
       return { ...state, viewOrderResponse: action.payload, kioskReceiptFailure: false };
     case TYPE.GET_KIOSK_RECEIPT_SCREEN_RESPONSE_FAIL:
       return { ...state, kioskReceiptFailure: true };
     case TYPE.RESET_RECEIPT:
-      return { ...state, viewOrderResponse: null };
+      return {
+        ...state,
+        viewOrderResponse: null,
+        viewOrderFailure: false,
+        kioskReceiptFailure: false,
+      };
     case TYPE.CUSTOM_FIELDS_CUSTOMER_RESPONSE_SUCCESS:
       return { ...state, customFieldsCustomerResponse: action.payload };
     case TYPE.CUSTOM_FIELDS_CUSTOMER_RESPONSE_CLEAR:

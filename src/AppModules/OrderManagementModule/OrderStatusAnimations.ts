@@ -1,120 +1,126 @@
 import type { AnimationDocument } from '#/platform/ui/animation/types';
+import { box, circle, drawStage, path, type Sign, STAGE_LOOK } from './Stages/drawStage';
 
-/** The stages that the tracking display knows. */
+/** The stages that the tracking display knows; they are compared by size. */
 export const ORDER_STATUS_ENUM = {
+  OTHER: 0,
   PLACED: 1,
   COOKING: 2,
   READY: 3,
   COLLECT: 3.5,
   DELIVERED: 4,
-  OTHER: 0,
 } as const;
 
-// The pictures are line drawings on a field of 120 by 120, its middle being [0, 0].
-
-type Point = readonly [x: number, y: number];
-type Shape = Readonly<Record<string, unknown>>;
-
-const FRAMES = 60;
-const GREEN = [0.25, 0.65, 0.42, 1];
-
-const still = (value: unknown) => ({ a: 0, k: value });
-const ease = { i: { x: [0.4], y: [1] }, o: { x: [0.6], y: [0] } };
-/** Goes through the values in even steps over the animation's length. */
-const moving = (...values: readonly (readonly number[])[]) => ({
-  a: 1,
-  k: values.map((s, step) => ({ t: (step * FRAMES) / (values.length - 1), s, ...ease })),
-});
-
-const path = (...points: readonly Point[]): Shape => {
-  // Lists of their own: the player writes into each.
-  const straight = () => points.map(() => [0, 0]);
-  return { ty: 'sh', ks: still({ i: straight(), o: straight(), v: points, c: false }) };
+const TICK: Sign = { parts: [path([-22, 2], [-7, 17], [23, -15])], isWritten: true };
+const POT: Sign = {
+  parts: [path([-24, 0], [-24, 24], [24, 24], [24, 0])],
+  moving: { parts: [path([-30, -11], [30, -11]), path([-5, -22], [5, -22])], by: [[0, -7]] },
 };
-const circle = (at: Point, size: number): Shape => ({
-  ty: 'el',
-  p: still(at),
-  s: still([size, size]),
-});
-const box = (at: Point, size: Point, corner: number): Shape => ({
-  ty: 'rc',
-  p: still(at),
-  s: still(size),
-  r: still(corner),
-});
-/** Draws the lines before it from their beginning to their end. */
-const drawn: Shape = { ty: 'tm', s: still(0), e: moving([0], [100], [100]), o: still(0), m: 1 };
+const PARCEL: Sign = {
+  parts: [path([-34, -18], [-24, -6], [-24, 26], [24, 26], [24, -6], [34, -18])],
+  moving: { parts: [circle([0, 2], 12)], by: [[0, -26]] },
+};
+const BAG: Sign = {
+  parts: [],
+  moving: {
+    parts: [box([0, 9], [48, 40], 6), path([-12, -11], [-12, -25], [12, -25], [12, -11])],
+    by: [[0, -6]],
+  },
+};
+const SCOOTER: Sign = {
+  parts: [],
+  moving: {
+    parts: [
+      circle([-21, 22], 15),
+      circle([23, 22], 15),
+      path([-11, 20], [11, 20], [19, -24], [8, -24]),
+      box([-21, -4], [22, 18], 3),
+    ],
+    by: [
+      [5, 0],
+      [-5, 0],
+    ],
+  },
+};
+const HOUSE: Sign = {
+  parts: [path([-31, -2], [0, -28], [31, -2]), path([-21, -6], [-21, 25], [21, 25], [21, -6])],
+};
 
-const group = (shapes: readonly Shape[], position: Shape = still([0, 0])): Shape => ({
-  ty: 'gr',
-  it: [
-    ...shapes,
-    { ty: 'st', c: still(GREEN), o: still(100), w: still(6), lc: 2, lj: 2 },
-    {
-      ty: 'tr',
-      p: position,
-      a: still([0, 0]),
-      s: still([100, 100]),
-      r: still(0),
-      o: still(100),
-    },
-  ],
-});
+/** A done stage is drawn for the theme that shows it. */
+export interface ThemedIcon {
+  readonly dark: AnimationDocument;
+  readonly light: AnimationDocument;
+}
 
-const animation = (...shapes: readonly Shape[]): AnimationDocument => ({
-  v: '5.7.0',
-  fr: 30,
-  ip: 0,
-  op: FRAMES,
-  w: 120,
-  h: 120,
-  assets: [],
-  layers: [
-    {
-      ty: 4,
-      ip: 0,
-      op: FRAMES,
-      st: 0,
-      ks: {
-        o: still(100),
-        r: still(0),
-        p: still([60, 60, 0]),
-        a: still([0, 0, 0]),
-        s: still([100, 100, 100]),
-      },
-      shapes,
-    },
-  ],
+const pending = (sign: Sign) => drawStage(sign, STAGE_LOOK.pending);
+const current = (sign: Sign) => drawStage(sign, STAGE_LOOK.reached, true);
+const done = (sign: Sign): ThemedIcon => ({
+  dark: drawStage(sign, STAGE_LOOK.doneOnDark),
+  light: drawStage(sign, STAGE_LOOK.doneOnLight),
 });
 
-const bounce = moving([0, 0], [0, -6], [0, 0]);
+const PLACED = { current: current(TICK), done: done(TICK) };
+const COOKING = { pending: pending(POT), current: current(POT), done: done(POT) };
+const COLLECTION = { pending: pending(BAG), reached: current(BAG) };
+const ON_THE_WAY = { pending: pending(SCOOTER), current: current(SCOOTER), done: done(SCOOTER) };
+const DELIVERED = { pending: pending(HOUSE), reached: drawStage(HOUSE, STAGE_LOOK.reached) };
 
-/** One animation a stage, for displays that show only the present one. */
+/** The icons of an order whose present stage is the one that the name ends in. */
+export const ORDER_STATUS_ICON_ANIMATION_JSON_BLACK = {
+  COLLECTION_TYPE_WITH_STAGE_1: {
+    PLACED: PLACED.current,
+    COOKING: COOKING.pending,
+    READY: COLLECTION.pending,
+  },
+  COLLECTION_TYPE_WITH_STAGE_2: {
+    PLACED: PLACED.done,
+    COOKING: COOKING.current,
+    READY: COLLECTION.pending,
+  },
+  COLLECTION_TYPE_WITH_STAGE_3: {
+    PLACED: PLACED.done,
+    COOKING: COOKING.done,
+    READY: COLLECTION.reached,
+  },
+  COLLECTION_TYPE_WITH_STAGE_4: {
+    PLACED: PLACED.done,
+    COOKING: COOKING.done,
+    READY: COLLECTION.reached,
+  },
+  DELIVERY_TYPE_WITH_STAGE_1: {
+    PLACED: PLACED.current,
+    COOKING: COOKING.pending,
+    READY: ON_THE_WAY.pending,
+    DELIVERED: DELIVERED.pending,
+  },
+  DELIVERY_TYPE_WITH_STAGE_2: {
+    PLACED: PLACED.done,
+    COOKING: COOKING.current,
+    READY: ON_THE_WAY.pending,
+    DELIVERED: DELIVERED.pending,
+  },
+  DELIVERY_TYPE_WITH_STAGE_3: {
+    PLACED: PLACED.done,
+    COOKING: COOKING.done,
+    READY: ON_THE_WAY.current,
+    DELIVERED: DELIVERED.pending,
+  },
+  DELIVERY_TYPE_WITH_STAGE_4: {
+    PLACED: PLACED.done,
+    COOKING: COOKING.done,
+    READY: ON_THE_WAY.done,
+    DELIVERED: DELIVERED.reached,
+  },
+  // Laid over the icons of a delivery from a shop, which packs.
+  GROCERY_DELIVERY_COOKING_SILVER: { COOKING: pending(PARCEL) },
+  GROCERY_DELIVERY_COOKING_GREEN: { COOKING: current(PARCEL) },
+  GROCERY_DELIVERY_COOKING_BLACK: { COOKING: drawStage(PARCEL, STAGE_LOOK.done) },
+} as const;
+
+/** One icon a stage, for displays that show only the present one. */
 export const ORDER_STATUS_ANIMATION_ICON = {
-  PLACED: animation(
-    group([circle([0, 0], 88)]),
-    group([path([-18, 2], [-5, 15], [20, -12]), drawn]),
-  ),
-  COOKING: animation(
-    group([
-      path([-34, -2], [-34, 30], [34, 30], [34, -2]),
-      path([-46, 8], [-34, 8]),
-      path([34, 8], [46, 8]),
-    ]),
-    group([path([-38, -12], [38, -12]), path([-7, -22], [7, -22])], bounce),
-  ),
-  READY_DELIVERY: animation(
-    group(
-      [
-        circle([-26, 24], 24),
-        circle([28, 24], 24),
-        path([-14, 24], [14, 24], [22, -22], [10, -22]),
-        box([-28, -8], [30, 26], 4),
-      ],
-      moving([-4, 0], [4, 0], [-4, 0]),
-    ),
-  ),
-  READY_COLLECTION: animation(
-    group([box([0, 12], [64, 58], 8), path([-16, -17], [-16, -34], [16, -34], [16, -17])], bounce),
-  ),
+  PLACED: PLACED.done.dark,
+  COOKING: COOKING.done.dark,
+  READY_DELIVERY: ON_THE_WAY.done.dark,
+  READY_COLLECTION: drawStage(BAG, STAGE_LOOK.doneOnDark),
 } as const;

@@ -1,9 +1,10 @@
 import { useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 import type { RootState } from '#/App/rootReducer';
-import { updateNotificationConsentAction } from '#/AppModules/AuthModule/AuthActions';
+import { updateNotificationConsentAction } from '#/AppModules/AuthModule/ConsentActions';
 import { ProfileSwitchRow } from '#/AppModules/ProfileModule/Components/ProfileSwitchRow';
-import { ProfileConstants, VIEW_ID } from '#/AppModules/ProfileModule/ProfileConstants';
+import { ProfileConstants } from '#/AppModules/ProfileModule/ProfileConstants';
+import { VIEW_ID } from '#/AppModules/ProfileModule/ProfileViewIds';
 import {
   fetchEmailSubscriptionStatus,
   fetchNotificationSubscriptionStatus,

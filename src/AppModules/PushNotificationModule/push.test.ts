@@ -1,4 +1,5 @@
-import { AUTH_TYPE, updateNotificationConsentAction } from '#/AppModules/AuthModule/AuthActions';
+import { AUTH_TYPE } from '#/AppModules/AuthModule/AuthActions';
+import { updateNotificationConsentAction } from '#/AppModules/AuthModule/ConsentActions';
 import { updateConnectionStatusAction } from '#/AppModules/OfflineNoticeModule/OfflineNoticeActions';
 import type { PushListeners, PushMessage, PushService } from '#/platform/services/push/types';
 import { finish } from '#/testing/clock';

@@ -12,3 +12,8 @@ export const totalSavingSuccessAction = (payload: TotalSavingsAnswer) => ({
   type: TOTAL_SAVING_TYPE.TOTAL_SAVING_SUCCESS,
   payload,
 });
+
+/** Renews what the home page shows of the user: savings, orders and takeaways. */
+export const refreshHomeScreenUserDataAction = () => ({
+  type: TOTAL_SAVING_TYPE.REFRESH_YV_HOME_SCREEN_USER_DATA,
+});

@@ -1,5 +1,5 @@
 import { Image, type ImageRequireSource, Text, View } from 'react-native';
-import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
+import { handleJoinBetaClick } from '#/AppModules/OrderManagementModule/Utils/storeLinks';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { SCREEN_NAME, VIEW_ID } from '#/K3VBaseModule/Navigation/SideMenuConstants';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
@@ -8,8 +8,6 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { getVersionNumber } from '#/K3VBaseModule/Utils/DeviceInfo';
 import { isFranchiseApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
-import { openLink } from '#/K3VBaseModule/Utils/openLink';
-import { isIOS } from '#/K3VBaseModule/Utils/Platform';
 import { reachable } from '#/platform/network/reachable';
 
 interface SideMenuVersionProps {
@@ -25,14 +23,13 @@ interface SideMenuVersionProps {
 function JoinBetaLink() {
   const styles = useStyles();
   const texts = useTexts();
-  const address = isIOS() ? AppConfig.IOS_JOIN_BETA_URL : AppConfig.ANDROID_JOIN_BETA_URL;
   return (
     <K3VTouchableOpacity
       role="link"
       screenName={SCREEN_NAME.SIDE_MENU}
       id={VIEW_ID.JOIN_BETA_TEXT}
       hitSlop={12}
-      onPress={() => openLink(address)}
+      onPress={handleJoinBetaClick}
     >
       <Text style={styles.beta}>{texts.JOIN_BETA_TEXT}</Text>
     </K3VTouchableOpacity>

@@ -61,7 +61,7 @@ export function useMenuPress() {
     if (loginRequiredScreens(routeName, isSignedIn)) {
       // After a plain sign-in comes the account, which stands in the same place.
       const isPlain = routeName === S.SOCIAL_LOGIN.route_name;
-      dispatch(redirectRouteAction(isPlain ? S.ACCOUNT.route_name : routeName));
+      dispatch(redirectRouteAction(isPlain ? S.ACCOUNT.route_name : routeName, {}));
       handleNavigation(S.SOCIAL_LOGIN.route_name);
     } else if (placeRoute) openPlaceRoute(placeRoute);
     else if (routeName === S.HOME_SCREEN.route_name) openHome();

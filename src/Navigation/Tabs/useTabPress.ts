@@ -42,7 +42,7 @@ export function useTabPress() {
     );
     if (route.name === TAB_ROUTES.home) emitScreenEvent(EMITTER_CONSTANT.CLEAR_SEARCH);
     if (target.name === S.SOCIAL_LOGIN.route_name) {
-      store.dispatch(redirectRouteAction(route.name));
+      store.dispatch(redirectRouteAction(route.name, {}));
     } else if (route.name === TAB_ROUTES.account && isJoiningGroupOrder(state)) {
       // Who looks at the account first has given up joining.
       store.dispatch(redirectRouteAction(route.name));

@@ -5,6 +5,7 @@ import { BasketNetwork } from '#/AppModules/BasketModule/BasketNetwork';
 import type { PaymentAction } from '#/AppModules/BasketModule/BasketPaymentModels';
 import { setUpdateBasketCallStatusAction } from '#/AppModules/BasketModule/BasketResultActions';
 import { basketUpdateObject } from '#/AppModules/BasketModule/Workers/basketUpdateObject';
+import { storeBasket } from '#/AppModules/BasketModule/Workers/storeBasket';
 import { showHideOrderTypeAction } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
@@ -59,8 +60,11 @@ function* proceedToPaymentPostAddAddress(paymentAction: PaymentAction) {
       basketStoreID: yield* select(selectBasketStoreID),
       data: yield* basketUpdateObject({ updateType: BASKET_UPDATE_TYPE.SWIPE_CHECKOUT }),
     });
-    // The checkout need not update the cart once more.
-    if (answer) yield* put(setUpdateBasketCallStatusAction(true));
+    // The checkout need not update the cart once more; it compares the new total with the old one.
+    if (answer?.basket) {
+      yield* storeBasket(answer.basket);
+      yield* put(setUpdateBasketCallStatusAction(true));
+    }
     yield* put(handleAddressValidationBeforeCheckout(paymentAction));
   } catch (failure) {
     yield* put(setUpdateBasketCallStatusAction(false));

@@ -1,3 +1,4 @@
+import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { showErrorMessage, showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
@@ -6,7 +7,10 @@ import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { selectRestrictedStoreIds } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
-import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import {
+  selectStoreConfigResponse,
+  selectStoreId,
+} from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import {
   selectEnvConfig,
   selectProfileResponseState,
@@ -21,6 +25,7 @@ import {
 } from '../MenuActions';
 import { ENABLED } from '../MenuConstants';
 import { MenuNetwork } from '../MenuNetwork';
+import { routePlace } from '../Utils/routePlace';
 
 const ASKED_BEFORE = 709;
 
@@ -30,11 +35,17 @@ function* isApproved(store_id: LooseNumber) {
   return answer?.data?.isMenuAllowed === true;
 }
 
+function* signInForMenu() {
+  const place = routePlace(yield* select(selectStoreConfigResponse));
+  yield* put(redirectRouteAction('menu_screen', place));
+  handleNavigation('social_login_modal');
+}
+
 /** Some takeaways show their menu only to customers whom they have approved. */
 export function* maySeeMenu(storeId: LooseNumber) {
   const listed = yield* select(selectRestrictedStoreIds);
   const entry = listed.find(({ store_id }) => isSameId(storeId, store_id));
-  if (entry && !(yield* select(selectProfileResponseState))) handleNavigation('social_login_modal');
+  if (entry && !(yield* select(selectProfileResponseState))) yield* signInForMenu();
   if (entry?.approval_list !== ENABLED) return true;
   try {
     return yield* isApproved(storeId);

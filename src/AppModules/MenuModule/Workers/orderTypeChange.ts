@@ -4,13 +4,12 @@ import {
   updateSelectedOrderType,
 } from '#/AppModules/AddressModule/AddressActions';
 import { isBasketOrder } from '#/AppModules/AddressModule/Utils/isBasketOrder';
-import { skipForCA } from '#/AppModules/AddressModule/Utils/skipForCA';
+import { selectIsServed } from '#/AppModules/AddressModule/Utils/selectIsServed';
 import { makeChangeAction } from '#/AppModules/BasketModule/BasketChangeActions';
-import { selectCartItems } from '#/AppModules/BasketModule/BasketSelectors';
+import { selectCartItems, selectHasMissingItems } from '#/AppModules/BasketModule/BasketSelectors';
 import { isSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { slotValidationAction } from '#/AppModules/PreorderModule/PreorderActions';
-import { selectTakesOrders } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectBasketID, selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
@@ -22,12 +21,7 @@ import { filterMenu } from './filterMenu';
 const { DELIVERY, COLLECTION } = ORDER_TYPE;
 
 const selectIsPossible = (state: RootState, orderType: string) =>
-  (orderType === DELIVERY || orderType === COLLECTION) &&
-  (skipForCA(selectStoreConfigResponse(state)?.id) || selectTakesOrders(state, orderType));
-
-/** The user has yet to answer what becomes of the items that the last change left out. */
-const selectHasMissingItems = (state: RootState) =>
-  isArrayNonEmpty(state.basketState.changeOrderResponse?.missing_items);
+  (orderType === DELIVERY || orderType === COLLECTION) && selectIsServed(state, orderType);
 
 export function* updateChangeOrderType({
   orderType,

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
+import { AccountWrapper } from '#/AppModules/ProfileModule/Components/AccountWrapper';
 import { NotificationToggle } from '#/AppModules/PushNotificationModule/NotificationToggle';
 import { logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
@@ -35,9 +36,8 @@ export default function NotificationsScreen({ navigation }: ScreenProps) {
     }, [isConnected, load]),
   );
 
-  // TODO(account): wait for AccountWrapper, the frame of this page on wide screens
   return (
-    <>
+    <AccountWrapper screenName="notifications">
       <NotificationToggle />
       {look === 'filled' ? (
         <InboxList heading={texts.NOTIFICATIONS} onRowPress={openHome} />
@@ -53,6 +53,6 @@ export default function NotificationsScreen({ navigation }: ScreenProps) {
           {look === 'empty' && <EmptyInbox onOrder={openHome} />}
         </Screen>
       )}
-    </>
+    </AccountWrapper>
   );
 }

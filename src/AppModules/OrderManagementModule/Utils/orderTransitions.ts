@@ -1,10 +1,11 @@
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import { isValidElement, isValidNotEmptyString } from '#/K3VBaseModule/Utils/Guards';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { isSameId, isValidElement, isValidNotEmptyString } from '#/K3VBaseModule/Utils/Guards';
 import type {
   DeliveryTimeRequest,
   OrderManagementState,
   OrderRecord,
   OrdersById,
+  PostedReview,
 } from '../OrderManagementModels';
 import {
   createOrderListArrayId,
@@ -58,11 +59,20 @@ export function onOrderCreated(
   };
 }
 
-export interface PostedReview extends ServerRecord {
-  readonly order_info_id: LooseNumber;
-  /** Null takes the review back. */
-  readonly order_review?: LooseNumber | null;
-  readonly message?: string | null;
+/** What was loaded for the order before must not show under the next one. */
+export function onOrderViewed(
+  state: OrderManagementState,
+  orderId: LooseNumber | Missing,
+): Partial<OrderManagementState> {
+  if (isSameId(orderId, state.orderID)) return {};
+  const receipt = state.viewOrderResponse;
+  return {
+    orderID: orderId ?? null,
+    viewOrderResponse: isSameId(receipt?.id, orderId) ? receipt : null,
+    viewOrderFailure: false,
+    customFieldsCustomerResponse: null,
+    refundOptions: null,
+  };
 }
 
 /** Shows a review before the next list brings it. */

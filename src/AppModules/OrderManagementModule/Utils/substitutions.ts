@@ -1,4 +1,4 @@
-import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { isValidNumber, safeArray, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
 import { isRecord, valueAt } from '#/K3VBaseModule/Utils/records';
 
@@ -32,3 +32,19 @@ export const getSubstitutedItemsPrice = ({ price, quantity }: Substitution): Loo
   isValidNumber(price) && isValidNumber(quantity)
     ? (safeFloatValue(price) * safeFloatValue(quantity)).toFixed(2)
     : 0;
+
+interface WithLines {
+  readonly item?: readonly { readonly misc?: unknown }[];
+}
+
+export const checkIfItemsSubstituted = (receipt: WithLines | Missing): boolean =>
+  safeArray(receipt?.item).some(({ misc }) => getSubstitutedItemList(misc) !== null);
+
+/** What of an order was refunded because of substitutions. */
+export function getSubstitutedItemsRefundAmount(receipt: WithLines | Missing): number {
+  const amounts = safeArray(receipt?.item).map(({ misc }) =>
+    safeFloatValue(valueAt(misc, ['refund_amount'])),
+  );
+  const sum = amounts.filter((amount) => amount > 0).reduce((total, amount) => total + amount, 0);
+  return Number(sum.toFixed(2));
+}

@@ -1,44 +1,78 @@
+import { delay, fork, type SagaGenerator } from 'typed-redux-saga';
+import type { RootState } from '#/App/rootReducer';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { isApiError, isRefused } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
+import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { updateOrderTrackingState } from '#/K3VBaseModule/UIState/UIStateActions';
-import { onCreateOrderAction, orderDetailsSuccessAction } from '../OrderManagementActions';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
+import { onCreateOrderAction } from '../OrderManagementActions';
 import { ORDER_STATUS } from '../OrderManagementConstants';
+import type { OrderDetails, StoreIdOfOrder } from '../OrderManagementModels';
 import { OrderManagementNetwork } from '../OrderManagementNetwork';
+import { orderDetailsSuccessAction } from '../OrderResultActions';
+import { checkIfOrderIsApplicableForLiveTrackingCheck } from '../Utils/liveTracking';
+import { makeGetOrderTrackingDetailsCall } from './makeGetOrderTrackingDetailsCall';
+import { MOST_ATTEMPTS, RETRY_AFTER_MS } from './retries';
+import { updateLiveTracking } from './updateLiveTracking';
+
+interface Request {
+  readonly orderId: LooseNumber;
+  readonly storeID?: StoreIdOfOrder;
+  /** Where the driver is, too. */
+  readonly refreshDriver?: boolean;
+  /** The order was placed just now; the server may not know it yet. */
+  readonly enableRetryLogic?: boolean;
+}
+
+const UNKNOWN_ORDER = 'Request OrderArchive resource cannot be found';
+
+const selectIsHeld = ({ orderManagementState: orders }: RootState, orderId: LooseNumber) =>
+  Boolean(orders.orderListObject?.[String(orderId)]) ||
+  isSameId(orders.orderDetailsResponse?.data?.id, orderId);
+
+function* store({ orderId, storeID, refreshDriver }: Request, details: OrderDetails) {
+  const listed = yield* select((state) => state.orderManagementState.orderListArrayId ?? []);
+  yield* put(updateOrderTrackingState(UI_STATE_TYPES.SUCCESS));
+  yield* put(orderDetailsSuccessAction(details));
+  const order = details.data;
+  if (order && !listed.includes(String(orderId)) && String(order.status) !== ORDER_STATUS.PENDING)
+    yield* put(onCreateOrderAction(orderId, order));
+  yield* fork(updateLiveTracking);
+
+  const gates = yield* select(selectCountryBaseFeatureGateResponse);
+  if (refreshDriver && checkIfOrderIsApplicableForLiveTrackingCheck(details, gates))
+    yield* makeGetOrderTrackingDetailsCall({ orderId, storeID });
+}
 
 /** Fetches one order into the state; a refusal leaves the state as it was. */
-export function* makeGetOrderDetailsCall({
-  orderId,
-  storeID,
-}: {
-  readonly orderId: LooseNumber;
-  readonly storeID?: LooseNumber | null;
-}) {
+export function* makeGetOrderDetailsCall(request: Request, attempt = 1): SagaGenerator<void> {
+  const { orderId, storeID, enableRetryLogic } = request;
   try {
-    const request = { orderId, storeID };
-    const payload = usableRecord(
-      yield* apiCall(OrderManagementNetwork.makeGetOrderDetailsCall, request),
+    const details = usableRecord(
+      yield* apiCall(OrderManagementNetwork.makeGetOrderDetailsCall, { orderId, storeID }),
     );
-    if (!payload) {
+    if (details) {
+      yield* store(request, details);
+    } else {
       yield* put(updateOrderTrackingState(UI_STATE_TYPES.FAILURE));
       showErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
-      return;
     }
-    const listed = yield* select(
-      ({ orderManagementState }) => orderManagementState.orderListArrayId ?? [],
-    );
-    yield* put(updateOrderTrackingState(UI_STATE_TYPES.SUCCESS));
-    yield* put(orderDetailsSuccessAction(payload));
-    const order = payload.data;
-    if (order && !listed.includes(String(orderId)) && String(order.status) !== ORDER_STATUS.PENDING)
-      yield* put(onCreateOrderAction(orderId, order));
   } catch (failure) {
     // Whoever asked looks at what the state holds.
     reportUnexpected(failure);
+    const isUnknown = isApiError(failure) && failure.message === UNKNOWN_ORDER;
+    if (isUnknown && enableRetryLogic && attempt < MOST_ATTEMPTS) {
+      yield* delay(RETRY_AFTER_MS);
+      yield* makeGetOrderDetailsCall(request, attempt + 1);
+    } else if (isRefused(failure) && !(yield* select(selectIsHeld, orderId))) {
+      yield* put(updateOrderTrackingState(UI_STATE_TYPES.FAILURE));
+    }
   }
 }

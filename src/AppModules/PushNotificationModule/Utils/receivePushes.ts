@@ -6,7 +6,7 @@ import {
 import { selectProfileResponseState } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { currentPalette } from '#/K3VBaseModule/UI/Theme/Colors';
-import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { isSameId, isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { pushService } from '#/platform/services/push';
 import type { LocalNotification, PushData, PushMessage } from '#/platform/services/push/types';
 import {
@@ -33,9 +33,9 @@ function refreshOrder({ order_info_id, status }: PushData) {
 /** An item was replaced in the order that is open: its receipt has changed. */
 function refreshOpenReceipt(data: PushData) {
   const { orderDetailsResponse, viewOrderResponse } = getStore().getState().orderManagementState;
-  const open = [orderDetailsResponse?.data?.id, viewOrderResponse?.id].filter(isValidString);
+  const open = viewOrderResponse?.id ?? orderDetailsResponse?.data?.id;
   const id = data.order_info_id;
-  if (isValidString(id) && isAboutSubstitution(data) && open.map(String).includes(id))
+  if (isValidString(id) && isAboutSubstitution(data) && isSameId(open, id))
     getStore().dispatch(viewOrderAction(id));
 }
 

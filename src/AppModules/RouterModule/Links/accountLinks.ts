@@ -15,7 +15,7 @@ import type { Link } from './parseLink';
 /** Signing in leads on to the screen that the link asked for. */
 function* signInFor(route: PlainKey) {
   later(getSplashTimeout(), () => open('SOCIAL_LOGIN'));
-  yield* put(redirectRouteAction(nameOf(route)));
+  yield* put(redirectRouteAction(nameOf(route), {}));
 }
 
 /** Opens a screen that exists only for signed-in users. */
@@ -30,8 +30,10 @@ export function* openOrderHistory(_link: Link, { isSignedIn, isWide }: Visit) {
   else yield* signInFor('ORDER_HISTORY');
 }
 
-/** The link of a sign-in e-mail leads back to where signing in began. */
-export function* followEmailSignIn() {
+/** The link of a sign-in e-mail leads back to where signing in began, once the user is signed in. */
+export function* followEmailSignIn({ query }: Link, { isSignedIn }: Visit) {
+  // The page that the link has opened sends the token, and the sign-in leads on.
+  if (!isSignedIn && query.get('token')) return;
   const { redirectScreen, redirectParams } = yield* select(selectMobileAuthRedirection);
   if (redirectParams?.isGroupOrderRedirect) {
     replaceWith('MENU_SCREEN', isCustomerApp() ? undefined : redirectParams);

@@ -8,9 +8,13 @@ import {
 import { resetAskForPostCodePopup } from '#/AppModules/MenuModule/Utils/resetAskForPostCodePopup';
 import { makeGetOrderListAction } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { makeGetOrderDetailsCall } from '#/AppModules/OrderManagementModule/Workers/makeGetOrderDetailsCall';
-import { orderConfirmedAction } from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
+import { fetchMatchDetails } from '#/AppModules/OrderManagementModule/Workers/scoreGame';
+import { trackOrderPlacedEvent } from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
+import { checkoutWorkers } from '#/AppModules/QuickCheckoutModule/QuickCheckoutSaga';
+import { getVerifyUserAction } from '#/AppModules/VerifiedUserModule/VerifiedUserActions';
 import { ROUTER_LIST_IDENTIFIER } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { storeIdOfOrder } from '#/K3VBaseModule/Navigation/StoreIdUrls';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import {
   selectSelectedEventId,
@@ -18,8 +22,10 @@ import {
 } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isEventOrderFlow } from '#/K3VBaseModule/Utils/isEventOrderFlow';
 import type { Link } from './parseLink';
 
@@ -41,7 +47,11 @@ function* confirmEvent(cartID: string) {
 
 /** The basket has become this order. */
 function* finishBasket(orderId: string, isTracking: boolean) {
-  if (isTracking) yield* put(orderConfirmedAction());
+  if (isTracking) {
+    // The event tells of the basket, so its worker must be there before the basket goes.
+    yield* call(() => checkoutWorkers.preload().catch(reportUnexpected));
+    yield* put(trackOrderPlacedEvent());
+  }
   const isEvent = isEventOrderFlow(yield* select(selectSelectedEventOrderFlow));
   yield* put(resetBasket());
   yield* call(resetAskForPostCodePopup);
@@ -58,7 +68,9 @@ export function* followOrderLink({ words, search, path }: Link) {
 
   // A payment page leads back with "?c…"; so do others, so the basket must be this very order.
   if (!search.startsWith('?c')) return;
-  // TODO(sign-in): fork proceedVerifiedUser when verifiedUserState has token, storeID and orderId
+  const { isIcConvertedGuestUser, ...payer } = (yield* select()).verifiedUserState;
+  if ([payer.token, payer.storeID, payer.orderId].every(isValidString))
+    yield* put(getVerifyUserAction(payer));
   if (String(yield* select(selectBasketID)) === orderId)
     yield* finishBasket(orderId, path.includes(ROUTER_LIST_IDENTIFIER.ORDER_TRACKING));
 }
@@ -67,5 +79,6 @@ export function* followOrderLink({ words, search, path }: Link) {
 export function* followGameLink({ words }: Link) {
   if (!words[2]) return;
   yield* fetchUnlessHeld(words[2]);
-  // TODO(orders): fork fetchMatchDetails unless matchData is held
+  if (!(yield* select(({ orderManagementState }) => orderManagementState.matchData)))
+    yield* beside(fetchMatchDetails);
 }

@@ -1,5 +1,5 @@
-import { makeGetOrderListAction } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { makeGetOrderListCall } from '#/AppModules/OrderManagementModule/Workers/makeGetOrderListCall';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { getAllTakeawayListForFranchise as loadAllAction } from '../TakeawayListActions';
@@ -46,6 +46,5 @@ export function* getAllTakeawayListForFranchise() {
   } catch (failure) {
     if (isNewest()) yield* endFailedSearch(failure, loadAllAction());
   }
-  // TODO(orders): wait for makeGetOrderListCall
-  yield* put(makeGetOrderListAction());
+  yield* makeGetOrderListCall();
 }

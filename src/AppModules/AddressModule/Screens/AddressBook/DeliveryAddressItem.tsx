@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { SCREEN_NAME, VIEW_ID } from '#/AppModules/ProfileModule/ProfileConstants';
+import { SCREEN_NAME, VIEW_ID } from '#/AppModules/ProfileModule/ProfileViewIds';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { getFormattedFullAddress } from '#/AppModules/OrderManagementModule/Utils/addressLines';
-import { SCREEN_NAME, VIEW_ID } from '#/AppModules/ProfileModule/ProfileConstants';
+import { AccountWrapper } from '#/AppModules/ProfileModule/Components/AccountWrapper';
+import { SCREEN_NAME, VIEW_ID } from '#/AppModules/ProfileModule/ProfileViewIds';
 import { logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
@@ -70,78 +71,83 @@ export default function DeliveryAddressScreen({ navigation }: ScreenProps) {
   const header = isWide ? <WideHeader onAdd={handleAddAddress} /> : null;
   const lineOf = (address: AddressRecord) => getFormattedFullAddress(address, templates);
 
-  // TODO(account): wait for AccountWrapper, the frame of this page on wide screens
   // TODO(seo): wait for MetaTagsWeb, for the page "delivery_address"
   return (
-    <K3VView screenName={SCREEN} id={VIEW_ID.ADDRESS_VIEW} style={styles.fill}>
-      {addresses && look === 'filled' ? (
-        <K3VPaginatedFlatList
-          {...setTestId(SCREEN, VIEW_ID.NOTIFICATIONS_LIST_ITEM)}
-          key={String(isWide)}
-          style={frame.style}
-          contentContainerStyle={isWide ? frame.contentContainerStyle : undefined}
-          ListHeaderComponent={header}
-          data={addresses}
-          numColumns={isWide ? 2 : 1}
-          keyExtractor={keyOf}
+    <AccountWrapper screenName="delivery_address">
+      <K3VView screenName={SCREEN} id={VIEW_ID.ADDRESS_VIEW} style={styles.fill}>
+        {addresses && look === 'filled' ? (
+          <K3VPaginatedFlatList
+            {...setTestId(SCREEN, VIEW_ID.NOTIFICATIONS_LIST_ITEM)}
+            key={String(isWide)}
+            style={frame.style}
+            contentContainerStyle={isWide ? frame.contentContainerStyle : undefined}
+            ListHeaderComponent={header}
+            data={addresses}
+            numColumns={isWide ? 2 : 1}
+            keyExtractor={keyOf}
+            screenName={SCREEN}
+            showsVerticalScrollIndicator={false}
+            onRefresh={book.refresh}
+            rightOpenValue={-DELETE_WIDTH}
+            disableRightSwipe
+            disableLeftSwipe={isWide}
+            swipeToOpenPercent={5}
+            swipeToClosePercent={5}
+            closeOnRowBeginSwipe
+            renderItem={({ item }) => (
+              <DeliveryAddressItem
+                item={item}
+                address={lineOf(item)}
+                handleAddressClickedAction={book.editAddress}
+                handleDeleteOption={book.askToDelete}
+              />
+            )}
+            renderHiddenItem={
+              isWide
+                ? undefined
+                : ({ item, index }, rows) => (
+                    <HiddenDelete
+                      screenName={SCREEN}
+                      areaId={VIEW_ID.DELETE_ADDRESS}
+                      id={lineOf(item) + VIEW_ID.DELETE_ADDRESS}
+                      titleId={VIEW_ID.DELETE_TEXT}
+                      onPress={() => {
+                        rows[keyOf(item, index)]?.closeRow();
+                        book.askToDelete(item);
+                      }}
+                    />
+                  )
+            }
+          />
+        ) : (
+          <Screen columnWidth={960}>
+            {header}
+            {look === 'loading' && <AddressBookSkeleton isWide={isWide} />}
+            {look === 'failed' && <FailedView onRetry={book.refresh} />}
+            {look === 'empty' && (
+              <K3VView
+                screenName={SCREEN}
+                id={VIEW_ID.NO_ADDRESS_AVAILABLE_VIEW}
+                style={styles.fill}
+              >
+                <EmptyView icon={FONT_ICON.MAP_STOKE} title={texts.NO_ADDRESS_AVAILABLE} />
+              </K3VView>
+            )}
+          </Screen>
+        )}
+        <K3VModal
+          isVisible={book.isAskingToDelete}
           screenName={SCREEN}
-          showsVerticalScrollIndicator={false}
-          onRefresh={book.refresh}
-          rightOpenValue={-DELETE_WIDTH}
-          disableRightSwipe
-          disableLeftSwipe={isWide}
-          swipeToOpenPercent={5}
-          swipeToClosePercent={5}
-          closeOnRowBeginSwipe
-          renderItem={({ item }) => (
-            <DeliveryAddressItem
-              item={item}
-              address={lineOf(item)}
-              handleAddressClickedAction={book.editAddress}
-              handleDeleteOption={book.askToDelete}
-            />
-          )}
-          renderHiddenItem={
-            isWide
-              ? undefined
-              : ({ item, index }, rows) => (
-                  <HiddenDelete
-                    screenName={SCREEN}
-                    areaId={VIEW_ID.DELETE_ADDRESS}
-                    id={lineOf(item) + VIEW_ID.DELETE_ADDRESS}
-                    titleId={VIEW_ID.DELETE_TEXT}
-                    onPress={() => {
-                      rows[keyOf(item, index)]?.closeRow();
-                      book.askToDelete(item);
-                    }}
-                  />
-                )
-          }
+          descriptionId={VIEW_ID.DELETE_ADDRESS_MODAL}
+          description={texts.DELETE_ADDRESS_ALERT_MSG}
+          positiveButtonText={texts.YES}
+          positiveButtonClicked={book.deleteAddress}
+          negativeButtonText={texts.NO}
+          negativeButtonClicked={book.keepAddress}
+          requestClose={book.keepAddress}
         />
-      ) : (
-        <Screen columnWidth={960}>
-          {header}
-          {look === 'loading' && <AddressBookSkeleton isWide={isWide} />}
-          {look === 'failed' && <FailedView onRetry={book.refresh} />}
-          {look === 'empty' && (
-            <K3VView screenName={SCREEN} id={VIEW_ID.NO_ADDRESS_AVAILABLE_VIEW} style={styles.fill}>
-              <EmptyView icon={FONT_ICON.MAP_STOKE} title={texts.NO_ADDRESS_AVAILABLE} />
-            </K3VView>
-          )}
-        </Screen>
-      )}
-      <K3VModal
-        isVisible={book.isAskingToDelete}
-        screenName={SCREEN}
-        descriptionId={VIEW_ID.DELETE_ADDRESS_MODAL}
-        description={texts.DELETE_ADDRESS_ALERT_MSG}
-        positiveButtonText={texts.YES}
-        positiveButtonClicked={book.deleteAddress}
-        negativeButtonText={texts.NO}
-        negativeButtonClicked={book.keepAddress}
-        requestClose={book.keepAddress}
-      />
-    </K3VView>
+      </K3VView>
+    </AccountWrapper>
   );
 }
 

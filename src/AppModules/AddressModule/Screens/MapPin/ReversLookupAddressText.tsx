@@ -1,10 +1,9 @@
 import { Fragment, memo, type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import { CHECKBOX_STATUS } from '#/AppModules/HomeModule/HomeConstants';
 import { getFormattedFullAddress } from '#/AppModules/OrderManagementModule/Utils/addressLines';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
-import { K3VRadioIcon } from '#/K3VBaseModule/UI/CustomUI/K3VRadioIcon/K3VRadioIcon';
+import { RadioMark } from '#/K3VBaseModule/UI/CustomUI/K3VRadioIcon/RadioMark';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
@@ -86,12 +85,7 @@ function Choice({ name, isChosen, onPress, children }: ChoiceProps) {
       style={[styles.card, isChosen && styles.chosen]}
       onPress={onPress}
     >
-      <View aria-hidden {...{ inert: true }} pointerEvents="none">
-        <K3VRadioIcon
-          status={isChosen ? CHECKBOX_STATUS.CHECKED : CHECKBOX_STATUS.UNCHECKED}
-          disabled
-        />
-      </View>
+      <RadioMark isChecked={isChosen} />
       <View style={styles.words}>
         <K3VText style={styles.name}>{name}</K3VText>
         <K3VText style={styles.address}>{children}</K3VText>

@@ -1,26 +1,17 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import type { RootState } from '#/App/rootReducer';
-import { skipForCA } from '#/AppModules/AddressModule/Utils/skipForCA';
+import { selectIsServed } from '#/AppModules/AddressModule/Utils/selectIsServed';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
-import {
-  selectNextAvailableDaysSlots,
-  selectTakesOrders,
-} from '#/AppModules/PreorderModule/PreorderSelectors';
+import { selectNextAvailableDaysSlots } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
-import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { SelectOrderTypeView } from '#/YumviaApp/TakeawayListModule/Components/OrderType/SelectOrderTypeView';
-import type { ServedOrderType } from '#/YumviaApp/TakeawayListModule/Utils/takeawayStatus';
 import { updateChangeOrdertypeAction } from '../../MenuActions';
 import { SCREEN_NAME } from '../../MenuViewIds';
 import { useNewMenuStyle } from '../../Styles/NewMenuStyle';
 
 const { DELIVERY, COLLECTION } = ORDER_TYPE;
-
-const selectIsServed = (state: RootState, orderType: ServedOrderType): boolean =>
-  skipForCA(selectStoreConfigResponse(state)?.id) || selectTakesOrders(state, orderType);
 
 /** Delivery or collection, on the menu that is open. */
 export function SelectedOrderTypeComponent() {

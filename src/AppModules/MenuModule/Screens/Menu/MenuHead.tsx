@@ -22,6 +22,7 @@ import { RecommendedForYouList } from '../../Components/Recommendations/Recommen
 import { NATIVE_ID, VIEW_ID } from '../../MenuViewIds';
 import { useNewMenuStyle } from '../../Styles/NewMenuStyle';
 import { menuScroll, taImageOpacity } from './menuMotion';
+import { OrdersHere } from './OrdersHere';
 import type { MenuLook } from './useMenuSections';
 
 const selectShowsStatus = (state: RootState): boolean =>
@@ -67,7 +68,7 @@ export function MenuHead({ isUnknown, look }: HeadProps) {
               ]}
             />
           )}
-          {/* TODO(orders): wait for MenuPreviousOrders */}
+          <OrdersHere />
           {showsStatus && <TakeawayStatusBanner />}
           <RecommendedForYouList />
         </View>
@@ -116,7 +117,7 @@ export function MenuOffers() {
           <AdvancedDiscountBanner />
         </K3VView>
       )}
-      {/* TODO(orders): wait for MenuPreviousOrders */}
+      <OrdersHere />
       <RecommendedForYouList />
       {offersApp && (
         <K3VView webID={VIEW_ID.APP_DOWNLOAD_BANNER}>

@@ -1,9 +1,7 @@
 import { type ReactNode, useMemo, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, View } from 'react-native';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
-import { featureGateCSSEnabled } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
-import { selectCustomerWebCSS } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VContainer } from '#/K3VBaseModule/UI/CustomUI/K3VContainer/K3VContainer';
 import {
@@ -11,11 +9,8 @@ import {
   MenuSkeletonLoader,
 } from '#/K3VBaseModule/UI/CustomUI/SkeletonLoaders/SkeletonLoaders';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
-import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
-import { valueAt } from '#/K3VBaseModule/Utils/records';
-import { reachable } from '#/platform/network/reachable';
 import K3VWebContainer from '#/Web/Page/K3VWebContainer';
+import { useSiteBackground } from '#/Web/Page/useSiteBackground';
 import { MenuNotice } from '../../Components/Lists/MenuNotice';
 import { MenuList } from '../../Components/WideList/MenuList';
 import { MenuListsContext } from '../../Hooks/menuLists';
@@ -37,19 +32,6 @@ interface WideMenuProps {
   readonly look: MenuLook;
   readonly target: LooseNumber | Missing;
   readonly topBar: ReactNode;
-}
-
-/** A style sheet names a picture by its address alone, or as styles do. */
-const asStyle = (picture: string) =>
-  picture.includes('(') ? picture : `url("${encodeURI(reachable(picture))}")`;
-
-/** A takeaway's own site may lie on a picture. */
-function useBackground({ params }: MenuRoute): string | undefined {
-  const isStyled = useAppSelector(featureGateCSSEnabled) && isCustomerApp();
-  const background = valueAt(useAppSelector(selectCustomerWebCSS), ['websiteBackground']);
-  const picture = valueAt(background, ['backgroundImage']);
-  const isShown = (isStyled || params?.theme) && isNonEmptyString(picture) && picture !== 'none';
-  return isShown ? asStyle(picture) : undefined;
 }
 
 function LoadingColumns() {
@@ -99,7 +81,7 @@ function Columns({ menu, target, hasBackground }: ColumnsProps) {
 export function WideMenu({ route, isUnknown, menu, look, target, topBar }: WideMenuProps) {
   const styles = useNewMenuStyle();
   const colors = useColors();
-  const picture = useBackground(route);
+  const picture = useSiteBackground(Boolean(route.params?.theme));
   const isParticipant = useAppSelector(selectGroupParticipant);
   const page = useRef<ScrollViewInstance>(null);
   useFooterLink(look === 'content', () => page.current?.scrollTo({ y: 0, animated: false }));

@@ -79,7 +79,7 @@ function ListIcons({ textColor, iconColor, isUserLoggedIn, ...props }: IconsProp
   function handleHeaderFavouriteIconPress(count: number) {
     logEvent(ANALYTICS_SCREENS.TAKEAWAY_LIST, ANALYTICS_EVENTS.FAVORITE_ICON_CLICKED);
     if (!isUserLoggedIn) {
-      dispatch(redirectRouteAction(FAVOURITES));
+      dispatch(redirectRouteAction(FAVOURITES, {}));
       handleNavigation(SCREEN_OPTIONS.SOCIAL_LOGIN.route_name);
     } else if (isWeb() || count > 0) {
       handleNavigation(FAVOURITES, { viewType: FILTER_TAKEAWAY_CONSTANTS.TAKEAWAY_LIST });

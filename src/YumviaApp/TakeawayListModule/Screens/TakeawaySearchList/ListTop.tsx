@@ -8,6 +8,7 @@ import { DynamicImageComponent } from '#/YumviaApp/HomeModule/Components/Dynamic
 import { selectLocationHeaderConfig } from '../../Components/Header/useHeaderColors';
 import { selectTakeawayListLook } from '../../TakeawayListSelectors';
 import { CuisineStrip } from './CuisineStrip';
+import { ListOrders } from './ListOrders';
 import { bannerSlide } from './listMotion';
 import type { ListRoute } from './listRoute';
 import { Recommendations } from './Recommendations';
@@ -75,8 +76,14 @@ export function ListTop({
   );
 
   if (map && hasTakeaways) return map;
-  // Level with the map beside the cards.
-  if (isSimple) return isLandscapeMode(modes) ? <View style={{ height: 28 }} /> : null;
+  if (isSimple)
+    return (
+      <>
+        {/* Level with the map beside the cards. */}
+        {isLandscapeMode(modes) && <View style={{ height: 28 }} />}
+        <ListOrders />
+      </>
+    );
   if (props.showSearch || !hasTakeaways || props.isSearchFirst) {
     const backgroundColor = hasTakeaways ? headerColor : undefined;
     return <View style={{ height: headerHeight, backgroundColor }} />;
@@ -86,7 +93,7 @@ export function ListTop({
     <>
       {hasBanner && <HeaderBanner headerHeight={headerHeight} />}
       {!isLandscapeMode(modes) && !isSearching && <CuisineStrip route={route} />}
-      {/* TODO(orders): wait for MenuPreviousOrders; signed in with pending or recent orders, in a simple listing too */}
+      <ListOrders />
       <Recommendations isSearching={isSearching} />
     </>
   );

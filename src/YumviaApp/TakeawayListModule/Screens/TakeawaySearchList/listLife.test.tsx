@@ -29,7 +29,10 @@ test('two lists poll the pending orders once, until the user signs out', async (
   const page = await drawList(app, true);
   const polls = () =>
     app.actions.filter(({ type }) => type === ORDER_MANAGEMENT_TYPE.REFRESH_PENDING_ORDER_DETAILS);
-  await page.act(() => app.pass(2 * POLL_MS + 1));
+  await page.act(() => app.pass(1000));
+  // The orders that have just been listed are asked for at once.
+  app.actions.length = 0;
+  await page.act(() => app.pass(2 * POLL_MS));
   expect(polls()).toHaveLength(2);
 
   await page.act(() => app.press(onLogoutAction()));

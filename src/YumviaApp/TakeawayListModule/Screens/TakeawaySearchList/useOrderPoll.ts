@@ -4,7 +4,7 @@ import {
   makeGetOrderListAction,
   refreshPendingOrderDetailsAction,
 } from '#/AppModules/OrderManagementModule/OrderManagementActions';
-import { STATUS_FETCH_TIMEOUT } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { STATUS_FETCH_TIMEOUT } from '#/AppModules/OrderManagementModule/OrderScreenConstants';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
@@ -27,7 +27,11 @@ export function useOrderPoll() {
   );
 
   function makeOrderTrackingCall() {
-    if (!selectHasUserLoggedIn(getState())) return;
+    const state = getState();
+    if (!selectHasUserLoggedIn(state)) return;
+    // After a restart nothing says which orders are under way.
+    if (!isWeb() && !state.orderManagementState.orderListArrayId)
+      dispatch(makeGetOrderListAction());
     const tick = () => dispatch(refreshPendingOrderDetailsAction());
     if (!isWeb() && appState === 'active') {
       stopForegroundPoll();

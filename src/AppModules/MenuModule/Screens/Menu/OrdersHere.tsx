@@ -1,0 +1,44 @@
+import { createSelector } from 'reselect';
+import type { RootState } from '#/App/rootReducer';
+import { LatePreviousOrders } from '#/AppModules/OrderManagementModule/Components/PreviousOrders/LatePreviousOrders';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { isSameId, safeArray } from '#/K3VBaseModule/Utils/Guards';
+import { selectShowPreviousOrderItem } from '../../MenuSelectors';
+
+/** Until the answer for this takeaway comes, the orders of the one before are held. */
+const selectOrdersHere = createSelector(
+  [
+    ({ menuState }: RootState) => menuState.recentTakeawayOrdersResponse,
+    (state: RootState) => selectStoreConfigResponse(state)?.id,
+  ],
+  (recent, storeId) =>
+    'data' in recent
+      ? safeArray(recent.data).filter(({ store }) => isSameId(store?.id, storeId))
+      : [],
+);
+
+/** What the customer had here before; some apps show it as a category of the menu instead. */
+export function OrdersHere() {
+  const isCategory = useAppSelector(selectShowPreviousOrderItem);
+  const isSignedIn = useAppSelector(selectHasUserLoggedIn);
+  const orders = useAppSelector(selectOrdersHere);
+  const isWide = useIsWide();
+  const styles = useStyles();
+  if (isCategory || !isSignedIn || orders.length === 0) return null;
+  return (
+    <LatePreviousOrders
+      screenName="menu_screen"
+      takeAwayRecentOrder={orders}
+      widgetStyle={isWide ? styles.block : styles.narrow}
+    />
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  block: { padding: 16, borderRadius: 10, backgroundColor: colors.white },
+  narrow: { paddingHorizontal: 12, paddingTop: 12 },
+}));

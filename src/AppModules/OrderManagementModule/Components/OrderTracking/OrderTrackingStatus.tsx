@@ -1,0 +1,46 @@
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import type { StageRow } from '../../Stages/stageRows';
+import { TRACKING_VIEW_ID } from './trackingViewIds';
+
+interface OrderTrackingStatusProps {
+  readonly data: StageRow;
+  readonly orderID?: LooseNumber;
+  readonly screenName?: string;
+}
+
+/** The label of a stage. */
+export function OrderTrackingStatus({ data, orderID, screenName }: OrderTrackingStatusProps) {
+  const styles = useStyles();
+  const colors = useColors();
+  const texts = useTexts();
+  const { stageKey, statusText, isCompleted, textColor } = data;
+  const isCollected = isCompleted && statusText === texts.ORDER_READY;
+  return (
+    <K3VText
+      screenName={screenName}
+      id={`${TRACKING_VIEW_ID.STATUS_TEXT}_${stageKey}_${orderID}`}
+      style={[styles.label, { color: colors[textColor] }]}
+    >
+      {isCollected ? texts.ORDER_COLLECTED : statusText}
+    </K3VText>
+  );
+}
+
+/** Of a label; the icons above stand in the middle of theirs. */
+export const LABEL_WIDTH = 74;
+
+const useStyles = makeStyles(() => ({
+  label: {
+    ...typography('REGULAR', 10),
+    flexBasis: LABEL_WIDTH,
+    flexShrink: 1,
+    minWidth: 54,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+  },
+}));

@@ -1,0 +1,91 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { View } from 'react-native';
+import { BasketIcon } from '#/AppModules/BasketModule/Components/BasketIcon/BasketIcon';
+import { ViewCartButton } from '#/AppModules/BasketModule/Components/ViewCart/ViewCartButton';
+import { makeGetTotalSavingsAction } from '#/AppModules/TotalSavingsModule/TotalSavingsActions';
+import { logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
+import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
+import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
+import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
+import { usePreload } from '#/K3VBaseModule/Navigation/usePreload';
+import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { useIsWide, useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { showCartViewInBottom } from '#/K3VBaseModule/Utils/Menus';
+import {
+  disableReorderButtonAction,
+  fetchMatchPredictionsAction,
+  makeGetOrderListAction,
+  resetReOrderFlags,
+} from '../../OrderManagementActions';
+import { selectStoreRecommendationOrderHistory } from '../../OrderManagementSelectors';
+import { SCREEN_NAME } from '../../OrderManagementViewIds';
+import { useReorderList } from '../../useReorderList';
+import { HistoryFrame } from './HistoryFrame';
+import { HistoryList } from './HistoryList';
+import { OrderHistoryTotalSavings } from './OrderHistoryTotalSavings';
+import { SidePane } from './SidePane';
+import { useOrderChoice } from './useOrderChoice';
+
+const NEXT_ROUTES = ['order_tracking', 'view_order'] as const;
+
+/** The list is asked for once, what stands around it with every return. */
+function useHistoryData() {
+  const dispatch = useAppDispatch();
+  useReorderList(useAppSelector(selectStoreRecommendationOrderHistory));
+  useEffect(() => {
+    dispatch(makeGetOrderListAction());
+    return () => {
+      dispatch(resetReOrderFlags());
+      dispatch(disableReorderButtonAction(false));
+    };
+  }, [dispatch]);
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(makeGetTotalSavingsAction());
+      dispatch(fetchMatchPredictionsAction());
+      logScreen(ANALYTICS_SCREENS.ORDER_HISTORY);
+    }, [dispatch]),
+  );
+}
+
+function useHeader(navigation: ScreenProps['navigation'], isWide: boolean) {
+  useEffect(() => {
+    const hasBasket = !isWide && AppConfig.SHOW_CART_ICON_IN_APP_HEADER;
+    navigation.setOptions({
+      hideElevation: true,
+      headerRight: hasBasket ? () => <BasketIcon /> : undefined,
+    });
+  }, [navigation, isWide]);
+}
+
+/** The customer's orders. */
+export default function OrderHistoryScreen({ navigation }: ScreenProps) {
+  const isWide = useIsWide();
+  const modes = useScreenModes();
+  const { chosen, setOrderIdClicked } = useOrderChoice(isWide);
+  useHistoryData();
+  useHeader(navigation, isWide);
+  usePreload(NEXT_ROUTES);
+
+  // TODO(seo): wait for MetaTagsWeb, for the page "order_history"
+  return (
+    <View style={{ flex: 1 }}>
+      {!isWide && <OrderHistoryTotalSavings />}
+      <HistoryFrame pane={isWide && <SidePane />}>
+        <HistoryList
+          navigation={navigation}
+          chosenId={chosen?.id}
+          setOrderIdClicked={setOrderIdClicked}
+        />
+      </HistoryFrame>
+      {showCartViewInBottom(modes) && (
+        <ViewCartButton
+          screenName={SCREEN_NAME.ORDER_HISTORY}
+          handleBasketNavigation={!isCustomerApp()}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,83 @@
+import { drawInApp, inFront } from '#/testing/drawInApp';
+import { DINNER, placeOrder } from '#/testing/orders';
+import { type App, startApp } from '#/testing/startApp';
+import { V3_STORE_ID } from '../../../../../service/data/storesAllNight';
+import { ORDER_MANAGEMENT_TYPE } from '../../OrderManagementActions';
+
+const NEW = 770001;
+const ROW = `AK_order_history_order_list_item_view_${NEW}`;
+
+async function drawHistory(app: App, navigate = jest.fn()) {
+  const { OrderHistoryScreenLazyWrapper } = await import('#/Navigation/LazyScreens');
+  await OrderHistoryScreenLazyWrapper.preload();
+  const { default: OrderHistoryScreen } = await import('./OrderHistoryScreen');
+  const navigation = { ...inFront, navigate };
+  const route = { key: 'orders', name: 'order_history' } as const;
+  const page = await drawInApp(app, <OrderHistoryScreen navigation={navigation} route={route} />);
+  return { ...page, navigate, wait: (ms: number) => page.act(() => app.pass(ms)) };
+}
+
+async function open(email?: string) {
+  const app = await startApp();
+  await app.signIn(email);
+  return app;
+}
+
+test('an order moves through the history as the takeaway goes on with it', async () => {
+  const app = await open();
+  placeOrder(app, NEW);
+  const page = await drawHistory(app);
+  expect(page.getByRole('progressbar')).toBeTruthy();
+  await page.wait(3000);
+  expect(page.getByText('CURRENT ORDERS')).toBeTruthy();
+  expect(page.within(page.getByTestId(ROW)).getByText('Track order')).toBeTruthy();
+
+  page.fireEvent.press(page.getByTestId(ROW));
+  expect(page.navigate).toHaveBeenLastCalledWith(
+    'order_tracking',
+    expect.objectContaining({ orderId: NEW, isViewOrderHit: true }),
+  );
+  for (let step = 1; step <= 5; step++) app.service.backEnd.desk.next(NEW);
+  const { makeGetOrderListAction } = await import('../../OrderManagementActions');
+  app.store.dispatch(makeGetOrderListAction());
+  await page.wait(3000);
+  expect(page.queryByText('CURRENT ORDERS')).toBeNull();
+  page.fireEvent.press(page.within(page.getByTestId(ROW)).getByText('Reorder'));
+  // The receipt is where it is ordered again.
+  expect(page.navigate).toHaveBeenLastCalledWith(
+    'view_order',
+    expect.objectContaining({ orderId: NEW, source: 'order_history' }),
+  );
+});
+
+test('a list that fails says so and can be asked for again; nobody without orders waits', async () => {
+  const app = await open('newcomer@yumvia.test');
+  app.service.local.setFault({ path: '/consumer/orders', mode: 'error' });
+  const page = await drawHistory(app);
+  await page.wait(60_000);
+  expect(page.queryByText('No orders yet')).toBeNull();
+  app.service.local.setFault({});
+  page.fireEvent.press(page.getByText('Try again'));
+  await page.wait(3000);
+  expect(page.getByText('No orders yet')).toBeTruthy();
+});
+
+test('two quick presses order a dinner again once', async () => {
+  const app = await open();
+  const { MenuPreviousOrders } = await import('../../Components/PreviousOrders/MenuPreviousOrders');
+  const order = { id: DINNER, sending: 'Collection', store: { id: V3_STORE_ID } };
+  const page = await drawInApp(
+    app,
+    <MenuPreviousOrders screenName="menu_screen" takeAwayRecentOrder={[order]} />,
+  );
+  // The strip shows once it is measured.
+  const nativeEvent = { layout: { width: 360 } };
+  for (const box of page.getAllByTestId('AK_menu_screen_'))
+    for (const part of [box, ...box.children])
+      if (typeof part !== 'string') page.fireEvent(part, 'layout', { nativeEvent });
+  const button = page.getByText('REORDER');
+  page.fireEvent.press(button);
+  page.fireEvent.press(button);
+  const asked = app.actions.filter(({ type }) => type === ORDER_MANAGEMENT_TYPE.RE_ORDER);
+  expect(asked).toEqual([expect.objectContaining({ orderId: DINNER, sending: 'collection' })]);
+});

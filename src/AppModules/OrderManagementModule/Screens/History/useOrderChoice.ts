@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
+import { updateOrderDetailsData } from '../../OrderManagementActions';
+import type { OrderRecord } from '../../OrderManagementModels';
+import { getOrder } from '../../Utils/orderGetters';
+
+interface Choice {
+  readonly id: OrderRecord['id'];
+  /** By a press; such a choice stays when a new order comes. */
+  readonly isManual: boolean;
+}
+
+/** For how long the receipt shows only that another one is coming. */
+const CHANGE_MS = 1000;
+
+/** Which order's receipt stands beside the list. */
+export function useOrderChoice(isWide: boolean) {
+  const { dispatch, getState } = useAppStore();
+  const [choice, setChoice] = useState<Choice | null>(null);
+  const [differentOrderSelected, setDifferentOrderSelected] = useState(false);
+  const change = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(change.current), []);
+
+  function setOrderIdClicked({ id }: OrderRecord, isManual = false) {
+    if (isSameId(choice?.id, id)) return;
+    setChoice({ id, isManual });
+    setDifferentOrderSelected(true);
+    clearTimeout(change.current);
+    change.current = setTimeout(() => setDifferentOrderSelected(false), CHANGE_MS);
+  }
+
+  const [newest, second] = useAppSelector(
+    ({ orderManagementState }) => orderManagementState.orderListArrayId ?? NONE,
+  );
+  const isOvertaken = !choice?.isManual && isSameId(choice?.id, second);
+  const wantsNewest = isCustomerApp() && isWide && Boolean(newest) && (!choice || isOvertaken);
+  const chooseNewest = useEffectEvent(() => {
+    const order = getOrder(getState().orderManagementState.orderListObject, newest);
+    if (!order) return;
+    setOrderIdClicked(order);
+    dispatch(updateOrderDetailsData(order));
+  });
+  useEffect(() => {
+    if (wantsNewest) chooseNewest();
+  }, [wantsNewest]);
+
+  return {
+    chosen: useAppSelector(({ orderManagementState }) =>
+      choice ? getOrder(orderManagementState.orderListObject, choice.id) : null,
+    ),
+    differentOrderSelected,
+    setOrderIdClicked,
+    clearChoice: () => setChoice(null),
+  };
+}
+
+const NONE: readonly string[] = [];

@@ -1,0 +1,65 @@
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { isValidNotEmptyString, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
+import { isNotRestaurant } from '#/K3VBaseModule/Utils/Takeaways';
+import { CHECK_ORDER_TYPE, ORDER_STATUS, ORDER_TYPE } from '../OrderManagementConstants';
+import type { OrderRecord } from '../OrderManagementModels';
+import {
+  getFormattedDeliveryTimeInMinutes,
+  getTimeDifferenceInSeconds,
+  isOrderPlacedInLast24Hours,
+} from './deliveryCountdown';
+import { getOrderStatusText } from './getOrderStatusText';
+
+function orderModeOf(status: OrderRecord['status'], isCollected: boolean): string {
+  const { LA_READY_TO_COLLECT, LA_DRIVER_ASSIGNED, LA_ORDER_CANCELLED } = LOCALIZATION_STRINGS;
+  if (status === ORDER_STATUS.SENT) return isCollected ? LA_READY_TO_COLLECT : LA_DRIVER_ASSIGNED;
+  return status === ORDER_STATUS.CANCEL_ORDER ? LA_ORDER_CANCELLED : '';
+}
+
+/** The form in which the phone's shell takes an order; the names are its own. */
+function liveOrder(order: OrderRecord) {
+  const { id = -1, store, status, sending, time_zone, order_placed_on, delivery_time } = order;
+  const isCollected = sending === CHECK_ORDER_TYPE.ORDER_TYPE_COLLECTION;
+  const orderType = isCollected ? ORDER_TYPE.COLLECTION : ORDER_TYPE.DELIVERY;
+  const isShop = isNotRestaurant(order.businessType);
+  const reason = isValidNotEmptyString(order.cancel_reason_message) && order.cancel_reason_message;
+  const { ORDER_CANCELLED_BY_TAKEAWAY, DELIVERY_PIN } = LOCALIZATION_STRINGS;
+  const long = reason || getOrderStatusText(status, orderType, false, isShop);
+  const short = reason
+    ? ORDER_CANCELLED_BY_TAKEAWAY
+    : getOrderStatusText(status, orderType, true, isShop);
+  return {
+    orderId: id,
+    id: String(id),
+    storeId: store?.id ?? -1,
+    storeName: store?.name ?? '',
+    orderType,
+    duration: String(getFormattedDeliveryTimeInMinutes(time_zone, delivery_time, true)),
+    totalDuration: getTimeDifferenceInSeconds(delivery_time, order_placed_on),
+    orderMode: orderModeOf(status, isCollected),
+    expandedStatusTxt: long,
+    smallStatusTxt: short,
+    placedOn: order_placed_on,
+    deliveryTime: delivery_time,
+    statusCode: status,
+    status,
+    statusText: long,
+    dynamicStatusText: short,
+    order_placed_on,
+    delivery_time,
+    deliveryPin: safeStringValue(order.deliveryPin),
+    deliveryPinText: DELIVERY_PIN,
+  };
+}
+
+export type LiveOrderUpdate = ReturnType<typeof liveOrder>;
+
+/** The orders that the phone shows outside of the app, by id. */
+export const getLiveOrdersForPushNotification = (
+  orders: readonly OrderRecord[] | Missing,
+): readonly LiveOrderUpdate[] =>
+  (orders ?? [])
+    .filter(isOrderPlacedInLast24Hours)
+    .sort((one, other) => Number(one.id) - Number(other.id))
+    .map(liveOrder);

@@ -1,0 +1,44 @@
+import type { Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
+import { isSameString } from '#/K3VBaseModule/Utils/Guards';
+import {
+  CHECK_ORDER_TYPE,
+  ORDER_STATUS,
+  ORDER_TYPE as ORDER_TYPE_VALUE,
+} from '../OrderManagementConstants';
+import type { OrderRecord } from '../OrderManagementModels';
+import { ORDER_HISTORY_BUTTONS, ORDER_TYPE } from '../OrderScreenConstants';
+
+const VIEWED_AS: Readonly<Record<string, string>> = {
+  [CHECK_ORDER_TYPE.ORDER_TYPE_DELIVERY]: ORDER_TYPE.DELIVERY,
+  [CHECK_ORDER_TYPE.ORDER_TYPE_TO]: ORDER_TYPE.DELIVERY,
+  [CHECK_ORDER_TYPE.ORDER_TYPE_COLLECTION]: ORDER_TYPE.COLLECTION,
+  [CHECK_ORDER_TYPE.ORDER_TYPE_WAITING]: ORDER_TYPE.WAITING,
+  [CHECK_ORDER_TYPE.ORDER_TYPE_RESTAURANT]: ORDER_TYPE.RESTAURANT,
+};
+
+/** The word that is shown for an order's `sending`. */
+export const getViewOrderType = (sending: Text): string => VIEWED_AS[sending ?? ''] ?? '';
+
+/** Every other type is ordered as a delivery. */
+export const extractOrderType = (orderType: Text): 'collection' | 'delivery' =>
+  isSameString(orderType, ORDER_TYPE_VALUE.COLLECTION)
+    ? ORDER_TYPE_VALUE.COLLECTION
+    : ORDER_TYPE_VALUE.DELIVERY;
+
+export const isDeliveryOrderType = (orderType: Text): boolean =>
+  isSameString(orderType, ORDER_TYPE.DELIVERY);
+
+export const isCollectionOrderType = (orderType: Text): boolean =>
+  isSameString(orderType, ORDER_TYPE.COLLECTION);
+
+/** Only "to" counts here, not "delivery". */
+export const isDeliverOrder = (order: Pick<OrderRecord, 'sending'> | Missing): boolean =>
+  isSameString(order?.sending, CHECK_ORDER_TYPE.ORDER_TYPE_TO);
+
+/** What the right one of a row's buttons does. */
+export function getOrderHistoryRightButton({ status, sending }: OrderRecord): string {
+  const isDineIn = sending === CHECK_ORDER_TYPE.ORDER_TYPE_RESTAURANT;
+  if (status === ORDER_STATUS.CANCEL_ORDER && !isDineIn) return ORDER_HISTORY_BUTTONS.REORDER;
+  if (status && status <= ORDER_STATUS.DELIVERED) return ORDER_HISTORY_BUTTONS.TRACK_ORDER;
+  return isDineIn ? CHECK_ORDER_TYPE.ORDER_TYPE_RESTAURANT : ORDER_HISTORY_BUTTONS.REORDER;
+}

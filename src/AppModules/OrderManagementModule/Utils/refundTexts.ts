@@ -1,0 +1,70 @@
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
+import {
+  isGreaterThanFloatZero,
+  isValidElement,
+  isValidNotEmptyString,
+  safeFloatValue,
+} from '#/K3VBaseModule/Utils/Guards';
+import type { OrderRecord, RefundOptions } from '../OrderManagementModels';
+import { isWalletOrder } from './helpRules';
+
+interface Refund {
+  readonly refundOptions: RefundOptions | Missing;
+  readonly currencySymbol?: Text;
+  readonly isWalletToCardRefundEnabled?: boolean;
+  readonly isFromViewOrder?: boolean;
+  readonly giftCardAmount?: LooseNumber | null;
+  readonly isUserLoggedIn: boolean;
+  readonly isCashOrder?: boolean;
+  readonly totalAmount?: LooseNumber | null;
+  readonly totalPaidByWallet?: LooseNumber | null;
+}
+
+/** Where the money of a cancelled order goes; empty while that isn't known. */
+export function getRefundDestinationMessage({
+  refundOptions,
+  currencySymbol = '',
+  isWalletToCardRefundEnabled = false,
+  isFromViewOrder = false,
+  giftCardAmount = null,
+  isUserLoggedIn,
+  isCashOrder = false,
+  totalAmount = null,
+  totalPaidByWallet,
+}: Refund): string {
+  if (isCashOrder || (isUserLoggedIn && !isValidElement(refundOptions))) return '';
+  const texts = LOCALIZATION_STRINGS;
+  const option = refundOptions?.data?.[0];
+  const destination = option?.destination;
+  // Nobody looked up where a guest's refund goes: what no wallet paid goes back to the card.
+  const wholeTotal = safeFloatValue(totalPaidByWallet) === 0 ? totalAmount : null;
+  const canMoveToCard = isWalletToCardRefundEnabled && !isWalletOrder(option) && !isFromViewOrder;
+
+  const parts = [
+    [giftCardAmount, texts.REFUND_TO_GIFTCARD_TEXT],
+    [destination ? destination.CARD : wholeTotal, texts.REFUND_TO_CARD_TEXT],
+    [destination?.WALLET, canMoveToCard ? texts.CREDITED_TO_WALLET : texts.USE_FROM_WALLET],
+  ] as const;
+  const sentences = parts
+    .filter(([amount]) => isGreaterThanFloatZero(amount))
+    .map(([amount, ending]) => `${texts.REFUND_OF} ${currencySymbol ?? ''}${amount} ${ending}`);
+  return sentences.join(' ') || texts.GENERIC_REFUND_TEXT;
+}
+
+/** Asks where the card's part of an order goes that card and wallet paid together. */
+export function getRefundAdditionalMessage(
+  currencySymbol: unknown,
+  order: OrderRecord | Missing,
+): string {
+  const { total_paid_by_card: byCard, total_paid_by_wallet: byWallet } = order ?? {};
+  if (!isGreaterThanFloatZero(byCard) || !isGreaterThanFloatZero(byWallet)) return '';
+  const texts = LOCALIZATION_STRINGS;
+  const symbol = isValidNotEmptyString(currencySymbol) ? currencySymbol : '';
+  const wallet = `${symbol}${byWallet} ${texts.WILL_BE_CREDITED_TO_YOUR_WALLET}`;
+  const card = `${symbol}${byCard} ${texts.WAS_PAID_THROUGH_CARD}`;
+  return `${wallet} ${card}  ${texts.HOW_WOULD_YOU_LIKE_TO_GET_IT_REFUNDED}`;
+}
+
+export const getRefundAmount = (amount: Text): string =>
+  amount && isGreaterThanFloatZero(amount) ? amount : '';

@@ -1,0 +1,104 @@
+import { makeGetTotalSavingsAction } from '#/AppModules/TotalSavingsModule/TotalSavingsActions';
+import { countryBaseFeatureGateSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
+import { inTheUK } from '#/testing/links';
+import { DINNER, placeOrder } from '#/testing/orders';
+import { type App, startApp } from '#/testing/startApp';
+import { getRecentOrders } from '#/YumviaApp/HomeModule/YumviaHomeActions';
+import {
+  getOrderDetailWithDriverInfoAction,
+  makeGetOrderListAction,
+  submitMissingItemAction,
+} from './OrderManagementActions';
+
+const NEW = 770001;
+const LOOKUP = 'chatbot/lookup';
+const orders = (app: App) => app.store.getState().orderManagementState;
+
+const mockShowOrders = jest.fn();
+jest.mock('#/platform/device/liveOrderNotification', () => ({
+  liveOrderNotification: () => ({ triggerLiveOrderPushNotification: mockShowOrders }),
+}));
+
+async function withOrder() {
+  const app = inTheUK(await startApp());
+  const { orderWorkers, orderPageWorkers } = await import('./OrderManagementSaga');
+  await Promise.all([orderWorkers.preload(), orderPageWorkers.preload()]);
+  await app.signIn();
+  placeOrder(app, NEW);
+  return app;
+}
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+
+it('asks the takeaway of a late delivery for a new time, until it names one', async () => {
+  const app = await withOrder();
+  const { desk } = app.service.backEnd;
+  const look = () => app.store.dispatch(getOrderDetailWithDriverInfoAction(NEW, undefined, true));
+  desk.next(NEW);
+  look();
+  await app.pass(1000);
+  expect(app.service.local.requests(LOOKUP)).toEqual([]);
+
+  desk.hold(NEW);
+  desk.speedUp(NEW, 120);
+  look();
+  await app.pass(1000);
+  expect(orders(app).deliverTimeRequestedOrderData).toMatchObject([
+    { orderId: NEW, isDeliveryTimeUpdated: false, requestedTime: '2026-06-05 18:30:01' },
+  ]);
+  await app.pass(7000);
+  expect(app.service.local.requests(LOOKUP)).toHaveLength(2);
+  const [asked, ...more] = orders(app).deliverTimeRequestedOrderData;
+  expect(more).toEqual([]);
+  expect(asked?.isDeliveryTimeUpdated).toBe(true);
+  expect(orders(app).orderDetailsResponse?.data?.delivery_time).toBe(asked?.updated_delivery_time);
+
+  // Who waits must hear that no answer will come.
+  desk.speedUp(NEW, 120);
+  app.service.local.setFault({ path: LOOKUP, mode: 'away' });
+  look();
+  await app.pass(1000);
+  expect(orders(app).deliverTimeRequestedOrderData.at(-1)).toMatchObject({
+    isUpdatedDeliverTimeDisable: true,
+  });
+});
+
+it('shows in the receipt which lines were claimed, and says when a claim failed', async () => {
+  const app = await withOrder();
+  const item = app.service.backEnd.orders.placed(DINNER)?.record.item?.slice(0, 1) ?? [];
+  const claim = submitMissingItemAction(DINNER, {
+    item: item.map((line) => ({ ...line, type: 'MISSING' })),
+  });
+  app.service.local.setFault({ path: 'refund/request', mode: 'error', times: 1 });
+  app.store.dispatch(claim);
+  await app.pass(1000);
+  expect(app.banners).toHaveLength(1);
+
+  app.store.dispatch(claim);
+  await app.pass(1000);
+  expect(orders(app).viewOrderResponse?.refund_request).toMatchObject([{ type: 'MISSING' }]);
+  app.store.dispatch(claim);
+  await app.pass(1000);
+  expect(app.banners).toHaveLength(2);
+});
+
+it('hands the running orders to the phone, and loads what the home page tells', async () => {
+  const app = await withOrder();
+  const gate = { enable: true, options: { enableInAndroid: true } };
+  app.store.dispatch(countryBaseFeatureGateSuccessAction({ liveBackgroundTracking: gate }));
+  app.store.dispatch(makeGetOrderListAction());
+  await app.pass(1000);
+  const [live] = mockShowOrders.mock.lastCall ?? [];
+  expect(JSON.parse(live)).toContainEqual(expect.objectContaining({ id: `${NEW}`, status: '1' }));
+
+  app.store.dispatch(makeGetTotalSavingsAction());
+  app.store.dispatch(getRecentOrders());
+  const { totalSavingsState, yumviaHomeState } = await app.until(
+    (state) =>
+      state.yumviaHomeState.recentOrdersResponse &&
+      state.totalSavingsState.totalSavingsResponse &&
+      state,
+  );
+  expect(Number(totalSavingsState.totalSavingsResponse?.totalSavings)).toBeGreaterThan(0);
+  expect(yumviaHomeState.recentOrdersResponse?.data?.[0]?.id).toBe(NEW);
+});

@@ -1,0 +1,19 @@
+import { ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
+
+type Order = Pick<OrderRecord, 'review' | 'status'> | Missing;
+
+/** Null says that there is no review; an order without the field says nothing. */
+export const canGiveReview = (order: Order): boolean =>
+  order?.review === null || order?.review?.is_ignored === 'YES';
+
+/** Whether the customer should be asked: not while he may still be eating. */
+export function showReview(order: Order): boolean {
+  if (!order || !(Number(order.status) >= Number(ORDER_STATUS.HIDDEN))) return false;
+  const { review } = order;
+  if (!review) return review === null;
+  const { is_ignored, value, delivery, food } = review;
+  return is_ignored === 'NO' && ![value, delivery, food].some(isValidElement);
+}

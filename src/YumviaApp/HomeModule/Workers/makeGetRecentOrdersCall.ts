@@ -1,0 +1,102 @@
+import type { RootState } from '#/App/rootReducer';
+import { getRecentTakeawayOrdersSuccessAction } from '#/AppModules/MenuModule/MenuActions';
+import { selectShowPreviousOrderItem } from '#/AppModules/MenuModule/MenuSelectors';
+import { getUpdatedMenuItemObj } from '#/AppModules/MenuModule/Utils/itemLists';
+import {
+  getSummaryItems,
+  getUpdatedPreviousOrderData,
+  previousOrdersCategory,
+} from '#/AppModules/MenuModule/Utils/previousOrders';
+import { disableReorderButtonAction } from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import { isOrderPlacedOneMonthBefore } from '#/AppModules/OrderManagementModule/Utils/orderDates';
+import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
+import { showReview } from '#/AppModules/ReviewModule/Utils/reviewableOrders';
+import { showQuickReviewFeedbackAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
+import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
+import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { isSameId, isSameString, isValidNumber, safeArray } from '#/K3VBaseModule/Utils/Guards';
+import { showCustomerReview } from '#/K3VBaseModule/Utils/Takeaways';
+import { getRecentOrdersSuccessAction } from '../YumviaHomeActions';
+import { HomeNetwork } from '../YumviaHomeNetwork';
+
+type Orders = readonly OrderRecord[];
+
+/** The takeaway's menu with what the customer had there before in front. */
+function selectMenuWithOrders(state: RootState, orders: Orders, storeID: LooseNumber) {
+  if (!selectShowPreviousOrderItem(state)) return {};
+  const { menuItemsObject, uiFilteredMenu } = state.menuState;
+  const recentTakeawayOrdersItems = getSummaryItems('items', orders);
+  const missing = getSummaryItems('missing_items', orders);
+  const missingItemIds = new Set(missing.flatMap(({ id }) => id ?? []));
+  const pastItems = getUpdatedMenuItemObj(recentTakeawayOrdersItems, missingItemIds);
+  const offered = getUpdatedPreviousOrderData(pastItems, menuItemsObject, selectOrderType(state));
+  const menu = safeArray(uiFilteredMenu);
+  const category = previousOrdersCategory(storeID, offered);
+  const leads = offered.length > 0 && menu[0]?.id !== category.id;
+  return {
+    updatedMenu: leads ? [category, ...menu] : menu,
+    previousOrderDataObj: { recentTakeawayOrdersItems, missingItemIds },
+  };
+}
+
+/** Asks for a short review of the newest order, if there is something to say of it. */
+function* offerReview(newest: OrderRecord | undefined) {
+  const feedback = (yield* select(selectStoreConfigResponse))?.feedback;
+  if (!newest || !showReview(newest) || !showCustomerReview(feedback)) {
+    yield* put(showQuickReviewFeedbackAction(false));
+    return;
+  }
+  const { order_placed_on, time_zone, store, status, cancelled_by } = newest;
+  const wasWithdrawn =
+    status === ORDER_STATUS.CANCEL_ORDER && isSameString(cancelled_by, 'consumer');
+  if (store && !wasWithdrawn && isOrderPlacedOneMonthBefore(order_placed_on, time_zone))
+    yield* put(showQuickReviewFeedbackAction(true));
+}
+
+/** Whether the answer still has its place: the same customer, and the menu that it belongs to. */
+const selectIsWanted = (
+  state: RootState,
+  userId: ReturnType<typeof selectUserID>,
+  storeID: LooseNumber | undefined,
+) =>
+  selectUserID(state) === userId &&
+  (storeID === undefined || isSameId(selectStoreConfigResponse(state)?.id, storeID));
+
+/** The customer's latest orders: of all takeaways, or of the one whose menu is open. */
+export function* makeGetRecentOrdersCall({
+  storeID: ofStore,
+}: {
+  readonly type?: string;
+  readonly storeID?: LooseNumber;
+} = {}) {
+  if (!(yield* select(selectHasUserLoggedIn))) return;
+  const storeID = isValidNumber(ofStore) ? ofStore : undefined;
+  const userId = yield* select(selectUserID);
+  try {
+    const answer = usableRecord(yield* apiCall(HomeNetwork.getRecentOrders, { storeID }));
+    if (!answer) throw unreadableAnswer();
+    if (!(yield* select(selectIsWanted, userId, storeID))) return;
+
+    const orders = safeArray(answer.data).filter(({ summary }) => summary?.items?.length);
+    const payload = { data: orders };
+    if (storeID === undefined) {
+      yield* put(getRecentOrdersSuccessAction(payload));
+    } else {
+      const menu = yield* select(selectMenuWithOrders, orders, storeID);
+      yield* put(getRecentTakeawayOrdersSuccessAction({ payload, ...menu }));
+    }
+    yield* offerReview(answer.data?.[0]);
+    yield* put(disableReorderButtonAction(false));
+  } catch (failure) {
+    showErrorMessage(failure);
+  }
+}

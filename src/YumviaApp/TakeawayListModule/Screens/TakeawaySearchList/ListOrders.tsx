@@ -1,0 +1,23 @@
+import { LatePreviousOrders } from '#/AppModules/OrderManagementModule/Components/PreviousOrders/LatePreviousOrders';
+import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { SCREEN_NAME } from '../../TakeawayListConstants';
+
+/** The customer's orders above the takeaways: those under way, and the latest ones. */
+export function ListOrders() {
+  const isWide = useIsWide();
+  const isSignedIn = useAppSelector(selectHasUserLoggedIn);
+  const pending = useAppSelector((state) => state.orderManagementState.pendingOrderArrayID);
+  const recent = useAppSelector((state) => state.yumviaHomeState.recentOrdersResponse?.data);
+  if (!isSignedIn || !(pending?.length || recent?.length)) return null;
+  return (
+    <LatePreviousOrders
+      screenName={SCREEN_NAME.TAKEAWAY_LIST_SCREEN}
+      takeAwayRecentOrder={recent}
+      pendingOrderArrayID={pending}
+      cardStyle={isWide && { paddingHorizontal: 8 }}
+      widgetStyle={{ paddingHorizontal: 16 }}
+    />
+  );
+}

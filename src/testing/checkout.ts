@@ -1,0 +1,49 @@
+import {
+  handleAddressValidationBeforeCheckout,
+  updateUserPaymentMode,
+} from '#/AppModules/BasketModule/BasketCheckoutActions';
+import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
+import { s3ConfigSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
+import { countryOf } from '../../service/data/countries';
+import { V3_STORE_ID } from '../../service/data/storesAllNight';
+import { fillBasket, openMenu } from './menus';
+import { type App, type Launch, startApp } from './startApp';
+
+export interface Customer {
+  /** Null for somebody who isn't signed in. */
+  readonly email?: string | null;
+  readonly dishes?: readonly string[];
+  readonly orderType?: 'collection' | 'delivery';
+}
+
+/** Dispatches, and gives the workflows time to end. */
+export async function act(app: App, ...actions: Parameters<App['store']['dispatch']>[0][]) {
+  for (const action of actions) app.store.dispatch(action);
+  await app.pass(4000);
+}
+
+/** Somebody is about to pay for a small meal of 4.60 in cash. */
+export async function atCheckout(
+  { email, dishes = ['Fries', 'Cola'], orderType = 'collection' }: Customer = {},
+  launch: Launch = {},
+) {
+  const app = await startApp(launch);
+  app.store.dispatch(s3ConfigSuccessAction(countryOf(1)));
+  if (email !== null) await app.signIn(email);
+  await openMenu(app, V3_STORE_ID);
+  await fillBasket(app, dishes);
+  if (orderType === 'collection') await act(app, updateChangeOrdertypeAction(orderType));
+  await act(app, updateUserPaymentMode('CASH'));
+  const { checkoutWorkers } = await import('#/AppModules/QuickCheckoutModule/QuickCheckoutSaga');
+  await checkoutWorkers.preload();
+  app.moves.length = 0;
+  return app;
+}
+
+/** Presses the pay button. */
+export const payPress = (paymentType = 'CASH', cvv?: string) =>
+  handleAddressValidationBeforeCheckout({ paymentType, cvv });
+
+/** Every attempt to pay that the back end has seen, as "CASH 460 paid". */
+export const attempts = (app: App) =>
+  app.service.backEnd.ledger.all().map(({ way, total, outcome }) => `${way} ${total} ${outcome}`);
