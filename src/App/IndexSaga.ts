@@ -6,6 +6,7 @@ import { HomeSaga } from '#/AppModules/HomeModule/HomeSaga';
 import { MenuSaga } from '#/AppModules/MenuModule/MenuSaga';
 import { NotificationSaga } from '#/AppModules/NotificationModule/NotificationSaga';
 import { OrderManagementSaga } from '#/AppModules/OrderManagementModule/OrderManagementSaga';
+import { PartnerLoginSaga } from '#/AppModules/PartnerLoginModule/PartnerLoginSaga';
 import { preorderSaga } from '#/AppModules/PreorderModule/PreorderSaga';
 import { ProfileSaga } from '#/AppModules/ProfileModule/ProfileSaga';
 import { pushNotificationSaga } from '#/AppModules/PushNotificationModule/PushNotificationSaga';
@@ -37,6 +38,7 @@ const ROUTINES = [
   HomeSaga,
   MenuSaga,
   TakeawayDetailsSaga,
+  PartnerLoginSaga,
   preorderSaga,
   ProfileSaga,
   QuickCheckoutSaga,

@@ -7,6 +7,7 @@ import {
   orderPageWorkers,
   orderWorkers,
 } from '#/AppModules/OrderManagementModule/OrderManagementSaga';
+import { partnerWorkers } from '#/AppModules/PartnerLoginModule/PartnerLoginSaga';
 import { preorderWorkers } from '#/AppModules/PreorderModule/PreorderSaga';
 import { profileWorkers } from '#/AppModules/ProfileModule/ProfileSaga';
 import { checkoutWorkers } from '#/AppModules/QuickCheckoutModule/QuickCheckoutSaga';
@@ -288,4 +289,12 @@ export const CheckoutScreenLazyWrapper = lazyScreen(
 export const PaymentOptionsModalLazyWrapper = lazyScreen(
   () => import('#/AppModules/QuickCheckoutModule/Screens/PaymentOptions/PaymentOptionsModal'),
   checkoutWorkers,
+);
+export const IntegrationsScreen = lazyScreen(
+  () => import('#/AppModules/PartnerLoginModule/Screens/IntegrationsScreen'),
+  partnerWorkers,
+);
+export const PartnerLoginScreen = lazyScreen(
+  () => import('#/AppModules/PartnerLoginModule/Screens/PartnerLoginScreen'),
+  partnerWorkers,
 );

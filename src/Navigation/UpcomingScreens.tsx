@@ -55,7 +55,6 @@ export const GuessScoreTermsConditionsLazyWrapper = upcoming(
 );
 export const GuessTheScoreScreenLazyWrapper = upcoming('Guess the score', 'GUESS_THE_SCORE_SCREEN');
 export const HomeScreenLazyWrapper = upcoming('Home', 'HOME');
-export const IntegrationsScreen = upcoming('Integrations', 'INTEGRATIONS');
 export const LanguageScreenLazyWrapper = upcoming('Language', 'LOCATION_PICKER', 'LANGUAGE');
 export const LoyaltyPointDecideScreenLazyWrapper = upcoming('Loyalty points', 'LOYALTY_POINTS');
 export const MarketingScreenLazyWrapper = upcoming('Promotion', 'MARKETING_SCREEN');
@@ -69,7 +68,6 @@ export const OffersLazyWrapper = upcoming('Offers', 'OFFERS');
 export const OrderHelpViewLazyWrapper = upcoming('Help with an order', 'ORDER_HELP_VIEW');
 export const OrderHelpWebViewLazyWrapper = upcoming('Help page of an order', 'ORDER_HELP_WEB_VIEW');
 export const OrderStatusLazyWrapper = upcoming('Order tracking', 'ORDER_TRACKING');
-export const PartnerLoginScreen = upcoming('Partner sign-in', 'PARTNER_LOGIN_SCREEN');
 export const PaymentTypeSelectionModal = upcoming('Way to pay', 'PAYMENT_TYPE_SELECTION_MODAL');
 export const PBLSuccessScreen = upcoming('Payment done', 'PBL_SUCCESS_SCREEN');
 export const PBLWebViewPayment = upcoming('Payment page', 'PBL_WEB_VIEW_SCREEN');

@@ -1,4 +1,4 @@
-import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 
 export const PARTNER_LOGIN = {
   REQUEST: 'PARTNER_LOGIN_REQUEST',
@@ -21,15 +21,16 @@ export interface PartnerCredentials {
   readonly password: string;
 }
 
-export const loginPartnerAction = (credentials: PartnerCredentials) => ({
-  type: PARTNER_LOGIN.REQUEST,
-  credentials,
-});
+/** Without a store id, for the takeaway that is shown. */
+export const loginPartnerAction = (
+  credentials: PartnerCredentials,
+  storeId?: LooseNumber | Missing,
+) => ({ type: PARTNER_LOGIN.REQUEST, credentials, storeId });
 
-export const loginPartnerUpdateAction = (credentials: PartnerCredentials) => ({
-  type: PARTNER_LOGIN.UPDATE,
-  credentials,
-});
+export const loginPartnerUpdateAction = (
+  credentials: PartnerCredentials,
+  storeId?: LooseNumber | Missing,
+) => ({ type: PARTNER_LOGIN.UPDATE, credentials, storeId });
 
 export const loginPartnerCheckStatusAction = (storeId: LooseNumber) => ({
   type: PARTNER_LOGIN.CHECK_STATUS,

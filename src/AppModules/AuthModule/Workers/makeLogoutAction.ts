@@ -1,4 +1,5 @@
 import { resetAskForPostCodePopup } from '#/AppModules/MenuModule/Utils/resetAskForPostCodePopup';
+import { clearPartnerLoginStatusAction } from '#/AppModules/PartnerLoginModule/PartnerLoginActions';
 import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
@@ -32,6 +33,7 @@ export function* makeLogoutAction(action: Logout) {
   const { loginType } = (yield* select()).authState;
   const wasSignedIn = yield* select(selectHasUserLoggedIn);
   yield* put(setLogoutAction());
+  yield* put(clearPartnerLoginStatusAction());
   try {
     if (wasSignedIn) {
       if (!action.isFromDeleteAction && !action.fromSessionTimeout)

@@ -131,7 +131,12 @@ it.each([
   jest.spyOn(console, 'warn').mockImplementation();
   const app = await startApp({ kind: 'site' });
   const { people } = app.service.backEnd;
-  people.add({ ...people.byEmail(DEMO_EMAIL), email: 'ann@yumvia.test' });
+  people.add({
+    ...people.byEmail(DEMO_EMAIL),
+    first_name: 'Ann',
+    last_name: 'Reed',
+    email: 'ann@yumvia.test',
+  });
   await app.signIn();
   await app.pass(2000);
   const stale = (await import('#/App/createAppStore')).createAppStore();

@@ -165,7 +165,7 @@ export const FIELD_KINDS = {
     preorderData: 'record',
   },
   profileState: {
-    associated_accounts: 'rows',
+    associated_accounts: 'values',
     guestUserProfile: 'record',
     liveProfileData: 'record',
     loyaltyTransactions: 'record',

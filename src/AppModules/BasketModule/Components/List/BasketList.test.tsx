@@ -150,7 +150,10 @@ it('lets the member of a group change only his own lines', async () => {
 
   const { people } = app.service.backEnd;
   const { passwordDigest } = people.byEmail(DEMO_EMAIL) ?? {};
-  await app.signIn(people.add({ email: 'sam@yumvia.test', passwordDigest }).email);
+  await app.signIn(
+    people.add({ first_name: 'Sam', last_name: 'Reed', email: 'sam@yumvia.test', passwordDigest })
+      .email,
+  );
   app.store.dispatch(setParticipantJoin({ groupId }));
   await app.pass(3000);
   await fillBasket(app, ['Cola']);

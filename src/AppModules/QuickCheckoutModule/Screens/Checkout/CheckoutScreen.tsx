@@ -11,13 +11,19 @@ import { selectTotalValue } from '#/AppModules/BasketModule/BasketPriceSelectors
 import { ItemNotAvailableModal } from '#/AppModules/BasketModule/Components/MissingItems/ItemNotAvailableModal';
 import { isTakeawayClosed } from '#/AppModules/BasketModule/Screens/Basket/visit';
 import { GroupOrderPromptModal } from '#/AppModules/BasketModule/Screens/GroupOrder/GroupOrderPromptModal';
+import { PartnerLoginModal } from '#/AppModules/PartnerLoginModule/Components/PartnerLoginModal';
+import { PARTNER_LOGIN_MODAL_FROM } from '#/AppModules/PartnerLoginModule/PartnerLoginModels';
+import { getPartnerInfo } from '#/AppModules/PartnerLoginModule/Utils/partners';
 import {
   checkIfScreenInStack,
   handleNavigation,
   handleReplace,
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
-import { selectDualPricePercentage } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import {
+  selectDualPricePercentage,
+  selectStoreId,
+} from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { Card } from '#/K3VBaseModule/UI/CustomUI/Card/Card';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
@@ -30,7 +36,7 @@ import { PaymentOptionsComponent } from '../../Components/Payment/PaymentOptions
 import { PriceAmountComponent } from '../../Components/PriceAmountComponent';
 import { TACLosedModal } from '../../Components/TACLosedModal';
 import { CheckoutSections } from './CheckoutSections';
-import { selectHasDineInDetails } from './checkoutFacts';
+import { selectHasDineInDetails, selectNeedsPartner } from './checkoutFacts';
 import { PayArea } from './PayArea';
 import { useCheckoutVisit } from './useCheckoutVisit';
 import { usePayPress } from './usePayPress';
@@ -96,6 +102,12 @@ export default function CheckoutScreen(props: CheckoutScreenProps) {
   const isPaying = Boolean(
     useAppSelector(({ basketState }) => basketState.showOrderProcessingLoader),
   );
+  const needsPartner = useAppSelector(selectNeedsPartner);
+  const partnerLogo = useAppSelector(
+    (state) =>
+      getPartnerInfo(selectStoreId(state), state.appConfiguratorState.stores_for_partner_login)
+        ?.image,
+  );
   const isPrompted = useAppSelector(selectGroupOrderPrompt);
   const isClosed = useAppSelector(isTakeawayClosed);
   useHeader(props);
@@ -159,7 +171,14 @@ export default function CheckoutScreen(props: CheckoutScreenProps) {
           </View>
         )}
       </Card>
-      {isPartnerAsked && null /* TODO(partner): wait for PartnerLoginModal */}
+      {needsPartner && (
+        <PartnerLoginModal
+          isVisible={isPartnerAsked}
+          partnerLogo={partnerLogo}
+          from={PARTNER_LOGIN_MODAL_FROM.PARTNER_CHECKOUT_SCREEN}
+          onClose={() => setIsPartnerAsked(false)}
+        />
+      )}
       {isFocused && !isWide && <ItemNotAvailableModal isFromBasket isClosed={isClosed} />}
       <GroupOrderPromptModal showGroupOrderPrompt={isPrompted && isFocused} />
       {!isEmbedded && <TACLosedModal />}

@@ -1,0 +1,152 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { CloseButton } from '#/K3VBaseModule/UI/CustomUI/CloseButton/CloseButton';
+import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
+import { K3VFastImage } from '#/K3VBaseModule/UI/CustomUI/K3VFastImage/K3VFastImage';
+import { K3VModalWrapper } from '#/K3VBaseModule/UI/CustomUI/K3VModalWrapper/K3VModalWrapper';
+import { K3VMUITextInput } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/K3VMUITextInput';
+import { Spinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/Spinner';
+import { dialogSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { loginPartnerAction, loginPartnerUpdateAction } from '../PartnerLoginActions';
+import { PARTNER_LOGIN_MODAL_FROM, type PartnerLoginFrom } from '../PartnerLoginModels';
+
+const screenName = 'partner_login';
+const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
+
+function complaintAbout(email: string, password: string): string {
+  if (!email || !password) return 'Email is required';
+  return EMAIL.test(email) ? '' : 'Please enter a valid email address';
+}
+
+interface PartnerLoginModalProps {
+  readonly isVisible: boolean;
+  readonly onClose: () => void;
+  /** The address of the partner's logo. */
+  readonly partnerLogo?: string;
+  readonly from: PartnerLoginFrom;
+  /** Without one it is the shown takeaway's. */
+  readonly storeId?: LooseNumber | Missing;
+}
+
+/** Signs the customer in with the partner of a takeaway. */
+export function PartnerLoginModal({
+  isVisible,
+  onClose,
+  partnerLogo,
+  from,
+  storeId,
+}: PartnerLoginModalProps) {
+  const { isLoading, isLoggedIn, isStatusChecked } = useAppSelector((state) => state.partnerState);
+  const isDone =
+    isVisible &&
+    isStatusChecked &&
+    isLoggedIn &&
+    !isLoading &&
+    from !== PARTNER_LOGIN_MODAL_FROM.PARTNER_INTEGRATIONS_SCREEN;
+  const close = useEffectEvent(() => onClose());
+  useEffect(() => {
+    if (isDone) close();
+  }, [isDone]);
+  return (
+    <K3VModalWrapper
+      isVisible={isVisible}
+      aria-label="Login"
+      style={{ margin: 0, alignItems: 'center', justifyContent: 'center' }}
+      onRequestClose={onClose}
+    >
+      <LoginForm partnerLogo={partnerLogo} storeId={storeId} onClose={onClose} />
+    </K3VModalWrapper>
+  );
+}
+
+type FormProps = Pick<PartnerLoginModalProps, 'partnerLogo' | 'storeId' | 'onClose'>;
+
+function LoginForm({ partnerLogo, storeId, onClose }: FormProps) {
+  const styles = useStyles();
+  const { dispatch } = useAppStore();
+  const { isLoading, isLoggedIn, isStatusChecked } = useAppSelector((state) => state.partnerState);
+  const [email, setEmail] = useState('');
+  const [password, setPassword] = useState('');
+  const [complaint, setComplaint] = useState('');
+
+  function handleLogin() {
+    const trouble = complaintAbout(email, password);
+    setComplaint(trouble);
+    if (trouble) return;
+    const send = isStatusChecked ? loginPartnerUpdateAction : loginPartnerAction;
+    dispatch(send({ email, password }, storeId));
+  }
+  return (
+    <View style={styles.box}>
+      <CloseButton
+        screenName={screenName}
+        id="close"
+        size={20}
+        style={styles.close}
+        onPress={onClose}
+      />
+      {partnerLogo ? (
+        <K3VFastImage source={{ uri: partnerLogo }} resizeMode="contain" style={styles.logo} />
+      ) : null}
+      <K3VMUITextInput
+        screenName={screenName}
+        id="email"
+        label="Email"
+        isOutlined
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoComplete="email"
+        value={email}
+        onChangeText={setEmail}
+        error={complaint}
+        errorText={complaint}
+      />
+      <K3VMUITextInput
+        screenName={screenName}
+        id="password"
+        label="Password"
+        isOutlined
+        secureTextEntry
+        autoCapitalize="none"
+        autoComplete="current-password"
+        value={password}
+        onChangeText={setPassword}
+        onSubmitEditing={handleLogin}
+      />
+      {isLoading ? (
+        <Spinner size="large" />
+      ) : (
+        <K3VButton
+          screenName={screenName}
+          id="login"
+          title={isStatusChecked && isLoggedIn ? 'Update Credentials' : 'Login'}
+          onPress={handleLogin}
+        />
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  box: {
+    ...dialogSurface(colors),
+    width: '90%',
+    maxWidth: 400,
+    borderRadius: 10,
+    padding: 20,
+    gap: 14,
+  },
+  close: {
+    alignSelf: 'flex-end',
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 18,
+    backgroundColor: colors.smoothDark,
+  },
+  logo: { width: 300, maxWidth: '100%', height: 80, alignSelf: 'center' },
+}));

@@ -1,0 +1,2 @@
+export { checkPartnerStatus } from './Workers/checkPartnerStatus';
+export { loginPartner, updatePartnerLogin } from './Workers/loginPartner';

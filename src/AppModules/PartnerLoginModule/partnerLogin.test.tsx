@@ -1,0 +1,40 @@
+import { setAppConfiguratorAction } from '#/K3VBaseModule/AppState/StartupResultActions';
+import { drawInApp } from '#/testing/drawInApp';
+import { startApp } from '#/testing/startApp';
+import { PARTNER_ACCOUNT, PARTNER_STORES } from '../../../service/data/partners';
+
+const NOT_ON_FILE = 'Olive Tree Souvlaki';
+
+test('each partner is checked, and signing in with one makes it active', async () => {
+  const app = await startApp();
+  await app.signIn();
+  app.store.dispatch(setAppConfiguratorAction({ stores_for_partner_login: PARTNER_STORES }));
+  const { default: IntegrationsScreen } = await import('./Screens/IntegrationsScreen');
+  const page = await drawInApp(app, <IntegrationsScreen />);
+  const wait = (ms: number) => page.act(() => app.pass(ms));
+  await wait(5000);
+  expect(page.getByText('1 Active')).toBeTruthy();
+  expect(page.getAllByText('Inactive')).toHaveLength(2);
+
+  page.fireEvent.press(page.getByText(NOT_ON_FILE));
+  await wait(500);
+  async function login(email: string, password: string) {
+    page.fireEvent.changeText(page.getByLabelText('Email'), email);
+    page.fireEvent.changeText(page.getByLabelText('Password'), password);
+    page.fireEvent.press(page.getByRole('button', { name: 'Login' }));
+    await wait(1000);
+  }
+  await login('sam@home', 'x');
+  expect(page.getByText('Please enter a valid email address')).toBeTruthy();
+  expect(app.service.local.requests('/customer-tpintegration/credentials')).toHaveLength(3);
+
+  await login(PARTNER_ACCOUNT.username, 'wrong');
+  expect(app.banners).toEqual([expect.stringContaining('does not know')]);
+  await login(PARTNER_ACCOUNT.username, PARTNER_ACCOUNT.password);
+  expect(page.getByRole('button', { name: 'Update Credentials' })).toBeTruthy();
+  expect(JSON.stringify(app.store.getState())).not.toContain(PARTNER_ACCOUNT.password);
+
+  page.fireEvent.press(page.getByTestId(/close/));
+  await wait(2000);
+  expect(page.getByText('2 Active')).toBeTruthy();
+});
