@@ -35,6 +35,7 @@ import type { CvvHandle } from '../../Components/Payment/CvvField';
 import { PaymentOptionsComponent } from '../../Components/Payment/PaymentOptionsComponent';
 import { PriceAmountComponent } from '../../Components/PriceAmountComponent';
 import { TACLosedModal } from '../../Components/TACLosedModal';
+import type { UserDetailHandle } from '../../Components/UserDetail/UserDetailForm';
 import { CheckoutSections } from './CheckoutSections';
 import { selectHasDineInDetails, selectNeedsPartner } from './checkoutFacts';
 import { PayArea } from './PayArea';
@@ -97,6 +98,7 @@ export default function CheckoutScreen(props: CheckoutScreenProps) {
   const { getState } = useAppStore();
   const scrollView = useRef<ScrollViewInstance>(null);
   const cvvField = useRef<CvvHandle>(null);
+  const contact = useRef<UserDetailHandle>(null);
   const cvv = useCvv();
   const [isPartnerAsked, setIsPartnerAsked] = useState(false);
   const isPaying = Boolean(
@@ -114,8 +116,7 @@ export default function CheckoutScreen(props: CheckoutScreenProps) {
   useCheckoutVisit(isWide);
 
   const askForPartner = () => setIsPartnerAsked(true);
-  // TODO(dine-in): wait for UserDetailForm, which marks what is missing
-  const showMissingDetails = () => {};
+  const showMissingDetails = () => contact.current?.showErrorOnInValidFileds();
   const pay = usePayPress({
     ...cvv,
     isWide,
@@ -127,6 +128,7 @@ export default function CheckoutScreen(props: CheckoutScreenProps) {
   const sections = (
     <CheckoutSections
       isEmbedded={isEmbedded}
+      contactRef={contact}
       scrollViewRef={scrollView}
       onPartnerPress={askForPartner}
       payment={

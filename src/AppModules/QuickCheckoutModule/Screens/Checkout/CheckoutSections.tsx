@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useEffect, useRef } from 'react';
+import { lazy, type ReactNode, type RefObject, Suspense, useEffect, useRef } from 'react';
 import { type ScrollViewInstance, View } from 'react-native';
 import { selectPaymentMode } from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import { DriverTips } from '#/AppModules/BasketModule/Components/Tips/DriverTips';
@@ -15,6 +15,7 @@ import {
   push,
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { download } from '#/K3VBaseModule/Store/download';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
@@ -36,6 +37,7 @@ import { PaymentMethodAccordianComponent } from '../../Components/Payment/Paymen
 import { PartnerBanner } from '../../Components/Points/PartnerBanner';
 import { RedeemButton } from '../../Components/Points/RedeemButton';
 import { PrepTimeBanner } from '../../Components/PrepTimeBanner';
+import type { UserDetailHandle } from '../../Components/UserDetail/UserDetailForm';
 import { CHECKOUT_DETAILS } from '../../PayByLinkConstants';
 import { PAYMENT_TYPE } from '../../QuickCheckoutConstants';
 import { onScheduleChanged } from '../../Utils/scheduleAttention';
@@ -49,6 +51,11 @@ import {
   selectShowsTips,
   selectShowsWallet,
 } from './checkoutFacts';
+
+/** It brings the numbering plans of all countries. */
+const UserDetailForm = lazy(() =>
+  download(() => import('../../Components/UserDetail/UserDetailForm')),
+);
 
 const SCHEDULE_ID = 'checkout_schedule';
 
@@ -161,6 +168,7 @@ function WalletSection() {
 }
 
 interface CheckoutSectionsProps {
+  readonly contactRef: RefObject<UserDetailHandle | null>;
   /** Beside the wide basket. */
   readonly isEmbedded: boolean;
   readonly scrollViewRef: ScrollView;
@@ -172,6 +180,7 @@ interface CheckoutSectionsProps {
 /** What there is to decide before paying, in the order in which it is asked. */
 export function CheckoutSections({
   isEmbedded,
+  contactRef,
   scrollViewRef,
   onPartnerPress,
   payment,
@@ -182,12 +191,18 @@ export function CheckoutSections({
   const showsPoints = useAppSelector(selectShowsPoints);
   const needsPartner = useAppSelector(selectNeedsPartner);
   const isCovered = useAppSelector(selectIsCovered);
+  const isAtTable = useAppSelector(IsDineInEnabled);
   return (
     <>
       {isEmbedded && <BackLink />}
       {isEmbedded && <PrepTimeBanner />}
       <GuestSection />
       <PlaceSection />
+      {isAtTable && (
+        <Suspense>
+          <UserDetailForm ref={contactRef} />
+        </Suspense>
+      )}
       <ScheduleSection scrollViewRef={scrollViewRef} />
       {showsTips && (
         <View style={styles.tips}>
