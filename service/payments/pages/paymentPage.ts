@@ -46,5 +46,7 @@ export const closedPage = (kind: PageKind, notice: string, next: string) =>
 export const endedPage = () =>
   shell({
     title: 'Back to the app',
-    content: html`<h1>This page is done</h1><p class="quiet">The app goes on by itself.</p>`,
+    content: html`
+      <h1>This page is done</h1>
+      <p class="quiet">The app goes on by itself, or with its back arrow.</p>`,
   });

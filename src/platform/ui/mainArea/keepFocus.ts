@@ -4,7 +4,7 @@ export const canHoldFocus = (element: Element | null): element is HTMLElement =>
   element.isConnected &&
   !element.closest('[inert]');
 
-const CONTROLS = 'a[href], button:not(:disabled), [tabindex="0"]';
+const CONTROLS = ':is(a[href], button:not(:disabled), [tabindex="0"]):not([tabindex="-1"])';
 
 const controlsIn = (area: Element) => [...area.querySelectorAll(CONTROLS)].filter(canHoldFocus);
 
