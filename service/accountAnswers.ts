@@ -19,6 +19,7 @@ export const profileOf = ({ orders, purses }: BackEnd, customer: Customer): User
   referralLink: `https://yumvia.test/refer/${customer.id}`,
   api_token: apiTokenOf(customer),
   default_payment_mode: { payment_mode: 'cash' },
+  has_password: customer.passwordDigest !== undefined,
   loyalty_point_available: purses.points(customer.id),
   no_of_transactions: orders.countOf(customer.id),
 });

@@ -31,6 +31,14 @@ type Payer = Pick<Payment, 'customer' | 'guest'>;
 const CHECKOUT_WORDS = { paid: 'Authorized', pending: 'Pending' } as const;
 const ADYEN_WORDS = { paid: 'Authorised', pending: 'RedirectShopper' } as const;
 
+const DeviceInfo = v.pipe(v.string(), v.parseJson(), v.object({ path: v.string() }));
+
+/** The page of a site that asks; it stands only in the header with which all requests come. */
+function pageOf(call: Call): string {
+  const read = v.safeParse(DeviceInfo, call.req.header('deviceinfo'));
+  return read.success ? read.output.path : '';
+}
+
 /** Each gateway has words of its own for how it went. */
 function gatewayAnswer(gateway: string | null, { outcome, url }: Verdict): ServerRecord {
   const isKnown = outcome === 'paid' || outcome === 'pending';
@@ -61,8 +69,7 @@ export function addWalletSheetEndpoints(api: Api, backEnd: BackEnd) {
       }
       const said = verdictIn(token);
       if (said.outcome !== 'pending') return said;
-      // The page that asks is known only by the header that every request of a site has.
-      const redirectUrl = call.req.header('path') ?? '';
+      const redirectUrl = pageOf(call);
       return openPage(backEnd, call, { kind: 'bank-check', payment, redirectUrl })(due, priced);
     });
     return verdict;

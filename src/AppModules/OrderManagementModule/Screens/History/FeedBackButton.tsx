@@ -49,7 +49,7 @@ function Rating({ review, textId, canEdit }: RatingProps) {
         </K3VText>
         <K3VIcon icon={FONT_ICON.STAR_FILL} size={12} color={colors.defaultWhite} />
       </View>
-      {canEdit && <K3VIcon icon={FONT_ICON.EDIT_UNFILL} size={16} color={colors.textGrey} />}
+      {canEdit && <K3VIcon icon={FONT_ICON.EDIT_UNFILL} size={14} color={colors.textGrey} />}
     </>
   );
 }
@@ -120,12 +120,12 @@ export const FeedBackButton = memo(function FeedBackButton({
 });
 
 const useStyles = makeStyles((colors) => ({
-  button: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  button: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   rating: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 2,
-    paddingHorizontal: 5,
+    paddingHorizontal: 4,
     paddingVertical: 2,
     borderRadius: 4,
     backgroundColor: colors.yellow,

@@ -6,6 +6,7 @@ import {
   type ScrollViewProps,
   View,
 } from 'react-native';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide, useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
@@ -24,6 +25,9 @@ function Columns({ children }: WithChildren) {
   const styles = useStyles();
   const { pane, height } = useContext(Beside);
   const modes = useScreenModes();
+  const hasBasket = useAppSelector(
+    ({ basketState }) => basketState.localCartItemQuantityAndPrice !== null,
+  );
   if (isWeb() && !modes.isLargeScreenMode)
     return (
       <View style={styles.grow}>
@@ -35,7 +39,15 @@ function Columns({ children }: WithChildren) {
     <View style={styles.columns}>
       <View style={styles.main}>{children}</View>
       {pane ? (
-        <View style={[styles.side, isWeb() && [sticky, { maxHeight: height }]]}>{pane}</View>
+        <View
+          style={[
+            styles.side,
+            isWeb() && [sticky, { maxHeight: height }],
+            isWeb() && hasBasket && styles.aboveBar,
+          ]}
+        >
+          {pane}
+        </View>
       ) : null}
     </View>
   );
@@ -94,4 +106,6 @@ const useStyles = makeStyles((colors) => ({
   narrowRows: { paddingHorizontal: 12 },
   main: { flex: 2 },
   side: { flex: 1, paddingVertical: 16 },
+  // The basket's bar floats over the corner in which a receipt has its buttons.
+  aboveBar: { paddingBottom: 84 },
 }));

@@ -44,6 +44,8 @@ interface HistoryListProps {
 
 const SCREEN = SCREEN_NAME.ORDER_HISTORY;
 const REFRESH_MS = 1500;
+/** The first window is drawn in one go, not row by row. */
+const AT_ONCE = { initialDrawBatchSize: 7 };
 /** Points beyond the window. */
 const DRAWN_AHEAD = 200;
 
@@ -143,6 +145,7 @@ export function HistoryList({ navigation, chosenId, setOrderIdClicked }: History
         type={ELEMENT_TYPE.ANIMATED_FLATLIST}
         data={rows}
         drawDistance={isPainted ? DRAWN_AHEAD : 0}
+        overrideProps={AT_ONCE}
         keyExtractor={({ key }) => key}
         getItemType={({ kind }) => kind}
         renderItem={renderRow}

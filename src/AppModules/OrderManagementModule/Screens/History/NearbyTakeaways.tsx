@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { resetMenuResponseAction } from '#/AppModules/MenuModule/MenuActions';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
@@ -54,6 +55,13 @@ export function NearbyTakeaways() {
       showNavArrows={isWide && takeaways.length > WIDE_COLUMNS}
       showCustomActionButton={false}
       handlePersistLogic={open}
+      customContainerStyle={isWide ? styles.wide : styles.narrow}
     />
   );
 }
+
+// The strip keeps room at its sides; so its cards line up with the orders.
+const styles = StyleSheet.create({
+  wide: { width: 'auto', marginHorizontal: -16 },
+  narrow: { width: 'auto', marginHorizontal: -12 },
+});

@@ -25,6 +25,7 @@ import { useReorderList } from '../../useReorderList';
 import { HistoryFrame } from './HistoryFrame';
 import { HistoryList } from './HistoryList';
 import { OrderHistoryTotalSavings } from './OrderHistoryTotalSavings';
+import { ReceiptPane } from './ReceiptPane';
 import { SidePane } from './SidePane';
 import { useOrderChoice } from './useOrderChoice';
 
@@ -64,16 +65,26 @@ function useHeader(navigation: ScreenProps['navigation'], isWide: boolean) {
 export default function OrderHistoryScreen({ navigation }: ScreenProps) {
   const isWide = useIsWide();
   const modes = useScreenModes();
-  const { chosen, setOrderIdClicked } = useOrderChoice(isWide);
+  const { chosen, setOrderIdClicked, differentOrderSelected, clearChoice } = useOrderChoice(isWide);
   useHistoryData();
   useHeader(navigation, isWide);
   usePreload(NEXT_ROUTES);
 
+  const pane = chosen ? (
+    <ReceiptPane
+      navigation={navigation}
+      order={chosen}
+      isChanging={differentOrderSelected}
+      onClose={clearChoice}
+    />
+  ) : (
+    <SidePane />
+  );
   // TODO(seo): wait for MetaTagsWeb, for the page "order_history"
   return (
     <View style={{ flex: 1 }}>
       {!isWide && <OrderHistoryTotalSavings />}
-      <HistoryFrame pane={isWide && <SidePane />}>
+      <HistoryFrame pane={isWide && pane}>
         <HistoryList
           navigation={navigation}
           chosenId={chosen?.id}

@@ -198,7 +198,7 @@ export const OrderHistoryYumviaItem = memo(function OrderHistoryYumviaItem({
 const useStyles = makeStyles((colors) => ({
   row: {
     flexDirection: 'row',
-    gap: 12,
+    gap: 10,
     padding: 10,
     borderRadius: 10,
     borderWidth: 1,

@@ -30,28 +30,23 @@ interface RowActionsProps {
   readonly onPress: (button: OrderButton) => void;
 }
 
-function RightButton({ order, onPress }: RowActionsProps) {
+/** None for an order at a table, and no second one while an event's order is made. */
+function useRightButton(order: OrderRecord) {
   const texts = useTexts();
   const isAtEvent = useAppSelector(selectSelectedEventOrderFlow);
   const button = getOrderHistoryRightButton(order);
   if (button === TRACK_ORDER)
-    return (
-      <OrderHistoryButtons
-        buttonPressed={TRACK_ORDER}
-        id={`${VIEW_ID.TRACK_ORDER_TEXT}_${order.id}`}
-        text={texts.TRACK_ORDER}
-        onPress={onPress}
-      />
-    );
+    return {
+      buttonPressed: TRACK_ORDER,
+      id: `${VIEW_ID.TRACK_ORDER_TEXT}_${order.id}`,
+      text: texts.TRACK_ORDER,
+    };
   if (button !== REORDER || isAtEvent) return null;
-  return (
-    <OrderHistoryButtons
-      buttonPressed={REORDER}
-      id={`${VIEW_ID.REORDER_TEXT}_${order.id}`}
-      text={texts.REORDER}
-      onPress={onPress}
-    />
-  );
+  return {
+    buttonPressed: REORDER,
+    id: `${VIEW_ID.REORDER_TEXT}_${order.id}`,
+    text: texts.REORDER,
+  };
 }
 
 function CancelledMark({ id }: { readonly id: OrderRecord['id'] }) {
@@ -87,8 +82,9 @@ export function RowActions({ order, onPress }: RowActionsProps) {
   const isManaged = useAppSelector(selectReviewManagement);
   const reviewDays = useAppSelector(selectReviewEditDay);
   const offersFeedback = useAppSelector((state) => selectOffersFeedback(state, order, reviewDays));
-  const right = <RightButton order={order} onPress={onPress} />;
-  const divider = offersFeedback && !isAtEvent && <View style={styles.divider} />;
+  const button = useRightButton(order);
+  const right = button && <OrderHistoryButtons {...button} onPress={onPress} />;
+  const divider = right && offersFeedback && !isAtEvent && <View style={styles.divider} />;
   const feedback = offersFeedback && (
     <FeedBackButton
       orderId={order.id}
@@ -108,7 +104,15 @@ export function RowActions({ order, onPress }: RowActionsProps) {
 }
 
 const useStyles = makeStyles((colors) => ({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24 },
+  // Long words take a second line.
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 6,
+    rowGap: 2,
+    minHeight: 24,
+  },
   divider: { width: 1, height: 14, backgroundColor: colors.borderColor },
   cancelled: {
     flexDirection: 'row',

@@ -5,5 +5,5 @@ import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 /** What the actions of a row share. */
 export const useHistoryStyles = makeStyles((colors) => ({
   // It stands on green, too.
-  link: { ...typography('MEDIUM', 14), color: legibleOn(colors.greenLight, colors.blue) },
+  link: { ...typography('MEDIUM', 13), color: legibleOn(colors.greenLight, colors.blue) },
 }));

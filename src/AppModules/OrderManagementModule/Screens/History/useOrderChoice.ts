@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isSameId } from '#/K3VBaseModule/Utils/Guards';
@@ -25,8 +25,13 @@ export function useOrderChoice(isWide: boolean) {
 
   function setOrderIdClicked({ id }: OrderRecord, isManual = false) {
     if (isSameId(choice?.id, id)) return;
-    setChoice({ id, isManual });
-    setDifferentOrderSelected(true);
+    function choose() {
+      setChoice({ id, isManual });
+      setDifferentOrderSelected(true);
+    }
+    // Where no receipt stands beside the list, the order's own page must not wait for it.
+    if (isWide) choose();
+    else startTransition(choose);
     clearTimeout(change.current);
     change.current = setTimeout(() => setDifferentOrderSelected(false), CHANGE_MS);
   }

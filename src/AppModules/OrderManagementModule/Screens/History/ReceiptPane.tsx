@@ -1,0 +1,37 @@
+import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import type { OrderRecord } from '../../OrderManagementModels';
+import { showAppDownloadView } from '../../Utils/storeLinks';
+import ViewOrder from '../Receipt/ViewOrder';
+import { receiptParams } from './useOrderPresses';
+
+interface ReceiptPaneProps {
+  readonly navigation: ScreenNavigation;
+  readonly order: OrderRecord;
+  /** Another order's receipt stood here until a moment ago. */
+  readonly isChanging: boolean;
+  readonly onClose: () => void;
+}
+
+/** The chosen order's receipt beside the list; where there is no room for it, it has a page. */
+export function ReceiptPane({ navigation, order, isChanging, onClose }: ReceiptPaneProps) {
+  const { isLargeScreenMode } = useScreenModes();
+  // Behind it is the way to get the app.
+  const showBackIcon = useAppSelector((state) =>
+    showAppDownloadView(selectStoreConfigResponse(state)),
+  );
+  if (isWeb() && !isLargeScreenMode) return null;
+  return (
+    <ViewOrder
+      isLandscapeWebMode
+      navigation={navigation}
+      route={{ params: receiptParams(order) }}
+      showBackIcon={showBackIcon}
+      closeWebWindow={onClose}
+      differentOrderSelected={isChanging}
+    />
+  );
+}

@@ -1,0 +1,67 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, useCallback } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { FailedView } from '#/K3VBaseModule/UI/CustomUI/Screen/FailedView';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { Receipt } from '../../Components/Receipt/Receipt';
+import { ViewOrderLoader } from '../../Components/Receipt/ViewOrderLoader';
+import { ReOrderButtons } from '../../Components/ReOrder/ReOrderButtons';
+import { resetReceiptResponse, resetReOrderFlags } from '../../OrderManagementActions';
+import { isReceiptLink, type ReceiptRoute, selectDetailsOf, selectReceiptOf } from './receiptRoute';
+
+interface ReceiptBodyProps {
+  readonly route: ReceiptRoute;
+  readonly load: () => void;
+  /** Stands above what scrolls. */
+  readonly children?: ReactNode;
+}
+
+/** The receipt as it comes, or that it can't be had. It is asked for anew with every return to it. */
+export function ReceiptBody({ route, load, children }: ReceiptBodyProps) {
+  const { dispatch, getState } = useAppStore();
+  const styles = useStyles();
+  const { UNABLE_TO_LOAD_DATA } = useTexts();
+  const order = useAppSelector((state) => selectDetailsOf(state, route));
+  const isHeld = useAppSelector((state) => selectReceiptOf(state, route) !== null);
+  const hasFailed = useAppSelector((state) => state.orderManagementState.viewOrderFailure);
+  const isReceiptView = isReceiptLink(route);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!selectIsGuestUser(getState())) dispatch(resetReOrderFlags());
+      load();
+    }, [dispatch, getState, load]),
+  );
+  function retry() {
+    dispatch(resetReceiptResponse());
+    load();
+  }
+  function content() {
+    if (isHeld) return <Receipt order={order} isReceiptView={isReceiptView} />;
+    if (hasFailed) return <FailedView title={UNABLE_TO_LOAD_DATA} onRetry={retry} />;
+    return <ViewOrderLoader />;
+  }
+  // The page of a receipt's link scrolls as a whole.
+  if (isReceiptView) return <View style={styles.column}>{content()}</View>;
+  return (
+    <>
+      {children}
+      <ScrollView
+        style={styles.scroller}
+        contentContainerStyle={styles.column}
+        showsVerticalScrollIndicator={false}
+      >
+        {content()}
+      </ScrollView>
+      <ReOrderButtons route={route} />
+    </>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  scroller: { flexGrow: 1, flexShrink: 1, backgroundColor: colors.white },
+  column: { flexGrow: 1, width: '100%', maxWidth: 640, alignSelf: 'center', padding: 16 },
+}));

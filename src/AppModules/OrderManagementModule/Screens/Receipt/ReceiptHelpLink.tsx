@@ -1,0 +1,44 @@
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { selectHelpOption } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
+import { selectGuestUserToken } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { SCREEN_NAME, VIEW_ID } from '../../OrderManagementViewIds';
+import { openReceiptHelp } from './openReceiptHelp';
+import type { ReceiptRoute } from './receiptRoute';
+
+const screenName = SCREEN_NAME.VIEW_ORDER;
+
+/** Leads to the help for the order; a guest has none. */
+export function ReceiptHelpLink({ route }: { readonly route: ReceiptRoute }) {
+  const styles = useStyles();
+  const store = useAppStore();
+  const { HELP } = useTexts();
+  const isOffered = useAppSelector(
+    (state) => selectHelpOption(state) && selectGuestUserToken(state) === null,
+  );
+  if (!isOffered) return null;
+  // TODO(order help): in a pane, wait for OrderHelpView and OrderHelpWebView, which open inside it
+  return (
+    <K3VTouchableOpacity
+      screenName={screenName}
+      id={VIEW_ID.LIVE_CHAT_VIEW}
+      hitSlop={8}
+      style={styles.press}
+      onPress={() => openReceiptHelp(store, route)}
+    >
+      <K3VText screenName={screenName} id={VIEW_ID.LIVE_CHAT} style={styles.text}>
+        {HELP}
+      </K3VText>
+    </K3VTouchableOpacity>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  press: { minHeight: 32, justifyContent: 'center', paddingHorizontal: 12 },
+  text: { ...typography('SEMI_BOLD', 16, 23), color: brandText(colors) },
+}));

@@ -1,0 +1,164 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
+import { selectDineInQuickOrder } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
+import { isDineInOrderType, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { K3VAppBar } from '#/K3VBaseModule/UI/CustomUI/K3VAppBar/K3VAppBar';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { isArrayNonEmpty, isSameId } from '#/K3VBaseModule/Utils/Guards';
+import { AdditionalInfoLink } from '../../Components/Receipt/AdditionalInfoLink';
+import { AnswerRows } from '../../Components/Receipt/AnswerRows';
+import { ReceiptHeading } from '../../Components/Receipt/ReceiptHeading';
+import { ViewOrderLoader } from '../../Components/Receipt/ViewOrderLoader';
+import { selectCustomFieldsCustomerResponse } from '../../OrderManagementSelectors';
+import { SCREEN_NAME } from '../../OrderManagementViewIds';
+import { ReceiptBody } from './ReceiptBody';
+import { ReceiptHelpLink } from './ReceiptHelpLink';
+import { isReceiptLink, type ReceiptRoute, selectReceiptOf } from './receiptRoute';
+import { useReceiptLoad, useReceiptVisit } from './useReceiptVisit';
+
+const screenName = SCREEN_NAME.VIEW_ORDER;
+
+interface ViewOrderProps {
+  /** Absent where another page holds the receipt. */
+  readonly navigation?: Pick<ScreenNavigation, 'setOptions'>;
+  readonly route: ReceiptRoute;
+  /** It stands beside a host's own content, with a bar of its own. */
+  readonly isLandscapeWebMode?: boolean;
+  readonly showBackIcon?: boolean;
+  readonly closeWebWindow?: () => void;
+  /** The host has just chosen another order. */
+  readonly differentOrderSelected?: boolean;
+}
+
+function useTakeawayName(route: ReceiptRoute): string {
+  const name = useAppSelector((state) => selectReceiptOf(state, route)?.store_name);
+  return name || route.params?.name || '';
+}
+
+/** Names the takeaway in the stack's header, which on wide pages has no title. */
+function useStackHeader({ navigation, route }: ViewOrderProps, isWide: boolean) {
+  const headerTitle = useTakeawayName(route);
+  const isDineIn = useAppSelector((state) => isDineInOrderType(selectOrderType(state)));
+  useEffect(() => {
+    if (isWide || isDineIn) return;
+    navigation?.setOptions({ headerTitle, headerRight: () => <ReceiptHelpLink route={route} /> });
+  }, [navigation, route, headerTitle, isWide, isDineIn]);
+}
+
+/** What the customer answered to the takeaway's questions, if there were any. */
+function useAnswers() {
+  const answers = useAppSelector(selectCustomFieldsCustomerResponse);
+  const isQuickOrder = useAppSelector(selectDineInQuickOrder);
+  return isArrayNonEmpty(answers) && !isQuickOrder ? answers : undefined;
+}
+
+/** Asks for the receipt while the host still shows that it changes. */
+function NextReceipt({ load }: { readonly load: () => void }) {
+  const styles = useStyles();
+  useEffect(load, [load]);
+  return (
+    <View style={styles.pane}>
+      <ViewOrderLoader />
+    </View>
+  );
+}
+
+/** The receipt in a pane beside a list or an order's page. */
+function ReceiptPane({ route, load, ...host }: ViewOrderProps & { readonly load: () => void }) {
+  const styles = useStyles();
+  const { ORDER_SUMMERY, ADDITIONAL_INFO } = useTexts();
+  const answers = useAnswers();
+  const { orderId } = route.params ?? {};
+  const [answersOf, setAnswersOf] = useState<typeof orderId>(null);
+
+  if (answers && isSameId(answersOf, orderId))
+    return (
+      <View style={styles.pane}>
+        <K3VAppBar
+          screenName={screenName}
+          title={ADDITIONAL_INFO}
+          headerStyle={styles.answersBar}
+          handleLeftActionPress={() => setAnswersOf(null)}
+        />
+        <AnswerRows answers={answers} />
+      </View>
+    );
+  return (
+    <View style={styles.pane}>
+      <ReceiptBody route={route} load={load}>
+        <K3VAppBar
+          screenName={screenName}
+          showLeftIcon={host.showBackIcon ?? false}
+          handleLeftActionPress={host.closeWebWindow}
+          customView={
+            <ReceiptHeading title={ORDER_SUMMERY}>
+              <ReceiptHelpLink route={route} />
+            </ReceiptHeading>
+          }
+          additionalFieldsView={
+            answers && <AdditionalInfoLink onPress={() => setAnswersOf(orderId)} />
+          }
+        />
+      </ReceiptBody>
+    </View>
+  );
+}
+
+function ReceiptPage({ route, load }: ViewOrderProps & { readonly load: () => void }) {
+  const styles = useStyles();
+  const isWide = useIsWide();
+  const answers = useAnswers();
+  const name = useTakeawayName(route);
+  const storeId = useAppSelector((state) => selectReceiptOf(state, route)?.store_id);
+  const { orderId, storeID = storeId } = route.params ?? {};
+  const openAnswers = () =>
+    handleNavigation(SCREEN_OPTIONS.ADDITIONAL_INFO_RECEIPT.route_name, {
+      storeID,
+      orderId,
+      data: answers,
+    });
+  return (
+    <View style={styles.page}>
+      <ReceiptBody route={route} load={load}>
+        {isWide && !isReceiptLink(route) && (
+          <ReceiptHeading isLarge title={name}>
+            <ReceiptHelpLink route={route} />
+          </ReceiptHeading>
+        )}
+        {answers && <AdditionalInfoLink onPress={openAnswers} />}
+      </ReceiptBody>
+    </View>
+  );
+}
+
+/** The receipt of one order: as a page, in a host's pane, or on the page of its own link. */
+export default function ViewOrder(props: ViewOrderProps) {
+  const { route, isLandscapeWebMode = false, differentOrderSelected = false } = props;
+  const load = useReceiptLoad(route);
+  useReceiptVisit(route);
+  useStackHeader(props, useIsWide() || isLandscapeWebMode);
+  if (differentOrderSelected) return <NextReceipt load={load} />;
+  // TODO(order help): wait for RefundRequested and RefundStatus, above what scrolls
+  return isLandscapeWebMode ? (
+    <ReceiptPane {...props} load={load} />
+  ) : (
+    <ReceiptPage {...props} load={load} />
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  page: { flexGrow: 1, flexShrink: 1, backgroundColor: colors.white },
+  pane: {
+    flexShrink: 1,
+    overflow: 'hidden',
+    borderRadius: 12,
+    backgroundColor: colors.white,
+  },
+  answersBar: { backgroundColor: colors.grey },
+}));

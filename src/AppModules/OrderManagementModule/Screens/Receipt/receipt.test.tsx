@@ -1,0 +1,165 @@
+import { setShowDineInFlag } from '#/AppModules/DineInModule/DineInActions';
+import { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { drawInApp, inFront } from '#/testing/drawInApp';
+import { DINNER } from '#/testing/orders';
+import { type App, type Launch, startApp } from '#/testing/startApp';
+import { RECEIPT_TOKENS } from '../../../../../service/data/pastOrders';
+import type { ReceiptRoute } from './receiptRoute';
+
+// No native player runs here.
+jest.mock('#/platform/ui/animation', () => ({ Animation: () => null }));
+
+// Past orders of the demo customer, but for the last.
+const CASH = 880002;
+const SUBSTITUTED = 880003;
+const AT_A_TABLE = 880007;
+const EVENT = 880008;
+const KIOSK = 880009;
+const GROCERIES = 880010;
+const FREE = 880013;
+const GUESTS = 880101;
+
+const FAILED = 'We couldn’t load your receipt';
+
+async function open(settings: Launch['settings'] = {}) {
+  const app = await startApp({ settings });
+  await app.signIn();
+  const { ViewOrderLazyWrapper } = await import('#/Navigation/LazyScreens');
+  await ViewOrderLazyWrapper.preload();
+  return app;
+}
+
+async function draw(app: App, first: ReceiptRoute['params']) {
+  const { default: ViewOrder } = await import('./ViewOrder');
+  const element = (params: typeof first) => (
+    <ViewOrder navigation={inFront} route={{ name: 'view_order', params }} isLandscapeWebMode />
+  );
+  const page = await drawInApp(app, element(first));
+  return {
+    ...page,
+    show: (params: typeof first) => page.rerender(element(params)),
+    wait: (ms = 2000) => page.act(() => app.pass(ms)),
+  };
+}
+
+test('a receipt shows what was charged, refunded and paid', async () => {
+  const app = await open();
+  const page = await draw(app, { orderId: DINNER });
+  expect(page.getByRole('progressbar')).toBeTruthy();
+  await page.wait();
+  for (const text of ['Coupon 10%', '-2.35', 'Tip', '£28.61', 'Please leave it on the step.'])
+    expect(page.getByText(text)).toBeTruthy();
+
+  page.show({ orderId: SUBSTITUTED });
+  await page.wait();
+  expect(page.getByText(/We’re refunding you £1\./)).toBeTruthy();
+  expect(page.getByText('(Yumvia Wallet: £5.00, Card: £16.59)')).toBeTruthy();
+
+  // Nothing was left to pay, and it still has a total.
+  page.show({ orderId: FREE });
+  await page.wait();
+  expect(page.getByText('£0.00')).toBeTruthy();
+  expect(page.queryByText('Paid with')).toBeNull();
+});
+
+test('a receipt that comes late never shows under another order', async () => {
+  const app = await open();
+  const receiptOf = (id: number) => `orders/${id}/receipt`;
+  app.service.local.setFault({ path: receiptOf(DINNER), delayMs: 3000 });
+  const page = await draw(app, { orderId: DINNER });
+  await page.wait(500);
+  page.show({ orderId: SUBSTITUTED });
+  await page.wait(5000);
+  expect(page.getByText('£21.59')).toBeTruthy();
+  expect(page.queryByText('£28.61')).toBeNull();
+
+  app.service.local.setFault({ path: receiptOf(EVENT), mode: 'error', status: 404 });
+  page.show({ orderId: EVENT });
+  expect(page.queryByText('£21.59')).toBeNull();
+  await page.wait(60_000);
+  expect(page.getByText(FAILED)).toBeTruthy();
+  app.service.local.setFault({});
+  page.fireEvent.press(page.getByText('Try again'));
+  expect(page.queryByText(FAILED)).toBeNull();
+  await page.wait();
+  expect(page.getByText('£9.50')).toBeTruthy();
+});
+
+test('one answer at a time shows, and the receipt comes back', async () => {
+  const app = await open();
+  const page = await draw(app, { orderId: EVENT, source: 'order_history' });
+  await page.wait();
+  page.fireEvent.press(page.getByText('Tap here for additional information'));
+  expect(page.queryByText('Sam')).toBeNull();
+  page.fireEvent.press(page.getByText('Their name'));
+  expect(page.getByText('Sam')).toBeTruthy();
+  page.fireEvent.press(page.getByText('Please add'));
+  expect(page.queryByText('Sam')).toBeNull();
+  page.fireEvent.press(page.getByText('Please add'));
+  expect(page.queryByText('Cutlery, Napkins')).toBeNull();
+  page.fireEvent.press(page.getByLabelText(/^Back/));
+  expect(page.getByText('£9.50')).toBeTruthy();
+});
+
+test('a link opens only what its token is for, and only while it is open', async () => {
+  const app = await startApp();
+  const { default: ReceiptView } = await import('./ReceiptView');
+  const link = (token: string) => (
+    <ReceiptView
+      navigation={inFront}
+      route={{ key: 'receipt', name: 'receipt', params: { orderId: KIOSK, token } }}
+    />
+  );
+  const kiosk = await drawInApp(app, link('wrong'));
+  const wait = () => kiosk.act(() => app.pass(60_000));
+  await wait();
+  expect(kiosk.getByText(FAILED)).toBeTruthy();
+  kiosk.rerender(link(RECEIPT_TOKENS.kiosk));
+  await wait();
+  expect(kiosk.getByText('In-store')).toBeTruthy();
+  kiosk.rerender(link('wrong'));
+  expect(kiosk.queryByText('In-store')).toBeNull();
+  await wait();
+  expect(kiosk.getByText(FAILED)).toBeTruthy();
+
+  const guest = await draw(app, { orderId: GUESTS, token: RECEIPT_TOKENS.guest });
+  await guest.wait();
+  expect(guest.getByText('£16.09')).toBeTruthy();
+  expect(guest.queryByText('Help')).toBeNull();
+  guest.unmount();
+  const next = await draw(app, { orderId: GUESTS });
+  await next.wait();
+  expect(next.getByText(FAILED)).toBeTruthy();
+});
+
+test('who orders at a table is thanked with the receipt, without an account', async () => {
+  const app = await startApp({ flavour: 'customer' });
+  app.store.dispatch(setShowDineInFlag(true));
+  const page = await draw(app, { orderId: AT_A_TABLE });
+  await page.wait();
+  expect(page.getByText('Order placed. Thank you!')).toBeTruthy();
+  expect(page.getByText('Table 7')).toBeTruthy();
+  expect(page.getByText('£18.54')).toBeTruthy();
+});
+
+test('help leads to the page or the chat that knows the order', async () => {
+  const app = await open({ 'gates.order_help_cx_toggle.version.enable': true });
+  app.store.dispatch(appInitialSetupAction());
+  await app.until(({ appState }) => appState.countryBaseFeatureGateResponse !== null);
+  const { recordedCalls } = await import('#/platform/services/recorder');
+  const page = await draw(app, { orderId: CASH });
+  async function help(orderId: number) {
+    page.show({ orderId });
+    await page.wait();
+    app.moves.length = 0;
+    const chats = recordedCalls('support chat').length;
+    page.fireEvent.press(page.getByText('Help'));
+    await page.wait();
+    return recordedCalls('support chat').length > chats ? 'chat' : app.opened();
+  }
+  expect(await help(DINNER)).toBe('order_help_web_view');
+  // The takeaway's page knows nothing of cash, the help nothing of shops and of old orders.
+  expect(await help(CASH)).toBe('order_help_view');
+  expect(await help(GROCERIES)).toBe('chat');
+  expect(await help(FREE)).toBe('chat');
+});

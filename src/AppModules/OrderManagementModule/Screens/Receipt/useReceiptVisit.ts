@@ -1,0 +1,64 @@
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { setGuestUserTokenFromRoute } from '#/AppModules/AuthModule/AuthActions';
+import { logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
+import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
+import { selectDineInQuickOrder } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
+import { useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
+import {
+  disableReorderButtonAction,
+  fetchViewOrderDetailsAction,
+  getKioskReceipt,
+  resetReceiptResponse,
+  setOrderIDAction,
+} from '../../OrderManagementActions';
+import { selectOrderID } from '../../OrderManagementSelectors';
+import { VIEW_ORDER_SOURCE } from '../../OrderScreenConstants';
+import { isReceiptLink, type ReceiptRoute, selectReceiptOf } from './receiptRoute';
+
+/** Asks for the receipt that the route names; the same function until it names another one. */
+export function useReceiptLoad(route: ReceiptRoute) {
+  const { dispatch, getState } = useAppStore();
+  const { orderId, storeID, source, token, isViewOrderHit } = route.params ?? {};
+  const isLink = isReceiptLink(route);
+  return useCallback(() => {
+    if (isLink && token) {
+      // An answer still on its way for another order must not take this one's place.
+      dispatch(setOrderIDAction(orderId));
+      dispatch(getKioskReceipt(token));
+      return;
+    }
+    const isHeld = isViewOrderHit && selectReceiptOf(getState(), { params: { orderId, token } });
+    const isFromWallet = source === VIEW_ORDER_SOURCE.WALLET;
+    if (!isHeld) dispatch(fetchViewOrderDetailsAction(storeID, isFromWallet, orderId, source));
+  }, [dispatch, getState, isLink, orderId, storeID, source, token, isViewOrderHit]);
+}
+
+/** What happens once, as the receipt opens and as it closes. */
+export function useReceiptVisit(route: ReceiptRoute) {
+  const { dispatch, getState } = useAppStore();
+  const { token = null } = route.params ?? {};
+  useEffect(() => logScreen(ANALYTICS_SCREENS.VIEW_ORDER), []);
+
+  // Before the first load, which goes by it.
+  useLayoutEffect(() => {
+    if (selectDineInQuickOrder(getState())) return;
+    dispatch(setGuestUserTokenFromRoute(token));
+    return () => {
+      // The receipt that took this one's place has set its own.
+      if (getState().authState.guestUserTokenFromRoute === token)
+        dispatch(setGuestUserTokenFromRoute(null));
+    };
+  }, [dispatch, getState, token]);
+
+  const close = useEffectEvent(() => {
+    const { orderId, isFromOrderStatusScreen } = route.params ?? {};
+    const state = getState();
+    const isKept = isFromOrderStatusScreen && !selectDineInQuickOrder(state);
+    const isReplaced = !token && !isSameId(selectOrderID(state), orderId);
+    // The page of a receipt's link clears it itself.
+    if (!isKept && !isReplaced && !isReceiptLink(route)) dispatch(resetReceiptResponse());
+    dispatch(disableReorderButtonAction(false));
+  });
+  useEffect(() => () => close(), []);
+}
