@@ -11,7 +11,7 @@ const keys = process.env.KEYS_COME_WITH_PAGE
   : readBuildKeys({ PLATFORM_WORD: 'android' });
 // A wrong name among the settings would stop the app at its start.
 const { signIn } = readSettings(keys?.SETTINGS);
-const { name, id, scheme, linkHosts, pushServicesFile, mapsKey, updates, isUpdateMandatory } = keys
+const { name, id, scheme, linkHosts, updates, isUpdateMandatory, ...native } = keys
   ? readNativeSettings(keys, process.env)
   : readNativeSettings({ APP_TYPE: 'YUMVIA' }, {});
 
@@ -36,7 +36,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single' },
   android: {
     package: id,
-    googleServicesFile: pushServicesFile,
+    googleServicesFile: native.pushServicesFile,
     intentFilters: linkHosts.map((host) => ({
       action: 'VIEW',
       autoVerify: true,
@@ -72,7 +72,15 @@ const config: ExpoConfig = {
       'expo-tracking-transparency',
       { userTrackingPermission: `This lets ${name} show you offers that suit you.` },
     ],
-    ['react-native-maps', { androidGoogleMapsApiKey: mapsKey, iosGoogleMapsApiKey: mapsKey }],
+    [
+      'react-native-maps',
+      { androidGoogleMapsApiKey: native.mapsKey, iosGoogleMapsApiKey: native.mapsKey },
+    ],
+    [
+      '@stripe/stripe-react-native',
+      // The other libraries are linked statically, which its default doesn't allow.
+      { merchantIdentifier: native.applePayMerchants, enableGooglePay: true, disableSPM: true },
+    ],
     'expo-secure-store',
     ['expo-splash-screen', { image: `${pictures}/splash.png`, imageWidth: 160, dark: {} }],
     ['expo-font', { fonts: ['./assets/fonts'] }],

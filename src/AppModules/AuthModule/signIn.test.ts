@@ -81,6 +81,18 @@ it('lets nobody in without a consent on record', async () => {
   expect(app.store.getState().profileState.profileResponse).not.toHaveProperty('access_token');
 });
 
+it('lets nobody in who turns away while the consent is being saved', async () => {
+  const app = await startApp();
+  await signIn(app, 'no-consent@yumvia.test');
+  const { id } = auth(app).profileResponseWithoutConsent ?? {};
+  app.service.local.setFault({ mode: 'normal', path: 'consent/bulk', delayMs: 2000 });
+  app.store.dispatch(updateBulkConsentAction(true, false, false, true, id, 6170));
+  await app.pass(1000);
+  app.store.dispatch(onNotAgreedGDPRAction());
+  await app.pass(5000);
+  expect(isSignedIn(app)).toBe(false);
+});
+
 it('leaves no session with somebody who does not agree', async () => {
   const app = await startApp();
   await signIn(app, 'no-consent@yumvia.test');

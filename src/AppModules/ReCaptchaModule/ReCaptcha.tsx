@@ -36,6 +36,8 @@ export function ReCaptcha() {
       aria-label={texts.LOADING}
     >
       <ReCaptchaWidget
+        // The next call may come before this layer is gone, and needs a check of its own.
+        key={startedAt}
         siteKey={siteKey}
         baseAddress={baseAddress}
         title={texts.LOADING}

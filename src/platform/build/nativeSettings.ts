@@ -72,6 +72,8 @@ export function readNativeSettings(keys: Keys, environment: Environment) {
     linkHosts: linkHostsOf(keys, environment),
     pushServicesFile: environment.NATIVE_PUSH_SERVICES_FILE || undefined,
     mapsKey: environment.NATIVE_MAPS_KEY || undefined,
+    applePayMerchants:
+      environment.NATIVE_APPLE_PAY_MERCHANTS?.split(',').map((id) => id.trim()) ?? [],
     updates: updatesOf(environment),
     isUpdateMandatory: mandatory === 'true',
   };

@@ -7,6 +7,8 @@ import { K3VFastImage } from '#/K3VBaseModule/UI/CustomUI/K3VFastImage/K3VFastIm
 import { isCustomerApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { useAuthStyle } from '../Styles/useAuthStyle';
 
+const IN_LINE = { width: '100%', marginTop: 12 } as const;
+
 function ProductLogo() {
   const { applogo } = useAuthStyle();
   const gate = useAppSelector(selectCountryBaseFeatureGateResponse)?.yumvia_logo;
@@ -14,7 +16,7 @@ function ProductLogo() {
     <Image
       source={getYumviaLogoStatus(gate)}
       resizeMode="contain"
-      style={[applogo, { width: '100%' }]}
+      style={[applogo, IN_LINE]}
       aria-hidden
     />
   );
@@ -27,7 +29,7 @@ function ChainLogo() {
     <K3VFastImage
       source={{ uri: images?.logo_url || images?.website_logo_url }}
       resizeMode="contain"
-      style={[applogo, { width: '100%' }]}
+      style={[applogo, IN_LINE]}
       accessible={false}
     />
   );

@@ -74,7 +74,6 @@ export function PasswordField({
       errorText={error || undefined}
       renderRightAccessory={eye}
       labelStyle={styles.labelStyle}
-      style={styles.inputField}
       onBlur={onEndEditing && (() => afterPress(onEndEditing))}
       {...field}
     />

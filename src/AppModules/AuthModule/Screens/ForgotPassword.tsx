@@ -14,6 +14,7 @@ import { trimBlankSpacesInText } from '#/K3VBaseModule/Utils/Formatting';
 import { checkIsValidEmail } from '#/K3VBaseModule/Utils/Guards';
 import { SCREEN_NAME, VIEW_ID } from '../AuthConstants';
 import { AuthPage } from '../Components/AuthPage';
+import { BusyBar } from '../Components/BusyBar';
 import { EmailField } from '../Components/EmailField';
 import { useHeaderAction } from '../Components/useHeaderAction';
 import { startMagicLinkSignIn } from '../Link/requestLink';
@@ -27,9 +28,16 @@ interface HeaderButtonProps extends Pick<ScreenProps, 'navigation'> {
 
 function HeaderButton({ navigation, onPress }: HeaderButtonProps) {
   const texts = useTexts();
-  const id = VIEW_ID.RESEND_BUTTON_TEXT;
-  useHeaderAction(navigation, { label: texts.RESET, onPress, screenName: SCREEN, id, labelId: id });
-  return null;
+  const isLoading = useAppSelector(({ reCaptchaState }) => reCaptchaState.isReCaptchaOpen);
+  useHeaderAction(navigation, {
+    label: texts.RESET,
+    onPress,
+    isLoading,
+    screenName: SCREEN,
+    id: VIEW_ID.RESEND_BUTTON_TEXT,
+    labelId: VIEW_ID.RESEND_BUTTON_TEXT,
+  });
+  return <BusyBar isBusy={isLoading} />;
 }
 
 /** Sends a mail to who has forgotten the password: to set a new one, or with a link that signs in. */
@@ -60,34 +68,36 @@ export default function ForgotPassword({ navigation, route }: ScreenProps<'forgo
   }
 
   return (
-    <AuthPage title={isByLink ? texts.LOGIN_WITH_LINK : texts.FORGOT_PASSWORD_TITLE}>
+    <>
       {!isByLink && <HeaderButton navigation={navigation} onPress={submit} />}
-      <View style={styles.emailInputContainer}>
-        <EmailField
+      <AuthPage title={isByLink ? texts.LOGIN_WITH_LINK : texts.FORGOT_PASSWORD_TITLE}>
+        <View style={styles.emailInputContainer}>
+          <EmailField
+            screenName={SCREEN}
+            value={email}
+            onChangeText={(text) => setEmail(trimBlankSpacesInText(text))}
+            onEndEditing={isByLink ? undefined : () => setIsRefused(!checkIsValidEmail(email))}
+            onSubmit={submit}
+            error={isRefused && texts.ERROR_MESSAGE_EMAIL}
+          />
+        </View>
+        <K3VText
           screenName={SCREEN}
-          value={email}
-          onChangeText={(text) => setEmail(trimBlankSpacesInText(text))}
-          onEndEditing={isByLink ? undefined : () => setIsRefused(!checkIsValidEmail(email))}
-          onSubmit={submit}
-          error={isRefused && texts.ERROR_MESSAGE_EMAIL}
-        />
-      </View>
-      <K3VText
-        screenName={SCREEN}
-        id={VIEW_ID.RESEND_MESSAGE_TEXT}
-        style={[styles.moreInfoContentTextStyle, styles.textInputViewStyle]}
-      >
-        {isByLink ? texts.LOGIN_WITH_LINK_TXT : texts.RESEND_EMAIL_TEXT}
-      </K3VText>
-      <Button
-        uppercase
-        hoverGradient
-        screenName={SCREEN}
-        id={VIEW_ID.RESEND_BUTTON_TEXT}
-        onPress={submit}
-      >
-        {isByLink ? texts.SEND_LINK : texts.RESET}
-      </Button>
-    </AuthPage>
+          id={VIEW_ID.RESEND_MESSAGE_TEXT}
+          style={[styles.moreInfoContentTextStyle, styles.textInputViewStyle]}
+        >
+          {isByLink ? texts.LOGIN_WITH_LINK_TXT : texts.RESEND_EMAIL_TEXT}
+        </K3VText>
+        <Button
+          uppercase
+          hoverGradient
+          screenName={SCREEN}
+          id={VIEW_ID.RESEND_BUTTON_TEXT}
+          onPress={submit}
+        >
+          {isByLink ? texts.SEND_LINK : texts.RESET}
+        </Button>
+      </AuthPage>
+    </>
   );
 }

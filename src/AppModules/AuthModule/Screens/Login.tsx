@@ -5,7 +5,11 @@ import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logAction, logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import { handleGoBack, handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import {
+  handleGoBack,
+  handleNavigation,
+  handleReplace,
+} from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { selectIsLoginWithEmailEnabled } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
@@ -67,7 +71,9 @@ export default function Login({ navigation, route }: ScreenProps<'login'>) {
   const styles = useAuthStyle();
   const dispatch = useAppDispatch();
   const isByLink = useAppSelector(selectIsLoginWithEmailEnabled);
-  const isLoading = useAppSelector(({ authState }) => authState.loginLoading);
+  const isLoading = useAppSelector(
+    ({ authState, reCaptchaState }) => authState.loginLoading || reCaptchaState.isReCaptchaOpen,
+  );
   const refusal = useAppSelector(({ authState }) => authState.loginErrorMessage);
   const [email, setEmail] = useState(() => trimBlankSpacesInText(route.params?.email));
   const [password, setPassword] = useState('');
@@ -107,8 +113,13 @@ export default function Login({ navigation, route }: ScreenProps<'login'>) {
   function signUp() {
     log(ANALYTICS_EVENTS.SIGN_UP_NAVIGATION_BUTTON_CLICKED);
     dispatch(resetEmailExistingAction());
-    if (route.params?.isFromEmailVerify) handleGoBack();
-    handleNavigation(EMAIL_VERIFICATION, { email });
+    if (route.params?.isFromEmailVerify) {
+      // That page has another address in its field.
+      handleGoBack();
+      handleReplace(EMAIL_VERIFICATION, { email });
+    } else {
+      handleNavigation(EMAIL_VERIFICATION, { email });
+    }
   }
 
   return (

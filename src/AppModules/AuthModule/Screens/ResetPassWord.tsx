@@ -156,9 +156,14 @@ function NewPassword({ token }: { readonly token: string | undefined }) {
 export default function ResetPassWord({ navigation, route }: ScreenProps<'reset_password'>) {
   const isByLink = useAppSelector(selectIsLoginWithEmailEnabled);
   const isSignedIn = useAppSelector(selectHasUserLoggedIn);
+  // The mail may open the app on a device that has never asked for its switches.
+  const isDecided = useAppSelector(
+    ({ appConfiguratorState }) => appConfiguratorState.server_update,
+  );
+  const isElsewhere = isDecided && isByLink;
   useEffect(() => {
-    if (isByLink) handleReplace(isSignedIn ? ACCOUNT : SOCIAL_LOGIN);
-  }, [isByLink, isSignedIn]);
+    if (isElsewhere) handleReplace(isSignedIn ? ACCOUNT : SOCIAL_LOGIN);
+  }, [isElsewhere, isSignedIn]);
   useEffect(
     () => onHardwareBack(() => navigation.isFocused() && handleSafeGoBack(navigation)),
     [navigation],

@@ -4,12 +4,10 @@ import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles, type NamedStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import type { Palette } from '#/K3VBaseModule/UI/Theme/Palettes';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
-import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isLandscapeDevice } from '#/K3VBaseModule/Utils/ScreenModes';
 
 // These screens keep the layout that suited the window when the app started.
 const isWide = isLandscapeDevice;
-const isWideSite = isWide && isWeb();
 
 const STARTS_AT = Dimensions.get('window').height * 0.119;
 
@@ -25,6 +23,7 @@ const frame = (colors: Palette) =>
       ? {
           width: '100%',
           minHeight: '100%',
+          paddingVertical: 24,
           alignItems: 'center',
           justifyContent: 'center',
           backgroundColor: colors.backgroundGrey,
@@ -55,7 +54,6 @@ const frame = (colors: Palette) =>
 
 const fields = (colors: Palette) =>
   ({
-    inputField: isWideSite ? { outlineWidth: 0 } : {},
     labelStyle: { ...typography('REGULAR', 13), backgroundColor: colors.white },
     textInputViewStyle: isWide ? { marginBottom: 12 } : { marginTop: 12, marginBottom: 12 },
     emailInputContainer: isWide ? { marginBottom: 12 } : { marginTop: 45, marginBottom: 12 },
@@ -136,7 +134,7 @@ const linkParts = (colors: Palette) =>
       : { flex: 1, backgroundColor: colors.white },
     checkMailWebBox: isWide
       ? { ...frame(colors).webBox, alignSelf: 'center', alignItems: 'center' }
-      : { flex: 1, alignItems: 'center', paddingHorizontal: 15 },
+      : { flex: 1, alignItems: 'center', paddingHorizontal: 15, paddingTop: 12 },
     mailSentImageStyle: { width: isWide ? 180 : 150, height: isWide ? 180 : 150 },
     mailIconContainer: isWide ? { flexDirection: 'row', justifyContent: 'center' } : {},
     mailIconTxtStyle: { ...typography('REGULAR', 13), color: colors.textMain, marginLeft: 8 },

@@ -9,10 +9,10 @@ const isWideSite = isLandscapeDevice && isWeb();
 /** The form of the sign-up screen; the profile shows the same line of agreements. */
 export const useSignUpStyle = makeStyles((colors) => ({
   textInputContainer: { marginVertical: 10 },
-  inputField: isWideSite ? { outlineWidth: 0 } : {},
   labelStyle: { ...typography('REGULAR', 13), backgroundColor: colors.white },
   mobileNumberContainer: { marginBottom: 12 },
   privacyPolicyView: { flexDirection: 'row', flexWrap: 'wrap' },
+  policyLink: { flexDirection: 'row' },
   commonTextStyle: isWideSite
     ? { ...typography('REGULAR', 12), color: colors.textGrey }
     : { ...typography('REGULAR', 14), color: colors.black },

@@ -13,10 +13,13 @@ import { EMAIL_AUTH } from '../AuthConstants';
 const MENU = SCREEN_OPTIONS.MENU_SCREEN.route_name;
 const LIST = SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name;
 
-/** The first page of the flavour that this layout has. */
+/** The first page of the flavour that this layout has; a phone without a place asks for one. */
 function startOf({ routeNames }: NavigationState): RouteName {
-  const start = isCustomerApp() ? MENU : SCREEN_OPTIONS.HOME_SCREEN.route_name;
-  return routeNames.includes(start) ? start : LIST;
+  const { HOME_SCREEN, LOCATION_REQUEST_SCREEN } = SCREEN_OPTIONS;
+  const starts = isCustomerApp()
+    ? [MENU]
+    : [HOME_SCREEN.route_name, LOCATION_REQUEST_SCREEN.route_name];
+  return starts.find((name) => routeNames.includes(name)) ?? LIST;
 }
 
 /** Takes the page on which a sign-in link landed out of the way back. */

@@ -3,6 +3,7 @@ import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationS
 import { showFailedPress, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { handleNavigation, handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { isUnanswered } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
@@ -16,6 +17,7 @@ import type { forgotPasswordAction, updatePasswordAction } from '../AuthRequestA
 import { refusalOf } from '../Utils/refusalOf';
 
 const LOGIN = SCREEN_OPTIONS.LOGIN.route_name;
+const UNANSWERED = 'unanswered';
 
 /** Has the mail sent with which a forgotten password is replaced. */
 export function* makePostForgotPasswordCall(fields: ReturnType<typeof forgotPasswordAction>) {
@@ -42,6 +44,7 @@ export function* makePostUpdatePasswordCall(fields: ReturnType<typeof updatePass
     if (!(yield* select(selectHasUserLoggedIn))) handleReplace(LOGIN);
   } catch (failure) {
     showFailedPress(failure);
-    yield* put(resetErrorAction(Constants.FAILED));
+    // A lost connection says nothing against the link.
+    yield* put(resetErrorAction(isUnanswered(failure) ? UNANSWERED : Constants.FAILED));
   }
 }

@@ -69,7 +69,10 @@ export const ProfileDetails = memo(function ProfileDetails({
   const [hasFocus, setHasFocus] = useState(false);
   const isOfProfile = screenName === SCREEN_OPTIONS.PROFILE.route_name;
   const isOfPassword = screenName === SCREEN_OPTIONS.CHANGE_PASSWORD.route_name;
-  const labelColor = hasFocus ? legibleOn(colors.white, colors.blue) : colors.textMain;
+  // The form stands on white pages and on grey cards.
+  const labelColor = hasFocus
+    ? legibleOn(colors.white, legibleOn(colors.grey, colors.blue))
+    : colors.textMain;
   return (
     <View style={styles.field}>
       <K3VMUITextInput

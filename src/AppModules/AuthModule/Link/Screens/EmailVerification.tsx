@@ -33,7 +33,7 @@ function KnownAddress({ email }: { readonly email: string }) {
   const texts = useTexts();
   const styles = useAuthStyle();
   return (
-    <View style={styles.loginViewStyle}>
+    <View style={[styles.loginViewStyle, { marginTop: 0, marginBottom: 12 }]}>
       <K3VText screenName={SCREEN} id={VIEW_ID.DO_YOU_WANT_TO} style={styles.alreadyTextStyle}>
         {texts.DO_YOU_WANT_TO}
       </K3VText>
@@ -105,6 +105,7 @@ export default function EmailVerification({
     labelId: VIEW_ID.TICK,
   });
 
+  // TODO(seo): wait for MetaTagsWeb, for the page "email_verification"
   return (
     <>
       {lookup.isChecking && !isWide && <K3VProgressBar color={colors.secondary_color} />}

@@ -63,6 +63,7 @@ export default function MagicLogin({ navigation, route }: ScreenProps<'signin-wi
     labelId: VIEW_ID.LOGIN_TEXT,
   });
 
+  // TODO(seo): wait for MetaTagsWeb, for the page "login"
   return (
     <AuthPage title={texts.LOGIN_WITH_LINK} startsLower>
       <View style={styles.textInputViewStyle}>

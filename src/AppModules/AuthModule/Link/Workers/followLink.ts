@@ -11,6 +11,7 @@ import { put } from '#/K3VBaseModule/Store/effects';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import {
   loginLinkAuthAction,
+  magicLinkTokenAction,
   otpPhoneNumberAction,
   profileSuccessWithoutConsentAction,
   setmagicLinkExpiryDetails,
@@ -35,22 +36,24 @@ function* leadToSignUp({ email }: LoginLinkAnswer) {
   }
 }
 
-function* signIn(account: LoginLinkAnswer, onEnd: () => void) {
+function* signIn(account: LoginLinkAnswer, afterwards?: () => Generator) {
   yield* put(storeSocialLoginType(LOGIN_TYPE.EMAIL));
   yield* put(profileSuccessWithoutConsentAction(account));
   if (account.phone) yield* put(otpPhoneNumberAction(account.phone));
   yield* beside(function* completeSignIn() {
     yield* makeConsentLookupCall('email', false);
-    onEnd();
+    if (afterwards) yield* afterwards();
   });
 }
 
-/** The address is proved: its account is signed in, or is still to be made. `onEnd` follows the sign-in. */
-export function* followLink(answer: LoginLinkAnswer, onEnd: () => void = () => {}) {
-  if (answer.id) yield* signIn(answer, onEnd);
+/** The address is proved: its account is signed in, or is still to be made. `afterwards` follows the sign-in. */
+export function* followLink(answer: LoginLinkAnswer, afterwards?: () => Generator) {
+  if (answer.id) yield* signIn(answer, afterwards);
   else yield* leadToSignUp(answer);
   yield* put(loginLinkAuthAction(Constants.SUCCESS));
   yield* put(setmagicLinkExpiryDetails(null));
+  // It is spent, and need not stay on the device.
+  yield* put(magicLinkTokenAction(null));
   showInfoMessage(
     LOCALIZATION_STRINGS.AUTHENTICATED_SUCCESSFULLY,
     undefined,

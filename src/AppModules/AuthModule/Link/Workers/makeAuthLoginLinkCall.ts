@@ -11,7 +11,9 @@ import {
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { selectIsTakeawayListEmpty } from '#/YumviaApp/TakeawayListModule/TakeawayListSelectors';
 import {
   loginLinkAuthAction,
   setmagicLinkExpiryDetails,
@@ -23,6 +25,11 @@ import type { authLoginLinkAction } from '../../AuthRequestActions';
 import { handleMagicLinkNavigation } from '../../Utils/signInRoutes';
 import { followLink } from './followLink';
 
+const LISTS: readonly string[] = [
+  SCREEN_OPTIONS.HOME.route_name,
+  SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name,
+];
+
 /** The page of the link has nothing to press; who has left it himself stays where he is. */
 function leaveLanding(leave: () => void) {
   if (getCurrentPageFromNavigation() === EMAIL_AUTH) leave();
@@ -31,6 +38,16 @@ function leaveLanding(leave: () => void) {
 function askToSignIn() {
   if (isWeb()) handleReplace(SCREEN_OPTIONS.SOCIAL_LOGIN.route_name);
   else handleMagicLinkNavigation();
+}
+
+/** A link may be the first that opens the app on a phone: its list of takeaways needs a place. */
+function* endLanding() {
+  leaveLanding(askToSignIn);
+  const state = yield* select();
+  const { initialLocationFetch } = state.takeawayListReducer;
+  const lacksPlace = !initialLocationFetch && selectIsTakeawayListEmpty(state);
+  if (!isWeb() && !isCustomerApp() && lacksPlace && LISTS.includes(getCurrentPageFromNavigation()))
+    handleReplace(SCREEN_OPTIONS.LOCATION_REQUEST_SCREEN.route_name);
 }
 
 /** `isOwn`: this device has asked for the link, and waits for it no longer. */
@@ -52,7 +69,7 @@ export function* makeAuthLoginLinkCall({ payload }: ReturnType<typeof authLoginL
   try {
     const answer = yield* apiCall(AuthNetwork.makeAuthLoginLinkCall, payload);
     if (answer && !('error' in answer)) {
-      yield* followLink(answer, () => leaveLanding(askToSignIn));
+      yield* followLink(answer, endLanding);
       yield* put(storeSocialLoginType(null));
     } else {
       const reason = answer?.error?.message || LOCALIZATION_STRINGS.AUTHENTICATED_FAILED;

@@ -10,6 +10,7 @@ import {
 import { policyLookupAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
+import { navigationRef } from '#/K3VBaseModule/Navigation/NavigationService';
 import { BASE_PRODUCT_CONFIG } from '#/K3VBaseModule/Network/NetworkConstants';
 import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import {
@@ -25,8 +26,8 @@ import { BusyBar } from '../../Components/BusyBar';
 import { PolicyLine } from '../../Components/PolicyLine';
 import { PromotionBoxes, usePromotionBoxes } from '../../Components/PromotionBoxes';
 import { updateBulkConsentAction } from '../../ConsentActions';
+import { forgetWhoTurnedAway } from '../../Utils/forgetWhoTurnedAway';
 import { useAgreementStyle } from './useAgreementStyle';
-import { useTurnAway } from './useTurnAway';
 
 const SCREEN = SCREEN_NAME.AGREEMENT_SCREEN;
 const TERMS = BASE_PRODUCT_CONFIG.policy_type_id.terms_and_conditions;
@@ -57,7 +58,14 @@ export default function Agreement() {
   const storeId = useAppSelector(selectStoreId);
   const isBusy = useAppSelector(({ authState }) => authState.loginLoading);
   useEffect(() => logScreen(ANALYTICS_SCREENS.GDPR_AGREEMENT_SCREEN), []);
-  useTurnAway();
+  useEffect(() => {
+    const stop = navigationRef.addListener('state', forgetWhoTurnedAway);
+    return () => {
+      stop();
+      // The page that follows is known once this one is gone.
+      setTimeout(forgetWhoTurnedAway);
+    };
+  }, []);
 
   function agree() {
     const { emailChecked: email, smsChecked: sms } = boxes;

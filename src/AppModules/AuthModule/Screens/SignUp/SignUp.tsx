@@ -39,8 +39,9 @@ export default function SignUp({ navigation, route }: ScreenProps<'sign_up'>) {
   );
   const form = useSignUpForm(given);
   const boxes = usePromotionBoxes();
-  const isLoading = useAppSelector(({ authState }) => authState.signUpLoading);
-  const isChecked = useAppSelector(({ reCaptchaState }) => reCaptchaState.isReCaptchaOpen);
+  const isLoading = useAppSelector(
+    ({ authState, reCaptchaState }) => authState.signUpLoading || reCaptchaState.isReCaptchaOpen,
+  );
   const hasFailed = useAppSelector(({ authState }) => authState.registerError);
 
   useEffect(() => logScreen(ANALYTICS_SCREENS.SIGN_UP_SCREEN), []);
@@ -72,7 +73,7 @@ export default function SignUp({ navigation, route }: ScreenProps<'sign_up'>) {
   }
 
   // Never disabled: a press on an unfinished form tells what it lacks.
-  const looksReady = form.isFilledIn && !isLoading && !isChecked;
+  const looksReady = form.isFilledIn && !isLoading;
   const label = `${texts.AGREE} & ${texts.SIGN_UP}`.toUpperCase();
   useHeaderAction(navigation, {
     label,

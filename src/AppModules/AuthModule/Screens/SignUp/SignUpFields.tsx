@@ -46,7 +46,6 @@ function Field({ form, field, onBlur, ...input }: FieldProps) {
         error={Boolean(error)}
         errorText={error && texts[error]}
         labelStyle={styles.labelStyle}
-        style={styles.inputField}
         {...input}
       />
     </View>

@@ -23,7 +23,7 @@ export function NumberBox({ number, isWrong, onPress }: NumberBoxProps) {
   const styles = useStyles();
   const colors = useColors();
   const texts = useTexts();
-  const color = isWrong ? colors.red : colors.black;
+  const color = isWrong ? colors.borderRed : colors.black;
   return (
     <>
       <View style={[styles.box, { borderColor: color }]}>
@@ -70,5 +70,5 @@ const useStyles = makeStyles((colors) => ({
   },
   labelText: typography('REGULAR', 12),
   number: { flexShrink: 1, ...typography('REGULAR', 14) },
-  note: { ...typography('REGULAR', 12), color: colors.red },
+  note: { ...typography('REGULAR', 12), color: colors.borderRed },
 }));

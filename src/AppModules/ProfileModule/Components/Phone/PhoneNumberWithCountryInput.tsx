@@ -61,6 +61,7 @@ function PhoneField({ ref, focusSoon, onClear, ...props }: FieldProps) {
   const { isInValidNumber = false, showValidPhoneError: isWrong, length } = props;
   const input = useRef<TextInputInstance>(null);
   const [isChoosing, setIsChoosing] = useState(false);
+  const [hasFocus, setHasFocus] = useState(false);
   const phone = usePhoneText({
     formattedPhoneNumber: props.formattedPhoneNumber,
     countryIso: props.countryIso,
@@ -75,8 +76,9 @@ function PhoneField({ ref, focusSoon, onClear, ...props }: FieldProps) {
   }));
   const isLimited = props.checkMaximumLength && typeof length === 'number';
 
+  const resting = isWrong ? colors.borderRed : colors.borderColor;
   return (
-    <View style={[styles.field, { borderColor: isWrong ? colors.red : colors.borderColor }]}>
+    <View style={[styles.field, { borderColor: hasFocus ? colors.textMain : resting }]}>
       <K3VTouchableOpacity
         aria-label={`${texts.CHOOSE_COUNTRY}: ${phone.country}`}
         disabled={props.disabled}
@@ -98,7 +100,11 @@ function PhoneField({ ref, focusSoon, onClear, ...props }: FieldProps) {
         maxLength={isLimited ? length : LENGTH.DEFAULT_MAX_LENGTH}
         value={phone.text}
         onChangeText={phone.type}
-        onBlur={() => !isChoosing && props.onBlur?.()}
+        onFocus={() => setHasFocus(true)}
+        onBlur={() => {
+          setHasFocus(false);
+          if (!isChoosing) props.onBlur?.();
+        }}
         style={styles.text}
       />
       <CountryList
@@ -151,7 +157,7 @@ export function PhoneNumberWithCountryInput(props: PhoneInputProps) {
           style={styles.box}
         >
           <K3VText style={styles.wrongNumber}>{formattedPhoneNumber}</K3VText>
-          <K3VIcon icon={FONT_ICON.CLOSE} size={20} color={colors.red} />
+          <K3VIcon icon={FONT_ICON.CLOSE} size={20} color={colors.borderRed} />
         </K3VTouchableOpacity>
       ) : (
         <PhoneField
@@ -191,9 +197,10 @@ const useStyles = makeStyles((colors) => ({
     flex: 1,
     alignSelf: 'stretch',
     paddingRight: 12,
+    // The frame around flag and number shows the focus.
+    outlineWidth: 0,
     ...typography('REGULAR', 14),
     color: colors.black,
-    backgroundColor: colors.white,
   },
   box: {
     flexDirection: 'row',
@@ -202,8 +209,8 @@ const useStyles = makeStyles((colors) => ({
     padding: 15,
     borderWidth: 2,
     borderRadius: 4,
-    borderColor: colors.red,
+    borderColor: colors.borderRed,
   },
-  wrongNumber: { ...typography('REGULAR', 14), color: colors.red },
-  error: { ...typography('REGULAR', 12), color: colors.red },
+  wrongNumber: { ...typography('REGULAR', 14), color: colors.borderRed },
+  error: { ...typography('REGULAR', 12), color: colors.borderRed },
 }));

@@ -37,7 +37,7 @@ export default function MergeAccountScreen({
   useLayoutEffect(
     () =>
       navigation.setOptions({
-        title: texts.MERGE_ACCOUNT,
+        headerTitle: texts.MERGE_ACCOUNT,
         onBackPress: () => setIsLeaving(true),
       }),
     [navigation, texts],

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { KeyboardAvoidingView, type TextInputInstance, View } from 'react-native';
+import { KeyboardAvoidingView, type TextInputInstance, type TextStyle, View } from 'react-native';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
@@ -17,6 +17,9 @@ import { usePhoneCode } from './usePhoneCode';
 
 const SCREEN = SCREEN_OPTIONS.OTP_SCREEN.route_name;
 const FOCUS_AFTER = 200;
+
+// The line below shows the focus. Plain, as the browser's own would win over a registered style.
+const withoutOutline: TextStyle = { outlineWidth: 0 };
 
 /** The check that a person types takes the focus; the field gets it back. */
 function useFieldFocus() {
@@ -75,7 +78,7 @@ export default function OTPScreen({ route }: ScreenProps<'otp_screen_modal'>) {
               autoComplete="one-time-code"
               maxLength={length}
               editable={!isOverLimit}
-              style={[styles.code, isOverLimit && styles.codeOverLimit]}
+              style={[styles.code, isOverLimit && styles.codeOverLimit, withoutOutline]}
             />
           </K3VView>
           <K3VText

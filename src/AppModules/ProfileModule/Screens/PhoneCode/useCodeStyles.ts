@@ -1,12 +1,8 @@
-import type { TextStyle } from 'react-native';
 import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { dialogSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-
-// The line below shows the focus.
-const withoutOutline: TextStyle = { outlineWidth: 0 };
 
 export const useCodeStyles = makeStyles((colors) => ({
   place: { width: '100%', alignItems: 'center', pointerEvents: 'box-none' },
@@ -29,7 +25,6 @@ export const useCodeStyles = makeStyles((colors) => ({
   frameInError: { borderBottomColor: colors.borderRed },
   code: {
     ...typography('BOLD', 30),
-    ...withoutOutline,
     width: '100%',
     paddingVertical: 8,
     letterSpacing: 10,

@@ -50,5 +50,6 @@ export function Acknowledgement() {
 const useStyles = makeStyles((colors) => ({
   line: { flexDirection: 'row', flexWrap: 'wrap', marginBottom: 12 },
   text: { ...typography('REGULAR', 12, 20), color: colors.textGrey },
+  // It stands on white pages and on grey cards.
   link: { ...typography('REGULAR', 12, 20), color: legibleOn(colors.backgroundGrey, colors.blue) },
 }));

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
@@ -11,8 +11,25 @@ interface PhoneRowProps {
   readonly takesFocus: boolean;
 }
 
+/** All that the row reads of the form, its handlers too: a key in another field changes none of it. */
+const readBy = ({ form, takesFocus }: PhoneRowProps) => [
+  takesFocus,
+  form.context,
+  form.profile,
+  form.isSignedIn,
+  form.values.phone,
+  form.isPhoneEdited,
+  form.phone.isFlipped,
+  form.flags.showValidPhoneError,
+];
+
+function isSame(before: PhoneRowProps, after: PhoneRowProps): boolean {
+  const held = readBy(before);
+  return readBy(after).every((value, place) => value === held[place]);
+}
+
 /** The form's phone number. */
-export function PhoneRow({ form, takesFocus }: PhoneRowProps) {
+export const PhoneRow = memo(function PhoneRow({ form, takesFocus }: PhoneRowProps) {
   const { context, phone, profile } = form;
   const texts = useTexts();
   const [isReplacing, setIsReplacing] = useState(false);
@@ -50,4 +67,4 @@ export function PhoneRow({ form, takesFocus }: PhoneRowProps) {
       }}
     />
   );
-}
+}, isSame);
