@@ -49,23 +49,23 @@ test('turning a tablet keeps the page and the history', async () => {
     await page.waitForURL(({ pathname }) => pathname.startsWith('/location'));
   }
   await tab('Orders').click();
-  await shows(page, '/orderHistory', 'Orders');
+  await shows(page, '/orderHistory', 'PREVIOUS ORDERS');
   await tab('Home').click();
   await showsList();
   await page.goBack();
-  await shows(page, '/orderHistory', 'Orders');
+  await shows(page, '/orderHistory', 'PREVIOUS ORDERS');
 
   await page.setViewportSize(ON_ITS_SIDE);
   await page.getByRole('banner').getByRole('navigation').waitFor();
-  await shows(page, '/orderHistory', 'Orders');
+  await shows(page, '/orderHistory', 'PREVIOUS ORDERS');
   await page.goBack();
   await shows(page, '/account', 'Profile');
   await page.goForward();
-  await shows(page, '/orderHistory', 'Orders');
+  await shows(page, '/orderHistory', 'PREVIOUS ORDERS');
 
   await page.setViewportSize(UPRIGHT);
   await page.getByRole('banner').getByRole('navigation').waitFor({ state: 'detached' });
-  await shows(page, '/orderHistory', 'Orders');
+  await shows(page, '/orderHistory', 'PREVIOUS ORDERS');
   await tab('Orders').and(page.locator('[aria-current=page]')).waitFor();
   await page.goForward();
   await showsList();

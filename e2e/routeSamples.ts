@@ -56,7 +56,10 @@ export const routeSamples: Samples = {
   order_tracking: order,
   view_order: order,
   receipt: order,
-  additional_info: order,
+  additional_info: {
+    ...order,
+    data: [{ label: 'Who fetches it?', value: 'Sam', showCustomerReceipt: true }],
+  },
   order_help_view: order,
   order_help_web_view: { ...order, storeHost: 'tavola.test' },
   where_is_my_order_screen: order,

@@ -72,7 +72,9 @@ it.each(['phone', 'site'] as const)(
     await app.pass(2000);
     expect(JSON.stringify(await storedTexts(app))).not.toContain('Secret');
 
-    app.store.dispatch(initiateReCaptchaToken('LOGIN', { email: 'jo@site.test', password: 'Secret' }));
+    app.store.dispatch(
+      initiateReCaptchaToken('LOGIN', { email: 'jo@site.test', password: 'Secret' }),
+    );
     app.store.dispatch(CART);
     app.store.dispatch({
       type: 'show_group_order_prompt',

@@ -1,5 +1,6 @@
 import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { forgetWhoTurnedAway } from '#/AppModules/AuthModule/Utils/forgetWhoTurnedAway';
 import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { ReCaptcha } from '#/AppModules/ReCaptchaModule/ReCaptcha';
 import { selectMustChooseCountry } from '#/AppModules/StartupModule/StartupSelectors';
@@ -142,7 +143,10 @@ function Container() {
       linking={linking}
       theme={theme}
       documentTitle={{ enabled: false }}
-      onReady={reportFirstPage}
+      onReady={() => {
+        reportFirstPage();
+        forgetWhoTurnedAway();
+      }}
       onStateChange={reportRouteChange}
       onUnhandledAction={(action) => handleUnknownAction(action, !isWide)}
     >

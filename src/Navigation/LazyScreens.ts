@@ -6,6 +6,7 @@ import { notificationWorkers } from '#/AppModules/NotificationModule/Notificatio
 import {
   orderPageWorkers,
   orderWorkers,
+  reOrderWorkers,
 } from '#/AppModules/OrderManagementModule/OrderManagementSaga';
 import { partnerWorkers } from '#/AppModules/PartnerLoginModule/PartnerLoginSaga';
 import { preorderWorkers } from '#/AppModules/PreorderModule/PreorderSaga';
@@ -106,6 +107,7 @@ export const BasketScreenLazyWrapper = lazyScreen(
   basketWorkers,
   menuWorkers,
   preorderWorkers,
+  reOrderWorkers,
 );
 export const DriverTipScreenLazyWrapper = lazyScreen(
   () => import('#/AppModules/BasketModule/Screens/DriverTip/DriverTipScreen'),
@@ -278,6 +280,20 @@ export const PaymentProcessingScreenLazyWrapper = lazyScreen(
 export const OrderHistoryScreenLazyWrapper = lazyScreen(
   () => import('#/AppModules/OrderManagementModule/Screens/History/OrderHistoryScreen'),
   orderWorkers,
+  orderPageWorkers,
+  reOrderWorkers,
+);
+export const ViewOrderLazyWrapper = lazyScreen(
+  () => import('#/AppModules/OrderManagementModule/Screens/Receipt/ViewOrder'),
+  orderPageWorkers,
+  reOrderWorkers,
+);
+export const ReceiptViewScreenLazyWrapper = lazyScreen(
+  () => import('#/AppModules/OrderManagementModule/Screens/Receipt/ReceiptView'),
+  orderPageWorkers,
+);
+export const AdditionalInfoReceiptLazyWrapper = lazyScreen(
+  () => import('#/AppModules/OrderManagementModule/Screens/Receipt/AdditionalInfoReceipt'),
   orderPageWorkers,
 );
 export const CheckoutScreenLazyWrapper = lazyScreen(

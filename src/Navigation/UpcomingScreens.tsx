@@ -10,10 +10,6 @@ const upcoming = (title: string, ..._routes: RouteKey[]) =>
 // Screens still to be built, each with what stands there and its routes. Whoever builds one takes
 // its line away here and loads the screen in `LazyScreens.ts`.
 
-export const AdditionalInfoReceiptLazyWrapper = upcoming(
-  'Additional information',
-  'ADDITIONAL_INFO_RECEIPT',
-);
 export const AddressFormModalLazyWrapper = upcoming('Address form', 'ADDRESS_MODAL');
 export const BrandHomeLazyWrapper = upcoming('Brand page', 'BRAND_HOME_PAGE');
 export const CancelOrderScreenLazyWrapper = upcoming('Cancel an order', 'CANCEL_ORDER_SCREEN');
@@ -73,7 +69,6 @@ export const PBLSuccessScreen = upcoming('Payment done', 'PBL_SUCCESS_SCREEN');
 export const PBLWebViewPayment = upcoming('Payment page', 'PBL_WEB_VIEW_SCREEN');
 export const PostReviewScreenLazyWrapper = upcoming('Write a review', 'POST_REVIEW');
 export const PromotionsDealsScreenLazyWrapper = upcoming('Promotions and deals', 'PROMOTION_DEALS');
-export const ReceiptViewScreenLazyWrapper = upcoming('Receipt', 'RECEIPT_VIEW_SCREEN');
 export const ReferralScreenLazyWrapper = upcoming('Refer friends', 'REFERRAL_SCREEN');
 export const ReportMissingItemsScreenLazyWrapper = upcoming(
   'Report missing items',
@@ -104,7 +99,6 @@ export const UniversalPayByLinkPaymentScreen = upcoming(
   'UNIVERSAL_PBL_PAGE_PAYMENT',
 );
 export const ViewAllReviewsScreenLazyWrapper = upcoming('Customer reviews', 'VIEW_ALL_REVIEWS');
-export const ViewOrderLazyWrapper = upcoming('View order', 'VIEW_ORDER', 'ORDER_TRACKING');
 export const ViewReviewsScreenLazyWrapper = upcoming('Your feedback', 'VIEW_REVIEW');
 export const WalletInfoScreenLazyWrapper = upcoming('Wallet', 'WALLET');
 export const WebViewHelpLazyWrapper = upcoming('Chat', 'HELP_WEBVIEW_SCREEN');

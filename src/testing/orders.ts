@@ -1,15 +1,27 @@
 import { priceCart } from '../../service/pricing/priceCart';
+import type { Cart } from '../../service/state/carts';
 import type { App } from './startApp';
 
 /** A dinner that the demo customer has had; `placeOrder` orders it once more. */
 export const DINNER = 880001;
 
-/** The demo customer orders a dinner of his once more, now, and pays it by card. */
-export function placeOrder({ service: { backEnd } }: App, id: number) {
-  const past = backEnd.orders.placed(DINNER);
+/** The demo customer has a past order of his once more, now, by card; `change` alters its cart. */
+export function placeOrder(
+  { service: { backEnd } }: App,
+  id: number,
+  of = DINNER,
+  change: (cart: Cart) => Partial<Cart> = () => ({}),
+) {
+  const past = backEnd.orders.placed(of);
   if (!past) throw new Error('The sample order is gone');
-  const cart = { ...past.cart, id, slot: null, couponCode: '', usesPoints: false };
+  const same = { ...past.cart, id, slot: null, couponCode: '', usesPoints: false };
+  const cart = { ...same, ...change(same) };
   const priced = priceCart(cart, backEnd);
   const paid = { card: priced.bill.total, wallet: 0, cash: 0, giftCard: 0 };
   backEnd.orders.place({ cart, priced, way: 'CARD', paid });
+}
+
+/** The takeaway accepts, cooks, sends, delivers and closes the order. */
+export function closeOrder({ service: { backEnd } }: App, id: number) {
+  for (let step = 0; step < 5; step++) backEnd.desk.next(id);
 }

@@ -2,6 +2,7 @@ import type { AppAction } from '#/App/allActions';
 import { AUTH_TYPE } from '#/AppModules/AuthModule/AuthActions';
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
 import { DINE_IN_TYPES } from '#/AppModules/DineInModule/DineInActions';
+import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
 import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { ADDRESS_TYPE } from './AddressActions';
@@ -179,6 +180,8 @@ export function addressReducer(state = initialState, action: AppAction): Address
       const isOtherStore = basketStoreId != null && basketStoreId !== storeId;
       return isOtherStore ? state : { ...state, nonBasketOrderType: state.selectedOrderType };
     }
+    case ORDER_MANAGEMENT_TYPE.BRING_BACK_BASKET:
+      return { ...state, ...action.payload.addressState };
     case ADDRESS_TYPE.SELECTED_TA_ORDER_TYPE:
       return { ...state, selectedTAOrderType: action.payload };
     case ADDRESS_TYPE.UPDATE_DEFAULT_ORDER_TYPE:

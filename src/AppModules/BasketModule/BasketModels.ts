@@ -238,7 +238,7 @@ interface MissingItem {
 
 /** What becomes of the cart when its order type changes, and of an order that is placed again. */
 export interface OrderChangeAnswer extends CreatedBasket {
-  readonly added_items?: readonly unknown[];
+  readonly added_items?: readonly BasketLine[];
   readonly missing_items?: readonly MissingItem[];
   /** The add-ons that its lines may have. */
   readonly addons?: readonly BasketAddOn[];

@@ -1,17 +1,14 @@
-import type { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import type { SavedCard } from '#/AppModules/ProfileModule/ProfileModels';
 import type { QC_ACTION_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
 import type { Act } from '#/K3VBaseModule/Store/actionTypes';
 import type { BASKET_TYPE } from './BasketActions';
-import type { BasketLine, OrderChangeAnswer } from './BasketModels';
+import type { BasketLine } from './BasketModels';
 
 type Type = typeof BASKET_TYPE;
-type Orders = typeof ORDER_MANAGEMENT_TYPE;
 type Checkout = typeof QC_ACTION_TYPE;
 
-/** The basket's actions that have no creator yet: ordering again and paying bring them. */
+/** The basket's actions that have no creator yet: paying brings them. */
 export type BasketStateAction =
-  | Act<Orders['RE_ORDER_SUCCESS'], { payload: OrderChangeAnswer | null }>
   | Act<
       Type['SHOW_MISSING_ITEM_BASKET'],
       {

@@ -1,5 +1,6 @@
 import type { AppAction } from '#/App/allActions';
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
+import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { GIFT_CARD_TYPE } from './GiftCardActions';
 import type { GiftCardState } from './GiftCardModels';
 
@@ -48,6 +49,8 @@ export function giftCardReducer(state = initialState, action: AppAction): GiftCa
     case BASKET_TYPE.RESET_BASKET:
     case BASKET_TYPE.ORDER_PLACED_SUCCESSFULLY:
       return initialState;
+    case ORDER_MANAGEMENT_TYPE.BRING_BACK_BASKET:
+      return action.payload.giftCardstate;
     default:
       return state;
   }

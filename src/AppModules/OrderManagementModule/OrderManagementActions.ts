@@ -1,7 +1,8 @@
-import type { CreatedBasket } from '#/AppModules/BasketModule/BasketModels';
+import type { BasketLine, CreatedBasket } from '#/AppModules/BasketModule/BasketModels';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { LooseNumber, Missing, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type {
+  EarlierBasket,
   MissingItemClaim,
   OrderManagementState,
   OrderRecord,
@@ -58,6 +59,11 @@ export const ORDER_MANAGEMENT_TYPE = {
   REORDER_BASKET_NAVIGATION: 'reorder_basket_navigation',
   HANDLE_LEGAL_ITEMS: 'handle_legal_items',
   RESET_REORDER_STORE_CONFIG: 'reset_reorder_store_config',
+  KEEP_BASKET: 'keep_basket',
+  GIVE_UP_RE_ORDER: 'give_up_re_order',
+  BRING_BACK_BASKET: 'bring_back_basket',
+  FORGET_EARLIER_BASKET: 'forget_earlier_basket',
+  ACCEPT_PARTIAL_ORDER: 'accept_partial_order',
   RE_ORDER_SUCCESS: 're_order_success',
   RESET_REORDER_RESPONSE: 'reset_reorder_response',
   UPDATE_REORDER_STORE_CONFIG: 'update_reorder_store_config',
@@ -282,6 +288,22 @@ export const resetReceiptResponse = () => ({ type: ORDER_MANAGEMENT_TYPE.RESET_R
 
 // Ordering again
 
+/** Comes before all else that a press changes; the basket of a re-order under way stays the kept one. */
+export const keepBasketAction = (payload: EarlierBasket) => ({
+  type: ORDER_MANAGEMENT_TYPE.KEEP_BASKET,
+  payload,
+});
+
+/** Ends the ordering again, if one is under way: the basket from before comes back whole. */
+export const giveUpReOrderAction = () => ({ type: ORDER_MANAGEMENT_TYPE.GIVE_UP_RE_ORDER });
+
+/** Goes on with what the takeaway still has of the order. */
+export const acceptPartialOrderAction = (notes: string, isLandscapeWebView = false) => ({
+  type: ORDER_MANAGEMENT_TYPE.ACCEPT_PARTIAL_ORDER,
+  notes,
+  isLandscapeWebView,
+});
+
 /** Fills a new basket with an earlier order, in place of the one that was dropped for it. */
 export const triggerReOrder = (order: {
   readonly orderId: LooseNumber;
@@ -336,7 +358,7 @@ export const reOrderBasketNavigation = (
 export const handleLegalItems = (
   cartID: Id,
   storeID: Id,
-  addedItems: readonly unknown[] | Missing,
+  addedItems: readonly BasketLine[] | Missing,
 ) => ({ type: ORDER_MANAGEMENT_TYPE.HANDLE_LEGAL_ITEMS, cartID, storeID, addedItems });
 
 /** Another cart becomes the basket's; the one before is remembered. */

@@ -1,11 +1,17 @@
+import type { AddressState } from '#/AppModules/AddressModule/AddressModels';
 import type {
   BasketRecord,
   OrderChangeAnswer,
   PriceRow,
   TipRow,
 } from '#/AppModules/BasketModule/BasketModels';
+import type { BasketState } from '#/AppModules/BasketModule/BasketState';
 import type { CustomFieldAnswer } from '#/AppModules/BasketModule/CustomFieldModels';
+import type { GiftCardState } from '#/AppModules/GiftCardModule/GiftCardModels';
+import type { PreorderState } from '#/AppModules/PreorderModule/PreorderModels';
 import type { ReviewRecord } from '#/AppModules/ReviewModule/ReviewModels';
+import type { AppState } from '#/K3VBaseModule/AppState/AppModels';
+import type { EnvConfigState } from '#/K3VBaseModule/AppState/EnvConfigReducer';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type {
   ListAnswer,
@@ -176,6 +182,8 @@ export interface OrderReceipt
   readonly points_remaining?: PriceRow;
   readonly refund_request?: readonly RefundRequestEntry[] | null;
   readonly refund_status?: RefundStatus | null;
+  /** Where the money of a cancelled order went, in the service's own words. */
+  readonly refundedMessage?: string | null;
 }
 
 interface Position {
@@ -255,6 +263,38 @@ export interface DeliveryTimeRequest {
 
 type Records = readonly ServerRecord[];
 
+/** What a basket goes by; it comes back when ordering again leads to no new one. */
+export interface EarlierBasket {
+  readonly basketState: BasketState;
+  readonly appState: Pick<
+    AppState,
+    | 'storeConfigResponse'
+    | 'storeFromListResponse'
+    | 'prevStoreConfigResponse'
+    | 'appName'
+    | 'customerAppTown'
+    | 'customerAppPostCode'
+  >;
+  readonly addressState: Pick<
+    AddressState,
+    | 'selectedOrderType'
+    | 'nonBasketOrderType'
+    | 'selectedPostcode'
+    | 'selectedAddressId'
+    | 'deliveryAddress'
+    | 'deliveryLookupResponse'
+    | 'deliveryTimeFromLookupResponse'
+    | 'deliveryLookupFetched'
+    | 'minOrderErrorId'
+    | 'minOrderErrorIdForSelectedAddress'
+    | 'minOrderCheckoutValue'
+  >;
+  readonly preorderState: PreorderState;
+  readonly giftCardstate: GiftCardState;
+  readonly envConfigState: EnvConfigState;
+  readonly reOrderDetails: OrderChangeAnswer | null;
+}
+
 export interface OrderManagementState {
   readonly orderListObject: OrdersById | null;
   readonly orderListArrayId: readonly string[] | null;
@@ -280,6 +320,8 @@ export interface OrderManagementState {
   /** The same answer, kept until the basket is emptied. */
   readonly reOrderDetails: OrderChangeAnswer | null;
   readonly reOrderStoreConfiguration: StoreConfiguration | null;
+  /** Held while an order is placed again, until its basket is whole. */
+  readonly earlierBasket: EarlierBasket | null;
   readonly reOrderButtonStatus: boolean;
   readonly showTakeawayClosedModal: boolean;
   readonly showSwitchOrderTypeModal: boolean;

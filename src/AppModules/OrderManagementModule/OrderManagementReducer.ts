@@ -37,6 +37,7 @@ const initialState: OrderManagementState = {
   reOrderResponse: null,
   reOrderDetails: null,
   reOrderStoreConfiguration: null,
+  earlierBasket: null,
   reOrderButtonStatus: false,
   showTakeawayClosedModal: false,
   showSwitchOrderTypeModal: false,
@@ -64,6 +65,18 @@ const initialState: OrderManagementState = {
   isMatchScoreUpdateSuccess: null,
   matchPredictionResult: null,
 };
+
+/** No question about an order that is placed again stands, and the buttons work. */
+const NOTHING_ORDERED_AGAIN = {
+  reOrderResponse: null,
+  reOrderStoreConfiguration: null,
+  reOrderButtonStatus: false,
+  showTakeawayClosedModal: false,
+  showSwitchOrderTypeModal: false,
+  showReplaceBasketModal: false,
+  showAllItemsMissingModal: null,
+  showOneOfItemMissingModal: null,
+} satisfies Partial<OrderManagementState>;
 
 export function orderManagementReducer(
   state = initialState,
@@ -168,12 +181,26 @@ export function orderManagementReducer(
       return { ...state, clearOrderInterval: action.payload };
 
     // Ordering again
+    case TYPE.KEEP_BASKET:
+      return {
+        ...state,
+        earlierBasket: state.earlierBasket ?? action.payload,
+        reOrderButtonStatus: true,
+      };
+    case TYPE.GIVE_UP_RE_ORDER:
+      return { ...state, ...NOTHING_ORDERED_AGAIN };
+    case TYPE.BRING_BACK_BASKET:
+      return { ...state, earlierBasket: null, reOrderDetails: action.payload.reOrderDetails };
+    case TYPE.FORGET_EARLIER_BASKET:
+    case BASKET_TYPE.CREATE_BASKET_SUCCESS:
+    case BASKET_TYPE.ORDER_PLACED_SUCCESSFULLY:
+      return { ...state, earlierBasket: null };
     case TYPE.RE_ORDER_SUCCESS:
       return { ...state, reOrderResponse: action.payload, reOrderDetails: action.payload };
     case TYPE.RESET_REORDER_RESPONSE:
       return { ...state, reOrderResponse: null, reOrderDetails: null };
     case BASKET_TYPE.RESET_BASKET:
-      return { ...state, reOrderDetails: null };
+      return { ...state, reOrderDetails: null, earlierBasket: null };
     case TYPE.UPDATE_REORDER_STORE_CONFIG:
       return { ...state, reOrderStoreConfiguration: action.payload };
     case TYPE.DISABLE_RE_ORDER_BUTTON_ACTION:

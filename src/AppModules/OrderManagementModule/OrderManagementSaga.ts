@@ -1,14 +1,19 @@
 import { PUSH_NOTIFICATION_TYPE } from '#/AppModules/PushNotificationModule/PushNotificationActions';
 import { TOTAL_SAVING_TYPE } from '#/AppModules/TotalSavingsModule/TotalSavingsActions';
 import { late } from '#/K3VBaseModule/Store/late';
-import { latest, leading } from '#/K3VBaseModule/Store/policies';
+import { every, latest, leading } from '#/K3VBaseModule/Store/policies';
+import { STORE_TYPE } from '#/K3VBaseModule/Store/StoreActions';
 import { ORDER_MANAGEMENT_TYPE as TYPE } from './OrderManagementActions';
+import { bringBackBasket } from './Workers/ReOrder/bringBackBasket';
 
 /** The list and the orders under way, which many screens follow. */
 export const orderWorkers = late(() => import('./OrderManagementWorkers'));
 
 /** What the pages of one order and of the history need. */
 export const orderPageWorkers = late(() => import('./OrderPageWorkers'));
+
+/** Ordering again, which starts from menus and lists too. */
+export const reOrderWorkers = late(() => import('./ReOrderWorkers'));
 
 function* watchOrders() {
   const getList = orderWorkers('makeGetOrderListCall');
@@ -99,10 +104,24 @@ function* watchAroundOrders() {
   );
 }
 
+function* watchReOrders() {
+  yield* latest(TYPE.REORDER_BASKET_NAVIGATION, reOrderWorkers('reOrderBasketNavigation'));
+  yield* latest(TYPE.RE_ORDER, reOrderWorkers('initiateReOrder'));
+  yield* latest(TYPE.PREPARE_REORDER, reOrderWorkers('prePareForReOrder'));
+  yield* latest(TYPE.TRIGGER_RE_ORDER, reOrderWorkers('prePareForReOrder'));
+  // A double press takes one cart over.
+  yield* leading(TYPE.ACCEPT_PARTIAL_ORDER, reOrderWorkers('acceptPartialOrder'));
+  yield* latest(TYPE.HANDLE_LEGAL_ITEMS, reOrderWorkers('handleLegalItems'));
+  yield* latest(TYPE.RESET_REORDER_STORE_CONFIG, reOrderWorkers('resetConfigStoreID'));
+  yield* every(TYPE.GIVE_UP_RE_ORDER, bringBackBasket);
+  yield* every(STORE_TYPE.RESTORED, bringBackBasket);
+  yield* latest(TYPE.BRING_BACK_BASKET, reOrderWorkers('showOwnMenu'), 'background');
+}
+
 export function* OrderManagementSaga() {
   yield* watchOrders();
   yield* watchReceipts();
   yield* watchHelp();
   yield* watchAroundOrders();
-  // TODO(re-order): watch the actions of ordering again
+  yield* watchReOrders();
 }

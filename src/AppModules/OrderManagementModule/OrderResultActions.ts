@@ -5,6 +5,7 @@ import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerMo
 import { ORDER_MANAGEMENT_TYPE } from './OrderManagementActions';
 import type {
   DeliveryTimeRequest,
+  EarlierBasket,
   MatchPrediction,
   OrderDetails,
   OrderReceipt,
@@ -96,6 +97,16 @@ export const clearCustomFieldsCustomerResponseAction = () => ({
 });
 
 // Ordering again
+
+export const bringBackBasketAction = (payload: EarlierBasket) => ({
+  type: ORDER_MANAGEMENT_TYPE.BRING_BACK_BASKET,
+  payload,
+});
+
+/** The new basket is whole. */
+export const forgetEarlierBasketAction = () => ({
+  type: ORDER_MANAGEMENT_TYPE.FORGET_EARLIER_BASKET,
+});
 
 export const reOrderSuccessAction = (payload: OrderChangeAnswer | null) => ({
   type: ORDER_MANAGEMENT_TYPE.RE_ORDER_SUCCESS,

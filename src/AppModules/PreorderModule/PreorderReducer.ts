@@ -1,6 +1,7 @@
 import type { AppAction } from '#/App/allActions';
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
 import { MENU_TYPE } from '#/AppModules/MenuModule/MenuActions';
+import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { isEventOrderFlow } from '#/K3VBaseModule/Utils/isEventOrderFlow';
 import { PREORDER_TYPE } from './PreorderActions';
 import type { PreorderState } from './PreorderModels';
@@ -82,6 +83,8 @@ export function preorderReducer(state = initialState, action: AppAction): Preord
       return isEventOrderFlow(action.eventOrderFlow)
         ? state
         : { ...state, preorderData: null, nextAvailableDaysSlots: null };
+    case ORDER_MANAGEMENT_TYPE.BRING_BACK_BASKET:
+      return action.payload.preorderState;
     default:
       return state;
   }

@@ -1,10 +1,9 @@
-import { getCardDetailsAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
+import { valueAt } from '#/K3VBaseModule/Utils/records';
 import { act, atCheckout, attempts } from '#/testing/checkout';
 import type { App } from '#/testing/startApp';
 import {
   getPaybyLinkOrderDetails,
-  setToggleWalletPayment,
   updateUserSelectedCardId,
 } from '../BasketModule/BasketCheckoutActions';
 import { getWalletBalanceAction } from '../WalletModule/WalletActions';
@@ -40,25 +39,99 @@ const atKiosk = (payment: string, more?: Partial<LinkPaymentRequest>) =>
   proceedToKIOSKPayment(request(payment, more));
 
 const isWaiting = (app: App) => app.store.getState().orderManagementState.showPBLOrderProcessing;
-const sourceOf = (app: App) => app.service.local.requests('/payment').at(-1)?.body;
+const sourceOf = (app: App) =>
+  valueAt(app.service.local.requests('/payment').at(-1)?.body, ['source']);
 const cartOf = (app: App) => app.store.getState().basketState.createBasketResponse?.resource_id;
 
 const CARD = { cvv: '123' };
+const DEMO = 'demo@yumvia.test';
 const SAVER = 'saver@yumvia.test';
 it.each([
-  ['CARD 1899', 'pay1', 'a link by card', byLink('CARD_FROM_LIST', CARD)],
-  ['PARTIAL_PAYMENT 1899', 'pay1', 'a link by wallet and card', byLink('PARTIAL_PAYMENT', CARD)],
-  ['WALLET 1899', 'pay1', 'a link from the wallet', byLink('WALLET'), SAVER],
-  ['CARD 1899', undefined, 'a kiosk’s order by card', atKiosk('CARD_FROM_LIST', CARD)],
-  ['WALLET 1899', undefined, 'a kiosk’s order from the wallet', atKiosk('WALLET'), SAVER],
-])(
-  '%s: source %s: pays %s, and leaves the own basket alone',
-  async (paid, source, _, action, email?: string) => {
-    const app = await atLink(email);
-    const own = cartOf(app);
-    await act(app, setToggleWalletPayment(true), action);
-    expect([attempts(app), app.opened(), app.banners]).toEqual([[`${paid} paid`], TRACKING, []]);
-    expect([isWaiting(app), cartOf(app)]).toEqual([false, own]);
-    expect(sourceOf(app)).toMatchObject(source ? { source } : {});
-  },
-);
+  ['a link by card', DEMO, byLink('CARD_FROM_LIST', CARD), 'CARD', 'pay1'],
+  ['a link by wallet and card', DEMO, byLink('PARTIAL_PAYMENT', CARD), 'PARTIAL_PAYMENT', 'pay1'],
+  ['a link from the wallet', SAVER, byLink('WALLET'), 'WALLET', 'pay1'],
+  ['a kiosk’s order by card', DEMO, atKiosk('CARD_FROM_LIST', CARD), 'CARD', undefined],
+  ['a kiosk’s order from the wallet', SAVER, atKiosk('WALLET'), 'WALLET', undefined],
+] as const)('pays %s, and leaves the own basket alone', async (_, email, action, way, source) => {
+  const app = await atLink(email);
+  const own = cartOf(app);
+  await act(app, action);
+  expect([attempts(app), app.opened(), app.banners]).toEqual([[`${way} 1899 paid`], TRACKING, []]);
+  expect([isWaiting(app), cartOf(app)]).toEqual([false, own]);
+  expect(sourceOf(app)).toBe(source);
+});
+
+describe('a new card', () => {
+  const PAGE = {
+    name: 'webview_payment',
+    params: { url: expect.stringContaining('/card-page/'), isFromPBL: true, cartId: 900001 },
+  };
+
+  it.each([
+    ['a link', byLink('NEW_CARD'), '/pay_by_link/900001/payment'],
+    ['a kiosk’s order', atKiosk('NEW_CARD'), '/v1/cart/900001/payment'],
+  ])('pays %s on the bank’s page', async (_, action, path) => {
+    const app = await atLink();
+    await act(app, action);
+    expect(app.moves).toMatchObject([{ payload: PAGE }]);
+    expect(app.service.local.requests(path)).toHaveLength(1);
+  });
+
+  it('is taken by the link’s own page where there is none; a kiosk’s payer hears why', async () => {
+    const app = await atLink();
+    const fault = { mode: 'error', status: 422, message: 'No cards today.' } as const;
+    app.service.local.setFault({ path: '/payment', ...fault });
+    await act(app, byLink('NEW_CARD'));
+    expect([app.moves, app.banners]).toMatchObject([[{ payload: LINK_PAGE }], []]);
+    await act(app, atKiosk('NEW_CARD'));
+    expect([app.moves.length, app.banners, isWaiting(app)]).toEqual([1, [fault.message], false]);
+  });
+});
+
+it('shows a link’s order that was paid although the answer was lost', async () => {
+  const app = await atLink();
+  const own = cartOf(app);
+  app.service.local.setFault({ path: 'optomany', mode: 'lost' });
+  await act(app, byLink('CARD_FROM_LIST', CARD));
+  expect([attempts(app), app.opened()]).toEqual([['CARD 1899 paid'], TRACKING]);
+  expect([app.banners, cartOf(app)]).toEqual([[enGb.YOUR_ORDER_HAS_ALREADY_BEEN_PROCESSED], own]);
+});
+
+it('pays no order that has become somebody else’s', async () => {
+  const app = await atCheckout({ email: SAVER });
+  await act(app, getPaybyLinkOrderDetails({ short_code: 'kiosk' }));
+  await app.signIn(DEMO);
+  await act(app, atKiosk('WALLET', { orderId: 900004 }));
+  expect(attempts(app)).toEqual(['WALLET 765 refused']);
+  expect(app.banners).toEqual(['This order belongs to somebody else.']);
+});
+
+it('leaves whoever isn’t signed in to the link’s own page', async () => {
+  const app = await atLink(null);
+  await act(app, byLink('CARD', { isLoggedUser: false }));
+  expect([app.moves, attempts(app)]).toMatchObject([[{ payload: LINK_PAGE }], []]);
+});
+
+it('asks first for what is missing of the payer, and keeps no CVV meanwhile', async () => {
+  const app = await atLink('phoneless@yumvia.test');
+  app.actions.length = 0;
+  await act(app, byLink('CARD_FROM_LIST', CARD));
+  expect([app.opened(), attempts(app)]).toEqual(['profile', []]);
+  expect(app.actions.map(({ type }) => type)).not.toContain('restart_again');
+  const { recentPayByLinkAction: kept } = app.store.getState().profileState;
+  expect(kept).toMatchObject({ orderId: 900001, appLink: LINK });
+  expect(kept).not.toHaveProperty('cvv');
+});
+
+it('gives no code from another site’s link', async () => {
+  const app = await atLink();
+  const appLink = 'https://pay.yumvia.test.evil.test/pay1';
+  await act(app, byLink('CARD_FROM_LIST', { ...CARD, appLink }));
+  expect([attempts(app), sourceOf(app)]).toEqual([['CARD 1899 paid'], undefined]);
+});
+
+it('says where no gateway can charge a wallet sheet', async () => {
+  const app = await atLink();
+  await act(app, byLink('GOOGLE_PAY'));
+  expect([app.banners, isWaiting(app)]).toEqual([[enGb.PAYMENT_NOT_SUPPORTED_MSG], false]);
+});

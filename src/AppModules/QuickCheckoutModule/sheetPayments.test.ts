@@ -9,6 +9,7 @@ import { getWalletBalanceAction } from '#/AppModules/WalletModule/WalletActions'
 import { setAppConfiguratorAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { valueAt } from '#/K3VBaseModule/Utils/records';
 import { act, atCheckout, attempts, payPress } from '#/testing/checkout';
 import { dishNamed, fillBasket, openMenu } from '#/testing/menus';
 import type { App } from '#/testing/startApp';
@@ -33,10 +34,10 @@ it('charges what the sheet showed, and opens the order', async () => {
   await act(app, payPress('GOOGLE_PAY'));
   expect([attempts(app), amounts]).toEqual([['GOOGLE_PAY 460 paid'], ['GBP 4.60']]);
   expect([app.opened(), app.banners]).toEqual([TRACKING, []]);
-  const { risk, ...sent } = { ...sentTo(app) };
+  const sent = sentTo(app);
   expect(sent).toMatchObject({ type: 'googlepay', provider: 'checkout', consent_required: 'NO' });
   expect(sent).not.toHaveProperty('wallet_x');
-  expect(JSON.parse(String(risk))).toMatchObject({
+  expect(JSON.parse(String(valueAt(sent, ['risk'])))).toMatchObject({
     device_session_id: 'payment risk of a local run',
     k_device_session_id: 'device data of a local run',
     device: { network: { ipv4: '203.0.113.7' } },
@@ -107,9 +108,9 @@ it('finds the order whose answer was lost', async () => {
 });
 
 it.each([
-  ['leaves the rest to the sheet', false, '1.10', { wallet_x: true, gatewayAmount: '1.10' }],
+  ['leaves the rest to the sheet', false, '1.10', [true, '1.10']],
   // The service isn't told of a share then.
-  ['gives nothing to an instant payment', true, '7.60', {}],
+  ['gives nothing to an instant payment', true, '7.60', [undefined, undefined]],
 ])('the wallet of the app %s', async (_, isFromInstantCheckout, amount, shares) => {
   const app = await atCheckout({ dishes: ['Fries', 'Fries', 'Cola'] });
   await act(app, getWalletBalanceAction(), setToggleWalletPayment(true));
@@ -117,8 +118,8 @@ it.each([
   const paymentType = 'GOOGLE_PAY';
   await act(app, handleAddressValidationBeforeCheckout({ paymentType, isFromInstantCheckout }));
   expect([attempts(app), amounts]).toEqual([['GOOGLE_PAY 760 paid'], [`GBP ${amount}`]]);
-  const { wallet_x, gatewayAmount } = { ...sentTo(app) };
-  expect({ wallet_x, gatewayAmount }).toEqual(shares);
+  const sent = sentTo(app);
+  expect([valueAt(sent, ['wallet_x']), valueAt(sent, ['gatewayAmount'])]).toEqual(shares);
 });
 
 describe('somebody without an account', () => {

@@ -1,5 +1,6 @@
 import type { AppAction } from '#/App/allActions';
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
+import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { AppConstants } from '#/K3VBaseModule/Constants/AppConstants';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
@@ -176,6 +177,8 @@ export function appReducer(state = createInitialState(), action: AppAction): App
     case BASKET_TYPE.ORDER_PLACED_SUCCESSFULLY:
     case BASKET_TYPE.RESET_BASKET:
       return { ...state, prevStoreConfigResponse: null };
+    case ORDER_MANAGEMENT_TYPE.BRING_BACK_BASKET:
+      return { ...state, ...action.payload.appState };
     case TYPES_CONFIG.TAKEAWAY_FALL_BACK:
       return { ...state, takeawayFallbackUrl: textOrNull(action.takeawayFallbackUrl) };
 

@@ -1,4 +1,5 @@
 import type { AppAction } from '#/App/allActions';
+import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 
@@ -23,7 +24,12 @@ export interface EnvConfigState {
 const initialState: EnvConfigState = { envConfigData: null };
 
 export function envConfigReducer(state = initialState, action: AppAction): EnvConfigState {
-  return action.type === TYPES_CONFIG.SET_CONFIG_FILE_NAME
-    ? { envConfigData: action.payload }
-    : state;
+  switch (action.type) {
+    case TYPES_CONFIG.SET_CONFIG_FILE_NAME:
+      return { envConfigData: action.payload };
+    case ORDER_MANAGEMENT_TYPE.BRING_BACK_BASKET:
+      return action.payload.envConfigState;
+    default:
+      return state;
+  }
 }

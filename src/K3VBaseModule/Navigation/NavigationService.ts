@@ -81,6 +81,19 @@ export function navigateReset(index: number, routes: readonly ResetRoute[]) {
   dispatch(CommonActions.reset({ index, routes: routes.slice(0, index + 1) }));
 }
 
+/** Opens the route in place of all others but the first, which stays below it as it is. */
+export function navigateAboveFirst(above: ResetRoute, fallbackFirst: PlainName) {
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const first = state?.routes[0];
+  dispatch(
+    CommonActions.reset(
+      first
+        ? { ...state, index: 1, routes: [first, above] }
+        : { index: 1, routes: [{ name: fallbackFirst }, above] },
+    ),
+  );
+}
+
 /** Opens these routes above all that are open, as one step of the browser's history. */
 export function navigateAbove(above: readonly ResetRoute[]) {
   const state = navigationRef.isReady() && navigationRef.getRootState();

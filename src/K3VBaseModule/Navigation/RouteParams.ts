@@ -1,6 +1,7 @@
 import type { AddressRecord } from '#/AppModules/AddressModule/AddressModels';
 import type { BasketLine, GiftItem } from '#/AppModules/BasketModule/BasketModels';
 import type { PaymentAction } from '#/AppModules/BasketModule/BasketPaymentModels';
+import type { CustomFieldAnswer } from '#/AppModules/BasketModule/CustomFieldModels';
 import type { MenuSubcategory, ShownItem } from '#/AppModules/MenuModule/MenuModels';
 import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
@@ -352,8 +353,14 @@ export type OwnParams = ByRouteName<{
     store?: StoreConfiguration | Missing;
     storeID?: LooseNumber | Missing;
   };
-  receipt: Order;
-  additional_info: Order;
+  receipt: Order & {
+    /** Opens the receipt of an order that was made at a kiosk. */
+    token?: string;
+  };
+  additional_info: Order & {
+    /** What the customer answered; it is asked for where it isn't given. */
+    data?: readonly CustomFieldAnswer[] | null;
+  };
   order_help_view: Order & { isFromOrderView?: boolean };
   order_help_web_view: Order & { storeHost: string };
   where_is_my_order_screen: Order;

@@ -89,7 +89,8 @@ const useStyles = makeStyles((colors) => ({
   version: { alignItems: 'center', minHeight: 44, justifyContent: 'center' },
   roomy: { marginVertical: 30 },
   logos: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  logo: { height: 15, aspectRatio: 5.68, margin: 5 },
+  // A browser would take the picture's own width.
+  logo: { width: 85, height: 15, margin: 5 },
   separator: { width: 1, height: 15, marginLeft: 7, backgroundColor: colors.borderColor },
   text: {
     ...typography('REGULAR', 10),

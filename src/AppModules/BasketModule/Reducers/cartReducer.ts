@@ -3,7 +3,7 @@ import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderM
 import { getCurrentDateTime } from '#/K3VBaseModule/Utils/Dates';
 import { BASKET_TYPE as TYPE } from '../BasketActions';
 import type { CartEntry, CreatedBasket } from '../BasketModels';
-import { type BasketState, INITIAL_REPEAT_ADD_ON } from '../BasketState';
+import { type BasketState, INITIAL_REPEAT_ADD_ON, initialBasketState } from '../BasketState';
 import { checkIsOrderWaitingTimeUpdated, handleCartItemsSavedAmount } from '../Utils/basketAmounts';
 import {
   getCartItemsFromBasketResponse,
@@ -33,6 +33,15 @@ const replacingCart = (state: BasketState, cart: CreatedBasket | null): BasketSt
   basketCreatedAt: getCurrentDateTime(),
 });
 
+/** The cart of an order that is placed again takes over nothing that was meant for the one before. */
+const reOrderedCart = (state: BasketState, cart: CreatedBasket): BasketState => ({
+  ...replacingCart(initialBasketState, cart),
+  previousBasketId: state.createBasketResponse?.resource_id ?? null,
+  orderType: state.orderType,
+  basketStoreProvider: state.basketStoreProvider,
+  isCartFetching: state.isCartFetching,
+});
+
 /** The cart, its lines and their mirror in the app. */
 export function cartReducer(state: BasketState, action: AppAction): BasketState {
   switch (action.type) {
@@ -51,7 +60,9 @@ export function cartReducer(state: BasketState, action: AppAction): BasketState 
         icPaymentFromBasketSelected: false,
       };
     case ORDER_MANAGEMENT_TYPE.RE_ORDER_SUCCESS:
-      return replacingCart(state, action.payload);
+      return action.payload ? reOrderedCart(state, action.payload) : state;
+    case ORDER_MANAGEMENT_TYPE.BRING_BACK_BASKET:
+      return action.payload.basketState;
     case ORDER_MANAGEMENT_TYPE.UPDATE_CREATE_BASKET_RESPONSE:
       return replacingCart(state, action.response);
     case TYPE.UPDATE_BASKET_ID:

@@ -1,3 +1,5 @@
+import { selectIsEarlierBasketHeld } from '#/AppModules/OrderManagementModule/Utils/earlierBasket';
+import { select } from '#/K3VBaseModule/Store/effects';
 import { createTurns } from '#/K3VBaseModule/Store/turns';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import type { updateBasketAction } from '../BasketActions';
@@ -12,6 +14,8 @@ const beginTurn = createTurns();
  * its own to say, such as that a coupon comes off, and is never left out.
  */
 export function* sendBasketUpdate(action: ReturnType<typeof updateBasketAction>) {
+  // The order that is being placed again has changed order type and takeaway, which are not this cart's.
+  if (yield* select(selectIsEarlierBasketHeld)) return;
   if (action.updateType === BASKET_UPDATE_TYPE.VIEW && !isValidElement(action.coupon)) {
     const isNewest = beginTurn();
     yield* orderQueue.ended();

@@ -129,7 +129,7 @@ export const enGb = {
   AT: 'at',
   ATTENTION: 'Attention',
   AUTHENTICATED_FAILED: 'We couldn’t sign you in. Please ask for a new link.',
-  AUTHENTICATED_SUCCESSFULLY: 'You’re signed in',
+  AUTHENTICATED_SUCCESSFULLY: 'Your email address is confirmed',
   AUTO: 'Auto',
   AVAILABLE_DAILY_FROM: 'Available daily from {0} to {1}',
   AVAILABLE_LOYALTY_POINTS: 'Your loyalty points',

@@ -134,7 +134,7 @@ export const fr: StringTable = {
   AT: 'à',
   ATTENTION: 'Attention',
   AUTHENTICATED_FAILED: 'Impossible de vous connecter. Demandez un nouveau lien.',
-  AUTHENTICATED_SUCCESSFULLY: 'Connexion réussie',
+  AUTHENTICATED_SUCCESSFULLY: 'Votre adresse e-mail est confirmée',
   AUTO: 'Auto',
   AVAILABLE_DAILY_FROM: 'Disponible tous les jours de {0} à {1}',
   AVAILABLE_LOYALTY_POINTS: 'Vos points de fidélité',

@@ -124,7 +124,7 @@ export const zhHant: StringTable = {
   AT: '於',
   ATTENTION: '請注意',
   AUTHENTICATED_FAILED: '無法登入。請重新取得連結。',
-  AUTHENTICATED_SUCCESSFULLY: '登入成功',
+  AUTHENTICATED_SUCCESSFULLY: '你的電子郵件已確認',
   AUTO: '自動',
   AVAILABLE_DAILY_FROM: '每天 {0} 至 {1} 供應',
   AVAILABLE_LOYALTY_POINTS: '你的點數',

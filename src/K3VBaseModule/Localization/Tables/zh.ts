@@ -124,7 +124,7 @@ export const zh: StringTable = {
   AT: '于',
   ATTENTION: '请注意',
   AUTHENTICATED_FAILED: '无法登录。请重新获取链接。',
-  AUTHENTICATED_SUCCESSFULLY: '登录成功',
+  AUTHENTICATED_SUCCESSFULLY: '你的邮箱已确认',
   AUTO: '自动',
   AVAILABLE_DAILY_FROM: '每天 {0} 至 {1} 供应',
   AVAILABLE_LOYALTY_POINTS: '你的积分',

@@ -37,7 +37,7 @@ const APP_FIELDS = [
 /** Slices of which no more than these fields are stored. */
 const ONLY_FIELDS = {
   menuState: ['menuSource', 'isDefaultOrderTypeUpdated', 'orderTypeUpdate'],
-  orderManagementState: ['gameModalShown', 'matchData', 'reOrderDetails'],
+  orderManagementState: ['gameModalShown', 'matchData', 'reOrderDetails', 'earlierBasket'],
   takeawayListReducer: [
     'isSavedAddress',
     'searchAddress',
@@ -175,6 +175,8 @@ export const WHOLES = [
 const inProfile = (profile: string) =>
   ['api_token', 'access_token', 'refresh_token'].map((name) => [profile, name]);
 
+const GIFT_CARD_SECRETS = [['giftCardCode'], ['giftCard'], ['cardRefId']];
+
 /** Fields that phones keep in their key store instead of a readable record. */
 export const SECRET_FIELDS: Partial<Record<SliceName, readonly (readonly string[])[]>> = {
   userSessionState: [['access_token'], ['refresh_token']],
@@ -186,5 +188,10 @@ export const SECRET_FIELDS: Partial<Record<SliceName, readonly (readonly string[
     ['guestUserTokenFromRoute'],
   ],
   verifiedUserState: [['token']],
-  giftCardstate: [['giftCardCode'], ['giftCard'], ['cardRefId']],
+  giftCardstate: GIFT_CARD_SECRETS,
+  orderManagementState: GIFT_CARD_SECRETS.map((path) => [
+    'earlierBasket',
+    'giftCardstate',
+    ...path,
+  ]),
 };

@@ -154,6 +154,7 @@ export const FIELD_KINDS = {
   menuState: { orderTypeUpdate: 'record' },
   notificationState: { notificationsList: 'rows' },
   orderManagementState: {
+    earlierBasket: 'record',
     gameModalShown: 'values',
     matchData: 'rows',
     reOrderDetails: 'record',

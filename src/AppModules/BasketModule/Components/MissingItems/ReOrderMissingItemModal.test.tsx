@@ -1,3 +1,4 @@
+import { ADDRESS_TYPE } from '#/AppModules/AddressModule/AddressActions';
 import {
   disableReorderButtonAction,
   ORDER_MANAGEMENT_TYPE,
@@ -38,6 +39,8 @@ async function placeAgain({ held = ['Fries'], found = ['Cola'], sending = 'colle
   const old = cart();
   const payload = { ...answer, missing_items: answer?.missing_items?.map(belowMinimum) };
   const takeaway = app.store.getState().appState.storeConfigResponse;
+  const { keepBasket } = await import('#/AppModules/OrderManagementModule/Utils/earlierBasket');
+  keepBasket(app.store);
   for (const action of [
     { type: ORDER_MANAGEMENT_TYPE.UPDATE_REORDER_STORE_CONFIG, payload: takeaway },
     { type: ORDER_MANAGEMENT_TYPE.RE_ORDER_SUCCESS, payload },
@@ -147,7 +150,9 @@ describe('an order type that isn’t offered any more', () => {
     );
     await test.press('OK');
     expect(retries(test.app)).toEqual(['delivery']);
-    expect(test.app.store.getState().addressState.selectedOrderType).toBe('delivery');
+    const payload = expect.objectContaining({ selectedOrderType: 'delivery' });
+    const type = ADDRESS_TYPE.UPDATE_SELECTED_ORDER_TYPE;
+    expect(test.app.actions).toContainEqual(expect.objectContaining({ type, payload }));
   });
 
   it('CANCEL opens the menu', async () => {

@@ -1,10 +1,11 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import {
+  acceptPartialOrderAction,
+  giveUpReOrderAction,
   prepareForReOrderAction,
   showBasketReplaceModelAction,
   showSwitchOrderTypeModalAction,
-  showTakeawayClosedModal,
 } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { getMinOrderQtyMissingItems } from '#/AppModules/OrderManagementModule/OrderManagementSelectors';
@@ -19,15 +20,10 @@ import {
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { K3VModal } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { deleteCartAction } from '../../BasketActions';
 import { createCustomClosedMessage } from '../../Utils/closedTexts';
-import {
-  acceptPartialOrder,
-  cancelReOrder,
-  declinePartialOrder,
-  giveUpOrder,
-  switchOrderType,
-} from './answerReOrder';
+import { cancelReOrder, switchOrderType } from './answerReOrder';
 import { MissingNames } from './MissingNames';
 
 interface ReOrderMissingItemModalProps {
@@ -59,6 +55,7 @@ export function ReOrderMissingItemModal({
   const texts = useTexts();
   const store = useAppStore();
   const screen = useNavigation();
+  const isWide = useIsWide();
   const { dispatch, getState } = store;
   const { orderId, storeID, navigation, sending } = reOrder;
   const flags = useAppSelector((state) => state.orderManagementState);
@@ -87,18 +84,16 @@ export function ReOrderMissingItemModal({
   const answer = (flag: Flag, run: () => void) => () => {
     if (getState().orderManagementState[flag]) run();
   };
-  const giveUp = answer('showAllItemsMissingModal', () => giveUpOrder(store, screen));
-  const decline = answer('showOneOfItemMissingModal', () => declinePartialOrder(store, screen));
-  const leaveClosed = answer('showTakeawayClosedModal', () => {
-    dispatch(showTakeawayClosedModal(false));
-    cancelReOrder(store, screen);
+  const leave = (flag: Flag) => answer(flag, () => cancelReOrder(store, screen));
+  const giveUp = leave('showAllItemsMissingModal');
+  const decline = leave('showOneOfItemMissingModal');
+  const leaveClosed = leave('showTakeawayClosedModal');
+  const keepType = leave('showSwitchOrderTypeModal');
+  const openMenu = answer('showSwitchOrderTypeModal', () => {
+    // It takes this page's place. Its takeaway is known only until the basket from before is back.
+    goToOrderNowpage();
+    dispatch(giveUpReOrderAction());
   });
-  const keepType = (next?: () => void) =>
-    answer('showSwitchOrderTypeModal', () => {
-      dispatch(showSwitchOrderTypeModalAction(false));
-      cancelReOrder(store, screen);
-      next?.();
-    });
   const wasCollected = sending === COLLECTION;
   const takeOtherType = answer('showSwitchOrderTypeModal', () => {
     const orderType = wasCollected ? DELIVERY : COLLECTION;
@@ -133,7 +128,7 @@ export function ReOrderMissingItemModal({
         requestClose={decline}
         positiveButtonText={texts.YES}
         positiveButtonClicked={answer('showOneOfItemMissingModal', () =>
-          acceptPartialOrder(store, notes),
+          dispatch(acceptPartialOrderAction(notes, isWide)),
         )}
         negativeButtonText={texts.NO}
         negativeButtonClicked={decline}
@@ -159,11 +154,11 @@ export function ReOrderMissingItemModal({
         {...dialog}
         isVisible={flags.showSwitchOrderTypeModal}
         description={`${notOffered}\n${texts.CHOOSE_OTHER_OPTIONS}`}
-        requestClose={keepType()}
+        requestClose={keepType}
         positiveButtonText={texts.OK}
         positiveButtonClicked={takeOtherType}
         negativeButtonText={texts.CANCEL}
-        negativeButtonClicked={keepType(goToOrderNowpage)}
+        negativeButtonClicked={openMenu}
       />
     </>
   );

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { lazy, useDeferredValue, useLayoutEffect, useState } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useSteady } from '#/AppModules/MenuModule/Hooks/useSteady';
+import { selectIsEarlierBasketHeld } from '#/AppModules/OrderManagementModule/Utils/earlierBasket';
 import { DisableUI } from '#/AppModules/QuickCheckoutModule/Components/DisableUI';
 import { PriceAmountComponent } from '#/AppModules/QuickCheckoutModule/Components/PriceAmountComponent';
 import { TACLosedModal } from '#/AppModules/QuickCheckoutModule/Components/TACLosedModal';
@@ -51,6 +52,8 @@ function HeaderTotal() {
   const styles = useBasketScreenStyle();
   const total = useAppSelector(selectTotalValue);
   const dualPricePercentage = useAppSelector(selectDualPricePercentage);
+  // An order that is placed again hasn't its own total yet.
+  if (useAppSelector(selectIsEarlierBasketHeld)) return null;
   return (
     <View style={styles.headerTotal}>
       <PriceAmountComponent
@@ -144,18 +147,20 @@ export default function BasketScreen(props: ScreenProps<'basket'>) {
     <DisableUI isDisabled={isPaying} style={styles.screen}>
       <BasketProgressbar />
       {isWide ? (
-        <BasketLayout
-          main={
-            isDealOpen && hasIncompleteDeals ? (
-              <ApplicableDealItemsList onClose={closeDeal} />
-            ) : (
-              <CheckoutScreen navigation={props.navigation} isLandscapeWebView />
-            )
-          }
-          aside={card}
-          showMain={!isParticipant}
-          showFooter={!isParticipant}
-        />
+        <ScrollView contentContainerStyle={styles.page}>
+          <BasketLayout
+            main={
+              isDealOpen && hasIncompleteDeals ? (
+                <ApplicableDealItemsList onClose={closeDeal} />
+              ) : (
+                <CheckoutScreen navigation={props.navigation} isLandscapeWebView />
+              )
+            }
+            aside={card}
+            showMain={!isParticipant}
+            showFooter={!isParticipant}
+          />
+        </ScrollView>
       ) : (
         card
       )}

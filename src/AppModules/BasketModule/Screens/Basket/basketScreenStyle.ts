@@ -5,6 +5,8 @@ import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 /** What only the basket's screen draws. */
 export const useBasketScreenStyle = makeStyles((colors) => ({
   screen: { flex: 1, backgroundColor: colors.white },
+  // A wide one scrolls as a whole.
+  page: { flexGrow: 1 },
 
   // The card's content fills what its footer leaves, and scrolls in it
   frame: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },

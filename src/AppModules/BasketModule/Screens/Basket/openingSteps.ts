@@ -1,14 +1,11 @@
 import { checkDeliveryAddressAvailability } from '#/AppModules/AddressModule/AddressActions';
 import { resetEventOrderDetails } from '#/AppModules/EventOrderModule/EventOrderActions';
 import { checkEventPreorderIsExpired } from '#/AppModules/EventOrderModule/Utils/eventDates';
-import {
-  handleLegalItems,
-  reOrderAction,
-} from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { handleLegalItems } from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { selectIsEarlierBasketHeld } from '#/AppModules/OrderManagementModule/Utils/earlierBasket';
 import { getLegalAgeItems } from '#/AppModules/OrderManagementModule/Utils/legalAge';
 import { selectPhoneNumberTypeToggle } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { isValidProfileDetails } from '#/AppModules/ProfileModule/Utils/isValidProfileDetails';
-import { isImmediateOptionAvailable } from '#/AppModules/QuickCheckoutModule/Utils/orderTypeNow';
 import { isWalletPaymentEnabled } from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
 import { getWalletBalanceAction } from '#/AppModules/WalletModule/WalletActions';
 import {
@@ -28,10 +25,6 @@ import {
 import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { isDineInOrderType, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
-import {
-  isCollectionAvailableSelector,
-  isDeliveryAvailableSelector,
-} from '#/K3VBaseModule/Selectors/StoreAvailabilitySelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { boolValue, isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
@@ -71,24 +64,16 @@ function leaveExpiredEvent(visit: BasketVisit): boolean {
   return true;
 }
 
-/** Has the service price the basket anew, or fills it with an earlier order. */
-function loadBasket({ store, params, notes, isWide }: BasketVisit) {
+/** Has the service price the basket anew, unless an earlier order is about to fill another one. */
+function loadBasket({ store, notes }: BasketVisit) {
   const { dispatch, getState } = store;
-  const state = getState();
-  for (const change of selectBasketItemsDuringNetworkError(state) ?? [])
+  if (selectIsEarlierBasketHeld(getState())) {
+    dispatch(fetchingBasketResponse(true));
+    return;
+  }
+  for (const change of selectBasketItemsDuringNetworkError(getState()) ?? [])
     dispatch(networkErrorBasketUpdateAction(change));
-
-  const { orderId, storeID, sending, navigation } = params.reOrderActionParams ?? {};
-  const isReOrder = Boolean(params.isFromReOrder) && orderId !== undefined && orderId !== null;
-  const isServedNow = isImmediateOptionAvailable(
-    isCollectionAvailableSelector(state),
-    isDeliveryAvailableSelector(state),
-    selectOrderType(state),
-  );
-  if (!isReOrder || !isServedNow) dispatch(updateBasketAction(BASKET_UPDATE_TYPE.VIEW, notes));
-  if (!isReOrder) return;
-  dispatch(fetchingBasketResponse(true));
-  dispatch(reOrderAction(orderId, storeID ?? undefined, sending, navigation, isWide));
+  dispatch(updateBasketAction(BASKET_UPDATE_TYPE.VIEW, notes));
 }
 
 function loadAccount({ store }: BasketVisit) {
@@ -151,6 +136,7 @@ function confirmAge({ store }: BasketVisit) {
   const state = store.getState();
   const lines = selectBasketViewItems(state);
   if (state.basketState.legalAgeConsent || !isArrayNonEmpty(getLegalAgeItems(lines))) return;
+  if (selectIsEarlierBasketHeld(state)) return;
   if (!selectGroupParticipant(state) && !isTakeawayClosed(state)) {
     const storeId = selectStoreConfigResponse(state)?.id;
     store.dispatch(handleLegalItems(selectBasketID(state), storeId, lines));

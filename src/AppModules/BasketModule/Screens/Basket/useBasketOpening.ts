@@ -1,4 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { giveUpReOrderAction } from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { checkIfScreenInStack } from '#/K3VBaseModule/Navigation/NavigationService';
 import { afterFrame } from '#/K3VBaseModule/Utils/afterFrame';
 import { fetchingBasketResponse } from '../../BasketActions';
 import { updateOrderTypeLoader } from '../../BasketChangeActions';
@@ -23,6 +25,8 @@ export function useBasketOpening(visit: BasketVisit): boolean {
       dispatch(autoPresentQCAction(false));
       dispatch(updateOrderTypeLoader(false));
       dispatch(fetchingBasketResponse(false));
+      // Whoever leaves before the order is here has the basket from before.
+      if (!checkIfScreenInStack('basket')) dispatch(giveUpReOrderAction());
     };
   }, [dispatch]);
   return hasAsked;

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { updateSelectedOrderType } from '#/AppModules/AddressModule/AddressActions';
-import { useAppDispatch } from '#/K3VBaseModule/Store/hooks';
+import { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
 import {
@@ -12,6 +12,7 @@ import {
 } from '../../OrderManagementActions';
 import type { OrderRecord } from '../../OrderManagementModels';
 import { RE_ORDER_TRIGGER_SCREEN } from '../../OrderScreenConstants';
+import { keepBasket } from '../../Utils/earlierBasket';
 import { extractOrderType } from '../../Utils/orderTypeWords';
 
 const PRESS_PAUSE = 300;
@@ -20,12 +21,14 @@ const { HOME_SCREEN, MENU_SCREEN } = RE_ORDER_TRIGGER_SCREEN;
 /** Fills a new basket with an earlier order, and opens it. */
 export function useReorder(screenName: string) {
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
   const isWide = useIsWide();
-  return useLeadingPress(({ id, sending, store }: OrderRecord) => {
+  return useLeadingPress(({ id, sending, store: takeaway }: OrderRecord) => {
     if (id === undefined) return;
+    const { dispatch } = store;
     const orderType = extractOrderType(sending);
-    const storeID = store?.id ?? undefined;
+    const storeID = takeaway?.id ?? undefined;
+    keepBasket(store);
     dispatch(resetReOrderResponseAction());
     dispatch(
       updateNoItemPopUpStatusAction({

@@ -12,7 +12,12 @@ import type { UserDetailHandle } from './UserDetailForm';
 test('what is typed at the table is kept once it is right, and what lacks is marked', async () => {
   const app = await startApp();
   const { store } = app;
-  const dine_in_user_detail_config = { first_name: true, phone: true, email: true };
+  const dine_in_user_detail_config = {
+    first_name: true,
+    last_name: false,
+    phone: true,
+    email: true,
+  };
   store.dispatch(s3ConfigSuccessAction(countryOf(1)));
   store.dispatch(setShowDineInFlag(true));
   store.dispatch(

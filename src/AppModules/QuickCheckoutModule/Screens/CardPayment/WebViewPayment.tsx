@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
 import { K3VModal } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { KeyboardAvoidWebView } from '#/K3VBaseModule/UI/CustomUI/KeyboardAvoidWebView/KeyboardAvoidWebView';
@@ -75,6 +76,13 @@ export function WebViewPayment({ ref, params, style, onOrder }: WebViewPaymentPr
           <K3VText role="alert" style={styles.failureText}>
             {texts.PAYMENT_FAILED}
           </K3VText>
+          <K3VButton
+            screenName={SCREEN}
+            id="try_again"
+            title={texts.TRY_AGAIN}
+            style={styles.again}
+            onPress={payment.leave}
+          />
         </View>
       )}
       <K3VModal
@@ -103,9 +111,11 @@ const useStyles = makeStyles((colors) => ({
     top: 60,
     alignItems: 'center',
     justifyContent: 'center',
+    gap: 24,
     padding: 24,
     backgroundColor: colors.white,
   },
   failureText: { ...typography('SEMI_BOLD', 16), textAlign: 'center' },
+  again: { minWidth: 200 },
   wideDialog: { width: '40%', alignSelf: 'center' },
 }));

@@ -55,7 +55,8 @@ interface ApprovedPayment extends SheetPayment {
   readonly billingAddress?: ServerRecord | null;
   /** When the app's own wallet gives the rest. */
   readonly gatewayAmount?: string;
-  readonly isFromPBL: boolean;
+  /** The order came by a link, and isn't the basket's. */
+  readonly isLinked: boolean;
 }
 
 function* charge(payment: ApprovedPayment) {
@@ -106,8 +107,8 @@ function* openBankPage({ isLoggedUser, cartID, ...payment }: ApprovedPayment, ur
     browserPage.load(url);
   } else if (isLoggedUser || payment.isFromInstantCheckout) {
     const storeID = yield* configuredStoreId();
-    const { isFromPBL } = payment;
-    handleReplace('webview_payment', { url, storeID, isFromPBL, cartId: cartID });
+    const order = { isFromPBL: payment.isLinked, cartId: cartID };
+    handleReplace('webview_payment', { url, storeID, ...order });
   } else {
     handleReplace('pbl_web_view_screen', { url, cartID });
   }

@@ -32,23 +32,24 @@ import { getGpayJwtToken, merchantValidation } from './walletService';
 const isLinkedOrder = ({ eventData, isFromInstantCheckout }: SheetPayment) =>
   eventData?.isFromPBL === true && !isFromInstantCheckout;
 
-/** Nothing when the order isn't any more what the payer agreed to; he has been told. */
-function* prepareSheet(payment: SheetPayment, amount: string, missing: MissingProfileData) {
-  const { paymentMode, applePaySession } = payment;
-  const isMadeInPress = isWeb() && paymentMode === PAYMENT_TYPE.APPLE_PAY;
-  const googlePayToken = yield* getGpayJwtToken(paymentMode);
-  if (!(yield* isStillAsShown())) return undefined;
-  if (isMadeInPress) {
-    if (applePaySession && applePaySession.amount !== amount) {
-      yield* tellOfNewTotal(amount);
-      return undefined;
-    }
-    const validate = yield* select(merchantValidation);
-    return async () => applePaySession?.open(validate) ?? null;
+interface Sale {
+  readonly amount: string;
+  readonly missing: MissingProfileData;
+  readonly googlePayToken: string | null;
+}
+
+/** Answers what opens the sheet; nothing when it was made for another amount, as the payer then hears. */
+function* prepareSheet({ paymentMode, applePaySession }: SheetPayment, sale: Sale) {
+  if (!isWeb() || paymentMode !== PAYMENT_TYPE.APPLE_PAY) {
+    const request = yield* select(selectSheetRequest, { paymentMode, ...sale });
+    return () => walletSheets.open(request);
   }
-  const sale = { paymentMode, amount, missing, googlePayToken };
-  const request = yield* select(selectSheetRequest, sale);
-  return () => walletSheets.open(request);
+  if (applePaySession && applePaySession.amount !== sale.amount) {
+    yield* tellOfNewTotal(sale.amount);
+    return undefined;
+  }
+  const validate = yield* select(merchantValidation);
+  return async () => applePaySession?.open(validate) ?? null;
 }
 
 function* getPaymentResponse(
@@ -105,11 +106,14 @@ export function* paymentGateWaySelector(attempt: SheetPayment & { readonly cartI
   };
   const payment = { ...attempt, isLoggedUser, isFromInstantCheckout, eventData };
 
-  const sharing = { total, isFromPBL, isFromInstantCheckout };
-  const { amount, isShared } = yield* select(selectSheetAmount, sharing);
   const missing = getMissingProfileData(yield* select(selectPayingProfile));
   const riskData = yield* collectRiskData();
-  const open = yield* prepareSheet(payment, amount, missing);
+  const googlePayToken = yield* getGpayJwtToken(payment.paymentMode);
+  // From here to the sheet nothing waits.
+  if (!(yield* isStillAsShown())) return;
+  const sharing = { total, isFromPBL, isFromInstantCheckout };
+  const { amount, isShared } = yield* select(selectSheetAmount, sharing);
+  const open = yield* prepareSheet(payment, { amount, missing, googlePayToken });
   if (!open) return;
   const result = yield* getPaymentResponse(open);
   const token = result?.token;
@@ -126,7 +130,7 @@ export function* paymentGateWaySelector(attempt: SheetPayment & { readonly cartI
     if (!payer) return;
     yield* makePaymentRequest({
       ...payment,
-      ...{ token, payer, riskData, isFromPBL },
+      ...{ token, payer, riskData, isLinked },
       billingAddress: result.billingAddress,
       gatewayAmount: isShared ? amount : undefined,
     });

@@ -1,0 +1,38 @@
+import { delay } from 'typed-redux-saga';
+import { goBack, handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { getStore } from '#/K3VBaseModule/Store/getStore';
+import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
+import type { handleLegalItems as handleLegalItemsAction } from '../../OrderManagementActions';
+import { forgetEarlierBasketAction } from '../../OrderResultActions';
+import { getLegalAgeItems } from '../../Utils/legalAge';
+
+const PAUSE_MS = 10;
+
+function accept() {
+  goBack();
+  getStore().dispatch(forgetEarlierBasketAction());
+}
+
+/** Asks for the customer's age when a line needs it; whoever refuses has those lines taken out. */
+export function* handleLegalItems({
+  cartID,
+  storeID,
+  addedItems,
+}: Omit<ReturnType<typeof handleLegalItemsAction>, 'type'>) {
+  const legalItems = getLegalAgeItems(addedItems);
+  const { legalAgeConsent } = yield* select((state) => state.basketState);
+  const isAsked = isArrayNonEmpty(legalItems) && !legalAgeConsent;
+  // A refusal may leave nothing of an order that is placed again.
+  const mayEndEmpty = isAsked && legalItems.length === addedItems?.length;
+  if (!mayEndEmpty) yield* put(forgetEarlierBasketAction());
+  if (!isAsked) return;
+  yield* delay(PAUSE_MS);
+  handleNavigation('confirm_modal_modal', {
+    legalItems,
+    cartID,
+    storeID,
+    isFromReOrder: true,
+    onAccept: accept,
+  });
+}
