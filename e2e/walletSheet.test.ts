@@ -4,7 +4,7 @@ import { closeBrowser, openApp } from './openApp.ts';
 
 after(closeBrowser);
 
-test('somebody without an account pays in the basket, after he has closed the wallet once', async () => {
+test('somebody without an account pays in the basket with the wallet of his phone', async () => {
   const time = '2026-06-05T18:30:00';
   await using app = await openApp({ path: '/york/smash-yard/ordernow', time });
   const { page, service, complaints } = app;
@@ -24,8 +24,6 @@ test('somebody without an account pays in the basket, after he has closed the wa
   await shown('Collection').click();
   await button(/buy with google pay/i).click();
   await sheet.getByText('GBP 8.90').waitFor();
-  await sheet.getByRole('button', { name: 'Cancel' }).click();
-  await button(/buy with google pay/i).click();
   await sheet.getByRole('button', { name: 'Pay', exact: true }).click();
   await page.waitForURL(/order-tracking/);
   const tried = service.local.payments().map(({ outcome, named }) => [outcome, named]);

@@ -19,9 +19,12 @@ import type * as Home from '#/AppModules/HomeModule/HomeActions';
 import type * as Menu from '#/AppModules/MenuModule/MenuActions';
 import type * as Notification from '#/AppModules/NotificationModule/NotificationActions';
 import type * as OfflineNotice from '#/AppModules/OfflineNoticeModule/OfflineNoticeActions';
+import type * as AroundOrder from '#/AppModules/OrderManagementModule/AroundOrderActions';
+import type * as OrderHelp from '#/AppModules/OrderManagementModule/OrderHelpActions';
 import type * as OrderManagement from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import type * as OrderResult from '#/AppModules/OrderManagementModule/OrderResultActions';
 import type { OrderStateAction } from '#/AppModules/OrderManagementModule/OrderStateActions';
+import type * as ReOrder from '#/AppModules/OrderManagementModule/ReOrderActions';
 import type * as PartnerLogin from '#/AppModules/PartnerLoginModule/PartnerLoginActions';
 import type * as Preorder from '#/AppModules/PreorderModule/PreorderActions';
 import type * as Otp from '#/AppModules/ProfileModule/OtpActions';
@@ -77,6 +80,9 @@ type Created =
   | ActionsOf<typeof Notification>
   | ActionsOf<typeof OfflineNotice>
   | ActionsOf<typeof OrderManagement>
+  | ActionsOf<typeof OrderHelp>
+  | ActionsOf<typeof ReOrder>
+  | ActionsOf<typeof AroundOrder>
   | ActionsOf<typeof OrderResult>
   | ActionsOf<typeof Otp>
   | ActionsOf<typeof PartnerLogin>

@@ -1,3 +1,5 @@
+import { PROFILE_TYPE } from '#/AppModules/ProfileModule/ProfileActions';
+import { setWebDeviceToken } from '#/AppModules/PushNotificationModule/PushNotificationActions';
 import {
   redirectRouteAction,
   updateCurrentRouteURL,
@@ -32,6 +34,7 @@ const signIn = (app: App, email: string, password = DEMO_PASSWORD) =>
 
 it('signs in once for two presses, loads the account and opens the screen that asked', async () => {
   const app = await startApp({ flavour: 'market' });
+  app.store.dispatch(setWebDeviceToken('device-1'));
   app.store.dispatch(redirectRouteAction('favourite_takeaway_screen', {}));
   app.store.dispatch(updateCurrentRouteURL({ name: 'takeaway_list_screen' }));
   app.store.dispatch(loginAction(DEMO_EMAIL, DEMO_PASSWORD));
@@ -90,7 +93,8 @@ it('lets nobody in who turns away while the consent is being saved', async () =>
   await app.pass(1000);
   app.store.dispatch(onNotAgreedGDPRAction());
   await app.pass(5000);
-  expect(isSignedIn(app)).toBe(false);
+  expect(app.actions.map(({ type }) => type)).not.toContain(PROFILE_TYPE.GET_PROFILE_SUCCESS);
+  expect(app.banners).toEqual([]);
 });
 
 it('leaves no session with somebody who does not agree', async () => {

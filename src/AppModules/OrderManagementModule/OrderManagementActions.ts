@@ -1,15 +1,11 @@
-import type { BasketLine, CreatedBasket } from '#/AppModules/BasketModule/BasketModels';
-import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
-import type { LooseNumber, Missing, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import type {
-  EarlierBasket,
-  MissingItemClaim,
   OrderManagementState,
   OrderRecord,
   PostedReview,
   StoreIdOfOrder,
 } from './OrderManagementModels';
-import type { RE_ORDER_TRIGGER_SCREEN, VIEW_ORDER_SOURCE } from './OrderScreenConstants';
+import type { VIEW_ORDER_SOURCE } from './OrderScreenConstants';
 
 type Id = LooseNumber | Missing;
 
@@ -286,206 +282,12 @@ export const getCustomFieldsCustomerResponse = (cartId: Id, storeID?: StoreIdOfO
 
 export const resetReceiptResponse = () => ({ type: ORDER_MANAGEMENT_TYPE.RESET_RECEIPT });
 
-// Ordering again
-
-/** Comes before all else that a press changes; the basket of a re-order under way stays the kept one. */
-export const keepBasketAction = (payload: EarlierBasket) => ({
-  type: ORDER_MANAGEMENT_TYPE.KEEP_BASKET,
-  payload,
-});
-
-/** Ends the ordering again, if one is under way: the basket from before comes back whole. */
-export const giveUpReOrderAction = () => ({ type: ORDER_MANAGEMENT_TYPE.GIVE_UP_RE_ORDER });
-
-/** Goes on with what the takeaway still has of the order. */
-export const acceptPartialOrderAction = (notes: string, isLandscapeWebView = false) => ({
-  type: ORDER_MANAGEMENT_TYPE.ACCEPT_PARTIAL_ORDER,
-  notes,
-  isLandscapeWebView,
-});
-
-/** Fills a new basket with an earlier order, in place of the one that was dropped for it. */
-export const triggerReOrder = (order: {
-  readonly orderId: LooseNumber;
-  readonly storeID?: LooseNumber;
-  readonly navigation?: unknown;
-  readonly sending?: string;
-}) => ({ ...order, type: ORDER_MANAGEMENT_TYPE.TRIGGER_RE_ORDER });
-
-/** Fills the basket with an earlier order, for the given order type. */
-export const reOrderAction = (
-  orderId: LooseNumber,
-  storeID: LooseNumber | undefined,
-  sending?: string,
-  navigation: unknown = null,
-  isLandscapeWebView = false,
-) => ({
-  type: ORDER_MANAGEMENT_TYPE.RE_ORDER,
-  orderId,
-  storeID,
-  sending,
-  navigation,
-  isLandscapeWebView,
-});
-
-/** Checks once more whether an earlier order can be placed again, now for another order type. */
-export const prepareForReOrderAction = (
-  orderId: Id,
-  storeID: Id,
-  navigation: unknown,
-  sending: string,
-) => ({ type: ORDER_MANAGEMENT_TYPE.PREPARE_REORDER, orderId, storeID, navigation, sending });
-
-type TriggerScreen = (typeof RE_ORDER_TRIGGER_SCREEN)[keyof typeof RE_ORDER_TRIGGER_SCREEN];
-
-/** Opens the basket that is about to be filled with an earlier order. */
-export const reOrderBasketNavigation = (
-  orderId: Id,
-  storeID: Id,
-  navigation: unknown,
-  sending?: string | null,
-  reOrderFrom?: TriggerScreen,
-) => ({
-  type: ORDER_MANAGEMENT_TYPE.REORDER_BASKET_NAVIGATION,
-  orderId,
-  storeID,
-  navigation,
-  sending,
-  reOrderFrom,
-});
-
-/** Asks for the customer's age when one of the lines needs it. */
-export const handleLegalItems = (
-  cartID: Id,
-  storeID: Id,
-  addedItems: readonly BasketLine[] | Missing,
-) => ({ type: ORDER_MANAGEMENT_TYPE.HANDLE_LEGAL_ITEMS, cartID, storeID, addedItems });
-
-/** Another cart becomes the basket's; the one before is remembered. */
-export const updateCreateBasketAction = (response: CreatedBasket) => ({
-  type: ORDER_MANAGEMENT_TYPE.UPDATE_CREATE_BASKET_RESPONSE,
-  response,
-});
-
-export const resetReOrderStoreConfigAction = (payload: StoreConfiguration | null) => ({
-  type: ORDER_MANAGEMENT_TYPE.RESET_REORDER_STORE_CONFIG,
-  payload,
-});
-
-export const resetReOrderResponseAction = () => ({
-  type: ORDER_MANAGEMENT_TYPE.RESET_REORDER_RESPONSE,
-});
-
-export const disableReorderButtonAction = (payload: boolean) => ({
-  type: ORDER_MANAGEMENT_TYPE.DISABLE_RE_ORDER_BUTTON_ACTION,
-  payload,
-});
-
-export const resetReOrderFlags = () => ({ type: ORDER_MANAGEMENT_TYPE.RESET_REORDER_FLAGS });
-
-export const showTakeawayClosedModal = (isShown: boolean) => ({
-  type: ORDER_MANAGEMENT_TYPE.SHOW_TAKEAWAY_CLOSE_MODEL,
-  showTakeawayClosedModal: isShown,
-});
-
-export const showSwitchOrderTypeModalAction = (isShown: boolean) => ({
-  type: ORDER_MANAGEMENT_TYPE.SHOW_SWITCH_ORDER_TYPE_MODEL,
-  showSwitchOrderTypeModal: isShown,
-});
-
-/** The basket makes room for the earlier order. */
-export const showBasketReplaceModelAction = (isShown: boolean) => ({
-  type: ORDER_MANAGEMENT_TYPE.BASKET_CLEAR_MODEL,
-  showReplaceBasketModal: isShown,
-});
-
-/** Which of the questions about missing items shows. */
-export const updateNoItemPopUpStatusAction = ({
-  showAllItemsMissingModal,
-  showOneOfItemMissingModal,
-}: {
-  readonly showAllItemsMissingModal?: boolean | null;
-  readonly showOneOfItemMissingModal?: boolean | null;
-}) => ({
-  type: ORDER_MANAGEMENT_TYPE.UPDATE_NO_ITEM_POP_UP_STATUS,
-  payload: { showAllItemsMissingModal, showOneOfItemMissingModal },
-});
+// The picker of order types
 
 export const showHideOrderTypeAction = (payload: boolean, fromHomeScreen = false) => ({
   type: ORDER_MANAGEMENT_TYPE.SHOW_HIDE_ORDER_TYPE,
   payload,
   fromHomeScreen,
-});
-
-// Refunds, cancelling and delivery time
-
-/** With a destination, as a link names it, the refund goes there without a question. */
-export const getRefundOptionAction = (orderId: LooseNumber, refund_type: string | null = null) => ({
-  type: ORDER_MANAGEMENT_TYPE.GET_REFUND_OPTIONS,
-  orderId,
-  refund_type,
-});
-
-export const updateRefundMethodAction = (
-  orderId: LooseNumber,
-  device: string,
-  refundMethod: string,
-  userName?: string | null,
-) => ({
-  type: ORDER_MANAGEMENT_TYPE.UPDATE_REFUND_METHOD,
-  orderId,
-  device,
-  refundMethod,
-  userName,
-});
-
-export const resetRefundOptionAction = () => ({
-  type: ORDER_MANAGEMENT_TYPE.RESET_REFUND_OPTIONS,
-});
-
-export const orderCancelAction = (
-  orderId: LooseNumber,
-  orderUpdateType: string,
-  consumer_reason_id?: Id,
-  consumer_reason?: string | null,
-  storeID?: StoreIdOfOrder,
-) => ({
-  type: ORDER_MANAGEMENT_TYPE.ORDER_CANCEL_BY_USER,
-  orderId,
-  orderUpdateType,
-  consumer_reason_id,
-  consumer_reason,
-  storeID,
-});
-
-export const getCancelReasonsAction = (apiToken?: string) => ({
-  type: ORDER_MANAGEMENT_TYPE.GET_CANCEL_ORDER_REASONS,
-  apiToken,
-});
-
-/** Asks the takeaway when a late delivery will come. */
-export const requestDeliveryTimeUpdateAction = (
-  orderId: LooseNumber,
-  storeID?: StoreIdOfOrder,
-  req_id?: LooseNumber | boolean | null,
-  getDeliveryTimeRequested = true,
-) => ({
-  type: ORDER_MANAGEMENT_TYPE.REQUEST_DELIVERY_TIME_CALL,
-  orderId,
-  storeID,
-  req_id,
-  getDeliveryTimeRequested,
-});
-
-export const submitMissingItemAction = (
-  orderId: LooseNumber,
-  missingItems: MissingItemClaim,
-  storeID?: StoreIdOfOrder,
-) => ({ type: ORDER_MANAGEMENT_TYPE.SUBMIT_MISSING_ITEMS, orderId, missingItems, storeID });
-
-export const setShowCancelPopup = (payload = false) => ({
-  type: ORDER_MANAGEMENT_TYPE.SHOW_CANCEL_POPUP,
-  payload,
 });
 
 // Paying by link
@@ -511,49 +313,4 @@ export const setPBLOrderProcessing = (showPBLOrderProcessing: boolean) => ({
 export const setPBLSuccessStatus = (pblPaymentSuccess: boolean) => ({
   type: ORDER_MANAGEMENT_TYPE.PBL_PAYMENT_SUCCESS,
   pblPaymentSuccess,
-});
-
-// Weather, the score game and takeaways to recommend
-
-export const fetchWeatherDetailsAction = ({
-  latitude,
-  longitude,
-  postcode = null,
-}: {
-  readonly latitude: LooseNumber;
-  readonly longitude: LooseNumber;
-  readonly postcode?: string | null;
-}) => ({ type: ORDER_MANAGEMENT_TYPE.FETCH_WEATHER_DETAILS, latitude, longitude, postcode });
-
-export const resetWeatherDetailsAction = () => ({
-  type: ORDER_MANAGEMENT_TYPE.RESET_WEATHER_DETAILS,
-});
-
-export const fetchMatchDetailsAction = () => ({ type: ORDER_MANAGEMENT_TYPE.FETCH_MATCH_DETAILS });
-
-export const fetchMatchPredictionsAction = () => ({
-  type: ORDER_MANAGEMENT_TYPE.FETCH_MATCH_PREDICTIONS,
-});
-
-export const updateMatchScoreAction = (
-  data: ServerRecord,
-  eventTrackingData: ServerRecord = {},
-) => ({
-  type: ORDER_MANAGEMENT_TYPE.UPDATE_MATCH_SCORE,
-  data,
-  eventTrackingData,
-});
-
-/** The orders that the game was offered for. */
-export const updateGameModalShown = (payload: readonly LooseNumber[]) => ({
-  type: ORDER_MANAGEMENT_TYPE.UPDATE_GAME_MODAL_SHOWN,
-  payload,
-});
-
-export const resetMatchScoreUpdateStatus = () => ({
-  type: ORDER_MANAGEMENT_TYPE.RESET_UPDATE_MATCH_SCORE_STATUS,
-});
-
-export const makeOrderHistoryStoreRecomendationAction = () => ({
-  type: ORDER_MANAGEMENT_TYPE.MAKE_ORDER_HISTORY_STORE_RECOMMENDATION,
 });

@@ -4,13 +4,15 @@ import { inTheUK } from '#/testing/links';
 import { DINNER, placeOrder } from '#/testing/orders';
 import { type App, startApp } from '#/testing/startApp';
 import { getRecentOrders } from '#/YumviaApp/HomeModule/YumviaHomeActions';
+import { submitMissingItemAction } from './OrderHelpActions';
 import {
   getOrderDetailWithDriverInfoAction,
   makeGetOrderListAction,
-  submitMissingItemAction,
+  viewOrderAction,
 } from './OrderManagementActions';
 
 const NEW = 770001;
+const SUBSTITUTED = 880003;
 const LOOKUP = 'chatbot/lookup';
 const orders = (app: App) => app.store.getState().orderManagementState;
 
@@ -65,10 +67,11 @@ it('asks the takeaway of a late delivery for a new time, until it names one', as
 
 it('shows in the receipt which lines were claimed, and says when a claim failed', async () => {
   const app = await withOrder();
-  const item = app.service.backEnd.orders.placed(DINNER)?.record.item?.slice(0, 1) ?? [];
-  const claim = submitMissingItemAction(DINNER, {
-    item: item.map((line) => ({ ...line, type: 'MISSING' })),
-  });
+  const claimOf = (id: number) => {
+    const [line] = app.service.backEnd.orders.placed(id)?.record.item ?? [];
+    return submitMissingItemAction(id, { item: [{ ...line, type: 'MISSING' }] });
+  };
+  const claim = claimOf(DINNER);
   app.service.local.setFault({ path: 'refund/request', mode: 'error', times: 1 });
   app.store.dispatch(claim);
   await app.pass(1000);
@@ -80,6 +83,14 @@ it('shows in the receipt which lines were claimed, and says when a claim failed'
   app.store.dispatch(claim);
   await app.pass(1000);
   expect(app.banners).toHaveLength(2);
+
+  // Whoever has opened another receipt meanwhile keeps it.
+  app.service.local.setFault({ path: 'refund/request', delayMs: 2000, times: 1 });
+  app.store.dispatch(claimOf(SUBSTITUTED));
+  await app.pass(100);
+  app.store.dispatch(viewOrderAction(DINNER));
+  await app.pass(5000);
+  expect(orders(app).viewOrderResponse?.id).toBe(DINNER);
 });
 
 it('hands the running orders to the phone, and loads what the home page tells', async () => {

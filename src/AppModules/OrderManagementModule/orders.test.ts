@@ -4,15 +4,14 @@ import { inTheUK } from '#/testing/links';
 import { DINNER, placeOrder } from '#/testing/orders';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { RECEIPT_TOKENS } from '../../../service/data/pastOrders';
+import { getRefundOptionAction, orderCancelAction } from './OrderHelpActions';
 import {
   fetchOrderDetailsAction,
   fetchViewOrderDetailsAction,
   getCustomFieldsCustomerResponse,
   getKioskReceipt,
   getOrderDetailsAction,
-  getRefundOptionAction,
   makeGetOrderListAction,
-  orderCancelAction,
   refreshPendingOrderDetailsAction,
   resetReceiptResponse,
   viewOrderAction,
@@ -142,6 +141,14 @@ describe('a receipt', () => {
     app.service.local.setFault({ path: 'ordertracking', mode: 'away', times: 1 });
     await settle(app, fetchOrderDetailsAction(null));
     expect(app.opened()).toBe('');
+    // Nor does a refusal that comes after the page has closed.
+    app.service.local.setFault({ path: 'guest/consumer', delayMs: 1000, times: 2 });
+    app.store.dispatch(setGuestUserTokenFromRoute('wrong'));
+    app.store.dispatch(fetchOrderDetailsAction(null));
+    app.store.dispatch(open(880101));
+    await app.pass(100);
+    await settle(app, setGuestUserTokenFromRoute(null));
+    expect(app.opened()).toBe('');
     await settle(app, setGuestUserTokenFromRoute('wrong'), fetchOrderDetailsAction(null));
     expect(app.opened()).toBe('home_screen');
     expect(app.banners).toEqual([expect.stringContaining('can’t view this order')]);
@@ -163,7 +170,7 @@ it.each([
   ],
 ])('a refused payment of a cart whose order is %s', async (_, prepare, isPlaced) => {
   const app = await signedIn();
-  const { updateCreateBasketAction } = await import('./OrderManagementActions');
+  const { updateCreateBasketAction } = await import('./ReOrderActions');
   app.store.dispatch(updateCreateBasketAction({ resource_id: NEW }));
   placeOrder(app, NEW);
   prepare(app);

@@ -11,7 +11,8 @@ import { textsOf } from '#/testing/textsOf';
 import { getAssociateTakeawayAction } from '#/YumviaApp/TakeawayListModule/TakeawayFavouriteActions';
 import { V2_STORE_ID, V3_STORE_ID } from '../../../service/data/storesAllNight';
 import { STORES_SHUT_TODAY } from '../../../service/data/storesShutToday';
-import { fetchViewOrderDetailsAction, giveUpReOrderAction } from './OrderManagementActions';
+import { fetchViewOrderDetailsAction } from './OrderManagementActions';
+import { giveUpReOrderAction } from './ReOrderActions';
 
 /** Orders of the demo customer, by what happens when they are placed again. */
 const ORDER = {

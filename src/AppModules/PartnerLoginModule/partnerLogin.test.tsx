@@ -2,13 +2,18 @@ import { setAppConfiguratorAction } from '#/K3VBaseModule/AppState/StartupResult
 import { drawInApp } from '#/testing/drawInApp';
 import { startApp } from '#/testing/startApp';
 import { PARTNER_ACCOUNT, PARTNER_STORES } from '../../../service/data/partners';
+import { loginPartnerCheckStatusAction } from './PartnerLoginActions';
 
+const ON_FILE = 'Strensall Tandoori';
 const NOT_ON_FILE = 'Olive Tree Souvlaki';
 
 test('each partner is checked, and signing in with one makes it active', async () => {
   const app = await startApp();
   await app.signIn();
-  app.store.dispatch(setAppConfiguratorAction({ stores_for_partner_login: PARTNER_STORES }));
+  // The last check leaves another takeaway's login in the state.
+  const isOnFile = ({ name }: { name: string }) => Number(name === ON_FILE);
+  const partners = PARTNER_STORES.toSorted((one, other) => isOnFile(one) - isOnFile(other));
+  app.store.dispatch(setAppConfiguratorAction({ stores_for_partner_login: partners }));
   const { default: IntegrationsScreen } = await import('./Screens/IntegrationsScreen');
   const page = await drawInApp(app, <IntegrationsScreen />);
   const wait = (ms: number) => page.act(() => app.pass(ms));
@@ -37,4 +42,30 @@ test('each partner is checked, and signing in with one makes it active', async (
   page.fireEvent.press(page.getByTestId(/close/));
   await wait(2000);
   expect(page.getByText('2 Active')).toBeTruthy();
+});
+
+test('at the checkout it opens for who is signed in too, and closes once a login is accepted', async () => {
+  const app = await startApp();
+  await app.signIn();
+  const storeId = PARTNER_STORES.find(({ name }) => name === ON_FILE)?.storeId ?? '';
+  app.store.dispatch(loginPartnerCheckStatusAction(storeId));
+  await app.until(({ partnerState }) => partnerState.isLoggedIn);
+  const { PartnerLoginModal } = await import('./Components/PartnerLoginModal');
+  const close = jest.fn();
+  const props = { storeId, from: 'checkout', onClose: close } as const;
+  const page = await drawInApp(app, <PartnerLoginModal {...props} isVisible={false} />);
+  close.mockClear();
+  await page.rerender(<PartnerLoginModal {...props} isVisible />);
+
+  async function update(password: string) {
+    page.fireEvent.changeText(page.getByLabelText('Email'), PARTNER_ACCOUNT.username);
+    page.fireEvent.changeText(page.getByLabelText('Password'), password);
+    page.fireEvent.press(page.getByRole('button', { name: 'Update Credentials' }));
+    await page.act(() => app.pass(1000));
+  }
+  await update('wrong');
+  expect(app.banners).toHaveLength(1);
+  expect(close).not.toHaveBeenCalled();
+  await update(PARTNER_ACCOUNT.password);
+  expect(close).toHaveBeenCalledTimes(1);
 });

@@ -2,7 +2,9 @@ import { getCardDetailsAction } from '#/AppModules/ProfileModule/ProfileActions'
 import { SAVED_CARD_FROM_SCREEN } from '#/AppModules/ProfileModule/ProfileConstants';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { act, atCheckout, attempts, type Customer, payPress } from '#/testing/checkout';
+import { dishNamed } from '#/testing/menus';
 import type { App } from '#/testing/startApp';
+import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 import type { Fault } from '../../../service/faults';
 import {
   setToggleWalletPayment,
@@ -92,6 +94,17 @@ describe('a saved card', () => {
     const sent = app.service.local.requests('optomany').map(({ body }) => body);
     expect(sent).toEqual([sent[0], sent[0]]);
     expect(basket(app).showOrderProcessingLoader).toBe(false);
+  });
+
+  it('offers the order without what has sold out, and says no more', async () => {
+    const app = await withCard(PAYS[0]);
+    app.service.backEnd.dishes.change(V3_STORE_ID, dishNamed(app, 'Cola').id, { soldOut: true });
+    await act(app, payByCard(PAYS[1]));
+    expect([attempts(app), app.banners]).toEqual([['CARD 460 refused'], []]);
+    expect(basket(app)).toMatchObject({
+      changeOrderResponse: { missing_items: [{ name: 'Cola' }] },
+      showOrderProcessingLoader: false,
+    });
   });
 
   it('leads to the order when its answer is lost', async () => {

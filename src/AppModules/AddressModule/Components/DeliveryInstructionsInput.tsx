@@ -18,7 +18,9 @@ interface DeliveryInstructionsInputProps
   readonly value: string;
   readonly onChange: (text: string) => void;
   readonly maxLength: number;
-  readonly labelName: string;
+  /** Above the box; without one, pass `aria-label`. */
+  readonly labelName?: string;
+  readonly 'aria-label'?: string;
   readonly noteText: string;
   /** Of the box. */
   readonly textInputStyle?: StyleProp<ViewStyle>;
@@ -31,6 +33,7 @@ export function DeliveryInstructionsInput({
   onChange,
   maxLength,
   labelName,
+  'aria-label': label = labelName,
   noteText,
   textInputStyle,
   inputRef,
@@ -44,11 +47,11 @@ export function DeliveryInstructionsInput({
   const isFull = value !== '' && value.length === maxLength;
   return (
     <View>
-      <K3VText style={styles.heading}>{labelName}</K3VText>
+      {labelName ? <K3VText style={styles.heading}>{labelName}</K3VText> : null}
       <View style={[shared.textInput, hasFocus && styles.focused, textInputStyle]}>
         <TextInput
           ref={inputRef}
-          aria-label={labelName}
+          aria-label={label}
           {...{ 'aria-describedby': noteId }}
           value={value}
           maxLength={maxLength}

@@ -38,6 +38,15 @@ test('manual entry ends the lookup that would pull the user out of the search', 
   expect(hasTakeaways(app)).toBe(false);
 });
 
+test('whoever refuses his position on the first page goes on with the search', async () => {
+  const app = await startApp({ position: 'refused' });
+  const { default: Screen } = await import('./FirstLocation/OnBoardScreen');
+  const page = await drawInApp(app, <Screen />);
+  page.fireEvent.press(page.getByText('Use my location'));
+  await page.act(() => app.until((state) => state.takeawayListReducer.initialLocationFetch));
+  expect(app.opened()).toBe('= location_search_modal');
+});
+
 test('suggestions that come after the field was cleared are dropped', async () => {
   const app = await startApp();
   app.service.local.setFault({ path: 'location/autocomplete', delayMs: 2000 });

@@ -85,3 +85,18 @@ it('tells the back end what a provider’s page on the web has given', async () 
   ]);
   expect(app.banners).toContain('This sign-in is no longer valid. Please try again.');
 });
+
+it.each([
+  ['the profile stays away', 'GOOGLE', { mode: 'error', path: 'consumer/profile' }],
+  ['nobody knows whose page it was', null, {}],
+] as const)('leaves the landing with a message when %s', async (_why, kind, fault) => {
+  const app = await startApp({ kind: 'site' });
+  const { handleNavigation } = await import('#/K3VBaseModule/Navigation/NavigationService');
+  const token = app.service.backEnd.providers.issue(ACCOUNT);
+  app.service.local.setFault(fault);
+  handleNavigation('social_login_authentication', { token });
+  app.store.dispatch(handleSocialAuthenticationAction(kind, token));
+  await app.pass(5000);
+  expect(app.banners).toHaveLength(1);
+  expect(app.opened()).toMatch(/= social_login_modal$/);
+});

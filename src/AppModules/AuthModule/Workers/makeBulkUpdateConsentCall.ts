@@ -72,19 +72,16 @@ export function* makeBulkUpdateConsentCall(consents: Consents) {
     leaveOrderTracking(yield* select(selectRedirection));
     yield* put(clearOrderIntervalAction(true));
     yield* save(consents);
-    // Who has turned away meanwhile is nobody by now.
-    if (account && !(yield* select(selectUserResponseWithoutConsent))) return;
     if (account) yield* put(getProfileSuccessAction(profileOf(account)));
     yield* makeConsentLookupCall('email', consents.isFromSignUp);
   } catch (failure) {
     yield* cancelOneTapPrompt();
     yield* put(resetLoginLoadingAction());
     yield* put(clearOrderIntervalAction(true));
+    // Who has turned away meanwhile waits for nothing.
+    if (!(yield* select(selectUserResponseWithoutConsent))) return;
     showFailedPress(failure);
     // An account that was just made exists all the same: its owner can agree here.
-    if (yield* select(selectUserResponseWithoutConsent))
-      handleNavigation(SCREEN_OPTIONS.AGREEMENT.route_name, {
-        isFromSignUp: consents.isFromSignUp,
-      });
+    handleNavigation(SCREEN_OPTIONS.AGREEMENT.route_name, { isFromSignUp: consents.isFromSignUp });
   }
 }

@@ -1,6 +1,6 @@
 import { resetDeliveryLookupAction } from '#/AppModules/AddressModule/AddressActions';
 import { resetUpdateNonBasketOrderTypeAction } from '#/AppModules/AddressModule/AddressResultActions';
-import { triggerReOrder } from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { triggerReOrder } from '#/AppModules/OrderManagementModule/ReOrderActions';
 import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';

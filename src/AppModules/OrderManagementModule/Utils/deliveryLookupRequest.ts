@@ -8,7 +8,7 @@ import type { CountryRecord } from '#/K3VBaseModule/Config/CountryModels';
 import { BASE_API_CONFIG } from '#/K3VBaseModule/Network/NetworkConstants';
 import type { Missing, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { addressVisible } from '#/K3VBaseModule/Utils/CountryFields';
-import { isValidElement, isValidNotEmptyString, isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { isValidNotEmptyString, isValidString } from '#/K3VBaseModule/Utils/Guards';
 
 /** The fields that the form of the address's building type has, where they hold a value. */
 export function formDeliveryAddressObjectForAPI(
@@ -17,7 +17,7 @@ export function formDeliveryAddressObjectForAPI(
 ): ServerRecord | undefined {
   const fields = address?.building_type && configuration?.dynamic_fields?.[address.building_type];
   if (!address || !fields) return undefined;
-  const hasValue = (name: string) => isValidElement(address[name]);
+  const hasValue = (name: string) => isValidString(address[name]);
   return Object.fromEntries(
     fields.flatMap(({ type }) => {
       if (typeof type === 'string') {

@@ -1,7 +1,7 @@
 import type { AppStore } from '#/App/createAppStore';
 import type { RootState } from '#/App/rootReducer';
-import { keepBasketAction } from '../OrderManagementActions';
 import type { EarlierBasket } from '../OrderManagementModels';
+import { keepBasketAction } from '../ReOrderActions';
 
 /** What was under way for the basket is over when it comes back, and no card's code is kept with it. */
 const AT_REST = {

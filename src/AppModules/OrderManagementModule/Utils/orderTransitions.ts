@@ -95,7 +95,7 @@ export const updatedDeliveryTime = (
   { orderId, updated_delivery_time }: DeliveryTimeRequest,
 ): readonly DeliveryTimeRequest[] =>
   requests.map((request) =>
-    request.orderId === orderId
+    isSameId(request.orderId, orderId)
       ? { ...request, isDeliveryTimeUpdated: true, updated_delivery_time }
       : request,
   );

@@ -1,6 +1,6 @@
 import type { CountryRecord } from '#/K3VBaseModule/Config/CountryModels';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
-import { isSameString, isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { isSameString, isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { FILTER_TAKEAWAY_CONSTANTS } from '#/YumviaApp/TakeawayListModule/TakeawayListConstants';
 import type {
   ListDetails,
@@ -53,8 +53,8 @@ export const getStoreRecommendationParams = ({
   postcode,
   urlTown,
 }: Place) =>
-  [latitude, longitude, area, postcode, urlTown].some(isValidElement)
-    ? { lat: latitude, lng: longitude, postcode, town: area ?? urlTown }
+  [latitude, longitude, area, postcode, urlTown].some(isValidString)
+    ? { lat: latitude, lng: longitude, postcode, town: area || urlTown }
     : null;
 
 /** The nearest of each group, the groups in their order. */

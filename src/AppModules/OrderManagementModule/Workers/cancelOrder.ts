@@ -5,7 +5,7 @@ import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { beside } from '#/K3VBaseModule/Store/beside';
 import { select } from '#/K3VBaseModule/Store/effects';
 import { isSameId } from '#/K3VBaseModule/Utils/Guards';
-import type { orderCancelAction } from '../OrderManagementActions';
+import type { orderCancelAction } from '../OrderHelpActions';
 import { ORDER_STATUS } from '../OrderManagementConstants';
 import { OrderManagementNetwork } from '../OrderManagementNetwork';
 import { selectOrderDetailResponse } from '../OrderManagementSelectors';

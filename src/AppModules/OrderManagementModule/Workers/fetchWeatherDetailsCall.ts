@@ -1,7 +1,7 @@
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { put } from '#/K3VBaseModule/Store/effects';
-import type { fetchWeatherDetailsAction } from '../OrderManagementActions';
+import type { fetchWeatherDetailsAction } from '../AroundOrderActions';
 import { OrderManagementNetwork } from '../OrderManagementNetwork';
 import { fetchWeatherDetailsSuccessAction } from '../OrderResultActions';
 

@@ -43,7 +43,7 @@ import {
 } from '../OrderResultActions';
 import { VIEW_ORDER_SOURCE } from '../OrderScreenConstants';
 import { manipulateReceiptResponse } from '../Utils/manipulateReceiptResponse';
-import { turnAwayGuest } from './makeGetGuestOrderDetailsCall';
+import { isTokenInUse, turnAwayGuest } from './makeGetGuestOrderDetailsCall';
 import { reportShortLinkOrder } from './reportShortLinkOrder';
 
 /** An answer that comes after the customer has opened another order changes nothing. */
@@ -104,11 +104,12 @@ export function* makeGuestViewOrderCall({ token }: { readonly token: string }) {
     const request = { token, envConfig };
     const answer = yield* apiCall(OrderManagementNetwork.makeGuestViewOrderCall, request);
     if (!answer?.data) throw unreadableAnswer();
-    if (token !== (yield* select(selectGuestUserToken))) return;
+    if (!(yield* isTokenInUse(token))) return;
     yield* put(guestViewOrderSuccessAction(manipulateReceiptResponse(answer.data)));
     yield* put(setOrderIDAction(answer.data.id));
   } catch (failure) {
     reportUnexpected(failure);
+    if (!(yield* isTokenInUse(token))) return;
     yield* put(viewOrderFailAction());
     // There the order itself is asked for too, and more than once.
     if (isRefused(failure) && !isTrackingOpen()) turnAwayGuest();
@@ -118,11 +119,13 @@ export function* makeGuestViewOrderCall({ token }: { readonly token: string }) {
 /** The receipt of an order that was made at a kiosk. */
 export function* makeGetKioskReceiptResponse({ token }: ReturnType<typeof getKioskReceipt>) {
   if (!token) return;
+  const viewed = yield* select(selectOrderID);
   try {
     const receipt = usableRecord(
       yield* apiCall(OrderManagementNetwork.makeGetKioskReceiptData, { token }),
     );
     if (!receipt) throw unreadableAnswer();
+    if (viewed !== (yield* select(selectOrderID))) return;
     yield* put(kioskReceiptSuccessAction(manipulateReceiptResponse(receipt)));
   } catch (failure) {
     // The page says so itself.

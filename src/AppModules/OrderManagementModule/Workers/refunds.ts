@@ -9,11 +9,8 @@ import { put, select } from '#/K3VBaseModule/Store/effects';
 import { getDeviceInfo } from '#/K3VBaseModule/Utils/DeviceInfo';
 import { boolValue, isSameId, isValidArray } from '#/K3VBaseModule/Utils/Guards';
 import { getUserName } from '#/K3VBaseModule/Utils/ProfileFields';
-import {
-  type submitMissingItemAction,
-  type updateRefundMethodAction,
-  viewOrderAction,
-} from '../OrderManagementActions';
+import type { submitMissingItemAction, updateRefundMethodAction } from '../OrderHelpActions';
+import { viewOrderAction } from '../OrderManagementActions';
 import type { RefundOptions } from '../OrderManagementModels';
 import { OrderManagementNetwork } from '../OrderManagementNetwork';
 import { selectOrderID } from '../OrderManagementSelectors';
@@ -85,8 +82,9 @@ export function* makeRefundRequest({
     showFailedPress(failure);
     if (!isUnanswered(failure)) return;
   }
-  // The receipt shows what was claimed, so that nobody claims it again.
-  yield* put(viewOrderAction(orderId, storeID));
+  // The receipt shows what was claimed, so that nobody claims it again. One opened since stays.
+  const viewed = yield* select(selectOrderID);
+  if (!viewed || isSameId(viewed, orderId)) yield* put(viewOrderAction(orderId, storeID));
 }
 
 /** The back end has no such list: the page of cancelling brings its own. */

@@ -5,6 +5,7 @@ import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationS
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
+import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
@@ -12,7 +13,7 @@ import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
 import { formatDate } from '#/K3VBaseModule/Utils/Dates';
 import { isValidNotEmptyString, safeArray } from '#/K3VBaseModule/Utils/Guards';
 import { valueAt } from '#/K3VBaseModule/Utils/records';
-import type { updateMatchScoreAction } from '../OrderManagementActions';
+import type { updateMatchScoreAction } from '../AroundOrderActions';
 import type { MatchPrediction } from '../OrderManagementModels';
 import { OrderManagementNetwork } from '../OrderManagementNetwork';
 import {
@@ -22,6 +23,7 @@ import {
   updateParticipatedMatchesAction,
 } from '../OrderResultActions';
 
+/** Asked again after an answer: nothing may come back that a sign-out has cleared. */
 const selectIsOffered = (state: RootState) =>
   Boolean(state.appConfiguratorState.show_guess_score_option) && selectHasUserLoggedIn(state);
 
@@ -30,12 +32,17 @@ export function* fetchMatchDetails() {
   if (!(yield* select(selectIsOffered))) return;
   try {
     const answer = yield* apiCall(OrderManagementNetwork.makeGetMatchesCall);
-    if (answer?.outcome !== 'success') return;
+    if (answer?.outcome !== 'success' || !(yield* select(selectIsOffered))) return;
     yield* put(updateMatchDetailsAction(safeArray(answer.matches)));
     yield* put(updateParticipatedMatchesAction(safeArray(answer.participated)));
   } catch (failure) {
     reportUnexpected(failure);
   }
+}
+
+function tellItFailed(eventTrackingData: ServerRecord, error_message: unknown) {
+  trackEvent(SEGMENT_EVENTS.EURO_SCORE_SUBMITTED_FAILURE, { ...eventTrackingData, error_message });
+  showFailedPress(LOCALIZATION_STRINGS.GAME_PREDICTION_SUBMISSION_FAILED);
 }
 
 export function* updateMatchScore({
@@ -45,15 +52,15 @@ export function* updateMatchScore({
   trackEvent(SEGMENT_EVENTS.EURO_SCORE_PREDICTION_SUBMITTED, eventTrackingData);
   try {
     const answer = yield* apiCall(OrderManagementNetwork.makeUpdateScoreCall, { data });
-    if (answer?.outcome !== 'success') throw answer;
-    yield* put(updateMatchScoreSuccessAction());
-    trackEvent(SEGMENT_EVENTS.EURO_SCORE_SUBMITTED_SUCCESS, eventTrackingData);
+    if (answer?.outcome === 'success') {
+      yield* put(updateMatchScoreSuccessAction());
+      trackEvent(SEGMENT_EVENTS.EURO_SCORE_SUBMITTED_SUCCESS, eventTrackingData);
+    } else {
+      tellItFailed(eventTrackingData, answer);
+    }
   } catch (failure) {
-    const error_message = valueAt(failure, ['message']) ?? failure;
-    const { EURO_SCORE_SUBMITTED_FAILURE } = SEGMENT_EVENTS;
-    trackEvent(EURO_SCORE_SUBMITTED_FAILURE, { ...eventTrackingData, error_message });
     reportUnexpected(failure);
-    showFailedPress(LOCALIZATION_STRINGS.GAME_PREDICTION_SUBMISSION_FAILED);
+    tellItFailed(eventTrackingData, valueAt(failure, ['message']));
   }
   yield* beside(fetchMatchDetails);
 }
@@ -70,7 +77,7 @@ export function* fetchMatchPredictions() {
   if (!(yield* select(selectIsOffered))) return;
   try {
     const answer = yield* apiCall(OrderManagementNetwork.makeGetMatchPredictionsCall);
-    if (!answer) return;
+    if (!answer || !(yield* select(selectIsOffered))) return;
     const predictions = safeArray(answer.participated).map(withShownDate);
     yield* put(updateMatchPredictionResultAction(predictions));
   } catch (failure) {

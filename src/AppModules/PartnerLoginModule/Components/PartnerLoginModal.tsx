@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { CloseButton } from '#/K3VBaseModule/UI/CustomUI/CloseButton/CloseButton';
 import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
@@ -10,6 +11,7 @@ import { K3VMUITextInput } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/K3V
 import { Spinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/Spinner';
 import { dialogSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { loginPartnerAction, loginPartnerUpdateAction } from '../PartnerLoginActions';
 import { PARTNER_LOGIN_MODAL_FROM, type PartnerLoginFrom } from '../PartnerLoginModels';
 
@@ -31,6 +33,16 @@ interface PartnerLoginModalProps {
   readonly storeId?: LooseNumber | Missing;
 }
 
+/** What is known of the login at that takeaway: the state holds one at a time. */
+function usePartnerLogin(storeId: LooseNumber | Missing) {
+  const shown = useAppSelector(selectStoreId);
+  const { isLoading, isLoggedIn, isStatusChecked, storeStatus, credentials } = useAppSelector(
+    (state) => state.partnerState,
+  );
+  const isChecked = isStatusChecked && isSameId(storeStatus.storeId, storeId ?? shown);
+  return { isLoading, isChecked, isSignedIn: isChecked && isLoggedIn, credentials };
+}
+
 /** Signs the customer in with the partner of a takeaway. */
 export function PartnerLoginModal({
   isVisible,
@@ -39,17 +51,13 @@ export function PartnerLoginModal({
   from,
   storeId,
 }: PartnerLoginModalProps) {
-  const { isLoading, isLoggedIn, isStatusChecked } = useAppSelector((state) => state.partnerState);
-  const isDone =
-    isVisible &&
-    isStatusChecked &&
-    isLoggedIn &&
-    !isLoading &&
-    from !== PARTNER_LOGIN_MODAL_FROM.PARTNER_INTEGRATIONS_SCREEN;
-  const close = useEffectEvent(() => onClose());
+  const { isSignedIn, credentials } = usePartnerLogin(storeId);
+  const isDone = isSignedIn && from !== PARTNER_LOGIN_MODAL_FROM.PARTNER_INTEGRATIONS_SCREEN;
+  // Every login that is accepted brings new ones. Who is signed in can still open it, to change them.
+  const close = useEffectEvent((_accepted: typeof credentials) => onClose());
   useEffect(() => {
-    if (isDone) close();
-  }, [isDone]);
+    if (isDone) close(credentials);
+  }, [isDone, credentials]);
   return (
     <K3VModalWrapper
       isVisible={isVisible}
@@ -67,16 +75,17 @@ type FormProps = Pick<PartnerLoginModalProps, 'partnerLogo' | 'storeId' | 'onClo
 function LoginForm({ partnerLogo, storeId, onClose }: FormProps) {
   const styles = useStyles();
   const { dispatch } = useAppStore();
-  const { isLoading, isLoggedIn, isStatusChecked } = useAppSelector((state) => state.partnerState);
+  const { isLoading, isChecked, isSignedIn } = usePartnerLogin(storeId);
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
   const [complaint, setComplaint] = useState('');
 
   function handleLogin() {
+    if (isLoading) return;
     const trouble = complaintAbout(email, password);
     setComplaint(trouble);
     if (trouble) return;
-    const send = isStatusChecked ? loginPartnerUpdateAction : loginPartnerAction;
+    const send = isChecked ? loginPartnerUpdateAction : loginPartnerAction;
     dispatch(send({ email, password }, storeId));
   }
   return (
@@ -122,7 +131,7 @@ function LoginForm({ partnerLogo, storeId, onClose }: FormProps) {
         <K3VButton
           screenName={screenName}
           id="login"
-          title={isStatusChecked && isLoggedIn ? 'Update Credentials' : 'Login'}
+          title={isSignedIn ? 'Update Credentials' : 'Login'}
           onPress={handleLogin}
         />
       )}

@@ -232,7 +232,7 @@ function Times({ day, chosen, onChoose, ...leadTimes }: TimesProps) {
     <FlatList
       ref={list}
       role="radiogroup"
-      style={isWide ? styles.wideList : styles.list}
+      style={[styles.list, isWide && styles.wideList]}
       data={day.slots}
       extraData={chosen}
       keyExtractor={(_, index) => String(index)}

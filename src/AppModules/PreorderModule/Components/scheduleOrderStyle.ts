@@ -10,6 +10,7 @@ export const ROW_HEIGHT = 50;
 export const useScheduleOrderStyle = makeStyles((colors) => ({
   sheet: { ...sheetSurface(colors), overflow: 'hidden' },
   tall: { height: '85%' },
+  wide: { flexShrink: 1, flexGrow: 1 },
   headerRow: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -60,7 +61,8 @@ export const useScheduleOrderStyle = makeStyles((colors) => ({
   },
 
   list: { flexShrink: 1, flexGrow: 1 },
-  wideList: { height: 300, flexGrow: 0 },
+  /** It follows the height of the window, which may be low. */
+  wideList: { flexBasis: 300 },
   row: {
     height: ROW_HEIGHT,
     flexDirection: 'row',

@@ -73,7 +73,7 @@ export function ScheduleOrder({ onAnswer, onClose }: ScheduleOrderProps) {
   const hasSlots = useAppSelector((state) => selectHasSlot(state, selectOrderType(state)));
   const deliveryTime = useAppSelector((state) => selectLeadTime(state, ORDER_TYPE.DELIVERY));
   const collectionTime = useAppSelector((state) => selectLeadTime(state, ORDER_TYPE.COLLECTION));
-  const frame = isWide ? undefined : [styles.sheet, !isDateOnly && styles.tall];
+  const frame = isWide ? styles.wide : [styles.sheet, !isDateOnly && styles.tall];
   return (
     <K3VView webID="schedule_modal" style={[frame, { paddingBottom: bottom || 16 }]}>
       <View style={styles.headerRow}>

@@ -10,7 +10,7 @@ import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { callLate } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
+import { isArrayNonEmpty, isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { appBase } from '../AppNetwork';
 import { isForThisSite, storeConfiguration } from './storeConfiguration';
 
@@ -32,7 +32,8 @@ export function* getStoreAndSyncLatestMenu() {
     const fetched = usableRecord(yield* apiCall(appBase.makeStoreConfigCall));
     const held = yield* select(selectStoreConfigResponse);
     if (!fetched || !held) throw unreadableAnswer();
-    if (!isForThisSite(fetched)) return;
+    // The user may have turned to another takeaway meanwhile.
+    if (!isForThisSite(fetched) || !isSameId(fetched.id, held.id)) return;
 
     const current = yield* storeConfiguration(fetched);
     // The menu is checked against the new version: the old one would bring the old menu back.

@@ -1,4 +1,4 @@
-import { resetReOrderStoreConfigAction } from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { resetReOrderStoreConfigAction } from '#/AppModules/OrderManagementModule/ReOrderActions';
 import { updateGoogleSessionToken } from '#/K3VBaseModule/AppState/StartupActions';
 import { resetExpiredBasketAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { selectGoogleSessionToken } from '#/K3VBaseModule/Selectors/UserSelectors';

@@ -7,9 +7,9 @@ import {
   getUpdatedPreviousOrderData,
   previousOrdersCategory,
 } from '#/AppModules/MenuModule/Utils/previousOrders';
-import { disableReorderButtonAction } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import { disableReorderButtonAction } from '#/AppModules/OrderManagementModule/ReOrderActions';
 import { isOrderPlacedOneMonthBefore } from '#/AppModules/OrderManagementModule/Utils/orderDates';
 import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { showReview } from '#/AppModules/ReviewModule/Utils/reviewableOrders';
@@ -55,10 +55,10 @@ function* offerReview(newest: OrderRecord | undefined) {
     yield* put(showQuickReviewFeedbackAction(false));
     return;
   }
-  const { order_placed_on, time_zone, store, status, cancelled_by } = newest;
+  const { order_placed_on, timeZone, store, status, cancelled_by } = newest;
   const wasWithdrawn =
     status === ORDER_STATUS.CANCEL_ORDER && isSameString(cancelled_by, 'consumer');
-  if (store && !wasWithdrawn && isOrderPlacedOneMonthBefore(order_placed_on, time_zone))
+  if (store && !wasWithdrawn && isOrderPlacedOneMonthBefore(order_placed_on, timeZone))
     yield* put(showQuickReviewFeedbackAction(true));
 }
 

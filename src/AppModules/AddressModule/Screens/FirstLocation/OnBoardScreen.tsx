@@ -11,15 +11,26 @@ import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { onAppStateChange } from '#/platform/device/appState';
 import { Animation } from '#/platform/ui/animation';
 
-/** Counts the returns to the app: a phone may have stopped the animation in the background. */
-function useReturns(): number {
-  const [returns, setReturns] = useState(0);
+const UNTIL_PLAYING_MS = 1000;
+
+/**
+ * How often the animation has begun: soon after the screen has come, and with each return to the app,
+ * since a phone may have stopped it in the background.
+ */
+function useStarts(): number {
+  const [starts, setStarts] = useState(0);
   useEffect(() => {
-    return onAppStateChange((state) => {
-      if (state === 'active') setReturns((before) => before + 1);
+    const start = () => setStarts((before) => before + 1);
+    const timer = setTimeout(start, UNTIL_PLAYING_MS);
+    const stopFollowing = onAppStateChange((state) => {
+      if (state === 'active') start();
     });
+    return () => {
+      clearTimeout(timer);
+      stopFollowing();
+    };
   }, []);
-  return returns;
+  return starts;
 }
 
 /** One button, which asks for access to the device's position. */
@@ -27,10 +38,10 @@ export default function OnBoardScreen() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const texts = useTexts();
-  const returns = useReturns();
+  const starts = useStarts();
   return (
     <View style={styles.screen}>
-      <Animation key={returns} source={location} style={styles.animation} />
+      <Animation key={starts} isPlaying={starts > 0} source={location} style={styles.animation} />
       <K3VTouchableOpacity
         activeOpacity={0.8}
         style={styles.button}

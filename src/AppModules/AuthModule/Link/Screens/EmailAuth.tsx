@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { updateCurrentRouteURL } from '#/K3VBaseModule/AppState/StartupActions';
@@ -11,19 +11,17 @@ import { selectPrevRouteURLData } from '#/K3VBaseModule/Selectors/UserSelectors'
 import { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { authLoginLinkAction } from '../../AuthRequestActions';
-
-const leave = () => handleReplace(SCREEN_OPTIONS.SOCIAL_LOGIN.route_name);
+import { useLeaveOnReturn } from '../../Components/useLeaveOnReturn';
 
 /** Where the link of a sign-in mail lands. The sign-in itself leads on. */
 export default function EmailAuth({ navigation, route }: ScreenProps<'email_auth'>) {
   const texts = useTexts();
   const store = useAppStore();
   const token = route.params?.token;
-  const wasCovered = useRef(false);
 
   const signIn = useEffectEvent(() => {
     if (!token) {
-      leave();
+      handleReplace(SCREEN_OPTIONS.SOCIAL_LOGIN.route_name);
       return;
     }
     if (isWeb() && !selectPrevRouteURLData(store.getState()).prevRouteURLName)
@@ -33,18 +31,7 @@ export default function EmailAuth({ navigation, route }: ScreenProps<'email_auth
     trackEvent(SEGMENT_EVENTS.MAGIC_LINK_AUTH_PAGE_VIEWED);
   });
   useEffect(() => signIn(), [token]);
-
-  // Who comes back from the terms without agreeing would wait here for nothing.
-  useEffect(() => {
-    const stopBlur = navigation.addListener('blur', () => {
-      wasCovered.current = true;
-    });
-    const stopFocus = navigation.addListener('focus', () => wasCovered.current && leave());
-    return () => {
-      stopBlur();
-      stopFocus();
-    };
-  }, [navigation]);
+  useLeaveOnReturn(navigation);
 
   return <LoadingScreen loaderMsg={texts.WAIT_AUTHENTICATED} />;
 }

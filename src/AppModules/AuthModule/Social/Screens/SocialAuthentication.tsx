@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { redirectionAction } from '../../AuthActions';
 import { handleSocialAuthenticationAction } from '../../AuthRequestActions';
+import { useLeaveOnReturn } from '../../Components/useLeaveOnReturn';
 import { loginTypeOf } from '../loginTypeOf';
 import { readReturnData } from '../readReturnData';
 
@@ -20,7 +21,7 @@ interface Return {
 }
 
 /** Where a provider's page of the web leads back to. The sign-in itself leads on. */
-export default function SocialAuthentication({ route }: ScreenProps<Landing>) {
+export default function SocialAuthentication({ navigation, route }: ScreenProps<Landing>) {
   const dispatch = useAppDispatch();
   const storedKind = useAppSelector(({ authState }) => authState.loginType);
   const { token, type, data }: Return = route?.params ?? {};
@@ -39,6 +40,7 @@ export default function SocialAuthentication({ route }: ScreenProps<Landing>) {
     dispatch(handleSocialAuthenticationAction(kind, token, isWeb() ? readReturnData(data) : {}));
   });
   useEffect(() => signIn(), [token, type, data]);
+  useLeaveOnReturn(navigation);
 
   return (
     <SafeAreaView style={{ flex: 1 }}>

@@ -1,10 +1,11 @@
 import { call } from 'typed-redux-saga';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import {
   getCurrentPageFromNavigation,
   handleReplace,
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
-import { select } from '#/K3VBaseModule/Store/effects';
 import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isRecord } from '#/K3VBaseModule/Utils/records';
@@ -29,18 +30,21 @@ function extrasOf({ loginType, params }: Return) {
   return loginType === LOGIN_TYPE.APPLE && isNamed ? { first_name, last_name } : {};
 }
 
-/** The landing itself has nothing to press. */
+/** The landing has nothing to press; who has signed in, or still has to agree to the terms, is elsewhere. */
 function leaveLanding() {
   if (LANDINGS.includes(getCurrentPageFromNavigation())) handleReplace(SOCIAL_LOGIN.route_name);
 }
 
-const selectAccount = () => select(({ authState }) => authState.profileResponseWithoutConsent);
-
 /** Signs in with what a provider's page on the web has given. */
 export function* handleSocialAuthentication(action: Return) {
   const { loginType, token } = action;
-  const accountBefore = yield* selectAccount();
+  // Called, so that all that follows the sign-in has ended too before the landing is left.
   if (loginType)
-    yield* makePostSocialLoginCall({ loginType, token: token || false, ...extrasOf(action) });
-  if ((yield* selectAccount()) === accountBefore) yield* call(leaveLanding);
+    yield* call(makePostSocialLoginCall, {
+      loginType,
+      token: token || false,
+      ...extrasOf(action),
+    });
+  else showFailedPress(LOCALIZATION_STRINGS.LOGIN_FAILED);
+  yield* call(leaveLanding);
 }

@@ -1,12 +1,12 @@
 import { ADDRESS_TYPE } from '#/AppModules/AddressModule/AddressActions';
+import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import {
   disableReorderButtonAction,
-  ORDER_MANAGEMENT_TYPE,
   showBasketReplaceModelAction,
   showSwitchOrderTypeModalAction,
   showTakeawayClosedModal,
   updateNoItemPopUpStatusAction,
-} from '#/AppModules/OrderManagementModule/OrderManagementActions';
+} from '#/AppModules/OrderManagementModule/ReOrderActions';
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { inTheUK } from '#/testing/links';
 import { fillBasket, openMenu } from '#/testing/menus';

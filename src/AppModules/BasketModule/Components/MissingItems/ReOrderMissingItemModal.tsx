@@ -1,15 +1,15 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { getMinOrderQtyMissingItems } from '#/AppModules/OrderManagementModule/OrderManagementSelectors';
+import { VIEW_ID } from '#/AppModules/OrderManagementModule/OrderManagementViewIds';
 import {
   acceptPartialOrderAction,
   giveUpReOrderAction,
   prepareForReOrderAction,
   showBasketReplaceModelAction,
   showSwitchOrderTypeModalAction,
-} from '#/AppModules/OrderManagementModule/OrderManagementActions';
-import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
-import { getMinOrderQtyMissingItems } from '#/AppModules/OrderManagementModule/OrderManagementSelectors';
-import { VIEW_ID } from '#/AppModules/OrderManagementModule/OrderManagementViewIds';
+} from '#/AppModules/OrderManagementModule/ReOrderActions';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { getCurrentPageFromNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { ParamsOf } from '#/K3VBaseModule/Navigation/RouteTypes';

@@ -4,8 +4,8 @@ import {
   updateSelectedOrderType,
 } from '#/AppModules/AddressModule/AddressActions';
 import { selectedAddressState } from '#/AppModules/AddressModule/AddressSelectors';
-import { giveUpReOrderAction } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { giveUpReOrderAction } from '#/AppModules/OrderManagementModule/ReOrderActions';
 import { handleSafeGoBack, type ScreenHandle } from '#/K3VBaseModule/Navigation/NavigationService';
 
 /** Leaves the basket, and the one from before comes back. */

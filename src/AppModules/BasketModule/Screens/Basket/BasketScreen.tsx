@@ -98,6 +98,10 @@ export default function BasketScreen(props: ScreenProps<'basket'>) {
   const isFocused = useIsFocused();
   const isPrompted = useAppSelector(selectGroupOrderPrompt);
   const isClosed = useAppSelector(isTakeawayClosed);
+  // Until an order that is placed again is whole, nothing may be paid.
+  const isPlacedAgain = useAppSelector(
+    ({ orderManagementState }) => orderManagementState.earlierBasket !== null,
+  );
   const isPaying = Boolean(
     useAppSelector(({ basketState }) => basketState.showOrderProcessingLoader),
   );
@@ -152,6 +156,8 @@ export default function BasketScreen(props: ScreenProps<'basket'>) {
             main={
               isDealOpen && hasIncompleteDeals ? (
                 <ApplicableDealItemsList onClose={closeDeal} />
+              ) : isPlacedAgain ? (
+                <BasketShimmer />
               ) : (
                 <CheckoutScreen navigation={props.navigation} isLandscapeWebView />
               )

@@ -1,7 +1,7 @@
 import { checkDeliveryAddressAvailability } from '#/AppModules/AddressModule/AddressActions';
 import { resetEventOrderDetails } from '#/AppModules/EventOrderModule/EventOrderActions';
 import { checkEventPreorderIsExpired } from '#/AppModules/EventOrderModule/Utils/eventDates';
-import { handleLegalItems } from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { handleLegalItems } from '#/AppModules/OrderManagementModule/ReOrderActions';
 import { selectIsEarlierBasketHeld } from '#/AppModules/OrderManagementModule/Utils/earlierBasket';
 import { getLegalAgeItems } from '#/AppModules/OrderManagementModule/Utils/legalAge';
 import { selectPhoneNumberTypeToggle } from '#/AppModules/ProfileModule/ProfileSelectors';
@@ -136,7 +136,6 @@ function confirmAge({ store }: BasketVisit) {
   const state = store.getState();
   const lines = selectBasketViewItems(state);
   if (state.basketState.legalAgeConsent || !isArrayNonEmpty(getLegalAgeItems(lines))) return;
-  if (selectIsEarlierBasketHeld(state)) return;
   if (!selectGroupParticipant(state) && !isTakeawayClosed(state)) {
     const storeId = selectStoreConfigResponse(state)?.id;
     store.dispatch(handleLegalItems(selectBasketID(state), storeId, lines));
@@ -175,6 +174,8 @@ export function takeOpeningSteps(visit: BasketVisit) {
   const lacksAddress = state.takeawayListReducer.isNewUserLocation || !hasDeliveryAddress(store);
   if (!params.isFromReOrder && !selectGroupParticipant(state) && !isWide && lacksAddress)
     addressModelScreen(visit, true);
+  // An earlier order that is placed again is on its way: what is held are other lines.
+  if (selectIsEarlierBasketHeld(getState())) return;
   confirmAge(visit);
   checkLines(visit);
 }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { giveUpReOrderAction } from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { giveUpReOrderAction } from '#/AppModules/OrderManagementModule/ReOrderActions';
 import { checkIfScreenInStack } from '#/K3VBaseModule/Navigation/NavigationService';
 import { afterFrame } from '#/K3VBaseModule/Utils/afterFrame';
 import { fetchingBasketResponse } from '../../BasketActions';

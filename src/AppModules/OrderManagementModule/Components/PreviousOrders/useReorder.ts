@@ -3,15 +3,15 @@ import { updateSelectedOrderType } from '#/AppModules/AddressModule/AddressActio
 import { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
+import { setOrderIDAction } from '../../OrderManagementActions';
+import type { OrderRecord } from '../../OrderManagementModels';
+import { RE_ORDER_TRIGGER_SCREEN } from '../../OrderScreenConstants';
 import {
   reOrderAction,
   reOrderBasketNavigation,
   resetReOrderResponseAction,
-  setOrderIDAction,
   updateNoItemPopUpStatusAction,
-} from '../../OrderManagementActions';
-import type { OrderRecord } from '../../OrderManagementModels';
-import { RE_ORDER_TRIGGER_SCREEN } from '../../OrderScreenConstants';
+} from '../../ReOrderActions';
 import { keepBasket } from '../../Utils/earlierBasket';
 import { extractOrderType } from '../../Utils/orderTypeWords';
 

@@ -11,16 +11,15 @@ import { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
+import { resetReceiptResponse, setOrderIDAction } from '../../OrderManagementActions';
+import { selectReceiptResponse } from '../../OrderManagementSelectors';
+import { RE_ORDER_TRIGGER_SCREEN } from '../../OrderScreenConstants';
 import {
   reOrderAction,
   reOrderBasketNavigation,
-  resetReceiptResponse,
   resetReOrderResponseAction,
-  setOrderIDAction,
   updateNoItemPopUpStatusAction,
-} from '../../OrderManagementActions';
-import { selectReceiptResponse } from '../../OrderManagementSelectors';
-import { RE_ORDER_TRIGGER_SCREEN } from '../../OrderScreenConstants';
+} from '../../ReOrderActions';
 import { keepBasket } from '../../Utils/earlierBasket';
 import { getStoreDetailsForOrder } from '../../Utils/orderGetters';
 import { extractOrderType } from '../../Utils/orderTypeWords';

@@ -13,14 +13,11 @@ import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { useIsWide, useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { showCartViewInBottom } from '#/K3VBaseModule/Utils/Menus';
-import {
-  disableReorderButtonAction,
-  fetchMatchPredictionsAction,
-  makeGetOrderListAction,
-  resetReOrderFlags,
-} from '../../OrderManagementActions';
+import { fetchMatchPredictionsAction } from '../../AroundOrderActions';
+import { makeGetOrderListAction } from '../../OrderManagementActions';
 import { selectStoreRecommendationOrderHistory } from '../../OrderManagementSelectors';
 import { SCREEN_NAME } from '../../OrderManagementViewIds';
+import { disableReorderButtonAction, resetReOrderFlags } from '../../ReOrderActions';
 import { useReorderList } from '../../useReorderList';
 import { HistoryFrame } from './HistoryFrame';
 import { HistoryList } from './HistoryList';

@@ -9,7 +9,8 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { Receipt } from '../../Components/Receipt/Receipt';
 import { ViewOrderLoader } from '../../Components/Receipt/ViewOrderLoader';
 import { ReOrderButtons } from '../../Components/ReOrder/ReOrderButtons';
-import { resetReceiptResponse, resetReOrderFlags } from '../../OrderManagementActions';
+import { resetReceiptResponse } from '../../OrderManagementActions';
+import { resetReOrderFlags } from '../../ReOrderActions';
 import { isReceiptLink, type ReceiptRoute, selectDetailsOf, selectReceiptOf } from './receiptRoute';
 
 interface ReceiptBodyProps {

@@ -6,7 +6,6 @@ import { selectDineInQuickOrder } from '#/K3VBaseModule/Selectors/AppConfigurato
 import { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import {
-  disableReorderButtonAction,
   fetchViewOrderDetailsAction,
   getKioskReceipt,
   resetReceiptResponse,
@@ -14,6 +13,7 @@ import {
 } from '../../OrderManagementActions';
 import { selectOrderID } from '../../OrderManagementSelectors';
 import { VIEW_ORDER_SOURCE } from '../../OrderScreenConstants';
+import { disableReorderButtonAction } from '../../ReOrderActions';
 import { isReceiptLink, type ReceiptRoute, selectReceiptOf } from './receiptRoute';
 
 /** Asks for the receipt that the route names; the same function until it names another one. */

@@ -2,13 +2,13 @@ import { fetchingBasketResponse } from '#/AppModules/BasketModule/BasketActions'
 import { setLegalAgeConsent } from '#/AppModules/BasketModule/BasketLineActions';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { selectReorderResponse } from '../../OrderManagementSelectors';
 import {
   type acceptPartialOrderAction,
   disableReorderButtonAction,
   resetReOrderResponseAction,
   updateNoItemPopUpStatusAction,
-} from '../../OrderManagementActions';
-import { selectReorderResponse } from '../../OrderManagementSelectors';
+} from '../../ReOrderActions';
 import { takeNewBasket } from './takeNewBasket';
 import { whileWanted } from './whileWanted';
 

@@ -3,8 +3,8 @@ import { goBack, handleNavigation } from '#/K3VBaseModule/Navigation/NavigationS
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
-import type { handleLegalItems as handleLegalItemsAction } from '../../OrderManagementActions';
 import { forgetEarlierBasketAction } from '../../OrderResultActions';
+import type { handleLegalItems as handleLegalItemsAction } from '../../ReOrderActions';
 import { getLegalAgeItems } from '../../Utils/legalAge';
 
 const PAUSE_MS = 10;

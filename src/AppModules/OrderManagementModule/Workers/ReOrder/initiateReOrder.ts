@@ -27,15 +27,15 @@ import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { showInformationAlert } from '#/K3VBaseModule/Utils/informationAlert';
 import { updateStoreID } from '#/YumviaApp/TakeawayListModule/Workers/updateStoreID';
+import { ORDER_TYPE } from '../../OrderManagementConstants';
+import { updateReorderStoreConfigAction } from '../../OrderResultActions';
 import {
   disableReorderButtonAction,
   giveUpReOrderAction,
   type reOrderAction,
   showSwitchOrderTypeModalAction,
   showTakeawayClosedModal,
-} from '../../OrderManagementActions';
-import { ORDER_TYPE } from '../../OrderManagementConstants';
-import { updateReorderStoreConfigAction } from '../../OrderResultActions';
+} from '../../ReOrderActions';
 import { selectBlockedMessage, selectIsBlocked } from './blocked';
 import { makeReOrderCall } from './makeReOrderCall';
 import { whileWanted } from './whileWanted';

@@ -3,7 +3,6 @@ import { setLegalAgeConsent } from '#/AppModules/BasketModule/BasketLineActions'
 import type { OrderChangeAnswer } from '#/AppModules/BasketModule/BasketModels';
 import { getPaymentProviderForStoreCall } from '#/AppModules/BasketModule/Workers/getPaymentProviderForStoreCall';
 import { initKountSDK } from '#/AppModules/BasketModule/Workers/initKountSDK';
-import { makeLookupLoyaltyPointsCall } from '#/AppModules/BasketModule/Workers/makeLookupLoyaltyPointsCall';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
@@ -15,12 +14,9 @@ import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isArrayNonEmpty, isValidElement } from '#/K3VBaseModule/Utils/Guards';
-import {
-  disableReorderButtonAction,
-  updateNoItemPopUpStatusAction,
-} from '../../OrderManagementActions';
 import { OrderManagementNetwork } from '../../OrderManagementNetwork';
 import { reOrderSuccessAction } from '../../OrderResultActions';
+import { disableReorderButtonAction, updateNoItemPopUpStatusAction } from '../../ReOrderActions';
 import { getLegalAgeItems } from '../../Utils/legalAge';
 import { finishReOrder } from './finishReOrder';
 import { whileWanted } from './whileWanted';
@@ -72,7 +68,6 @@ export function* makeReOrderCall(order: ReOrder) {
     yield* finishReOrder(answer, order);
     yield* put(fetchingBasketResponse(false));
   }
-  if (isCustomerApp()) yield* makeLookupLoyaltyPointsCall();
   yield* put(disableReorderButtonAction(false));
 }
 

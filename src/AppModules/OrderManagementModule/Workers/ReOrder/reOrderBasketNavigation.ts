@@ -6,8 +6,8 @@ import {
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import type { reOrderBasketNavigation as reOrderBasketNavigationAction } from '../../OrderManagementActions';
 import { RE_ORDER_TRIGGER_SCREEN } from '../../OrderScreenConstants';
+import type { reOrderBasketNavigation as reOrderBasketNavigationAction } from '../../ReOrderActions';
 import { selectIsBlocked } from './blocked';
 
 /** Opens the basket that is about to be filled. For a takeaway that refuses the customer none opens. */

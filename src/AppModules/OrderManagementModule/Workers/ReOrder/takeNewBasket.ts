@@ -5,6 +5,7 @@ import {
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import { resetGroupOrdering } from '#/AppModules/BasketModule/BasketGroupActions';
 import type { OrderChangeAnswer } from '#/AppModules/BasketModule/BasketModels';
+import { makeLookupLoyaltyPointsCall } from '#/AppModules/BasketModule/Workers/makeLookupLoyaltyPointsCall';
 import { makeUpdateBasketCall } from '#/AppModules/BasketModule/Workers/makeUpdateBasketCall';
 import { setUserSelelctedPreorderSlot } from '#/AppModules/PreorderModule/PreorderActions';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
@@ -18,6 +19,7 @@ import {
   selectReOrderStoreConfigResponse,
   selectStoreConfigResponse,
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { handleLegalItems } from './handleLegalItems';
 
@@ -58,6 +60,7 @@ export function* takeNewBasket({ answer, notes, sending, isLandscapeWebView }: T
     sending,
   });
   if (!isUpdated) throw unreadableAnswer();
+  yield* beside(makeLookupLoyaltyPointsCall);
   yield* handleLegalItems({
     cartID: answer.resource_id,
     storeID,

@@ -47,6 +47,7 @@ export const useMergeStyles = makeStyles((colors) => ({
     color: legibleOn(colors.greyDark, colors.blue),
   },
   list: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 16 },
+  wideList: { maxHeight: 230 },
   account: {
     flexDirection: 'row',
     alignItems: 'center',

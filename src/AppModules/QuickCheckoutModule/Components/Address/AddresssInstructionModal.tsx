@@ -5,6 +5,7 @@ import { selectDeliveryInstructionsMaxLimits } from '#/AppModules/AddressModule/
 import type { AddressRecord } from '#/AppModules/AddressModule/AddressModels';
 import { DeliveryInstructionsInput } from '#/AppModules/AddressModule/Components/DeliveryInstructionsInput';
 import { sanitizeInstructionInput } from '#/AppModules/BasketModule/Utils/instructions';
+import { useAllergyInstructionModalStyle } from '#/AppModules/MenuModule/Styles/AllergyInstructionModalStyle';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
@@ -25,6 +26,7 @@ export function AddresssInstructionModal({
   deliveryAddress,
   onClose,
 }: AddresssInstructionModalProps) {
+  const styles = useAllergyInstructionModalStyle();
   const texts = useTexts();
   const dispatch = useAppDispatch();
   const input = useRef<TextInputInstance>(null);
@@ -47,7 +49,13 @@ export function AddresssInstructionModal({
       stored ? texts.DELIVERY_INSTUCTIONS_UPDATE_MESSAGE : texts.DELIVERY_INSTUCTIONS_ADD_MESSAGE,
     );
   const isUnchanged = typed === stored;
-  const button = { screenName: CHECKOUT_SCREEN, mode: 'outlined', uppercase: true } as const;
+  const button = {
+    screenName: CHECKOUT_SCREEN,
+    mode: 'outlined',
+    uppercase: true,
+    style: styles.deleteButton,
+    buttonTextStyle: styles.deleteButtonText,
+  } as const;
 
   return (
     <YVModal
@@ -59,7 +67,7 @@ export function AddresssInstructionModal({
     >
       <DeliveryInstructionsInput
         inputRef={input}
-        labelName=""
+        aria-label={texts.INSTRUCTION_FOR_DELIVERY_PERSON}
         value={typed}
         maxLength={maxLength}
         noteText={
@@ -70,12 +78,11 @@ export function AddresssInstructionModal({
         onChange={(text) => setTyped(sanitizeInstructionInput(text, maxLength))}
         onSubmitEditing={() => (isUnchanged ? onClose() : save())}
       />
-      <View style={{ flexDirection: 'row', gap: 12, marginTop: 16 }}>
+      <View style={styles.bottomButton}>
         <K3VButton
           {...button}
           id="remove_instructions"
           title={stored ? texts.DELETE_MY_ACCOUNT_DELETE : texts.CANCEL}
-          style={{ flex: 1 }}
           onPress={() => (stored ? send('') : onClose())}
         />
         <K3VButton
@@ -83,7 +90,6 @@ export function AddresssInstructionModal({
           id="save_instructions"
           title={stored ? texts.UPDATE : texts.ADD}
           disabled={isUnchanged}
-          style={{ flex: 1 }}
           onPress={save}
         />
       </View>

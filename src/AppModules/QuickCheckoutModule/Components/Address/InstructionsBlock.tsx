@@ -8,6 +8,7 @@ import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpa
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { defaultTouchArea } from '#/K3VBaseModule/Utils/ScreenModes';
 import { AddresssInstructionModal } from './AddresssInstructionModal';
 import { selectIsDelivered } from './addressFacts';
 import { YVReadMoreText } from './YVReadMoreText';
@@ -24,7 +25,11 @@ export function InstructionsBlock() {
   return (
     <View>
       <K3VDivider style={styles.divider} />
-      <K3VTouchableOpacity hitSlop={10} style={styles.row} onPress={() => setIsOpen(true)}>
+      <K3VTouchableOpacity
+        hitSlop={defaultTouchArea()}
+        style={styles.row}
+        onPress={() => setIsOpen(true)}
+      >
         <View style={styles.texts}>
           <K3VText style={styles.title}>{texts.INSTRUCTION_FOR_DELIVERY_PERSON}</K3VText>
           {instructions ? (

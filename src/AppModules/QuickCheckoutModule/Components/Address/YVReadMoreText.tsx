@@ -1,12 +1,13 @@
 import { useState } from 'react';
-import type { StyleProp, TextStyle } from 'react-native';
+import type { StyleProp, TextLayoutEvent, TextStyle } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { tellsTextLines } from '#/platform/ui/textLines';
 
-/** Browsers don't tell how a text was broken into lines. */
+/** Where the lines aren't known. */
 const CHARS_PER_LINE = 40;
 const ELLIPSIS = '...';
 const PADDING_CHARS = 4;
@@ -17,15 +18,42 @@ interface YVReadMoreTextProps {
   readonly textStyle?: StyleProp<TextStyle>;
 }
 
+/** What fits into the lines, less the room for the word; undefined when all of it fits. */
+function cutText(text: string, count: number, room: number, lines?: readonly string[]) {
+  const fitting = lines
+    ? lines.slice(0, count).join('').trimEnd()
+    : text.slice(0, count * CHARS_PER_LINE);
+  if (lines ? lines.length <= count : fitting === text) return undefined;
+  return fitting.length > room ? fitting.slice(0, -room) + ELLIPSIS : fitting;
+}
+
 /** A text that is cut, with a word at its end that shows the rest. */
-export function YVReadMoreText({ text, numberOfLines = 3, textStyle }: YVReadMoreTextProps) {
+export function YVReadMoreText(props: YVReadMoreTextProps) {
+  // Another text begins cut, and has lines of its own.
+  return <CutText key={props.text} {...props} />;
+}
+
+function CutText({ text, numberOfLines = 3, textStyle }: YVReadMoreTextProps) {
   const styles = useStyles();
   const texts = useTexts();
   const [isExpanded, setIsExpanded] = useState(false);
+  const [lines, setLines] = useState<readonly string[]>();
   const more = texts.READ_MORE.toLowerCase();
-  const limit = numberOfLines * CHARS_PER_LINE;
-  if (text.length <= limit) return <K3VText style={[styles.text, textStyle]}>{text}</K3VText>;
-  const cut = text.slice(0, limit - more.length - PADDING_CHARS) + ELLIPSIS;
+  const isMeasuring = tellsTextLines && !lines;
+  const cut = isMeasuring
+    ? undefined
+    : cutText(text, numberOfLines, more.length + PADDING_CHARS, lines);
+  const measure = ({ nativeEvent }: TextLayoutEvent) =>
+    setLines(nativeEvent.lines.map((line) => line.text));
+  if (cut === undefined)
+    return (
+      <K3VText
+        style={[styles.text, textStyle]}
+        onTextLayout={isMeasuring ? measure : undefined}
+      >
+        {text}
+      </K3VText>
+    );
   return (
     <K3VTouchableOpacity
       aria-expanded={isExpanded}

@@ -1,5 +1,5 @@
 import { memo, useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import {
   updatePaymentModeInCheckoutAction,
   updateUserPaymentMode,
@@ -25,7 +25,6 @@ import { RadioMark } from '#/K3VBaseModule/UI/CustomUI/K3VRadioIcon/RadioMark';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableNativeFeedback } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableNativeFeedback/K3VTouchableNativeFeedback';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
-import { isLightColor } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import {
   isArrayNonEmpty,
@@ -37,14 +36,14 @@ import { getPaymentProvider } from '#/K3VBaseModule/Utils/Payments';
 import { PAYMENT_TYPE } from '../../QuickCheckoutConstants';
 import { VIEW_ID } from '../../QuickCheckoutViewIds';
 import { getPaymentTitle } from '../../Utils/getPaymentTitle';
-import { getOptionImageLabel } from '../../Utils/paymentMarks';
 import { HeaderComponent } from './HeaderComponent';
 import { PaymentCardTexts } from './PaymentCardTexts';
+import { PaymentMark } from './PaymentMark';
 import { usePaymentCardStyle } from './paymentCardStyle';
 import { isWalletShort, type PaymentChoice, usePaymentPress } from './usePaymentPress';
 
 const screenName = SCREEN_OPTIONS.PAYMENT_METHOD.route_name;
-const { WALLET, CARD_FROM_LIST, APPLE_PAY, GOOGLE_PAY } = PAYMENT_TYPE;
+const { WALLET, CARD_FROM_LIST } = PAYMENT_TYPE;
 
 export interface PaymentCardProps extends Omit<PaymentChoice, 'cardId'> {
   readonly label: string;
@@ -108,7 +107,6 @@ export const PaymentCard = memo(function PaymentCard(props: PaymentCardProps) {
   const { type, label, selected, item, disabled = false, amount, currency, isCardExpired } = props;
   const styles = usePaymentCardStyle();
   const texts = useTexts();
-  const { black } = useColors();
   const press = usePaymentPress({ ...props, cardId: item?.id });
   const isIdle = useAppSelector(
     (state) =>
@@ -120,8 +118,6 @@ export const PaymentCard = memo(function PaymentCard(props: PaymentCardProps) {
   if (isWallet && isValidNumber(amount) && !isGreaterThanFloatZero(amount)) return null;
 
   const isInert = !isIdle || disabled || Boolean(isCardExpired);
-  const isNative = type === APPLE_PAY || type === GOOGLE_PAY;
-  const mark = isNative && getOptionImageLabel(type, Boolean(isLightColor(black)));
   const paysPart = isWallet && isWalletShort(props);
   const title = !props.removeCard && getPaymentTitle(type, props.cardIndex);
   const canDelete = type === CARD_FROM_LIST && !(Boolean(selected) && !isCardExpired);
@@ -149,9 +145,7 @@ export const PaymentCard = memo(function PaymentCard(props: PaymentCardProps) {
             ) : (
               <RadioMark isChecked={Boolean(selected)} style={isInert && styles.faded} />
             )}
-            {typeof mark === 'number' || typeof mark === 'object' ? (
-              <Image source={mark} resizeMode="contain" style={styles.mark} />
-            ) : null}
+            <PaymentMark type={type} />
             <PaymentCardTexts {...props} isInert={isInert} />
             {isWallet && isValidNumber(amount) && (
               <K3VText

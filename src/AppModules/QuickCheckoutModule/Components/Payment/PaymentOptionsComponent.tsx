@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type RefObject, useEffect, useEffectEvent } from 'react';
-import { Image, Pressable, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import {
   toggleDriverTipIsMandotryAnimate,
   updateUserPaymentMode,
@@ -19,20 +19,24 @@ import { sendYvErrorLog } from '#/K3VBaseModule/Messages/MessageActions';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
-import { isLightColor } from '#/K3VBaseModule/UI/Theme/colorMath';
-import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { selectIsCashBarred } from '../../CheckoutSelectors';
 import { PAYMENT_TYPE } from '../../QuickCheckoutConstants';
 import { PAYMENT_TYPE_LOG } from '../../QuickCheckoutEvents';
+import { VIEW_ID } from '../../QuickCheckoutViewIds';
 import { getOptionLabel } from '../../Utils/paymentLabels';
-import { getOptionImageLabel } from '../../Utils/paymentMarks';
 import { getCardItem, getPrimaryCardId } from '../../Utils/savedCards';
 import { TitleView } from '../TitleView';
 import { CvvField, type CvvHandle, type CvvState } from './CvvField';
+import { PaymentMark } from './PaymentMark';
 import { usePaymentCardStyle } from './paymentCardStyle';
 
 const screenName = 'checkout';
 const { CARD_FROM_LIST, NEW_CARD, APPLE_PAY, GOOGLE_PAY } = PAYMENT_TYPE;
+/** Crossed, as tests know them. */
+const MARK_IDS: Partial<Record<string, string>> = {
+  [APPLE_PAY]: VIEW_ID.QC_GOOGLE_ICON,
+  [GOOGLE_PAY]: VIEW_ID.QC_APPLE_ICON,
+};
 /** The page comes to rest first. */
 const FOCUS_DELAY = 1200;
 
@@ -80,7 +84,6 @@ interface PaymentOptionsProps extends CvvState {
 export function PaymentOptionsComponent({ cvvField, onChangePress, ...cvv }: PaymentOptionsProps) {
   const styles = usePaymentCardStyle();
   const texts = useTexts();
-  const { black } = useColors();
   const { dispatch, getState } = useAppStore();
   const mode = useAppSelector(selectPaymentMode);
   const card = useAppSelector((state) =>
@@ -98,8 +101,6 @@ export function PaymentOptionsComponent({ cvvField, onChangePress, ...cvv }: Pay
     else onChangePress();
   }
 
-  const isNative = mode === APPLE_PAY || mode === GOOGLE_PAY;
-  const mark = isNative && getOptionImageLabel(mode, Boolean(isLightColor(black)));
   const label = getOptionLabel(mode, card);
   return (
     <View style={styles.card}>
@@ -111,9 +112,7 @@ export function PaymentOptionsComponent({ cvvField, onChangePress, ...cvv }: Pay
       >
         <TitleView title={texts.PAYMENT_OPTIONS} />
         <View style={styles.methodRow}>
-          {typeof mark === 'number' || typeof mark === 'object' ? (
-            <Image source={mark} resizeMode="contain" style={styles.mark} />
-          ) : null}
+          <PaymentMark type={mode} screenName={screenName} id={MARK_IDS[mode ?? '']} />
           <K3VText
             webID="selected_payment"
             numberOfLines={2}

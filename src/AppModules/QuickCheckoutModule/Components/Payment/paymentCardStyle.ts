@@ -56,5 +56,9 @@ export const usePaymentCardStyle = makeStyles((colors) => ({
   change: { ...typography('BOLD', 14), color: brandText(colors) },
   cvv: { width: 130, marginTop: 8 },
   cvvInput: { textAlign: 'center' },
-  cvvError: { ...typography('REGULAR', 12), color: legibleOn(colors.white, colors.red) },
+  cvvError: {
+    ...typography('REGULAR', 12),
+    marginTop: 4,
+    color: legibleOn(colors.white, colors.red),
+  },
 }));
