@@ -59,7 +59,7 @@ test('turning a tablet keeps the page and the history', async () => {
   await page.getByRole('banner').getByRole('navigation').waitFor();
   await shows(page, '/orderHistory', 'PREVIOUS ORDERS');
   await page.goBack();
-  await shows(page, '/account', 'Profile');
+  await shows(page, '/account', 'Account');
   await page.goForward();
   await shows(page, '/orderHistory', 'PREVIOUS ORDERS');
 

@@ -9,10 +9,14 @@ after(closeBrowser);
 
 const termsOf = (page: Page) => page.getByText('How may we contact you?');
 
-async function signIn(page: Page) {
+async function askToSignIn(page: Page) {
   await page.getByRole('textbox', { name: 'Email' }).fill('no-consent@yumvia.test');
   await page.getByRole('textbox', { name: 'Password' }).fill('Dinner4Two');
   await page.keyboard.press('Enter');
+}
+
+async function signIn(page: Page) {
+  await askToSignIn(page);
   await termsOf(page).waitFor();
 }
 
@@ -24,6 +28,18 @@ const holdsAccount = async (page: Page) =>
 
 const isForgotten = (page: Page) =>
   eventually(async () => assert.equal(await holdsAccount(page), false));
+
+test('who turns away before the terms have loaded goes on as nobody', async () => {
+  await using app = await openApp({ platformWord: 'web', path: '/login' });
+  const { page } = app;
+  await page.route('**/Agreement-*', () => {});
+  await askToSignIn(page);
+  await page.waitForURL('**/agreement');
+  assert.ok(await holdsAccount(page));
+  await page.goBack();
+  await page.getByRole('textbox', { name: 'Email' }).waitFor();
+  await isForgotten(page);
+});
 
 test('who turns away from the terms goes on as nobody, and who agrees is signed in', async () => {
   await using app = await openApp({ platformWord: 'web', path: '/login' });

@@ -1,6 +1,6 @@
 import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { forgetWhoTurnedAway } from '#/AppModules/AuthModule/Utils/forgetWhoTurnedAway';
+import { forgetWhoTurnedAway, watchTerms } from '#/AppModules/AuthModule/Utils/terms';
 import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { ReCaptcha } from '#/AppModules/ReCaptchaModule/ReCaptcha';
 import { selectMustChooseCountry } from '#/AppModules/StartupModule/StartupSelectors';
@@ -146,6 +146,7 @@ function Container() {
       onReady={() => {
         reportFirstPage();
         forgetWhoTurnedAway();
+        watchTerms();
       }}
       onStateChange={reportRouteChange}
       onUnhandledAction={(action) => handleUnknownAction(action, !isWide)}

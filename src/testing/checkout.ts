@@ -6,7 +6,7 @@ import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions
 import { s3ConfigSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { countryOf } from '../../service/data/countries';
 import { V3_STORE_ID } from '../../service/data/storesAllNight';
-import { fillBasket, openMenu } from './menus';
+import { dishNamed, fillBasket, openMenu } from './menus';
 import { type App, type Launch, startApp } from './startApp';
 
 export interface Customer {
@@ -47,3 +47,13 @@ export const payPress = (paymentType = 'CASH', cvv?: string) =>
 /** Every attempt to pay that the back end has seen, as "CASH 460 paid". */
 export const attempts = (app: App) =>
   app.service.backEnd.ledger.all().map(({ way, total, outcome }) => `${way} ${total} ${outcome}`);
+
+export const cartOf = ({ store }: App) =>
+  String(store.getState().basketState.createBasketResponse?.resource_id);
+
+/** Somebody adds a dish to the cart from another device. */
+export async function addElsewhere(app: App) {
+  const { id } = dishNamed(app, 'Fries');
+  const url = `/consumer/cart/${cartOf(app)}/item/${id}`;
+  await app.send({ method: 'POST', url, data: { quantity: 1 } });
+}

@@ -126,14 +126,18 @@ it('sets the heart that was tapped before the sign-in', async () => {
   expect(app.opened()).toBe('menu_screen');
 });
 
-it('lets a failed load of the profile be tried again', async () => {
+it('lets a failed load of the profile be tried again, and counts no sign-in for it', async () => {
   const app = await startApp();
+  const { recordedCalls } = await import('#/platform/services/recorder');
+  const reported = () => JSON.stringify(recordedCalls('marketing'));
   app.service.local.setFault({ mode: 'lost', path: 'consumer/profile', times: 1 });
   await signIn(app, DEMO_EMAIL);
   expect(isSignedIn(app)).toBe(false);
   expect(app.banners).toHaveLength(1);
+  expect(reported()).not.toContain('"login"');
   await signIn(app, DEMO_EMAIL);
   expect(isSignedIn(app)).toBe(true);
+  expect(reported()).toContain('"login"');
 });
 
 it('keeps nothing of the user after a sign-out, also in the next launch', async () => {

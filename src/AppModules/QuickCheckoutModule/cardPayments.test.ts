@@ -98,7 +98,9 @@ describe('a saved card', () => {
 
   it('offers the order without what has sold out, and says no more', async () => {
     const app = await withCard(PAYS[0]);
-    app.service.backEnd.dishes.change(V3_STORE_ID, dishNamed(app, 'Cola').id, { soldOut: true });
+    app.service.backEnd.dishes.change(V3_STORE_ID, Number(dishNamed(app, 'Cola').id), {
+      soldOut: true,
+    });
     await act(app, payByCard(PAYS[1]));
     expect([attempts(app), app.banners]).toEqual([['CARD 460 refused'], []]);
     expect(basket(app)).toMatchObject({

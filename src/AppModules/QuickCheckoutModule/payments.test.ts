@@ -4,23 +4,15 @@ import { updateUserSelectedPreorderSlotAction } from '#/AppModules/PreorderModul
 import { saveGuestProfileAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { reCaptchaSuccessToken } from '#/AppModules/ReCaptchaModule/ReCaptchaActions';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
-import { act, atCheckout, attempts, payPress } from '#/testing/checkout';
-import { dishNamed, fillBasket } from '#/testing/menus';
+import { act, addElsewhere, atCheckout, attempts, cartOf, payPress } from '#/testing/checkout';
+import { fillBasket } from '#/testing/menus';
 import type { App } from '#/testing/startApp';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 import { lookupCouponAction, updateUserPaymentMode } from '../BasketModule/BasketCheckoutActions';
 import { createGroupOrder, proceedToGOPaymentAction } from '../BasketModule/BasketGroupActions';
-import { setUpdateBasketCallStatusAction } from '../BasketModule/BasketResultActions';
 
 const TRACKING = expect.stringContaining('order_tracking');
 const basket = (app: App) => app.store.getState().basketState;
-const cartOf = (app: App) => String(basket(app).createBasketResponse?.resource_id);
-/** Somebody adds a dish to the cart from another device. */
-async function addElsewhere(app: App) {
-  const { id } = dishNamed(app, 'Fries');
-  const url = `/consumer/cart/${cartOf(app)}/item/${id}`;
-  await app.send({ method: 'POST', url, data: { quantity: 1 } });
-}
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 
@@ -96,16 +88,6 @@ describe('an answer that never comes', () => {
     await act(app, payPress());
     expect(attempts(app)).toEqual(['CASH 460 paid']);
   });
-});
-
-it('takes no more than the page showed, until that has changed', async () => {
-  const app = await atCheckout();
-  await addElsewhere(app);
-  await act(app, setUpdateBasketCallStatusAction(false), payPress());
-  expect([attempts(app), app.banners]).toEqual([[], [enGb.PAYMENT_TOTAL_CHANGED]]);
-  expect(basket(app).viewBasketResponse?.total?.value).toBe('7.60');
-  await act(app, payPress());
-  expect(attempts(app)).toEqual(['CASH 760 paid']);
 });
 
 it('pays for no other time than the page showed, until that has changed', async () => {

@@ -83,20 +83,21 @@ function NewPassword({ token }: { readonly token: string | undefined }) {
   const outcome = useAppSelector(({ authState }) => authState.resetPassword);
   const [password, setPassword] = useState('');
   const [confirmation, setConfirmation] = useState('');
-  const [isSent, setIsSent] = useState(false);
+  const [sent, setSent] = useState<{ readonly isGood: boolean } | null>(null);
   // What became of an earlier link says nothing of this one.
   useEffect(() => {
     dispatch(resetErrorAction(null));
   }, [dispatch]);
 
-  const isBusy = isSent && outcome === null;
+  const isBusy = sent !== null && outcome === null;
   const passwordError = password && passwordErrorOf(password, shortest, longest);
-  const isMismatch = password && confirmation && !checkConfirmPassword(password, confirmation);
+  const isSame = checkConfirmPassword(password, confirmation);
+  const isMismatch = password && confirmation && !isSame;
 
   function submit() {
     if (isBusy) return;
     dispatch(resetErrorAction(null));
-    setIsSent(true);
+    setSent({ isGood: password !== '' && !passwordError && isSame });
     dispatch(updatePasswordAction(confirmation, password, token));
   }
 
@@ -128,7 +129,8 @@ function NewPassword({ token }: { readonly token: string | undefined }) {
           onChangeText={setConfirmation}
           error={isMismatch ? texts.ERROR_MESSAGE_PASSWORD_MISMATCH : undefined}
         />
-        {outcome === Constants.FAILED && (
+        {/* A password that is none was refused for itself, and the link still holds. */}
+        {sent?.isGood && outcome === Constants.FAILED && (
           <K3VText
             screenName={SCREEN}
             id={VIEW_ID.RESET_PASSWORD_ERROR}

@@ -15,10 +15,14 @@ const BY_PASSWORD = {
 
 async function start(settings: Record<string, boolean> = {}) {
   const app = await startApp({ settings: { ...BY_PASSWORD, ...settings } });
+  await loadSwitches(app);
+  return app;
+}
+
+async function loadSwitches(app: App) {
   app.store.dispatch(appInitialSetupAction());
   await app.until(({ appConfiguratorState }) => appConfiguratorState.server_update);
   await app.until(({ appState }) => appState.countryBaseFeatureGateResponse?.nearBySuggestions);
-  return app;
 }
 
 async function open<Name extends RouteName>(
@@ -103,6 +107,18 @@ describe('signing up', () => {
   });
 });
 
+it('asks on a first start how people sign in, before it goes on with an address', async () => {
+  const app = await startApp({ settings: BY_PASSWORD });
+  const { default: EmailVerification } = await import('../Link/Screens/EmailVerification');
+  const page = await open(app, EmailVerification, { key: '', name: 'email_verification' });
+  page.type('Email address', DEMO_EMAIL);
+  await page.press('Next');
+  expect([sent(app, 'lookup/email'), sent(app, 'onelink')]).toEqual([[], []]);
+  await page.act(() => loadSwitches(app));
+  await page.act(() => app.pass(1000));
+  expect(page.getByText(/already/)).toBeTruthy();
+});
+
 it('tells in the sign-in form what is wrong, until it is typed again', async () => {
   const app = await start();
   const { default: Login } = await import('./Login');
@@ -117,7 +133,7 @@ it('tells in the sign-in form what is wrong, until it is typed again', async () 
   expect(page.queryByText('The email or the password is not right.')).toBeNull();
 });
 
-it('says that a reset link is refused, but not because of an earlier or an unanswered one', async () => {
+it('says that a reset link is refused, but not for an earlier one, a bad password or a lost answer', async () => {
   const app = await start();
   app.store.dispatch(resetErrorAction('failed'));
   const { default: ResetPassWord } = await import('./ResetPassWord');
@@ -125,9 +141,13 @@ it('says that a reset link is refused, but not because of an earlier or an unans
   const page = await open(app, ResetPassWord, { key: '', name: 'reset_password', params });
   const refusal = () => page.queryByText(/^This link has expired/);
   expect(refusal()).toBeNull();
-  app.service.local.setFault({ mode: 'away', path: 'recoverpassword', times: 1 });
+  page.type('Password', 'short');
   await page.press('Submit');
   expect([refusal(), app.banners.length]).toEqual([null, 1]);
+  for (const label of ['Password', 'Confirm password']) page.type(label, 'New4Dinner!');
+  app.service.local.setFault({ mode: 'away', path: 'recoverpassword', times: 1 });
+  await page.press('Submit');
+  expect([refusal(), app.banners.length]).toEqual([null, 2]);
   await page.press('Submit');
   expect(refusal()).toBeTruthy();
 });

@@ -11,16 +11,17 @@ export const useSignUpStyle = makeStyles((colors) => ({
   textInputContainer: { marginVertical: 10 },
   labelStyle: { ...typography('REGULAR', 13), backgroundColor: colors.white },
   mobileNumberContainer: { marginBottom: 12 },
-  privacyPolicyView: { flexDirection: 'row', flexWrap: 'wrap' },
+  privacyPolicyView: { flexDirection: 'row', flexWrap: 'wrap', marginBottom: 12 },
   policyLink: { flexDirection: 'row' },
   commonTextStyle: isWideSite
     ? { ...typography('REGULAR', 12), color: colors.textGrey }
     : { ...typography('REGULAR', 14), color: colors.black },
   linkStyle: {
     ...typography('REGULAR', isWideSite ? 12 : 14),
-    color: legibleOn(colors.white, colors.blue),
+    // The profile has it on grey cards too.
+    color: legibleOn(colors.backgroundGrey, colors.blue),
   },
-  promotionTextView: { marginVertical: 10 },
+  promotionTextView: { marginBottom: 10 },
   promotionTextWrapView: { flexDirection: 'row', flexWrap: 'wrap' },
   promotionsText: {
     ...typography('REGULAR', isWideSite ? 12 : 13),

@@ -2,8 +2,6 @@ import { clearOrderIntervalAction } from '#/AppModules/OrderManagementModule/Ord
 import { getProfileSuccessAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { extractPhoneNumber } from '#/AppModules/ProfileModule/Utils/extractPhoneNumber';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
-import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
-import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { BASE_PRODUCT_CONFIG } from '#/K3VBaseModule/Network/NetworkConstants';
 import { selectUserResponseWithoutConsent } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
@@ -17,6 +15,7 @@ import type { ConsentBoxes, SignInResponse } from '../AuthModels';
 import type { updateBulkConsentAction } from '../ConsentActions';
 import { policyIdsOf } from '../Utils/policyIdsOf';
 import { refusalOf } from '../Utils/refusalOf';
+import { showTerms } from '../Utils/terms';
 import { leaveOrderTracking, selectRedirection } from './AfterSignIn/redirection';
 import { cancelOneTapPrompt } from './cancelOneTapPrompt';
 import { saveConsents } from './makeBulkUpdateConsentApiCall';
@@ -82,6 +81,6 @@ export function* makeBulkUpdateConsentCall(consents: Consents) {
     if (!(yield* select(selectUserResponseWithoutConsent))) return;
     showFailedPress(failure);
     // An account that was just made exists all the same: its owner can agree here.
-    handleNavigation(SCREEN_OPTIONS.AGREEMENT.route_name, { isFromSignUp: consents.isFromSignUp });
+    showTerms({ isFromSignUp: consents.isFromSignUp });
   }
 }

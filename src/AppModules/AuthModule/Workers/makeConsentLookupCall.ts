@@ -3,8 +3,6 @@ import { syncFirstTimeAppOpenOrUserLogin } from '#/AppModules/OrderManagementMod
 import { setUserId } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
-import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
-import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { isBannedCustomer } from '#/K3VBaseModule/Network/ApiErrors';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
@@ -15,6 +13,7 @@ import {
 } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { accountVerifiedAction, consentIdAction, resetLoginLoadingAction } from '../AuthActions';
+import { showTerms } from '../Utils/terms';
 import { analyticsLog } from './analyticsLog';
 import { cancelOneTapPrompt } from './cancelOneTapPrompt';
 import { fetchConsentId } from './fetchConsentId';
@@ -33,6 +32,8 @@ function* complete(consentId: LooseNumber, method: string, isFromSignUp: boolean
   yield* put(accountVerifiedAction(account?.account_verified ?? null));
   yield* addLocalAddressToUser();
   yield* makeGetProfileCall();
+  // It has told its failure, and nobody has come in.
+  if (!(yield* select(selectHasUserLoggedIn))) return;
   yield* put(syncFirstTimeAppOpenOrUserLogin());
   setUserId(consentId);
   if (!isFromSignUp) yield* logSignIn(method);
@@ -42,7 +43,7 @@ function* complete(consentId: LooseNumber, method: string, isFromSignUp: boolean
 /** Without an account at hand, as after a refused session, there is nobody to ask. */
 function* askForConsent(isFromSignUp: boolean, prevRouteURLName?: string) {
   if (!(yield* select(selectUserResponseWithoutConsent))) return;
-  handleNavigation(SCREEN_OPTIONS.AGREEMENT.route_name, { isFromSignUp, prevRouteURLName });
+  showTerms({ isFromSignUp, prevRouteURLName });
 }
 
 /** Ends a sign-in: with a consent to the terms on record it is completed, else they are shown. */

@@ -7,6 +7,7 @@ import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { getAccessTokenWithTokenType } from '#/K3VBaseModule/Session/SessionSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { endLiveActivities } from '#/K3VBaseModule/Utils/LiveActivities';
+import { isAndroid } from '#/K3VBaseModule/Utils/Platform';
 import { helpDesk } from '#/platform/services/helpDesk';
 import { clearDeliveredNotifications } from '#/platform/services/push';
 import { getYumviaTotalSavingsAction } from '#/YumviaApp/HomeModule/YumviaHomeActions';
@@ -40,7 +41,7 @@ export function* makeLogoutAction(action: Logout) {
         yield* put(invalidateAccessTokenAction(accessToken));
       yield* leaveServices(loginType);
     }
-    clearDeliveredNotifications();
+    if (isAndroid()) clearDeliveredNotifications();
     endLiveActivities();
     resetAskForPostCodePopup();
     yield* put(redirectRouteAction(SCREEN_OPTIONS.HOME.route_name, null));

@@ -1,13 +1,23 @@
+import { openOrderOfCart } from '#/AppModules/OrderManagementModule/Workers/checkOrderIDExistSaga';
+import { isPaymentUnderWay } from '#/AppModules/QuickCheckoutModule/Workers/payOnce';
 import { isApiError } from '#/K3VBaseModule/Network/ApiErrors';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
-import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectBasketID, selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { resetBasket } from '../BasketActions';
 import { BASKET_ERROR_MESSAGE } from '../BasketConstants';
 
-/** Tells whether a request failed because the service no longer knows its cart, which then goes here too. */
+/**
+ * Tells whether a request failed because the service no longer knows its cart, which then goes here
+ * too. Another tab may have paid it, or the launch before this one: then the order opens.
+ */
 export function* dropForgottenCart(failure: unknown, cartID: LooseNumber | null | undefined) {
   if (!isApiError(failure) || failure.message !== BASKET_ERROR_MESSAGE.INVALID_CART) return false;
-  if (cartID && (yield* select(selectBasketID)) === cartID) yield* put(resetBasket());
+  const isHeld = cartID && (yield* select(selectBasketID)) === cartID;
+  // A payment that is under way ends with the cart itself.
+  if (!isHeld || isPaymentUnderWay()) return true;
+  const storeID = yield* select(selectBasketStoreID);
+  yield* put(resetBasket());
+  yield* openOrderOfCart({ orderId: cartID, storeID });
   return true;
 }

@@ -19,6 +19,8 @@ export const isMoreToCome = queue.isAwaited;
 
 export const isChangingLines = queue.isBusy;
 
+export const linesChanged = queue.ended;
+
 /** Counts, totals and lines become those of the basket that is held. */
 export function* mirrorBasket() {
   const { viewBasketResponse, resourceIDs, groupOrdering } = yield* select(selectBasketState);

@@ -1,5 +1,6 @@
 import { delay, take } from 'typed-redux-saga';
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
+import { isChangingLines, linesChanged } from '#/AppModules/BasketModule/Workers/lineChanges';
 import { orderQueue } from '#/AppModules/BasketModule/Workers/orderQueue';
 import { select } from '#/K3VBaseModule/Store/effects';
 
@@ -15,5 +16,8 @@ export function* basketSettled() {
   // What was dispatched with the press begins first.
   yield* delay(0);
   while (yield* select(selectIsCouponLoading)) yield* take(BASKET_TYPE.COUPON_LOADER);
-  while (orderQueue.isBusy()) yield* orderQueue.ended();
+  while (isChangingLines() || orderQueue.isBusy()) {
+    yield* linesChanged();
+    yield* orderQueue.ended();
+  }
 }

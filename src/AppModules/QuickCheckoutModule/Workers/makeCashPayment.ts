@@ -16,6 +16,7 @@ import { basketSettled } from './basketSettled';
 import { endFailedPayment } from './endFailedPayment';
 import { getHostAndCartId } from './getHostAndCartId';
 import { payOnce } from './payOnce';
+import { bringUpToDate } from './sendLastUpdate';
 import { isStillAsShown } from './shownOrder';
 import { handleMissingItems, validatePaymentResponse } from './validatePaymentResponse';
 
@@ -71,6 +72,8 @@ export function* makeCashPaymentFlow(confirmation: Confirmation) {
   yield* payOnce(function* () {
     yield* put(showPaymentLoaderAction(true));
     yield* basketSettled();
+    const { cartID } = yield* getHostAndCartId();
+    if (cartID && !(yield* bringUpToDate(cartID))) return false;
     if (!(yield* isStillAsShown())) return false;
     yield* confirmOrder(confirmation);
     return true;

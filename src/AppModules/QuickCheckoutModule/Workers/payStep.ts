@@ -9,7 +9,6 @@ import { selectGroupOrderStatus } from '#/AppModules/BasketModule/BasketGroupSel
 import type { PaymentAction } from '#/AppModules/BasketModule/BasketPaymentModels';
 import { getPaymentModeForBasket } from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import { setUpdateBasketCallStatusAction } from '#/AppModules/BasketModule/BasketResultActions';
-import { checkForPhoneNumberValidation } from '#/AppModules/BasketModule/Utils/checkForPhoneNumberValidation';
 import { createCustomClosedMessage } from '#/AppModules/BasketModule/Utils/closedTexts';
 import { makeUpdateBasketCall } from '#/AppModules/BasketModule/Workers/makeUpdateBasketCall';
 import { GROUP_ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
@@ -37,11 +36,10 @@ import { showPaymentLoaderAction, updateNewCardUrlAction } from '../QuickCheckou
 import { NON_NUMERIC_REGEX_FOR_CVV, PAYMENT_TYPE } from '../QuickCheckoutConstants';
 import { basketSettled } from './basketSettled';
 import { logPaymentClick } from './checkoutLogs';
-import { handleInvalidCartSaga } from './handleInvalidCartSaga';
 import { payOnce } from './payOnce';
 import { proceedToPaymentFlow } from './proceedToPaymentFlow';
 import { reportPaymentErrorWithToast } from './reportPaymentError';
-import { sendLastUpdate } from './sendLastUpdate';
+import { bringUpToDate } from './sendLastUpdate';
 import { agreeOn, isStillAsShown } from './shownOrder';
 import { swipeBack } from './swipeBack';
 
@@ -74,15 +72,7 @@ function* checkBasketValidation(payment: PaymentAction) {
     return false;
   }
   if (yield* asksGroup(payment)) return false;
-  try {
-    yield* sendLastUpdate(cartID);
-  } catch (error) {
-    yield* put(setUpdateBasketCallStatusAction(false));
-    yield* handleInvalidCartSaga({ error, wasSent: false });
-    yield* swipeBack();
-    checkForPhoneNumberValidation(error);
-    return false;
-  }
+  if (!(yield* bringUpToDate(cartID))) return false;
   yield* postReferral(cartID);
   // A new basket may move the slot.
   yield* basketSettled();

@@ -7,10 +7,12 @@ import { GROUP_ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderMana
 import { put } from '#/K3VBaseModule/Store/effects';
 import { groupOrderPaymentAction, showPaymentLoaderAction } from '../QuickCheckoutActions';
 import { basketSettled } from './basketSettled';
+import { getHostAndCartId } from './getHostAndCartId';
 import { payOrRearm } from './payStep';
 import { proceedToPaymentFlow } from './proceedToPaymentFlow';
 import { reportPaymentErrorWithToast } from './reportPaymentError';
-import { isStillAsShown } from './shownOrder';
+import { bringUpToDate } from './sendLastUpdate';
+import { agreeOn, isStillAsShown } from './shownOrder';
 import { swipeBack } from './swipeBack';
 
 /** From here on nobody adds a dish, and what was added meanwhile is seen. */
@@ -25,10 +27,14 @@ function* lockAndRefresh() {
 /** The creator of a group pays for everybody. */
 export function* proceedToGOPayment({ actionParams }: ReturnType<typeof proceedToGOPaymentAction>) {
   yield* payOrRearm(function* () {
+    agreeOn(actionParams?.shown);
     yield* put(updateGroupOrderPrompt(false));
     yield* put(showPaymentLoaderAction(true));
     yield* put(groupOrderPaymentAction(true));
     if (!(yield* lockAndRefresh())) {
+      // It may have been paid in another tab: then the order opens.
+      const { cartID } = yield* getHostAndCartId();
+      if (cartID && !(yield* bringUpToDate(cartID))) return false;
       yield* reportPaymentErrorWithToast();
       yield* swipeBack();
       return false;

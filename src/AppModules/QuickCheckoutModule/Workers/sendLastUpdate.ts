@@ -2,6 +2,8 @@ import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import { BasketNetwork } from '#/AppModules/BasketModule/BasketNetwork';
 import { setUpdateBasketCallStatusAction } from '#/AppModules/BasketModule/BasketResultActions';
 import type { BasketUpdateBody } from '#/AppModules/BasketModule/BasketUpdateModels';
+import { checkForPhoneNumberValidation } from '#/AppModules/BasketModule/Utils/checkForPhoneNumberValidation';
+import { hasDeals } from '#/AppModules/BasketModule/Utils/hasDeals';
 import { basketUpdateObject } from '#/AppModules/BasketModule/Workers/basketUpdateObject';
 import { orderQueue } from '#/AppModules/BasketModule/Workers/orderQueue';
 import { storeBasket } from '#/AppModules/BasketModule/Workers/storeBasket';
@@ -11,6 +13,8 @@ import type { ApiError } from '#/K3VBaseModule/Network/NetworkModels';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { handleInvalidCartSaga } from './handleInvalidCartSaga';
+import { swipeBack } from './swipeBack';
 
 function* send(cartID: LooseNumber, data: BasketUpdateBody) {
   const answer = yield* apiCall(BasketNetwork.makeUpdateBasketCall, {
@@ -37,8 +41,36 @@ export function* sendOrder(cartID: LooseNumber, payer: Partial<BasketUpdateBody>
   yield* orderQueue.inTurn(send, cartID, { ...order, ...payer });
 }
 
+/** Another tab or device may have changed the cart since the app's own last update. */
+function* isUpToDate(cartID: LooseNumber) {
+  const { updateBasketCallSuccess, viewBasketResponse: shown } = yield* select(
+    (state) => state.basketState,
+  );
+  if (!updateBasketCallSuccess) return false;
+  const isDealEnabled = hasDeals(shown);
+  const held = yield* apiCall(BasketNetwork.makeViewBasketCall, { cartID, isDealEnabled });
+  return (
+    held?.total?.value === shown?.total?.value &&
+    held?.pre_order_time === shown?.pre_order_time &&
+    held?.type === shown?.type
+  );
+}
+
 /** The service prices the order as it will be paid, unless it holds just that already. */
-export function* sendLastUpdate(cartID: LooseNumber) {
-  const isUpToDate = yield* select((state) => state.basketState.updateBasketCallSuccess);
-  if (!isUpToDate) yield* sendOrder(cartID);
+function* sendLastUpdate(cartID: LooseNumber) {
+  if (!(yield* isUpToDate(cartID))) yield* sendOrder(cartID);
+}
+
+/** Tells whether the service now holds the order that the app shows; if not, the payer knows why. */
+export function* bringUpToDate(cartID: LooseNumber) {
+  try {
+    yield* sendLastUpdate(cartID);
+    return true;
+  } catch (error) {
+    yield* put(setUpdateBasketCallStatusAction(false));
+    yield* handleInvalidCartSaga({ error, wasSent: false });
+    yield* swipeBack();
+    checkForPhoneNumberValidation(error);
+    return false;
+  }
 }

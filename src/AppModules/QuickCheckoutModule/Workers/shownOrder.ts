@@ -3,9 +3,14 @@ import { updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import type { ShownOrder } from '#/AppModules/BasketModule/BasketPaymentModels';
 import { selectTotalValue } from '#/AppModules/BasketModule/BasketPriceSelectors';
+import { selectHasMissingItems } from '#/AppModules/BasketModule/BasketSelectors';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import { FAILED_PRESS_MS, showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import {
+  FAILED_PRESS_MS,
+  showErrorMessage,
+  showPaymentErrorMessage,
+} from '#/K3VBaseModule/Messages/FlashMessages';
 import {
   selectCountryId,
   selectCurrencyFromStore,
@@ -29,6 +34,7 @@ export const selectShownOrder = (state: RootState): ShownOrder => ({
   total: selectTotalValue(state),
 });
 
+/** Nothing for an order behind a link, which has a page of its own. */
 export function agreeOn(shown: ShownOrder | undefined) {
   agreed = shown;
 }
@@ -66,11 +72,25 @@ export function* tellOfNewTotal(total: ShownOrder['total']) {
 const isShownOnPage = (mode: string | null) =>
   mode === PAYMENT_TYPE.CARD || mode === PAYMENT_TYPE.NEW_CARD;
 
+/** The basket is gone, or an order of another type has taken its place, perhaps without some dishes. */
+function* tellOfNewBasket({ cartID, total }: ShownOrder) {
+  if (yield* select(selectHasMissingItems)) yield* swipeBack();
+  else if (cartID) yield* tellOfNewTotal(total);
+  else {
+    showPaymentErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
+    yield* swipeBack();
+  }
+}
+
 /** When it isn't, nothing may be paid: the payer has been told, and can press again. */
 export function* isStillAsShown() {
-  const { cartID, slot, total } = yield* select(selectShownOrder);
-  // An order behind a link has a page of its own.
-  if (!agreed || agreed.cartID !== cartID) return true;
+  const shown = yield* select(selectShownOrder);
+  const { cartID, slot, total } = shown;
+  if (!agreed) return true;
+  if (agreed.cartID !== cartID) {
+    yield* tellOfNewBasket(shown);
+    return false;
+  }
   if (agreed.slot !== slot) {
     yield* tellOfNewTime();
     return false;

@@ -1126,7 +1126,8 @@ export const fr: StringTable = {
     'Ce moyen de paiement est indisponible pour l’instant. Choisissez-en un autre.',
   PAYMENT_NOT_SUPPORTED_MSG: 'Ce moyen de paiement n’est pas accepté ici. Choisissez-en un autre.',
   PAYMENT_OPTIONS: 'Moyens de paiement',
-  PAYMENT_TIME_NOW: 'Votre commande est maintenant prévue pour : {0}. Si cela vous convient, payez à nouveau.',
+  PAYMENT_TIME_NOW:
+    'Votre commande est maintenant prévue pour : {0}. Si cela vous convient, payez à nouveau.',
   PAYMENT_TOTAL_CHANGED: 'Le total a changé',
   PAYMENT_TOTAL_NOW: 'Il est maintenant de {0}. Si cela vous convient, payez à nouveau.',
   PAY_BY: 'Payer avec',

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
@@ -80,7 +80,24 @@ export default function EmailVerification({
   const lookup = useEmailLookup(email, () => handleNavigation(SIGN_UP.route_name, { email }));
   useEffect(() => logScreen(ANALYTICS_SCREENS.EMAIL_LOOKUP_SCREEN), []);
 
+  // On a first start the press waits for the app's switches, which tell how people sign in.
+  const isDecided = useAppSelector(
+    ({ appConfiguratorState }) => appConfiguratorState.server_update === true,
+  );
+  const [isPressed, setIsPressed] = useState(false);
+  const isBusy = isPressed || lookup.isChecking;
+  const goOn = useEffectEvent(() => {
+    setIsPressed(false);
+    if (!navigation.isFocused()) return;
+    if (isByLink) startMagicLinkSignIn(email);
+    else lookup.ask();
+  });
+  useEffect(() => {
+    if (isPressed && isDecided) goOn();
+  }, [isPressed, isDecided]);
+
   function type(text: string) {
+    setIsPressed(false);
     lookup.forget();
     setEmail(trimBlankSpacesInText(text));
     setIsReady(checkIsValidEmail(text));
@@ -89,16 +106,14 @@ export default function EmailVerification({
 
   function handleTick() {
     if (!checkIsValidEmail(email)) setIsRefused(true);
-    else if (lookup.isChecking || !navigation.isFocused()) return;
-    else if (isByLink) startMagicLinkSignIn(email);
-    else lookup.ask();
+    else if (!isBusy) setIsPressed(true);
   }
   const isKnown = !isByLink && lookup.isKnown;
   const looksReady = isReady && !isKnown;
   useHeaderAction(navigation, {
     label: firstCharacterUpperCased(texts.NEXT.toLowerCase()),
     onPress: handleTick,
-    isLoading: lookup.isChecking,
+    isLoading: isBusy,
     labelStyle: looksReady ? styles.nextActive : styles.nextInActive,
     screenName: SCREEN,
     id: VIEW_ID.TICK,
@@ -108,7 +123,7 @@ export default function EmailVerification({
   // TODO(seo): wait for MetaTagsWeb, for the page "email_verification"
   return (
     <>
-      {lookup.isChecking && !isWide && <K3VProgressBar color={colors.secondary_color} />}
+      {isBusy && <K3VProgressBar color={colors.secondary_color} />}
       <AuthPage
         title={texts.CREATE_ACCOUNT}
         titleScreenName={SCREEN_NAME.LOGIN_SCREEN}

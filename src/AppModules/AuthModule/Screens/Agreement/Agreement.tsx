@@ -10,7 +10,6 @@ import {
 import { policyLookupAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
-import { navigationRef } from '#/K3VBaseModule/Navigation/NavigationService';
 import { BASE_PRODUCT_CONFIG } from '#/K3VBaseModule/Network/NetworkConstants';
 import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import {
@@ -26,7 +25,6 @@ import { BusyBar } from '../../Components/BusyBar';
 import { PolicyLine } from '../../Components/PolicyLine';
 import { PromotionBoxes, usePromotionBoxes } from '../../Components/PromotionBoxes';
 import { updateBulkConsentAction } from '../../ConsentActions';
-import { forgetWhoTurnedAway } from '../../Utils/forgetWhoTurnedAway';
 import { useAgreementStyle } from './useAgreementStyle';
 
 const SCREEN = SCREEN_NAME.AGREEMENT_SCREEN;
@@ -58,14 +56,6 @@ export default function Agreement() {
   const storeId = useAppSelector(selectStoreId);
   const isBusy = useAppSelector(({ authState }) => authState.loginLoading);
   useEffect(() => logScreen(ANALYTICS_SCREENS.GDPR_AGREEMENT_SCREEN), []);
-  useEffect(() => {
-    const stop = navigationRef.addListener('state', forgetWhoTurnedAway);
-    return () => {
-      stop();
-      // The page that follows is known once this one is gone.
-      setTimeout(forgetWhoTurnedAway);
-    };
-  }, []);
 
   function agree() {
     const { emailChecked: email, smsChecked: sms } = boxes;

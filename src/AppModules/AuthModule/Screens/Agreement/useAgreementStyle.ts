@@ -42,7 +42,8 @@ export const useAgreementStyle = makeStyles((colors) => ({
     ...typography('REGULAR', size(14)),
     textAlign: 'center',
     color: colors.textGrey,
-    marginVertical: 16,
+    marginTop: 4,
+    marginBottom: 16,
   },
   button: { marginTop: 20 },
 }));

@@ -97,11 +97,12 @@ export function errorOnLeaving(field: SignUpField, values: SignUpValues, rules: 
 }
 
 /** Whether the form looks ready to be sent. */
-export function isFilledIn(values: SignUpValues, { hasPassword }: SignUpRules): boolean {
-  const { firstName, lastName, phone, email, password } = values;
+export function isFilledIn(values: SignUpValues, rules: SignUpRules): boolean {
+  const { firstName, lastName, email, password } = values;
   return (
     [firstName, lastName].every(validName) &&
-    [phone, email].every(Boolean) &&
-    (!hasPassword || (password !== '' && mismatch(values) === undefined))
+    email !== '' &&
+    errorsOf(values, rules).phone === undefined &&
+    (!rules.hasPassword || (password !== '' && mismatch(values) === undefined))
   );
 }

@@ -44,6 +44,8 @@ function sayGoogleFailed(failure: unknown) {
       ? failure
       : new SignInFailure(SIGN_IN_CODE.FAILED, String(failure));
   if (code === SIGN_IN_CODE.IN_PROGRESS) showFailedPress(code);
+  // It has no words of its own.
+  else if (message === SIGN_IN_CODE.FAILED) sayFailed(failure);
   else showFailedPress(`${LOCALIZATION_STRINGS.LOGIN_CANCELLED}: ${message}`);
 }
 

@@ -9,6 +9,7 @@ import {
   type NativePayment,
 } from '#/AppModules/QuickCheckoutModule/Components/Payment/BuyWithPayButton';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { usePreload } from '#/K3VBaseModule/Navigation/usePreload';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
@@ -25,6 +26,7 @@ import { handleCheckoutButtonClicked, handleInstantCheckout } from './checkout';
 import { type BasketVisit, needsAddress } from './visit';
 
 const PRESS_PAUSE = 1000;
+const NEXT_ROUTES = ['checkout'] as const;
 
 /** The next step is to say where the order goes. */
 function selectShowAddAddress(state: RootState): boolean {
@@ -46,6 +48,7 @@ export function CheckoutBar({ visit, onBanned }: CheckoutBarProps) {
   const styles = useBasketScreenStyle();
   const texts = useTexts();
   const isFocused = useIsFocused();
+  usePreload(NEXT_ROUTES);
   const { bottom } = useSafeAreaInsets();
   const hasCart = useAppSelector((state) => isValidElement(selectBasketID(state)));
   const showAddAddress = useAppSelector(selectShowAddAddress);

@@ -1,7 +1,10 @@
 import { checkDeliveryAddressAvailability } from '#/AppModules/AddressModule/AddressActions';
 import { resetEventOrderDetails } from '#/AppModules/EventOrderModule/EventOrderActions';
 import { checkEventPreorderIsExpired } from '#/AppModules/EventOrderModule/Utils/eventDates';
-import { handleLegalItems } from '#/AppModules/OrderManagementModule/ReOrderActions';
+import {
+  giveUpReOrderAction,
+  handleLegalItems,
+} from '#/AppModules/OrderManagementModule/ReOrderActions';
 import { selectIsEarlierBasketHeld } from '#/AppModules/OrderManagementModule/Utils/earlierBasket';
 import { getLegalAgeItems } from '#/AppModules/OrderManagementModule/Utils/legalAge';
 import { selectPhoneNumberTypeToggle } from '#/AppModules/ProfileModule/ProfileSelectors';
@@ -159,6 +162,9 @@ export function takeOpeningSteps(visit: BasketVisit) {
   const { dispatch, getState } = store;
   if (isWeb()) browserPage.scrollToTop();
   dispatch(updateGroupOrderPrompt(false));
+  // Left before its page was there, an order that is placed again would hold this basket up.
+  if (!params.isFromReOrder && getState().orderManagementState.earlierBasket)
+    dispatch(giveUpReOrderAction());
   if (leaveExpiredEvent(visit)) return;
 
   checkPhone(visit);

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import type { RootState } from '#/App/rootReducer';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { usePreload } from '#/K3VBaseModule/Navigation/usePreload';
 import { selectDineInQuickOrder } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectGuestUserToken } from '#/K3VBaseModule/Selectors/UserSelectors';
@@ -16,6 +17,8 @@ import { type ReceiptRoute, selectReceiptOf } from '../../Screens/Receipt/receip
 import { useReceiptReOrder } from './useReceiptReOrder';
 
 const FINISHED: readonly unknown[] = [ORDER_STATUS.HIDDEN, ORDER_STATUS.CANCEL_ORDER];
+
+const NEXT_ROUTES = ['basket'] as const;
 
 /** Once the order is over, for who is no guest and didn't eat at a table. */
 function selectIsOffered(state: RootState, route: ReceiptRoute): boolean {
@@ -37,6 +40,7 @@ export function ReOrderButtons({ route }: { readonly route: ReceiptRoute }) {
   const { reOrder, orderAnew } = useReceiptReOrder(route.params ?? {});
   const isOffered = useAppSelector((state) => selectIsOffered(state, route));
   const disabled = useAppSelector((state) => state.orderManagementState.reOrderButtonStatus);
+  usePreload(NEXT_ROUTES, isOffered);
   if (!isOffered) return null;
   const button = {
     screenName: SCREEN_NAME.VIEW_ORDER,

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
-import { Acknowledgement } from './Acknowledgement';
+import { PolicyLine } from '#/AppModules/AuthModule/Components/PolicyLine';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { FailedUpdate } from './FailedUpdate';
 import { ProfileFields } from './ProfileFields';
 import { GuestButton } from './SaveButtons';
@@ -23,7 +24,7 @@ export function GuestLogin({ firstNameRef }: GuestLoginProps) {
     <View>
       <FailedUpdate />
       <ProfileFields isGuestLogin isGrid isInFront={firstNameRef} form={form} save={save} />
-      <Acknowledgement />
+      <PolicyLine opensTab screenName={SCREEN_OPTIONS.PROFILE.route_name} />
       <GuestButton isGuestLogin onPress={save} />
     </View>
   );

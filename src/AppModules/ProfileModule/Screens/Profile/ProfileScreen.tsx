@@ -1,4 +1,5 @@
 import { ScrollView, View } from 'react-native';
+import { PolicyLine } from '#/AppModules/AuthModule/Components/PolicyLine';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
@@ -14,7 +15,6 @@ import { AccountWrapper } from '../../Components/AccountWrapper';
 import { DiscardChangesModal } from '../../Components/DiscardChangesModal';
 import type { ProfileParams } from '../../ProfileActions';
 import { VIEW_ID } from '../../ProfileViewIds';
-import { Acknowledgement } from './Acknowledgement';
 import { FailedUpdate } from './FailedUpdate';
 import { ProfileFields } from './ProfileFields';
 import { GuestButton, UpdateButton } from './SaveButtons';
@@ -41,7 +41,7 @@ function GuestFooter({ params, save }: LayoutProps) {
   const isOnWayToPay = params.bypassGuestAcknowledgement === true;
   return (
     <>
-      {!isOnWayToPay && <Acknowledgement />}
+      {!isOnWayToPay && <PolicyLine opensTab screenName={SCREEN} />}
       <GuestButton isOnWayToPay={isOnWayToPay} onPress={save} />
     </>
   );

@@ -47,10 +47,7 @@ function CutText({ text, numberOfLines = 3, textStyle }: YVReadMoreTextProps) {
     setLines(nativeEvent.lines.map((line) => line.text));
   if (cut === undefined)
     return (
-      <K3VText
-        style={[styles.text, textStyle]}
-        onTextLayout={isMeasuring ? measure : undefined}
-      >
+      <K3VText style={[styles.text, textStyle]} onTextLayout={isMeasuring ? measure : undefined}>
         {text}
       </K3VText>
     );

@@ -7,6 +7,7 @@ import {
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectGuestUserProfile, selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isArrayNonEmpty, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 
 const viewType = ADDRESS_FORM_TYPE.QC;
@@ -14,12 +15,13 @@ const viewType = ADDRESS_FORM_TYPE.QC;
 /** Leads to where an address can be chosen or completed. */
 export function useAddressPress() {
   const { dispatch, getState } = useAppStore();
+  const isWide = useIsWide();
 
   function open() {
     const state = getState();
     const { addressResponse, minOrderErrorId, selectedAddress } = state.addressState;
     if (selectIsGuestUser(state) && !selectGuestUserProfile(state)) {
-      handleNavigation('profile_modal', {
+      handleNavigation(isWide ? 'profile_modal' : 'profile', {
         verified: false,
         isUpdateProfile: true,
         guestUser: true,

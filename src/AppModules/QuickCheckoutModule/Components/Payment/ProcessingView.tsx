@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import processing from '#/K3VBaseModule/Images/Animations/processing.json';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
@@ -18,7 +18,6 @@ export function ProcessingView({ screenName, style, textStyle }: ProcessingViewP
   const texts = useTexts();
   return (
     <View role="status" style={[styles.processing, style]}>
-      <Animation source={processing} style={StyleSheet.absoluteFill} />
       <K3VText
         screenName={screenName}
         id={VIEW_ID.PROCESSING_TEXT}
@@ -26,6 +25,7 @@ export function ProcessingView({ screenName, style, textStyle }: ProcessingViewP
       >
         {texts.PROCESSING}
       </K3VText>
+      <Animation source={processing} style={styles.processingDots} />
     </View>
   );
 }

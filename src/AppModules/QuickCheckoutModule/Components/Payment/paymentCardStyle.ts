@@ -41,6 +41,8 @@ export const usePaymentCardStyle = makeStyles((colors) => ({
   payButton: { minHeight: 57.5 },
   processing: {
     height: 52,
+    flexDirection: 'row',
+    gap: 6,
     borderRadius: 5,
     overflow: 'hidden',
     alignItems: 'center',
@@ -49,6 +51,7 @@ export const usePaymentCardStyle = makeStyles((colors) => ({
   },
   processingCard: { flexGrow: 1, height: 55, marginLeft: 20 },
   processingGuest: { width: '90%', alignSelf: 'center' },
+  processingDots: { width: 32, height: 32 },
   processingText: { ...typography('BOLD', 14), color: colors.buttonTextColor },
 
   methodRow: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 40 },

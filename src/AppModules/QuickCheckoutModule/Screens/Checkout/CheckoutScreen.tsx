@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useDeferredValue, useLayoutEffect, useRef, useState } from 'react';
 import { type ScrollViewInstance, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { selectGroupOrderPrompt } from '#/AppModules/BasketModule/BasketGroupSelectors';
@@ -94,6 +94,8 @@ export default function CheckoutScreen(props: CheckoutScreenProps) {
   const isEmbedded = props.isLandscapeWebView === true;
   const isWide = useIsWide();
   const isFocused = useIsFocused();
+  // Questions come later than the page, so they needn't hold it up.
+  const isDrawn = useDeferredValue(true, false);
   const { bottom } = useSafeAreaInsets();
   const { getState } = useAppStore();
   const scrollView = useRef<ScrollViewInstance>(null);
@@ -173,17 +175,21 @@ export default function CheckoutScreen(props: CheckoutScreenProps) {
           </View>
         )}
       </Card>
-      {needsPartner && (
-        <PartnerLoginModal
-          isVisible={isPartnerAsked}
-          partnerLogo={partnerLogo}
-          from={PARTNER_LOGIN_MODAL_FROM.PARTNER_CHECKOUT_SCREEN}
-          onClose={() => setIsPartnerAsked(false)}
-        />
+      {isDrawn && (
+        <>
+          {needsPartner && (
+            <PartnerLoginModal
+              isVisible={isPartnerAsked}
+              partnerLogo={partnerLogo}
+              from={PARTNER_LOGIN_MODAL_FROM.PARTNER_CHECKOUT_SCREEN}
+              onClose={() => setIsPartnerAsked(false)}
+            />
+          )}
+          {isFocused && !isWide && <ItemNotAvailableModal isFromBasket isClosed={isClosed} />}
+          <GroupOrderPromptModal showGroupOrderPrompt={isPrompted && isFocused} />
+          {!isEmbedded && <TACLosedModal />}
+        </>
       )}
-      {isFocused && !isWide && <ItemNotAvailableModal isFromBasket isClosed={isClosed} />}
-      <GroupOrderPromptModal showGroupOrderPrompt={isPrompted && isFocused} />
-      {!isEmbedded && <TACLosedModal />}
     </DisableUI>
   );
 }

@@ -1,4 +1,12 @@
-import { lazy, type ReactNode, type RefObject, Suspense, useEffect, useRef } from 'react';
+import {
+  lazy,
+  type ReactNode,
+  type RefObject,
+  Suspense,
+  useDeferredValue,
+  useEffect,
+  useRef,
+} from 'react';
 import { type ScrollViewInstance, View } from 'react-native';
 import { selectPaymentMode } from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import { DriverTips } from '#/AppModules/BasketModule/Components/Tips/DriverTips';
@@ -192,6 +200,8 @@ export function CheckoutSections({
   const needsPartner = useAppSelector(selectNeedsPartner);
   const isCovered = useAppSelector(selectIsCovered);
   const isAtTable = useAppSelector(IsDineInEnabled);
+  // The page needn't wait for what lies below its first screenful.
+  const isDrawn = useDeferredValue(true, false);
   return (
     <>
       {isEmbedded && <BackLink />}
@@ -204,16 +214,20 @@ export function CheckoutSections({
         </Suspense>
       )}
       <ScheduleSection scrollViewRef={scrollViewRef} />
-      {showsTips && (
-        <View style={styles.tips}>
-          <DriverTips scrollViewRef={scrollViewRef} />
-        </View>
+      {isDrawn && (
+        <>
+          {showsTips && (
+            <View style={styles.tips}>
+              <DriverTips scrollViewRef={scrollViewRef} />
+            </View>
+          )}
+          {showsQuestions && <AdditionalInfoAccordion scrollViewRef={scrollViewRef} />}
+          {showsPoints && <RedeemButton />}
+          {needsPartner && <PartnerBanner onPress={onPartnerPress} />}
+          {!isCovered && <WalletSection />}
+          {!isCovered && payment}
+        </>
       )}
-      {showsQuestions && <AdditionalInfoAccordion scrollViewRef={scrollViewRef} />}
-      {showsPoints && <RedeemButton />}
-      {needsPartner && <PartnerBanner onPress={onPartnerPress} />}
-      {!isCovered && <WalletSection />}
-      {!isCovered && payment}
     </>
   );
 }

@@ -11,6 +11,7 @@ import { getOrderVolumeOnPreOrderSlots } from '#/AppModules/PreorderModule/Preor
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { getStoreAndSyncMenuAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { usePreload } from '#/K3VBaseModule/Navigation/usePreload';
 import {
   selectCartItemValidatorFrequency,
   selectCartItemValidatorToggle,
@@ -25,6 +26,8 @@ import { isSameString } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { useSlotRequest } from '../../Components/useSlotRequest';
 import { logEcommerceJourneyInfoEvent, resetCvvAction } from '../../QuickCheckoutActions';
+
+const NEXT_ROUTES = ['get_payment_options_modal', 'schedule_order_modal'] as const;
 
 /** Logs the visit and loads what the page goes by. */
 function useOpening() {
@@ -89,6 +92,7 @@ function useCartValidator(isWide: boolean) {
 
 /** All that the checkout does besides taking presses. */
 export function useCheckoutVisit(isWide: boolean) {
+  usePreload(NEXT_ROUTES);
   useOpening();
   useFreshCvv();
   useGroupUnlock(isWide);

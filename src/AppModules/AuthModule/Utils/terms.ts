@@ -1,5 +1,11 @@
-import { getCurrentPageFromNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import type { RootState } from '#/App/rootReducer';
+import {
+  getCurrentPageFromNavigation,
+  handleNavigation,
+  navigationRef,
+} from '#/K3VBaseModule/Navigation/NavigationService';
 import { isOverlay, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import type { ParamsOf } from '#/K3VBaseModule/Navigation/RouteTypes';
 import {
   selectHasUserLoggedIn,
   selectUserResponseWithoutConsent,
@@ -7,13 +13,18 @@ import {
 import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { onNotAgreedGDPRAction } from '../AuthActions';
 
+const AGREEMENT = SCREEN_OPTIONS.AGREEMENT.route_name;
+
 /** Who reads a policy may still agree. */
 const STILL_HERE: readonly string[] = [
-  SCREEN_OPTIONS.AGREEMENT.route_name,
+  AGREEMENT,
   SCREEN_OPTIONS.TERMS_AND_CONDITIONS.route_name,
   SCREEN_OPTIONS.TERMS_OF_USE.route_name,
   SCREEN_OPTIONS.PRIVACY_POLICY.route_name,
 ];
+
+const isToAgree = (state: RootState) =>
+  Boolean(selectUserResponseWithoutConsent(state)) && !selectHasUserLoggedIn(state);
 
 /**
  * Who has left the terms without agreeing goes on as nobody: the sign-in has opened a session, which
@@ -21,8 +32,22 @@ const STILL_HERE: readonly string[] = [
  */
 export function forgetWhoTurnedAway() {
   const { dispatch, getState } = getStore();
-  const state = getState();
-  if (!selectUserResponseWithoutConsent(state) || selectHasUserLoggedIn(state)) return;
+  if (!isToAgree(getState())) return;
   const page = getCurrentPageFromNavigation();
   if (page && !STILL_HERE.includes(page) && !isOverlay(page)) dispatch(onNotAgreedGDPRAction());
+}
+
+/** Until the terms are agreed to or left, which somebody may do before their page has loaded. */
+export function watchTerms() {
+  const { getState } = getStore();
+  if (!isToAgree(getState())) return;
+  const stop = navigationRef.addListener('state', () => {
+    forgetWhoTurnedAway();
+    if (!isToAgree(getState())) stop();
+  });
+}
+
+export function showTerms(params: ParamsOf<'agreement'>) {
+  handleNavigation(AGREEMENT, params);
+  watchTerms();
 }
