@@ -37,6 +37,17 @@ test('the site signs in on a provider’s page, and comes back from a refused to
   await profile;
 });
 
+test('whoever goes back from the terms can sign in again', async () => {
+  await using app = await openApp({ platformWord: 'web', path: '/social-login' });
+  const { page } = app;
+  await provider(page, 'Google').click();
+  await page.getByText('has none yet').click();
+  await page.waitForURL(/agreement/);
+  await page.goBack();
+  await provider(page, 'Google').click();
+  await page.getByText('Cancel').waitFor();
+});
+
 test('Google’s prompt signs in on the site', async () => {
   const settings = { 'gates.google_one_tap.enable': true };
   await using app = await openApp({ platformWord: 'web', path: '/social-login', settings });

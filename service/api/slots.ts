@@ -29,11 +29,9 @@ export function addSlotFiles(api: Api, { closedSlots, now, settings }: BackEnd) 
   api.post('/consumer/lookup/preorder_volume', async (call) => {
     const { store_id, pre_order_time } = await bodyOf(call, VolumeQuestion);
     const date = pre_order_time.split('-').toReversed().join('-');
-    const full = [...closedSlots.of(knownStore(store_id).id)].flatMap(([slot, end]) =>
-      end === 'full' && slot.startsWith(date)
-        ? [{ delivery_time: slot, order_count: MOST_AT_ONCE }]
-        : [],
-    );
+    const full = [...closedSlots.of(knownStore(store_id).id).keys()]
+      .filter((slot) => slot.startsWith(date))
+      .map((slot) => ({ delivery_time: slot, order_count: MOST_AT_ONCE }));
     const range = [{ min: MOST_AT_ONCE, max: 99, prep_time: BUSY_MINUTES }];
     return json<{ readonly data: ServerRecord }>({
       data: {

@@ -86,6 +86,8 @@ export function basketRecord(priced: PricedCart): BasketRecord {
       deliveryTime: Math.max(0, Number(takeaway.delivery_time) - Number(takeaway.collection_time)),
       preparationTime: String(Number(takeaway.collection_time) + extraMinutes),
       preparationTimeReason: reason,
+      // Without both, apps explain nothing.
+      deliveryTimeReason: reason && 'default delivery time',
     },
     currency_symbol: countryOf(takeaway.country_id).currency.symbol,
     type: cart.service,

@@ -2,19 +2,14 @@ import type { Hono } from 'hono';
 import * as v from 'valibot';
 import type { BackEnd } from '../backEnd.ts';
 import { TEST_CARDS } from '../data/testCards.ts';
-import { momentAt } from '../hours.ts';
 import { bodyOf, text } from '../input.ts';
 import { asText } from '../pricing/money.ts';
-import { takeawayGroupName } from '../settingGroups.ts';
-import type { Cart } from '../state/carts.ts';
-
-const MINUTE = 60_000;
 
 const SlotChange = v.object({ cart: text, end: v.picklist(['full', 'past']) });
 
 /** What the start page shows of payments: the ledger, the sample cards, and the times chosen. */
 export function addPaymentDesk(service: Hono, backEnd: BackEnd) {
-  const { carts, closedSlots, ledger, now, people, settings, wallets } = backEnd;
+  const { carts, closedSlots, ledger, people, wallets } = backEnd;
 
   /** With what is wrong: money asked for again, or another amount than the order costs. */
   function attempts() {
@@ -72,24 +67,11 @@ export function addPaymentDesk(service: Hono, backEnd: BackEnd) {
       )
       .toReversed();
 
-  /** The kitchen takes so much longer that the time can't be kept: so the apps notice it too. */
-  function makePast({ store }: Cart, slot: string) {
-    const { collection_time, delivery_time, time_zone } = settings.takeaway(store);
-    const left = Math.ceil((momentAt(slot, time_zone) - now()) / MINUTE);
-    const extra = Math.max(0, left - Number(collection_time)) + 1;
-    const group = takeawayGroupName(store);
-    settings.set(`${group}.collection_time`, String(Number(collection_time) + extra));
-    settings.set(`${group}.delivery_time`, String(Number(delivery_time) + extra));
-  }
-
   service.get('/local/slots', (call) => call.json(chosen()));
   service.put('/local/slots', async (call) => {
     const { cart: id, end } = await bodyOf(call, SlotChange);
     const cart = carts.get(id);
-    if (cart.slot) {
-      closedSlots.close(cart.store.id, cart.slot, end);
-      if (end === 'past') makePast(cart, cart.slot);
-    }
+    if (cart.slot) closedSlots.close(cart.store.id, cart.slot, end);
     return call.json(chosen());
   });
 }

@@ -143,6 +143,7 @@ export interface BasketRecord {
     readonly preparationTime?: unknown;
     /** Why the kitchen takes longer than usual. */
     readonly preparationTimeReason?: string | null;
+    readonly deliveryTimeReason?: string | null;
   };
   readonly currency_symbol?: string;
   /** The order type: "delivery" or "to", "collection", "restaurant" … */

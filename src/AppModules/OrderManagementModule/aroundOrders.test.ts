@@ -2,7 +2,10 @@ import { countryBaseFeatureGateSuccessAction } from '#/K3VBaseModule/AppState/St
 import { inTheUK } from '#/testing/links';
 import { DINNER } from '#/testing/orders';
 import { startApp } from '#/testing/startApp';
-import { getTakeawayListByPostcodeAction } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
+import {
+  getTakeawayListByPostcodeAction,
+  searchTakeawaysAction,
+} from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
 import { POSTCODE } from '../../../service/data/samplePlaces';
 import {
   makeOrderHistoryStoreRecomendationAction,
@@ -64,4 +67,9 @@ it('recommends the nearest takeaways, once it is known where the customer is', a
   await app.pass(5000);
   const found = await recommend();
   expect(found?.map(({ town }) => town)).toEqual(['York', 'York', 'York']);
+
+  // A link to a list names a postcode, and no address.
+  app.store.dispatch(searchTakeawaysAction({ postCode: POSTCODE.leeds }));
+  await app.pass(5000);
+  expect((await recommend())?.[0]?.town).toBe('Leeds');
 });

@@ -38,7 +38,7 @@ it('lets an active guest go on, and keeps his details', async () => {
     mobileNo: '07400123456',
     host: expect.any(String),
   });
-  expect(app.opened()).toBe('[home_screen]');
+  expect(app.opened()).toBe('[takeaway_list_screen]');
 });
 
 it.each([

@@ -18,6 +18,11 @@ const onCart = (app: App, path: string, data: object) =>
 /** The same cart, in another tab. */
 const payElsewhere = (app: App) => onCart(app, '/confirm', { payment: 'CASH' });
 
+function addFries(app: App) {
+  const fries = dishNamed(app, 'Fries');
+  return addOnItemButtonTappedAction(fries.id, 1, 'ADD', fries, false, []);
+}
+
 describe('nothing is paid but what the page showed', () => {
   interface Change {
     readonly orderType?: 'delivery';
@@ -28,8 +33,7 @@ describe('nothing is paid but what the page showed', () => {
     'a dish is on its way to the basket': {
       begin(app) {
         app.service.local.setFault({ path: '/item/', delayMs: 3000 });
-        const fries = dishNamed(app, 'Fries');
-        app.store.dispatch(addOnItemButtonTappedAction(fries.id, 1, 'ADD', fries, false, []));
+        app.store.dispatch(addFries(app));
       },
     },
     'the order becomes one for collection': {
@@ -62,6 +66,7 @@ describe('nothing is paid but what the page showed', () => {
 describe('an order that is paid already opens', () => {
   const FINDS: Readonly<Record<string, (app: App) => Promise<unknown>>> = {
     'at the next press': (app) => act(app, payPress()),
+    'when a dish is added': (app) => act(app, addFries(app)),
     'when the basket is loaded': (app) => act(app, updateBasketAction('view')),
     'when its group is to be locked': (app) =>
       act(app, proceedToGOPaymentAction({ paymentType: 'CASH' })),

@@ -18,6 +18,7 @@ beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 
 it('takes one order of several presses, and shows it while the logs still wait', async () => {
   const app = await atCheckout();
+  app.service.local.setFault({ path: 'item/tag', delayMs: 1000 });
   app.service.local.setFault({ path: 'confirm', delayMs: 2000 });
   app.service.local.setFault({ path: 'logs', delayMs: 15_000 });
   for (const wait of [300, 900, 600]) {
@@ -25,7 +26,7 @@ it('takes one order of several presses, and shows it while the logs still wait',
     await app.pass(wait);
     expect(basket(app).showOrderProcessingLoader).toBe(true);
   }
-  await app.pass(500);
+  await app.pass(2500);
   expect(app.opened()).toEqual(TRACKING);
   const logs = app.service.local.requests('').filter(({ host }) => host.startsWith('logs'));
   expect(logs.map(({ status }) => status)).toEqual([undefined]);
@@ -35,10 +36,11 @@ it('takes one order of several presses, and shows it while the logs still wait',
   expect(app.banners).toEqual([]);
 });
 
-it('places an order that costs nothing without a charge', async () => {
+it('waits for a coupon, with which the order costs nothing, and places it without a charge', async () => {
   const app = await atCheckout();
-  await act(app, updateUserPaymentMode('CARD'), lookupCouponAction('FIVER'));
-  await act(app, payPress('CARD'));
+  await act(app, updateUserPaymentMode('CARD'));
+  app.service.local.setFault({ path: 'coupon', delayMs: 2000 });
+  await act(app, lookupCouponAction('FIVER'), payPress('CARD'));
   expect(attempts(app)).toEqual(['FREE 0 paid']);
 });
 

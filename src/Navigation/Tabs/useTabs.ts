@@ -59,7 +59,12 @@ export function useTabs() {
     extra: { ...named.extra, headerTitle: extraTitle, tabBarLabel: extraTitle },
     orders: { ...named.orders, tabBarBadge: pendingOrders || undefined },
     menu: { ...named.menu, tabBarStyle },
-    account: { ...named.account, tabBarStyle },
+    account: {
+      ...named.account,
+      tabBarStyle,
+      // The arrow back, in place of the tab's title.
+      ...(isNewDineInFlow && { headerLeft: undefined }),
+    },
   };
   return kinds.map((kind) => ({
     route: TAB_ROUTES[kind],

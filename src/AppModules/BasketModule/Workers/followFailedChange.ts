@@ -1,12 +1,14 @@
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { isApiError } from '#/K3VBaseModule/Network/ApiErrors';
+import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { resetBasket } from '../BasketActions';
 import { ADD_BUTTON_CONSTANT, BASKET_ERROR_MESSAGE } from '../BasketConstants';
 import { networkErrorAction } from '../BasketResultActions';
 import { selectCartItems } from '../BasketSelectors';
 import type { LineChange, LineRequest } from '../Utils/chooseLineRequest';
+import { dropForgottenCart } from './dropForgottenCart';
 import { makeViewBasketCall } from './makeViewBasketCall';
 import { navigateToMenu } from './navigateToMenu';
 
@@ -16,7 +18,7 @@ const { INVALID_CART, INVALID_ITEM, EXCLUDE_FREE, INVALID_ORDER_ITEM } = BASKET_
 export function* followFailedChange(change: LineChange, { lineId }: LineRequest, failure: unknown) {
   switch (isApiError(failure) ? failure.message : undefined) {
     case INVALID_CART:
-      yield* put(resetBasket());
+      yield* dropForgottenCart(failure, yield* select(selectBasketID));
       return;
     case INVALID_ORDER_ITEM:
       // Another device may have taken the line off.

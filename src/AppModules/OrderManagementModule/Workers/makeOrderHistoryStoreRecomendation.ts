@@ -12,6 +12,7 @@ import {
 import { FilterTakeawayNetwork } from '#/YumviaApp/TakeawayListModule/TakeawayListNetwork';
 import {
   selectSelectedAddress,
+  selectSelectedPostcode,
   selectURLTown,
 } from '#/YumviaApp/TakeawayListModule/TakeawayListSelectors';
 import { splitTakeaways } from '#/YumviaApp/TakeawayListModule/Workers/splitTakeaways';
@@ -47,7 +48,10 @@ function* findTakeaways(place: NonNullable<ReturnType<typeof getStoreRecommendat
 
 /** Takeaways near the customer, to stand among the orders. */
 export function* makeOrderHistoryStoreRecomendation() {
-  const address = yield* select(selectSelectedAddress);
+  // Whoever typed a postcode has no address yet.
+  const address = (yield* select(selectSelectedAddress)) ?? {
+    postcode: yield* select(selectSelectedPostcode),
+  };
   const urlTown = yield* select(selectURLTown);
   const place = getStoreRecommendationParams({ ...address, urlTown });
   if (!place || !(yield* select(selectStoreRecommendationOrderHistory))) return;

@@ -136,9 +136,9 @@ export default function Account({ navigation, selectedScreen }: AccountProps) {
   const signOut = useSignOut(more.collapse);
   const press = useOptionPress({ toggleMore: more.toggle, askToSignOut: () => setIsAsking(true) });
 
-  // At a table there are no tabs, so the way back stands in the header.
+  // At a table there are no tabs: the header has the only way back.
   useEffect(() => {
-    if (isNewDineInFlow) navigation?.setOptions({ headerShown: true, headerLeft: undefined });
+    if (isNewDineInFlow) navigation?.setOptions({ headerShown: true });
   }, [isNewDineInFlow, navigation]);
 
   const cards = isNewDineInFlow ? (

@@ -10,6 +10,7 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
@@ -90,7 +91,7 @@ function Content(props: ProfileCardProps) {
   const link = styles.prompt.color;
   if (!isUserLoggedIn && !guestUserProfile) {
     return (
-      <View style={styles.details}>
+      <View {...setTestId(SCREEN, VIEW_ID.LOGIN_VIEW)} style={styles.details}>
         <K3VText screenName={SCREEN} id={VIEW_ID.LOGIN_TEXT} style={styles.name}>
           {texts.SIGN_IN}
         </K3VText>

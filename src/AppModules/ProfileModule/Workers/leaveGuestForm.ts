@@ -14,6 +14,7 @@ import { select } from '#/K3VBaseModule/Store/effects';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { headerLocationParams } from '#/K3VBaseModule/Utils/SearchQuery';
 import type { checkUserBannedAction } from '../ProfileActions';
 
@@ -22,8 +23,8 @@ type Guest = ReturnType<typeof checkUserBannedAction>;
 const { BASKET, CHECKOUT, MENU_SCREEN, HOME_SCREEN, TAKEAWAY_LIST_SCREEN, ORDER_TRACKING } =
   SCREEN_OPTIONS;
 
-/** Home, and the list of the searched place above it. */
-function* startAnew() {
+/** The list of the searched place; below it the site's start page, where the layout has one. */
+function* startAnew(isWide: boolean) {
   const state = yield* select();
   const { selectedPostcode, searchedAddressData } = state.takeawayListReducer;
   const country = selectCountryId(state);
@@ -31,9 +32,12 @@ function* startAnew() {
     selectedPostcode && searchedAddressData
       ? headerLocationParams(searchedAddressData, !isUKApp(country), selectedPostcode, country)
       : null;
-  const home: ResetRoute = { name: HOME_SCREEN.route_name };
-  const list: ResetRoute[] = params ? [{ name: TAKEAWAY_LIST_SCREEN.route_name, params }] : [];
-  navigateReset(list.length, [home, ...list]);
+  const skipsLocation = state.appConfiguratorState.skip_location_for_takeaway_listing;
+  const hasHome = isWeb() && (isWide || !skipsLocation);
+  const home: ResetRoute[] = hasHome ? [{ name: HOME_SCREEN.route_name }] : [];
+  const list: ResetRoute = { name: TAKEAWAY_LIST_SCREEN.route_name, params: params ?? {} };
+  const routes = hasHome && !params ? home : [...home, list];
+  navigateReset(routes.length - 1, routes);
 }
 
 /** Leads a guest on: to his order, or to where he came from. */
@@ -54,5 +58,5 @@ export function* leaveGuestForm({ isLandscapeView, isGuestLogin }: Guest) {
   const { prevRouteURLName, prevRouteURLparams } = yield* select(selectPrevRouteURLData);
   if (isRouteName(prevRouteURLName) && prevRouteURLName !== ORDER_TRACKING.route_name)
     handleNavigation(prevRouteURLName, { ...prevRouteURLparams });
-  else yield* startAnew();
+  else yield* startAnew(isLandscapeView);
 }

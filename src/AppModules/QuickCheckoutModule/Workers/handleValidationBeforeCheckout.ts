@@ -67,6 +67,8 @@ export function* handleValidationBeforeCheckout(
   if (isPaymentUnderWay()) return;
   const payment = { ...pressed, shown: pressed.shown ?? (yield* select(selectShownOrder)) };
   agreeOn(payment.shown);
+  // Some checks ask the service, which may take its time.
+  yield* put(showPaymentLoaderAction(true));
   try {
     if (!(yield* hasBasket())) return;
     yield* bringDetailsToTable();
@@ -76,6 +78,7 @@ export function* handleValidationBeforeCheckout(
     // The basket may have been paid on a page of the bank's.
     const orderId = payment.shown.cartID;
     yield* handleInvalidCartSaga({ error: failure, orderId, wasSent: false });
-    yield* put(showPaymentLoaderAction(false));
+  } finally {
+    if (!isPaymentUnderWay()) yield* put(showPaymentLoaderAction(false));
   }
 }

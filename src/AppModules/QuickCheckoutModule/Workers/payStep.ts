@@ -107,6 +107,7 @@ function* withCvv(payment: PaymentAction) {
   const cvv = (payment.cvv ?? '').replace(NON_NUMERIC_REGEX_FOR_CVV, '');
   if (cvv.length < SHORTEST_CVV) {
     yield* put(showCVVErrorAction(true));
+    yield* put(showPaymentLoaderAction(false));
     return undefined;
   }
   Keyboard.dismiss();

@@ -115,7 +115,7 @@ export default function OrderTypeSelectionModal({
       aria-label={title}
     >
       <View nativeID="OrderTypeSelectionPopup" style={styles.sheet}>
-        <Pressable accessible={false} focusable={false} style={styles.header} onPress={cancel}>
+        <Pressable accessible={false} tabIndex={-1} style={styles.header} onPress={cancel}>
           <K3VText
             screenName={screenName}
             id={VIEW_ID.IS_DELIVERY_AVAILABLE_TEXT}

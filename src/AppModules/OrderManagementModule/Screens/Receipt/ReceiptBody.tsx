@@ -16,12 +16,14 @@ import { isReceiptLink, type ReceiptRoute, selectDetailsOf, selectReceiptOf } fr
 interface ReceiptBodyProps {
   readonly route: ReceiptRoute;
   readonly load: () => void;
+  /** Another order was chosen a moment ago: its receipt is asked for, and nothing else shows. */
+  readonly isChanging?: boolean;
   /** Stands above what scrolls. */
   readonly children?: ReactNode;
 }
 
 /** The receipt as it comes, or that it can't be had. It is asked for anew with every return to it. */
-export function ReceiptBody({ route, load, children }: ReceiptBodyProps) {
+export function ReceiptBody({ route, load, isChanging = false, children }: ReceiptBodyProps) {
   const { dispatch, getState } = useAppStore();
   const styles = useStyles();
   const { UNABLE_TO_LOAD_DATA } = useTexts();
@@ -45,8 +47,15 @@ export function ReceiptBody({ route, load, children }: ReceiptBodyProps) {
     if (hasFailed) return <FailedView title={UNABLE_TO_LOAD_DATA} onRetry={retry} />;
     return <ViewOrderLoader />;
   }
+  if (isChanging) return <ViewOrderLoader />;
   // The page of a receipt's link scrolls as a whole.
-  if (isReceiptView) return <View style={styles.column}>{content()}</View>;
+  if (isReceiptView)
+    return (
+      <View style={styles.column}>
+        {children}
+        {content()}
+      </View>
+    );
   return (
     <>
       {children}

@@ -1,6 +1,9 @@
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { selectHelpOption } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
-import { selectGuestUserToken } from '#/K3VBaseModule/Selectors/UserSelectors';
+import {
+  selectGuestUserToken,
+  selectHasUserLoggedIn,
+} from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
@@ -13,13 +16,16 @@ import type { ReceiptRoute } from './receiptRoute';
 
 const screenName = SCREEN_NAME.VIEW_ORDER;
 
-/** Leads to the help for the order; a guest has none. */
+/** Leads to the help for the order, which only customers with an account have. */
 export function ReceiptHelpLink({ route }: { readonly route: ReceiptRoute }) {
   const styles = useStyles();
   const store = useAppStore();
   const { HELP } = useTexts();
   const isOffered = useAppSelector(
-    (state) => selectHelpOption(state) && selectGuestUserToken(state) === null,
+    (state) =>
+      selectHelpOption(state) &&
+      selectHasUserLoggedIn(state) &&
+      selectGuestUserToken(state) === null,
   );
   if (!isOffered) return null;
   // TODO(order help): in a pane, wait for OrderHelpView and OrderHelpWebView, which open inside it

@@ -14,7 +14,6 @@ import { isArrayNonEmpty, isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { AdditionalInfoLink } from '../../Components/Receipt/AdditionalInfoLink';
 import { AnswerRows } from '../../Components/Receipt/AnswerRows';
 import { ReceiptHeading } from '../../Components/Receipt/ReceiptHeading';
-import { ViewOrderLoader } from '../../Components/Receipt/ViewOrderLoader';
 import { selectCustomFieldsCustomerResponse } from '../../OrderManagementSelectors';
 import { SCREEN_NAME } from '../../OrderManagementViewIds';
 import { ReceiptBody } from './ReceiptBody';
@@ -58,17 +57,6 @@ function useAnswers() {
   return isArrayNonEmpty(answers) && !isQuickOrder ? answers : undefined;
 }
 
-/** Asks for the receipt while the host still shows that it changes. */
-function NextReceipt({ load }: { readonly load: () => void }) {
-  const styles = useStyles();
-  useEffect(load, [load]);
-  return (
-    <View style={styles.pane}>
-      <ViewOrderLoader />
-    </View>
-  );
-}
-
 /** The receipt in a pane beside a list or an order's page. */
 function ReceiptPane({ route, load, ...host }: ViewOrderProps & { readonly load: () => void }) {
   const styles = useStyles();
@@ -91,7 +79,7 @@ function ReceiptPane({ route, load, ...host }: ViewOrderProps & { readonly load:
     );
   return (
     <View style={styles.pane}>
-      <ReceiptBody route={route} load={load}>
+      <ReceiptBody route={route} load={load} isChanging={host.differentOrderSelected}>
         <K3VAppBar
           screenName={screenName}
           showLeftIcon={host.showBackIcon ?? false}
@@ -139,11 +127,10 @@ function ReceiptPage({ route, load }: ViewOrderProps & { readonly load: () => vo
 
 /** The receipt of one order: as a page, in a host's pane, or on the page of its own link. */
 export default function ViewOrder(props: ViewOrderProps) {
-  const { route, isLandscapeWebMode = false, differentOrderSelected = false } = props;
+  const { route, isLandscapeWebMode = false } = props;
   const load = useReceiptLoad(route);
   useReceiptVisit(route);
   useStackHeader(props, useIsWide() || isLandscapeWebMode);
-  if (differentOrderSelected) return <NextReceipt load={load} />;
   // TODO(order help): wait for RefundRequested and RefundStatus, above what scrolls
   return isLandscapeWebMode ? (
     <ReceiptPane {...props} load={load} />

@@ -31,13 +31,19 @@ async function open(settings: Launch['settings'] = {}) {
 
 async function draw(app: App, first: ReceiptRoute['params']) {
   const { default: ViewOrder } = await import('./ViewOrder');
-  const element = (params: typeof first) => (
-    <ViewOrder navigation={inFront} route={{ name: 'view_order', params }} isLandscapeWebMode />
+  const element = (params: typeof first, differentOrderSelected = false) => (
+    <ViewOrder
+      navigation={inFront}
+      route={{ name: 'view_order', params }}
+      isLandscapeWebMode
+      differentOrderSelected={differentOrderSelected}
+    />
   );
   const page = await drawInApp(app, element(first));
   return {
     ...page,
-    show: (params: typeof first) => page.rerender(element(params)),
+    show: (params: typeof first, isChanging?: boolean) =>
+      page.rerender(element(params, isChanging)),
     wait: (ms = 2000) => page.act(() => app.pass(ms)),
   };
 }
@@ -72,6 +78,15 @@ test('a receipt that comes late never shows under another order', async () => {
   await page.wait(5000);
   expect(page.getByText('£21.59')).toBeTruthy();
   expect(page.queryByText('£28.61')).toBeNull();
+
+  // The host's loader in between doesn't begin a slow request anew.
+  app.service.local.setFault({ path: receiptOf(CASH), delayMs: 1500 });
+  page.show({ orderId: CASH }, true);
+  expect(page.queryByText('£21.59')).toBeNull();
+  await page.wait(1000);
+  page.show({ orderId: CASH });
+  await page.wait(700);
+  expect(page.getByText('Minestrone')).toBeTruthy();
 
   app.service.local.setFault({ path: receiptOf(EVENT), mode: 'error', status: 404 });
   page.show({ orderId: EVENT });

@@ -106,7 +106,7 @@ export function PaymentOptionsComponent({ cvvField, onChangePress, ...cvv }: Pay
     <View style={styles.card}>
       <Pressable
         accessible={false}
-        focusable={false}
+        tabIndex={-1}
         disabled={isPaying}
         onPress={handleOnChangeClicked}
       >

@@ -55,7 +55,7 @@ export default function PaymentOptionsModal({
         webID={VIEW_ID.PAYMENT_MODAL}
         style={isWide ? styles.box : [styles.sheet, { maxHeight: height * 0.65 }]}
       >
-        <Pressable accessible={false} focusable={false} style={styles.header} onPress={close}>
+        <Pressable accessible={false} tabIndex={-1} style={styles.header} onPress={close}>
           <K3VText
             screenName={screenName}
             id={VIEW_ID.SCHEDULE_HEADER_TEXT}

@@ -1,0 +1,55 @@
+import { updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
+import { updateUserPaymentMode } from '#/AppModules/BasketModule/BasketCheckoutActions';
+import {
+  getGiftCardCode,
+  giftCardBalanceAction,
+} from '#/AppModules/GiftCardModule/GiftCardActions';
+import { setAppConfiguratorAction } from '#/K3VBaseModule/AppState/StartupResultActions';
+import { act, atCheckout, attempts } from '#/testing/checkout';
+import { drawInApp, inFront } from '#/testing/drawInApp';
+
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  // The player of the pay button's animation has no native part here.
+  jest.spyOn(console, 'error').mockImplementation();
+});
+
+async function openCheckout() {
+  const app = await atCheckout();
+  const { default: CheckoutScreen } = await import('./CheckoutScreen');
+  const { NavigationContext } = await import('@react-navigation/native');
+  const page = await drawInApp(
+    app,
+    <NavigationContext value={inFront as never}>
+      <CheckoutScreen navigation={inFront} />
+    </NavigationContext>,
+  );
+  return { app, ...page };
+}
+
+test('what a gift card covers is ordered without another way to pay, and once', async () => {
+  const page = await openCheckout();
+  const { app } = page;
+  expect(page.getByText('Payment options')).toBeTruthy();
+
+  const card = 'YV25-GIFT';
+  await page.act(() =>
+    act(
+      app,
+      setAppConfiguratorAction({ show_gift_card_in_basket: true }),
+      updateUserPaymentMode('GOOGLE_PAY'),
+      giftCardBalanceAction({ giftCardBalance: '25', cardRefId: card }),
+      getGiftCardCode(card),
+      updateBasketAction('gift_card'),
+    ),
+  );
+  expect(page.queryByText('Payment options')).toBeNull();
+
+  const pay = page.getByRole('button', { name: /complete order/i });
+  for (const pause of [300, 900, 4000]) {
+    page.fireEvent.press(pay);
+    await page.act(() => app.pass(pause));
+  }
+  expect(attempts(app)).toHaveLength(1);
+  expect(app.opened()).toContain('order');
+});
