@@ -46,7 +46,6 @@ type ReOrder = ReturnType<typeof reOrderAction>;
 function* loadTakeaway() {
   const store = usableRecord(yield* apiCall(appBase.makeStoreConfigCall));
   if (!store) throw unreadableAnswer();
-  yield* makeGetMenuApiCall({ storeConfigResponse: store });
   if (yield* select(selectResetSlotOnTASwitch)) yield* put(resetPreorderSlot(true));
   if (isForThisSite(store)) {
     yield* besideLate(
@@ -55,6 +54,8 @@ function* loadTakeaway() {
     );
     yield* put(updateReorderStoreConfigAction(yield* storeConfiguration(store)));
   }
+  // The menu's version is read from the stored configuration.
+  yield* makeGetMenuApiCall({ storeConfigResponse: store });
   yield* getPreorderSlotFromAPI({ storeConfigId: { storeId: store.id, host: store.host } });
 }
 
