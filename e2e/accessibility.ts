@@ -8,9 +8,6 @@ const WHITE = '#ffffff';
 /** Pairs that the palettes fix, though they are too faint; either may be the text. All others must pass. */
 const FIXED_PAIRS: readonly (readonly [string, string])[] = [
   [CORAL, WHITE],
-  // A solid `Button` under the pointer, on a light and on a dark page.
-  ['#ef626b', WHITE],
-  ['#d84b54', WHITE],
   // Links, and `Button` in the colour "info".
   [BLUE, WHITE],
   // A flat `Button` on the wash of its own colour.

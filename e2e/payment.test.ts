@@ -3,6 +3,7 @@ import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { DEMO_EMAIL } from '../service/data/people.ts';
 import { closeBrowser, openApp } from './openApp.ts';
+import { storeOf } from './storeOf.ts';
 
 after(closeBrowser);
 
@@ -25,12 +26,17 @@ test('an order is paid once, and opens in the other tab that was about to pay it
   await shown(/^Cash$/).click();
   await visible(page, /^pay £3\.00/i).waitFor();
 
+  const store = await storeOf(page);
+  await store.evaluate((held) => held.persistor?.flush());
   const other = await page.context().newPage();
-  await other.goto(page.url());
+  await Promise.all([other.waitForResponse(/consumer\/cart/), other.goto(page.url())]);
   await visible(other, /^pay £3\.00/i).waitFor();
   await visible(page, /^pay £3\.00/i).click();
   await page.waitForURL(/order-tracking/);
-  await visible(other, /^pay £3\.00/i).click();
+  // Whatever it asks the service next finds the order too.
+  await visible(other, /^pay £3\.00/i)
+    .click({ timeout: 2000 })
+    .catch(() => {});
   await other.waitForURL(/order-tracking/);
   const tried = service.local.payments().map(({ way, total, outcome }) => [way, total, outcome]);
   assert.deepEqual(tried, [['CASH', 300, 'paid']]);

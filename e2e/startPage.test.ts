@@ -47,7 +47,7 @@ test('a setting is found, changed and reset by keyboard, and the app follows whe
   await page.getByRole('switch', { name: 'show_offer_tab_option' }).press('Space');
   await page.getByRole('button', { name: 'Reset show_offer_tab_option' }).waitFor();
   await reloaded;
-  await frameOf(page, 'market-phone').getByText('Orders', { exact: true }).waitFor();
+  await frameOf(page, 'market-phone').getByRole('tablist').getByText('Orders').waitFor();
   await offers.waitFor({ state: 'hidden' });
   assert.deepEqual(await accessibilityFaults(page), []);
 

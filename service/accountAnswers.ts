@@ -3,7 +3,7 @@ import type { UserProfile } from '#/AppModules/ProfileModule/ProfileModels';
 import { json } from './answers.ts';
 import type { BackEnd } from './backEnd.ts';
 import type { Customer } from './data/people.ts';
-import { wayTo } from './phoneNumbers.ts';
+import { numberParts, wayTo } from './phoneNumbers.ts';
 
 export const apiTokenOf = ({ id }: Customer) => `customer-${id}`;
 
@@ -13,6 +13,7 @@ export const profileOf = ({ orders, purses }: BackEnd, customer: Customer): User
   last_name: customer.last_name,
   email: customer.email,
   phone: customer.phone,
+  ...numberParts(customer.phone),
   is_subscribed_email: customer.is_subscribed_email,
   is_subscribed_sms: customer.is_subscribed_sms,
   is_subscribed_notification: customer.is_subscribed_notification,

@@ -84,7 +84,7 @@ export function createBackEnd(now: () => number) {
     /** Tells customers of their orders. */
     news,
     /** What the takeaways do with their orders by hand. */
-    desk: createDesk({ now, menus, news, orders, ledger, settings }),
+    desk: createDesk({ now, menus, news, orders, ledger, purses, settings }),
     predictions: createPredictions(),
     hasOrdered,
     purses,

@@ -68,3 +68,24 @@ export async function timeToShow(page: Page, act: () => Promise<void>, selector:
   await act();
   return clock.evaluate(({ time }) => time);
 }
+
+/** Types a text, and gives for each key the milliseconds to its frame. */
+export async function timeKeys(field: Locator, text: string) {
+  const page = field.page();
+  const watched = await field.evaluateHandle((typedIn) => {
+    const times: number[] = [];
+    typedIn.addEventListener('keydown', ({ timeStamp }) => {
+      const note = () => times.push(performance.now() - timeStamp);
+      typedIn.addEventListener('input', () => requestAnimationFrame(() => setTimeout(note)), {
+        once: true,
+      });
+    });
+    return times;
+  });
+  await page.keyboard.type(text, { delay: 150 });
+  await page.waitForFunction(([times, count]) => times.length === count, [
+    watched,
+    text.length,
+  ] as const);
+  return watched.jsonValue();
+}

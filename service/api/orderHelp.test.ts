@@ -80,6 +80,24 @@ it('what did not come is refunded once, at the prices of the order', async () =>
   expect(reasonOf(refused)).toMatch(/ask the takeaway/);
 });
 
+it('an earlier order gives back what is still owed for a dish, to where it came from', async () => {
+  const { backEnd, call } = await startOrder();
+  const [replaced, byGiftCard, cancelled] = [880003, 880012, 880006];
+  const claimFirst = async (id: number) => {
+    const receipt = async () => (await call('GET', `/consumer/orders/${id}/receipt`)).body.data;
+    const [line] = (await receipt()).item;
+    const path = `/consumer/orders/${id}/refund/request`;
+    const { status } = await call('POST', path, { item: [{ ...line, type: 'MISSING' }] });
+    return [status, (await receipt()).refund_status?.amount];
+  };
+  // 9.50, of which 1.00 came back when the dish was replaced.
+  expect(await claimFirst(replaced)).toEqual([200, '8.50']);
+  // The card had paid 1.99.
+  expect(await claimFirst(byGiftCard)).toEqual([200, '11.00']);
+  expect(backEnd.purses.giftCard('YV25-GIFT')).toBe(2500 + 901);
+  expect(await claimFirst(cancelled)).toEqual([422, undefined]);
+});
+
 it('a substituted line gives back the difference, and never more than was paid', async () => {
   const order = await startOrder();
   const { backEnd, cartId, desk } = order;

@@ -59,7 +59,7 @@ export function addOrderEndpoints(api: Api, backEnd: BackEnd) {
     const placedAt = orders.linkOf(cart.id)?.placedAt ?? now();
     return {
       id: cart.id,
-      payment: PAYMENT.WAITS,
+      payment: String(PAYMENT.WAITS),
       status: UNPAID,
       sending: SENDING[cart.service],
       total: asText(bill.total),

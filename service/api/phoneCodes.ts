@@ -31,15 +31,17 @@ interface MergeAnswer extends Outcome {
 
 /** All that one account has goes to the other, and the account ends. */
 function takeOver(backEnd: BackEnd, from: Customer, to: Customer) {
-  const { addresses, favourites, orders, people, savedCards, wallets } = backEnd;
+  const { addresses, favourites, ledger, orders, people, purses, savedCards, wallets } = backEnd;
   addresses.move(from.id, to.id);
   savedCards.move(from.id, to.id);
+  ledger.move(from.id, to.id);
   for (const store of favourites.of(from)) favourites.set(to, store, true);
   for (const order of orders.ofCustomer(from.id)) orders.keep({ ...order, customerId: to.id });
   const amount = wallets.balance(from.id);
   if (amount > 0) {
     wallets.add(to.id, { type: 'wallet_deposit', amount, orderId: 0, name: from.email });
   }
+  purses.addPoints(to.id, purses.points(from.id));
   people.remove(from);
 }
 

@@ -1,6 +1,7 @@
 import { ON_FILE, PARTNER_ACCOUNT } from '../data/partners.ts';
 import { DEMO_EMAIL, DEMO_PASSWORD } from '../data/people.ts';
 import { md5 } from '../data/sites.ts';
+import { NOTHING } from '../state/ledger.ts';
 import { startService } from '../testDevice.ts';
 import type { PartnerAnswer } from './partnerLogins.ts';
 
@@ -218,8 +219,14 @@ test('a code proves a number; the fifth wrong one locks it for a while', async (
 
 test('a number of another account is free once it is proved, and so is merging', async () => {
   const { backEnd, call, lastCode, post, signInAs } = await startDevice();
+  const { ledger, purses, wallets } = backEnd;
   const old = backEnd.people.byEmail('shared-old@yumvia.test');
-  backEnd.savedCards.add(old?.id ?? 0, { card_type: 'VISA' });
+  const customerId = old?.id ?? 0;
+  backEnd.savedCards.add(customerId, { card_type: 'VISA' });
+  purses.addPoints(customerId, 40);
+  const order = { orderId: 1, customerId, takeaway: 'Tavola', total: 500, slot: null };
+  const taken = { ...NOTHING, card: 500 };
+  ledger.attempt({ ...order, way: 'CARD', taken, outcome: 'paid' });
   await signInAs('mobile');
   const phone = '+44 7700 900130';
   const save = () =>
@@ -240,6 +247,9 @@ test('a number of another account is free once it is proved, and so is merging',
   expect(body.customer_id).toBe(backEnd.people.byEmail('mobile@yumvia.test')?.id);
   expect(backEnd.people.all()).not.toContain(old);
   expect((await call('GET', '/consumer/payment')).body.data).toMatchObject([{ card_type: 'VISA' }]);
+  ledger.refund({ orderId: 1, amount: 500, to: 'WALLET', reason: 'late' });
+  expect(wallets.balance(body.customer_id)).toBe(500);
+  expect(purses.points(body.customer_id)).toBe(40);
 });
 
 test("nobody gets at another customer's data", async () => {
@@ -268,6 +278,9 @@ test('a banned customer and a banned guest are told so', async () => {
   const { post, register, signInAs } = await startDevice();
   await signInAs('banned');
   expect((await post('/consumer/lookup/consent', { policy_id: 101 })).body.error.code).toBe(4016);
+  expect(said(await post('/consumer/wallet/balance', {}))).toContain(
+    'You have been suspended from placing any orders',
+  );
   await register();
   const status = async (email: string, mobileNo: string) =>
     (await post('/guest/consumer/profile_status', { storeId: 817431, email, mobileNo })).body

@@ -26,5 +26,5 @@ export const PARTNER_STORES = STORES.filter(({ id }) => ON_FILE.has(id)).map(({ 
   key: slugOf(name),
   name,
   image: pictureUrl('brand', slugOf(name)),
-  storeId: String(id),
+  storeId: id,
 }));

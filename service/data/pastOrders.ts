@@ -23,7 +23,7 @@ export interface PastDish {
 /** An order from before the back end's start. */
 export interface PastOrder {
   readonly id: number;
-  readonly minutesAgo: number;
+  readonly placed: readonly [daysAgo: number, time: string];
   readonly storeId: number;
   readonly dishes: readonly PastDish[];
   readonly customerId?: number;
@@ -47,13 +47,13 @@ export interface PastOrder {
   readonly guest?: Guest;
   readonly token?: string;
   readonly answers?: readonly CustomFieldAnswer[];
-  readonly review?: ReviewRecord;
+  /** Written an hour after the meal. */
+  readonly review?: Omit<ReviewRecord, 'date' | 'updated_at'>;
   readonly cancelled?: Cancellation;
   readonly firstReplacedBy?: string;
 }
 
 const HOUR = 60;
-const DAY = 24 * HOUR;
 const AT_A_KIOSK = 29;
 const PHO_BOAT_STORE_ID = 810123;
 const GROCERY_STORE_ID = 810119;
@@ -91,7 +91,7 @@ export const DEMO_ORDER_ID = FIRST_ID + 1;
 const OF_DEMO: readonly DemoOrder[] = [
   {
     // Every charge that a takeaway can ask, with a tip, a coupon and points.
-    minutesAgo: 20 * HOUR,
+    placed: [1, '19:12'],
     storeId: V2_STORE_ID,
     dishes: [
       { name: 'Margherita', with: ['12 inch', 'Cheese stuffed', 'Olives'], note: 'Well done' },
@@ -107,7 +107,7 @@ const OF_DEMO: readonly DemoOrder[] = [
     },
   },
   {
-    minutesAgo: 2 * DAY,
+    placed: [2, '18:47'],
     storeId: CUSTOMER_STORE_ID,
     dishes: [{ name: 'Minestrone' }, { name: 'Carbonara', quantity: 2 }, { name: 'Tiramisu' }],
     cart: home,
@@ -115,7 +115,7 @@ const OF_DEMO: readonly DemoOrder[] = [
   },
   {
     // A deal, and a line that the takeaway replaced.
-    minutesAgo: 3 * DAY,
+    placed: [3, '20:05'],
     storeId: V3_STORE_ID,
     dishes: [
       { name: 'Garden Veggie', with: ['10 inch'] },
@@ -129,7 +129,7 @@ const OF_DEMO: readonly DemoOrder[] = [
   },
   {
     // An online and a collection discount; the tax is in the prices.
-    minutesAgo: 4 * DAY,
+    placed: [4, '12:31'],
     storeId: V3_5_STORE_ID,
     service: 'collection',
     dishes: [{ name: 'Cheeseburger', with: ['As a meal'] }, { name: 'Chicken Burger' }],
@@ -140,13 +140,11 @@ const OF_DEMO: readonly DemoOrder[] = [
       food: 5,
       message: 'Still hot when I got home.',
       response: 'Thank you, Robin! See you soon.',
-      date: '2026-01-12 20:15:00',
-      updated_at: '2026-01-12 20:15:00',
       product_id: 4,
     },
   },
   {
-    minutesAgo: 6 * DAY,
+    placed: [6, '16:32'],
     storeId: V3_STORE_ID,
     dishes: [{ name: 'Chicken Burger', quantity: 2 }, { name: 'Fries' }],
     cart: home,
@@ -159,27 +157,25 @@ const OF_DEMO: readonly DemoOrder[] = [
       food: 4,
       message: 'Came late.',
       response: null,
-      date: '2026-01-10 21:40:00',
-      updated_at: '2026-01-10 21:40:00',
       product_id: 4,
     },
   },
   {
-    minutesAgo: 8 * DAY,
+    placed: [8, '19:38'],
     storeId: V3_STORE_ID,
     dishes: [{ name: 'Party Box' }, { name: 'Cola', quantity: 4 }],
     cart: home,
     cancelled: { by: 'client', reasonId: '4', reason: 'The takeaway is too busy for this order.' },
   },
   {
-    minutesAgo: 9 * DAY,
+    placed: [9, '13:04'],
     storeId: CUSTOMER_STORE_ID,
     service: 'restaurant',
     table: 'Table 7',
     dishes: [{ name: 'Ragù' }, { name: 'Caprese Salad' }, { name: 'Still Water' }],
   },
   {
-    minutesAgo: 11 * DAY,
+    placed: [11, '14:22'],
     storeId: BIG_MENU_STORE_ID,
     service: 'collection',
     isEvent: true,
@@ -194,7 +190,7 @@ const OF_DEMO: readonly DemoOrder[] = [
     ],
   },
   {
-    minutesAgo: 12 * DAY,
+    placed: [12, '12:48'],
     storeId: V3_STORE_ID,
     service: 'waiting',
     productId: AT_A_KIOSK,
@@ -203,7 +199,7 @@ const OF_DEMO: readonly DemoOrder[] = [
     cart: { comments: 'No ice' },
   },
   {
-    minutesAgo: 13 * DAY,
+    placed: [13, '17:56'],
     storeId: GROCERY_STORE_ID,
     dishes: [
       { name: 'Free-range Eggs' },
@@ -214,20 +210,20 @@ const OF_DEMO: readonly DemoOrder[] = [
     way: 'WALLET',
   },
   {
-    minutesAgo: 14 * DAY,
+    placed: [14, '18:20'],
     storeId: FRANCHISE_STORE_ID,
     dishes: [{ name: 'Classic Cheese', quantity: 2 }, { name: 'Fries' }, { name: 'Mango Shake' }],
     cart: home,
   },
   {
     // Too old to be rated.
-    minutesAgo: 20 * DAY,
+    placed: [20, '19:51'],
     storeId: V3_STORE_ID,
     dishes: [{ name: 'Four Cheeses' }, { name: 'Chicken Burger', quantity: 2 }],
     cart: { ...home, giftCard: 'YV25-GIFT' },
   },
   {
-    minutesAgo: 22 * DAY,
+    placed: [22, '12:15'],
     storeId: V3_STORE_ID,
     service: 'collection',
     dishes: [{ name: 'Fries' }, { name: 'Cola' }],
@@ -236,19 +232,19 @@ const OF_DEMO: readonly DemoOrder[] = [
   },
   // From here on each meets something else when it is ordered again.
   {
-    minutesAgo: 25 * DAY,
+    placed: [25, '20:33'],
     storeId: V3_STORE_ID,
     dishes: [{ name: 'Truffle Pizza', wasSoldAs: 'Margherita' }, { name: 'Fries' }],
     cart: home,
   },
   {
-    minutesAgo: 26 * DAY,
+    placed: [26, '18:09'],
     storeId: V3_STORE_ID,
     dishes: [{ name: 'Truffle Pizza', wasSoldAs: 'Margherita' }],
     cart: home,
   },
   {
-    minutesAgo: 27 * DAY,
+    placed: [27, '19:27'],
     storeId: V3_STORE_ID,
     dishes: [
       { name: 'Dough Balls', quantity: 2 },
@@ -257,26 +253,27 @@ const OF_DEMO: readonly DemoOrder[] = [
     cart: home,
   },
   {
-    minutesAgo: 28 * DAY,
+    placed: [28, '20:58'],
     storeId: V3_STORE_ID,
     dishes: [{ name: 'Lager', quantity: 2 }, { name: 'Buffalo Wings' }],
     cart: home,
   },
   {
     // It no longer delivers.
-    minutesAgo: 30 * DAY,
+    placed: [30, '18:35'],
     storeId: PHO_BOAT_STORE_ID,
     dishes: [{ name: 'Beef Phở' }, { name: 'Summer Rolls' }],
     cart: home,
+    way: 'CASH',
   },
   {
-    minutesAgo: 32 * DAY,
+    placed: [32, '19:03'],
     storeId: SHUT_STORE_ID,
     dishes: [{ name: 'Chicken Shish', quantity: 2 }],
     cart: home,
   },
   {
-    minutesAgo: 35 * DAY,
+    placed: [35, '21:24'],
     storeId: BLOCKING_STORE_ID,
     dishes: [{ name: 'Lamb Doner', quantity: 2 }],
     cart: home,
@@ -285,7 +282,7 @@ const OF_DEMO: readonly DemoOrder[] = [
 
 const OF_A_GUEST: PastOrder = {
   id: 880_101,
-  minutesAgo: 3 * HOUR,
+  placed: [1, '19:44'],
   storeId: V3_STORE_ID,
   dishes: [{ name: 'Margherita', with: ['14 inch'] }, { name: 'Cola' }],
   cart: flat,
@@ -331,7 +328,7 @@ export const pastOrderGroups = () => [
         ...USUAL[at % USUAL.length],
         id: 890_001 + at,
         customerId: REGULAR_ID,
-        minutesAgo: (at + 1) * 2 * DAY,
+        placed: [(at + 1) * 2, at % 2 ? '18:15' : '19:30'],
         cart: home,
       })),
   },

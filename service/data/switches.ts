@@ -38,7 +38,8 @@ export const DEFAULT_SWITCHES = {
   show_item_rating: true,
   /** From this share on, in percent, pictured subcategories are a grid. */
   two_column_image_threshold: 60,
-  verify_otp: false,
+  /** Somebody else's phone number may be taken over by proving it. */
+  verify_otp: true,
 } satisfies AppConfiguratorState;
 
 /** Switches of one takeaway's or one franchise's own app and site, by its store id. */

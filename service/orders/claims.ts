@@ -20,7 +20,7 @@ type ReportedLine = v.InferOutput<typeof MissingItems>['item'][number];
 
 const pence = (amount: unknown): Pence => toPence(Number(amount ?? 0));
 
-function entryFor({ record }: PlacedOrder, reported: ReportedLine) {
+function entryFor({ record, substitutions }: PlacedOrder, reported: ReportedLine) {
   const line = record.item?.find(({ id }) => String(id) === reported.id);
   if (!line) throw invalid('item');
   const quantity = Number(line.quantity);
@@ -37,8 +37,9 @@ function entryFor({ record }: PlacedOrder, reported: ReportedLine) {
   const priceOf = (some: typeof addOns) =>
     sum(some.map(({ price, quantity: each }) => pence(price) * Number(each ?? 1)));
   const each = isWhole ? pence(line.price) + priceOf(addOns) : priceOf(missing);
+  const refunded = substitutions[reported.id]?.refunded ?? 0;
   return {
-    amount: each * quantity,
+    amount: Math.max(0, each * quantity - refunded),
     entry: {
       item_id: line.item_id,
       type: isWhole ? MISSING : null,
@@ -61,6 +62,7 @@ export function claimMissing(
   counter: Counter & { readonly now: () => number },
 ) {
   if (order.way === 'CASH') throw refuse('Please ask the takeaway for your money back.');
+  if (order.cancelled) throw refuse('This order was cancelled, and your money is on its way back.');
   if (order.claim) throw refuse('A refund has already been requested for this order.');
   const lines = new Map(reported.map((line) => [line.id, entryFor(order, line)]));
   const entries = [...lines.values()];

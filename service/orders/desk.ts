@@ -3,6 +3,7 @@ import { invalid } from '../input.ts';
 import { type Pence, sum, toPence } from '../pricing/money.ts';
 import type { Menus } from '../state/menus.ts';
 import { type Cancellation, type PlacedOrder, paidIn } from '../state/orders.ts';
+import type { Purses } from '../state/purses.ts';
 import { MINUTE, movedBack, type OrderTimes, STEPS, stepAt } from './life.ts';
 import type { OrderNews } from './news.ts';
 import { statusOf, timeText } from './orderRecord.ts';
@@ -12,6 +13,7 @@ interface Takeaway extends Counter {
   readonly now: () => number;
   readonly menus: Menus;
   readonly news: OrderNews;
+  readonly purses: Purses;
 }
 
 /** How long a takeaway thinks about a new delivery time, and what it then adds. */
@@ -21,7 +23,7 @@ const DELAYED_BY = 15 * MINUTE;
 const unprocessable = (message: string) => new Refusal(422, CODE.UNPROCESSABLE, message);
 
 /** What the takeaways do with their orders, by hand; without it each goes on by the clock. */
-export function createDesk({ now, menus, news, ...counter }: Takeaway) {
+export function createDesk({ now, menus, news, purses, ...counter }: Takeaway) {
   const { orders } = counter;
 
   const stepOf = ({ cart, times }: PlacedOrder) => stepAt({ service: cart.service, times }, now());
@@ -107,6 +109,7 @@ export function createDesk({ now, menus, news, ...counter }: Takeaway) {
     cancel(id: number | string, cancelled: Cancellation) {
       const order = running(id);
       const refund = giveBack(order, paidIn(order.paid), 'cancelled', counter);
+      purses.giveBack(order);
       orders.keep({ ...refund.order, cancelled });
     },
 

@@ -2,7 +2,7 @@ import type { CustomFieldAnswer } from '#/AppModules/BasketModule/CustomFieldMod
 import { type Group, type Item, itemNamed, type Menu } from '../data/menus/buildMenu.ts';
 import { type PastDish, type PastOrder, pastOrderGroups } from '../data/pastOrders.ts';
 import { TOWNS } from '../data/towns.ts';
-import { localTime, momentText } from '../hours.ts';
+import { addDays, localTime, momentAt, momentText } from '../hours.ts';
 import { type ChosenAddOn, pathOf } from '../pricing/chosenAddOns.ts';
 import { priceCart, type Till } from '../pricing/priceCart.ts';
 import { knownStore } from '../requestedStore.ts';
@@ -14,6 +14,7 @@ import type { PlacedOrder } from '../state/orders.ts';
 import { createPurses } from '../state/purses.ts';
 import { MINUTE } from './life.ts';
 import { newOrder } from './newOrder.ts';
+import { timeText } from './orderRecord.ts';
 
 interface MadeOrder extends PlacedOrder {
   readonly answers?: readonly CustomFieldAnswer[];
@@ -66,8 +67,11 @@ function itemOf(menu: Menu, { name, wasSoldAs }: PastDish): Item {
 }
 
 function makeOrder(seed: PastOrder, start: number, till: Till): MadeOrder {
-  const placedAt = start - seed.minutesAgo * MINUTE;
   const store = knownStore(seed.storeId);
+  const { timeZone } = TOWNS[store.town];
+  const [daysAgo, time] = seed.placed;
+  const day = addDays(localTime(start, timeZone).date, -daysAgo);
+  const placedAt = momentAt(`${day} ${time}:00`, timeZone);
   const menu = till.menus.of(store);
   const lines = seed.dishes.map((dish, at): CartLine => {
     const item = itemOf(menu, dish);
@@ -80,7 +84,6 @@ function makeOrder(seed: PastOrder, start: number, till: Till): MadeOrder {
       sequence: at + 1,
     };
   });
-  const { timeZone } = TOWNS[store.town];
   const slot = seed.dueAfter
     ? momentText(localTime(placedAt + seed.dueAfter * MINUTE, timeZone))
     : null;
@@ -109,12 +112,15 @@ function makeOrder(seed: PastOrder, start: number, till: Till): MadeOrder {
     placedAt,
   );
   const [first] = lines;
+  const reviewedAt = timeText(order, order.times.promisedAt + 60 * MINUTE);
   return {
     ...order,
     answers: seed.answers,
     cancelled: seed.cancelled,
     undecided: seed.cancelled ? paid.card : 0,
-    review: seed.review ? { id: seed.id, is_ignored: 'NO', ...seed.review } : null,
+    review: seed.review
+      ? { id: seed.id, is_ignored: 'NO', date: reviewedAt, updated_at: reviewedAt, ...seed.review }
+      : null,
     substitutions:
       seed.firstReplacedBy && first
         ? { [first.id]: { replacedBy: seed.firstReplacedBy, refunded: 100 } }

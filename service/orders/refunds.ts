@@ -25,6 +25,7 @@ export function noteEarlierPayment(order: PlacedOrder, ledger: Ledger) {
     way,
     total: bill.total,
     slot: cart.slot,
+    giftCard: cart.giftCard,
     taken: paid,
     outcome: 'paid',
   });

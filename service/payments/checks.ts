@@ -42,13 +42,12 @@ function checkTime({ cart, takeaway }: PricedCart, { now, closedSlots }: BackEnd
 }
 
 function checkCash(
-  { cart, takeaway, lines }: PricedCart,
+  { delivery, takeaway, lines }: PricedCart,
   customer: Customer | null,
   till: BackEnd,
 ) {
   const hasAlcohol = lines.some(({ line }) => line.item.alcohol);
-  const hasOwnDriver = takeaway.assign_driver_through === 'STORE';
-  if (takeaway.cash_payment !== 'YES' || (cart.service === 'delivery' && !hasOwnDriver)) {
+  if (takeaway.cash_payment !== 'YES' || delivery?.hasOutsideDriver) {
     throw refusal('We don’t take cash.');
   }
   if (hasAlcohol && takeaway.DISABLE_CASH_FOR_ALCOHOL === 'ENABLED') {

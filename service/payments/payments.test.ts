@@ -1,3 +1,4 @@
+import { DEMO_ADDRESSES } from '../data/addresses.ts';
 import { V3_5_STORE_ID, V3_STORE_ID } from '../data/storesAllNight.ts';
 import { SEVERAL_OFFERS_STORE_ID } from '../data/storesAroundYork.ts';
 import { NOTHING } from '../state/ledger.ts';
@@ -132,10 +133,16 @@ test.each(REFUSED)('refuses %s, and takes nothing', async (_, why, prepare, payN
   expect(order.attempts()[0]?.reason).toContain(why);
 });
 
-test('cash is refused where only cards are taken', async () => {
+test('cash is refused where only cards are taken, and where an outside driver brings it', async () => {
   const order = await startOrder({ storeId: V3_5_STORE_ID });
   expect((await order.confirm('CASH')).body.error.message).toBe('We don’t take cash.');
   expect((await order.payBySaved(EVERYDAY)).body.outcome).toBe('success');
+
+  const far = await startOrder();
+  await far.add('Lasagne', { quantity: '3' });
+  const { latitude, longitude } = DEMO_ADDRESSES.highMinimum;
+  await far.update({ sending: 'to', latitude, longitude });
+  expect((await far.confirm('CASH')).body.error.message).toBe('We don’t take cash.');
 });
 
 test('the wallet gives its share only once the card has paid', async () => {
@@ -228,7 +235,7 @@ test('neither ledger nor list of requests keeps a security code or a payment tok
   expect(kept).not.toContain(sheet.token_data);
 });
 
-test('an order uses up points, gift card and a customer’s coupon', async () => {
+test('an order uses up points, gift card and a customer’s coupon, until it is cancelled', async () => {
   const order = await startOrder();
   const { purses, orders } = order.backEnd;
   const wish = {
@@ -244,19 +251,17 @@ test('an order uses up points, gift card and a customer’s coupon', async () =>
   expect(orders.placed(order.cartId)).toMatchObject({ way: 'FREE', paid });
   expect(purses.points(700001)).toBe(0);
   expect(purses.giftCard('YV25-GIFT')).toBe(2500 - 770);
-  const again = await order.call('POST', '/consumer/user/lookup/coupon?storeId=819002', {
-    coupon: 'MEMBERS',
-    total: 20,
-  });
-  expect(again.body.error.message).toBe('You have used this coupon already.');
+  const lookUp = () =>
+    order.call('POST', '/consumer/user/lookup/coupon?storeId=819002', {
+      coupon: 'MEMBERS',
+      total: 20,
+    });
+  expect((await lookUp()).body.error.message).toBe('You have used this coupon already.');
 
-  order.backEnd.ledger.refund({
-    orderId: Number(order.cartId),
-    amount: 770,
-    to: 'GIFT_CARD',
-    reason: 'test',
-  });
+  order.backEnd.desk.cancel(order.cartId, { by: 'client', reasonId: '1', reason: 'Too busy' });
   expect(purses.giftCard('YV25-GIFT')).toBe(2500);
+  expect(purses.points(700001)).toBe(350);
+  expect((await lookUp()).status).toBe(200);
 });
 
 test('an offer for first orders holds for one', async () => {

@@ -77,6 +77,7 @@ function deliveryTerms({ service, address }: Cart, takeaway: StoreRecord) {
     delivery: {
       charge: toPence(area?.charge ?? charge),
       freeAbove: area?.freeAbove === undefined ? undefined : toPence(area.freeAbove),
+      hasOutsideDriver: area?.hasOutsideDriver ?? false,
     },
   };
 }

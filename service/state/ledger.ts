@@ -18,6 +18,8 @@ export interface Attempt {
   /** The cart's total for that way, and the time it was wanted for; null for as soon as possible. */
   readonly total: Pence;
   readonly slot: string | null;
+  /** The code of the one that the cart names. */
+  readonly giftCard?: string;
   /** What the request, the sheet or the card page named, with the wallet's share. */
   readonly named?: Pence;
   readonly taken: Paid;
@@ -41,7 +43,7 @@ const refused = (message: string) => new Refusal(422, CODE.UNPROCESSABLE, messag
 
 /** Every attempt to pay an order, refused ones too, and every refund. */
 export function createLedger(now: () => number, wallets: Wallets, purses: Purses) {
-  const attempts: Kept<Attempt>[] = [];
+  let attempts: readonly Kept<Attempt>[] = [];
   const refunds: Kept<Refund>[] = [];
 
   const paid = (orderId: number) =>
@@ -65,7 +67,7 @@ export function createLedger(now: () => number, wallets: Wallets, purses: Purses
   return {
     attempt(attempt: Attempt) {
       const entry = { ...attempt, at: now() };
-      attempts.push(entry);
+      attempts = [...attempts, entry];
       return entry;
     },
 
@@ -77,6 +79,13 @@ export function createLedger(now: () => number, wallets: Wallets, purses: Purses
     taken,
     refunded,
     refundable,
+
+    /** Of merged accounts: refunds go to the one that is left. */
+    move(from: number, to: number) {
+      attempts = attempts.map((one) =>
+        one.customerId === from ? { ...one, customerId: to } : one,
+      );
+    },
 
     /** Gives money back: a refund to the wallet adds its row there. */
     refund(refund: Refund) {
@@ -98,7 +107,9 @@ export function createLedger(now: () => number, wallets: Wallets, purses: Purses
           withdrawal: '1',
         });
       }
-      if (to === 'GIFT_CARD') purses.returnToGiftCard(orderId, amount);
+      if (to === 'GIFT_CARD' && payment.giftCard) {
+        purses.returnToGiftCard(payment.giftCard, amount);
+      }
       refunds.push({ ...refund, at: now() });
     },
   };

@@ -31,7 +31,9 @@ export function createPeople(sessions: Sessions) {
     const customer = customers.find((candidate) => candidate.id === id);
     if (!customer) throw new Refusal(401, CODE.NOT_REGISTERED, 'This account does not exist.');
     if (customer.banned) {
-      throw new Refusal(403, CODE.BANNED, 'Your account has been blocked. Please contact support.');
+      // The apps look for the first sentence when they ask for a wallet.
+      const message = 'You have been suspended from placing any orders. Please contact support.';
+      throw new Refusal(403, CODE.BANNED, message);
     }
     return customer;
   };

@@ -109,7 +109,9 @@ it('leaves no session with somebody who does not agree', async () => {
 it('tells a banned customer why, and shows him no terms', async () => {
   const app = await startApp();
   await signIn(app, 'banned@yumvia.test');
-  expect(app.banners).toEqual(['Your account has been blocked. Please contact support.']);
+  expect(app.banners).toEqual([
+    'You have been suspended from placing any orders. Please contact support.',
+  ]);
   expect(app.opened()).not.toContain('agreement');
   expect(app.store.getState().userSessionState.refresh_token).toBeFalsy();
 });

@@ -9,6 +9,7 @@ import type { Fault } from '../../../service/faults';
 import {
   setToggleWalletPayment,
   updateUserPaymentMode,
+  updateUserSelectedCardId,
 } from '../BasketModule/BasketCheckoutActions';
 import { getWalletBalanceAction } from '../WalletModule/WalletActions';
 import { handlePaymentOptionClick } from './QuickCheckoutActions';
@@ -67,6 +68,13 @@ describe('a saved card', () => {
     await act(app, payByCard(PAYS[1]));
     expect(attempts(app)).toEqual(['CARD 460 declined', 'CARD 460 challenged', 'CARD 460 paid']);
     expect(app.opened()).toEqual(TRACKING);
+  });
+
+  it('has to be chosen', async () => {
+    const app = await withCard(PAYS[0]);
+    await act(app, updateUserSelectedCardId(null), payByCard(PAYS[1]));
+    expect([attempts(app), app.banners]).toEqual([[], [enGb.CHOOSE_PAYMENT]]);
+    expect(basket(app).showOrderProcessingLoader).toBe(false);
   });
 
   it('goes on with its bank’s page', async () => {
@@ -151,6 +159,14 @@ describe('a new card', () => {
     expect(app.opened()).toBe('new_card_payment_modal GO_BACK');
     expect(app.banners).toEqual(['We don’t take cards.']);
     expect(basket(app).showOrderProcessingLoader).toBe(false);
+  });
+
+  it('speaks of no order when the page can’t be had: nothing can be charged yet', async () => {
+    const app = await atCheckout();
+    app.service.local.setFault({ path: '/payment', mode: 'away' });
+    app.service.local.setFault({ path: 'consumer/orders', mode: 'away' });
+    await act(app, chooseNewCard);
+    expect(app.banners).toEqual([enGb.GENERIC_ERROR_MSG]);
   });
 
   it('takes a site to its page; whoever has paid there finds the order at the next press', async () => {

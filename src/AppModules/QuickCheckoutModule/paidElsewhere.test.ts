@@ -68,6 +68,12 @@ describe('an order that is paid already opens', () => {
     'at the next press': (app) => act(app, payPress()),
     'when a dish is added': (app) => act(app, addFries(app)),
     'when the basket is loaded': (app) => act(app, updateBasketAction('view')),
+    'when the basket is loaded again before the order is found': async (app) => {
+      app.service.local.setFault({ path: 'consumer/orders', delayMs: 1000 });
+      app.store.dispatch(viewBasketAction());
+      await app.pass(500);
+      await act(app, viewBasketAction());
+    },
     'when its group is to be locked': (app) =>
       act(app, proceedToGOPaymentAction({ paymentType: 'CASH' })),
   };
@@ -81,6 +87,14 @@ describe('an order that is paid already opens', () => {
       createBasketResponse: null,
       showOrderProcessingLoader: false,
     });
+  });
+
+  it('or is spoken of, when nobody can look it up', async () => {
+    const app = await atCheckout();
+    await payElsewhere(app);
+    app.service.local.setFault({ path: 'consumer/orders', mode: 'away' });
+    await act(app, viewBasketAction());
+    expect(app.banners).toEqual(['Order might have been processed.Please check and retry.']);
   });
 
   it('after a launch that ended in the middle of the payment', async () => {

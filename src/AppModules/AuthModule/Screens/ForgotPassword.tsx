@@ -67,6 +67,7 @@ export default function ForgotPassword({ navigation, route }: ScreenProps<'forgo
     }
   }
 
+  // TODO(seo): wait for MetaTagsWeb, for the page "forgot_password"
   return (
     <>
       {!isByLink && <HeaderButton navigation={navigation} onPress={submit} />}

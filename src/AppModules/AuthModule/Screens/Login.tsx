@@ -9,6 +9,7 @@ import {
   handleGoBack,
   handleNavigation,
   handleReplace,
+  rootRoutes,
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
@@ -36,6 +37,7 @@ import { useAuthStyle } from '../Styles/useAuthStyle';
 const SCREEN = SCREEN_NAME.LOGIN_SCREEN;
 const FORGOT_PASSWORD = SCREEN_OPTIONS.FORGOT_PASSWORD.route_name;
 const EMAIL_VERIFICATION = SCREEN_OPTIONS.EMAIL_VERIFICATION.route_name;
+const MAGIC_LOGIN = SCREEN_OPTIONS.MAGIC_LOGIN.route_name;
 
 const NOTHING = { email: false, password: false };
 
@@ -48,7 +50,9 @@ function RecoveryLink({ email }: { readonly email: string }) {
   const isByLink = useAppSelector(selectIsLoginWithEmailEnabled);
   function recover() {
     if (isByLink) {
-      handleGoBack();
+      // Opened by its address, the page has nothing below it.
+      if (rootRoutes().length > 1) handleGoBack();
+      else handleReplace(MAGIC_LOGIN, { email });
       return;
     }
     log(ANALYTICS_EVENTS.FORGOT_PASSWORD_BUTTON_CLICKED);
@@ -122,6 +126,7 @@ export default function Login({ navigation, route }: ScreenProps<'login'>) {
     }
   }
 
+  // TODO(seo): wait for MetaTagsWeb, for the page "login"
   return (
     <>
       <BusyBar isBusy={isLoading} />

@@ -3,6 +3,7 @@ import { isPaymentUnderWay } from '#/AppModules/QuickCheckoutModule/Workers/payO
 import { isApiError } from '#/K3VBaseModule/Network/ApiErrors';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { selectBasketID, selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { resetBasket } from '../BasketActions';
 import { BASKET_ERROR_MESSAGE } from '../BasketConstants';
@@ -18,6 +19,7 @@ export function* dropForgottenCart(failure: unknown, cartID: LooseNumber | null 
   if (!isHeld || isPaymentUnderWay()) return true;
   const storeID = yield* select(selectBasketStoreID);
   yield* put(resetBasket());
-  yield* openOrderOfCart({ orderId: cartID, storeID });
+  // Without the cart nothing would look again, so the next load of the basket mustn't cancel this.
+  yield* beside(openOrderOfCart, { orderId: cartID, storeID });
   return true;
 }

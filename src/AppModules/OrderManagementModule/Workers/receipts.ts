@@ -32,7 +32,7 @@ import {
 } from '../OrderManagementActions';
 import type { StoreIdOfOrder } from '../OrderManagementModels';
 import { OrderManagementNetwork } from '../OrderManagementNetwork';
-import { selectOrderID } from '../OrderManagementSelectors';
+import { selectCustomFieldsCustomerResponse, selectOrderID } from '../OrderManagementSelectors';
 import {
   customFieldsCustomerResponseSuccessAction,
   guestViewOrderSuccessAction,
@@ -94,8 +94,8 @@ export function* makeDineInViewOrderCall({ orderId }: Pick<OneReceipt, 'orderId'
   }
 }
 
-const isTrackingOpen = () =>
-  getCurrentPageFromNavigation() === SCREEN_OPTIONS.ORDER_TRACKING.route_name;
+const isOpen = ({ route_name }: { readonly route_name: string }) =>
+  getCurrentPageFromNavigation() === route_name;
 
 /** The receipt of a guest's order. */
 export function* makeGuestViewOrderCall({ token }: { readonly token: string }) {
@@ -112,7 +112,7 @@ export function* makeGuestViewOrderCall({ token }: { readonly token: string }) {
     if (!(yield* isTokenInUse(token))) return;
     yield* put(viewOrderFailAction());
     // There the order itself is asked for too, and more than once.
-    if (isRefused(failure) && !isTrackingOpen()) turnAwayGuest();
+    if (isRefused(failure) && !isOpen(SCREEN_OPTIONS.ORDER_TRACKING)) turnAwayGuest();
   }
 }
 
@@ -150,8 +150,10 @@ export function* makeGetCustomFieldsCustomerData({
     if (answers && (yield* isStillViewed(cartId)))
       yield* put(customFieldsCustomerResponseSuccessAction(answers));
   } catch (failure) {
-    // The receipt stands without them.
-    reportUnexpected(failure);
+    // The receipt stands without them, their own page doesn't.
+    const isHeld = yield* select(selectCustomFieldsCustomerResponse);
+    if (isOpen(SCREEN_OPTIONS.ADDITIONAL_INFO_RECEIPT) && !isHeld) showFailedPress(failure);
+    else reportUnexpected(failure);
   }
 }
 

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
@@ -40,6 +40,7 @@ export function CalendarModal({
   const styles = useScheduleOrderStyle();
   const texts = useTexts();
   const isWide = useIsWide();
+  const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const orderType = useAppSelector(selectOrderType);
   const preorderData = useAppSelector(selectPreorderData);
@@ -62,7 +63,9 @@ export function CalendarModal({
       <View
         style={[
           styles.calendar,
-          isWide ? [styles.wideCalendar, { width: '33%', minWidth: 340 }] : { minHeight: '45%' },
+          isWide
+            ? [styles.wideCalendar, { width: '33%', minWidth: 340 }]
+            : { minHeight: width * 0.92 },
           { paddingBottom: 16 + bottom },
         ]}
       >

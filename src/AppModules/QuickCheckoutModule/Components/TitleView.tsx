@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
 import { useCheckoutComponentStyle } from '../Styles/CheckoutComponentStyle';
 
 interface TitleViewProps {
@@ -12,7 +13,7 @@ export function TitleView({ title, customViewStyle }: TitleViewProps) {
   const styles = useCheckoutComponentStyle();
   return (
     <View style={[styles.scheduleTitleView, customViewStyle]}>
-      <View style={styles.highlighterIcon} />
+      <K3VView webID="left_bar" style={styles.highlighterIcon} />
       <K3VText
         screenName="checkout"
         id="schedule_header"

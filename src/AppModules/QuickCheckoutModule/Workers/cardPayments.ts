@@ -67,7 +67,11 @@ export function* makeCardPayment({ orderId, shortCode, cvv }: SavedCardPayment) 
   const { cartID } = yield* getHostAndCartId();
   const cartId = orderId ?? cartID;
   if (!cartId) return;
-  const eventData = yield* failureRecordOf({ order_id: cartId, cart_id: orderId });
+  const { customers_id: customerId, ...order } = yield* failureRecordOf({
+    order_id: cartId,
+    cart_id: orderId,
+  });
+  const eventData = { customerId, ...order };
   const { basketState, addressState } = yield* select();
   const payment = {
     ...(yield* savedCardFields(cvv)),

@@ -9,6 +9,7 @@ import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import type { LinkedPayment } from '../QuickCheckoutModels';
 import { openBankPage } from './bankPage';
 import { endFailedPayment } from './endFailedPayment';
+import { recordOfLink } from './failureRecord';
 import { cardPageFields, tryToGet } from './newCardPayments';
 import { offerWithoutMissing } from './validatePaymentResponse';
 
@@ -34,8 +35,9 @@ function* askForPage({ orderId: cartId, host, isFromKiosk }: LinkedCardPayment) 
 
 function* fallBackNewCardPayment(payment: LinkedCardPayment, error: unknown) {
   const { appLink, orderId, mode, event } = payment;
+  const order = { orderId, storeID: event.store_id, record: recordOfLink(event) };
   if (appLink) openLinkPage(appLink, orderId);
-  else yield* endFailedPayment({ mode, error, record: event, orderId, storeID: event.store_id });
+  else yield* endFailedPayment({ mode, error, ...order, wasSent: false });
 }
 
 /** A new card for an order that a takeaway has made. */

@@ -61,7 +61,8 @@ function* askForPage(cartId: LooseNumber) {
 
 function* endWithoutPage(error: unknown, more: object = {}) {
   checkForPhoneNumberValidation(error);
-  yield* endFailedPayment({ mode: NEW_CARD, error, record: yield* failureRecordOf(more) });
+  const record = yield* failureRecordOf(more);
+  yield* endFailedPayment({ mode: NEW_CARD, error, record, wasSent: false });
 }
 
 /** The service gives no page: something has sold out, or it says why. */

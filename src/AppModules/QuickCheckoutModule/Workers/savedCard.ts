@@ -4,6 +4,7 @@ import {
   selectUserSelectedCardId,
 } from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { select } from '#/K3VBaseModule/Store/effects';
 import type { PaymentEvent } from '../QuickCheckoutModels';
@@ -19,9 +20,11 @@ import { offerWithoutMissing } from './validatePaymentResponse';
 export function* savedCardFields(cvv: string | Missing) {
   const cards = yield* select(selectSavedCardDetails);
   const card = getCardItem(cards, yield* select(selectUserSelectedCardId));
+  // Whoever presses hears it; the service would only miss a field.
+  if (!card) throw { message: LOCALIZATION_STRINGS.CHOOSE_PAYMENT };
   const device = deviceDetailInformation(yield* select(({ appState }) => appState.language));
   return {
-    customer_payment_id: card?.id,
+    customer_payment_id: card.id,
     cvv,
     deviceScreenResolution: `${device.width}x${device.height}x${device.depth}`,
     deviceAcceptLanguage: device.language,

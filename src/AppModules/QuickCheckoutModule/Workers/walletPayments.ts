@@ -12,7 +12,7 @@ import { beside } from '#/K3VBaseModule/Store/beside';
 import { select } from '#/K3VBaseModule/Store/effects';
 import { PAYMENT_TYPE } from '../QuickCheckoutConstants';
 import type { LinkedPayment, PaymentEvent } from '../QuickCheckoutModels';
-import { failureRecordOf } from './failureRecord';
+import { failureRecordOf, recordOfLink } from './failureRecord';
 import { getHostAndCartId } from './getHostAndCartId';
 import { endSavedCardPayment, savedCardFields } from './savedCard';
 import { sendPayment } from './sendPayment';
@@ -28,7 +28,8 @@ interface WalletPayment {
 
 /** The service may refuse a share because the app's balance is out of date. */
 function* sendWalletPayment(send: Request, { mode, event, orderId }: WalletPayment) {
-  const payment = { mode, orderId, record: event, storeID: event.store_id };
+  const { store_id, storeID = store_id } = event;
+  const payment = { mode, orderId, record: event, storeID };
   const answer = yield* sendPayment(send, payment);
   if (!answer) yield* beside(refreshWalletBalance);
   return answer;
@@ -66,7 +67,7 @@ export function* makeWalletFullPayment(isLandscapeTabletWebDevice = false) {
 /** The same for an order that is paid by its link. */
 export function* proceedWalletFullPayment({ event, isWide = false, ...order }: LinkedPayment) {
   const { orderId: cartId, total, source } = order;
-  yield* payWhole({ cartId, totalAmount: total ?? '0.00', source }, event, isWide);
+  yield* payWhole({ cartId, totalAmount: total ?? '0.00', source }, recordOfLink(event), isWide);
 }
 
 interface SharedPayment {

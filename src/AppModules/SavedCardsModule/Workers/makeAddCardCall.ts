@@ -3,6 +3,7 @@ import { ProfileConstants } from '#/AppModules/ProfileModule/ProfileConstants';
 import { URL as API_ADDRESSES } from '#/K3VBaseModule/Config/Environments';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { put } from '#/K3VBaseModule/Store/effects';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
@@ -16,11 +17,10 @@ export function* makeAddCardCall() {
       ? browserPage.address()
       : `${API_ADDRESSES.API_SIT_URL}${ProfileConstants.ADD_CARD_URL}`;
     const answer = yield* apiCall(SavedCardsNetwork.makeAddCardLinkCall, returnsTo);
-    if (answer?.url) {
-      if (isWeb()) browserPage.load(answer.url);
-      else handleNavigation('add_card_webview_screen', { url: answer.url });
-    }
     yield* put(updateIsFromAddCardScreenAction(false));
+    if (!answer?.url) throw unreadableAnswer();
+    if (isWeb()) browserPage.load(answer.url);
+    else handleNavigation('add_card_webview_screen', { url: answer.url });
   } catch (failure) {
     showFailedPress(failure);
   }

@@ -1,3 +1,4 @@
+import { reportFailure } from '../reportFailure';
 import {
   type ApplePaySheet,
   CANCELLED,
@@ -17,7 +18,6 @@ interface Contact {
 
 interface Payment {
   readonly shippingContact?: Contact;
-  readonly billingContact?: Readonly<Record<string, unknown>>;
   readonly token: { readonly paymentData: unknown };
 }
 
@@ -46,6 +46,16 @@ const resultOf = ({ shippingContact: contact, token }: Payment): SheetResult => 
   }),
 });
 
+/** A browser refuses what it can't take, such as a page that isn't secure. */
+function startSession(Sheet: SessionClass, ...wanted: ConstructorParameters<SessionClass>) {
+  try {
+    return new Sheet(...wanted);
+  } catch (failure) {
+    reportFailure(failure);
+    return undefined;
+  }
+}
+
 /** Call it in the press itself: the browser refuses it at any other moment. */
 export function makeApplePaySheet(
   version: number,
@@ -54,17 +64,18 @@ export function makeApplePaySheet(
   const { ApplePaySession } = globalThis as { ApplePaySession?: SessionClass };
   if (!ApplePaySession) return undefined;
   const { STATUS_SUCCESS, STATUS_FAILURE } = ApplePaySession;
-  const session = new ApplePaySession(version, details);
+  const session = startSession(ApplePaySession, version, details);
+  if (!session) return undefined;
 
   const open: ApplePaySheet['open'] = (validate) =>
     new Promise((resolve) => {
-      function fail(message: string, error: unknown) {
+      const fail = (message: string, error: unknown) => {
         try {
           session.completePayment(STATUS_FAILURE);
         } finally {
           resolve(failed(message, error));
         }
-      }
+      };
       session.onvalidatemerchant = ({ validationURL }) => {
         validate(validationURL)
           .then((merchant) => session.completeMerchantValidation(merchant))

@@ -85,6 +85,7 @@ export default function SignUp({ navigation, route }: ScreenProps<'sign_up'>) {
     labelId: VIEW_ID.SIGN_UP_TEXT,
   });
 
+  // TODO(seo): wait for MetaTagsWeb, for the page "sign_up"
   return (
     <>
       <BusyBar isBusy={isLoading} />

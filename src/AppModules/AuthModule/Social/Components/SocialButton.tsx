@@ -1,6 +1,7 @@
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { Typography } from '#/K3VBaseModule/UI/CustomUI/Typography/Typography';
+import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { useTheme } from '#/K3VBaseModule/UI/Theme/MUIThemeProvider';
 import { useSchemeColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { Vector } from '#/platform/ui/vector';
@@ -78,6 +79,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   label: { paddingLeft: 8 },
-  text: { fontSize: 14 },
+  text: { fontSize: setFont(14) },
   loader: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 });

@@ -9,12 +9,19 @@ import { TRACKING_VIEW_ID } from './trackingViewIds';
 
 interface OrderTrackingStatusProps {
   readonly data: StageRow;
+  /** Where the order is now. */
+  readonly isPresent: boolean;
   readonly orderID?: LooseNumber;
   readonly screenName?: string;
 }
 
 /** The label of a stage. */
-export function OrderTrackingStatus({ data, orderID, screenName }: OrderTrackingStatusProps) {
+export function OrderTrackingStatus({
+  data,
+  isPresent,
+  orderID,
+  screenName,
+}: OrderTrackingStatusProps) {
   const styles = useStyles();
   const colors = useColors();
   const texts = useTexts();
@@ -24,6 +31,8 @@ export function OrderTrackingStatus({ data, orderID, screenName }: OrderTracking
     <K3VText
       screenName={screenName}
       id={`${TRACKING_VIEW_ID.STATUS_TEXT}_${stageKey}_${orderID}`}
+      // Only colours tell the stages apart, so a screen reader reads the present one alone.
+      aria-hidden={!isPresent}
       style={[styles.label, { color: colors[textColor] }]}
     >
       {isCollected ? texts.ORDER_COLLECTED : statusText}

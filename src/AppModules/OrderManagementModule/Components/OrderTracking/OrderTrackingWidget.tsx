@@ -68,6 +68,7 @@ function Tracker({
   const stage = getOrderStatusEnum(isSameId(payment, CARD_IS_PROCESSING) ? 0 : status);
   const look = { texts, isDark };
   const rows = getDisplayProps(stage, orderType, isNotRestaurant(businessType), productFlag, look);
+  const present = rows.findLast(({ stageNo }) => stageNo <= stage);
 
   // Each new stage is shown from the page's top.
   useEffect(() => {
@@ -94,7 +95,13 @@ function Tracker({
       </View>
       <View style={styles.labels}>
         {rows.map((row) => (
-          <OrderTrackingStatus key={row.stageKey} data={row} orderID={id} screenName={screenName} />
+          <OrderTrackingStatus
+            key={row.stageKey}
+            data={row}
+            isPresent={row === present}
+            orderID={id}
+            screenName={screenName}
+          />
         ))}
       </View>
       {showOrderBrief && <OrderSummaryBrief orderDetails={orderDetails} screenName={screenName} />}

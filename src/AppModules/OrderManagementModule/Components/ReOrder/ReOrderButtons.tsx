@@ -33,11 +33,16 @@ function selectIsOffered(state: RootState, route: ReceiptRoute): boolean {
   );
 }
 
+interface ReOrderButtonsProps {
+  readonly route: ReceiptRoute;
+  readonly onReOrder?: () => void;
+}
+
 /** Under a receipt: have the order once more, or choose anew from the menu. */
-export function ReOrderButtons({ route }: { readonly route: ReceiptRoute }) {
+export function ReOrderButtons({ route, onReOrder }: ReOrderButtonsProps) {
   const texts = useTexts();
   const styles = useStyles();
-  const { reOrder, orderAnew } = useReceiptReOrder(route.params ?? {});
+  const { reOrder, orderAnew } = useReceiptReOrder(route.params ?? {}, onReOrder);
   const isOffered = useAppSelector((state) => selectIsOffered(state, route));
   const disabled = useAppSelector((state) => state.orderManagementState.reOrderButtonStatus);
   usePreload(NEXT_ROUTES, isOffered);

@@ -37,8 +37,8 @@ function takeawayOf(state: RootState, { data, orderId }: Params) {
   };
 }
 
-/** The two ways to order again from a receipt. */
-export function useReceiptReOrder(params: Params) {
+/** The two ways to order again from a receipt; `onReOrder` lets go of the order that was chosen. */
+export function useReceiptReOrder(params: Params, onReOrder?: () => void) {
   const store = useAppStore();
   const navigation = useNavigation();
   const isWide = useIsWide();
@@ -54,6 +54,7 @@ export function useReceiptReOrder(params: Params) {
     dispatch(updateNoItemPopUpStatusAction({}));
     dispatch(resetReOrderResponseAction());
     dispatch(reOrderAction(orderId, storeId, orderType, navigation, isWide));
+    onReOrder?.();
     dispatch(resetGiftCardToInit());
     switchOrderType(store, orderType);
     const origin = RE_ORDER_TRIGGER_SCREEN.VIEW_ORDER_SCREEN;

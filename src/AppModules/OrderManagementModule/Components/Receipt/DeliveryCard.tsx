@@ -70,7 +70,7 @@ function useUnfolding(hasBuilding: boolean) {
 export function DeliveryCard({ children }: { readonly children: ReactNode }) {
   const styles = useStyles();
   const shared = useReceiptStyles();
-  const { textGrey } = useColors();
+  const { secondary_color } = useColors();
   const { line, building } = useAddress();
   const { isOpen, toggle, style } = useUnfolding(Boolean(building));
   return (
@@ -92,7 +92,7 @@ export function DeliveryCard({ children }: { readonly children: ReactNode }) {
             id={FONT_ICON.DELIVERY}
             name={FONT_ICON.DELIVERY}
             size={25}
-            color={textGrey}
+            color={secondary_color}
           />
           <K3VText screenName={screenName} id={VIEW_ID.ADDRESS} style={[shared.text, styles.text]}>
             {building ? `${line}\n${building}` : line}

@@ -66,7 +66,7 @@ const ICONS: Readonly<Record<string, IconName>> = {
 /** An order that is fetched, or was eaten where it was made. */
 function OnTheSpot({ type, ...props }: HeaderProps & { readonly type: string }) {
   const styles = useStyles();
-  const { textGrey, textMain } = useColors();
+  const { secondary_color, textMain } = useColors();
   const { ORDER_KIOSK } = useTexts();
   const isEventFlow = useAppSelector(selectSelectedEventOrderFlow);
   const productId = useAppSelector((state) => selectReceiptResponse(state)?.product_id);
@@ -84,7 +84,7 @@ function OnTheSpot({ type, ...props }: HeaderProps & { readonly type: string }) 
             id={icon}
             icon={icon}
             size={size}
-            color={isWaiting && isFromReceipt ? textMain : textGrey}
+            color={isWaiting && isFromReceipt ? textMain : secondary_color}
           />
         </View>
       )}

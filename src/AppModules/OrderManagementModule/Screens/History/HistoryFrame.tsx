@@ -72,7 +72,9 @@ export const HistoryScroller = forwardRef<ScrollViewInstance, ScrollViewProps>(
   function HistoryScroller({ children, ...props }, ref) {
     const styles = useStyles();
     const isWide = useIsWide();
-    const rows = <View style={[styles.rows, !isWide && styles.narrowRows]}>{children}</View>;
+    const isOnPicture = useSiteBackground() !== undefined;
+    const room = isWide ? isOnPicture && styles.panel : styles.narrowRows;
+    const rows = <View style={[styles.rows, room]}>{children}</View>;
     return (
       <ScrollView
         {...props}
@@ -104,6 +106,14 @@ const useStyles = makeStyles((colors) => ({
   columns: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', gap: 16 },
   rows: { flexGrow: 1, paddingBottom: 24 },
   narrowRows: { paddingHorizontal: 12 },
+  // The picture is the takeaway's: titles in either theme's colour may not be seen on it.
+  panel: {
+    flexGrow: 0,
+    marginVertical: 16,
+    paddingHorizontal: 12,
+    borderRadius: 12,
+    backgroundColor: colors.grey,
+  },
   main: { flex: 2 },
   side: { flex: 1, paddingVertical: 16 },
   // The basket's bar floats over the corner in which a receipt has its buttons.

@@ -31,6 +31,7 @@ export function ReceiptPane({ navigation, order, isChanging, onClose }: ReceiptP
       route={{ params: receiptParams(order) }}
       showBackIcon={showBackIcon}
       closeWebWindow={onClose}
+      resetSelectOrderDetails={onClose}
       differentOrderSelected={isChanging}
     />
   );

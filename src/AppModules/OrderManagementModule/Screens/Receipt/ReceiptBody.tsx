@@ -18,12 +18,19 @@ interface ReceiptBodyProps {
   readonly load: () => void;
   /** Another order was chosen a moment ago: its receipt is asked for, and nothing else shows. */
   readonly isChanging?: boolean;
+  readonly onReOrder?: () => void;
   /** Stands above what scrolls. */
   readonly children?: ReactNode;
 }
 
 /** The receipt as it comes, or that it can't be had. It is asked for anew with every return to it. */
-export function ReceiptBody({ route, load, isChanging = false, children }: ReceiptBodyProps) {
+export function ReceiptBody({
+  route,
+  load,
+  isChanging = false,
+  onReOrder,
+  children,
+}: ReceiptBodyProps) {
   const { dispatch, getState } = useAppStore();
   const styles = useStyles();
   const { UNABLE_TO_LOAD_DATA } = useTexts();
@@ -66,7 +73,7 @@ export function ReceiptBody({ route, load, isChanging = false, children }: Recei
       >
         {content()}
       </ScrollView>
-      <ReOrderButtons route={route} />
+      <ReOrderButtons route={route} onReOrder={onReOrder} />
     </>
   );
 }

@@ -80,7 +80,7 @@ const useStyles = makeStyles((colors) => ({
   whole: { top: 0, left: 0, width: '100%', height: '100%' },
   row: { flexGrow: 1, flexDirection: 'row', justifyContent: 'center', padding: 10 },
   centred: { alignItems: 'center' },
-  failure: { ...typography('SEMI_BOLD', 24), textAlign: 'center', color: colors.chipBlack },
+  failure: { ...typography('SEMI_BOLD', 24), textAlign: 'center', color: colors.textMain },
   column: {
     flex: 1,
     maxWidth: 420,

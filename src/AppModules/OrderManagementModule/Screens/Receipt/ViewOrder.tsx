@@ -31,6 +31,8 @@ interface ViewOrderProps {
   readonly isLandscapeWebMode?: boolean;
   readonly showBackIcon?: boolean;
   readonly closeWebWindow?: () => void;
+  /** The order is placed again. */
+  readonly resetSelectOrderDetails?: () => void;
   /** The host has just chosen another order. */
   readonly differentOrderSelected?: boolean;
 }
@@ -79,7 +81,12 @@ function ReceiptPane({ route, load, ...host }: ViewOrderProps & { readonly load:
     );
   return (
     <View style={styles.pane}>
-      <ReceiptBody route={route} load={load} isChanging={host.differentOrderSelected}>
+      <ReceiptBody
+        route={route}
+        load={load}
+        isChanging={host.differentOrderSelected}
+        onReOrder={host.resetSelectOrderDetails}
+      >
         <K3VAppBar
           screenName={screenName}
           showLeftIcon={host.showBackIcon ?? false}

@@ -21,6 +21,7 @@ import {
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { updateReorderStoreConfigAction } from '../../OrderResultActions';
 import { handleLegalItems } from './handleLegalItems';
 
 interface Taking {
@@ -39,6 +40,7 @@ function* takeItsTakeaway() {
     : yield* select(selectStoreConfigResponse);
   yield* put(prevStoreConfigResponseAction(store));
   yield* put(storeConfigResponseAction(store));
+  yield* put(updateReorderStoreConfigAction(null));
   if (!store?.id) return undefined;
   yield* put(updateStoreIdIntoBasket(store.id));
   // Now that it is the basket's takeaway, the chosen time is the basket's too.

@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useState } from 'react';
-import { Animated, type ScrollViewInstance } from 'react-native';
+import { Animated, type ScrollViewInstance, View } from 'react-native';
 import { isMandatoryFieldsFilled } from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
@@ -63,22 +63,21 @@ export default function AdditionalInfoAccordion({ scrollViewRef }: AdditionalInf
   const movement = useAttention(scrollViewRef);
   return (
     <Animated.View style={[styles.section, !isOpen && !isComplete && styles.notFilled, movement]}>
-      <K3VTouchableOpacity
-        aria-expanded={isOpen}
-        aria-label={texts.ADDITIONAL_INFO}
-        hitSlop={slopAround(32)}
-        style={styles.header}
-        onPress={() => setIsOpen(!isOpen)}
-      >
-        <K3VText role="heading" aria-level={2} style={styles.title}>
-          {texts.ADDITIONAL_INFO}
-        </K3VText>
-        <K3VIcon
-          icon={isOpen ? FONT_ICON.UP_ARROW : FONT_ICON.DOWN_ARROW}
-          size={20}
-          color={textGrey}
-        />
-      </K3VTouchableOpacity>
+      <View role="heading" aria-level={2}>
+        <K3VTouchableOpacity
+          aria-expanded={isOpen}
+          hitSlop={slopAround(32)}
+          style={styles.header}
+          onPress={() => setIsOpen(!isOpen)}
+        >
+          <K3VText style={styles.title}>{texts.ADDITIONAL_INFO}</K3VText>
+          <K3VIcon
+            icon={isOpen ? FONT_ICON.UP_ARROW : FONT_ICON.DOWN_ARROW}
+            size={20}
+            color={textGrey}
+          />
+        </K3VTouchableOpacity>
+      </View>
       {isOpen ? (
         <AdditionalInfo />
       ) : (

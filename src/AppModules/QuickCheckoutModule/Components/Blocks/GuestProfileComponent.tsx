@@ -6,6 +6,7 @@ import { selectCountryIso } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectGuestUserProfile } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useCheckoutComponentStyle } from '../../Styles/CheckoutComponentStyle';
@@ -18,7 +19,7 @@ function GuestProfileTitleView() {
   const { EDIT } = useTexts();
   return (
     <View style={[styles.scheduleTitleView, { justifyContent: 'space-between' }]}>
-      <View style={styles.highlighterIcon} />
+      <K3VView webID="left_bar" style={styles.highlighterIcon} />
       <K3VText
         screenName={CHECKOUT_SCREEN}
         id="schedule_header"

@@ -109,7 +109,11 @@ export function DeliveryComponent({
               </View>
             )}
           </View>
-          <K3VText screenName={CHECKOUT_SCREEN} id="edit_address_text" style={shared.cardBtn}>
+          <K3VText
+            screenName={CHECKOUT_SCREEN}
+            id="edit_address_text"
+            style={[shared.cardBtn, styles.action]}
+          >
             {hasSavedAddresses && address ? texts.CHANGE : texts.ADD_ADDRESS}
           </K3VText>
         </View>
@@ -139,7 +143,9 @@ const useStyles = makeStyles((colors) => ({
     borderColor: colors.primaryColor,
   },
   places: { flex: 1 },
-  address: { width: '80%', flexShrink: 1 },
+  address: { width: '85%', flexShrink: 1 },
+  // A longer word takes its room from the address.
+  action: { flexShrink: 0, paddingLeft: 8 },
   missing: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   missingText: { ...typography('REGULAR', 12), flexShrink: 1, color: brandText(colors) },
 }));

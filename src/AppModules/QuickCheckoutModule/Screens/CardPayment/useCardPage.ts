@@ -164,6 +164,11 @@ export function useCardPage(
     if (error) showPaymentErrorMessage(error);
   }
 
+  function leave() {
+    isDecided.current = true;
+    closeWebView(SEGMENT_STRINGS.USER_CANCEL);
+  }
+
   return {
     paidId: paidId(),
     hasFailed,
@@ -171,13 +176,12 @@ export function useCardPage(
     followAddress,
     takeMessage,
     stay: () => setIsLeaving(false),
-    leave() {
-      isDecided.current = true;
-      closeWebView(SEGMENT_STRINGS.USER_CANCEL);
-    },
+    leave,
     handleBackPress() {
-      setIsLeaving(true);
       logBackPress(SCREEN);
+      // After a refusal there is nothing to give up.
+      if (hasFailed) leave();
+      else setIsLeaving(true);
     },
   };
 }

@@ -7,6 +7,10 @@ import {
 import { setAppConfiguratorAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { act, atCheckout, attempts } from '#/testing/checkout';
 import { drawInApp, inFront } from '#/testing/drawInApp';
+import { showTakeaway } from '#/testing/menus';
+import { startApp } from '#/testing/startApp';
+import { PARTNER_STORES } from '../../../../../service/data/partners';
+import { V3_STORE_ID } from '../../../../../service/data/storesAllNight';
 
 beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
@@ -52,4 +56,17 @@ test('what a gift card covers is ordered without another way to pay, and once', 
   }
   expect(attempts(app)).toHaveLength(1);
   expect(app.opened()).toContain('order');
+});
+
+test('a partner’s takeaway is known by what the service says of both', async () => {
+  const app = await startApp();
+  app.store.dispatch(setAppConfiguratorAction({ stores_for_partner_login: PARTNER_STORES }));
+  const { selectLacksPartner } = await import('./checkoutFacts');
+  const lacksPartner = async (storeId: number) => {
+    await showTakeaway(app, storeId);
+    return selectLacksPartner(app.store.getState());
+  };
+  const [partners] = PARTNER_STORES;
+  expect(await lacksPartner(Number(partners?.storeId))).toBe(true);
+  expect(await lacksPartner(V3_STORE_ID)).toBe(false);
 });

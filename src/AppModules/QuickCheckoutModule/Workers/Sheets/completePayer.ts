@@ -66,8 +66,8 @@ function* accountDataOf(payer: Payer): Generator<unknown, VerifiedUserData> {
   };
 }
 
-function* askForDetails(missing: MissingProfileData, isWide?: boolean) {
-  trackEvent(SEGMENT_EVENTS.MISSING_DATA_MISMATCH, { profileDataString: JSON.stringify(missing) });
+function* askForDetails(profileDataString: string, isWide?: boolean) {
+  trackEvent(SEGMENT_EVENTS.MISSING_DATA_MISMATCH, { profileDataString });
   closeProcessingScreen();
   const params = { verified: false, isUpdateProfile: true };
   handleNavigation(isWide ? 'profile_modal' : 'profile', params);
@@ -94,14 +94,20 @@ function* tellService({ cartID }: Payment, missing: MissingProfileData, payer: P
   }
 }
 
+interface Told {
+  readonly missing: MissingProfileData;
+  readonly result: SheetResult;
+  /** Both as analytics hears them. */
+  readonly profileDataString: string;
+}
+
 /**
  * Makes the wallet's owner known to the app and the service, as far as they don't know him. Answers
  * what opens an account for him; nothing when the payment has ended here.
  */
 export function* completePayer(
   payment: Payment,
-  missing: MissingProfileData,
-  result: SheetResult,
+  { missing, result, profileDataString }: Told,
 ): Generator<unknown, VerifiedUserData | undefined> {
   const { isLoggedUser = true, cartID } = payment;
   const profile = yield* select(selectPayingProfile);
@@ -117,7 +123,7 @@ export function* completePayer(
   const accountData = getsAccount ? yield* accountDataOf(payer) : {};
 
   if (!isMissingDataValid(missing, result)) {
-    yield* askForDetails(missing, payment.isLandscapeTabletWebDevice);
+    yield* askForDetails(profileDataString, payment.isLandscapeTabletWebDevice);
     return undefined;
   }
   if (!isLoggedUser) {

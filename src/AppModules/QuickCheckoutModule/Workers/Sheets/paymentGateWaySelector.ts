@@ -9,6 +9,7 @@ import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { select } from '#/K3VBaseModule/Store/effects';
 import { isNonEmptyString, isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { valueAt } from '#/K3VBaseModule/Utils/records';
 import { walletSheets } from '#/platform/services/walletSheets';
 import type { SheetResult } from '#/platform/services/walletSheets/types';
 import { PAYMENT_TYPE } from '../../QuickCheckoutConstants';
@@ -79,10 +80,11 @@ function* endWithoutToken(payment: SheetPayment, result: SheetResult | null) {
   });
 }
 
-function* logDetails(payment: SheetPayment, missing: MissingProfileData, result: SheetResult) {
+/** What was missing of the payer, and what the wallet and the profile say of him. */
+function* detailsOf(payment: SheetPayment, missing: MissingProfileData, result: SheetResult) {
   const { email, firstName, lastName, phoneNumber } = result;
   const profile = yield* select(selectPayingProfile);
-  const profileDataString = JSON.stringify({
+  return JSON.stringify({
     profileRequestData: missing,
     paymentResponse: { email, firstName, lastName, phoneNumber },
     profileResponse: {
@@ -93,7 +95,6 @@ function* logDetails(payment: SheetPayment, missing: MissingProfileData, result:
     },
     isLoggedUser: payment.isLoggedUser,
   });
-  trackEvent(SEGMENT_EVENTS.PAYMENT_REQUEST_DETAILS, { profileDataString });
 }
 
 /** Opens the device's wallet, and has the gateway charge what its owner approves. */
@@ -124,9 +125,11 @@ export function* paymentGateWaySelector(attempt: SheetPayment & { readonly cartI
 
   const isLinked = isLinkedOrder(payment);
   try {
-    if (!isLinked) yield* logDetails(payment, missing, result);
+    const profileDataString = yield* detailsOf(payment, missing, result);
+    if (!isLinked) trackEvent(SEGMENT_EVENTS.PAYMENT_REQUEST_DETAILS, { profileDataString });
     openProcessingScreen(payment.cartID);
-    const payer = isLinked ? {} : yield* completePayer(payment, missing, result);
+    const told = { missing, result, profileDataString };
+    const payer = isLinked ? {} : yield* completePayer(payment, told);
     if (!payer) return;
     yield* makePaymentRequest({
       ...payment,
@@ -137,6 +140,7 @@ export function* paymentGateWaySelector(attempt: SheetPayment & { readonly cartI
   } catch (failure) {
     closeProcessingScreen();
     yield* reportPaymentErrorWithToast(failure);
-    yield* endFailedSheet(payment, { errorMessage: 'Payment failed' });
+    const errorMessage = valueAt(failure, ['message']) || 'Payment failed';
+    yield* endFailedSheet(payment, { errorMessage });
   }
 }

@@ -42,7 +42,7 @@ interface K3VPopupMenuProps<Entry extends MenuEntry> extends MenuItemLook {
   readonly onSelected: (entry: Entry) => void;
   readonly onHidden?: () => void;
   readonly animationDuration?: number;
-  /** Keeps a mark on one entry: the one of `value`, at first else the first. */
+  /** Keeps a mark on one entry: the one of `value`, or at first the first if there is no `value`. */
   readonly selector?: boolean;
   readonly value?: string | null;
   readonly divider?: boolean;
@@ -88,11 +88,11 @@ export function K3VPopupMenu<Entry extends MenuEntry>({
   const [anchor, setAnchor] = useState<Anchor>();
   const [size, setSize] = useState<Size>();
   const [shown] = useState(() => new Animated.Value(0));
-  const [marked, setMarked] = useState(value || inputData[0]?.key);
+  const [marked, setMarked] = useState(value ?? inputData[0]?.key);
   const [lastValue, setLastValue] = useState(value);
   if (value !== lastValue) {
     setLastValue(value);
-    if (value) setMarked(value);
+    setMarked(value ?? marked);
   }
 
   const animate = (toValue: number, after?: () => void) =>

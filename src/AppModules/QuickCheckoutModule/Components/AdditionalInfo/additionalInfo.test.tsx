@@ -1,0 +1,66 @@
+import { getCustomFieldsData } from '#/AppModules/BasketModule/BasketCheckoutActions';
+import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
+import { act, atCheckout, attempts, payPress } from '#/testing/checkout';
+import { drawInApp } from '#/testing/drawInApp';
+import { textsOf } from '#/testing/textsOf';
+
+const QUESTIONS = { 'takeaways.ouse-bridge-pizza-grill.CUSTOM_CHECKOUT': 'ENABLED' };
+
+/** At the checkout of a takeaway that asks for a name and for who fetches the order. */
+async function openQuestions() {
+  const app = await atCheckout({}, { settings: QUESTIONS });
+  await act(app, getCustomFieldsData());
+  const { default: AdditionalInfoAccordion } = await import('./AdditionalInfoAccordion');
+  const page = await drawInApp(app, <AdditionalInfoAccordion />);
+  const says = () => textsOf(page.toJSON());
+  const pass = (work: () => void) =>
+    page.act(async () => {
+      work();
+      await app.pass(1000);
+    });
+  return {
+    app,
+    says,
+    errors: () => says().filter((text) => /^Please (fill|choose|enter)/.test(text)),
+    type: (label: string, text: string) =>
+      pass(() => page.fireEvent.changeText(page.getByLabelText(label), text)),
+    choose: (role: 'radio' | 'checkbox', name: string) =>
+      pass(() => page.fireEvent.press(page.getByRole(role, { name }))),
+    pay: () => page.act(() => act(app, payPress())),
+  };
+}
+
+const NAME = 'Name on the table card';
+const MISSING = enGb.CUSTOM_TEXT_INPUT_ERROR;
+
+it('holds the payment until every answer is there, and sends what was answered', async () => {
+  const page = await openQuestions();
+  const { app } = page;
+  expect(page.errors()).toEqual([]);
+  await page.pay();
+  expect([attempts(app), app.banners]).toEqual([[], [enGb.ADDITIONAL_INFO_ERROR]]);
+  expect(page.errors()).toEqual([MISSING, enGb.CUSTOM_RADIO_AND_DROPDOWN_ERROR]);
+
+  await page.type(NAME, 'Al');
+  await page.choose('radio', 'Someone else');
+  expect(page.errors()).toEqual([expect.stringContaining('3'), MISSING]);
+  await page.type(NAME, 'Alex \n B');
+  await page.type('Their name', 'Sam');
+  expect(page.errors()).toEqual([]);
+  // A question that no longer shows holds nothing up.
+  await page.type('Their name', '');
+  await page.choose('radio', 'I do');
+  expect(page.says().join()).not.toContain('Their name');
+  await page.choose('checkbox', 'Cutlery');
+  await page.choose('checkbox', 'Napkins');
+  await page.pay();
+  expect(attempts(app)).toEqual(['CASH 460 paid']);
+  const [order] = app.service.local.requests('custom-checkout').filter(({ body }) => body);
+  expect(order?.body).toMatchObject({
+    customer_response: [
+      { label: NAME, value: 'Alex B' },
+      { label: 'Who fetches it?', value: 'I do' },
+      { label: 'Please add', value: 'Cutlery, Napkins' },
+    ],
+  });
+});

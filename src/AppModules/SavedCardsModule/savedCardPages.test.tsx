@@ -1,0 +1,110 @@
+import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
+import { drawInApp, inFront } from '#/testing/drawInApp';
+import { type App, type Launch, startApp } from '#/testing/startApp';
+import { textsOf } from '#/testing/textsOf';
+import { watchWebPage } from '#/testing/webPage';
+import { getCardDetailsAction } from '../ProfileModule/ProfileActions';
+import { addNewCardAction } from './SavedCardsActions';
+
+const web = watchWebPage();
+
+const ADD_PAGE = expect.stringContaining('/add-card/');
+const load = getCardDetailsAction('OPTOMANY');
+
+async function start(launch?: Launch) {
+  const app = await startApp(launch);
+  await app.signIn();
+  const { savedCardsWorkers } = await import('./SavedCardsSaga');
+  await savedCardsWorkers.preload();
+  return app;
+}
+
+const numbers = (app: App) =>
+  app.store.getState().profileState.savedCardDetails.map((card) => String(card.last_4_digits));
+
+async function press(app: App, ...actions: Parameters<App['store']['dispatch']>[0][]) {
+  for (const action of actions) app.store.dispatch(action);
+  await app.pass(2000);
+}
+
+it('deletes the card that was asked about, down to the empty page', async () => {
+  const app = await start();
+  const { default: SavedCardDetails } = await import('./Screens/SavedCardDetails');
+  const route = { key: 'cards', name: 'saved_card_details' } as const;
+  const page = await drawInApp(
+    app,
+    <SavedCardDetails navigation={inFront} route={{ ...route, params: undefined }} />,
+  );
+  await page.act(() => press(app, load));
+  const says = () => textsOf(page.toJSON());
+  const cards = () => says().filter((text) => text.startsWith('****'));
+  const choose = (name: string | RegExp) =>
+    page.act(async () => {
+      const [button] = page.getAllByRole('button', { name });
+      if (button) page.fireEvent.press(button);
+      await app.pass(2000);
+    });
+
+  const all = cards();
+  await choose(/^Delete/);
+  await choose('NO');
+  expect(cards()).toEqual(all);
+  for (let left = all.slice(1); cards().length > 0; left = left.slice(1)) {
+    await choose(/^Delete/);
+    await choose('YES');
+    expect(cards()).toEqual(left);
+  }
+  expect(says()).toEqual([enGb.SAVED_CARDS_NO_CARD_AVAILABLE]);
+});
+
+it('adds a card on its own page, which closes once the card is stored', async () => {
+  const app = await start();
+  await press(app, load);
+  const before = numbers(app);
+  await press(app, addNewCardAction(), addNewCardAction());
+  expect(app.moves).toMatchObject([
+    { payload: { name: 'add_card_webview_screen', params: { url: ADD_PAGE } } },
+  ]);
+
+  const { default: AddCardWebView } = await import('./Screens/AddCardWebView');
+  const goBack = jest.fn();
+  const route = { key: 'add', name: 'add_card_webview_screen' } as const;
+  const page = await drawInApp(
+    app,
+    <AddCardWebView
+      navigation={{ ...inFront, goBack }}
+      route={{ ...route, params: { url: String(app.moves[0]?.payload?.params?.url) } }}
+    />,
+  );
+  // Its address names the one that tells of the success.
+  web.page().onAddress?.(web.page().url);
+  expect(goBack).not.toHaveBeenCalled();
+  const address = await web.send(app, { answer: 'store', last4: '4242' });
+  await page.act(async () => {
+    web.page().onAddress?.(address);
+    web.page().onAddress?.(address);
+    await app.pass(7000);
+  });
+  expect([goBack.mock.calls.length, app.banners]).toEqual([1, [enGb.CARD_ADDED_SUCCESSFULLY]]);
+  expect(numbers(app).sort()).toEqual([...before, '4242'].sort());
+});
+
+it('sends a site to that page, and tells it the whole way back', async () => {
+  const app = await start({ kind: 'site', page: { path: '/saved-card-details?from=a&to=b' } });
+  await press(app, addNewCardAction());
+  expect([app.left, app.opened()]).toEqual([[ADD_PAGE], '']);
+  const [request] = app.service.local.requests('tokenization');
+  expect(request?.query).toMatchObject({
+    redirectUrl: 'http://localhost:4000/saved-card-details?from=a&to=b',
+  });
+});
+
+it('says so when there is no such page', async () => {
+  const app = await start();
+  jest.spyOn(console, 'warn').mockImplementation();
+  for (const fault of [{ mode: 'away' }, { mode: 'replaced', body: { url: '' } }] as const) {
+    app.service.local.setFault({ ...fault, path: 'tokenization' });
+    await press(app, addNewCardAction());
+  }
+  expect([app.banners.length, app.opened()]).toEqual([2, '']);
+});
