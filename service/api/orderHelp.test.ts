@@ -109,12 +109,12 @@ it('a substituted line gives back the difference, and never more than was paid',
   expect(() => desk.markSoldOut(cartId, burgers.id)).toThrow(/changed/);
   const [first, second] = (await order.receipt()).item;
   expect(first.misc).toMatchObject({
-    original_details: [{ name: 'Chicken Burger', quantity: 2 }],
-    deleted_details: [{ name: 'Chicken Burger' }],
+    original_details: [],
+    deleted_details: [{ name: 'Chicken Burger', quantity: 2, price: '7.00' }],
     refund_amount: 14,
   });
   expect(second.misc).toMatchObject({
-    replaced_details: [{ name: 'Chilli Oil' }],
+    replaced_details: [{ name: 'Chilli Oil', quantity: 1, price: '0.50' }],
     refund_amount: 2.5,
   });
 

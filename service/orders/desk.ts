@@ -62,7 +62,7 @@ export function createDesk({ now, menus, news, purses, ...counter }: Takeaway) {
     const each: Pence = toPence(Number(line.price)) + sum(addOns);
     const dearer = Math.max(0, each - toPence(dish?.price ?? 0)) * Number(line.quantity);
     const refund = giveBack(order, dearer, 'substitution', counter);
-    const substitution = { replacedBy, refunded: refund.given };
+    const substitution = { replacedBy: dish, refunded: refund.given };
     const changed = orders.keep({
       ...refund.order,
       substitutions: { ...order.substitutions, [String(lineId)]: substitution },

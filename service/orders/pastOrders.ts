@@ -123,7 +123,7 @@ function makeOrder(seed: PastOrder, start: number, till: Till): MadeOrder {
       : null,
     substitutions:
       seed.firstReplacedBy && first
-        ? { [first.id]: { replacedBy: seed.firstReplacedBy, refunded: 100 } }
+        ? { [first.id]: { replacedBy: itemNamed(menu, seed.firstReplacedBy), refunded: 100 } }
         : {},
   };
 }

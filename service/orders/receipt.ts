@@ -1,6 +1,6 @@
 import type { BasketLine } from '#/AppModules/BasketModule/BasketModels';
 import type { OrderReceipt } from '#/AppModules/OrderManagementModule/OrderManagementModels';
-import { asText, type Pence } from '../pricing/money.ts';
+import { asText, type Pence, toPence } from '../pricing/money.ts';
 import type { PlacedOrder, Substitution } from '../state/orders.ts';
 import { type Archive, customerOf, orderRecord, paidByCard, timeText } from './orderRecord.ts';
 
@@ -8,13 +8,16 @@ const row = (label: string, amount: Pence) => ({ label, value: asText(amount) })
 const rowIf = (label: string, amount: Pence) => (amount > 0 ? row(label, amount) : null);
 
 const misc = (
-  { misc: kept, name, quantity }: BasketLine,
+  { misc: kept, name, price, quantity }: BasketLine,
   { replacedBy, refunded }: Substitution,
 ) => ({
   ...(typeof kept === 'object' ? kept : null),
-  original_details: [{ quantity, name }],
-  replaced_details: replacedBy ? [{ quantity, name: replacedBy }] : [],
-  deleted_details: replacedBy ? [] : [{ quantity, name }],
+  // What came as it was ordered: a line is replaced whole.
+  original_details: [],
+  replaced_details: replacedBy
+    ? [{ quantity, name: replacedBy.name, price: asText(toPence(replacedBy.price)) }]
+    : [],
+  deleted_details: replacedBy ? [] : [{ quantity, name, price }],
   refund_amount: refunded / 100,
 });
 

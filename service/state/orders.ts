@@ -3,7 +3,7 @@ import type { CustomFieldAnswer } from '#/AppModules/BasketModule/CustomFieldMod
 import type { RefundRequestEntry } from '#/AppModules/OrderManagementModule/OrderManagementModels';
 import type { ReviewRecord } from '#/AppModules/ReviewModule/ReviewModels';
 import { notFound } from '../answers.ts';
-import { itemNamed } from '../data/menus/buildMenu.ts';
+import { type Item, itemNamed } from '../data/menus/buildMenu.ts';
 import { type LinkedOrder, linkedOrders } from '../data/orders.ts';
 import type { OrderTimes } from '../orders/life.ts';
 import { newOrder } from '../orders/newOrder.ts';
@@ -58,7 +58,7 @@ export interface Cancellation {
 
 /** What the takeaway gave in place of a line, if anything. */
 export interface Substitution {
-  readonly replacedBy?: string;
+  readonly replacedBy?: Pick<Item, 'name' | 'price'>;
   readonly refunded: Pence;
 }
 

@@ -34,6 +34,6 @@ export const useSignUpStyle = makeStyles((colors) => ({
   signUpTextStyle: { ...typography('REGULAR', 14), color: legibleOn(colors.white, colors.blue) },
   socialLoginTextStyle: {
     ...typography('REGULAR', 14),
-    color: legibleOn(colors.backgroundGrey, colors.blue),
+    color: legibleOn(colors.white, colors.blue),
   },
 }));

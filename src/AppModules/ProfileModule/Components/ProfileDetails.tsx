@@ -70,9 +70,7 @@ export const ProfileDetails = memo(function ProfileDetails({
   const isOfProfile = screenName === SCREEN_OPTIONS.PROFILE.route_name;
   const isOfPassword = screenName === SCREEN_OPTIONS.CHANGE_PASSWORD.route_name;
   // The form stands on white pages and on grey cards.
-  const labelColor = hasFocus
-    ? legibleOn(colors.white, legibleOn(colors.grey, colors.blue))
-    : colors.textMain;
+  const labelColor = hasFocus ? legibleOn(colors.backgroundGrey, colors.blue) : colors.textMain;
   return (
     <View style={styles.field}>
       <K3VMUITextInput

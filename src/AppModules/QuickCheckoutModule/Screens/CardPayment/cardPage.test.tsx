@@ -3,12 +3,15 @@ import { drawInApp } from '#/testing/drawInApp';
 import { showPaymentLoaderAction } from '../../QuickCheckoutActions';
 
 const PAGE = 'https://secure.paylorn.test';
+const CLOSED = 'webview_payment GO_BACK';
 const TRACKING = expect.stringContaining('order_tracking');
 
 /** The payer of a basket is on the bank's page. */
 async function onCardPage() {
   const app = await atCheckout();
   await act(app, showPaymentLoaderAction(true));
+  const { handleNavigation } = await import('#/K3VBaseModule/Navigation/NavigationService');
+  handleNavigation('webview_payment');
   const { useCardPage } = await import('./useCardPage');
   const held: { page?: ReturnType<typeof useCardPage> } = {};
   function Payer() {
@@ -25,9 +28,9 @@ async function onCardPage() {
 }
 
 it.each([
-  ['ended/do=cancel', 'GO_BACK', true],
+  ['ended/do=cancel', CLOSED, true],
   ['ended/order-tracking/1', TRACKING, false],
-  ['ended/do=cancel&next=order-tracking', 'GO_BACK', true],
+  ['ended/do=cancel&next=order-tracking', CLOSED, true],
 ])('ends at %s', async (address, opened, keepsBasket) => {
   const { app, on } = await onCardPage();
   await on((page) => page.followAddress(`${PAGE}/${address}`));
@@ -41,9 +44,9 @@ it.each([
 it('asks before a payment is given up, but not after a refusal', async () => {
   const { app, held, on } = await onCardPage();
   await on((page) => page.handleBackPress());
-  expect([held.page?.isLeaving, app.opened()]).toEqual([true, '']);
+  expect([held.page?.isLeaving, app.opened()]).toEqual([true, 'webview_payment']);
   await on((page) => page.stay());
   await on((page) => page.followAddress(`${PAGE}/ended/payment/cancelled`));
   await on((page) => page.handleBackPress());
-  expect([held.page?.isLeaving, app.opened()]).toEqual([false, 'GO_BACK']);
+  expect([held.page?.isLeaving, app.opened()]).toEqual([false, CLOSED]);
 });
