@@ -72,6 +72,7 @@ it('what did not come is refunded once, at the prices of the order', async () =>
     refund_request: [{ name: 'Fries', type: 'MISSING' }],
     refund_status: { amount: '3.00' },
   });
+  expect(backEnd.ledger.refunded(Number(cartId), 'CARD')).toBe(300);
 
   const byCash = await startOrder({ paysCash: true });
   const [line] = (await byCash.receipt()).item;

@@ -163,7 +163,11 @@ const OF_DEMO: readonly DemoOrder[] = [
   {
     placed: [8, '19:38'],
     storeId: V3_STORE_ID,
-    dishes: [{ name: 'Party Box' }, { name: 'Cola', quantity: 4 }],
+    dishes: [
+      { name: 'Four Cheeses', with: ['14 inch'], quantity: 2 },
+      { name: 'Chicken Burger' },
+      { name: 'Cola', quantity: 4 },
+    ],
     cart: home,
     cancelled: { by: 'client', reasonId: '4', reason: 'The takeaway is too busy for this order.' },
   },

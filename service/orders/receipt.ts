@@ -47,7 +47,7 @@ function refundStatus(order: PlacedOrder) {
 
 /** An order with its lines and the bill that was charged. */
 export function receipt(order: PlacedOrder, archive: Archive): OrderReceipt {
-  const { bill, cart, customerId, paid, record } = order;
+  const { bill, cancelled, cart, customerId, paid, record } = order;
   const { total, total_paid_by_card, total_paid_by_wallet, ...head } = orderRecord(order, archive);
   const { card_service_fee, driver_tip, errors, warnings, validation, ...rows } = record;
   return {
@@ -70,7 +70,7 @@ export function receipt(order: PlacedOrder, archive: Archive): OrderReceipt {
     table_name: order.table ?? null,
     comments: cart.comments,
     ...(customerId !== null && {
-      points_gained: { label: 'Points Gained', value: pointsFor(bill.total) },
+      points_gained: { label: 'Points Gained', value: cancelled ? 0 : pointsFor(bill.total) },
       points_remaining: { label: 'Points Remaining', value: archive.purses.points(customerId) },
     }),
     online_offline: 'online',

@@ -13,6 +13,8 @@ export interface Counter {
   readonly settings: Settings;
 }
 
+type Reason = 'cancelled' | 'missing items' | 'substitution';
+
 /** An order from before the back end's start comes into the books when it first matters. */
 export function noteEarlierPayment(order: PlacedOrder, ledger: Ledger) {
   const { id, customerId, cart, paid, way, bill, substitutions } = order;
@@ -44,7 +46,7 @@ const goesToWallet = ({ cart }: PlacedOrder, settings: Settings) =>
  * Gives back so much of what was paid, never more than is left of it: first what came from the
  * card, then from the wallet, then from the gift card. The order that it answers is to be kept.
  */
-export function giveBack(order: PlacedOrder, wanted: Pence, reason: string, counter: Counter) {
+export function giveBack(order: PlacedOrder, wanted: Pence, reason: Reason, counter: Counter) {
   const { ledger, settings } = counter;
   noteEarlierPayment(order, ledger);
   const orderId = order.id;
@@ -60,21 +62,16 @@ export function giveBack(order: PlacedOrder, wanted: Pence, reason: string, coun
 
   const { wallet } = ledger.taken(orderId);
   const fromWallet = wallet - ledger.refunded(orderId, 'WALLET');
-  const fromCard = take(ledger.refundable(orderId, 'CARD') - order.undecided);
-  const mayChoose = isMarketplaceCustomers(order) && !order.refundTo;
-  const toWallet = goesToWallet(order, settings);
-  const waits = mayChoose && !toWallet;
-  if (!waits) {
-    giveTo(
-      isMarketplaceCustomers(order) && toWallet ? 'WALLET' : (order.refundTo ?? 'CARD'),
-      fromCard,
-    );
-  }
+  const fromCard = take(ledger.refundable(orderId, 'CARD'));
+  const mayGoToWallet = isMarketplaceCustomers(order);
+  const goesThere = mayGoToWallet && goesToWallet(order, settings);
+  // Only of a cancelled order do the apps ask where the card's share is to go.
+  const waits = mayGoToWallet && !goesThere && reason === 'cancelled';
+  if (!waits) giveTo(goesThere ? 'WALLET' : 'CARD', fromCard);
   giveTo('WALLET', take(fromWallet));
   giveTo('GIFT_CARD', take(ledger.refundable(orderId, 'GIFT_CARD')));
 
-  const undecided = order.undecided + (waits ? fromCard : 0);
-  return { order: { ...order, undecided }, given: wanted - left };
+  return { order: { ...order, undecided: waits ? fromCard : 0 }, given: wanted - left };
 }
 
 /** The customer says where the card's share goes, once. */

@@ -1,52 +1,118 @@
-import { act, atCheckout } from '#/testing/checkout';
-import { drawInApp } from '#/testing/drawInApp';
-import { showPaymentLoaderAction } from '../../QuickCheckoutActions';
+import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
+import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
+import { act, atCheckout, attempts, cartOf } from '#/testing/checkout';
+import { drawInApp, inFront } from '#/testing/drawInApp';
+import { textsOf } from '#/testing/textsOf';
+import { watchWebPage } from '#/testing/webPage';
+import { handlePaymentOptionClick } from '../../QuickCheckoutActions';
 
-const PAGE = 'https://secure.paylorn.test';
-const CLOSED = 'webview_payment GO_BACK';
-const TRACKING = expect.stringContaining('order_tracking');
+const web = watchWebPage();
 
-/** The payer of a basket is on the bank's page. */
-async function onCardPage() {
+/** A new card's page, in the sheet that the press on pay has opened. */
+async function openPage() {
   const app = await atCheckout();
-  await act(app, showPaymentLoaderAction(true));
-  const { handleNavigation } = await import('#/K3VBaseModule/Navigation/NavigationService');
-  handleNavigation('webview_payment');
-  const { useCardPage } = await import('./useCardPage');
-  const held: { page?: ReturnType<typeof useCardPage> } = {};
-  function Payer() {
-    held.page = useCardPage({ url: `${PAGE}/card-page/1`, storeID: 1 }, { current: null });
-    return null;
-  }
-  const drawn = await drawInApp(app, <Payer />);
-  const on = (happens: (page: ReturnType<typeof useCardPage>) => void) =>
-    drawn.act(async () => {
-      if (held.page) happens(held.page);
-      await app.pass(1000);
+  await act(app, handlePaymentOptionClick({ paymentType: 'NEW_CARD' }));
+  const { default: NewCardPaymentModal } = await import('./NewCardPaymentModal');
+  const route = { key: 'sheet', name: 'new_card_payment_modal', params: {} } as const;
+  const screen = await drawInApp(app, <NewCardPaymentModal navigation={inFront} route={route} />);
+  const pass = (work: () => void) =>
+    screen.act(async () => {
+      work();
+      await app.pass(3000);
     });
-  return { app, held, on };
+  return {
+    app,
+    says: () => textsOf(screen.toJSON()),
+    press: (name: string) =>
+      pass(() => screen.fireEvent.press(screen.getByRole('button', { name }))),
+    follow: (address: string) => pass(() => web.page().onAddress?.(address)),
+    tell: (message: string) => pass(() => web.page().onMessage?.(message)),
+    /** Presses a button of the page, and gives the address to which that leads. */
+    answer: (answer: string) => web.send(app, { answer }),
+    isPaying: () => app.store.getState().basketState.showOrderProcessingLoader,
+  };
 }
 
-it.each([
-  ['ended/do=cancel', CLOSED, true],
-  ['ended/order-tracking/1', TRACKING, false],
-  ['ended/do=cancel&next=order-tracking', CLOSED, true],
-])('ends at %s', async (address, opened, keepsBasket) => {
-  const { app, on } = await onCardPage();
-  await on((page) => page.followAddress(`${PAGE}/${address}`));
-  // Redirects may follow while it closes.
-  await on((page) => page.followAddress(`${PAGE}/ended/order-tracking/1`));
-  expect(app.opened()).toEqual(opened);
-  const { createBasketResponse, showOrderProcessingLoader } = app.store.getState().basketState;
-  expect([createBasketResponse !== null, showOrderProcessingLoader]).toEqual([keepsBasket, false]);
+const SHEET = 'new_card_payment_modal';
+const CLOSED = `${SHEET} GO_BACK`;
+const TRACKING = expect.stringContaining('order_tracking');
+const CANCELLED = 'https://secure.paylorn.test/ended/do=cancel';
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+
+it('leads to the order once it is paid, and hears nothing of its page from then on', async () => {
+  const page = await openPage();
+  const { app } = page;
+  // It names the addresses that it will lead to.
+  await page.follow(web.page().url);
+  expect(app.opened()).toBe(SHEET);
+  await page.follow(await page.answer('pay'));
+  expect([attempts(app), app.opened()]).toEqual([['CARD 460 pending', 'CARD 460 paid'], TRACKING]);
+  expect(app.store.getState().basketState.createBasketResponse).toBeNull();
+  const { length } = app.moves;
+  await page.follow(CANCELLED);
+  await page.tell('{"error":"Too late"}');
+  expect([app.moves.length, app.banners, page.isPaying()]).toEqual([length, [], false]);
 });
 
-it('asks before a payment is given up, but not after a refusal', async () => {
-  const { app, held, on } = await onCardPage();
-  await on((page) => page.handleBackPress());
-  expect([held.page?.isLeaving, app.opened()]).toEqual([true, 'webview_payment']);
-  await on((page) => page.stay());
-  await on((page) => page.followAddress(`${PAGE}/ended/payment/cancelled`));
-  await on((page) => page.handleBackPress());
-  expect([held.page?.isLeaving, app.opened()]).toEqual([false, CLOSED]);
+it.each([
+  ['cancelled on its page', 'cancel', '', []],
+  ['cancelled, whatever else the address says', 'cancel', '&next=order-tracking', []],
+  ['ended by an error of the bank', 'error', '', ['The bank did not answer.']],
+])(
+  'closes when the payment is %s, and the basket can be paid',
+  async (_, answer, rest, banners) => {
+    const page = await openPage();
+    const { app } = page;
+    const cart = cartOf(app);
+    await page.follow((await page.answer(answer)) + rest);
+    if (answer === 'error') await page.tell('{"error":"The bank did not answer."}');
+    // Redirects may follow while it closes.
+    await page.follow('https://secure.paylorn.test/ended/order-tracking/1');
+    expect([app.opened(), app.banners, page.isPaying()]).toEqual([CLOSED, banners, false]);
+    expect([attempts(app), cartOf(app)]).toEqual([
+      ['CARD 460 pending', 'CARD 460 cancelled'],
+      cart,
+    ]);
+  },
+);
+
+it('asks before a payment is given up, but not after a refusal, which it tells', async () => {
+  const page = await openPage();
+  await page.press('Close');
+  await page.press('NO');
+  expect(page.app.opened()).toBe(SHEET);
+  await page.press('Close');
+  await page.press('YES');
+  expect([page.app.opened(), page.isPaying()]).toEqual([CLOSED, false]);
+
+  const refused = await openPage();
+  await refused.follow(await refused.answer('decline'));
+  expect(refused.says()).toContain(enGb.PAYMENT_FAILED);
+  expect(refused.app.opened()).toBe(SHEET);
+  await refused.press('Close');
+  expect([refused.app.opened(), refused.isPaying()]).toEqual([CLOSED, false]);
+});
+
+it.each([
+  ['asks in the same way above a saved card’s bank', `${CANCELLED}/not-yet`, true],
+  ['is left at once when there is no page', undefined, false],
+])('the header’s back button %s', async (_, url, asks) => {
+  const app = await atCheckout();
+  const { default: WebViewPaymentScreen } = await import('./WebViewPaymentScreen');
+  const goBack = jest.fn();
+  const header: Parameters<ScreenNavigation['setOptions']>[0] = {};
+  const setOptions: ScreenNavigation['setOptions'] = (options) =>
+    void Object.assign(header, options);
+  const route = { key: 'bank', name: 'webview_payment', params: { url } } as const;
+  const screen = await drawInApp(
+    app,
+    <WebViewPaymentScreen navigation={{ ...inFront, goBack, setOptions }} route={route} />,
+  );
+  await screen.act(async () => {
+    header.onBackPress?.();
+    await app.pass(1000);
+  });
+  expect(screen.queryByRole('button', { name: 'YES' }) !== null).toBe(asks);
+  expect(goBack).toHaveBeenCalledTimes(asks ? 0 : 1);
 });
