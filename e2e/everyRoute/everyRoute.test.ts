@@ -16,6 +16,10 @@ const EMPTY: readonly string[] = [
   'takeaway_fall_back_screen',
   // Stands until the payment that opened it ends.
   'payment_processing_modal',
+  // These wait for the address of a payment's page, or hold nothing else.
+  'new_card_payment_modal',
+  'webview_payment',
+  'add_card_webview_screen',
   // Stands until the search of the link that opened it moves on.
   'list',
   // These wait for the search that their opener starts.

@@ -1,5 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
 import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
+import { replaceDrawn } from './drawnPage';
 import type { App } from './startApp';
 
 // Or the library, as it loads, would set the test's clock back to the real time.
@@ -18,13 +19,6 @@ export const inFront: ScreenNavigation = {
   addListener: () => () => {},
   getState: () => ({ routes: [] }),
 };
-
-let takeDown: (() => void) | undefined;
-
-afterEach(() => {
-  takeDown?.();
-  takeDown = undefined;
-});
 
 /**
  * Draws a component on the app's store, without a navigator: `app.opened()` tells where it leads.
@@ -45,9 +39,9 @@ export async function drawInApp(app: App, element: ReactElement) {
       </LinkingContext>
     </Provider>
   );
-  takeDown?.();
+  replaceDrawn();
   const page = library.render(element, { wrapper });
-  takeDown = page.unmount;
+  replaceDrawn(page.unmount);
   return {
     ...page,
     fireEvent: library.fireEvent,

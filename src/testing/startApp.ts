@@ -9,6 +9,7 @@ import { DEMO_EMAIL, DEMO_PASSWORD } from '../../service/data/people';
 import { createService } from '../../service/service';
 import type { PositionName } from '../../service/site/position';
 import { dropTimers, finish, holdClock, pass, waitFor } from './clock';
+import './drawnPage';
 import { type Build, loadBuild } from './loadBuild';
 import { describeMove, noteMoves } from './moves';
 

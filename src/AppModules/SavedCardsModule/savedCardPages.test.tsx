@@ -35,7 +35,7 @@ it('deletes the card that was asked about, down to the empty page', async () => 
     app,
     <SavedCardDetails navigation={inFront} route={{ ...route, params: undefined }} />,
   );
-  await page.act(() => press(app, load));
+  await page.act(() => app.pass(2000));
   const says = () => textsOf(page.toJSON());
   const cards = () => says().filter((text) => text.startsWith('****'));
   const choose = (name: string | RegExp) =>

@@ -55,8 +55,9 @@ export function TACLosedModal() {
   const requestSlots = useSlotRequest();
 
   const refresh = useEffectEvent(() => {
-    const country = selectS3Response(getState());
-    if (country) dispatch(getStoreConfig(country));
+    const state = getState();
+    const country = selectS3Response(state);
+    if (country && selectStoreConfigResponse(state)) dispatch(getStoreConfig(country));
     if (!isWide) requestSlots();
   });
   useEffect(() => {

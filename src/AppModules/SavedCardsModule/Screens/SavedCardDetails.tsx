@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import type { RootState } from '#/App/rootReducer';
 import { AccountWrapper } from '#/AppModules/ProfileModule/Components/AccountWrapper';
@@ -17,7 +18,7 @@ import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
-import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import {
@@ -30,6 +31,7 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { EmptyView } from '#/K3VBaseModule/UI/CustomUI/Screen/EmptyView';
 import { useListFrame } from '#/K3VBaseModule/UI/CustomUI/Screen/Screen';
+import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
@@ -53,20 +55,26 @@ const selectCanAddCard = (state: RootState): boolean =>
   selectCountryBaseFeatureGateResponse(state)?.add_new_card?.enable === true;
 
 /** Loads the cards when the screen shows; on phones also each time that it comes back. */
-function useCards(navigation: ScreenProps['navigation']) {
-  const dispatch = useAppDispatch();
-  const provider = useAppSelector(selectProvider);
-  const load = useEffectEvent(() => void dispatch(getCardDetailsAction(provider)));
+function useCards() {
+  const { dispatch, getState } = useAppStore();
+  const refresh = useCallback(
+    () => void dispatch(getCardDetailsAction(selectProvider(getState()))),
+    [dispatch, getState],
+  );
   useEffect(() => {
-    if (!isWeb()) return navigation.addListener('focus', () => load());
-    load();
-  }, [navigation]);
+    if (isWeb()) refresh();
+  }, [refresh]);
+  useFocusEffect(
+    useCallback(() => {
+      if (!isWeb()) refresh();
+    }, [refresh]),
+  );
   return {
     cards: useAppSelector(({ profileState }) => profileState.savedCardDetails),
-    refresh: () => void dispatch(getCardDetailsAction(provider)),
+    refresh,
     remove(id: LooseNumber) {
       logEvent(ANALYTICS_SCREENS.SAVED_CARDS, ANALYTICS_EVENTS.DELETE_CARD_DETAILS);
-      dispatch(deleteCardDetailsAction(id, provider));
+      dispatch(deleteCardDetailsAction(id, selectProvider(getState())));
     },
   };
 }
@@ -76,7 +84,7 @@ export default function SavedCardDetails({ navigation }: ScreenProps<'saved_card
   const texts = useTexts();
   const isWide = useIsWide();
   const frame = useListFrame({ columnWidth: 960 });
-  const { cards, refresh, remove } = useCards(navigation);
+  const { cards, refresh, remove } = useCards();
   const [cardToDelete, setCardToDelete] = useState<LooseNumber | null>(null);
   const ask = (id: LooseNumber | Missing) => setCardToDelete(id ?? null);
 
@@ -171,13 +179,14 @@ function WideTitle() {
 function AddCardLink() {
   const styles = useStyles();
   const texts = useTexts();
-  const { blue } = useColors();
+  const { backgroundGrey, blue } = useColors();
   const dispatch = useAppDispatch();
   if (!useAppSelector(selectCanAddCard)) return null;
+  const color = legibleOn(backgroundGrey, blue);
   return (
     <K3VTouchableOpacity style={styles.add} onPress={() => dispatch(addNewCardAction())}>
-      <K3VIcon icon={FONT_ICON.ADD_CIRCLE_FILL} size={22} color={blue} />
-      <K3VText style={[styles.addText, { color: blue }]}>{texts.ADD_NEW_CARD}</K3VText>
+      <K3VIcon icon={FONT_ICON.ADD_CIRCLE_FILL} size={22} color={color} />
+      <K3VText style={[styles.addText, { color }]}>{texts.ADD_NEW_CARD}</K3VText>
     </K3VTouchableOpacity>
   );
 }

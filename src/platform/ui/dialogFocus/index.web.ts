@@ -50,11 +50,18 @@ export const useDialogFocus: UseDialogFocus = (isDialog, onLeave) => {
         element.focus({ preventScroll: true });
     };
     const onClick = () => void setTimeout(keepFocus);
+    /** Until then its keys go to the page. */
+    function onStrayKey(event: KeyboardEvent) {
+      const isOnTop = [...document.querySelectorAll('[aria-modal="true"]')].at(-1) === element;
+      if (event.target === document.body && isOnTop) onKeyDown(event);
+    }
     element.addEventListener('keydown', onKeyDown);
     element.addEventListener('click', onClick);
+    document.addEventListener('keydown', onStrayKey);
     return () => {
       element.removeEventListener('keydown', onKeyDown);
       element.removeEventListener('click', onClick);
+      document.removeEventListener('keydown', onStrayKey);
       if (before instanceof HTMLElement && before.isConnected) before.focus();
     };
   }, [isDialog]);

@@ -8,7 +8,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { scrollByKeys } from './scrollByKeys';
+import { scrollByKeys, scrollByWheel } from './scrollByKeys';
 import type { MainAreaProps } from './types';
 import { usePageFocus } from './usePageFocus';
 
@@ -34,6 +34,7 @@ export function MainArea({ isFront = true, children }: MainAreaProps) {
   }, [isFront, tellOuter]);
   usePageFocus(area, isMain);
   useEffect(() => (isMain && area.current ? scrollByKeys(area.current) : undefined), [isMain]);
+  useEffect(() => (isMain && area.current ? scrollByWheel(area.current) : undefined), [isMain]);
 
   const inner = useMemo(() => ({ isShown, setHoldsAreas }), [isShown]);
   // A View would become another element with its role, and lose all that it holds.

@@ -53,3 +53,14 @@ export function scrollByKeys(area: Element) {
   document.addEventListener('keydown', onKeyDown);
   return () => document.removeEventListener('keydown', onKeyDown);
 }
+
+/** The wheel beside a page's column scrolls the column, as on a document. Gives back the way to stop. */
+export function scrollByWheel(area: HTMLElement) {
+  function onWheel({ target, deltaMode, deltaY, ctrlKey }: WheelEvent) {
+    if (ctrlKey || !(target instanceof Element) || isInScroller(target)) return;
+    const unit = deltaMode === WheelEvent.DOM_DELTA_LINE ? LINE : 1;
+    scrollerOf(area)?.scrollBy({ top: deltaY * unit });
+  }
+  area.addEventListener('wheel', onWheel, { passive: true });
+  return () => area.removeEventListener('wheel', onWheel);
+}

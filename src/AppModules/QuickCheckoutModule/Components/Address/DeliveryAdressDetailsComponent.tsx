@@ -18,7 +18,6 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableNativeFeedback } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableNativeFeedback/K3VTouchableNativeFeedback';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
-import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
 import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
@@ -88,7 +87,11 @@ function AddAddressBanner({ onPress }: PartProps) {
   const colors = useColors();
   return (
     <K3VTouchableOpacity webID="add_address_message" style={styles.banner} onPress={onPress}>
-      <K3VIcon icon={FONT_ICON.LOCATION_FILL} size={18} color={brandText(colors)} />
+      <K3VIcon
+        icon={FONT_ICON.LOCATION_FILL}
+        size={18}
+        color={legibleOn(colors.redLight, colors.primaryColor)}
+      />
       <View style={{ flexShrink: 1 }}>
         <K3VText webID="add_address_text" style={styles.bannerTitle}>
           {texts.ADD_ADDRESS.toUpperCase()}
@@ -206,13 +209,16 @@ const useStyles = makeStyles((colors) => ({
     borderColor: colors.yumviaPrimaryColor,
     backgroundColor: colors.redLight,
   },
-  bannerTitle: { ...typography('BOLD', 14), color: brandText(colors) },
+  bannerTitle: {
+    ...typography('BOLD', 14),
+    color: legibleOn(colors.redLight, colors.primaryColor),
+  },
   bannerText: typography('REGULAR', 13),
   progress: { position: 'absolute', top: 0, left: 0, right: 0 },
   trouble: {
     ...typography('MEDIUM', 12),
     marginTop: 6,
-    color: legibleOn(colors.white, colors.red),
+    color: legibleOn(colors.backgroundGrey, colors.red),
   },
-  link: { color: colors.blue },
+  link: { color: legibleOn(colors.backgroundGrey, colors.blue) },
 }));

@@ -46,6 +46,7 @@ export function WebViewPayment({ ref, params, style, onOrder }: WebViewPaymentPr
   useImperativeHandle(ref, () => ({ handleBackPress }));
 
   const claimBack = useEffectEvent(() => {
+    if (!params?.url) return false;
     handleBackPress();
     return true;
   });

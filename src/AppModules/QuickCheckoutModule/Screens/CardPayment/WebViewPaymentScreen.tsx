@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { handleNavigation, handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
@@ -17,14 +17,17 @@ export default function WebViewPaymentScreen({
   const texts = useTexts();
   const payment = useRef<WebViewPaymentHandle>(null);
   const [orderId, setOrderId] = useState<unknown>(null);
-  const isLost = isWeb() && !params?.url;
+  const hasPage = Boolean(params?.url);
   useEffect(() => {
-    if (isLost) handleNavigation('basket');
-  }, [isLost]);
+    if (isWeb() && !hasPage) handleNavigation('basket');
+  }, [hasPage]);
   useEffect(() => {
     navigation.setOptions({
       title: texts.PAYMENT,
-      onBackPress: () => payment.current?.handleBackPress() ?? navigation.goBack(),
+      onBackPress() {
+        if (hasPage) payment.current?.handleBackPress();
+        else handleSafeGoBack(navigation);
+      },
       headerRight: () =>
         isValidString(orderId) && (
           <K3VText
@@ -32,6 +35,6 @@ export default function WebViewPaymentScreen({
           >{`#${orderId}`}</K3VText>
         ),
     });
-  }, [navigation, texts, orderId]);
+  }, [navigation, texts, orderId, hasPage]);
   return <WebViewPayment ref={payment} params={params} onOrder={setOrderId} />;
 }
