@@ -45,6 +45,8 @@ export interface InputProps
   readonly radius?: keyof Tokens['radius'];
   readonly size?: keyof Tokens['size'];
   readonly inputRef?: Ref<TextInputInstance>;
+  /** What the field stands on, if not on the page: the label covers the border with it. */
+  readonly surfaceColor?: string;
   readonly style?: StyleProp<ViewStyle>;
   readonly inputStyle?: StyleProp<TextStyle>;
   readonly onFocus?: Listener;
@@ -71,6 +73,7 @@ export function Input({
   radius = 'xs',
   size = 'sm',
   inputRef,
+  surfaceColor,
   style,
   inputStyle,
   onFocus,
@@ -142,7 +145,11 @@ export function Input({
           >
             <K3VText
               numberOfLines={1}
-              style={[styles.labelText, { fontSize, paddingHorizontal: padding / 2 }]}
+              style={[
+                styles.labelText,
+                { fontSize, paddingHorizontal: padding / 2 },
+                surfaceColor ? { backgroundColor: surfaceColor } : undefined,
+              ]}
             >
               {label}
               {required && <K3VText style={styles.star}> *</K3VText>}

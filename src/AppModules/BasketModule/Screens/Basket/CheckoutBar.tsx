@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RootState } from '#/App/rootReducer';
@@ -12,7 +13,7 @@ import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { usePreload } from '#/K3VBaseModule/Navigation/usePreload';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
-import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
 import { isArrayNonEmpty, isValidElement } from '#/K3VBaseModule/Utils/Guards';
@@ -38,6 +39,25 @@ function selectShowAddAddress(state: RootState): boolean {
   );
 }
 
+/** A press while the basket is still being priced goes on as soon as it is. */
+function usePressWhenPriced(press: () => void) {
+  const isFocused = useIsFocused();
+  const isLoading = Boolean(useAppSelector(selectBasketLoader));
+  const [isWaiting, setIsWaiting] = useState(false);
+  if (isWaiting && !isFocused) setIsWaiting(false);
+  const { getState } = useAppStore();
+  const goOn = useEffectEvent(() => {
+    // The next update may have begun by now.
+    if (selectBasketLoader(getState())) return;
+    setIsWaiting(false);
+    press();
+  });
+  useEffect(() => {
+    if (isWaiting && !isLoading) goOn();
+  }, [isWaiting, isLoading]);
+  return { isWaiting, press: isLoading ? () => setIsWaiting(true) : press };
+}
+
 interface CheckoutBarProps {
   readonly visit: BasketVisit;
   readonly onBanned: () => void;
@@ -54,6 +74,7 @@ export function CheckoutBar({ visit, onBanned }: CheckoutBarProps) {
   const showAddAddress = useAppSelector(selectShowAddAddress);
   const offersInstantCheckout = useAppSelector(selectInstantCheckoutOptionEnabled);
   const isLoading = Boolean(useAppSelector(selectBasketLoader));
+  const checkout = usePressWhenPriced(() => handleCheckoutButtonClicked(visit, onBanned));
   const payAtOnce = useLeadingPress(
     (payment: NativePayment) => handleInstantCheckout(visit, payment),
     PRESS_PAUSE,
@@ -78,7 +99,8 @@ export function CheckoutBar({ visit, onBanned }: CheckoutBarProps) {
           uppercase
           title={showAddAddress ? texts.ADDRESS_FORM_ADD_ADDRESS : texts.CHECKOUT}
           disabled={!hasCart}
-          onPress={() => handleCheckoutButtonClicked(visit, onBanned)}
+          loading={checkout.isWaiting}
+          onPress={checkout.press}
           style={styles.checkout}
           buttonTextStyle={styles.checkoutText}
         />

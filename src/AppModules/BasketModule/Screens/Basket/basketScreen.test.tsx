@@ -282,6 +282,18 @@ test.each(PRESSES)('CHECKOUT with %s in the way', async (_, change, outcome) => 
   expect([app.opened(), ...app.banners, ...dialogs]).toContain(outcome);
 });
 
+test('CHECKOUT pressed while the basket is being priced goes on once it is', async () => {
+  const app = await openShop();
+  await fillBasket(app, ['Fries', 'Garlic Bread', 'Onion Rings']);
+  app.store.dispatch(selectDeliveryAddressAction(HOME));
+  app.service.local.setFault({ path: CARTS, delayMs: 2000 });
+  const page = await openBasket(app);
+  await page.press('CHECKOUT', 1000);
+  expect(app.opened()).not.toBe('checkout');
+  await page.wait(8000);
+  expect(app.opened()).toBe('checkout');
+});
+
 test('a coupon brings its free dishes up until they are in the basket', async () => {
   const { app, page } = await openFilled();
   await page.wait(8000);

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Input } from '#/AppModules/AddressModule/Components/Input';
 import { calculateTextInputHeight } from '#/AppModules/BasketModule/Utils/customFields';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { useAdditionalInfoStyle } from './additionalInfoStyle';
 import { type FieldProps, SCREEN } from './FieldParts';
 
@@ -16,6 +17,7 @@ interface TextFieldProps extends FieldProps {
 /** A typed answer. Only a field that says so grows with its lines. */
 export function TextField({ field, error, onChangeText, onLeave }: TextFieldProps) {
   const styles = useAdditionalInfoStyle();
+  const { white } = useColors();
   const [contentHeight, setContentHeight] = useState(LOWEST);
   const { value, label, length, inputFieldType, description, multiline } = field;
   const height = multiline
@@ -37,6 +39,7 @@ export function TextField({ field, error, onChangeText, onLeave }: TextFieldProp
         returnKeyType="done"
         error={error}
         errorText={error}
+        surfaceColor={white}
         inputStyle={{ height, paddingVertical: 9 }}
         onContentSizeChange={({ nativeEvent }) => setContentHeight(nativeEvent.contentSize.height)}
         onChangeText={onChangeText}
