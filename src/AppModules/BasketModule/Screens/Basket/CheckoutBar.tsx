@@ -41,21 +41,22 @@ function selectShowAddAddress(state: RootState): boolean {
 
 /** A press while the basket is still being priced goes on as soon as it is. */
 function usePressWhenPriced(press: () => void) {
+  const { getState } = useAppStore();
   const isFocused = useIsFocused();
   const isLoading = Boolean(useAppSelector(selectBasketLoader));
   const [isWaiting, setIsWaiting] = useState(false);
   if (isWaiting && !isFocused) setIsWaiting(false);
-  const { getState } = useAppStore();
-  const goOn = useEffectEvent(() => {
-    // The next update may have begun by now.
-    if (selectBasketLoader(getState())) return;
-    setIsWaiting(false);
-    press();
-  });
+  function goOn() {
+    // What is drawn may be older than the state.
+    const mustWait = Boolean(selectBasketLoader(getState()));
+    setIsWaiting(mustWait);
+    if (!mustWait) press();
+  }
+  const goOnNow = useEffectEvent(goOn);
   useEffect(() => {
-    if (isWaiting && !isLoading) goOn();
+    if (isWaiting && !isLoading) goOnNow();
   }, [isWaiting, isLoading]);
-  return { isWaiting, press: isLoading ? () => setIsWaiting(true) : press };
+  return { isWaiting, press: goOn };
 }
 
 interface CheckoutBarProps {

@@ -16,7 +16,12 @@ import { dishNamed, fillBasket, openMenu } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
 import { V2_STORE_ID, V3_STORE_ID } from '../../../../../service/data/storesAllNight';
-import { BASKET_TYPE, setGroupOrderCreationAction, updateBasketId } from '../../BasketActions';
+import {
+  BASKET_TYPE,
+  setGroupOrderCreationAction,
+  updateBasketAction,
+  updateBasketId,
+} from '../../BasketActions';
 import { setOrderInstructionsAction } from '../../BasketCheckoutActions';
 import { setParticipantJoin, updateGroupOrderPrompt } from '../../BasketGroupActions';
 import { addOnItemButtonTappedAction } from '../../BasketLineActions';
@@ -283,14 +288,14 @@ test.each(PRESSES)('CHECKOUT with %s in the way', async (_, change, outcome) => 
 });
 
 test('CHECKOUT pressed while the basket is being priced goes on once it is', async () => {
-  const app = await openShop();
-  await fillBasket(app, ['Fries', 'Garlic Bread', 'Onion Rings']);
-  app.store.dispatch(selectDeliveryAddressAction(HOME));
+  const { app, page } = await openFilled();
+  await page.wait(8000);
   app.service.local.setFault({ path: CARTS, delayMs: 2000 });
-  const page = await openBasket(app);
+  await page.act(async () => app.store.dispatch(updateBasketAction('order_type')));
+  app.moves.length = 0;
   await page.press('CHECKOUT', 1000);
   expect(app.opened()).not.toBe('checkout');
-  await page.wait(8000);
+  await page.wait(5000);
   expect(app.opened()).toBe('checkout');
 });
 

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import { formatDynamicField } from '#/AppModules/AuthModule/Utils/nameRules';
 import { updateCustomFields } from '#/AppModules/BasketModule/BasketCheckoutActions';
@@ -45,7 +46,8 @@ function useAnswers() {
   };
 }
 
-function Field({ field, error }: FieldProps) {
+/** A key changes one field, and only that one is drawn again. */
+const Field = memo(({ field, error }: FieldProps) => {
   const { recheck, type, choose, tick } = useAnswers();
   const shared = { field, error };
   switch (field.type) {
@@ -60,7 +62,7 @@ function Field({ field, error }: FieldProps) {
     default:
       return null;
   }
-}
+});
 
 /** The takeaway's own questions. */
 export function AdditionalInfo() {
