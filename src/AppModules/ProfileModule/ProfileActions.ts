@@ -32,6 +32,7 @@ export const PROFILE_TYPE = {
   DELETE_ACCOUNT: 'delete_account',
   GET_CARD_DETAILS: 'get_card_details',
   GET_CARD_DETAILS_SUCCESS: 'get_card_details_success',
+  GET_CARD_DETAILS_FAILURE: 'get_card_details_failure',
   UPDATE_IS_FROM_ADD_CARD_SCREEN: 'update_is_from_add_card_screen',
   DELETE_CARD_DETAILS: 'delete_card_details',
   UPDATE_REFERRAL_CODE: 'update_referral_code',
@@ -239,6 +240,10 @@ export const loyaltyTransactionsLoaderAction = (payload: boolean) => ({
 export const getCardDetailsSuccessAction = (payload: readonly SavedCard[] | null | undefined) => ({
   type: PROFILE_TYPE.GET_CARD_DETAILS_SUCCESS,
   payload,
+});
+
+export const getCardDetailsFailureAction = () => ({
+  type: PROFILE_TYPE.GET_CARD_DETAILS_FAILURE,
 });
 
 export const updateIsFromAddCardScreenAction = (value: boolean) => ({

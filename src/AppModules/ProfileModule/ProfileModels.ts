@@ -124,6 +124,8 @@ export interface ProfileState {
   readonly isDuplicatePhone: boolean;
   readonly showOTPConfirmModel: boolean;
   readonly savedCardDetails: readonly SavedCard[];
+  /** Null until the service has told whether there are any. */
+  readonly savedCardsLoad: 'DONE' | 'FAILED' | null;
   readonly primaryCardId: LooseNumber | null;
   readonly isFromAddCardScreen: boolean;
   readonly referralCode: string | null;

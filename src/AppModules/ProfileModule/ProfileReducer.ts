@@ -19,6 +19,7 @@ const initialState: ProfileState = {
   verifyOtpErrorMsg: null,
   otpLimitExceeded: false,
   savedCardDetails: [],
+  savedCardsLoad: null,
   isDuplicatePhone: false,
   showOTPConfirmModel: false,
   primaryCardId: null,
@@ -143,11 +144,16 @@ export function profileReducer(state = initialState, action: AppAction): Profile
       return { ...state, isUpdateProfile: action.isUpdateProfile ?? false };
 
     // Payment
+    case PROFILE_TYPE.GET_CARD_DETAILS:
+      return state.savedCardsLoad === 'FAILED' ? { ...state, savedCardsLoad: null } : state;
+    case PROFILE_TYPE.GET_CARD_DETAILS_FAILURE:
+      return state.savedCardsLoad === 'DONE' ? state : { ...state, savedCardsLoad: 'FAILED' };
     case PROFILE_TYPE.GET_CARD_DETAILS_SUCCESS: {
       const cards = action.payload ?? [];
       return {
         ...state,
         savedCardDetails: moveExpiredCardsToBottom(cards),
+        savedCardsLoad: 'DONE',
         primaryCardId: getPrimaryCardId(cards),
       };
     }

@@ -27,14 +27,27 @@ async function press(app: App, ...actions: Parameters<App['store']['dispatch']>[
   await app.pass(2000);
 }
 
+async function drawCards(app: App) {
+  const { default: SavedCardDetails } = await import('./Screens/SavedCardDetails');
+  const route = { key: 'cards', name: 'saved_card_details', params: undefined } as const;
+  return drawInApp(app, <SavedCardDetails navigation={inFront} route={route} />);
+}
+
+it('tells nobody that he has no cards before that is known', async () => {
+  const app = await start();
+  app.service.local.setFault({ path: 'consumer/payment', mode: 'error' });
+  const page = await drawCards(app);
+  expect(page.getByRole('progressbar')).toBeTruthy();
+  await page.act(() => app.pass(60_000));
+  app.service.local.setFault({});
+  page.fireEvent.press(page.getByText(enGb.TRY_AGAIN));
+  await page.act(() => app.pass(2000));
+  expect(page.getByText(/4242/)).toBeTruthy();
+});
+
 it('deletes the card that was asked about, down to the empty page', async () => {
   const app = await start();
-  const { default: SavedCardDetails } = await import('./Screens/SavedCardDetails');
-  const route = { key: 'cards', name: 'saved_card_details' } as const;
-  const page = await drawInApp(
-    app,
-    <SavedCardDetails navigation={inFront} route={{ ...route, params: undefined }} />,
-  );
+  const page = await drawCards(app);
   await page.act(() => app.pass(2000));
   const says = () => textsOf(page.toJSON());
   const cards = () => says().filter((text) => text.startsWith('****'));

@@ -4,6 +4,7 @@ import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { Spinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/Spinner';
+import { slopAround } from '#/K3VBaseModule/UI/Theme/pressTarget';
 import { useAuthStyle } from '../Styles/useAuthStyle';
 
 interface HeaderAction {
@@ -31,7 +32,7 @@ export function useHeaderAction(
         <K3VTouchableOpacity
           screenName={screenName}
           id={id}
-          hitSlop={12}
+          hitSlop={slopAround(18)}
           style={styles.activityLoaderView}
           onPress={() => press()}
         >

@@ -18,6 +18,7 @@ import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { Button } from '#/K3VBaseModule/UI/CustomUI/Button/Button';
 import { K3VLinkButton } from '#/K3VBaseModule/UI/CustomUI/K3VLinkButton/K3VLinkButton';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { slopAround } from '#/K3VBaseModule/UI/Theme/pressTarget';
 import { trimBlankSpacesInText } from '#/K3VBaseModule/Utils/Formatting';
 import { checkIsValidEmail } from '#/K3VBaseModule/Utils/Guards';
 import {
@@ -60,7 +61,7 @@ function RecoveryLink({ email }: { readonly email: string }) {
   }
   return (
     <View style={[styles.forgotPwdViewStyle, styles.textInputViewStyle]}>
-      <K3VLinkButton to={{ screen: FORGOT_PASSWORD }} action={recover} hitSlop={12}>
+      <K3VLinkButton to={{ screen: FORGOT_PASSWORD }} action={recover} hitSlop={slopAround(18)}>
         <K3VText screenName={SCREEN} id={VIEW_ID.FORGOT_PASSWORD} style={styles.forgotPwdTextStyle}>
           {isByLink ? texts.LOGIN_WITH_LINK : texts.FORGOT_PASSWORD}
         </K3VText>

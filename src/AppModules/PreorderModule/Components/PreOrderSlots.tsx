@@ -207,6 +207,7 @@ interface TimesProps extends LeadTimes {
 
 function Times({ day, chosen, onChoose, ...leadTimes }: TimesProps) {
   const styles = useScheduleOrderStyle();
+  const texts = useTexts();
   const isWide = useIsWide();
   const list = useRef<FlatList<string>>(null);
   const choose = useRef(onChoose);
@@ -232,6 +233,7 @@ function Times({ day, chosen, onChoose, ...leadTimes }: TimesProps) {
     <FlatList
       ref={list}
       role="radiogroup"
+      aria-label={texts.TIME}
       style={[styles.list, isWide && styles.wideList]}
       data={day.slots}
       extraData={chosen}

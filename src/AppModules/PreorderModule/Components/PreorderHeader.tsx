@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
@@ -47,6 +48,7 @@ export const PreorderHeader = memo(function PreorderHeader({
   ...tabs
 }: PreorderHeaderProps) {
   const styles = useScheduleOrderStyle();
+  const texts = useTexts();
   const near = nearDays(tabs.timeZone, enableNextDay ? 3 : 2);
   const later = dates.find(({ date }) => !near.includes(date));
   const takesLaterOrders = () => {
@@ -63,7 +65,11 @@ export const PreorderHeader = memo(function PreorderHeader({
   const showsLater = defaultLater || (isEventOrder ? Boolean(later) : takesLaterOrders());
   const days = dates.filter(({ date }) => near.includes(date));
   return (
-    <View role="radiogroup" style={[styles.tabs, tabs.showAsGrid && styles.grid]}>
+    <View
+      role="radiogroup"
+      aria-label={texts.DAY}
+      style={[styles.tabs, tabs.showAsGrid && styles.grid]}
+    >
       {days.map((day) => (
         <PreorderDayTab key={day.date} {...tabs} item={day.date} index={dates.indexOf(day)} />
       ))}

@@ -30,7 +30,9 @@ import { K3VRefreshControl } from '#/K3VBaseModule/UI/CustomUI/K3VRefreshControl
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { EmptyView } from '#/K3VBaseModule/UI/CustomUI/Screen/EmptyView';
+import { FailedView } from '#/K3VBaseModule/UI/CustomUI/Screen/FailedView';
 import { useListFrame } from '#/K3VBaseModule/UI/CustomUI/Screen/Screen';
+import { Spinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/Spinner';
 import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
@@ -146,7 +148,7 @@ export default function SavedCardDetails({ navigation }: ScreenProps<'saved_card
           }
         />
       ) : (
-        <NoCards onRefresh={refresh} />
+        <NoCardsYet onRefresh={refresh} />
       )}
       <SavedCardDeleteModal
         isVisible={isValidElement(cardToDelete)}
@@ -191,7 +193,22 @@ function AddCardLink() {
   );
 }
 
-function NoCards({ onRefresh }: { readonly onRefresh: () => void }) {
+interface NoCardsProps {
+  readonly onRefresh: () => void;
+}
+
+/** Nobody is told that he has no cards before that is known. */
+function NoCardsYet({ onRefresh }: NoCardsProps) {
+  const load = useAppSelector(({ profileState }) => profileState.savedCardsLoad);
+  if (load === 'DONE') return <NoCards onRefresh={onRefresh} />;
+  return load === 'FAILED' ? (
+    <FailedView onRetry={onRefresh} />
+  ) : (
+    <Spinner size="large" style={{ flex: 1, justifyContent: 'center' }} />
+  );
+}
+
+function NoCards({ onRefresh }: NoCardsProps) {
   const texts = useTexts();
   const isWide = useIsWide();
   const dispatch = useAppDispatch();

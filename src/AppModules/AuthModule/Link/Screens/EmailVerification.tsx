@@ -12,6 +12,7 @@ import { Button } from '#/K3VBaseModule/UI/CustomUI/Button/Button';
 import { K3VProgressBar } from '#/K3VBaseModule/UI/CustomUI/K3VProgressBar/K3VProgressBar';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { slopAround } from '#/K3VBaseModule/UI/Theme/pressTarget';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { firstCharacterUpperCased, trimBlankSpacesInText } from '#/K3VBaseModule/Utils/Formatting';
@@ -40,7 +41,7 @@ function KnownAddress({ email }: { readonly email: string }) {
       <K3VTouchableOpacity
         screenName={SCREEN}
         id={VIEW_ID.LOGIN_BUTTON}
-        hitSlop={12}
+        hitSlop={slopAround(18)}
         onPress={() => handleNavigation(LOGIN.route_name, { email, isFromEmailVerify: true })}
       >
         <K3VText screenName={SCREEN} id={VIEW_ID.LOGIN_TEXT} style={styles.loginTextStyle}>
@@ -53,7 +54,7 @@ function KnownAddress({ email }: { readonly email: string }) {
       <K3VTouchableOpacity
         screenName={SCREEN}
         id={VIEW_ID.LOGIN_BUTTON}
-        hitSlop={12}
+        hitSlop={slopAround(18)}
         onPress={() => handleNavigation(FORGOT_PASSWORD.route_name, { email })}
       >
         <K3VText screenName={SCREEN} id={VIEW_ID.RESET_PASSWORD_TEXT} style={styles.loginTextStyle}>

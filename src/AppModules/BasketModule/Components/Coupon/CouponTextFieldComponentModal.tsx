@@ -84,9 +84,8 @@ function CouponEntry(props: CouponEntryProps) {
         maxLength={LONGEST_CODE}
         autoCapitalize="characters"
         returnKeyType="done"
-        // The focus stays, for a correction; browsers know only the older word.
+        // The focus stays, for a correction.
         submitBehavior="submit"
-        {...{ blurOnSubmit: false }}
         onChangeText={type}
         onSubmitEditing={submit}
         style={[

@@ -96,7 +96,7 @@ export const FeedBackButton = memo(function FeedBackButton({
   return (
     <K3VTouchableOpacity
       style={styles.button}
-      hitSlop={slopAround(20)}
+      hitSlop={slopAround(16)}
       onPress={() => onPress?.(ORDER_HISTORY_BUTTONS.FEEDBACK)}
     >
       <K3VText screenName={SCREEN} id={textId} style={link}>

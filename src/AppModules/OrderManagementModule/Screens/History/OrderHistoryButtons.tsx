@@ -18,7 +18,7 @@ function TextButton<Value>({ buttonPressed, id, text, onPress }: OrderHistoryBut
     <K3VTouchableOpacity
       screenName={SCREEN_NAME.ORDER_HISTORY}
       id={id}
-      hitSlop={slopAround(20)}
+      hitSlop={slopAround(16)}
       onPress={() => onPress?.(buttonPressed)}
     >
       <K3VText style={styles.link}>{text}</K3VText>

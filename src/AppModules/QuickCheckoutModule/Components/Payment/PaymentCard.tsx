@@ -25,6 +25,7 @@ import { RadioMark } from '#/K3VBaseModule/UI/CustomUI/K3VRadioIcon/RadioMark';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableNativeFeedback } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableNativeFeedback/K3VTouchableNativeFeedback';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { slopAround } from '#/K3VBaseModule/UI/Theme/pressTarget';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import {
   isArrayNonEmpty,
@@ -39,7 +40,7 @@ import { getPaymentTitle } from '../../Utils/getPaymentTitle';
 import { HeaderComponent } from './HeaderComponent';
 import { PaymentCardTexts } from './PaymentCardTexts';
 import { PaymentMark } from './PaymentMark';
-import { usePaymentCardStyle } from './paymentCardStyle';
+import { ROW_PADDING, usePaymentCardStyle } from './paymentCardStyle';
 import { isWalletShort, type PaymentChoice, usePaymentPress } from './usePaymentPress';
 
 const screenName = SCREEN_OPTIONS.PAYMENT_METHOD.route_name;
@@ -89,6 +90,7 @@ function DeleteCard({ item, label, selectedCardId }: PaymentCardProps) {
       <K3VTouchableOpacity
         aria-label={`${texts.APP_DELETE}: ${label}`}
         style={styles.deleteButton}
+        hitSlop={slopAround(40)}
         onPress={() => setIsAsking(true)}
       >
         <K3VIcon icon={FONT_ICON.DELETE} size={25} color={black} />
@@ -132,6 +134,7 @@ export const PaymentCard = memo(function PaymentCard(props: PaymentCardProps) {
           aria-checked={Boolean(selected)}
           disabled={isInert}
           viewStyle={styles.choice}
+          hitSlop={ROW_PADDING}
           onPress={press}
         >
           <View style={styles.row}>

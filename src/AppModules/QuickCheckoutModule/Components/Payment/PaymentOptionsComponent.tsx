@@ -19,6 +19,7 @@ import { sendYvErrorLog } from '#/K3VBaseModule/Messages/MessageActions';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { slopAround } from '#/K3VBaseModule/UI/Theme/pressTarget';
 import { selectIsCashBarred } from '../../CheckoutSelectors';
 import { PAYMENT_TYPE } from '../../QuickCheckoutConstants';
 import { PAYMENT_TYPE_LOG } from '../../QuickCheckoutEvents';
@@ -124,7 +125,7 @@ export function PaymentOptionsComponent({ cvvField, onChangePress, ...cvv }: Pay
             activeOpacity={0.8}
             disabled={isPaying}
             aria-label={texts.formatString(texts.LABELLED, texts.PAYMENT_OPTIONS, texts.CHANGE)}
-            hitSlop={12}
+            hitSlop={slopAround(16)}
             onPress={handleOnChangeClicked}
           >
             <K3VText

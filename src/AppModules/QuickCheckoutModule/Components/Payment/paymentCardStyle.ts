@@ -3,6 +3,9 @@ import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 
+/** Of a row in the list; a press on it counts too. */
+export const ROW_PADDING = { top: 15, bottom: 15 };
+
 /** Of the ways to pay and the pay buttons. */
 export const usePaymentCardStyle = makeStyles((colors) => ({
   card: {
@@ -13,7 +16,7 @@ export const usePaymentCardStyle = makeStyles((colors) => ({
     borderColor: colors.borderColor,
     backgroundColor: colors.white,
   },
-  plain: { paddingVertical: 15 },
+  plain: { paddingVertical: ROW_PADDING.top },
   headerRow: { flexDirection: 'row', alignItems: 'center', marginBottom: 10 },
   headerBar: { width: 3, height: 20, marginLeft: -15, backgroundColor: colors.primaryColor },
   headerTitle: { ...typography('BLACK', 14), marginLeft: 12 },

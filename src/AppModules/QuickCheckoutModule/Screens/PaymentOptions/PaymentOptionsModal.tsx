@@ -74,7 +74,11 @@ export default function PaymentOptionsModal({
           />
         </Pressable>
         <ScrollView showsVerticalScrollIndicator={false}>
-          <View role="radiogroup" style={[styles.list, { marginBottom: 16 + bottom }]}>
+          <View
+            role="radiogroup"
+            aria-label={texts.PAYMENT_OPTIONS}
+            style={[styles.list, { marginBottom: 16 + bottom }]}
+          >
             <PaymentOptionsScreen selected={selected} navigation={navigation} />
           </View>
         </ScrollView>

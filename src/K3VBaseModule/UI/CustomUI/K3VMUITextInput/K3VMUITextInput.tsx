@@ -27,6 +27,7 @@ import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { AppIcon } from '../Icons/IconNames';
 import { K3VIcon } from '../Icons/K3VIcon';
 import { K3VText } from '../K3VText/K3VText';
+import { submitWords } from '../K3VTextInput/submitWords';
 import { K3VView } from '../K3VView/K3VView';
 import { FieldError } from './FieldError';
 import { FloatingLabel, RISES_TO } from './FloatingLabel';
@@ -204,6 +205,7 @@ export function K3VMUITextInput({
           {...(required && { 'aria-required': true })}
           {...(hasError && { 'aria-invalid': true, 'aria-describedby': errorId })}
           {...setTestId(screenName, id)}
+          {...submitWords(rest.submitBehavior)}
           {...rest}
           ref={field}
           onFocus={(event) => {

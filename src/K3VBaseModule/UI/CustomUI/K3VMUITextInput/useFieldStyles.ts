@@ -14,7 +14,14 @@ export const useFieldStyles = makeStyles((colors) => ({
     color: colors.black,
     textAlignVertical: 'center',
   },
-  input: { flex: 1, minWidth: 0, paddingBottom: 8, paddingHorizontal: 0 },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    paddingBottom: 8,
+    paddingHorizontal: 0,
+    // A browser would lay the press area behind it on top, and no press could set the cursor.
+    position: 'relative',
+  },
   accessory: {
     minWidth: SMALLEST_TARGET,
     alignItems: 'center',

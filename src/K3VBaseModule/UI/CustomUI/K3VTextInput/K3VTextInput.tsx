@@ -5,6 +5,7 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { submitWords } from './submitWords';
 
 interface K3VTextInputProps extends Omit<TextInputProps, 'id'>, Omit<TestIdProps, 'webID'> {
   readonly inputRef?: Ref<TextInputInstance>;
@@ -38,6 +39,7 @@ export function K3VTextInput({
   return (
     <TextInput
       placeholderTextColor={textGrey}
+      {...submitWords(rest.submitBehavior)}
       {...rest}
       autoCorrect={autoCorrect}
       {...setTestId(screenName, id)}

@@ -11,6 +11,7 @@ import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isAndroid } from '#/K3VBaseModule/Utils/Platform';
+import { PressArea } from '#/platform/ui/pressArea';
 import { roleKeys } from '#/platform/ui/roleKeys';
 
 interface K3VTouchableNativeFeedbackProps
@@ -51,6 +52,7 @@ export function K3VTouchableNativeFeedback({
       >
         {({ pressed }) => (
           <View style={[styles.content, pressed && !isAndroid() && { opacity: activeOpacity }]}>
+            <PressArea size={rest.disabled ? undefined : rest.hitSlop} />
             {children}
           </View>
         )}

@@ -105,9 +105,8 @@ export function PostcodeSearch({
           autoCapitalize="characters"
           spellCheck={false}
           enterKeyHint="search"
-          // The focus stays, for a correction; browsers know only the older word.
+          // The focus stays, for a correction.
           submitBehavior="submit"
-          {...{ blurOnSubmit: false }}
           style={[styles.field, outlineStyles]}
           onChangeText={handlePostCodeSearch}
           onSubmitEditing={handleButtonClick}

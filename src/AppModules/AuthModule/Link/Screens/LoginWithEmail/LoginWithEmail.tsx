@@ -12,6 +12,7 @@ import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { Button } from '#/K3VBaseModule/UI/CustomUI/Button/Button';
 import { K3VLinkButton } from '#/K3VBaseModule/UI/CustomUI/K3VLinkButton/K3VLinkButton';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { slopAround } from '#/K3VBaseModule/UI/Theme/pressTarget';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { KeyboardAwareScrollView } from '#/platform/ui/keyboard';
 import { Vector } from '#/platform/ui/vector';
@@ -37,6 +38,7 @@ function PasswordLink({ email }: { readonly email: string }) {
         action={() => handleNavigation(LOGIN, { email })}
         screenName={SCREEN_NAME.LOGIN_SCREEN}
         id={VIEW_ID.SIGN_UP_BUTTON}
+        hitSlop={slopAround(18)}
       >
         <K3VText style={styles.signInTextLinkStyle}>{texts.SIGN_IN}</K3VText>
       </K3VLinkButton>
