@@ -109,3 +109,19 @@ test('Escape closes a dish whose pressed button is disabled by the press', async
   await page.keyboard.press('Escape');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
 });
+
+test('a press sets the cursor within a field, and a refused entry keeps the focus', async () => {
+  await using app = await openApp({ platformWord: 'web', path: '/signin-with-email' });
+  const { page } = app;
+  const field = page.getByRole('main').getByRole('textbox');
+  await field.fill('ab');
+  const { width = 0, height = 0 } = (await field.boundingBox()) ?? {};
+  await field.click({ position: { x: 1, y: height / 2 }, force: true });
+  await page.keyboard.type('x');
+  await field.click({ position: { x: width / 2, y: height / 2 }, force: true });
+  await page.keyboard.type('y');
+  assert.equal(await field.inputValue(), 'xaby');
+  await page.keyboard.press('Enter');
+  await page.getByText('Please enter a valid email address').waitFor();
+  await hasFocus(field);
+});

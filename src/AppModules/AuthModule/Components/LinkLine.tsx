@@ -27,7 +27,7 @@ export function LinkLine({ text, link, to, onPress, screenName, id, textId }: Li
         action={onPress}
         screenName={screenName}
         id={id}
-        hitSlop={slopAround(18)}
+        hitSlop={slopAround(17)}
       >
         <K3VText screenName={screenName} id={textId} style={styles.loginTextLinkStyle}>
           {link}

@@ -51,7 +51,7 @@ export function PromotionBoxes({ screenName, boxes }: PromotionBoxesProps) {
     />
   );
   return (
-    <View style={styles.checkBoxContainer}>
+    <View role="group" aria-label={texts.PROMOTIONS_TEXT} style={styles.checkBoxContainer}>
       {draw('emailChecked', VIEW_ID.EMAIL_CHECKBOX, texts.EMAIL)}
       {draw('smsChecked', VIEW_ID.SMS_CHECKBOX, texts.SMS)}
     </View>

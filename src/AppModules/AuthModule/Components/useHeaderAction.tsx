@@ -32,7 +32,7 @@ export function useHeaderAction(
         <K3VTouchableOpacity
           screenName={screenName}
           id={id}
-          hitSlop={slopAround(18)}
+          hitSlop={slopAround(17)}
           style={styles.activityLoaderView}
           onPress={() => press()}
         >

@@ -61,7 +61,7 @@ function RecoveryLink({ email }: { readonly email: string }) {
   }
   return (
     <View style={[styles.forgotPwdViewStyle, styles.textInputViewStyle]}>
-      <K3VLinkButton to={{ screen: FORGOT_PASSWORD }} action={recover} hitSlop={slopAround(18)}>
+      <K3VLinkButton to={{ screen: FORGOT_PASSWORD }} action={recover} hitSlop={slopAround(17)}>
         <K3VText screenName={SCREEN} id={VIEW_ID.FORGOT_PASSWORD} style={styles.forgotPwdTextStyle}>
           {isByLink ? texts.LOGIN_WITH_LINK : texts.FORGOT_PASSWORD}
         </K3VText>

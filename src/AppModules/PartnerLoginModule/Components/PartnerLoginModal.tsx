@@ -123,6 +123,8 @@ function LoginForm({ partnerLogo, storeId, onClose }: FormProps) {
         autoComplete="current-password"
         value={password}
         onChangeText={setPassword}
+        // A refused one can be mended at once.
+        submitBehavior="submit"
         onSubmitEditing={handleLogin}
       />
       {isLoading ? (

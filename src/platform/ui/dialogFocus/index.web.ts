@@ -3,7 +3,7 @@ import type { ViewInstance } from 'react-native';
 import type { UseDialogFocus } from './types';
 
 const CAN_FOCUS =
-  'a[href], button, input, select, textarea, [tabindex]:not([tabindex="-1"]):not([role="none"])';
+  'a[href], button, input, select, textarea, iframe, [tabindex]:not([tabindex="-1"]):not([role="none"])';
 
 const targetsIn = (box: HTMLElement) =>
   [...box.querySelectorAll<HTMLElement>(CAN_FOCUS)].filter(

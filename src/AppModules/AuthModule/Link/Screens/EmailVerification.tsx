@@ -41,7 +41,7 @@ function KnownAddress({ email }: { readonly email: string }) {
       <K3VTouchableOpacity
         screenName={SCREEN}
         id={VIEW_ID.LOGIN_BUTTON}
-        hitSlop={slopAround(18)}
+        hitSlop={slopAround(17)}
         onPress={() => handleNavigation(LOGIN.route_name, { email, isFromEmailVerify: true })}
       >
         <K3VText screenName={SCREEN} id={VIEW_ID.LOGIN_TEXT} style={styles.loginTextStyle}>
@@ -54,7 +54,7 @@ function KnownAddress({ email }: { readonly email: string }) {
       <K3VTouchableOpacity
         screenName={SCREEN}
         id={VIEW_ID.LOGIN_BUTTON}
-        hitSlop={slopAround(18)}
+        hitSlop={slopAround(17)}
         onPress={() => handleNavigation(FORGOT_PASSWORD.route_name, { email })}
       >
         <K3VText screenName={SCREEN} id={VIEW_ID.RESET_PASSWORD_TEXT} style={styles.loginTextStyle}>

@@ -1,6 +1,7 @@
 import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
 import { sheetSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { SMALLEST_TARGET } from '#/K3VBaseModule/UI/Theme/pressTarget';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 
 const CHIP_HEIGHT = 50;
@@ -31,15 +32,16 @@ export const useDriverTipsStyle = makeStyles((colors) => ({
   chip: {
     flexGrow: 1,
     flexShrink: 1,
-    flexBasis: 0,
+    // A long "No tip" gets the room that the percentages don't need.
+    flexBasis: 'auto',
+    minWidth: SMALLEST_TARGET,
     height: CHIP_HEIGHT,
-    paddingHorizontal: 4,
+    paddingHorizontal: 2,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 8,
   },
-  // Beside the title there is little room for a long "No tip".
-  wideChip: { flexBasis: 'auto', minWidth: 36, paddingHorizontal: 2 },
+  wideChip: { minWidth: 36 },
   otherChip: { flexGrow: 1.4 },
   chosenChip: {
     borderWidth: 1,

@@ -173,7 +173,11 @@ export const OrderHistoryYumviaItem = memo(function OrderHistoryYumviaItem({
       <Logo store={order.store} />
       <View style={styles.facts}>
         <View style={styles.line}>
-          <K3VTouchableOpacity onPress={pressRow} style={styles.nameButton}>
+          <K3VTouchableOpacity
+            {...(isChosen && { 'aria-current': true })}
+            onPress={pressRow}
+            style={styles.nameButton}
+          >
             <K3VText
               screenName={SCREEN}
               id={`${VIEW_ID.TAKEAWAY_NAME}_${orderId}`}

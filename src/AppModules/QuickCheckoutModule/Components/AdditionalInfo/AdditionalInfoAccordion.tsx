@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useState } from 'react';
-import { Animated, type ScrollViewInstance, View } from 'react-native';
+import { Animated, Pressable, type ScrollViewInstance, View } from 'react-native';
 import { isMandatoryFieldsFilled } from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
@@ -66,7 +66,7 @@ export default function AdditionalInfoAccordion({ scrollViewRef }: AdditionalInf
       <View role="heading" aria-level={2}>
         <K3VTouchableOpacity
           aria-expanded={isOpen}
-          hitSlop={slopAround(32)}
+          hitSlop={slopAround(20)}
           style={styles.header}
           onPress={() => setIsOpen(!isOpen)}
         >
@@ -81,7 +81,9 @@ export default function AdditionalInfoAccordion({ scrollViewRef }: AdditionalInf
       {isOpen ? (
         <AdditionalInfo />
       ) : (
-        <K3VText style={styles.note}>{texts.CLICK_HERE_TO_UPDATE}</K3VText>
+        <Pressable accessible={false} tabIndex={-1} onPress={() => setIsOpen(true)}>
+          <K3VText style={styles.note}>{texts.CLICK_HERE_TO_UPDATE}</K3VText>
+        </Pressable>
       )}
     </Animated.View>
   );

@@ -1,6 +1,7 @@
 import { brandTint } from '#/K3VBaseModule/UI/Theme/brandColors';
 import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { SMALLEST_TARGET } from '#/K3VBaseModule/UI/Theme/pressTarget';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 
 export const useAdditionalInfoStyle = makeStyles((colors) => ({
@@ -18,7 +19,7 @@ export const useAdditionalInfoStyle = makeStyles((colors) => ({
   fields: { gap: 18, paddingTop: 14 },
   label: { ...typography('SEMI_BOLD', 14), marginBottom: 6 },
   star: { color: legibleOn(colors.white, colors.red) },
-  option: { flexDirection: 'row', alignItems: 'center', minHeight: 40, gap: 4 },
+  option: { flexDirection: 'row', alignItems: 'center', minHeight: SMALLEST_TARGET, gap: 4 },
   optionText: { ...typography('REGULAR', 15), flexShrink: 1 },
   note: { ...typography('REGULAR', 13), color: colors.textGrey, marginTop: 4 },
   error: { ...typography('REGULAR', 12), color: legibleOn(colors.white, colors.red), marginTop: 4 },

@@ -38,7 +38,7 @@ function PasswordLink({ email }: { readonly email: string }) {
         action={() => handleNavigation(LOGIN, { email })}
         screenName={SCREEN_NAME.LOGIN_SCREEN}
         id={VIEW_ID.SIGN_UP_BUTTON}
-        hitSlop={slopAround(18)}
+        hitSlop={slopAround(17)}
       >
         <K3VText style={styles.signInTextLinkStyle}>{texts.SIGN_IN}</K3VText>
       </K3VLinkButton>
