@@ -37,7 +37,13 @@ function PolicyLink({ screenName, opensTab = false, page, id, name, after }: Pol
     opensTab && isWeb() ? void openLink(address) : handleNavigation(page, { showBackButton: true });
   return (
     <View style={styles.policyLink}>
-      <K3VLinkButton screenName={screenName} id={id} to={{ screen: page }} action={open}>
+      <K3VLinkButton
+        screenName={screenName}
+        id={id}
+        to={{ screen: page }}
+        action={open}
+        style={styles.policyPress}
+      >
         <K3VText style={styles.linkStyle}>{name}</K3VText>
       </K3VLinkButton>
       {after && <K3VText style={styles.commonTextStyle}>{after}</K3VText>}

@@ -11,8 +11,15 @@ export const useSignUpStyle = makeStyles((colors) => ({
   textInputContainer: { marginVertical: 10 },
   labelStyle: { ...typography('REGULAR', 13), backgroundColor: colors.white },
   mobileNumberContainer: { marginBottom: 12 },
-  privacyPolicyView: { flexDirection: 'row', flexWrap: 'wrap', marginBottom: 12 },
-  policyLink: { flexDirection: 'row' },
+  privacyPolicyView: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    marginBottom: 12,
+  },
+  policyLink: { flexDirection: 'row', alignItems: 'center' },
+  /** Lines of links far enough apart for a finger. */
+  policyPress: { minHeight: 24, justifyContent: 'center' },
   commonTextStyle: isWideSite
     ? { ...typography('REGULAR', 12), color: colors.textGrey }
     : { ...typography('REGULAR', 14), color: colors.black },

@@ -7,6 +7,7 @@ import { isTakeawayClosed } from '#/AppModules/BasketModule/Screens/Basket/visit
 import { isSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
 import { selectPreorderData } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { getStoreConfig } from '#/K3VBaseModule/AppState/StartupActions';
+import { getConfiguration, getStoreId } from '#/K3VBaseModule/Config/Configuration';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectCountryId, selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
@@ -16,7 +17,7 @@ import { K3VModal } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
-import { isEmptyObject } from '#/K3VBaseModule/Utils/Guards';
+import { isEmptyObject, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { headerLocationParams } from '#/K3VBaseModule/Utils/SearchQuery';
 import { useSlotRequest } from './useSlotRequest';
 
@@ -57,7 +58,9 @@ export function TACLosedModal() {
   const refresh = useEffectEvent(() => {
     const state = getState();
     const country = selectS3Response(state);
-    if (country && selectStoreConfigResponse(state)) dispatch(getStoreConfig(country));
+    // Without an order there may be no takeaway to ask about.
+    const hasTakeaway = isCustomerApp() || isValidElement(getStoreId(getConfiguration(state)));
+    if (country && hasTakeaway) dispatch(getStoreConfig(country));
     if (!isWide) requestSlots();
   });
   useEffect(() => {

@@ -1,5 +1,5 @@
-import { memo, useEffect, useRef, useState } from 'react';
-import { Keyboard, type TextInputInstance, type TextInputProps, View } from 'react-native';
+import { memo, useState } from 'react';
+import { Keyboard, type TextInputProps, View } from 'react-native';
 import {
   DEFAULT_MAX_INSTRUCTIONS_LIMIT,
   SCREEN_NAME,
@@ -16,6 +16,7 @@ import type { LooseNumber, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTextInput } from '#/K3VBaseModule/UI/CustomUI/K3VTextInput/K3VTextInput';
+import { useLateFocus } from '#/K3VBaseModule/UI/CustomUI/K3VTextInput/useLateFocus';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
 import { YVModal } from '#/K3VBaseModule/UI/CustomUI/YVModal/YVModal';
 import { useAllergyInstructionModalStyle } from '../../Styles/AllergyInstructionModalStyle';
@@ -62,7 +63,7 @@ function InstructionForm({
 }: FormProps & { readonly title: string }) {
   const styles = useAllergyInstructionModalStyle();
   const texts = useTexts();
-  const input = useRef<TextInputInstance>(null);
+  const { input, onBlur } = useLateFocus(true, FOCUS_AFTER_MS);
   const kept = allergyInfo ?? '';
   const [known, setKnown] = useState(kept);
   const [text, setText] = useState(kept);
@@ -70,10 +71,6 @@ function InstructionForm({
     setKnown(kept);
     setText(kept);
   }
-  useEffect(() => {
-    const timer = setTimeout(() => input.current?.focus(), FOCUS_AFTER_MS);
-    return () => clearTimeout(timer);
-  }, []);
 
   const limit = Number(maxLength ?? NaN) || DEFAULT_MAX_INSTRUCTIONS_LIMIT;
   const isFull = text !== '' && text.length === limit;
@@ -108,6 +105,7 @@ function InstructionForm({
         onChangeText={(typed) => setText(sanitizeInstructionInput(typed, limit))}
         onSubmitEditing={() => !isUnchanged && submit()}
         onEndEditing={onEndEditing}
+        onBlur={onBlur}
         style={[styles.textInput, styles.instructionTextStyle, { height: FIELD_HEIGHT }]}
       />
       <View style={styles.inputLengthContainer}>

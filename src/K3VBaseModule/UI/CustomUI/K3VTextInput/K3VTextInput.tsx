@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useRef } from 'react';
+import type { Ref } from 'react';
 import { TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
 import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
@@ -6,6 +6,7 @@ import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { submitWords } from './submitWords';
+import { useLateFocus } from './useLateFocus';
 
 interface K3VTextInputProps extends Omit<TextInputProps, 'id'>, Omit<TestIdProps, 'webID'> {
   readonly inputRef?: Ref<TextInputInstance>;
@@ -27,23 +28,21 @@ export function K3VTextInput({
   style,
   ...rest
 }: K3VTextInputProps) {
-  const own = useRef<TextInputInstance>(null);
   const styles = useStyles();
   const { textGrey } = useColors();
-  const { autoFocus } = rest;
-  useEffect(() => {
-    if (!autoFocus) return;
-    const timer = setTimeout(() => own.current?.focus(), UNTIL_SHOWN);
-    return () => clearTimeout(timer);
-  }, [autoFocus, screenName]);
+  const late = useLateFocus(Boolean(rest.autoFocus), UNTIL_SHOWN, screenName);
   return (
     <TextInput
       placeholderTextColor={textGrey}
       {...submitWords(rest.submitBehavior)}
       {...rest}
+      onBlur={(event) => {
+        late.onBlur(event);
+        rest.onBlur?.(event);
+      }}
       autoCorrect={autoCorrect}
       {...setTestId(screenName, id)}
-      ref={inputRef ?? own}
+      ref={inputRef ?? late.input}
       style={[styles.input, style]}
     />
   );
