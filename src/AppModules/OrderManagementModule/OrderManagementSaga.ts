@@ -5,6 +5,7 @@ import { every, latest, leading } from '#/K3VBaseModule/Store/policies';
 import { STORE_TYPE } from '#/K3VBaseModule/Store/StoreActions';
 import { ORDER_MANAGEMENT_TYPE as TYPE } from './OrderManagementActions';
 import { bringBackBasket } from './Workers/ReOrder/bringBackBasket';
+import { resetConfigStoreID } from './Workers/ReOrder/resetConfigStoreID';
 
 /** The list and the orders under way, which many screens follow. */
 export const orderWorkers = late(() => import('./OrderManagementWorkers'));
@@ -112,7 +113,7 @@ function* watchReOrders() {
   // A double press takes one cart over.
   yield* leading(TYPE.ACCEPT_PARTIAL_ORDER, reOrderWorkers('acceptPartialOrder'));
   yield* latest(TYPE.HANDLE_LEGAL_ITEMS, reOrderWorkers('handleLegalItems'));
-  yield* latest(TYPE.RESET_REORDER_STORE_CONFIG, reOrderWorkers('resetConfigStoreID'));
+  yield* latest(TYPE.RESET_REORDER_STORE_CONFIG, resetConfigStoreID);
   yield* every(TYPE.GIVE_UP_RE_ORDER, bringBackBasket);
   yield* every(STORE_TYPE.RESTORED, bringBackBasket);
   yield* latest(TYPE.BRING_BACK_BASKET, reOrderWorkers('showOwnMenu'), 'background');

@@ -3,5 +3,4 @@ export { handleLegalItems } from './Workers/ReOrder/handleLegalItems';
 export { initiateReOrder } from './Workers/ReOrder/initiateReOrder';
 export { prePareForReOrder } from './Workers/ReOrder/makeReOrderCall';
 export { reOrderBasketNavigation } from './Workers/ReOrder/reOrderBasketNavigation';
-export { resetConfigStoreID } from './Workers/ReOrder/resetConfigStoreID';
 export { showOwnMenu } from './Workers/ReOrder/showOwnMenu';
