@@ -1,0 +1,15 @@
+import { breakEveryRequest } from '#/testing/road';
+import { checkPaid, guestLeg } from './paying';
+
+breakEveryRequest(guestLeg, {
+  requests: [
+    'POST /consumer/item/tag/order/*',
+    'GET /consumer/cart/*/view',
+    'POST /vantor.test/guest/consumer/profile_status',
+    'POST /vantor.test/guest/consumer/profile',
+    'PUT /consumer/cart/*/v2/guest/confirm',
+    'POST /logs.yumvia.test',
+    'GET /connectivity.test/generate_204',
+  ],
+  check: checkPaid('CASH 460'),
+});

@@ -1,0 +1,113 @@
+import type { RootState } from '#/App/rootReducer';
+import { updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
+import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
+import { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { priceCart } from '../../service/pricing/priceCart';
+import { befall, MISHAP_NAMES, type Mishap, noteKinds } from './mishaps';
+import { overhear } from './overhear';
+import type { App } from './startApp';
+
+/** One stretch of the way from a postcode to the door. */
+export interface Leg {
+  /** The app and its back end just before it. */
+  readonly start: () => Promise<App>;
+  /** What a person does to get on, at first and whenever it came to nothing. */
+  readonly goOn: (app: App) => Promise<void> | void;
+  readonly isThere: (app: App) => boolean;
+  /** Besides a banner or another screen: what says that it came to nothing. */
+  readonly says?: (state: RootState) => unknown;
+  /** What is typed, and no request may carry but those that `goesTo` names. */
+  readonly secret?: { readonly text: string; readonly goesTo?: RegExp };
+}
+
+/** Longer than the app waits for any request. */
+const PATIENCE_MS = 60_000;
+const LOOK_MS = 200;
+const MOST_TRIES = 4;
+
+const LOADER = /load|fetching|process|progress|refreshing/i;
+/** Reads like a loader and is none. */
+const NO_LOADER = 'show_order_waiting_time';
+
+/** Every flag of the state which says that something still goes on. */
+function loadersIn(value: unknown, path = 'state'): string[] {
+  if (typeof value !== 'object' || !value || Array.isArray(value)) return [];
+  return Object.entries(value).flatMap(([name, held]) => {
+    if (held === true) return LOADER.test(name) && name !== NO_LOADER ? [`${path}.${name}`] : [];
+    return path.split('.').length < 3 ? loadersIn(held, `${path}.${name}`) : [];
+  });
+}
+
+/** The same device later: somebody starts the app and looks into the basket. */
+async function reopen(app: App) {
+  const next = await app.restart({ afterMs: 0 });
+  next.store.dispatch(appInitialSetupAction());
+  await next.pass(8000);
+  next.store.dispatch(updateBasketAction(BASKET_UPDATE_TYPE.VIEW));
+  await next.pass(8000);
+  return next;
+}
+
+const linesOf = (lines: readonly { readonly quantity?: unknown; readonly name?: unknown }[] = []) =>
+  lines.map(({ quantity, name }) => `${quantity} ${name}`);
+
+/** The basket that the app shows is the one that the back end would charge for. */
+function checkBasket({ service, store }: App) {
+  const { createBasketResponse, viewBasketResponse } = store.getState().basketState;
+  const id = createBasketResponse?.resource_id;
+  if (!id || !viewBasketResponse) return;
+  const { backEnd } = service;
+  const cart = backEnd.carts.get(String(id));
+  const { bill } = priceCart(cart, backEnd);
+  expect(linesOf(viewBasketResponse.item ?? [])).toEqual(
+    cart.lines.map(({ item, quantity }) => `${quantity} ${item.name}`),
+  );
+  expect(Math.round(Number(viewBasketResponse.total?.value) * 100)).toBe(bill.total);
+}
+
+/** Goes the leg while one request comes to grief, and tries again as often as it takes. */
+async function travel({ start, goOn, isThere, says, secret }: Leg, kind: string, mishap: Mishap) {
+  let app = await start();
+  const report = overhear(app, ({ url }) => Boolean(secret?.goesTo?.test(url)));
+  const fate = befall(app, kind, mishap);
+  for (let tries = 0; !isThere(app); tries++) {
+    if (tries === MOST_TRIES) throw new Error(`Never got there: ${app.banners.join(' | ')}`);
+    const signs = app.banners.length + app.moves.length;
+    await goOn(app);
+    for (let waited = 0; waited < PATIENCE_MS && !fate.hasEnded; waited += LOOK_MS)
+      await app.pass(LOOK_MS);
+    if (fate.hasEnded) {
+      fate.hasEnded = false;
+      app = await reopen(app);
+    } else if (!isThere(app) && !says?.(app.store.getState())) {
+      expect(app.banners.length + app.moves.length).toBeGreaterThan(signs);
+    }
+    expect(loadersIn(app.store.getState())).toEqual([]);
+    checkBasket(app);
+  }
+  expect(fate.isMet).toBe(true);
+  if (secret) expect(await report(app)).not.toMatch(new RegExp(`\\b${secret.text}\\b`));
+  app.takeFailures();
+  return app;
+}
+
+/** One test for each request of the leg and each way in which it can come to grief. */
+export function breakEveryRequest(
+  leg: Leg,
+  { requests, check }: { readonly requests: readonly string[]; readonly check: (app: App) => void },
+) {
+  beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+
+  it('sends these requests, and no others', async () => {
+    const app = await leg.start();
+    const kinds = noteKinds(app);
+    await leg.goOn(app);
+    await app.pass(PATIENCE_MS);
+    expect([...kinds].toSorted()).toEqual(requests.toSorted());
+    check(app);
+  });
+
+  describe.each(requests)('%s', (kind) => {
+    it.each(MISHAP_NAMES)('%s', async (mishap) => check(await travel(leg, kind, mishap)));
+  });
+}
