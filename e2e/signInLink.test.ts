@@ -10,8 +10,6 @@ after(closeBrowser);
 test('a phone signs in by itself when its mailed link is opened on the site', async () => {
   await using app = await openApp({ platformWord: 'ios', path: '/signin-with-email' });
   const { page, service } = app;
-  // A phone that starts by a link draws its page anew once the link has been followed.
-  await page.waitForLoadState('networkidle');
   const sent = page.waitForResponse((answer) => answer.url().includes('/onelink/link'));
   await page.getByRole('textbox').fill(DEMO_EMAIL);
   await page.keyboard.press('Enter');

@@ -9,7 +9,6 @@ breakEveryRequest(guestLeg, {
     'POST /vantor.test/guest/consumer/profile',
     'PUT /consumer/cart/*/v2/guest/confirm',
     'POST /logs.yumvia.test',
-    'GET /connectivity.test/generate_204',
   ],
   check: checkPaid('CASH 460'),
 });

@@ -2,7 +2,11 @@ import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { mobileLinking, tabletLinking } from '#/K3VBaseModule/Navigation/LinkingConfig';
 import { NavigationFailure } from '#/K3VBaseModule/Navigation/NavigationFailure';
-import { navigateReset, type ResetRoute } from '#/K3VBaseModule/Navigation/NavigationService';
+import {
+  navigateReset,
+  navigationRef,
+  type ResetRoute,
+} from '#/K3VBaseModule/Navigation/NavigationService';
 import { ROUTER_LIST_IDENTIFIER } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { isRouteName, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
@@ -32,13 +36,16 @@ function routesOf({ path, search }: Link, { isWide, isSignedIn }: Visit): readon
   return routes.filter(isKnownRoute);
 }
 
+/** The app that a link has started shows its page by itself; another one in its place loses presses. */
+const isOpen = ({ path, search }: Link) => navigationRef.getCurrentRoute()?.path === path + search;
+
 /** On phones a link replaces all that is open by the screen of its path. */
 export function openPath(link: Link, visit: Visit) {
   try {
-    const routes = routesOf(link, visit);
+    const routes = isOpen(link) ? [] : routesOf(link, visit);
     if (routes.length) navigateReset(routes.length - 1, routes);
     // Such a path is that of a screen which only the app opens.
-    else if (link.path !== '/') open('HOME');
+    else if (link.path !== '/' && !isOpen(link)) open('HOME');
     const { APP_OPENED_VIA_PASSLINK, APP_OPENED_VIA_ORGANIC_DEEPLINK } = SEGMENT_EVENTS;
     const isPasslink = link.query.get('utm_medium') === PASSLINK;
     const deeplinkType = isPasslink ? APP_OPENED_VIA_PASSLINK : APP_OPENED_VIA_ORGANIC_DEEPLINK;
