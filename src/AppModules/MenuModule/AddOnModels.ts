@@ -23,7 +23,7 @@ export interface CatalogueAddOn {
   readonly second_language_name?: string;
   readonly price?: LooseNumber;
   /** "radio", "multi" or "tick". */
-  readonly type?: string;
+  readonly type?: string | null;
   /** "YES" or "NO". */
   readonly preselected?: string;
   readonly minimum?: LooseNumber;
@@ -128,7 +128,7 @@ export interface NestedAddonRecord {
   readonly isSelected?: boolean;
   readonly selectedAddonItem?: AddOnOption;
   readonly item_addon_cat?: LooseNumber;
-  readonly type?: string;
+  readonly type?: string | null;
   readonly categoryIndex?: number;
   readonly category?: GroupLimits;
 }

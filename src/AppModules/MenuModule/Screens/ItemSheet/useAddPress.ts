@@ -98,11 +98,14 @@ export function useAddPress(sheet: AddPress) {
     return !state.basketState.legalAgeConsent || selectHasOtherBasket(state);
   }
 
-  /** `screens`: how many lie between the user and where the sheet was opened. */
-  function finish(screens: number) {
+  /** `above`: how many screens lie over the sheet. */
+  function finish(above = 0) {
     if (isDone.current) return;
     isDone.current = true;
-    for (let left = screens; left > 0; left--) handleGoBack();
+    // A gift with choices closes the list of gifts too.
+    const closesList = params.isFromFreeItem && !isEditing && hasAddOn(item);
+    if (closesList) vibrate(HapticFrom.ITEM_ADDED);
+    for (let left = above + (closesList ? 2 : 1); left > 0; left--) handleGoBack();
     if (isEditing && inCart > 0 && quantity === inCart) return;
     if (selectHasOtherBasket(store.getState())) leaveOtherBasket(store);
     addToBasket(store, order);
@@ -112,15 +115,8 @@ export function useAddPress(sheet: AddPress) {
 
   function proceed() {
     if (isDone.current || isRefused()) return;
-    // A gift with choices closes the list of gifts too.
-    const closesList = params.isFromFreeItem && !isEditing && hasAddOn(item);
-    const screens = closesList ? 2 : 1;
-    if (asksForAge()) {
-      handleNavigation('confirm_modal_modal', { onAccept: () => finish(screens + 1) });
-      return;
-    }
-    if (closesList) vibrate(HapticFrom.ITEM_ADDED);
-    finish(screens);
+    if (asksForAge()) handleNavigation('confirm_modal_modal', { onAccept: () => finish(1) });
+    else finish();
   }
 
   function tellFrozen() {
