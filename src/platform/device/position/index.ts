@@ -5,10 +5,11 @@ import {
   getLastKnownPositionAsync,
   hasServicesEnabledAsync,
   LocationAccuracy,
+  watchPositionAsync,
 } from 'expo-location';
 import { Alert } from 'react-native';
 import { PositionFailure, within } from './failures';
-import type { DevicePosition, FixOptions, SwitchOnTexts } from './types';
+import type { DevicePosition, FixOptions, Position, SwitchOnTexts } from './types';
 
 /** The package words its failures differently on each system, so this asks what is the matter. */
 async function explainFailure(): Promise<never> {
@@ -39,6 +40,20 @@ const accepts = ({ message, accept, refuse }: SwitchOnTexts) =>
 
 export const devicePosition: DevicePosition = {
   fix: (options) => within(options.timeoutMs, find(options).catch(explainFailure)),
+  watch(onMove) {
+    let isOver = false;
+    const tell = (position: Position) => isOver || onMove(position);
+    // It rejects where the app may not know the position.
+    const begun = watchPositionAsync({ accuracy: LocationAccuracy.Balanced }, tell).catch(
+      () => null,
+    );
+    return {
+      cancel() {
+        isOver = true;
+        begun.then((watching) => watching?.remove());
+      },
+    };
+  },
   isSwitchedOn: () => hasServicesEnabledAsync(),
   async askToSwitchOn(texts) {
     if (!(await accepts(texts))) return 'refused';

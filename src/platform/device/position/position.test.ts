@@ -38,3 +38,26 @@ test.each([
   await jest.advanceTimersByTimeAsync(OPTIONS.timeoutMs);
   expect(await outcome).toMatchObject({ code, message });
 });
+
+test('a cancelled watch ends on the device too, even before it has begun', async () => {
+  const remove = jest.fn();
+  const onMove = jest.fn();
+  const started = Promise.withResolvers<{ remove: () => void }>();
+  let move = (_place: string) => {};
+  Object.assign(jest.requireMock('expo-location'), {
+    watchPositionAsync(_: unknown, tell: typeof move) {
+      move = tell;
+      return started.promise;
+    },
+  });
+
+  const watch = devicePosition.watch(onMove);
+  move('home');
+  watch.cancel();
+  move('away');
+  started.resolve({ remove });
+  await jest.advanceTimersByTimeAsync(0);
+
+  expect(onMove.mock.calls).toEqual([['home']]);
+  expect(remove).toHaveBeenCalledTimes(1);
+});

@@ -25,9 +25,16 @@ export interface SwitchOnTexts {
   readonly refuse: string;
 }
 
+export interface PositionWatch {
+  /** From here on it tells nothing more. */
+  cancel(): void;
+}
+
 export interface DevicePosition {
   /** One fix; rejects with a `PositionFailure`. */
   fix(options: FixOptions): Promise<Position>;
+  /** Tells each new position; nothing while the device doesn't know it or the app may not. */
+  watch(onMove: (position: Position) => void): PositionWatch;
   /** The system's own switch, whatever this app is allowed. */
   isSwitchedOn(): Promise<boolean>;
   /** Android's dialog. Closing it in any other way than by `accept` is a refusal. */

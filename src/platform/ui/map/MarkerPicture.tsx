@@ -1,13 +1,15 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { reachable } from '../../network/reachable';
+import { Vector } from '../vector';
 import type { MarkerIcon } from './types';
 
 /** A square with three round corners, stood on the fourth, is this much higher than wide. */
 const PIN_HEIGHT = (1 + Math.SQRT2) / 2;
 
-export function MarkerPicture({ url, width, height, color }: MarkerIcon) {
+export function MarkerPicture({ svg, url, width, height, color }: MarkerIcon) {
   const [failedUrl, setFailedUrl] = useState<string>();
+  if (svg) return <Vector svg={svg} width={width} height={height} />;
   if (url && url !== failedUrl) {
     return (
       <Image

@@ -1,6 +1,12 @@
 import { createContext, use, useEffect, useState } from 'react';
 import { View } from 'react-native';
-import type { MapCircleProps, MapMarkerProps, MapViewProps } from './types';
+import type {
+  MapCircleProps,
+  MapLineProps,
+  MapMarkerProps,
+  MapVehicleProps,
+  MapViewProps,
+} from './types';
 
 type BrowserMap = typeof import('./browser');
 
@@ -31,4 +37,14 @@ export function MapMarker(props: MapMarkerProps) {
 export function MapCircle(props: MapCircleProps) {
   const loaded = use(Loaded);
   return loaded && <loaded.Circle {...props} />;
+}
+
+export function MapVehicle(props: MapVehicleProps) {
+  const loaded = use(Loaded);
+  return loaded && <loaded.Vehicle {...props} />;
+}
+
+export function MapLine(props: MapLineProps) {
+  const loaded = use(Loaded);
+  return loaded && <loaded.Line {...props} />;
 }

@@ -14,8 +14,18 @@ export interface Region extends Coordinate {
 
 export type MapType = 'standard' | 'hybrid';
 
+/** In pixels, from the map's edges. */
+export interface Margins {
+  readonly top: number;
+  readonly right: number;
+  readonly bottom: number;
+  readonly left: number;
+}
+
 export interface MapHandle {
   animateToRegion(region: Region, milliseconds: number): void;
+  /** Glides to where all the points show, as near as the margins let it. */
+  fitTo(points: readonly Coordinate[], margins: Margins): void;
 }
 
 export interface MapStyleRule {
@@ -38,6 +48,14 @@ export interface MapViewProps {
   readonly zoomEnabled?: boolean;
   readonly zoomTapEnabled?: boolean;
   readonly scrollEnabled?: boolean;
+  /** A picture that no finger, key or wheel reaches; what lies around it can still be pressed. */
+  readonly isStill?: boolean;
+  /** In a browser the wheel scrolls the page below the map, and zooms only with Ctrl. */
+  readonly leavesWheel?: boolean;
+  /** On phones, what lies over the edges: the system's own signs keep out of it. */
+  readonly mapPadding?: Margins;
+  /** On phones: whether a press on a marker brings it into the middle. */
+  readonly moveOnMarkerPress?: boolean;
   /** Buttons for zooming, in a browser. */
   readonly zoomControl?: boolean;
   readonly showsUserLocation?: boolean;
@@ -46,15 +64,22 @@ export interface MapViewProps {
   /** What a screen reader calls the map and its buttons. */
   readonly labels: { readonly map: string; readonly zoomIn: string; readonly zoomOut: string };
   readonly onPress?: () => void;
+  /** From here on `ref` moves the map. */
+  readonly onReady?: () => void;
+  /** A finger, or a pressed mouse, is on the map until `onTouchEnd`. */
+  readonly onTouchStart?: () => void;
+  readonly onTouchEnd?: () => void;
   /** A person moves the map, by finger, pointer or key. */
   readonly onPanDrag?: () => void;
   readonly onRegionChangeComplete?: (region: Region, how: { readonly isGesture: boolean }) => void;
-  /** Markers and circles. */
+  /** Markers, vehicles, lines and circles. */
   readonly children?: ReactNode;
 }
 
 /** Without a picture, or when it fails, a pin of `color` is drawn. */
 export interface MarkerIcon {
+  /** A drawing as SVG text, with a viewBox; it takes the place of `url`. */
+  readonly svg?: string;
   readonly url?: string | null;
   readonly width: number;
   readonly height: number;
@@ -62,6 +87,7 @@ export interface MarkerIcon {
 }
 
 export interface MapMarkerProps {
+  readonly testID?: string;
   readonly coordinate: Coordinate;
   readonly title?: string;
   /** Stands with its foot on the coordinate. */
@@ -72,6 +98,30 @@ export interface MapMarkerProps {
   readonly callout?: ReactNode;
   /** Behind the callout, in a browser: its words follow the app's theme, not the map's. */
   readonly calloutColor?: string;
+  /** On phones: false once the picture no longer changes, which spares the map work. */
+  readonly tracksViewChanges?: boolean;
+  /** Drawn in place of the icon, in its room. */
+  readonly children?: ReactNode;
+}
+
+/** Lies flat with its middle on the coordinate, above the markers. */
+export interface MapVehicleProps {
+  readonly testID?: string;
+  /** A change is a glide of `glideTime` milliseconds. */
+  readonly coordinate: Coordinate;
+  readonly glideTime: number;
+  /** In degrees, clockwise from north; its drawing heads north. */
+  readonly rotation: number;
+  readonly title: string;
+  readonly icon: MarkerIcon;
+}
+
+export interface MapLineProps {
+  readonly points: readonly Coordinate[];
+  readonly color: string;
+  readonly width: number;
+  /** Lengths of dash and gap in turn; without them the line is solid. */
+  readonly dashes?: readonly number[];
 }
 
 export interface MapCircleProps {

@@ -10,7 +10,7 @@ interface MapViewContainerProps extends Omit<MapViewProps, 'ref' | 'provider' | 
   readonly setMapRef?: MapViewProps['ref'];
 }
 
-/** Every map of the app is drawn through this; its markers and circles come from `platform/ui/map`. */
+/** Every map of the app is drawn through this; what lies on it comes from `platform/ui/map`. */
 export function MapViewContainer({ setMapRef, darkStyle, ...rest }: MapViewContainerProps) {
   const texts = useTexts();
   const provider = useAppSelector(selectMapProvider);

@@ -1,5 +1,12 @@
 import { control, map as createMap, type Map as LeafletMap, tileLayer } from 'leaflet';
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type WheelEvent,
+} from 'react';
 import { settings } from '../../../build/settings';
 import { reachable } from '../../../network/reachable';
 import { prefersReducedMotion } from '../../reducedMotion';
@@ -12,8 +19,25 @@ import { UserDot } from './UserDot';
 const ZOOM = { minZoom: 2, maxZoom: 19 };
 const FOLLOW_TIME = 300;
 
+function touch({ onTouchStart, onTouchEnd }: Pick<MapViewProps, 'onTouchStart' | 'onTouchEnd'>) {
+  onTouchStart?.();
+  const isOver = new AbortController();
+  const end = () => {
+    isOver.abort();
+    onTouchEnd?.();
+  };
+  // A mouse may be let go anywhere.
+  window.addEventListener('pointerup', end, isOver);
+  window.addEventListener('pointercancel', end, isOver);
+}
+
+/** What the map doesn't hear, the page answers by scrolling. */
+function leaveToPage(event: WheelEvent) {
+  if (!event.ctrlKey && !event.metaKey) event.stopPropagation();
+}
+
 export function TileMap(props: Omit<MapViewProps, 'style'>) {
-  const { ref, region, mapType, darkStyle, labels, children } = props;
+  const { ref, region, mapType, darkStyle, labels, isStill = false, children } = props;
   const element = useRef<HTMLDivElement>(null);
   const [made, setMade] = useState<{ map: LeafletMap; camera: Camera }>();
   const newest = useEffectEvent(() => props);
@@ -59,6 +83,11 @@ export function TileMap(props: Omit<MapViewProps, 'style'>) {
     };
   }, []);
 
+  const isMade = Boolean(made);
+  useEffect(() => {
+    if (isMade) newest().onReady?.();
+  }, [isMade]);
+
   const look = mapType === 'hybrid' ? 'hybrid' : darkStyle ? 'dark' : 'light';
   useEffect(() => {
     if (!made) return;
@@ -75,14 +104,20 @@ export function TileMap(props: Omit<MapViewProps, 'style'>) {
 
   useImperativeHandle(ref, () => ({
     animateToRegion: (to, milliseconds) => made?.camera.moveTo(to, milliseconds),
+    fitTo: (points, margins) => made?.camera.fitTo(points, margins),
   }));
 
   return (
-    <div className={darkStyle ? 'map map-dark' : 'map'}>
+    <div
+      className={darkStyle ? 'map map-dark' : 'map'}
+      {...(isStill && { role: 'img', 'aria-label': labels.map })}
+      onPointerDown={() => touch(props)}
+      onWheelCapture={props.leavesWheel ? leaveToPage : undefined}
+    >
       <style href="map" precedence="map">
         {MAP_STYLES}
       </style>
-      <section ref={element} aria-label={labels.map} />
+      <section ref={element} aria-label={labels.map} inert={isStill} />
       {made && (
         <MapContext value={made.map}>
           {props.showsUserLocation && <UserDot />}

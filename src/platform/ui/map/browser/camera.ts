@@ -1,6 +1,12 @@
-import { type LatLngTuple, type Map as LeafletMap, latLngBounds } from 'leaflet';
+import {
+  type LatLngExpression,
+  type LatLngTuple,
+  type Map as LeafletMap,
+  latLngBounds,
+  point,
+} from 'leaflet';
 import { prefersReducedMotion } from '../../reducedMotion';
-import type { Coordinate, MapViewProps, Region } from '../types';
+import type { Coordinate, MapViewProps, Margins, Region } from '../types';
 
 export const pointOf = ({ latitude, longitude }: Coordinate): LatLngTuple => [latitude, longitude];
 
@@ -15,13 +21,46 @@ function regionOf(map: LeafletMap): Region {
   };
 }
 
-function zoomFor(map: LeafletMap, { latitude, longitude, latitudeDelta, longitudeDelta }: Region) {
-  const corner = (side: number): LatLngTuple => [
-    latitude + (side * latitudeDelta) / 2,
-    longitude + (side * longitudeDelta) / 2,
-  ];
-  return map.getBoundsZoom(latLngBounds(corner(-1), corner(1)));
+interface View {
+  readonly centre: LatLngExpression;
+  readonly zoom: number;
 }
+
+/** Worked out when the map moves, since its zoom depends on the map's size. */
+type Aim = (map: LeafletMap) => View;
+
+const atRegion =
+  ({ latitude, longitude, latitudeDelta, longitudeDelta }: Region): Aim =>
+  (map) => {
+    const corner = (side: number): LatLngTuple => [
+      latitude + (side * latitudeDelta) / 2,
+      longitude + (side * longitudeDelta) / 2,
+    ];
+    const zoom = map.getBoundsZoom(latLngBounds(corner(-1), corner(1)));
+    return { centre: [latitude, longitude], zoom };
+  };
+
+/** Two people at one door are shown with their street. */
+const NEAREST = 17;
+/** However wide the margins are, this much of the map is left for the points. */
+const LEAST_ROOM = 0.25;
+
+const onPoints =
+  (points: readonly Coordinate[], { top, right, bottom, left }: Margins): Aim =>
+  (map) => {
+    const bounds = latLngBounds(points.map(pointOf));
+    const { x, y } = map.getSize().multiplyBy(1 - LEAST_ROOM);
+    const margins = point(Math.min(left + right, x), Math.min(top + bottom, y));
+    const zoom = Math.min(NEAREST, map.getBoundsZoom(bounds, false, margins));
+    const middle = map
+      .project(bounds.getSouthWest(), zoom)
+      .add(map.project(bounds.getNorthEast(), zoom))
+      .add([right - left, bottom - top])
+      .divideBy(2);
+    return { centre: map.unproject(middle, zoom), zoom };
+  };
+
+const FIT_TIME = 500;
 
 /** Moves the map, and tells where it comes to rest and whether a person moved it. */
 export function createCamera(
@@ -30,7 +69,7 @@ export function createCamera(
 ) {
   let mover: 'person' | 'app' | 'layout' = 'person';
   /** A map in a hidden screen has no size, so its zoom can't be worked out yet. */
-  let waiting: Region | undefined;
+  let waiting: Aim | undefined;
   /** While it zooms, the map ignores where it is sent. */
   let isZooming = false;
   let afterZoom: (() => void) | undefined;
@@ -60,26 +99,27 @@ export function createCamera(
   /** Keeps the exact centre: one read back from pixels would count as a moved pin. */
   function fitContainer() {
     if (!hasSize()) return;
-    const centre = waiting ? pointOf(waiting) : map.getCenter();
+    const held = { centre: map.getCenter(), zoom: map.getZoom() };
     mover = 'layout';
     map.invalidateSize({ pan: false });
-    const zoom = waiting ? zoomFor(map, waiting) : map.getZoom();
+    const { centre, zoom } = waiting?.(map) ?? held;
     map.setView(centre, zoom, { reset: true } as object);
     mover = 'person';
     waiting = undefined;
   }
 
-  function moveTo(region: Region, milliseconds: number) {
+  function move(aim: Aim, milliseconds: number) {
     if (waiting || !hasSize()) {
-      waiting = region;
+      waiting = aim;
     } else if (isZooming) {
-      afterZoom = () => moveTo(region, milliseconds);
+      afterZoom = () => move(aim, milliseconds);
     } else {
       // A glide that is cut short ends too, and is not told.
       mover = 'layout';
       map.stop();
       mover = 'app';
-      map.setView(pointOf(region), zoomFor(map, region), {
+      const { centre, zoom } = aim(map);
+      map.setView(centre, zoom, {
         ...(prefersReducedMotion() && { animate: false }),
         duration: milliseconds / 1000,
       });
@@ -91,10 +131,12 @@ export function createCamera(
     start(region: Region) {
       mover = 'layout';
       map.setView(pointOf(region), map.getMaxZoom());
-      waiting = region;
+      waiting = atRegion(region);
       fitContainer();
     },
-    moveTo,
+    moveTo: (region: Region, milliseconds: number) => move(atRegion(region), milliseconds),
+    fitTo: (points: readonly Coordinate[], margins: Margins) =>
+      points.length > 0 && move(onPoints(points, margins), FIT_TIME),
     /** A zoom that is under way ends first: on a removed map it would fail. */
     removeMap() {
       if (isZooming) afterZoom = () => void map.remove();

@@ -1,2 +1,3 @@
-export { Circle, Marker } from './layers';
+export { Circle, Line, Marker } from './layers';
 export { TileMap } from './TileMap';
+export { Vehicle } from './Vehicle';

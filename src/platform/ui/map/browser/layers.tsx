@@ -1,16 +1,27 @@
-import { circle, divIcon, type Map as LeafletMap, marker, popup } from 'leaflet';
+import {
+  circle,
+  divIcon,
+  type LatLngTuple,
+  type Map as LeafletMap,
+  marker,
+  polyline,
+  popup,
+} from 'leaflet';
 import { createContext, type ReactNode, use, useEffect, useEffectEvent, useState } from 'react';
 import { createPortal } from 'react-dom';
+import { View } from 'react-native';
 import { MarkerPicture } from '../MarkerPicture';
-import type { MapCircleProps, MapMarkerProps } from '../types';
+import type { MapCircleProps, MapLineProps, MapMarkerProps } from '../types';
+import { pointOf } from './camera';
 
 export const MapContext = createContext<LeafletMap | null>(null);
 
 const newElement = () => document.createElement('div');
 
 export function Marker(props: MapMarkerProps) {
-  const { coordinate, title, icon, callout, calloutColor } = props;
+  const { testID, coordinate, title, icon, callout, calloutColor, children } = props;
   const { latitude, longitude } = coordinate;
+  const isPressable = Boolean(props.onPress);
   const map = use(MapContext);
   const [picture] = useState(newElement);
   const newest = useEffectEvent(() => props);
@@ -20,19 +31,25 @@ export function Marker(props: MapMarkerProps) {
     const layer = marker([latitude, longitude], {
       icon: divIcon({ html: picture, className: 'map-marker', iconSize: undefined }),
       title,
-      riseOnHover: true,
+      interactive: isPressable,
+      keyboard: isPressable,
+      riseOnHover: isPressable,
     }).addTo(map);
+    if (!isPressable) layer.getElement()?.setAttribute('role', 'img');
     layer.on('click', () => newest().onPress?.());
     layer.on('mouseover', () => newest().onPointerEnter?.());
     layer.on('keypress', ({ originalEvent: { key } }) => {
       if (key === 'Enter' || key === ' ') newest().onPress?.();
     });
     return () => void layer.remove();
-  }, [map, picture, latitude, longitude, title]);
+  }, [map, picture, latitude, longitude, title, isPressable]);
 
   return (
     <>
-      {createPortal(<MarkerPicture {...icon} />, picture)}
+      {createPortal(
+        <View testID={testID}>{children ?? <MarkerPicture {...icon} />}</View>,
+        picture,
+      )}
       {callout && (
         <Callout latitude={latitude} longitude={longitude} above={icon.height} color={calloutColor}>
           {callout}
@@ -79,5 +96,18 @@ export function Circle({ center, radius, strokeColor, strokeWidth }: MapCirclePr
     const layer = circle([latitude, longitude], { radius, ...look }).addTo(map);
     return () => void layer.remove();
   }, [map, latitude, longitude, radius, strokeColor, strokeWidth]);
+  return null;
+}
+
+export function Line({ points, color, width, dashes }: MapLineProps) {
+  const map = use(MapContext);
+  const path = JSON.stringify(points.map(pointOf));
+  const dashArray = dashes?.join(' ');
+  useEffect(() => {
+    if (!map) return;
+    const look = { color, weight: width, dashArray, lineCap: 'butt', interactive: false } as const;
+    const layer = polyline(JSON.parse(path) as LatLngTuple[], look).addTo(map);
+    return () => void layer.remove();
+  }, [map, path, color, width, dashArray]);
   return null;
 }

@@ -21,7 +21,9 @@ export const MAP_STYLES = `
 .leaflet-zoom-anim .leaflet-zoom-animated { transition: transform .25s cubic-bezier(0, 0, .25, 1); }
 .leaflet-zoom-anim .leaflet-zoom-hide { visibility: hidden; }
 
-.map-marker { translate: -50% -100%; cursor: pointer; }
+.map-marker { translate: -50% -100%; }
+.map-marker[role='button'] { cursor: pointer; }
+.map-vehicle { translate: -50% -50%; pointer-events: none; }
 .map-dot { box-sizing: border-box; border: 3px solid #fff; border-radius: 50%; background: #1a73e8;
   box-shadow: 0 0 0 6px rgba(26, 115, 232, .2); pointer-events: none; }
 
