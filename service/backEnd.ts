@@ -32,6 +32,7 @@ import { createSessions } from './state/sessions.ts';
 import { createSignInLinks } from './state/signInLinks.ts';
 import { createVisits } from './state/visits.ts';
 import { createWallets } from './state/wallets.ts';
+import { createWeather } from './state/weather.ts';
 
 /** All that one running service remembers; the files in `api/` keep nothing of their own. */
 export function createBackEnd(now: () => number) {
@@ -86,6 +87,7 @@ export function createBackEnd(now: () => number) {
     /** What the takeaways do with their orders by hand. */
     desk: createDesk({ now, menus, news, orders, ledger, purses, settings }),
     predictions: createPredictions(),
+    weather: createWeather(),
     hasOrdered,
     purses,
     wallets,

@@ -47,6 +47,8 @@ const OPEN_PATHS = [
   'GET /animations/*',
   'GET /compressed_images/*',
   'GET /images/placeholder/*',
+  'GET /deliverypin.png',
+  'GET /yumvia/banner/*',
   'GET /:kind/*',
 
   // Pages of other firms on which people sign in, and their scripts.
@@ -54,6 +56,10 @@ const OPEN_PATHS = [
   'GET /guest/consumer/microsoft',
   'GET /one-tap/*',
   'GET /recaptcha/*',
+
+  // The page of help for an order looks at the credentials in its address.
+  'GET /order-tracking/*',
+  'GET /chat*',
 
   // Services of other firms.
   'GET /',

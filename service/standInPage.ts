@@ -19,6 +19,8 @@ const STYLE = `
     font: inherit; cursor: pointer }
   button:hover { border-color: var(--text) }
   button small { display: block; color: var(--quiet); font-size: 13px }
+  blockquote { margin: 0; padding: 12px 16px; border-radius: 14px; background: var(--surface);
+    text-align: left; white-space: pre-wrap; overflow-wrap: anywhere }
   .pair { display: grid; grid-auto-flow: column; grid-auto-columns: 1fr; gap: 10px }
   .pair button { border-color: transparent; background: none; text-decoration: underline }
 `;
@@ -55,4 +57,11 @@ export const TELL = `const tell = (answer) => {
   const asker = parent === self ? opener : parent;
   if (asker) asker.postMessage(answer, location.origin);
   else globalThis.ReactNativeWebView?.postMessage(JSON.stringify(answer));
+};`;
+
+/** Sends a text, as the pages within an app do that know only phones. */
+export const POST = `const post = (message) => {
+  const text = JSON.stringify(message);
+  if (globalThis.ReactNativeWebView) ReactNativeWebView.postMessage(text);
+  else if (parent !== self) parent.postMessage(text, location.origin);
 };`;

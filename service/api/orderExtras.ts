@@ -4,6 +4,7 @@ import type { MatchPrediction } from '#/AppModules/OrderManagementModule/OrderMa
 import type { Outcome, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { CODE, json, Refusal, success } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
+import { RAIN_ADDRESS } from '../data/animations.ts';
 import type { Api } from '../endpoints.ts';
 import { addDays, localTime } from '../hours.ts';
 import { bodyOf, invalid, number, text } from '../input.ts';
@@ -40,7 +41,7 @@ const MATCHES = [
 
 /** The takeaway's questions, the weather on the way, and the guessing game. */
 export function addOrderExtras(api: Api, backEnd: BackEnd) {
-  const { now, orders, people, predictions } = backEnd;
+  const { now, orders, people, predictions, weather } = backEnd;
 
   api.post('/checkout/consumer/custom-checkout/orders', async (call) => {
     const { order_id, customer_response } = await bodyOf(call, Answers);
@@ -48,10 +49,13 @@ export function addOrderExtras(api: Api, backEnd: BackEnd) {
     return success();
   });
 
-  // The apps show weather only when it is bad, and here it never is.
   api.get('/consumer/weather/:latitude/:longitude', (call) => {
     people.signedIn(call);
-    return json<Outcome & ServerRecord>({ outcome: 'success', show_weather_report: false });
+    return json<Outcome & ServerRecord>({
+      outcome: 'success',
+      show_weather_report: weather.isBad(),
+      animation_url: RAIN_ADDRESS,
+    });
   });
 
   const matches = () => {

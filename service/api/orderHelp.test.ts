@@ -52,7 +52,7 @@ it('an order that has been accepted can only be cancelled at the desk', async ()
   expect(order.pushes().at(-1)).toMatchObject({ status: '4.1' });
 });
 
-it('what did not come is refunded once, at the prices of the order', async () => {
+it('what did not come is refunded once, when the takeaway pays it, at the prices of the order', async () => {
   const order = await startOrder();
   const { backEnd, call, cartId, idOf, menu } = order;
   backEnd.dishes.change(menu().store.id, idOf('Fries'), { price: 99 });
@@ -67,12 +67,23 @@ it('what did not come is refunded once, at the prices of the order', async () =>
   expect(reasonOf(await claim(item))).toContain('item');
   expect((await claim(missing)).body.outcome).toBe('success');
   expect((await claim(missing)).status).toBe(422);
+  const refundOf = async () => (await order.details()).refund_request_log.refund_status_id;
   expect(await order.receipt()).toMatchObject({
     id,
     refund_request: [{ name: 'Fries', type: 'MISSING' }],
-    refund_status: { amount: '3.00' },
+    refund_status: { requested_date: expect.any(String) },
   });
-  expect(backEnd.ledger.refunded(Number(cartId), 'CARD')).toBe(300);
+  expect([await refundOf(), backEnd.ledger.refunded(Number(cartId))]).toEqual([1, 0]);
+
+  order.desk.payClaim(cartId);
+  expect(() => order.desk.payClaim(cartId)).toThrow(/Nobody/);
+  expect((await order.receipt()).refund_status).toMatchObject({
+    refund_date: expect.any(String),
+    amount: '3.00',
+    data: { message: expect.stringContaining('<amount>') },
+  });
+  expect([await refundOf(), backEnd.ledger.refunded(Number(cartId), 'CARD')]).toEqual([4, 300]);
+  expect(order.pushes().at(-1)).toMatchObject({ type: 'Refund', order_info_id: cartId });
 
   const byCash = await startOrder({ paysCash: true });
   const [line] = (await byCash.receipt()).item;
@@ -82,13 +93,14 @@ it('what did not come is refunded once, at the prices of the order', async () =>
 });
 
 it('an earlier order gives back what is still owed for a dish, to where it came from', async () => {
-  const { backEnd, call } = await startOrder();
+  const { backEnd, call, desk } = await startOrder();
   const [replaced, byGiftCard, cancelled] = [880003, 880012, 880006];
   const claimFirst = async (id: number) => {
     const receipt = async () => (await call('GET', `/consumer/orders/${id}/receipt`)).body.data;
     const [line] = (await receipt()).item;
     const path = `/consumer/orders/${id}/refund/request`;
     const { status } = await call('POST', path, { item: [{ ...line, type: 'MISSING' }] });
+    if (status === 200) desk.payClaim(id);
     return [status, (await receipt()).refund_status?.amount];
   };
   // 9.50, of which 1.00 came back when the dish was replaced.
@@ -139,6 +151,47 @@ it('a takeaway names a new time for a late delivery, once it has thought', async
   const { updated_delivery_time } = await ask();
   expect((await order.details()).delivery_time).toBe(updated_delivery_time);
   expect(await ask()).toMatchObject({ updated_delivery_time });
+});
+
+it('somebody at the desk decides when a late delivery comes, or refuses to say', async () => {
+  const order = await startOrder();
+  const { cartId, desk } = order;
+  const ask = async () => {
+    await order.details();
+    return (await order.call('POST', `/consumer/orders/${cartId}/chatbot/lookup`, {})).body;
+  };
+  const waits = { outcome: 'success', updated_delivery_time: '' };
+  order.wait(MINUTE);
+  desk.hold(cartId);
+  desk.speedUp(cartId, 60);
+  expect(() => desk.newTime(cartId, 20)).toThrow(/Nobody/);
+  expect(await ask()).toMatchObject(waits);
+  order.wait(8000);
+  desk.look();
+  expect(await ask()).toMatchObject(waits);
+  desk.refuseTime(cartId);
+  expect(await ask()).toEqual({ outcome: 'failed' });
+
+  expect(await ask()).toMatchObject(waits);
+  desk.newTime(cartId, 20);
+  const { updated_delivery_time } = await ask();
+  expect(await order.details()).toMatchObject({
+    status: '2',
+    delivery_time: updated_delivery_time,
+  });
+  desk.goOn(cartId);
+  order.wait(21 * MINUTE);
+  expect(await order.status()).toBe('3.5');
+
+  // Nobody came back to the desk.
+  const other = await startOrder({ isHeld: true });
+  other.desk.next(other.cartId);
+  other.desk.speedUp(other.cartId, 60);
+  const lookUp = () => other.call('POST', `/consumer/orders/${other.cartId}/chatbot/lookup`, {});
+  other.desk.look();
+  expect((await lookUp()).body).toMatchObject(waits);
+  other.wait(11_000);
+  expect((await lookUp()).body.updated_delivery_time).toMatch(/:00$/);
 });
 
 it('nobody sees the order of another', async () => {

@@ -15,6 +15,7 @@ import { localTime, momentText } from '../hours.ts';
 import { bodyOf, optionalText } from '../input.ts';
 import { orderRecord, SENDING, statusOf } from '../orders/orderRecord.ts';
 import { checkIsOwn, ordersSeenBy, ownOrder, withToken } from '../orders/ownOrders.ts';
+import { rideOf } from '../orders/ride.ts';
 import { basketRecord } from '../pricing/basketRecord.ts';
 import { asText, sum } from '../pricing/money.ts';
 import { priceCart } from '../pricing/priceCart.ts';
@@ -90,27 +91,27 @@ export function addOrderEndpoints(api: Api, backEnd: BackEnd) {
     }),
   );
 
-  // Where the driver is on the way isn't known: he shows at the takeaway until the order is there.
   api.get('/consumer/orders/track/:id', (call) => {
     const order = ownOrder(call, call.req.param('id'), backEnd);
     const { delivery_address, driver, store } = orderRecord(order, backEnd);
-    const takeaway = { lat: store?.lat, lng: store?.lng };
+    const { locations, currentDrop, drops } = rideOf(order, now());
     return json<OrderTrackingDetails>({
       outcome: 'success',
       data: {
-        takeaway: { ...takeaway, name: store?.name },
+        takeaway: { lat: store?.lat, lng: store?.lng, name: store?.name },
         delivery: delivery_address && {
           latitude: delivery_address.latitude,
           longitude: delivery_address.longitude,
           postcode: delivery_address.postcode,
-          delivery_sequence: 1,
+          delivery_sequence: drops,
         },
         driver: driver && {
           name: driver.name,
           phone: driver.phone,
-          locations: statusOf(order, now()) === '3' ? [takeaway] : [],
-          current_sequence: 1,
-          total_orders: 1,
+          image: driver.image,
+          locations,
+          current_sequence: currentDrop,
+          total_orders: drops,
         },
       },
     });

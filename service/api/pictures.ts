@@ -1,6 +1,7 @@
 import { notFound } from '../answers.ts';
 import type { Api } from '../endpoints.ts';
 import { draw } from '../pictures/draw.ts';
+import { orderSlide } from '../pictures/orderSlides.ts';
 
 /** The apps' built-in addresses of pictures, and what is drawn for them. */
 const FIXED: Readonly<Record<string, readonly [kind: string, name: string]>> = {
@@ -21,14 +22,22 @@ const FIXED: Readonly<Record<string, readonly [kind: string, name: string]>> = {
   'Playstore.svg': ['promotion', 'play-store'],
 };
 
+/** On the page of an order under way; each has a form for phones and one for the site. */
+const ORDER_BANNERS: Readonly<Record<string, string>> = {
+  'banner_cheaper.jpg': 'cheaper',
+  'zoho_review_banner.jpg': 'review',
+  'driver_tracking.png': 'driver-tracking',
+};
+
 export function addPictures(api: Api) {
-  const answer = async (kind: string, name: string, item?: string) => {
-    const drawing = await draw(kind, name, item);
-    if (!drawing) throw notFound(`There is no such picture: ${kind}/${name}`);
+  const send = (drawing: string | undefined, name: string) => {
+    if (!drawing) throw notFound(`There is no such picture: ${name}`);
     return new Response(drawing, {
       headers: { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=86400' },
     });
   };
+  const answer = async (kind: string, name: string, item?: string) =>
+    send(await draw(kind, name, item), `${kind}/${name}`);
 
   api.get('/compressed_images/:file', (call) => {
     const [kind, name] = FIXED[call.req.param('file')] ?? ['food', call.req.param('file')];
@@ -38,6 +47,16 @@ export function addPictures(api: Api) {
     answer('promotion', call.req.param('file').startsWith('gifts') ? 'plumGround' : 'greenGround'),
   );
   api.get('/static/top10/:file', () => answer('promotion', 'plumGround'));
+  api.get('/static/order_tracking/:file', async (call) => {
+    const { file } = call.req.param();
+    return send(await orderSlide(file), file);
+  });
+  api.get('/deliverypin.png', () => answer('promotion', 'delivery-pin'));
+  api.get('/static/gamification/ball.png', () => answer('promotion', 'game-ball'));
+  api.get('/yumvia/banner/:size{app|web}/:file', (call) => {
+    const { size, file } = call.req.param();
+    return answer('promotion', `${ORDER_BANNERS[file] ?? file}-${size}`);
+  });
   api.get('/:kind/:name{[^/]+\\.svg}', (call) =>
     answer(
       call.req.param('kind'),

@@ -16,13 +16,14 @@ function checkApp(call: Call) {
   }
 }
 
-/** This one call names the customer's own token, and looks at it itself. */
 export const CUSTOMERS_TOKEN_PATH = '/consumer/password/change';
+/** These name the customer's own token, and look at it themselves. */
+const CUSTOMERS_TOKEN = [CUSTOMERS_TOKEN_PATH, '/orderHelp'];
 
 /** An address needs no `api_token`, but one that it has must be right. */
 export function checkApiToken(call: Call, next: Next) {
   const token = call.req.query('api_token');
-  const isCustomers = call.req.path === CUSTOMERS_TOKEN_PATH;
+  const isCustomers = CUSTOMERS_TOKEN.some((path) => call.req.path.endsWith(path));
   if (token === undefined || isCustomers || [OPEN_TOKEN, APP_TOKEN].includes(token)) return next();
   throw new Refusal(400, CODE.BAD_REQUEST, 'The selected api token is invalid.');
 }

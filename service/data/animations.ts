@@ -13,13 +13,13 @@ const COLOURS: readonly Colour[] = [
 ];
 
 const still = (k: unknown) => ({ a: 0, k });
-const moving = (frames: readonly Frame[]) => ({
+const moving = (frames: readonly Frame[], isSteady = false) => ({
   a: 1,
   k: frames.map(([t, s]) => ({
     t,
     s,
-    i: { x: [0.6], y: [1] },
-    o: { x: [0.4], y: [0] },
+    i: { x: [isSteady ? 1 : 0.6], y: [1] },
+    o: { x: [isSteady ? 0 : 0.4], y: [0] },
   })),
 });
 
@@ -29,9 +29,11 @@ interface Part {
   readonly colour: Colour;
   readonly path: readonly Frame[];
   readonly turn?: readonly Frame[];
+  /** Always as fast; otherwise it sets out and arrives slowly. */
+  readonly isSteady?: boolean;
 }
 
-const layer = ({ shape, size, colour, path, turn }: Part, index: number) => ({
+const layer = ({ shape, size, colour, path, turn, isSteady }: Part, index: number) => ({
   ddd: 0,
   ind: index + 1,
   ty: 4,
@@ -44,7 +46,7 @@ const layer = ({ shape, size, colour, path, turn }: Part, index: number) => ({
   ks: {
     o: still(100),
     r: turn ? moving(turn) : still(0),
-    p: moving(path),
+    p: moving(path, isSteady),
     a: still([0, 0, 0]),
     s: still([100, 100, 100]),
   },
@@ -148,12 +150,57 @@ const goal: readonly Part[] = [
   fixed(255, 140, [10, 150]),
 ];
 
+const CLOUD_COLOUR: Colour = [0.93, 0.95, 0.98];
+const RAIN_COLOUR: Colour = [0.35, 0.62, 0.92];
+
+/** Drifts a little, and is back where it began when the animation starts anew. */
+const cloud = (x: number, y: number, size: Part['size']): Part => ({
+  shape: 'el',
+  size,
+  colour: CLOUD_COLOUR,
+  path: [
+    [0, [x - 4, y, 0]],
+    [FRAMES / 2, [x + 4, y, 0]],
+    [FRAMES, [x - 4, y, 0]],
+  ],
+});
+
+const [CLOUD, GROUND, AWAY] = [60, 300, 900];
+
+/** The falls of one drop that meet in a round of the animation: so the rain never stops. */
+const drops = Array.from({ length: 14 }, (_, index): Part[] => {
+  const begun = (index * 23 + 7) % FRAMES;
+  const rest = FRAMES - begun;
+  const at = (frame: number, y: number): Frame => {
+    const slant = ((y - CLOUD) / (GROUND - CLOUD)) * 14;
+    return [frame, [24 + index * 20 - slant, y, 0]];
+  };
+  const between = CLOUD + ((GROUND - CLOUD) * begun) / FRAMES;
+  const drop = { shape: 'rc', size: [4, 16], colour: RAIN_COLOUR, isSteady: true } as const;
+  return [
+    { ...drop, path: [at(0, between), at(rest - 1, GROUND), at(rest, AWAY), at(FRAMES, AWAY)] },
+    { ...drop, path: [at(0, AWAY), at(rest - 1, AWAY), at(rest, CLOUD), at(FRAMES, between)] },
+  ];
+}).flat();
+
+const rain: readonly Part[] = [
+  cloud(150, 62, [140, 34]),
+  cloud(118, 52, [50, 46]),
+  cloud(152, 40, [66, 62]),
+  cloud(188, 54, [46, 40]),
+  ...drops,
+];
+
 /** By file name. */
 export const ANIMATIONS: Readonly<Record<string, object>> = {
   confetti: animation('confetti', confetti),
   'pull-to-refresh': animation('pull to refresh', bouncingDots),
   'goal-post': animation('goal', goal),
+  rain: animation('rain', rain),
 };
+
+/** For bad weather on the way. */
+export const RAIN_ADDRESS = 'https://static.yumvia.test/animations/rain.json';
 
 /** Where the apps find each animation. */
 export const ANIMATION_ADDRESSES = {

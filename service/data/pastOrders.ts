@@ -1,56 +1,16 @@
 import type { CustomFieldAnswer } from '#/AppModules/BasketModule/CustomFieldModels';
-import type { ReviewRecord } from '#/AppModules/ReviewModule/ReviewModels';
-import type { Cart, CartService } from '../state/carts.ts';
-import type { Cancellation, Guest, Way } from '../state/orders.ts';
-import { DEMO_ADDRESSES, type SavedAddress } from './addresses.ts';
+import { DEMO_ADDRESSES } from './addresses.ts';
 import { DEMO_ID, REGULAR_ID } from './people.ts';
+import { type SampleOrder, to } from './sampleOrders.ts';
 import { CUSTOMER_STORE_ID } from './stores.ts';
 import { BIG_MENU_STORE_ID, V2_STORE_ID, V3_5_STORE_ID, V3_STORE_ID } from './storesAllNight.ts';
 import { BLOCKING_STORE_ID } from './storesAroundYork.ts';
 import { MUNCHARA_STORES } from './storesElsewhere.ts';
 import { SHUT_STORE_ID } from './storesShutToday.ts';
 
-export interface PastDish {
-  readonly name: string;
-  readonly quantity?: number;
-  /** Add-ons by name; where a choice is asked for and none named, the usual one is taken. */
-  readonly with?: readonly string[];
-  readonly note?: string;
-  /** The menu has lost it; then it was like this one. */
-  readonly wasSoldAs?: string;
-}
-
 /** An order from before the back end's start. */
-export interface PastOrder {
-  readonly id: number;
+export interface PastOrder extends SampleOrder {
   readonly placed: readonly [daysAgo: number, time: string];
-  readonly storeId: number;
-  readonly dishes: readonly PastDish[];
-  readonly customerId?: number;
-  /** "delivery" without it. */
-  readonly service?: CartService;
-  /** How many minutes after the order its time was, if the customer chose one. */
-  readonly dueAfter?: number;
-  readonly cart?: Partial<
-    Pick<
-      Cart,
-      'address' | 'comments' | 'couponCode' | 'giftCard' | 'isFromSite' | 'tip' | 'usesPoints'
-    >
-  >;
-  /** "CARD" without it. */
-  readonly way?: Way;
-  /** In pence, of one that was paid from the wallet in part. */
-  readonly fromWallet?: number;
-  readonly productId?: number;
-  readonly table?: string;
-  readonly isEvent?: boolean;
-  readonly guest?: Guest;
-  readonly token?: string;
-  readonly answers?: readonly CustomFieldAnswer[];
-  /** Written an hour after the meal. */
-  readonly review?: Omit<ReviewRecord, 'date' | 'updated_at'>;
-  readonly cancelled?: Cancellation;
-  readonly firstReplacedBy?: string;
 }
 
 const HOUR = 60;
@@ -62,14 +22,6 @@ const FRANCHISE_STORE_ID = MUNCHARA_STORES[0]?.id ?? 0;
 /** They open the two sample receipts that need no account. */
 export const RECEIPT_TOKENS = { kiosk: 'kiosk-receipt', guest: 'guest-receipt' };
 
-const to = ({ latitude, longitude, postcode, ...address }: SavedAddress) => ({
-  address: {
-    ...address,
-    postcode: String(postcode),
-    latitude: Number(latitude),
-    longitude: Number(longitude),
-  },
-});
 const home = to(DEMO_ADDRESSES.home);
 const flat = to(DEMO_ADDRESSES.flat);
 const answer = (label: string, value: string): CustomFieldAnswer => ({

@@ -89,6 +89,7 @@ const SAMPLES: readonly NewCustomer[] = [
   { ...regular('Noah Birch', 'phoneless', ''), provedNumbers: [] },
   regular('Ines Moor', 'newcomer', '07700900136'),
   regular('Otto Vale', 'regular', '07700900137'),
+  { ...regular('Vera Stone', 'no-offers', '07700900138'), is_subscribed_email: 'NO' },
 ];
 
 const idOf = (name: string) =>

@@ -105,6 +105,7 @@ export function siteConfiguration({ kind, hosts, name, country, storeId, colour 
       skipLocation: false,
       showOffer: kind !== 'customer',
       contactUs: true,
+      ...(kind === 'marketplace' && { wallet: true }),
       ...(country.country.iso === 'GB' && { searchType: 'postcode' }),
     },
     externalLinks: { [OUTSIDE_LINK_STORE_ID]: { url: 'https://order.forno-clifton.test/' } },
@@ -122,6 +123,8 @@ export function siteConfiguration({ kind, hosts, name, country, storeId, colour 
     pages: {
       supportLink: 'https://help.yumvia.test/portal/en/home',
       becomeAPartnerLink: 'https://business.yumvia.test',
+      // Has the page of help for an order.
+      ...(kind === 'marketplace' && { cxHostURL: config.host }),
     },
     seo: {},
     socialMedia: {

@@ -12,6 +12,9 @@ export const CUSTOM_HEADER = {
   bannerUrl: pictureUrl('promotion', 'two-for-one'),
 };
 
+/** Where a thumb under an order leads, and for how many minutes it is asked for. */
+const EXPERIENCE_LINKS = { thumbs_up: '', thumbs_down: '', expiry_time: 10 };
+
 /** Switches of every app; what isn't named here keeps the app's own default. */
 export const DEFAULT_SWITCHES = {
   // The first entry holds wherever no other does.
@@ -26,6 +29,10 @@ export const DEFAULT_SWITCHES = {
   },
   enable_verified_user: false,
   menu_item_vertical_view: false,
+  order_experience_redirect_url_app: EXPERIENCE_LINKS,
+  order_experience_redirect_url_web: EXPERIENCE_LINKS,
+  // Widgets of the page of an order under way: a list of their own, and entries for the usual list.
+  order_tracking_config: { custom_config: [], replace_config: [] },
   /** "stripe" sends the wallet sheets to the payment SDK. */
   payment_gateway: '',
   show_basket_upsell_modal: false,

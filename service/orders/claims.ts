@@ -4,6 +4,7 @@ import { invalid, text } from '../input.ts';
 import { type Pence, sum, toPence } from '../pricing/money.ts';
 import type { PlacedOrder } from '../state/orders.ts';
 import { type Counter, giveBack } from './refunds.ts';
+import { isClaimOpen } from './refundTarget.ts';
 
 const MISSING = 'MISSING';
 
@@ -44,10 +45,11 @@ function entryFor({ record, substitutions }: PlacedOrder, reported: ReportedLine
       item_id: line.item_id,
       type: isWhole ? MISSING : null,
       name: line.name,
-      order_item_addon_refund_log: missing.map(({ item_addon_id, name }) => ({
-        item_addon_id,
-        type: MISSING,
-        name,
+      // By their number the apps tell apart two lines of one dish.
+      order_item_addon_refund_log: addOns.map((addOn) => ({
+        item_addon_id: addOn.item_addon_id,
+        type: missing.includes(addOn) ? MISSING : null,
+        name: addOn.name,
       })),
     },
   };
@@ -55,21 +57,31 @@ function entryFor({ record, substitutions }: PlacedOrder, reported: ReportedLine
 
 const refuse = (message: string) => new Refusal(422, CODE.UNPROCESSABLE, message);
 
-/** Refunds what did not come, at the prices of the order itself. */
+/** Notes what did not come, at the prices of the order itself; the takeaway pays it later. */
 export function claimMissing(
   order: PlacedOrder,
   reported: readonly ReportedLine[],
-  counter: Counter & { readonly now: () => number },
+  { now, orders }: Counter,
 ) {
   if (order.way === 'CASH') throw refuse('Please ask the takeaway for your money back.');
   if (order.cancelled) throw refuse('This order was cancelled, and your money is on its way back.');
   if (order.claim) throw refuse('A refund has already been requested for this order.');
   const lines = new Map(reported.map((line) => [line.id, entryFor(order, line)]));
   const entries = [...lines.values()];
-  const wanted = sum(entries.map(({ amount }) => amount));
-  const refund = giveBack(order, wanted, 'missing items', counter);
-  counter.orders.keep({
-    ...refund.order,
-    claim: { entries: entries.map(({ entry }) => entry), amount: refund.given, at: counter.now() },
+  orders.keep({
+    ...order,
+    claim: {
+      entries: entries.map(({ entry }) => entry),
+      worth: sum(entries.map(({ amount }) => amount)),
+      at: now(),
+    },
   });
+}
+
+export function payClaim(order: PlacedOrder, counter: Counter) {
+  const { claim } = order;
+  if (!claim || !isClaimOpen(order)) throw refuse('Nobody waits for a refund of this order.');
+  const refund = giveBack(order, claim.worth, 'missing items', counter);
+  const paid = { amount: refund.given, at: counter.now() };
+  return counter.orders.keep({ ...refund.order, claim: { ...claim, paid } });
 }

@@ -4,29 +4,29 @@ import { type Pence, sum, toPence } from '../pricing/money.ts';
 import type { Menus } from '../state/menus.ts';
 import { type Cancellation, type PlacedOrder, paidIn } from '../state/orders.ts';
 import type { Purses } from '../state/purses.ts';
-import { MINUTE, movedBack, type OrderTimes, STEPS, stepAt } from './life.ts';
+import { payClaim } from './claims.ts';
+import { createLateOrders } from './lateOrders.ts';
+import { departureOf, MINUTE, movedBack, type OrderTimes, STEPS, stepAt } from './life.ts';
 import type { OrderNews } from './news.ts';
-import { statusOf, timeText } from './orderRecord.ts';
+import { statusOf } from './orderRecord.ts';
 import { type Counter, giveBack } from './refunds.ts';
+import { isClaimOpen } from './refundTarget.ts';
 
 interface Takeaway extends Counter {
-  readonly now: () => number;
   readonly menus: Menus;
   readonly news: OrderNews;
   readonly purses: Purses;
 }
 
-/** How long a takeaway thinks about a new delivery time, and what it then adds. */
-const THINKS_MS = 5000;
-const DELAYED_BY = 15 * MINUTE;
-
 const unprocessable = (message: string) => new Refusal(422, CODE.UNPROCESSABLE, message);
 
 /** What the takeaways do with their orders, by hand; without it each goes on by the clock. */
-export function createDesk({ now, menus, news, purses, ...counter }: Takeaway) {
-  const { orders } = counter;
+export function createDesk({ menus, news, purses, ...counter }: Takeaway) {
+  const { now, orders } = counter;
 
   const stepOf = ({ cart, times }: PlacedOrder) => stepAt({ service: cart.service, times }, now());
+  const departure = ({ cart, times }: PlacedOrder) =>
+    departureOf({ service: cart.service, times }, now());
   const isRunning = (order: PlacedOrder) => statusOf(order, now()) < '4';
 
   function running(id: number | string): PlacedOrder {
@@ -75,13 +75,28 @@ export function createDesk({ now, menus, news, purses, ...counter }: Takeaway) {
     );
   }
 
+  const start = now();
+  const lateOrders = createLateOrders({ now, orders, running, stepOf });
+  /** Whoever waits for an answer stands first, and the samples last, as they were made. */
+  const rank = (order: PlacedOrder) => {
+    if (lateOrders.isWaiting(order)) return Number.MAX_SAFE_INTEGER;
+    return order.about ? order.id : order.times.placedAt;
+  };
+  /** The newest first. */
+  const listed = (isWanted: (order: PlacedOrder) => boolean) =>
+    orders
+      .all()
+      .filter(isWanted)
+      .toSorted((one, other) => rank(other) - rank(one));
+
   return {
-    /** The newest first. */
-    running: () =>
-      orders
-        .all()
-        .filter(isRunning)
-        .toSorted((one, other) => other.times.placedAt - one.times.placedAt),
+    running: () => listed(isRunning),
+    /** Those of this run, and older ones for which a refund was asked. */
+    ended: () =>
+      listed((order) => {
+        const isRecent = order.times.placedAt >= start || order.about !== undefined;
+        return !isRunning(order) && (isRecent || isClaimOpen(order));
+      }),
 
     /** Whether new orders wait for somebody at the desk. */
     holdsNew: orders.holdsNew,
@@ -90,12 +105,16 @@ export function createDesk({ now, menus, news, purses, ...counter }: Takeaway) {
     /** Accepts it, cooks it, sends it, hands it over, closes it. */
     next(id: number | string) {
       const order = running(id);
-      retimed(order, { reached: STEPS[STEPS.indexOf(stepOf(order)) + 1] ?? '4' });
+      const reached = STEPS[STEPS.indexOf(stepOf(order)) + 1] ?? '4';
+      const sentAt = reached === '3' ? now() : departure(order);
+      retimed(order, { reached, sentAt });
     },
 
     hold(id: number | string) {
       const order = running(id);
-      if (order.times.heldAt === null) retimed(order, { heldAt: now() });
+      if (order.times.heldAt === null) {
+        retimed(order, { heldAt: now(), reached: stepOf(order), sentAt: departure(order) });
+      }
     },
 
     goOn: (id: number | string) => void goOn(running(id)),
@@ -117,29 +136,14 @@ export function createDesk({ now, menus, news, purses, ...counter }: Takeaway) {
       refundLine(id, lineId, dish),
     markSoldOut: (id: number | string, lineId: number | string) => refundLine(id, lineId),
 
-    /**
-     * When a late delivery will come: empty while the takeaway thinks about it, and nothing for an
-     * order that it isn't asked about.
-     */
-    newDeliveryTime(order: PlacedOrder): string | undefined {
-      const { asked, cart, times } = order;
-      const status = statusOf(order, now());
-      if (cart.service !== 'delivery' || !['2', '2.5'].includes(status)) return undefined;
-      if (times.promisedAt > now()) {
-        return asked?.isAnswered ? timeText(order, times.promisedAt) : undefined;
-      }
-      if (!asked || asked.isAnswered) {
-        orders.keep({ ...order, asked: { at: now(), isAnswered: false } });
-        return '';
-      }
-      if (now() < asked.at + THINKS_MS) return '';
-      const promisedAt = Math.ceil((now() + DELAYED_BY) / MINUTE) * MINUTE;
-      const answered = { ...order, asked: { ...asked, isAnswered: true } };
-      return timeText(
-        retimed(answered, { promisedAt, delay: 0, reached: stepOf(order) }),
-        promisedAt,
-      );
+    /** Gives back what a customer has asked for, and tells him. */
+    payClaim(id: number | string) {
+      const order = orders.placed(id);
+      if (!order) throw notFound(`There is no order ${id}.`);
+      news.tellOfRefund(payClaim(order, counter));
     },
+
+    ...lateOrders,
   };
 }
 

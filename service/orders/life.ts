@@ -21,8 +21,10 @@ export interface OrderTimes {
   /** For how long the takeaway has held it back, and since when it does so now. */
   readonly delay: number;
   readonly heldAt: number | null;
-  /** What the takeaway has done ahead of the clock. */
+  /** What the takeaway has done ahead of the clock, or had done when it held the order back. */
   readonly reached: Step;
+  /** When the driver set out, once that no longer follows from the rest. */
+  readonly sentAt: number | null;
 }
 
 interface Preparation {
@@ -45,6 +47,7 @@ export function timesFor(
     delay: 0,
     heldAt: null,
     reached: '1',
+    sentAt: null,
   };
 }
 
@@ -53,18 +56,24 @@ interface Planned {
   readonly times: OrderTimes;
 }
 
+/** How long a driver is on his way. */
+export const RIDE_MS = 10 * MINUTE;
+
+function handoverOf({ service, times: { delay, promisedAt, sentAt } }: Planned) {
+  if (service !== 'delivery') return [promisedAt, promisedAt + 5 * MINUTE] as const;
+  const sent = sentAt === null ? promisedAt - RIDE_MS : sentAt - delay;
+  return [sent, sent + RIDE_MS] as const;
+}
+
 /** When each step is due; none comes before the one ahead of it. */
-export function planOf({ service, times }: Planned) {
-  const { placedAt, promisedAt, isPreorder, wait } = times;
-  const handover =
-    service === 'delivery'
-      ? [promisedAt - 10 * MINUTE, promisedAt]
-      : [promisedAt, promisedAt + 5 * MINUTE];
-  const [sent = 0, received = 0] = handover;
+export function planOf(order: Planned) {
+  const { placedAt, promisedAt, isPreorder, sentAt, wait } = order.times;
+  const [sent, received] = handoverOf(order);
+  const cooked = isPreorder ? promisedAt - wait * MINUTE : placedAt + 2 * MINUTE;
+  const before = [placedAt, placedAt + 40 * SECOND, cooked];
   const due = [
-    placedAt,
-    placedAt + 40 * SECOND,
-    isPreorder ? promisedAt - wait * MINUTE : placedAt + 2 * MINUTE,
+    // Whoever sends it early has cooked it early.
+    ...before.map((at) => (sentAt === null ? at : Math.min(at, sent))),
     sent,
     received,
     received + 5 * MINUTE,
@@ -76,7 +85,8 @@ export function planOf({ service, times }: Planned) {
 const ownTime = ({ delay, heldAt }: OrderTimes, now: number) => (heldAt ?? now) - delay;
 
 export function stepAt(order: Planned, now: number): Step {
-  const { reached } = order.times;
+  const { heldAt, reached } = order.times;
+  if (heldAt !== null) return reached;
   const time = ownTime(order.times, now);
   const due = planOf(order).findLast(({ at }) => at <= time)?.step ?? '1';
   return STEPS.indexOf(due) > STEPS.indexOf(reached) ? due : reached;
@@ -90,10 +100,18 @@ export function untilNextStep(order: Planned, now: number): number | undefined {
   return next && next.at - ownTime(order.times, now);
 }
 
+/** When the driver set out. He rides on while the takeaway holds the order back. */
+export function departureOf(order: Planned, now: number): number | null {
+  const { delay, sentAt } = order.times;
+  if (order.service !== 'delivery' || stepAt(order, now) < '3') return null;
+  return sentAt ?? (planOf(order)[STEPS.indexOf('3')]?.at ?? 0) + delay;
+}
+
 /** The same order, begun so much earlier. */
 export const movedBack = (times: OrderTimes, milliseconds: number): OrderTimes => ({
   ...times,
   placedAt: times.placedAt - milliseconds,
   promisedAt: times.promisedAt - milliseconds,
   heldAt: times.heldAt && times.heldAt - milliseconds,
+  sentAt: times.sentAt && times.sentAt - milliseconds,
 });

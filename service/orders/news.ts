@@ -1,6 +1,6 @@
 import type { Devices } from '../state/devices.ts';
 import type { Orders, PlacedOrder } from '../state/orders.ts';
-import type { Pushes } from '../state/pushes.ts';
+import type { Pushes, PushMessage } from '../state/pushes.ts';
 import { MINUTE, untilNextStep } from './life.ts';
 import { statusOf } from './orderRecord.ts';
 
@@ -32,19 +32,25 @@ export function createOrderNews({ now, orders, devices, pushes }: Senders) {
   const told = new Map<number, string>();
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  function tell(order: PlacedOrder, text?: string) {
-    const { id, cart, customerId } = order;
-    const status = statusOf(order, now());
-    told.set(id, status);
-    const message = text ?? `${cart.store.name} ${MESSAGES[status] ?? sentMessage(order)}`;
+  function push({ id, cart, customerId }: PlacedOrder, message: string, data: PushMessage['data']) {
     for (const token of devices.tokensOf(customerId)) {
       pushes.send({
         token,
         notification: { title: cart.store.name, body: message },
-        data: { order_info_id: String(id), type: 'TRACKING', status, message },
+        data: { order_info_id: String(id), message, ...data },
       });
     }
   }
+
+  function tell(order: PlacedOrder, text?: string) {
+    const status = statusOf(order, now());
+    told.set(order.id, status);
+    const message = text ?? `${order.cart.store.name} ${MESSAGES[status] ?? sentMessage(order)}`;
+    push(order, message, { type: 'TRACKING', status });
+  }
+
+  const tellOfRefund = (order: PlacedOrder) =>
+    push(order, `${order.cart.store.name} has paid your refund.`, { type: 'Refund' });
 
   function followOn() {
     clearTimeout(timer);
@@ -77,7 +83,7 @@ export function createOrderNews({ now, orders, devices, pushes }: Senders) {
     catchUp();
   });
 
-  return { tell, catchUp };
+  return { tell, tellOfRefund, catchUp };
 }
 
 export type OrderNews = ReturnType<typeof createOrderNews>;

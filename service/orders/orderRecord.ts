@@ -4,6 +4,7 @@ import type {
   OrderRecord,
 } from '#/AppModules/OrderManagementModule/OrderManagementModels';
 import { countryOf } from '../data/countries.ts';
+import { pictureUrl } from '../data/pictureUrls.ts';
 import { TOWNS } from '../data/towns.ts';
 import { whereIs } from '../destination.ts';
 import { localTime, momentText } from '../hours.ts';
@@ -14,6 +15,7 @@ import type { Orders, PlacedOrder, Way } from '../state/orders.ts';
 import type { People } from '../state/people.ts';
 import type { Purses } from '../state/purses.ts';
 import { CANCELLED, stepAt } from './life.ts';
+import { isClaimOpen, targetOf } from './refundTarget.ts';
 
 export interface Archive {
   readonly now: () => number;
@@ -41,14 +43,24 @@ export const SENDING: Readonly<Record<CartService, string>> = {
   waiting: 'waiting',
 };
 
-const DRIVER = { id: 31, name: 'Imran', phone: '07700900456' };
+const DRIVER = {
+  id: 31,
+  name: 'Imran',
+  phone: '07700900456',
+  image: pictureUrl('promotion', 'driver'),
+};
+/** Another firm tells only whom to call. */
+const OUTSIDE_DRIVER = { id: 32, name: 'Courier', phone: '07700900457' };
 
 export const statusOf = ({ cancelled, cart, times }: PlacedOrder, now: number) =>
   cancelled ? CANCELLED : stepAt({ service: cart.service, times }, now);
 
 /** On the takeaway's clock, as every time that an app reads of an order. */
-export const timeText = ({ cart }: PlacedOrder, moment: number) =>
-  momentText(localTime(moment, TOWNS[cart.store.town].timeZone));
+export function timeText({ cart }: PlacedOrder, moment: number) {
+  const toTheMinute = momentText(localTime(moment, TOWNS[cart.store.town].timeZone));
+  const seconds = Math.floor(moment / 1000) % 60;
+  return `${toTheMinute.slice(0, -2)}${String(seconds).padStart(2, '0')}`;
+}
 
 /** For the driver, who asks for it at the door. */
 const pinOf = ({ id }: PlacedOrder) => String(1000 + ((id * 7919) % 9000));
@@ -87,21 +99,30 @@ function storeOf({ cart }: PlacedOrder, settings: Settings) {
   const takeaway = settings.takeaway(cart.store);
   const { id, name, phone, host, slug_name, number, street, town, postcode, lat, lng } = takeaway;
   const { country_id, currency, region, feedback, businessType } = takeaway;
+  const { set_preorder_to_select_date_only } = takeaway;
   const { logo_url, website_logo_url, thumbnail_url } = takeaway;
   return {
     ...{ id, name, phone, host, slug_name, number, street, town, postcode, lat, lng },
     ...{ country_id, currency, region, feedback, businessType },
+    set_preorder_to_select_date_only,
     ...{ logo_url, website_logo_url, thumbnail_url },
     portal_setting: { logo_url },
   };
 }
 
-function refundLog({ refundTo, undecided }: PlacedOrder) {
-  const CARD = 1;
-  const WALLET = 3;
-  const SENT = 4;
-  if (!refundTo || undecided > 0) return null;
-  return { destination: refundTo === 'WALLET' ? WALLET : CARD, refund_status_id: SENT };
+const REFUND_TO = { CARD: 1, WALLET: 3 };
+const REFUND_STATUS = { REQUESTED: 1, SENT: 4 };
+
+function refundLog(order: PlacedOrder, settings: Settings) {
+  const { refundTo, undecided } = order;
+  if (undecided > 0) return null;
+  if (isClaimOpen(order)) {
+    const destination = REFUND_TO[targetOf(order, settings)];
+    return { destination, refund_status_id: REFUND_STATUS.REQUESTED };
+  }
+  return refundTo
+    ? { destination: REFUND_TO[refundTo], refund_status_id: REFUND_STATUS.SENT }
+    : null;
 }
 
 /** An order as lists and details carry it. */
@@ -113,11 +134,12 @@ export function orderRecord(order: PlacedOrder, archive: Archive): OrderRecord {
   const { timeZone, countryId } = TOWNS[cart.store.town];
   const due = timeText(order, times.promisedAt);
   const address = deliveryAddress(order, isOnTheWay);
+  const driver = order.hasOutsideDriver ? OUTSIDE_DRIVER : DRIVER;
   return {
     id,
     order_no: String(id % 1000),
     status,
-    sending: SENDING[cart.service],
+    sending: order.sending ?? SENDING[cart.service],
     payment: PAYMENT_CODES[way],
     businessType: cart.store.kind ?? 'restaurant',
     product_id: productId,
@@ -138,14 +160,14 @@ export function orderRecord(order: PlacedOrder, archive: Archive): OrderRecord {
     cancel_reason_message: cancelled?.reason ?? null,
     cancel_reason_message_v2: cancelled?.reason ?? null,
     cancelled_by: cancelled?.by ?? null,
-    driver_id: isOnTheWay ? DRIVER.id : null,
-    driver: isOnTheWay ? DRIVER : null,
+    driver_id: isOnTheWay ? driver.id : null,
+    driver: isOnTheWay ? driver : null,
     delivery_address: address,
     latitude: address?.latitude,
     longitude: address?.longitude,
     host: archive.settings.takeaway(cart.store).host,
     store: storeOf(order, archive.settings),
     review: order.review,
-    refund_request_log: refundLog(order),
+    refund_request_log: refundLog(order, archive.settings),
   };
 }

@@ -4,7 +4,7 @@ import type { Customer } from '../data/people.ts';
 import { franchiseOf } from '../data/sites.ts';
 import type { Call } from '../endpoints.ts';
 import { requestedStore } from '../requestedStore.ts';
-import type { PlacedOrder } from '../state/orders.ts';
+import type { Orders, PlacedOrder } from '../state/orders.ts';
 
 const noSuchOrder = () => notFound('Request OrderArchive resource cannot be found');
 
@@ -15,15 +15,18 @@ export function checkIsOwn(caller: Customer, owner: number | null) {
   }
 }
 
-/** The caller's order of this id; refused when it is somebody else's. */
-export function ownOrder(call: Call, id: string, { orders, people }: BackEnd): PlacedOrder {
-  const caller = people.signedIn(call);
+/** Refused when it is somebody else's. */
+export function ownOrderOf(caller: Customer, id: string, orders: Orders): PlacedOrder {
   const order = orders.placed(id);
   if (!order) throw noSuchOrder();
   // A guest's order opens by its token alone.
   checkIsOwn(caller, order.guest ? -1 : order.customerId);
   return order;
 }
+
+/** The caller's order of this id. */
+export const ownOrder = (call: Call, id: string, { orders, people }: BackEnd): PlacedOrder =>
+  ownOrderOf(people.signedIn(call), id, orders);
 
 /** The caller's orders, the newest first; a franchise or a takeaway's own app gets only its own. */
 export function ordersSeenBy(call: Call, { orders, people }: BackEnd): readonly PlacedOrder[] {

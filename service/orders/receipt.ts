@@ -34,14 +34,18 @@ const chargesOf = ({ record: { charges = [], surcharge } }: PlacedOrder) =>
 /** One for each whole pound. */
 const pointsFor = (total: Pence) => Math.floor(total / 100);
 
-function refundStatus(order: PlacedOrder) {
+function refundStatus(order: PlacedOrder): OrderReceipt['refund_status'] {
   if (!order.claim) return null;
-  const moment = timeText(order, order.claim.at);
+  const { at, paid } = order.claim;
   return {
-    requested_date: moment,
-    refund_date: moment,
-    amount: asText(order.claim.amount),
-    data: { message: 'Your refund of <amount> has been approved.' },
+    requested_date: timeText(order, at),
+    ...(paid && {
+      refund_date: timeText(order, paid.at),
+      amount: asText(paid.amount),
+      data: {
+        message: `Your refund of ${order.record.currency_symbol}<amount> has been approved.`,
+      },
+    }),
   };
 }
 

@@ -1,13 +1,12 @@
 import { CODE, Refusal } from '../answers.ts';
-import { countryOf } from '../data/countries.ts';
-import { CUSTOMER_STORE_ID } from '../data/stores.ts';
-import { TOWNS } from '../data/towns.ts';
 import { type Pence, sum } from '../pricing/money.ts';
 import type { Settings } from '../settings.ts';
 import type { Ledger } from '../state/ledger.ts';
 import { type CardOrWallet, type Orders, type PlacedOrder, paidIn } from '../state/orders.ts';
+import { cardGoesToWallet, isMarketplaceCustomers, targetOf } from './refundTarget.ts';
 
 export interface Counter {
+  readonly now: () => number;
   readonly orders: Orders;
   readonly ledger: Ledger;
   readonly settings: Settings;
@@ -34,14 +33,6 @@ export function noteEarlierPayment(order: PlacedOrder, ledger: Ledger) {
   if (amount > 0) ledger.refund({ orderId: id, amount, to: 'CARD', reason: 'substitution' });
 }
 
-/** A takeaway's or a franchise's own app gives no choice. */
-const isMarketplaceCustomers = ({ customerId, cart: { store } }: PlacedOrder) =>
-  customerId !== null && store.id !== CUSTOMER_STORE_ID && store.franchiseId === undefined;
-
-const goesToWallet = ({ cart }: PlacedOrder, settings: Settings) =>
-  settings.country(countryOf(TOWNS[cart.store.town].countryId)).enable_paylorn_wallet_to_card
-    ?.status === 'ENABLED';
-
 /**
  * Gives back so much of what was paid, never more than is left of it: first what came from the
  * card, then from the wallet, then from the gift card. The order that it answers is to be kept.
@@ -63,15 +54,17 @@ export function giveBack(order: PlacedOrder, wanted: Pence, reason: Reason, coun
   const { wallet } = ledger.taken(orderId);
   const fromWallet = wallet - ledger.refunded(orderId, 'WALLET');
   const fromCard = take(ledger.refundable(orderId, 'CARD'));
-  const mayGoToWallet = isMarketplaceCustomers(order);
-  const goesThere = mayGoToWallet && goesToWallet(order, settings);
+  const goesThere = cardGoesToWallet(order, settings);
   // Only of a cancelled order do the apps ask where the card's share is to go.
-  const waits = mayGoToWallet && !goesThere && reason === 'cancelled';
+  const waits = isMarketplaceCustomers(order) && !goesThere && reason === 'cancelled';
   if (!waits) giveTo(goesThere ? 'WALLET' : 'CARD', fromCard);
   giveTo('WALLET', take(fromWallet));
   giveTo('GIFT_CARD', take(ledger.refundable(orderId, 'GIFT_CARD')));
 
-  return { order: { ...order, undecided: waits ? fromCard : 0 }, given: wanted - left };
+  const given = wanted - left;
+  const isTold = given > 0 && reason !== 'substitution';
+  const refundTo = isTold ? targetOf(order, settings) : order.refundTo;
+  return { order: { ...order, refundTo, undecided: waits ? fromCard : 0 }, given };
 }
 
 /** The customer says where the card's share goes, once. */

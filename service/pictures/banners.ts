@@ -1,6 +1,8 @@
 import { APP_OFFER } from './appOffer.ts';
 import { drawFood, type FoodName } from './foods.ts';
 import { centred } from './lettering.ts';
+import { ORDER_PAGE } from './orderPage.ts';
+import { rider } from './rider.ts';
 import { bar, circle, group, line, picture, seeded, shape } from './shapes.ts';
 
 const WIDTH = 800;
@@ -182,13 +184,13 @@ export const PROMOTIONS = {
       'burger',
       'cheeseburger',
     ]),
-  'guess-the-score': () =>
-    poster('Guess the score, win your dinner', pitch, ['hotDog', 'pizza', 'wings', 'cola']),
   greenGround: () => plainGround('#1F6B45'),
   plumGround: () => plainGround('#7A2E4D'),
   laidTable,
   wallpaper,
   ...APP_OFFER,
+  ...ORDER_PAGE,
+  driver: rider,
   stadium: async () => picture(WIDTH, 400, pitch),
   'what-are-you-in-the-mood-for': mood,
   'what-are-you-in-the-mood-for-wide': mood,

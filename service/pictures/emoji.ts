@@ -152,15 +152,28 @@ export const EMOJI = {
   cook: 'cook',
   courier: 'person-biking',
   scooter: 'motor-scooter',
+
+  // Around an order
+  bell: 'bell',
+  clipboard: 'clipboard',
+  football: 'soccer-ball',
+  home: 'house-with-garden',
+  mapPin: 'round-pushpin',
+  phone: 'mobile-phone',
+  trophy: 'trophy',
 } as const;
 
 export type EmojiName = keyof typeof EMOJI;
 
-/** Around 0, 0 and as large as a drawn dish. */
-export async function drawEmoji(name: EmojiName) {
+/** Around 0, 0 and as large as a drawn dish, with nothing below it. */
+export async function floatingEmoji(name: EmojiName) {
   // The whole set weighs 25 MB, and most runs never ask for one of it.
   const { icons } = await import('@iconify-json/noto');
   const icon = icons.icons[EMOJI[name]];
   if (!icon) throw new Error(`Noto Emoji has no "${EMOJI[name]}"`);
-  return oval(0, 82, 62, 9, 'rgba(43,26,16,.13)') + group(icon.body, -86.4, -88, 1.35);
+  return group(icon.body, -86.4, -88, 1.35);
 }
+
+/** The same, standing on a table. */
+export const drawEmoji = async (name: EmojiName) =>
+  oval(0, 82, 62, 9, 'rgba(43,26,16,.13)') + (await floatingEmoji(name));

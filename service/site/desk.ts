@@ -3,14 +3,19 @@ import * as v from 'valibot';
 import type { BackEnd } from '../backEnd.ts';
 import { RECEIPT_TOKENS } from '../data/pastOrders.ts';
 import { bodyOf, number, optionalText, text } from '../input.ts';
+import { CANCELLED } from '../orders/life.ts';
 import { statusOf, timeText } from '../orders/orderRecord.ts';
+import { isClaimOpen } from '../orders/refundTarget.ts';
+import { makeRunningOrders } from '../orders/runningOrders.ts';
+import { asText } from '../pricing/money.ts';
 import type { CartService } from '../state/carts.ts';
 import type { PlacedOrder } from '../state/orders.ts';
 
-const Hold = v.object({ holdsNew: v.boolean() });
+const Switches = v.partial(v.object({ holdsNew: v.boolean(), isWeatherBad: v.boolean() }));
 const ToDo = v.variant('do', [
-  v.object({ do: v.picklist(['next', 'hold', 'goOn']) }),
+  v.object({ do: v.picklist(['next', 'hold', 'goOn', 'refuseTime', 'payClaim']) }),
   v.object({ do: v.literal('speedUp'), minutes: v.pipe(number, v.picklist([1, 5, 10])) }),
+  v.object({ do: v.literal('newTime'), minutes: v.pipe(number, v.minValue(1)) }),
   v.object({ do: v.literal('cancel'), reason: text }),
   v.object({ do: v.literal('replace'), line: text, dish: optionalText }),
 ]);
@@ -38,19 +43,29 @@ const FETCHED_STEPS: typeof STEPS = {
 };
 
 /** The takeaways' side of the orders, for the start page. */
-export function addDeskEndpoints(service: Hono, { desk, menus, now, orders }: BackEnd) {
+export function addDeskEndpoints(service: Hono, backEnd: BackEnd) {
+  const { desk, menus, now, orders, weather } = backEnd;
+
   function rowOf(order: PlacedOrder) {
-    const { id, cart, record, substitutions, times } = order;
+    const { id, about, cart, claim, guest, record, substitutions, times } = order;
     const steps = cart.service === 'delivery' ? STEPS : FETCHED_STEPS;
-    const [status, next] = steps[statusOf(order, now())] ?? [];
+    const status = statusOf(order, now());
+    const [name, next] = steps[status] ?? [status === CANCELLED ? 'cancelled' : 'ended'];
     const dishes = [...menus.of(cart.store).items.values()];
     const clockOf = (moment: number) => timeText(order, moment).slice(11, 16);
     return {
       id,
+      about,
       takeaway: cart.store.name,
+      storeId: cart.store.id,
+      /** Opens a guest's order. */
+      token: guest?.token,
       service: SERVICES[cart.service],
-      status,
+      status: name,
       next,
+      asksForTime: next !== undefined && desk.isWaiting(order),
+      /** What a customer waits for. */
+      refund: claim && isClaimOpen(order) ? asText(claim.worth) : undefined,
       placedAt: clockOf(times.placedAt),
       dueAt: clockOf(times.promisedAt),
       isHeld: times.heldAt !== null,
@@ -69,16 +84,27 @@ export function addDeskEndpoints(service: Hono, { desk, menus, now, orders }: Ba
   }
   const view = () => ({
     holdsNew: desk.holdsNew(),
+    isWeatherBad: weather.isBad(),
     orders: desk.running().map(rowOf),
+    ended: desk.ended().map(rowOf),
     receipts: Object.entries(RECEIPT_TOKENS).flatMap(([kind, token]) => {
       const order = orders.withToken(token);
       return order ? [{ kind, token, id: order.id, storeId: order.cart.store.id }] : [];
     }),
   });
 
-  service.get('/local/orders', (call) => call.json(view()));
+  service.get('/local/orders', (call) => {
+    desk.look();
+    return call.json(view());
+  });
   service.put('/local/orders', async (call) => {
-    desk.holdNew((await bodyOf(call, Hold)).holdsNew);
+    const { holdsNew, isWeatherBad } = await bodyOf(call, Switches);
+    if (holdsNew !== undefined) desk.holdNew(holdsNew);
+    if (isWeatherBad !== undefined) weather.set(isWeatherBad);
+    return call.json(view());
+  });
+  service.post('/local/orders', (call) => {
+    makeRunningOrders(backEnd);
     return call.json(view());
   });
 
@@ -88,6 +114,9 @@ export function addDeskEndpoints(service: Hono, { desk, menus, now, orders }: Ba
     switch (wanted.do) {
       case 'speedUp':
         desk.speedUp(id, wanted.minutes);
+        break;
+      case 'newTime':
+        desk.newTime(id, wanted.minutes);
         break;
       case 'cancel':
         desk.cancel(id, { by: 'client', reasonId: '1', reason: wanted.reason });

@@ -5,6 +5,7 @@ import type { BackEnd } from '../backEnd.ts';
 import { COUPONS } from '../data/coupons.ts';
 import { GIFT_CARDS } from '../data/giftCards.ts';
 import { type Customer, providerName } from '../data/people.ts';
+import { SETTING_EXAMPLES } from '../data/settingExamples.ts';
 import { siteOf } from '../data/sites.ts';
 import { findStore, STORES } from '../data/stores.ts';
 import { bodyOf, number, text } from '../input.ts';
@@ -22,10 +23,11 @@ const DishFields = v.partial(
 const Approval = v.object({ email: text, storeId: number });
 
 function whatIsSpecial(customer: Customer, { codes, people }: BackEnd) {
-  const { banned, consent, phone, provider } = customer;
+  const { banned, consent, is_subscribed_email, is_subscribed_sms, phone, provider } = customer;
   const facts = {
     'is blocked': banned,
     'hasn’t agreed to the terms': !consent,
+    'takes no offers': [is_subscribed_email, is_subscribed_sms].every((takes) => takes === 'NO'),
     'has no number': !phone,
     'has a number to prove': phone && !codes.hasProved(customer, phone),
     'shares a number': phone && people.sharing(customer, phone).length > 0,
@@ -45,7 +47,11 @@ export function addWorkbenchEndpoints(service: Hono, backEnd: BackEnd) {
     const flavour = Object.entries(FLAVOURS).find(([name]) => name === call.req.query('flavour'));
     const site = siteOf(flavour?.[1].LOCAL_HOST);
     if (!site) throw notFound(`flavour: ${Object.keys(FLAVOURS).join(', ')}`);
-    return call.json({ groups: settings.groups(site), changes: settings.changes() });
+    return call.json({
+      groups: settings.groups(site),
+      changes: settings.changes(),
+      examples: SETTING_EXAMPLES,
+    });
   });
   service.put('/local/settings/:name', async (call) => {
     settings.set(call.req.param('name'), (await bodyOf(call, Change)).value);

@@ -84,6 +84,8 @@ export function createCarts() {
         id: start.id ?? nextId++,
       }),
 
+    newId: () => nextId++,
+
     /** What has become an order is no cart any more. */
     close: ({ id }: Cart) => void carts.delete(String(id)),
 

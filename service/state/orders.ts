@@ -48,6 +48,12 @@ export interface Placing {
   /** The table, or the seat at an event. */
   readonly table?: string;
   readonly isEvent?: boolean;
+  /** Brought by another firm, whose drivers don't say where they are. */
+  readonly hasOutsideDriver?: boolean;
+  /** Some takeaways write it in another way. */
+  readonly sending?: string;
+  /** What a sample shows, for whoever is at the desk. */
+  readonly about?: string;
 }
 
 export interface Cancellation {
@@ -62,11 +68,12 @@ export interface Substitution {
   readonly refunded: Pence;
 }
 
-/** What the customer says did not come. */
+/** What the customer says did not come, and what he was given for it. */
 export interface Claim {
   readonly entries: readonly RefundRequestEntry[];
-  readonly amount: Pence;
+  readonly worth: Pence;
   readonly at: number;
+  readonly paid?: { readonly amount: Pence; readonly at: number };
 }
 
 export type CardOrWallet = 'CARD' | 'WALLET';
@@ -90,7 +97,7 @@ export interface PlacedOrder extends Omit<Placing, 'priced' | 'productId'> {
   readonly undecided: Pence;
   readonly refundTo?: CardOrWallet;
   /** The takeaway was asked when it will come. */
-  readonly asked?: { readonly at: number; readonly isAnswered: boolean };
+  readonly asked?: { readonly at: number; readonly answer?: 'time' | 'refused' };
 }
 
 export const paidIn = ({ card, wallet, cash, giftCard }: Paid): Pence =>
@@ -185,6 +192,7 @@ export function createOrders(till: Till, carts: Carts) {
 
     /** An order changes only by a new record. */
     keep,
+    remove: ({ id }: PlacedOrder) => void placed.delete(String(id)),
     /** Hears of every order that is placed or changed. */
     listen: (listener: (order: PlacedOrder) => void) => void listeners.add(listener),
 

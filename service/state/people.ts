@@ -24,9 +24,9 @@ export function createPeople(sessions: Sessions) {
   const withPhone = (phone: string) =>
     customers.filter((one) => one.phone && plainNumber(one.phone) === plainNumber(phone));
 
-  /** Refuses a call without a valid session; null for a device that isn't signed in. */
-  const callerOf = (call: Call): Customer | null => {
-    const id = sessions.callerOf(call.req.header('authorization'));
+  /** Refuses what is no valid session; null for a device that isn't signed in. */
+  const withSession = (authorization: string | undefined): Customer | null => {
+    const id = sessions.callerOf(authorization);
     if (id === null) return null;
     const customer = customers.find((candidate) => candidate.id === id);
     if (!customer) throw new Refusal(401, CODE.NOT_REGISTERED, 'This account does not exist.');
@@ -37,10 +37,12 @@ export function createPeople(sessions: Sessions) {
     }
     return customer;
   };
+  const callerOf = (call: Call) => withSession(call.req.header('authorization'));
 
   return {
     all: () => customers,
     byEmail,
+    withSession,
     callerOf,
 
     /** The other accounts that have this number. */

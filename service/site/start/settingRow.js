@@ -1,4 +1,4 @@
-import { h } from './tools.js';
+import { chooser, h } from './tools.js';
 
 /** The ways in which the data says on and off. */
 const ON_AND_OFF = [
@@ -30,8 +30,8 @@ function editorFor(sample) {
 
 const withBreaks = (path) => path.split(/(?<=\.)/).flatMap((part) => [part, h('wbr')]);
 
-/** One line of the settings. `change` gets the new value, or nothing to take the change back. */
-export function settingRow({ name, label, sample }, change) {
+/** One line of the settings, with values worth trying. `change` gets the new value, or nothing to take the change back. */
+export function settingRow({ name, label, sample, examples }, change) {
   const { field, read, write } = editorFor(sample);
   const sampleText = JSON.stringify(sample);
   const reset = () => {
@@ -49,6 +49,12 @@ export function settingRow({ name, label, sample }, change) {
       h('button', { type: 'button', ariaLabel: `Reset ${label}`, onclick: reset }, 'Reset'),
     ),
   );
+
+  if (examples) {
+    const names = Object.keys(examples).map((example) => [example, example]);
+    const offer = (example) => change(examples[example]);
+    element.append(chooser('Try an example…', `Examples for ${label}`, names, offer));
+  }
 
   field.addEventListener('input', () => field.setCustomValidity(''));
   field.addEventListener('change', () => {

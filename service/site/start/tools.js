@@ -9,6 +9,24 @@ export function h(tag, properties = {}, ...children) {
   return element;
 }
 
+/** An entry of a list, or several under a name. */
+const optionOf = ([value, inner]) =>
+  Array.isArray(inner)
+    ? h('optgroup', { label: value }, ...inner.map(optionOf))
+    : h('option', { value }, inner);
+
+/** A list whose first entry says what the others do; it turns back to that one. */
+export function chooser(text, label, options, choose) {
+  const first = h('option', { value: '' }, text);
+  const select = h('select', { ariaLabel: label }, first, ...options.map(optionOf));
+  select.addEventListener('change', () => {
+    const { value } = select;
+    select.value = '';
+    choose(value);
+  });
+  return select;
+}
+
 const AWAY = 'The local server doesn’t answer. Is it still running?';
 const trouble = document.querySelector('#trouble');
 

@@ -1,79 +1,64 @@
 import { openApp } from '../apps.js';
+import { orderRow } from '../orderRow.js';
 import { ask, h } from '../tools.js';
 
 const REFRESH_MS = 3000;
-const MINUTES = [1, 5, 10];
-const REASONS = [
-  'We are too busy for this order.',
-  'We have run out of an ingredient.',
-  'We can’t deliver to this address today.',
-];
 
-const holdsNew = h('input', { type: 'checkbox', role: 'switch' });
-const list = h('ul');
-const nothing = h('p', { className: 'hint', role: 'status' });
+const toggle = (name) =>
+  h('input', {
+    type: 'checkbox',
+    role: 'switch',
+    onchange: async ({ target }) => show(await ask('orders', 'PUT', { [name]: target.checked })),
+  });
+const switches = { holdsNew: toggle('holdsNew'), isWeatherBad: toggle('isWeatherBad') };
+
+const button = (text, onclick) => h('button', { className: 'outlined', onclick }, text);
+
+/** Rows by their orders' ids: whoever reads or chooses in one keeps his place while it stays as it is. */
+function orderList() {
+  const element = h('ul');
+  let rows = new Map();
+
+  function rowOf(order, act) {
+    const text = JSON.stringify(order);
+    const held = rows.get(order.id);
+    if (held?.text === text) return held;
+    const row = { text, element: orderRow(order, act) };
+    // Samples come many at once, and whoever waits for an answer is heard.
+    row.element.open = order.asksForTime || (held ? held.element.open : !order.about);
+    return row;
+  }
+
+  return {
+    element,
+    show(orders, act) {
+      const next = new Map(orders.map((order) => [order.id, rowOf(order, act)]));
+      const isSame =
+        [...next.keys()].join() === [...rows.keys()].join() &&
+        [...next].every(([id, row]) => row === rows.get(id));
+      rows = next;
+      if (isSame) return;
+      const focused = document.activeElement?.dataset.key;
+      const panel = element.closest('.panel');
+      const place = panel?.scrollTop;
+      element.replaceChildren(...[...rows.values()].map((row) => h('li', {}, row.element)));
+      if (focused) {
+        const again = element.querySelector(`[data-key="${CSS.escape(focused)}"]`);
+        again?.focus({ preventScroll: true });
+      }
+      if (panel) panel.scrollTop = place;
+    },
+  };
+}
+
+const running = orderList();
+const ended = orderList();
+const endedPart = h('details', { className: 'ended' }, h('summary', {}, 'Ended'), ended.element);
+const nothing = h('p', { className: 'hint', role: 'status' }, 'No order is on its way.');
 const receipts = h('div', { className: 'openers' });
-let shown = '';
+let shownReceipts = '';
 
 const act = async (id, body) => show(await ask(`orders/${id}`, 'POST', body));
-
-const button = (text, onclick, label = text) =>
-  h('button', { className: 'outlined', ariaLabel: label, title: label, onclick }, text);
-
-/** A list whose first entry says what the others do. */
-function chooser(text, label, options, choose) {
-  const select = h('select', { ariaLabel: label }, h('option', { value: '' }, text));
-  select.append(...options.map(([value, name]) => h('option', { value }, name)));
-  select.addEventListener('change', () => choose(select.value));
-  return select;
-}
-
-const SOLD_OUT = 'sold out';
-
-function lineRow(order, { id, name, isReplaced, instead }) {
-  const options = [[SOLD_OUT, 'Sold out'], ...instead.map((dish) => [dish, `Give ${dish}`])];
-  const replace = (value) =>
-    act(order.id, { do: 'replace', line: id, dish: value === SOLD_OUT ? '' : value });
-  return h(
-    'div',
-    { className: 'line' },
-    h('span', {}, name),
-    isReplaced
-      ? h('span', { className: 'hint' }, 'changed')
-      : chooser('Change…', `Change ${name}`, options, replace),
-  );
-}
-
-function orderRow(order) {
-  const { id, takeaway, service, status, next, placedAt, dueAt, isHeld, lines } = order;
-  const held = isHeld ? ', held' : '';
-  return h(
-    'li',
-    { className: 'order' },
-    h('h3', {}, `${takeaway}: ${status}${held}`),
-    h('p', { className: 'hint' }, `${service} ${id}, placed ${placedAt}, due ${dueAt}`),
-    h(
-      'div',
-      { className: 'openers' },
-      button(next, () => act(id, { do: 'next' })),
-      button(isHeld ? 'Go on' : 'Hold', () => act(id, { do: isHeld ? 'goOn' : 'hold' })),
-      ...MINUTES.map((minutes) =>
-        button(
-          `+${minutes}′`,
-          () => act(id, { do: 'speedUp', minutes }),
-          `Speed up by ${minutes} min`,
-        ),
-      ),
-    ),
-    ...lines.map((line) => lineRow(order, line)),
-    chooser(
-      'Cancel because…',
-      `Cancel order ${id}`,
-      REASONS.map((reason) => [reason, reason]),
-      (reason) => act(id, { do: 'cancel', reason }),
-    ),
-  );
-}
 
 /** In an address, only a receipt from a till names its takeaway as it is. */
 const receiptPath = ({ kind, id, storeId }, token) =>
@@ -90,27 +75,33 @@ function receiptButtons(receipt) {
 }
 
 function show(answer) {
-  const now = JSON.stringify(answer);
-  // What is being chosen from stays until something has changed.
-  if (!answer || now === shown) return;
-  shown = now;
-  holdsNew.checked = answer.holdsNew;
-  nothing.textContent = answer.orders.length ? '' : 'No order is on its way.';
-  list.replaceChildren(...answer.orders.map(orderRow));
-  receipts.replaceChildren(...answer.receipts.flatMap(receiptButtons));
+  if (!answer) return;
+  for (const [name, field] of Object.entries(switches)) field.checked = answer[name];
+  nothing.hidden = answer.orders.length > 0;
+  running.show(answer.orders, act);
+  endedPart.hidden = answer.ended.length === 0;
+  if (answer.ended.some(({ refund }) => refund)) endedPart.open = true;
+  ended.show(answer.ended, act);
+  const text = JSON.stringify(answer.receipts);
+  if (text !== shownReceipts) receipts.replaceChildren(...answer.receipts.flatMap(receiptButtons));
+  shownReceipts = text;
 }
-
-holdsNew.addEventListener('change', async () =>
-  show(await ask('orders', 'PUT', { holdsNew: holdsNew.checked })),
-);
 
 export const title = 'Orders';
 export const content = h(
   'div',
   { className: 'stack desk' },
-  h('label', { className: 'line' }, 'New orders wait for you', holdsNew),
+  h('label', { className: 'line' }, 'New orders wait for you', switches.holdsNew),
+  h('label', { className: 'line' }, 'Bad weather', switches.isWeatherBad),
+  h(
+    'div',
+    { className: 'line' },
+    h('span', {}, 'Samples of the demo customer, held at each step'),
+    button('Make fresh ones', async () => show(await ask('orders', 'POST'))),
+  ),
   nothing,
-  list,
+  running.element,
+  endedPart,
   h('h3', {}, 'Receipts without an account'),
   h('p', { className: 'hint' }, 'They open on the marketplace’s site, for who isn’t signed in.'),
   receipts,

@@ -3,6 +3,7 @@ import { settingRow } from '../settingRow.js';
 import { ask, h } from '../tools.js';
 
 let changes = {};
+let examples = {};
 let sections = [];
 
 const search = h('input', { type: 'search', ariaLabel: 'Search', placeholder: 'Search settings' });
@@ -25,8 +26,9 @@ async function send(name, method, body) {
 
 const rowsOf = ({ name: group, samples }) =>
   Object.entries(samples).map(([name, sample]) =>
-    settingRow({ name, sample, label: name.slice(group.length + 1) }, (value) =>
-      value === undefined ? send(name, 'DELETE') : send(name, 'PUT', { value }),
+    settingRow(
+      { name, sample, label: name.slice(group.length + 1), examples: examples[name] },
+      (value) => (value === undefined ? send(name, 'DELETE') : send(name, 'PUT', { value })),
     ),
   );
 
@@ -119,7 +121,7 @@ export async function refresh() {
   const flavour = view.flavour.value;
   const answer = await ask(`settings?flavour=${flavour}`);
   if (!answer) return;
-  changes = answer.changes;
+  ({ changes, examples } = answer);
   if (flavour !== listedFlavour) {
     listedFlavour = flavour;
     sections = [...Map.groupBy(answer.groups, (group) => group.title)].map(createSection);
