@@ -4,4 +4,5 @@ import type { WebChat } from './types';
 export const webChat: WebChat = {
   load: () => UNAVAILABLE,
   open: () => UNAVAILABLE,
+  setButton: () => false,
 };

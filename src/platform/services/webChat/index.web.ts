@@ -1,56 +1,54 @@
 import { record, UNAVAILABLE } from '../recorder';
-import type { WebChat } from './types';
-
-interface Widget {
-  widgetcode: string;
-  values: object;
-  ready: () => void;
-  // The service's script adds these when it has come.
-  visitor?: {
-    name(name: string): void;
-    contactnumber(number: string | undefined): void;
-    email(address: string | undefined): void;
-    question(text: string): void;
-    info(facts: object): void;
-  };
-  floatbutton?: { visible(state: 'show' | 'hide'): void };
-  floatwindow?: { visible(state: 'show' | 'hide'): void };
-}
-
-declare global {
-  interface Window {
-    $zoho?: { salesiq?: Widget };
-  }
-}
+import { addStandIn } from './standInWidget';
+import type { ChatVisitor, WebChat } from './types';
+import type { Widget } from './widget';
 
 const SERVICE = 'web chat';
+
+/** Asked for before the service's script had come. */
+let waiting: (() => void) | undefined;
+
+function show({ visitor, floatbutton, floatwindow }: Widget, who?: ChatVisitor) {
+  if (who) {
+    visitor?.name(who.name);
+    visitor?.contactnumber(who.contactNumber);
+    visitor?.email(who.email);
+    visitor?.question(who.question);
+    visitor?.info(who.info);
+  }
+  floatbutton?.visible('show');
+  if (who) floatwindow?.visible('show');
+}
 
 export const webChat: WebChat = {
   load(widgetCode) {
     if (window.$zoho?.salesiq) return undefined;
-    // The service's own script, which fills in the widget, is attached here.
-    if (record(SERVICE, 'load', widgetCode) === UNAVAILABLE) return UNAVAILABLE;
+    if (record(SERVICE, 'load') === UNAVAILABLE) return UNAVAILABLE;
     const widget: Widget = {
       widgetcode: widgetCode,
       values: {},
-      ready: () => widget.floatbutton?.visible('hide'),
+      ready() {
+        widget.floatbutton?.visible('hide');
+        waiting?.();
+        waiting = undefined;
+      },
     };
     window.$zoho = { ...window.$zoho, salesiq: widget };
+    // The service's own script, which fills in the widget, is attached here.
+    if (typeof document !== 'undefined') addStandIn(widget);
     return undefined;
   },
   open(visitor) {
     const widget = window.$zoho?.salesiq;
     if (!widget) return UNAVAILABLE;
     record(SERVICE, 'open', visitor);
-    if (visitor) {
-      widget.visitor?.name(visitor.name);
-      widget.visitor?.contactnumber(visitor.contactNumber);
-      widget.visitor?.email(visitor.email);
-      widget.visitor?.question(visitor.question);
-      widget.visitor?.info(visitor.info);
-    }
-    widget.floatbutton?.visible('show');
-    if (visitor) widget.floatwindow?.visible('show');
+    if (widget.floatbutton) show(widget, visitor);
+    else waiting = () => show(widget, visitor);
     return undefined;
+  },
+  setButton(state) {
+    const button = window.$zoho?.salesiq?.floatbutton;
+    button?.visible(state);
+    return button !== undefined;
   },
 };

@@ -15,4 +15,6 @@ export interface WebChat {
   load(widgetCode: string): OrUnavailable;
   /** Shows the floating button, and for a known visitor the chat itself. */
   open(visitor?: ChatVisitor): OrUnavailable;
+  /** Shows or hides the floating button; false where there is none. */
+  setButton(state: 'show' | 'hide'): boolean;
 }

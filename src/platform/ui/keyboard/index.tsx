@@ -1,6 +1,10 @@
 import type { ComponentType } from 'react';
-import { KeyboardAwareScrollView as OfPackage } from 'react-native-keyboard-controller';
-import type { KeyboardAwareScrollViewProps } from './types';
+import {
+  KeyboardStickyView,
+  KeyboardAwareScrollView as OfPackage,
+} from 'react-native-keyboard-controller';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { KeyboardAwareScrollViewProps, KeyboardBarProps } from './types';
 
 export { KeyboardProvider } from 'react-native-keyboard-controller';
 
@@ -11,6 +15,12 @@ const AwareScrollView = OfPackage as ComponentType<KeyboardAwareScrollViewProps>
 export const KeyboardAwareScrollView = (props: KeyboardAwareScrollViewProps) => (
   <AwareScrollView keyboardShouldPersistTaps="handled" {...props} />
 );
+
+/** Stands at the bottom of a page, and above the keyboard while that is up. */
+export function KeyboardBar(props: KeyboardBarProps) {
+  const { bottom } = useSafeAreaInsets();
+  return <KeyboardStickyView offset={{ opened: bottom }} {...props} />;
+}
 
 /** Android shows a secure text in clear under its "visible-password" keyboard. */
 export const knowsVisiblePassword: boolean = true;

@@ -1,5 +1,5 @@
-import type { Ref } from 'react';
-import type { ScrollViewInstance, ScrollViewProps } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import type { ScrollViewInstance, ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
 
 export interface KeyboardAwareScrollViewProps extends ScrollViewProps {
   /** Room kept between the keyboard and the line that is typed in. */
@@ -7,4 +7,9 @@ export interface KeyboardAwareScrollViewProps extends ScrollViewProps {
   /** Further room below the content while the keyboard is up. */
   readonly extraKeyboardSpace?: number;
   readonly ref?: Ref<ScrollViewInstance>;
+}
+
+export interface KeyboardBarProps {
+  readonly style?: StyleProp<ViewStyle>;
+  readonly children?: ReactNode;
 }

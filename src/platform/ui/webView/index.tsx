@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useReducer, useRef } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { reachable, unreached } from '../../network/reachable';
 import type { WebViewProps } from './types';
@@ -14,10 +14,21 @@ function sourceOf({ url, html }: WebViewProps) {
 export function WebView(props: WebViewProps) {
   const { ref, title, userAgent, script, onAddress, onMessage, loadingView, onFailed } = props;
   const view = useRef<NativeWebView<object>>(null);
-  useImperativeHandle(ref, () => ({ stopLoading: () => view.current?.stopLoading() }), []);
+  // Android can't use a view again whose process has ended.
+  const isDead = useRef(false);
+  const [life, beginAnew] = useReducer((count: number) => count + 1, 0);
+  useImperativeHandle(ref, () => ({
+    stopLoading: () => view.current?.stopLoading(),
+    reload() {
+      if (isDead.current) beginAnew();
+      else view.current?.reload();
+      isDead.current = false;
+    },
+  }));
 
   return (
     <NativeWebView
+      key={life}
       ref={view}
       source={sourceOf(props)}
       userAgent={userAgent}
@@ -28,13 +39,23 @@ export function WebView(props: WebViewProps) {
       // An iPhone complains about a script whose last value it can't hand over.
       injectedJavaScript={script && `${script}\n;true;`}
       onNavigationStateChange={({ url }) => url && onAddress?.(unreached(url))}
-      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, unreached(nativeEvent.url))}
       startInLoadingState={loadingView !== undefined}
       renderLoading={() => <>{loadingView}</>}
       style={props.style}
       testID={props.testID}
       aria-label={title}
-      onError={onFailed}
+      allowsInlineMediaPlayback={props.playsInline}
+      androidLayerType={props.drawsInSoftware ? 'software' : 'none'}
+      onLoadEnd={() => props.onLoadEnd?.()}
+      // Always given: without it the address goes to the console.
+      onError={() => onFailed?.()}
+      onHttpError={({ nativeEvent }) => props.onErrorStatus?.(nativeEvent.statusCode)}
+      onContentProcessDidTerminate={() => props.onProcessEnded?.()}
+      onRenderProcessGone={() => {
+        isDead.current = true;
+        props.onProcessEnded?.();
+      }}
     />
   );
 }

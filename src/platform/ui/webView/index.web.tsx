@@ -18,6 +18,11 @@ function runIn(page: Document, script: string) {
   element.remove();
 }
 
+function statusOf({ defaultView }: Document) {
+  const [load] = defaultView?.performance.getEntriesByType('navigation') ?? [];
+  return load && 'responseStatus' in load ? Number(load.responseStatus) : 0;
+}
+
 /** A web page inside the app. */
 export function WebView(props: WebViewProps) {
   const { ref, url, html, title, script, onAddress, loadingView, onFailed, style, testID } = props;
@@ -25,11 +30,15 @@ export function WebView(props: WebViewProps) {
   const [hasLoaded, setHasLoaded] = useState(false);
   // A browser shows it only for pages of the app's own origin, as those of a local run are.
   const page = () => frame.current?.contentDocument;
-  useImperativeHandle(ref, () => ({ stopLoading: () => page()?.defaultView?.stop() }), []);
+  useImperativeHandle(ref, () => {
+    const stopLoading = () => page()?.defaultView?.stop();
+    return { stopLoading, reload: () => page()?.location.reload() };
+  });
 
-  const takeMessage = useEffectEvent(({ source, data }: MessageEvent<unknown>) => {
+  const takeMessage = useEffectEvent(({ source, data, origin }: MessageEvent<unknown>) => {
     const isOwn = source !== null && source === frame.current?.contentWindow;
-    if (isOwn && typeof data === 'string') props.onMessage?.(data);
+    if (isOwn && typeof data === 'string')
+      props.onMessage?.(data, unreached(page()?.URL ?? origin));
   });
   useEffect(() => {
     const listen = (event: MessageEvent) => takeMessage(event);
@@ -42,8 +51,11 @@ export function WebView(props: WebViewProps) {
     const loaded = page();
     if (loaded) {
       onAddress?.(unreached(loaded.URL));
+      const status = statusOf(loaded);
+      if (status >= 400) props.onErrorStatus?.(status);
       if (script) runIn(loaded, script);
     } else if (isLocalRun) onFailed?.(); // The browser's own error page.
+    props.onLoadEnd?.();
   }
 
   return (

@@ -4,6 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export interface WebViewHandle {
   /** What hasn't loaded yet doesn't come any more. */
   stopLoading(): void;
+  reload(): void;
 }
 
 export interface WebViewProps {
@@ -23,11 +24,22 @@ export interface WebViewProps {
   readonly script?: string;
   /** The page's address, whenever another one loads; in a browser only on a local run. */
   readonly onAddress?: (address: string) => void;
-  readonly onMessage?: (text: string) => void;
+  /** The second is the address of the page that says it; a browser tells only the origin of another firm's. */
+  readonly onMessage?: (text: string, from: string) => void;
   /** Lies over the view until the first page is there. */
   readonly loadingView?: ReactNode;
+  /** A page is there, or its load has failed. */
+  readonly onLoadEnd?: () => void;
   /** In a browser only on a local run. */
   readonly onFailed?: () => void;
+  /** The page came with a status of 400 or above; in a browser only on a local run. */
+  readonly onErrorStatus?: (status: number) => void;
+  /** A phone short of memory has ended the page, which stays blank until it loads again. */
+  readonly onProcessEnded?: () => void;
+  /** A video of the page plays where it stands, not over the whole screen. */
+  readonly playsInline?: boolean;
+  /** Android draws the page without the graphics chip. */
+  readonly drawsInSoftware?: boolean;
   readonly style?: StyleProp<ViewStyle>;
   readonly testID?: string;
 }

@@ -1,0 +1,26 @@
+import { settings } from '../build/settings';
+import { showPage } from '../device/standIn/showPage';
+
+/** What the chat page is told; a field without a value is left out. */
+export interface ChatRecord {
+  readonly first_name?: string;
+  readonly last_name?: string;
+  readonly phone?: string;
+  readonly email?: string;
+  readonly order_id?: string;
+  readonly task_id?: string;
+  readonly item_details?: string;
+}
+
+function base64Of(text: string): string {
+  const bytes = new TextEncoder().encode(text);
+  return btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
+}
+
+/** Where the chat with that visitor is; the page's address ends where his record belongs. */
+export const chatPageOf = (page: string, record: ChatRecord): string =>
+  page + encodeURIComponent(base64Of(JSON.stringify(record)));
+
+/** A local run plays every chat with that page, laid over the app. */
+export const showChatStandIn = (record: ChatRecord) =>
+  showPage(chatPageOf(settings.links.chat, record), 'Live chat');
