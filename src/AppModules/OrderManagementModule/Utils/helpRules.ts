@@ -5,16 +5,27 @@ import {
 } from '#/K3VBaseModule/Config/FeatureGates/FeatureGateGetters';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
-import { getDifferenceTimeInHours } from '#/K3VBaseModule/Utils/Dates';
+import {
+  getDifferenceTimeInHours,
+  isMOreThen8MinsAndLessThen15Mins,
+} from '#/K3VBaseModule/Utils/Dates';
 import {
   isBoolean,
   isSameId,
   isValidElement,
   isValidNumber,
   isValidString,
+  safeIntValue,
 } from '#/K3VBaseModule/Utils/Guards';
 import { now, readTime } from '#/K3VBaseModule/Utils/TimeValue';
-import type { DeliveryTimeRequest, OrderDetails } from '../OrderManagementModels';
+import { CHECK_ORDER_TYPE, ORDER_STATUS } from '../OrderManagementConstants';
+import type {
+  DeliveryTimeRequest,
+  OrderDetails,
+  OrderRecord,
+  RefundLogEntry,
+} from '../OrderManagementModels';
+import { isDeliverOrder } from './orderTypeWords';
 
 const CASH = '0';
 
@@ -37,6 +48,42 @@ export const isWalletOrder = (order: Payments | Missing): boolean =>
   isZero(order?.total_paid_by_card) &&
   isValidNumber(order?.total_paid_by_wallet) &&
   Number(order.total_paid_by_wallet) > 0;
+
+export const isNonCancelledOrder = (order: OrderRecord | Missing): boolean =>
+  isValidElement(order?.status) && order.status !== ORDER_STATUS.CANCEL_ORDER;
+
+// Refunds to the wallet
+
+const TO_WALLET = 3;
+const REFUNDED = 4;
+
+const refundLogOf = (order: OrderRecord | Missing): RefundLogEntry | Missing => {
+  const log = order?.refund_request_log;
+  return log && 'destination' in log ? log : undefined;
+};
+
+/** The order as the list has it, when its refund goes to the wallet. */
+export function getRefundByWalletOrder(
+  order: OrderRecord | Missing,
+  previousOrders: readonly OrderRecord[] | Missing,
+): OrderRecord | null {
+  const listed = previousOrders?.find(({ id }) => isSameId(id, order?.id));
+  return listed && safeIntValue(refundLogOf(listed)?.destination) === TO_WALLET ? listed : null;
+}
+
+/** Only a destination that came as a number tells of a refund that is still on its way. */
+export function isRefundByWalletInProgress(listed: OrderRecord | Missing): boolean {
+  const { destination, refund_status_id: status } = refundLogOf(listed) ?? {};
+  return destination === TO_WALLET && isValidNumber(status) && safeIntValue(status) !== REFUNDED;
+}
+
+// Cancelling
+
+/** Between its 8th and its 15th minute, until the takeaway accepts it; never in its own shop. */
+export const isCancelWindowOpen = (order: OrderRecord, timeZone: Text): boolean =>
+  isMOreThen8MinsAndLessThen15Mins(order.order_placed_on, timeZone) &&
+  Number(order.status) <= Number(ORDER_STATUS.PLACED) &&
+  order.sending !== CHECK_ORDER_TYPE.ORDER_TYPE_WAITING;
 
 // When help is offered
 
@@ -65,6 +112,12 @@ export const getOrderTimeZone = <Zone extends Text>(
   return isValidString(own) ? own : timeZone;
 };
 
+export const getOrderDeliveryTime = (details: OrderDetails | Missing): string | false => {
+  const time = details?.data?.delivery_time;
+  return isValidString(time) && time;
+};
+
+/** The order's first request. */
 export const deliverTimeRequestOrder = (
   requests: readonly DeliveryTimeRequest[] | Missing,
   details: OrderDetails | Missing,
@@ -76,6 +129,35 @@ export function getOrderDeliveryTimeReqID(
 ): LooseNumber | null {
   const id = request?.req_id;
   return isValidElement(id) && !isBoolean(id) ? id : null;
+}
+
+/** Whether the takeaway has answered, or else whether its answer is still awaited. */
+export function isDeliveryTimeUpdateOrder(
+  requests: readonly DeliveryTimeRequest[] | Missing,
+  details: OrderDetails | Missing,
+  isPending = false,
+): boolean | undefined {
+  if (!isValidElement(details?.data?.id)) return undefined;
+  const request = deliverTimeRequestOrder(requests, details);
+  if (isPending) return !!request?.requestedTime && !request.updated_delivery_time;
+  const isAccepted = safeIntValue(details.data.status) > Number(ORDER_STATUS.PLACED);
+  return isAccepted && !!request?.isDeliveryTimeUpdated;
+}
+
+export const getUpdatedDeliveryTime = (request: DeliveryTimeRequest | Missing) =>
+  request?.updated_delivery_time;
+
+export const isNonDeliveryTimeRequestOrder = (request: DeliveryTimeRequest | Missing) =>
+  request?.isUpdatedDeliverTimeDisable;
+
+/** Whether an accepted delivery has run out of time; `timeLeft` is below zero once it is late. */
+export function isDeliveryOrderTimeCompeleted(
+  order: OrderRecord | Missing,
+  status: number | Missing,
+  timeLeft: number | Missing,
+): boolean | undefined {
+  if (!order || !isValidElement(status) || !isValidElement(timeLeft)) return undefined;
+  return isDeliverOrder(order) && status === Number(ORDER_STATUS.ACCEPTED) && timeLeft <= 0;
 }
 
 /** Whether the takeaway's time, `minutes` earlier, has come; also one after midnight. */

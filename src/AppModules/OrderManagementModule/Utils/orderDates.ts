@@ -50,11 +50,12 @@ export const isOrderPlacedOneMonthBefore = (
 
 const ENDINGS: Readonly<Record<number, string>> = { 1: 'st', 2: 'nd', 3: 'rd' };
 
-/** A stop of the driver's round. */
+/** A stop of the driver's round; only English gives the number an ending. */
 export function appendOrdinals(value: LooseNumber | Missing): string {
   if (!value) return '';
   const number = safeIntValue(value);
-  return `${number}${ENDINGS[number] ?? 'th'}`;
+  const isEnglish = LOCALIZATION_STRINGS.getLanguage().startsWith('en');
+  return `${number}${isEnglish ? (ENDINGS[number] ?? 'th') : ''}`;
 }
 
 /** What the customer reads while the takeaway is asked for a new delivery time. */

@@ -13,7 +13,6 @@ import {
   getDeliveryTimeDelayText,
   isOrderPlacedOneMonthBefore,
 } from './orderDates';
-import { checkPlatform, getDynamicOrderScreenProps } from './orderScreenProps';
 import { getPaymentTypeBasedTotalPaidBy } from './paymentTexts';
 import { modifiedOrderHistoryList } from './recommendations';
 import { getRefundDestinationMessage } from './refundTexts';
@@ -147,34 +146,4 @@ it('puts the recommended takeaways among the previous orders, or else the pendin
   expect(rows(pending, section('previous orders', 'a', 'b', 'c'))).toEqual(['pq', 'ab*c']);
   expect(rows(section('previous orders', 'a'))).toEqual(['a*']);
   expect(rows(pending)).toEqual(['pq*']);
-});
-
-it('gives the widgets of an order their place on its page', () => {
-  const shows = (component: string, order: OrderRecord, locations = [{ lat: 1, lng: 1 }]) =>
-    getDynamicOrderScreenProps(
-      {
-        state: {},
-        props: {
-          countryBaseFeatureGateResponse: { live_tracking: { status: 'ENABLED' } },
-          orderTrackingDetails: { data: { driver: { locations } } },
-        },
-        screenName: 'order_status_screen',
-        orderDetails: order,
-      },
-      component,
-    ).showComponent ?? true;
-  const sent = { status: '3', sending: 'TO', deliveryPin: '0042' };
-  const widgets = ['LiveTrackingMap', 'DriverPinComponent', 'MapTracker', 'CouponPromotion'];
-  expect(widgets.map((name) => shows(name, sent))).toEqual([true, true, false, false]);
-  expect(widgets.map((name) => shows(name, sent, []))).toEqual([false, true, true, true]);
-  expect(shows('DriverPinComponent', { ...sent, status: '4.1' })).toBe(false);
-  const early = { pre_order_time: '2026-06-06 01:00:00', time_zone: LONDON };
-  expect(shows('MapTracker', { ...early, wait: 30 })).toBe(false);
-  expect(shows('MapTracker', { ...early, wait: 70 })).toBe(true);
-  expect(['yumvia', 'customer', 'elsewhere', undefined].map(checkPlatform)).toEqual([
-    true,
-    false,
-    true,
-    true,
-  ]);
 });

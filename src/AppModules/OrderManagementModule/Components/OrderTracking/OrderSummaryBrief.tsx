@@ -1,34 +1,20 @@
 import { View } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import { selectCurrencyFromS3Config } from '#/K3VBaseModule/Selectors/CountrySelectors';
-import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { copyToClipboard } from '#/K3VBaseModule/Utils/DeviceActions';
 import { isPriceZero, isValidString, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
-import { getCurrencyFromBasketResponse } from '#/K3VBaseModule/Utils/Money';
 import { ORDER_TYPE } from '../../OrderManagementConstants';
 import type { OrderRecord } from '../../OrderManagementModels';
 import { VIEW_ID } from '../../OrderManagementViewIds';
 import { useOrderStatusStyles } from '../../Styles/OrderStatusStyles';
-import { getStoreDetailsForOrder } from '../../Utils/orderGetters';
 import { getPaymentTypeBasedTotalPaidBy } from '../../Utils/paymentTexts';
+import { useOrderCurrency } from '../../Utils/useOrderCurrency';
 
 interface OrderSummaryBriefProps {
   readonly orderDetails: OrderRecord;
   readonly screenName?: string;
-}
-
-/** The order's own currency, else its takeaway's, else the country's. */
-function useOrderCurrency({ id, currency }: OrderRecord): string {
-  const ofTakeaway = useAppSelector(
-    ({ orderManagementState }) =>
-      getStoreDetailsForOrder(orderManagementState.orderListObject, id)?.currency,
-  );
-  const ofCountry = useAppSelector(selectCurrencyFromS3Config);
-  if (isValidString(currency)) return String(currency);
-  return getCurrencyFromBasketResponse(ofTakeaway, ofCountry);
 }
 
 /** An order's number, how it was paid and its total. */

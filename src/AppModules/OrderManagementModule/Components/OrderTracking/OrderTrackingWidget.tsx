@@ -76,7 +76,12 @@ function Tracker({
   }, [isFromOrderStatus, stage]);
 
   return (
-    <K3VView screenName={screenName} id={VIEW_ID.ORDER_STATUS_CONTAINER} accessible={false}>
+    <K3VView
+      screenName={screenName}
+      id={VIEW_ID.ORDER_STATUS_CONTAINER}
+      accessible={false}
+      style={isFromOrderStatus && styles.onOrderPage}
+    >
       <View style={styles.icons}>
         {rows.map((row) => (
           <Fragment key={row.stageKey}>
@@ -121,6 +126,7 @@ export const OrderTrackingWidget = memo(
 );
 
 const useStyles = makeStyles(() => ({
+  onOrderPage: { margin: 16 },
   icons: {
     flexDirection: 'row',
     alignItems: 'center',

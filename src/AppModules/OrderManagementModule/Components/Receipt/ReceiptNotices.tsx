@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { convertMessageToAppLanguage } from '#/K3VBaseModule/Messages/messageTexts';
-import { selectWalletToCardFlag } from '#/K3VBaseModule/Selectors/CountrySelectors';
-import { selectHasUserLoggedIn, selectLanguageKey } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { selectLanguageKey } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
@@ -17,12 +16,11 @@ import { ORDER_STATUS } from '../../OrderManagementConstants';
 import type { OrderRecord } from '../../OrderManagementModels';
 import { selectReceiptResponse } from '../../OrderManagementSelectors';
 import { SCREEN_NAME, VIEW_ID } from '../../OrderManagementViewIds';
-import { isCashOrder } from '../../Utils/helpRules';
-import { getRefundDestinationMessage } from '../../Utils/refundTexts';
 import {
   checkIfItemsSubstituted,
   getSubstitutedItemsRefundAmount,
 } from '../../Utils/substitutions';
+import { useRefundText } from '../../Utils/useRefundText';
 import { useReceiptStyles } from './receiptStyles';
 
 const screenName = SCREEN_NAME.VIEW_ORDER;
@@ -31,37 +29,15 @@ interface NoticeProps {
   readonly currency: string;
 }
 
-/** Where the money of the cancelled order went. */
-function useRefundText(order: OrderRecord, currencySymbol: string): string {
-  useTexts();
-  const receipt = useAppSelector(selectReceiptResponse);
-  const refundOptions = useAppSelector((state) => state.orderManagementState.refundOptions);
-  const isWalletToCardRefundEnabled = useAppSelector(selectWalletToCardFlag);
-  const isUserLoggedIn = useAppSelector(selectHasUserLoggedIn);
-  if (!receipt?.id) return '';
-  return (
-    receipt.refundedMessage ??
-    getRefundDestinationMessage({
-      refundOptions,
-      isWalletToCardRefundEnabled,
-      currencySymbol,
-      isFromViewOrder: true,
-      giftCardAmount: receipt.gift_card?.value ?? null,
-      isUserLoggedIn,
-      isCashOrder: isCashOrder(order),
-      totalAmount: receipt.total?.value,
-      totalPaidByWallet: order.total_paid_by_wallet,
-    })
-  );
-}
-
 function CancelledNotice({ order, currency }: NoticeProps & { readonly order: OrderRecord }) {
   const styles = useStyles();
   const shared = useReceiptStyles();
   const colors = useColors();
   const { CANCELLED_TEXT } = useTexts();
   const language = useAppSelector(selectLanguageKey);
-  const refund = useRefundText(order, currency);
+  const inOwnWords = useAppSelector(selectReceiptResponse)?.refundedMessage;
+  const ownText = useRefundText(order, currency, true);
+  const refund = inOwnWords ?? ownText;
   return (
     <View style={[styles.notice, styles.column]}>
       <View style={styles.title}>

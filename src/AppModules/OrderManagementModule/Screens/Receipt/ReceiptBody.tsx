@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, useCallback } from 'react';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useCallback, useEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
@@ -12,6 +12,16 @@ import { ReOrderButtons } from '../../Components/ReOrder/ReOrderButtons';
 import { resetReceiptResponse } from '../../OrderManagementActions';
 import { resetReOrderFlags } from '../../ReOrderActions';
 import { isReceiptLink, type ReceiptRoute, selectDetailsOf, selectReceiptOf } from './receiptRoute';
+
+/** A page above that closes takes the receipt with it, though this one may show it. */
+function useLostReceipt(isHeld: boolean, load: () => void) {
+  const isFocused = useIsFocused();
+  const shown = useRef<() => void>(undefined);
+  useEffect(() => {
+    if (!isHeld && isFocused && shown.current === load) load();
+    shown.current = isHeld ? load : undefined;
+  }, [isHeld, isFocused, load]);
+}
 
 interface ReceiptBodyProps {
   readonly route: ReceiptRoute;
@@ -38,6 +48,7 @@ export function ReceiptBody({
   const isHeld = useAppSelector((state) => selectReceiptOf(state, route) !== null);
   const hasFailed = useAppSelector((state) => state.orderManagementState.viewOrderFailure);
   const isReceiptView = isReceiptLink(route);
+  useLostReceipt(isHeld, load);
 
   useFocusEffect(
     useCallback(() => {

@@ -12,12 +12,19 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { SCREEN_NAME, VIEW_ID } from '../../OrderManagementViewIds';
 import { openReceiptHelp } from './openReceiptHelp';
+import type { HelpInPane } from './ReceiptHelp';
 import type { ReceiptRoute } from './receiptRoute';
 
 const screenName = SCREEN_NAME.VIEW_ORDER;
 
+interface ReceiptHelpLinkProps {
+  readonly route: ReceiptRoute;
+  /** Given in a pane, where the help takes the receipt's place. */
+  readonly showInPane?: (help: HelpInPane) => void;
+}
+
 /** Leads to the help for the order, which only customers with an account have. */
-export function ReceiptHelpLink({ route }: { readonly route: ReceiptRoute }) {
+export function ReceiptHelpLink({ route, showInPane }: ReceiptHelpLinkProps) {
   const styles = useStyles();
   const store = useAppStore();
   const { HELP } = useTexts();
@@ -28,14 +35,13 @@ export function ReceiptHelpLink({ route }: { readonly route: ReceiptRoute }) {
       selectGuestUserToken(state) === null,
   );
   if (!isOffered) return null;
-  // TODO(order help): in a pane, wait for OrderHelpView and OrderHelpWebView, which open inside it
   return (
     <K3VTouchableOpacity
       screenName={screenName}
       id={VIEW_ID.LIVE_CHAT_VIEW}
       hitSlop={8}
       style={styles.press}
-      onPress={() => openReceiptHelp(store, route)}
+      onPress={() => openReceiptHelp(store, route, showInPane)}
     >
       <K3VText screenName={screenName} id={VIEW_ID.LIVE_CHAT} style={styles.text}>
         {HELP}

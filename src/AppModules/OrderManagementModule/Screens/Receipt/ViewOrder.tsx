@@ -4,20 +4,27 @@ import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
-import { selectDineInQuickOrder } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
+import type { LooseNumber, Text } from '#/K3VBaseModule/Network/ServerModels';
+import {
+  selectDineInQuickOrder,
+  selectHelpOption,
+} from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { isDineInOrderType, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VAppBar } from '#/K3VBaseModule/UI/CustomUI/K3VAppBar/K3VAppBar';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { isArrayNonEmpty, isSameId } from '#/K3VBaseModule/Utils/Guards';
+import { isArrayNonEmpty, isSameId, isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { usePaneFocus } from '#/platform/ui/paneFocus';
 import { AdditionalInfoLink } from '../../Components/Receipt/AdditionalInfoLink';
 import { AnswerRows } from '../../Components/Receipt/AnswerRows';
 import { ReceiptHeading } from '../../Components/Receipt/ReceiptHeading';
 import { selectCustomFieldsCustomerResponse } from '../../OrderManagementSelectors';
 import { SCREEN_NAME } from '../../OrderManagementViewIds';
 import { ReceiptBody } from './ReceiptBody';
+import { type HelpInPane, ReceiptHelp } from './ReceiptHelp';
 import { ReceiptHelpLink } from './ReceiptHelpLink';
+import { ReceiptRefunds } from './ReceiptRefunds';
 import { isReceiptLink, type ReceiptRoute, selectReceiptOf } from './receiptRoute';
 import { useReceiptLoad, useReceiptVisit } from './useReceiptVisit';
 
@@ -35,6 +42,11 @@ interface ViewOrderProps {
   readonly resetSelectOrderDetails?: () => void;
   /** The host has just chosen another order. */
   readonly differentOrderSelected?: boolean;
+  /** The host wants the help in place of the receipt; with `cxHost`, the page of that host. */
+  readonly showHelpView?: boolean;
+  readonly cxHost?: Text;
+  /** The help was closed: the host wants it no longer. */
+  readonly handleViewOrderClicked?: () => void;
 }
 
 function useTakeawayName(route: ReceiptRoute): string {
@@ -59,17 +71,42 @@ function useAnswers() {
   return isArrayNonEmpty(answers) && !isQuickOrder ? answers : undefined;
 }
 
+/** The help that the pane's own link opened for this order, or else the one that the host wants. */
+function usePaneHelp({ route, showHelpView, cxHost, handleViewOrderClicked }: ViewOrderProps) {
+  const { orderId } = route.params ?? {};
+  const [opened, setOpened] = useState<HelpInPane & { readonly orderId: LooseNumber }>();
+  const isOffered = useAppSelector((state) => Boolean(selectHelpOption(state)));
+  const asked = showHelpView || cxHost ? { cxHost } : undefined;
+  const help = isSameId(opened?.orderId, orderId) ? opened : asked;
+  return {
+    help: isOffered && isValidString(orderId) && help ? { orderId, cxHost: help.cxHost } : null,
+    show: (wanted: HelpInPane) => isValidString(orderId) && setOpened({ ...wanted, orderId }),
+    close() {
+      setOpened(undefined);
+      handleViewOrderClicked?.();
+    },
+  };
+}
+
 /** The receipt in a pane beside a list or an order's page. */
 function ReceiptPane({ route, load, ...host }: ViewOrderProps & { readonly load: () => void }) {
   const styles = useStyles();
+  const pane = usePaneFocus();
   const { ORDER_SUMMERY, ADDITIONAL_INFO } = useTexts();
   const answers = useAnswers();
   const { orderId } = route.params ?? {};
   const [answersOf, setAnswersOf] = useState<typeof orderId>(null);
+  const { help, show, close } = usePaneHelp({ route, ...host });
 
+  if (help)
+    return (
+      <View ref={pane} style={styles.pane}>
+        <ReceiptHelp key={help.orderId} {...help} route={route} close={close} />
+      </View>
+    );
   if (answers && isSameId(answersOf, orderId))
     return (
-      <View style={styles.pane}>
+      <View ref={pane} style={styles.pane}>
         <K3VAppBar
           screenName={screenName}
           title={ADDITIONAL_INFO}
@@ -80,7 +117,7 @@ function ReceiptPane({ route, load, ...host }: ViewOrderProps & { readonly load:
       </View>
     );
   return (
-    <View style={styles.pane}>
+    <View ref={pane} style={styles.pane}>
       <ReceiptBody
         route={route}
         load={load}
@@ -93,13 +130,14 @@ function ReceiptPane({ route, load, ...host }: ViewOrderProps & { readonly load:
           handleLeftActionPress={host.closeWebWindow}
           customView={
             <ReceiptHeading title={ORDER_SUMMERY}>
-              <ReceiptHelpLink route={route} />
+              <ReceiptHelpLink route={route} showInPane={show} />
             </ReceiptHeading>
           }
           additionalFieldsView={
             answers && <AdditionalInfoLink onPress={() => setAnswersOf(orderId)} />
           }
         />
+        <ReceiptRefunds route={route} />
       </ReceiptBody>
     </View>
   );
@@ -126,6 +164,7 @@ function ReceiptPage({ route, load }: ViewOrderProps & { readonly load: () => vo
             <ReceiptHelpLink route={route} />
           </ReceiptHeading>
         )}
+        <ReceiptRefunds route={route} />
         {answers && <AdditionalInfoLink onPress={openAnswers} />}
       </ReceiptBody>
     </View>
@@ -138,7 +177,6 @@ export default function ViewOrder(props: ViewOrderProps) {
   const load = useReceiptLoad(route);
   useReceiptVisit(route);
   useStackHeader(props, useIsWide() || isLandscapeWebMode);
-  // TODO(order help): wait for RefundRequested and RefundStatus, above what scrolls
   return isLandscapeWebMode ? (
     <ReceiptPane {...props} load={load} />
   ) : (

@@ -4,6 +4,7 @@ import { drawInApp, inFront } from '#/testing/drawInApp';
 import { DINNER } from '#/testing/orders';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { RECEIPT_TOKENS } from '../../../../../service/data/pastOrders';
+import { viewOrderAction } from '../../OrderManagementActions';
 import type { ReceiptRoute } from './receiptRoute';
 
 // No native player runs here.
@@ -162,14 +163,15 @@ test('help leads to the page or the chat that knows the order', async () => {
   app.store.dispatch(appInitialSetupAction());
   await app.until(({ appState }) => appState.countryBaseFeatureGateResponse !== null);
   const { recordedCalls } = await import('#/platform/services/recorder');
-  const page = await draw(app, { orderId: CASH });
+  const { ReceiptHelpLink } = await import('./ReceiptHelpLink');
   async function help(orderId: number) {
-    page.show({ orderId });
-    await page.wait();
+    app.store.dispatch(viewOrderAction(orderId));
+    await app.pass(2000);
     app.moves.length = 0;
     const chats = recordedCalls('support chat').length;
+    const page = await drawInApp(app, <ReceiptHelpLink route={{ params: { orderId } }} />);
     page.fireEvent.press(page.getByText('Help'));
-    await page.wait();
+    await page.act(() => app.pass(2000));
     return recordedCalls('support chat').length > chats ? 'chat' : app.opened();
   }
   expect(await help(DINNER)).toBe('order_help_web_view');
@@ -177,4 +179,21 @@ test('help leads to the page or the chat that knows the order', async () => {
   expect(await help(CASH)).toBe('order_help_view');
   expect(await help(GROCERIES)).toBe('chat');
   expect(await help(FREE)).toBe('chat');
+
+  // In a pane it takes the receipt's place, for this order alone.
+  const page = await draw(app, { orderId: CASH });
+  await page.wait();
+  app.moves.length = 0;
+  page.fireEvent.press(page.getByText('Help'));
+  await page.wait();
+  expect(page.getByText('Damaged items')).toBeTruthy();
+  expect(page.queryByText('Minestrone')).toBeNull();
+  page.fireEvent.press(page.getByLabelText(/^Back/));
+  await page.wait();
+  expect(page.getByText('Minestrone')).toBeTruthy();
+  page.fireEvent.press(page.getByText('Help'));
+  page.show({ orderId: SUBSTITUTED });
+  await page.wait();
+  expect(page.getByText('£21.59')).toBeTruthy();
+  expect(app.opened()).toBe('');
 });

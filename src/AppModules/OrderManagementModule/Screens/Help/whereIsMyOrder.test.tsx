@@ -1,0 +1,99 @@
+import { drawInApp } from '#/testing/drawInApp';
+import { inTheUK } from '#/testing/links';
+import { placeOrder } from '#/testing/orders';
+import { startApp } from '#/testing/startApp';
+import { getOrderDetailWithDriverInfoAction } from '../../OrderManagementActions';
+
+// No native player runs here.
+jest.mock('#/platform/ui/animation', () => ({ Animation: () => null }));
+
+const NEW = 770001;
+const FIRST = 'We’re asking the takeaway for a new delivery time…';
+const SOON = /Still checking/;
+const SLOW = /longer than usual/;
+const NEW_TIME = /running a little late. The new time is/;
+const REFUSED = /taking longer than planned/;
+
+/** An order that was accepted at that moment, and its page. */
+async function accepted(time: string, change?: Parameters<typeof placeOrder>[3]) {
+  const app = inTheUK(await startApp({ time }));
+  const { orderWorkers, orderPageWorkers } = await import('../../OrderManagementSaga');
+  await Promise.all([orderWorkers.preload(), orderPageWorkers.preload()]);
+  await app.signIn();
+  const { default: WhereIsMyOrderScreen } = await import('./WhereIsMyOrderScreen');
+  const { desk } = app.service.backEnd;
+  placeOrder(app, NEW, undefined, change);
+  desk.next(NEW);
+  desk.hold(NEW);
+
+  async function open() {
+    const close = jest.fn();
+    const route = { params: { orderId: NEW } };
+    const drawn = await drawInApp(
+      app,
+      <WhereIsMyOrderScreen route={route} isFromOrderStatus closeWindow={close} />,
+    );
+    const wait = (ms = 1000) => drawn.act(() => app.pass(ms));
+    await wait();
+    return { ...drawn, close, wait };
+  }
+  return {
+    desk,
+    open,
+    lookups: () => app.service.local.requests('chatbot/lookup').length,
+    /** As after a push. */
+    refresh: () => app.store.dispatch(getOrderDetailWithDriverInfoAction(NEW)),
+  };
+}
+
+it('asks the takeaway of a late delivery, also across midnight, until it names a time or refuses', async () => {
+  const { desk, lookups, open } = await accepted('2026-06-05T23:10:00Z');
+  desk.speedUp(NEW, 60);
+  const page = await open();
+  expect(page.getByText(FIRST)).toBeTruthy();
+
+  // Somebody at the desk takes his time.
+  async function think(seconds: number) {
+    for (let passed = 0; passed < seconds; passed += 5) {
+      desk.look();
+      await page.wait(5000);
+    }
+  }
+  desk.look();
+  await think(35);
+  expect(page.getByText(SOON)).toBeTruthy();
+  await think(30);
+  expect(page.getByText(SLOW)).toBeTruthy();
+  desk.newTime(NEW, 20);
+  await page.wait(7000);
+  expect(page.getByText(NEW_TIME)).toBeTruthy();
+  const asked = lookups();
+  await page.wait(60_000);
+  expect(lookups()).toBe(asked);
+
+  // That time has passed too.
+  desk.speedUp(NEW, 30);
+  const again = await open();
+  await again.wait(4000);
+  expect(again.getByText(FIRST)).toBeTruthy();
+  desk.refuseTime(NEW);
+  await again.wait(7000);
+  expect(again.getByText(REFUSED)).toBeTruthy();
+});
+
+it('asks nobody about an order that is due after midnight, and closes once it is there', async () => {
+  const { desk, lookups, open, refresh } = await accepted('2026-06-05T22:50:00Z');
+  const page = await open();
+  expect(page.getByText(/^All is going well. Your order is due at 12:\d\d AM/)).toBeTruthy();
+  expect(lookups()).toBe(0);
+  async function reach(...steps: readonly unknown[]) {
+    for (const _ of steps) desk.next(NEW);
+    await page.act(async () => void refresh());
+    await page.wait();
+  }
+  await reach('cooking', 'sent');
+  expect(page.getByText(/on its way/)).toBeTruthy();
+  expect(page.close).not.toHaveBeenCalled();
+  await reach('delivered');
+  expect(page.close).toHaveBeenCalled();
+});
