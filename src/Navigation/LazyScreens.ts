@@ -283,6 +283,21 @@ export const OrderHistoryScreenLazyWrapper = lazyScreen(
   orderPageWorkers,
   reOrderWorkers,
 );
+export const OrderStatusLazyWrapper = lazyScreen(
+  () => import('#/AppModules/OrderManagementModule/Screens/OrderStatus/OrderStatus'),
+  orderWorkers,
+  orderPageWorkers,
+);
+export const OrderHelpWebViewLazyWrapper = lazyScreen(
+  () => import('#/AppModules/SupportModule/Screens/OrderHelpWebView'),
+);
+export const WebViewHelpLazyWrapper = lazyScreen(
+  () => import('#/AppModules/SupportModule/Screens/WebViewHelp'),
+);
+export const WhereIsMyOrderScreenLazyWrapper = lazyScreen(
+  () => import('#/AppModules/OrderManagementModule/Screens/Help/WhereIsMyOrderScreen'),
+  orderPageWorkers,
+);
 export const ViewOrderLazyWrapper = lazyScreen(
   () => import('#/AppModules/OrderManagementModule/Screens/Receipt/ViewOrder'),
   orderPageWorkers,
@@ -294,6 +309,18 @@ export const ReceiptViewScreenLazyWrapper = lazyScreen(
 );
 export const AdditionalInfoReceiptLazyWrapper = lazyScreen(
   () => import('#/AppModules/OrderManagementModule/Screens/Receipt/AdditionalInfoReceipt'),
+  orderPageWorkers,
+);
+export const OrderHelpViewLazyWrapper = lazyScreen(
+  () => import('#/AppModules/OrderManagementModule/Screens/Help/OrderHelpView'),
+  orderPageWorkers,
+);
+export const CancelOrderScreenLazyWrapper = lazyScreen(
+  () => import('#/AppModules/OrderManagementModule/Screens/Help/CancelOrderScreen'),
+  orderPageWorkers,
+);
+export const ReportMissingItemsScreenLazyWrapper = lazyScreen(
+  () => import('#/AppModules/OrderManagementModule/Screens/Help/ReportMissingItemsScreen'),
   orderPageWorkers,
 );
 export const CheckoutScreenLazyWrapper = lazyScreen(

@@ -12,7 +12,6 @@ const upcoming = (title: string, ..._routes: RouteKey[]) =>
 
 export const AddressFormModalLazyWrapper = upcoming('Address form', 'ADDRESS_MODAL');
 export const BrandHomeLazyWrapper = upcoming('Brand page', 'BRAND_HOME_PAGE');
-export const CancelOrderScreenLazyWrapper = upcoming('Cancel an order', 'CANCEL_ORDER_SCREEN');
 export const ChangePasswordLazyWrapper = upcoming('Change password', 'CHANGE_PASSWORD');
 export const Chat = upcoming('Chat', 'CHAT');
 export const ConfirmTransactionPopupLazyWrapper = upcoming(
@@ -61,19 +60,12 @@ export const MatchPredictionResultLazyWrapper = upcoming(
 export const MyTicketsScreenLazyWrapper = upcoming('Submit a ticket', 'MY_TICKETS_SCREEN');
 export const NewCuisinesLazyWrapper = upcoming('Top cuisines', 'NEWCUISINES');
 export const OffersLazyWrapper = upcoming('Offers', 'OFFERS');
-export const OrderHelpViewLazyWrapper = upcoming('Help with an order', 'ORDER_HELP_VIEW');
-export const OrderHelpWebViewLazyWrapper = upcoming('Help page of an order', 'ORDER_HELP_WEB_VIEW');
-export const OrderStatusLazyWrapper = upcoming('Order tracking', 'ORDER_TRACKING');
 export const PaymentTypeSelectionModal = upcoming('Way to pay', 'PAYMENT_TYPE_SELECTION_MODAL');
 export const PBLSuccessScreen = upcoming('Payment done', 'PBL_SUCCESS_SCREEN');
 export const PBLWebViewPayment = upcoming('Payment page', 'PBL_WEB_VIEW_SCREEN');
 export const PostReviewScreenLazyWrapper = upcoming('Write a review', 'POST_REVIEW');
 export const PromotionsDealsScreenLazyWrapper = upcoming('Promotions and deals', 'PROMOTION_DEALS');
 export const ReferralScreenLazyWrapper = upcoming('Refer friends', 'REFERRAL_SCREEN');
-export const ReportMissingItemsScreenLazyWrapper = upcoming(
-  'Report missing items',
-  'REPORT_MISSING_ITEM_SCREEN',
-);
 export const ReviewScreenLazyWrapper = upcoming('Rate your order', 'ORDER_REVIEWS');
 export const SlotSelectionWrapper = upcoming('Choose a time', 'SLOT_SELECTION');
 export const SupportScreenLazyWrapper = upcoming('Support', 'SUPPORT');
@@ -101,7 +93,6 @@ export const UniversalPayByLinkPaymentScreen = upcoming(
 export const ViewAllReviewsScreenLazyWrapper = upcoming('Customer reviews', 'VIEW_ALL_REVIEWS');
 export const ViewReviewsScreenLazyWrapper = upcoming('Your feedback', 'VIEW_REVIEW');
 export const WalletInfoScreenLazyWrapper = upcoming('Wallet', 'WALLET');
-export const WebViewHelpLazyWrapper = upcoming('Chat', 'HELP_WEBVIEW_SCREEN');
 export const WebViewScreenLazyWrapper = upcoming(
   'Page of the web site',
   'ABOUT_US',
@@ -112,9 +103,5 @@ export const WebViewScreenLazyWrapper = upcoming(
   'PRIVACY_POLICY',
   'ALLERGY_INFORMATION',
   'CONTACT_US',
-);
-export const WhereIsMyOrderScreenLazyWrapper = upcoming(
-  'Where is my order?',
-  'WHERE_IS_MY_ORDER_SCREEN',
 );
 export const YumviaPaybyLinkPaymentScreenLazyWrapper = upcoming('Payment link', 'PBL_PAGE_PAYMENT');

@@ -128,6 +128,18 @@ it('sets the heart that was tapped before the sign-in', async () => {
   expect(app.opened()).toBe('menu_screen');
 });
 
+it('goes on to the help centre that was asked for before the sign-in', async () => {
+  const askForHelp = async (flavour: 'market' | 'franchise') => {
+    const app = await startApp({ flavour });
+    const { recordedCalls } = await import('#/platform/services/recorder');
+    app.store.dispatch(redirectRouteAction('Support', { module: 'help_center' }));
+    await signIn(app, DEMO_EMAIL);
+    return [app.opened(), ...recordedCalls('help desk').map(({ operation }) => operation)];
+  };
+  expect(await askForHelp('market')).toEqual(['Support', 'identify', 'showHelpCenter']);
+  expect(await askForHelp('franchise')).toEqual(['Support help_webview_screen']);
+});
+
 it('lets a failed load of the profile be tried again, and counts no sign-in for it', async () => {
   const app = await startApp();
   const { recordedCalls } = await import('#/platform/services/recorder');

@@ -192,6 +192,8 @@ interface Position {
 }
 
 export interface OrderTrackingDetails extends Outcome {
+  /** Whose driver it is; the app adds it. */
+  readonly orderId?: LooseNumber;
   readonly data?: {
     readonly takeaway?: (Position & { readonly name?: string }) | null;
     readonly delivery?: {
@@ -306,6 +308,8 @@ export interface OrderManagementState {
   readonly orderListFailure: boolean;
   /** The order that is being followed. */
   readonly orderDetailsResponse: OrderDetails | null;
+  /** The latest try to load an order for its help came to nothing. */
+  readonly orderHelpFailure: boolean;
   readonly orderTrackingDetailsResponse: OrderTrackingDetails | null;
   /** The order that is being looked at. */
   readonly orderID: LooseNumber | null;
@@ -334,6 +338,7 @@ export interface OrderManagementState {
   readonly fromTakeawayListScreen: null;
 
   readonly refundOptions: RefundOptions | null;
+  readonly isRefundMethodSending: boolean;
   readonly cancelReasons: Records | null;
   readonly showCancelPopup: boolean;
   readonly deliverTimeRequestedOrderData: readonly DeliveryTimeRequest[];

@@ -27,6 +27,7 @@ const initialState: OrderManagementState = {
   previousOrder: null,
   orderListFailure: false,
   orderDetailsResponse: null,
+  orderHelpFailure: false,
   orderTrackingDetailsResponse: null,
   orderID: null,
   storeID: null,
@@ -49,6 +50,7 @@ const initialState: OrderManagementState = {
   showHideTAOrderType: false,
   fromTakeawayListScreen: null,
   refundOptions: null,
+  isRefundMethodSending: false,
   cancelReasons: null,
   showCancelPopup: false,
   deliverTimeRequestedOrderData: [],
@@ -120,6 +122,10 @@ export function orderManagementReducer(
         ...onOrderChanged(state, updateOrderListInformation(action.payload, state.orderListObject)),
         orderDetailsResponse: action.payload,
       };
+    case TYPE.ORDER_DETAILS_WITH_DRIVER_INFO:
+      return { ...state, orderHelpFailure: false };
+    case TYPE.ORDER_DETAILS_WITH_DRIVER_INFO_FAIL:
+      return { ...state, orderHelpFailure: true };
     case TYPE.REFRESH_PENDING_ORDER_DETAIL_SUCCESS:
       return {
         ...state,
@@ -234,6 +240,8 @@ export function orderManagementReducer(
     // Refunds, cancelling and delivery time
     case TYPE.GET_REFUND_OPTIONS_SUCCESS:
       return { ...state, refundOptions: action.payload };
+    case TYPE.REFUND_METHOD_SENDING:
+      return { ...state, isRefundMethodSending: action.payload };
     case TYPE.RESET_REFUND_OPTIONS:
       return { ...state, refundOptions: null };
     case TYPE.GET_CANCEL_ORDER_REASONS_SUCCESS:

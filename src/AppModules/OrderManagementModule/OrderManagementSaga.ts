@@ -85,7 +85,7 @@ function* watchHelp() {
 
 function* watchAroundOrders() {
   yield* latest(TYPE.GET_ORDER_DETAILS, orderPageWorkers('checkOrderIDExistSaga'), 'anyone');
-  yield* latest(TYPE.LOG_EVENTS_FOR_ORDER, orderPageWorkers('logEventsForOrderCall'), 'background');
+  yield* every(TYPE.LOG_EVENTS_FOR_ORDER, orderPageWorkers('logEventsForOrderCall'), 'background');
   yield* latest(
     TYPE.FETCH_WEATHER_DETAILS,
     orderPageWorkers('fetchWeatherDetailsCall'),

@@ -7,6 +7,7 @@ import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/
 import {
   boolValue,
   isArrayNonEmpty,
+  isNonEmptyString,
   isValidArray,
   isValidString,
   safeArray,
@@ -122,7 +123,12 @@ export const selectStoreRecommendationOrderHistoryStoreCount = (state: RootState
 
 // What the page of an order under way is made of
 
-const isWidget = (entry: unknown): entry is OrderWidgetConfig => isRecord(entry);
+const isTextOrNone = (value: unknown) => typeof (value ?? '') === 'string';
+
+const isWidget = (entry: unknown): entry is OrderWidgetConfig =>
+  isRecord(entry) &&
+  isNonEmptyString(entry.component) &&
+  [entry.status, entry.platform, entry.type].every(isTextOrNone);
 
 /** An empty list counts: then there is nothing. */
 export function getGlobalOrderTrackingConfig({ appState }: RootState): unknown {

@@ -37,6 +37,11 @@ export const orderDetailsSuccessAction = (payload: OrderDetails) => ({
   payload,
 });
 
+/** The help for an order doesn't know it. */
+export const orderDetailsWithDriverInfoFailAction = () => ({
+  type: ORDER_MANAGEMENT_TYPE.ORDER_DETAILS_WITH_DRIVER_INFO_FAIL,
+});
+
 export const refreshPendingOrderDetailSuccessAction = (payload: OrderDetails) => ({
   type: ORDER_MANAGEMENT_TYPE.REFRESH_PENDING_ORDER_DETAIL_SUCCESS,
   payload,
@@ -122,6 +127,12 @@ export const updateReorderStoreConfigAction = (payload: StoreConfiguration | nul
 
 export const getRefundOptionsSuccessAction = (payload: RefundOptions) => ({
   type: ORDER_MANAGEMENT_TYPE.GET_REFUND_OPTIONS_SUCCESS,
+  payload,
+});
+
+/** The customer's choice where a refund goes is on its way, or no longer. */
+export const refundMethodSendingAction = (payload: boolean) => ({
+  type: ORDER_MANAGEMENT_TYPE.REFUND_METHOD_SENDING,
   payload,
 });
 

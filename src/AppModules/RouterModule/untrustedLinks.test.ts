@@ -83,7 +83,7 @@ describe('the link of a payment page', () => {
     app.store.dispatch({ type: 'create_basket_success', payload: { resource_id: '900001' } });
     await follow(app, `/order-tracking/6170/${order}${query}`);
     expect(app.store.getState().basketState.createBasketResponse?.resource_id).toBe(held);
-    expect(app.actions.some(({ type }) => type === 'purchase')).toBe(!held);
+    expect(app.actions.some(({ type }) => type === 'order_placed_successfully')).toBe(!held);
   });
 });
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { RootState } from '#/App/rootReducer';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
+import { selectStorePages } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { K3VModal } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
 import { handleReDirectToStoreReview } from '#/K3VBaseModule/Utils/DeviceActions';
@@ -10,21 +11,12 @@ import {
   isOptionalUpdateAvailable,
 } from '#/K3VBaseModule/Utils/DeviceInfo';
 import { getAppName } from '#/K3VBaseModule/Utils/EnvironmentHosts';
-import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { APP_UPDATE_CONSTANTS } from './UpdateConstants';
 
 const { updateType } = APP_UPDATE_CONSTANTS;
 
-/** A takeaway's own app has its own store pages. */
-function storePagesOf({ appState }: RootState) {
-  const { storeConfigResponse, s3ConfigResponse } = appState;
-  if (isCustomerApp())
-    return { ios: storeConfigResponse?.ios_link, android: storeConfigResponse?.android_link };
-  return s3ConfigResponse?.config?.links?.app_store ?? {};
-}
-
 function openStorePage(state: RootState) {
-  const { ios, android } = storePagesOf(state);
+  const { ios, android } = selectStorePages(state);
   const { profileResponse } = state.profileState;
   const countryIso = state.appState.s3ConfigResponse?.country?.iso;
   handleReDirectToStoreReview(profileResponse, undefined, ios, android, countryIso, false).catch(

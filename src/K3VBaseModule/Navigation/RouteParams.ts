@@ -332,10 +332,12 @@ export type OwnParams = ByRouteName<{
   order_tracking: Order & {
     /** It was placed a moment ago. */
     isFromCheckOut?: boolean;
+    /** It was paid on a page of the bank's, which must not come back. */
+    isFromWebviewPayment?: boolean;
     refund_type?: string;
     name?: string;
     sending?: string | Missing;
-    store?: object | Missing;
+    store?: StoreConfiguration | Missing;
     fromPushNotification?: boolean;
     isFromItemSubstitution?: boolean;
     /** The opener; the home page's orders are asked for anew when this one closes. */
@@ -367,8 +369,12 @@ export type OwnParams = ByRouteName<{
   report_missing_item_screen: Order;
   cancel_order_screen: Order;
   guess_the_score_screen: Order;
-  transaction_details_screen: Order;
-  help_webview_screen: { url: string };
+  transaction_details_screen: Order & {
+    /** Opened from a cancelled order, to move this part of its refund to the card. */
+    isFromCancelOrderView?: boolean;
+    amount?: LooseNumber;
+  };
+  help_webview_screen: { url: string; title?: string };
 
   location_pick: { showHeader?: boolean };
   location_search_modal: AddressForm & { isFromOrderTypeModal?: boolean };

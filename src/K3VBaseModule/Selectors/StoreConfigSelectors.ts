@@ -23,6 +23,13 @@ export const selectStoreConfigResponse = (state: RootState) => state.appState.st
 export const selectCustomerStoreConfigResponse = (state: RootState) =>
   isCustomerApp() ? selectStoreConfigResponse(state) : null;
 
+/** Where the app is in the shops. A takeaway's own app has its own pages. */
+export function selectStorePages(state: RootState) {
+  const takeaway = selectStoreConfigResponse(state);
+  if (isCustomerApp()) return { ios: takeaway?.ios_link, android: takeaway?.android_link };
+  return state.appState.s3ConfigResponse?.config?.links?.app_store ?? {};
+}
+
 /** The takeaway that the basket belongs to. */
 export const selectBasketStoreConfig = (state: RootState) => state.appState.prevStoreConfigResponse;
 

@@ -1,4 +1,5 @@
 import type { UserProfile } from '#/AppModules/ProfileModule/ProfileModels';
+import { type ChatRecord, chatPageOf } from '#/platform/services/chatPage';
 import { type OrUnavailable, UNAVAILABLE } from '#/platform/services/recorder';
 import { reportFailure } from '#/platform/services/reportFailure';
 import { openSupportChat } from '#/platform/services/supportChat';
@@ -15,20 +16,9 @@ import { SCREEN_OPTIONS } from '../Navigation/RouteTable';
 import { isYumviaApp } from './Flavour';
 import { isNonEmptyString, isValidElement, isValidString } from './Guards';
 import { isIOS, isWeb } from './Platform';
-import { getEmail, getPhoneNumber, getUserName } from './ProfileFields';
+import { getEmail, getPhoneNumber, getProfileResponse, getUserName } from './ProfileFields';
 
 type Id = string | number | null | undefined;
-
-/** What the chat page is told; a field without a value is left out. */
-export interface ChatRecord {
-  readonly first_name?: string;
-  readonly last_name?: string;
-  readonly phone?: string;
-  readonly email?: string;
-  readonly order_id?: string;
-  readonly task_id?: string;
-  readonly item_details?: string;
-}
 
 export interface LiveChatRequest {
   readonly profileResponse?: UserProfile | null;
@@ -42,26 +32,14 @@ export interface LiveChatRequest {
 }
 
 function chatRecordOf({ profileResponse, orderID, taskID, data }: LiveChatRequest): ChatRecord {
-  const { first_name, last_name, phone, email } = profileResponse ?? {};
   const fields = {
-    first_name,
-    last_name,
-    phone,
-    email,
+    ...getProfileResponse(profileResponse),
     order_id: isValidElement(orderID) ? String(orderID) : undefined,
     task_id: isValidElement(taskID) ? String(taskID) : undefined,
     item_details: data?.message,
   };
   return Object.fromEntries(Object.entries(fields).filter(([, value]) => isNonEmptyString(value)));
 }
-
-function base64Of(text: string): string {
-  const bytes = new TextEncoder().encode(text);
-  return btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
-}
-
-const chatPage = (record: ChatRecord): string =>
-  AppConfig.CHAT_WEB_VIEW_URL + encodeURIComponent(base64Of(JSON.stringify(record)));
 
 const tellThereIsNoChat = () => showInfoMessage('Sorry unable to start Chat');
 
@@ -71,7 +49,7 @@ async function openInAppChat(request: LiveChatRequest): Promise<void> {
   const [newAccessKey, oldAccessKey] = isIOS()
     ? [keys.newAccessKeyForIOS, keys.accessKeyForIOS]
     : [keys.newAccessKeyForAOS, keys.accessKeyForAOS];
-  const orderId = String(orderID ?? '');
+  const orderId = isValidElement(orderID) ? String(orderID) : undefined;
   try {
     const answer = await openSupportChat({
       appKey: showNewChatbot ? keys.newAppKey : keys.appKey,
@@ -83,8 +61,7 @@ async function openInAppChat(request: LiveChatRequest): Promise<void> {
       },
       question: data?.message || LOCALIZATION_STRINGS.CHAT_QUESTION_TEXT,
       info: {
-        orderid: orderId,
-        'Order ID': orderId,
+        ...(orderId !== undefined && { orderid: orderId, 'Order ID': orderId }),
         ...(isValidElement(taskID) && { task_id: String(taskID) }),
       },
       asksFormsFirst: enablePreChatForms ?? false,
@@ -111,6 +88,11 @@ export function openChatBot(record?: ChatRecord | null): OrUnavailable {
   );
 }
 
+/** The page's floating button goes with the screen that had it shown. */
+export function hideChatButton(): void {
+  if (webChat.setButton('show')) webChat.setButton('hide');
+}
+
 /** Opens a live chat: in the marketplace's phone app its own, elsewhere the web page's. */
 export function startLiveChat(request: LiveChatRequest): string | undefined {
   if (isWeb()) webChat.load(request.showNewChatbot ? CHATBOT_KEY.NEW_KEY : CHATBOT_KEY.OLD_KEY);
@@ -120,7 +102,7 @@ export function startLiveChat(request: LiveChatRequest): string | undefined {
     return undefined;
   }
   const record = chatRecordOf(request);
-  const url = chatPage(record);
+  const url = chatPageOf(AppConfig.CHAT_WEB_VIEW_URL, record);
   if (request.isFromOrderStatus) return url;
   if (!isWeb()) handleNavigation(SCREEN_OPTIONS.HELP_WEBVIEW_SCREEN.route_name, { url });
   else if (openChatBot(record) === UNAVAILABLE) tellThereIsNoChat();

@@ -13,7 +13,8 @@ import { useHeaderStyles } from './useHeaderStyles';
 export function BackButton({ navigation, route, options }: StackHeaderProps) {
   const styles = useHeaderStyles();
   const texts = useTexts();
-  const title = options.headerTitle || getScreenTitle(route.name, texts);
+  // A blank leaves it out.
+  const title = (options.headerTitle || getScreenTitle(route.name, texts)).trim();
   const goBack = () => (options.onBackPress ? options.onBackPress() : handleSafeGoBack(navigation));
   // The arrow is the button for a screen reader; the title beside it stays a heading. A receipt has
   // no arrow.

@@ -14,7 +14,6 @@ const signedInScreens = ({ isWide }: RootInputs): readonly Row[] => [
   }),
   row('WHERE_IS_MY_ORDER_SCREEN', Screens.WhereIsMyOrderScreenLazyWrapper),
   row('CANCEL_ORDER_SCREEN', Screens.CancelOrderScreenLazyWrapper),
-  row('HELP_WEBVIEW_SCREEN', Screens.WebViewHelpLazyWrapper, { transition: 'none' }),
   row(
     'SAVED_CARD_DETAILS',
     Screens.SavedCardDetailsLazyWrapper,

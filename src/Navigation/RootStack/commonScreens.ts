@@ -38,7 +38,9 @@ export function commonScreens({
     row('PBL_WEB_VIEW_SCREEN', Screens.PBLWebViewPayment),
     isDineInQuickOrder
       ? row('ORDER_TRACKING', Screens.ViewOrderLazyWrapper, { headerShown: !isWide })
-      : row('ORDER_TRACKING', Screens.OrderStatusLazyWrapper, wideHeader),
+      : row('ORDER_TRACKING', Screens.OrderStatusLazyWrapper, {
+          headerShown: isWide || !isWeb(),
+        }),
     row('VIEW_ORDER', Screens.ViewOrderLazyWrapper, undefined, {
       initialParams: { orderId: null },
     }),
@@ -68,6 +70,7 @@ export function commonScreens({
     row('NOTIFICATIONS', Screens.NotificationsScreenLazyWrapper, still),
     row('SUPPORT', Screens.SupportScreenLazyWrapper, still),
     row('MY_TICKETS_SCREEN', Screens.MyTicketsScreenLazyWrapper),
+    row('HELP_WEBVIEW_SCREEN', Screens.WebViewHelpLazyWrapper, { transition: 'none' }),
     row('COUNTRY_PICKER', Screens.CountryPickerScreenLazyWrapper),
     row('SORT_BY_SCREEN', Screens.SortByScreenLazyWrapper),
     row('VIEW_ALL_REVIEWS', Screens.ViewAllReviewsScreenLazyWrapper, { headerShown: true }),

@@ -1,5 +1,6 @@
 import { delay, fork, type SagaGenerator } from 'typed-redux-saga';
 import type { RootState } from '#/App/rootReducer';
+import { DEFAULT_CHAT_BOT_DURATION } from '#/AppModules/SupportModule/SupportConstants';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
@@ -22,6 +23,7 @@ import {
   deliveryTimeUpdateOrderDataAction,
   getUpdatedDeliveryTimeSuccessAction,
   orderDetailsSuccessAction,
+  orderDetailsWithDriverInfoFailAction,
 } from '../OrderResultActions';
 import {
   deliverTimeRequestOrder,
@@ -34,9 +36,6 @@ import { isDeliverOrder } from '../Utils/orderTypeWords';
 import { updateLiveTracking } from './updateLiveTracking';
 
 const ASK_AGAIN_AFTER_MS = 6000;
-
-/** How long after its time a delivery counts as late, in minutes. */
-const DEFAULT_CHAT_BOT_DURATION = 0;
 
 interface OneOrder {
   readonly orderId: LooseNumber;
@@ -127,6 +126,7 @@ export function* makeGetOrderDetailWithDriverInfoCall({
       req_id: getOrderDeliveryTimeReqID(deliverTimeRequestOrder(requests, details)),
     });
   } catch (failure) {
+    yield* put(orderDetailsWithDriverInfoFailAction());
     showErrorMessage(failure);
   }
 }

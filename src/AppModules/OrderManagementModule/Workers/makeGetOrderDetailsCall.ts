@@ -1,9 +1,7 @@
 import { delay, fork, type SagaGenerator } from 'typed-redux-saga';
 import type { RootState } from '#/App/rootReducer';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
-import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
-import { isApiError, isRefused } from '#/K3VBaseModule/Network/ApiErrors';
+import { isApiError, isRefused, unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
@@ -20,6 +18,7 @@ import { orderDetailsSuccessAction } from '../OrderResultActions';
 import { checkIfOrderIsApplicableForLiveTrackingCheck } from '../Utils/liveTracking';
 import { makeGetOrderTrackingDetailsCall } from './makeGetOrderTrackingDetailsCall';
 import { MOST_ATTEMPTS, RETRY_AFTER_MS } from './retries';
+import { tellOfLostOrder } from './tellOfLostOrder';
 import { updateLiveTracking } from './updateLiveTracking';
 
 interface Request {
@@ -58,12 +57,8 @@ export function* makeGetOrderDetailsCall(request: Request, attempt = 1): SagaGen
     const details = usableRecord(
       yield* apiCall(OrderManagementNetwork.makeGetOrderDetailsCall, { orderId, storeID }),
     );
-    if (details) {
-      yield* store(request, details);
-    } else {
-      yield* put(updateOrderTrackingState(UI_STATE_TYPES.FAILURE));
-      showErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
-    }
+    if (!details) throw unreadableAnswer();
+    yield* store(request, details);
   } catch (failure) {
     // Whoever asked looks at what the state holds.
     reportUnexpected(failure);
@@ -71,8 +66,9 @@ export function* makeGetOrderDetailsCall(request: Request, attempt = 1): SagaGen
     if (isUnknown && enableRetryLogic && attempt < MOST_ATTEMPTS) {
       yield* delay(RETRY_AFTER_MS);
       yield* makeGetOrderDetailsCall(request, attempt + 1);
-    } else if (isRefused(failure) && !(yield* select(selectIsHeld, orderId))) {
-      yield* put(updateOrderTrackingState(UI_STATE_TYPES.FAILURE));
+    } else if (!(yield* select(selectIsHeld, orderId))) {
+      if (isRefused(failure)) yield* put(updateOrderTrackingState(UI_STATE_TYPES.FAILURE));
+      else yield* tellOfLostOrder(failure);
     }
   }
 }

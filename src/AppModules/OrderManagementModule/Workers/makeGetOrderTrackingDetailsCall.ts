@@ -17,7 +17,7 @@ export function* makeGetOrderTrackingDetailsCall({ orderId, storeID }: Request) 
     const details = usableRecord(
       yield* apiCall(OrderManagementNetwork.makeGetOrderTrackingDetailsCall, request),
     );
-    if (details) yield* put(orderTrackingDetailsSuccessAction(details));
+    if (details) yield* put(orderTrackingDetailsSuccessAction({ ...details, orderId }));
     else showErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
   } catch (failure) {
     reportUnexpected(failure);

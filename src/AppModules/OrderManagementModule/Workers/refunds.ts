@@ -9,12 +9,16 @@ import { put, select } from '#/K3VBaseModule/Store/effects';
 import { getDeviceInfo } from '#/K3VBaseModule/Utils/DeviceInfo';
 import { boolValue, isSameId, isValidArray } from '#/K3VBaseModule/Utils/Guards';
 import { getUserName } from '#/K3VBaseModule/Utils/ProfileFields';
-import type { submitMissingItemAction, updateRefundMethodAction } from '../OrderHelpActions';
+import type {
+  getRefundOptionAction,
+  submitMissingItemAction,
+  updateRefundMethodAction,
+} from '../OrderHelpActions';
 import { viewOrderAction } from '../OrderManagementActions';
 import type { RefundOptions } from '../OrderManagementModels';
 import { OrderManagementNetwork } from '../OrderManagementNetwork';
 import { selectOrderID } from '../OrderManagementSelectors';
-import { getRefundOptionsSuccessAction } from '../OrderResultActions';
+import { getRefundOptionsSuccessAction, refundMethodSendingAction } from '../OrderResultActions';
 import { REFUND_OPTION } from '../OrderScreenConstants';
 
 const DESTINATIONS: readonly unknown[] = Object.values(REFUND_OPTION);
@@ -26,21 +30,24 @@ function* fetchOptions(orderId: LooseNumber) {
     return options;
   } catch (failure) {
     reportUnexpected(failure);
-    return {};
+    return undefined;
   }
+}
+
+/** They belong to the order that is looked at. */
+function* showOptions(orderId: LooseNumber, options: RefundOptions) {
+  if (isSameId(yield* select(selectOrderID), orderId))
+    yield* put(getRefundOptionsSuccessAction(options));
 }
 
 /** Where the money of a cancelled order can go. A link may name the place that is to be chosen. */
 export function* makeGetRefundOptionsCall({
   orderId,
   refund_type,
-}: {
-  readonly orderId: LooseNumber;
-  readonly refund_type?: string | null;
-}) {
-  const options: RefundOptions = yield* fetchOptions(orderId);
+}: ReturnType<typeof getRefundOptionAction>) {
+  const options: RefundOptions = (yield* fetchOptions(orderId)) ?? {};
+  yield* showOptions(orderId, options);
   if (!isSameId(yield* select(selectOrderID), orderId)) return;
-  yield* put(getRefundOptionsSuccessAction(options));
 
   const mayChoose = boolValue(options.data?.[0]?.ask_for_refund_destination);
   if (!mayChoose || !refund_type || !DESTINATIONS.includes(refund_type)) return;
@@ -52,20 +59,35 @@ export function* makeGetRefundOptionsCall({
   });
 }
 
-/** Sends the refund where the customer wants it. */
-export function* makeUpdateRefundMethodCall(
-  choice: Omit<ReturnType<typeof updateRefundMethodAction>, 'type'>,
-): SagaGenerator<void> {
+type Choice = Omit<ReturnType<typeof updateRefundMethodAction>, 'type'>;
+
+/** Nobody is asked any more, but what went where isn't known. */
+const CHOSEN: RefundOptions = { data: [{ destination: {} }] };
+
+function* sendChoice(choice: Choice) {
   const { orderId } = choice;
+  let isAccepted = false;
   try {
     const answer = yield* apiCall(OrderManagementNetwork.makeUpdateRefundMethodCall, choice);
     if (!answer) throw unreadableAnswer();
+    isAccepted = true;
   } catch (failure) {
     showFailedPress(failure);
     // It may have been carried out all the same.
     if (!isUnanswered(failure)) return;
   }
-  yield* makeGetRefundOptionsCall({ orderId });
+  const options = (yield* fetchOptions(orderId)) ?? (isAccepted ? CHOSEN : undefined);
+  if (options) yield* showOptions(orderId, options);
+}
+
+/** Sends the refund where the customer wants it. After a failure he can choose again. */
+export function* makeUpdateRefundMethodCall(choice: Choice): SagaGenerator<void> {
+  yield* put(refundMethodSendingAction(true));
+  try {
+    yield* sendChoice(choice);
+  } finally {
+    yield* put(refundMethodSendingAction(false));
+  }
 }
 
 /** Claims lines that didn't come. */

@@ -1,3 +1,4 @@
+import { DEFAULT_ORDER_WIDGETS } from '#/AppModules/OrderManagementModule/OrderStatusWidgets';
 import type { CountryRecord } from '#/K3VBaseModule/Config/CountryModels';
 import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { isNonEmptyString, isValidObject, safeArray } from '#/K3VBaseModule/Utils/Guards';
@@ -8,7 +9,7 @@ const recordOf = (value: unknown): ServerRecord =>
 
 /** Gets the pictures of the order-tracking page, so that they are there when an order is placed. */
 export function* fetchDynamicOrderTrackingImages(location: CountryRecord) {
-  const widgets = location.dynamic_order_tracking_config;
+  const widgets = location.dynamic_order_tracking_config ?? DEFAULT_ORDER_WIDGETS;
   const pictures = safeArray(widgets)
     .map(recordOf)
     .filter(({ component }) => component === 'ImageComponent')

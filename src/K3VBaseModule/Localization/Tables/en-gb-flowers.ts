@@ -56,7 +56,6 @@ export const enGbFlowers: Partial<StringTable> = {
   NOW_ORDER_YOUR_FAVORITE_FOOD: '. Order your favourite flowers now!',
   NO_FAVOURITES: 'Tap the heart on a florist to save it here',
   NO_ITEMS_MSG_MENU: 'There are no flowers here right now',
-  ORDER_CANCELLED_BY_TAKEAWAY: 'Cancelled by the florist',
   ORDER_CANCEL_INFO_MSG: 'To cancel your order, please call the florist on',
   ORDER_CANCEL_INFO_MSG2:
     'as soon as you can. Once your flowers are being arranged, the florist may not be able to cancel.',

@@ -182,7 +182,7 @@ export const enUs: Partial<StringTable> = {
   OFFERS_HEADLINE_WITHOUT_POSTCODE: 'Delivery and takeout deals in {0}',
   ON_BOTH_DELIVERY_AND_PICKUP_ORDERS: 'On delivery and pickup orders',
   ON_PICKUP_ORDERS_ONLY: 'On pickup orders only',
-  ORDER_CANCELLED_BY_TAKEAWAY: 'Canceled by the restaurant',
+  ORDER_CANCELLED_BY_TAKEAWAY: 'Order canceled',
   ORDER_CANCEL_INFO_MSG: 'To cancel your order, please call the restaurant at',
   ORDER_CANCEL_INFO_MSG2:
     'as soon as you can. Once your food is being prepared, the restaurant may not be able to cancel.',

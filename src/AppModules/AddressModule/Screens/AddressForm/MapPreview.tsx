@@ -20,15 +20,13 @@ const StillMap = memo(function StillMap({ latitude, longitude }: Coordinate) {
   const { deltaLat: latitudeDelta, deltaLng: longitudeDelta } = MAP_DELTA_VALUES;
   const region = { latitude, longitude, latitudeDelta, longitudeDelta };
   return (
-    <View aria-hidden {...{ inert: true }} style={styles.picture}>
+    <View aria-hidden style={styles.picture}>
       <MapViewContainer
         style={StyleSheet.absoluteFill}
         initialRegion={region}
         region={region}
         mapType={MAP_TYPE.STANDARD}
-        zoomEnabled={false}
-        zoomTapEnabled={false}
-        scrollEnabled={false}
+        isStill
         showsUserLocation
       />
       <MapPin hint={texts.YOU_ARE_HERE} />

@@ -1,10 +1,12 @@
 import { fork } from 'typed-redux-saga';
 import { selectCartItems } from '#/AppModules/BasketModule/BasketSelectors';
 import { clearOrderIntervalAction } from '#/AppModules/OrderManagementModule/OrderResultActions';
+import { handleHelpCenterRedirection } from '#/AppModules/OrderManagementModule/Utils/helpCentre';
 import type { UserProfile } from '#/AppModules/ProfileModule/ProfileModels';
 import { updateCurrentRouteURL } from '#/K3VBaseModule/AppState/StartupActions';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { isRouteName, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { selectLanguageKey } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
@@ -26,7 +28,9 @@ const open = (screen: string | undefined, params: object) => {
 
 /** Help that was asked for before the sign-in. */
 function* openSupport(module: unknown, profileResponse: UserProfile) {
-  // TODO(support): wait for handleHelpCenterRedirection ("help_center") and showMyTickets ("my_tickets")
+  // TODO(support): wait for showMyTickets ("my_tickets")
+  if (module === 'help_center')
+    handleHelpCenterRedirection(profileResponse, yield* select(selectLanguageKey));
   if (module === 'contact_us') handleNavigation('my_tickets_screen');
   if (module === 'live_chat') {
     const { show_new_chatbot: showNewChatbot } = (yield* select()).appConfiguratorState;

@@ -28,6 +28,7 @@ export const AddonsItem = memo(function AddonsItem({
     <K3VTouchableOpacity
       role="checkbox"
       aria-checked={isSelected}
+      disabled={!addonOnPress}
       style={styles.addOnRow}
       onPress={() => addonOnPress?.(addOn, itemId)}
     >

@@ -107,7 +107,8 @@ export const CartItem = memo(function CartItem({
   const isOffered = boolValue(line.bogoFree) || boolValue(line.free);
 
   function press(): K3VTouchableOpacityProps | undefined {
-    if (isMissItems) return { role: 'checkbox', 'aria-checked': isSelected, onPress };
+    if (isMissItems)
+      return { role: 'checkbox', 'aria-checked': isSelected, disabled: !onPress, onPress };
     if (viewMode || isOffered || !facts.isEditable) return undefined;
     return { onPress: () => editLine(store, line) };
   }

@@ -6,14 +6,14 @@ import { VIEW_ID } from '../../BasketViewIds';
 
 /** The box of a row that is itself the check box: one control, not two for the same press. */
 export function CheckMark({ isSelected }: { readonly isSelected: boolean }) {
-  const { primaryColor, textGrey } = useColors();
+  const { primaryColor } = useColors();
   return (
     <K3VIcon
       screenName={SCREEN_NAME.BASKET_SCREEN}
       id={VIEW_ID.ADD_ON_CHECKBOX}
       icon={isSelected ? FONT_ICON.CHECKBOX_CHECKED : FONT_ICON.CHECKBOX_UNCHECKED}
       size={24}
-      color={isSelected ? primaryColor : textGrey}
+      color={primaryColor}
     />
   );
 }

@@ -1,8 +1,11 @@
 import { useDeferredValue } from 'react';
 import { View } from 'react-native';
 import { CartRestrictionMessage } from '#/AppModules/MenuModule/Screens/ItemSheet/CartRestrictionMessage';
+import { WeatherIndication } from '#/AppModules/OrderManagementModule/Widgets/TakeawayMap/WeatherIndication';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { selectCurrencyFromBasket } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VDivider } from '#/K3VBaseModule/UI/CustomUI/K3VDivider/K3VDivider';
 import { isGreaterThanFloatZero, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
@@ -35,6 +38,20 @@ import type { useOrderNotes } from './useOrderNotes';
 import type { BasketVisit } from './visit';
 
 const screenName = SCREEN_NAME.BASKET_SCREEN;
+
+function WeatherNotice() {
+  const latitude = useAppSelector((state) => selectStoreConfigResponse(state)?.lat);
+  const longitude = useAppSelector((state) => selectStoreConfigResponse(state)?.lng);
+  const orderType = useAppSelector(selectOrderType);
+  return (
+    <WeatherIndication
+      screenName={screenName}
+      storeLat={latitude}
+      storeLng={longitude}
+      orderType={orderType}
+    />
+  );
+}
 
 function Savings() {
   const texts = useTexts();
@@ -99,7 +116,7 @@ export function BasketSections({ visit, notes, onDealPress }: BasketSectionsProp
   const styles = useBasketScreenStyle();
   return (
     <View style={visit.isWide ? styles.wideSections : styles.sections}>
-      {/* TODO(order tracking): wait for WeatherIndication */}
+      <WeatherNotice />
       <OrderTypeArea visit={visit} />
       <Savings />
       <IncompleteDeals onPress={onDealPress} />

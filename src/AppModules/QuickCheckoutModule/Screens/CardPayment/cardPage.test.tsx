@@ -26,7 +26,7 @@ async function openPage() {
     press: (name: string) =>
       pass(() => screen.fireEvent.press(screen.getByRole('button', { name }))),
     follow: (address: string) => pass(() => web.page().onAddress?.(address)),
-    tell: (message: string) => pass(() => web.page().onMessage?.(message)),
+    tell: (message: string) => pass(() => web.page().onMessage?.(message, web.page().url)),
     /** Presses a button of the page, and gives the address to which that leads. */
     answer: (answer: string) => web.send(app, { answer }),
     isPaying: () => app.store.getState().basketState.showOrderProcessingLoader,

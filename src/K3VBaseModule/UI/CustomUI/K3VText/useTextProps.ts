@@ -4,6 +4,7 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { roleKeys } from '#/platform/ui/roleKeys';
 
 type Role = TextProps['role'];
 
@@ -38,6 +39,7 @@ export function useTextProps<Style = StyleProp<TextStyle>>({
 }: Omit<K3VTextProps, 'style'> & { style?: Style }) {
   const styles = useStyles();
   return {
+    ...(rest.onPress && roleKeys(role)),
     ...rest,
     style: [styles.text, style] as const,
     role: roleOf(role, accessibilityRole),

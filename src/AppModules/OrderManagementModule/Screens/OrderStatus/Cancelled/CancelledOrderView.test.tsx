@@ -1,0 +1,92 @@
+import {
+  fetchOrderDetailsAction,
+  viewOrderAction,
+} from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { s3ConfigSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
+import { drawInApp } from '#/testing/drawInApp';
+import { placeOrder } from '#/testing/orders';
+import { type App, startApp } from '#/testing/startApp';
+import { textsOf } from '#/testing/textsOf';
+
+const NEW = 770001;
+const CHOICE = 'consumer/order/';
+
+const country = { id: 1, iso: 'GB', name: 'United Kingdom' };
+
+async function launch() {
+  const app = await startApp();
+  app.store.dispatch(s3ConfigSuccessAction({ country, currency: { symbol: '£' } }));
+  const { orderWorkers, orderPageWorkers } = await import('../../../OrderManagementSaga');
+  await Promise.all([orderWorkers.preload(), orderPageWorkers.preload()]);
+  await app.signIn();
+  placeOrder(app, NEW);
+  app.service.backEnd.desk.cancel(NEW, { by: 'client', reasonId: '1', reason: 'Closed' });
+  return app;
+}
+
+async function drawCancelled(app: App) {
+  const { CancelledOrderView } = await import('./CancelledOrderView');
+  app.store.dispatch(fetchOrderDetailsAction(NEW, undefined, false));
+  app.store.dispatch(viewOrderAction(NEW));
+  await app.pass(1000);
+  const order = app.store.getState().orderManagementState.orderDetailsResponse?.data;
+  if (!order) throw new Error('The order didn’t come');
+  const page = await drawInApp(
+    app,
+    <CancelledOrderView
+      route={{ key: '', name: 'order_tracking', params: { orderId: NEW } }}
+      orderDetails={order}
+      screenName="order_status_screen"
+      orderId={NEW}
+      storeID={undefined}
+      isLandscapeWebMode={false}
+      handleSetState={() => {}}
+      handleViewOrderClick={() => {}}
+    />,
+  );
+  const pass = (ms: number) => page.act(async () => void (await app.pass(ms)));
+  await pass(1000);
+  const button = () => page.queryByTestId('AK_order_status_screen_wallet_button');
+  return {
+    pass,
+    press: () => page.fireEvent.press(page.getByTestId('AK_order_status_screen_wallet_button')),
+    canChoose: () => button() && !button()?.props.accessibilityState?.disabled,
+    says: () => textsOf(page.toJSON()).join(' | '),
+  };
+}
+
+it('sends the refund where it was told to, and asks again when that failed', async () => {
+  const app = await launch();
+  const page = await drawCancelled(app);
+  expect(page.says()).toContain('Where should we send your refund?');
+
+  const sent = () => app.service.local.requests(`${CHOICE}${NEW}/refund/destination`).length;
+  app.service.local.setFault({ path: CHOICE, mode: 'error', delayMs: 2000, times: 1 });
+  page.press();
+  await page.pass(1000);
+  expect(page.canChoose()).toBe(false);
+  page.press();
+  await page.pass(2000);
+  expect([sent(), app.banners.length, page.canChoose()]).toEqual([1, 1, true]);
+
+  page.press();
+  await page.pass(2000);
+  expect(page.says()).toMatch(/Your refund of £[\d.]+ is in your wallet, ready/);
+  expect([sent(), app.banners.length, page.canChoose()]).toEqual([2, 1, null]);
+});
+
+it('names no place for the refund that it can’t know', async () => {
+  const app = await launch();
+  const page = await drawCancelled(app);
+  app.service.local.setFault({ path: 'refund/destination', mode: 'away' });
+  page.press();
+  await page.pass(2000);
+  expect([app.banners.length, page.canChoose()]).toEqual([1, true]);
+
+  app.service.local.setFault({});
+  app.service.local.setFault({ path: 'lookup/order', mode: 'away' });
+  page.press();
+  await page.pass(2000);
+  expect([app.banners.length, page.canChoose()]).toEqual([1, null]);
+  expect(page.says()).toContain('If you’ve already paid, you’ll get your money back.');
+});

@@ -1,0 +1,83 @@
+import { View } from 'react-native';
+import { getFormattedTime } from '#/AppModules/EventOrderModule/Utils/getFormattedTime';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import {
+  TB_DATE_FORMAT_TO_SERVER,
+  TB_PENDING_DISPLAY_DATE,
+} from '#/K3VBaseModule/Utils/DateFormats';
+import { safeStringValue } from '#/K3VBaseModule/Utils/Guards';
+import { rewriteTime } from '#/K3VBaseModule/Utils/TimeValue';
+import { CHECK_ORDER_TYPE, ORDER_STATUS } from '../../OrderManagementConstants';
+import type { OrderRecord } from '../../OrderManagementModels';
+import { SCREEN_NAME, VIEW_ID } from '../../OrderManagementViewIds';
+import { TimerComponent } from '../../Widgets/Timer/TimerComponent';
+
+const screenName = SCREEN_NAME.ORDER_STATUS_SCREEN;
+
+function useLabel(sending = '') {
+  const texts = useTexts();
+  switch (sending.toLowerCase()) {
+    case '':
+      return undefined;
+    case CHECK_ORDER_TYPE.ORDER_TYPE_TO:
+    case CHECK_ORDER_TYPE.ORDER_TYPE_DELIVERY:
+      return texts.ORDER_TIMER_TEXT;
+    case CHECK_ORDER_TYPE.ORDER_TYPE_RESTAURANT:
+      return texts.READY_FOR_DINE_IN;
+    default:
+      return texts.READY_FOR_COLLECTION_IN;
+  }
+}
+
+/** "Fri 27 Dec 6:30 PM" */
+function eventTime({ asap_order_time, pre_order_time }: OrderRecord): string {
+  const [date, time] = (asap_order_time || pre_order_time || '').split(' ');
+  const day = rewriteTime(date, TB_DATE_FORMAT_TO_SERVER, TB_PENDING_DISPLAY_DATE);
+  return `${day} ${getFormattedTime(time)}`;
+}
+
+/** When the order will be there; an event has its own time. */
+export function HeaderTimer({ order }: { readonly order: OrderRecord }) {
+  const styles = useStyles();
+  const isWide = useIsWide();
+  const label = useLabel(order.sending);
+  const isHidden = useAppSelector(
+    ({ appConfiguratorState }) => appConfiguratorState.hide_timer_in_order_tracking,
+  );
+  if (isHidden || safeStringValue(order.status) >= ORDER_STATUS.DELIVERED) return null;
+  return (
+    <View style={styles.row}>
+      {isWide && label && (
+        <K3VText screenName={screenName} id={VIEW_ID.ORDER_TIMER_TEXT} style={styles.label}>
+          {`${label} `}
+        </K3VText>
+      )}
+      {order.isEventOrder ? (
+        <K3VText style={styles.time}>{eventTime(order)}</K3VText>
+      ) : (
+        <TimerComponent
+          screenName={screenName}
+          id={order.id}
+          status={order.status}
+          pre_order_time={order.pre_order_time}
+          delivery_time={order.delivery_time}
+          time_zone={order.time_zone}
+          store={order.store}
+          textStyle={styles.time}
+          showTimerForPreorder
+        />
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  label: { ...typography('REGULAR', 14), color: colors.textMain },
+  time: { ...typography('MEDIUM', 14), color: colors.textMain },
+}));

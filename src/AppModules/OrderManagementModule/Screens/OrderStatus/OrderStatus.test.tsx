@@ -1,0 +1,210 @@
+import { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
+import { drawInApp, inFront } from '#/testing/drawInApp';
+import { inTheUK } from '#/testing/links';
+import { placeOrder } from '#/testing/orders';
+import { type App, type Launch, startApp } from '#/testing/startApp';
+import { textsOf } from '#/testing/textsOf';
+import { RECEIPT_TOKENS } from '../../../../../service/data/pastOrders';
+import type { OrderStatusProps } from './followedOrder';
+
+// No native player runs here.
+jest.mock('#/platform/ui/animation', () => ({ Animation: () => null }));
+jest.mock('../../Widgets/LiveMap/LiveTrackingMap', () => ({ LiveTrackingMap: () => 'Map' }));
+
+const NEW = 770001;
+const OTHER = 770002;
+const GUESTS = 880101;
+
+type Route = Partial<OrderStatusProps['route']>;
+
+const asked = (app: App, path: string) => app.service.local.requests(path).length;
+
+async function launch(options?: Launch) {
+  const app = inTheUK(await startApp(options));
+  const { OrderStatusLazyWrapper } = await import('#/Navigation/LazyScreens');
+  await OrderStatusLazyWrapper.preload();
+  const pictures = await import('#/platform/ui/picture');
+  jest.spyOn(pictures, 'measurePicture').mockReturnValue(new Promise(() => {}));
+  const { handleNavigation } = await import('#/K3VBaseModule/Navigation/NavigationService');
+  handleNavigation('order_tracking', { orderId: NEW });
+  return app;
+}
+
+async function withOrder(options?: Launch) {
+  const app = await launch(options);
+  await app.signIn();
+  placeOrder(app, NEW);
+  return app;
+}
+
+async function open(app: App, first: Route = { params: { orderId: NEW } }) {
+  const { default: OrderStatus } = await import('./OrderStatus');
+  const element = (route: Route) => (
+    <OrderStatus navigation={inFront} route={{ key: 'page', name: 'order_tracking', ...route }} />
+  );
+  const page = await drawInApp(app, element(first));
+  return {
+    ...page,
+    show: (route: Route) => page.rerender(element(route)),
+    wait: (ms = 2000) => page.act(() => app.pass(ms)),
+    says: () => textsOf(page.toJSON()).join(' | '),
+  };
+}
+
+const inBasket = (app: App) =>
+  app.store.getState().basketState.createBasketResponse?.resource_id ?? null;
+const fillBasket = (app: App, id: number) =>
+  app.store.dispatch({ type: 'create_basket_success', payload: { resource_id: id } });
+
+it('asks every half minute, draws only news, and is silent once it is closed', async () => {
+  const app = await withOrder();
+  app.service.backEnd.desk.hold(NEW);
+  const page = await open(app);
+  await page.wait();
+  expect(page.says()).toContain(`Order ID: ${NEW}`);
+  const polls = async (ms: number) => {
+    const before = asked(app, '');
+    await page.wait(ms);
+    return asked(app, '') - before;
+  };
+  const widgets = await import('../../Utils/orderScreenProps');
+  const draw = jest.spyOn(widgets, 'getDynamicOrderScreenProps');
+  expect(await polls(60_000)).toBe(2);
+  expect(draw.mock.calls.length).toBe(0);
+
+  page.unmount();
+  expect(await polls(120_000)).toBe(0);
+  expect(app.store.getState().orderManagementState.orderDetailsResponse).toBeNull();
+});
+
+it('tells once that the order has been cancelled, but not of one that was before', async () => {
+  const app = await withOrder();
+  const page = await open(app);
+  await page.wait();
+  const cancelled = { by: 'client', reasonId: '1', reason: 'We ran out.' } as const;
+  page.act(() => app.service.backEnd.desk.cancel(NEW, cancelled));
+  await page.wait(30_000);
+  expect(page.getByText('Order cancelled')).toBeTruthy();
+  expect(page.getAllByText(/We ran out/)).toHaveLength(2);
+  page.fireEvent.press(page.getByText('OKAY'));
+  await page.wait(60_000);
+  expect(page.queryByText('Order cancelled')).toBeNull();
+  expect(page.getByText(/We ran out/)).toBeTruthy();
+
+  page.unmount();
+  const again = await open(app);
+  await again.wait(60_000);
+  expect(again.queryByText('Order cancelled')).toBeNull();
+});
+
+it('shows nothing of one order under another', async () => {
+  const app = await withOrder();
+  placeOrder(app, OTHER);
+  const page = await open(app);
+  await page.wait();
+  app.service.local.setFault({ path: `orders/${OTHER}`, delayMs: 5000 });
+  page.show({ params: { orderId: OTHER } });
+  expect(page.says()).toBe('');
+  await page.wait(1000);
+  expect(page.says()).toBe('');
+  await page.wait(10_000);
+  expect(page.says()).toContain(`Order ID: ${OTHER}`);
+});
+
+it('follows the driver with four requests a poll at most, and sooner near the door', async () => {
+  const app = await withOrder();
+  app.store.dispatch(appInitialSetupAction());
+  await app.until(({ appState }) => appState.countryBaseFeatureGateResponse !== null);
+  for (let step = 0; step < 3; step++) app.service.backEnd.desk.next(NEW);
+  const page = await open(app);
+  await page.wait();
+  // His ride takes ten minutes, of which the last six are near the door.
+  const counts: number[] = [];
+  while (counts.length < 55) {
+    const before = asked(app, '');
+    await page.wait(10_000);
+    counts.push(asked(app, '') - before);
+  }
+  expect(Math.max(...counts)).toBe(4);
+  expect(counts.slice(0, 9)).toEqual([0, 0, 4, 0, 0, 4, 0, 0, 4]);
+  expect(counts.slice(40)).not.toContain(0);
+});
+
+describe('an order that doesn’t come', () => {
+  it('is waited for while the back end doesn’t know it yet', async () => {
+    const app = await launch();
+    await app.signIn();
+    const page = await open(app);
+    await page.wait(10_000);
+    expect(page.says()).toBe('');
+    placeOrder(app, NEW);
+    await page.wait(4000);
+    expect(page.says()).toContain(`Order ID: ${NEW}`);
+    expect(app.banners).toEqual([]);
+  });
+
+  it('is told of once when answers are lost, and comes by itself', async () => {
+    const app = await withOrder();
+    app.service.local.setFault({ mode: 'away' });
+    const page = await open(app);
+    await page.wait(200_000);
+    expect(page.says()).toBe('');
+    expect(app.banners).toHaveLength(1);
+    app.service.local.setFault({});
+    await page.wait(40_000);
+    expect(page.says()).toContain(`Order ID: ${NEW}`);
+
+    app.service.local.setFault({ mode: 'away' });
+    await page.wait(200_000);
+    expect(page.says()).toContain(`Order ID: ${NEW}`);
+    expect(app.banners).toHaveLength(1);
+  });
+
+  it('is not found when the back end refuses it, until a later visit', async () => {
+    const app = await launch();
+    await app.signIn();
+    const page = await open(app);
+    await page.wait(20_000);
+    expect(app.store.getState().uiState.orderStatusUIState).toBe(UI_STATE_TYPES.FAILURE);
+    expect(page.says()).not.toBe('');
+    page.unmount();
+    const next = await open(app);
+    expect(next.says()).toBe('');
+  });
+});
+
+describe('the basket', () => {
+  const path = `/order-tracking/6170/${NEW}?c`;
+
+  it('is emptied, and the order told of, once after the payment page', async () => {
+    const app = await withOrder({ kind: 'site' });
+    const told = () =>
+      app.actions.filter(({ type }) => type === 'order_placed_successfully').length;
+    fillBasket(app, NEW);
+    const page = await open(app, { params: { orderId: NEW }, path });
+    await page.wait();
+    expect([inBasket(app), told()]).toEqual([null, 1]);
+
+    page.unmount();
+    fillBasket(app, OTHER);
+    const again = await open(app, { params: { orderId: NEW }, path });
+    await again.wait();
+    expect([inBasket(app), told()]).toEqual([OTHER, 1]);
+  });
+
+  it('of a guest is only emptied when it has become his order', async () => {
+    const app = await launch();
+    const params = { orderId: GUESTS, token: RECEIPT_TOKENS.guest };
+    fillBasket(app, OTHER);
+    const page = await open(app, { params });
+    await page.wait();
+    expect(page.says()).toContain(`Order ID: ${GUESTS}`);
+    expect(inBasket(app)).toBe(OTHER);
+    page.unmount();
+
+    fillBasket(app, GUESTS);
+    await open(app, { params });
+    expect(inBasket(app)).toBeNull();
+  });
+});

@@ -1,0 +1,75 @@
+import { useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
+import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import NotFoundScreen from '#/Navigation/NotFound/NotFoundScreen';
+import { useOrderStatusStyles } from '../../Styles/OrderStatusStyles';
+import { isAsGood, type OrderStatusProps, selectFollowedOrder } from './followedOrder';
+import { OrderPage } from './OrderPage';
+import { OrderStatusSkeleton } from './OrderStatusSkeleton';
+import { leaveOrder } from './orderBack';
+import { useOrderActions } from './useOrderActions';
+import { useOrderFlags } from './useOrderFlags';
+import { useOrderFollowing } from './useOrderFollowing';
+import { useOrderHeader } from './useOrderHeader';
+import { useOrderVisit } from './useOrderVisit';
+
+export interface HelpPane {
+  readonly cxHost?: string;
+}
+
+function FollowedOrder(props: OrderStatusProps) {
+  const { route } = props;
+  const store = useAppStore();
+  const isWide = useIsWide();
+  const order = useAppSelector((state) => selectFollowedOrder(state, route.params), isAsGood);
+  const hasFailed = useAppSelector(
+    ({ uiState }) => uiState.orderStatusUIState === UI_STATE_TYPES.FAILURE,
+  );
+  const { flags, setFlag } = useOrderFlags();
+  const [helpPane, setHelpPane] = useState<HelpPane | null>(null);
+  const actions = useOrderActions({
+    route,
+    order,
+    openHelpPane: isWide ? (cxHost) => setHelpPane({ cxHost }) : undefined,
+    setFlag,
+  });
+  const goBack = () => leaveOrder({ ...props, order, isWide }, store);
+  useOrderFollowing({ route, order }, goBack, isWide && order !== null);
+  useOrderHeader({ ...props, order, goBack, onHelp: actions.handleHelpClickAction });
+  const closeHelpPane = useMemo(() => () => setHelpPane(null), []);
+
+  // What is held stays, whatever the back end says of it later.
+  if (!order) return hasFailed ? <NotFoundScreen {...props} /> : <OrderStatusSkeleton />;
+  return (
+    <OrderPage
+      {...props}
+      order={order}
+      storeID={route.params?.storeID ?? order.store?.id}
+      actions={actions}
+      flags={flags}
+      setFlag={setFlag}
+      goBack={goBack}
+      helpPane={helpPane}
+      closeHelpPane={closeHelpPane}
+    />
+  );
+}
+
+function Visit(props: OrderStatusProps) {
+  const styles = useOrderStatusStyles();
+  const isOpen = useOrderVisit(props.route);
+  return (
+    <View style={styles.mainContainer}>
+      {isOpen ? <FollowedOrder {...props} /> : <OrderStatusSkeleton />}
+    </View>
+  );
+}
+
+/** Follows one order until it is there. */
+export default function OrderStatus(props: OrderStatusProps) {
+  const { orderId, token } = props.route.params ?? {};
+  // Another order starts the page anew.
+  return <Visit key={`${orderId} ${token}`} {...props} />;
+}

@@ -1,0 +1,43 @@
+import { inFront } from '#/testing/drawInApp';
+import { startApp } from '#/testing/startApp';
+import type { leaveOrder } from './orderBack';
+
+type Page = Parameters<typeof leaveOrder>[0];
+
+const ORDER = { id: 1 };
+
+it.each<[string, string[], Partial<Page>, string]>([
+  [
+    'the orders of a wide page',
+    ['takeaway_list_screen', 'order_tracking'],
+    { isWide: true },
+    'order_history',
+  ],
+  ['the list that it was opened from', ['takeaway_list_screen', 'order_tracking'], {}, 'back'],
+  ['the wallet alone', ['wallet', 'transaction_details_screen', 'order_tracking'], {}, '[wallet]'],
+  ['the search', ['location_fetch_screen', 'order_tracking'], {}, 'back = location_search_modal'],
+  [
+    'the event',
+    ['home', 'order_tracking'],
+    { order: { ...ORDER, isEventOrder: true } },
+    'eventorder',
+  ],
+  // The browser's own way back would be the bank's page.
+  ['the orders', ['order_tracking'], {}, 'takeaway_list_screen/order_history'],
+])('back leads to %s', async (_, names, page, expected) => {
+  const app = await startApp({ kind: 'site' });
+  await app.signIn();
+  const { navigationRef } = await import('#/K3VBaseModule/Navigation/NavigationService');
+  const routes = names.map((name) => ({ name, key: name }));
+  Object.assign(navigationRef, { getRootState: () => ({ routes }) });
+  const { leaveOrder } = await import('./orderBack');
+  const steps: string[] = [];
+  const navigation = {
+    ...inFront,
+    canGoBack: () => names.length > 1,
+    goBack: () => void steps.push('back'),
+  };
+  const route = { key: 'order', name: 'order_tracking' } as const;
+  leaveOrder({ navigation, route, order: ORDER, isWide: false, ...page }, app.store);
+  expect([...steps, app.opened()].filter(Boolean).join(' ')).toBe(expected);
+});

@@ -1,0 +1,160 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { getCurrentPageFromNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import {
+  selectGuestUserToken,
+  selectHasUserLoggedIn,
+} from '#/K3VBaseModule/Selectors/UserSelectors';
+import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { isSameId, isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { isDeepEqual } from '#/K3VBaseModule/Utils/records';
+import { onHardwareBack } from '#/platform/device/hardwareBack';
+import { setShowCancelPopup } from '../../OrderHelpActions';
+import {
+  fetchOrderDetailsAction,
+  fetchViewOrderDetailsAction,
+  getOrderTrackingDetailsAction,
+} from '../../OrderManagementActions';
+import { ORDER_STATUS } from '../../OrderManagementConstants';
+import type { OrderRecord } from '../../OrderManagementModels';
+import { VIEW_ORDER_SOURCE } from '../../OrderScreenConstants';
+import {
+  checkToEnableLiveTrackingMode,
+  fetchIntervalBasedOnDistanceInDelivery,
+} from '../../Utils/liveTracking';
+import { type OrderStatusProps, selectFollowedDriver } from './followedOrder';
+import { setOrderPollPeriod, startOrderPoll } from './orderPoll';
+
+const SOURCE = VIEW_ORDER_SOURCE.ORDER_STATUS;
+
+/** Once in the app's run, a driver who has just set out is looked for without waiting for the poll. */
+let hasLookedForDriver = false;
+
+interface Followed {
+  readonly route: OrderStatusProps['route'];
+  readonly order: OrderRecord | null;
+}
+
+/** The requests of the page. */
+export function useOrderRequests({ route, order }: Followed) {
+  const { dispatch, getState } = useAppStore();
+  const { orderId, storeID } = route.params ?? {};
+
+  function canFollowDriver() {
+    const gates = selectCountryBaseFeatureGateResponse(getState());
+    return checkToEnableLiveTrackingMode(order?.status, order?.sending, gates);
+  }
+  return {
+    canFollowDriver,
+    fetchOrder: (enableRetryLogic = false) =>
+      dispatch(fetchOrderDetailsAction(orderId, storeID, canFollowDriver(), enableRetryLogic)),
+    fetchDriver() {
+      // A guest's token doesn't open the driver's way.
+      if (selectGuestUserToken(getState()) || !isValidString(orderId)) return;
+      if (canFollowDriver()) dispatch(getOrderTrackingDetailsAction(orderId, storeID));
+    },
+    fetchReceipt: () => dispatch(fetchViewOrderDetailsAction(storeID, false, orderId, SOURCE)),
+  };
+}
+
+/** Asks while the page is in front; on phones also while others lie above it. */
+function usePoll(followed: Followed, goBack: () => true, hasReceiptPane: boolean) {
+  const isFocused = useIsFocused();
+  const requests = useOrderRequests(followed);
+  const stopPoll = useRef<() => void>(undefined);
+  const isFirstFocus = useRef(true);
+  const { order, route } = followed;
+  const hasOrder = order !== null;
+
+  // The receipt beside the order asks for itself.
+  const fetchReceipt = useEffectEvent(() => {
+    if (!hasReceiptPane) requests.fetchReceipt();
+  });
+  // A back end that doesn't know an order yet has no receipt of it either.
+  const receiveOrder = useEffectEvent(() => {
+    if (hasOrder && !route.params?.isViewOrderHit) fetchReceipt();
+  });
+  useEffect(() => receiveOrder(), [hasOrder]);
+
+  const ask = useEffectEvent(() => requests.fetchOrder());
+  const back = useEffectEvent(goBack);
+  const focus = useEffectEvent(() => {
+    if (order && !isFirstFocus.current) fetchReceipt();
+    isFirstFocus.current = false;
+    requests.fetchOrder(true);
+  });
+
+  useEffect(() => {
+    if (!isFocused) return;
+    focus();
+    stopPoll.current = startOrderPoll(() => ask());
+    const stopBack = onHardwareBack(() => back());
+    return () => {
+      stopBack();
+      if (isWeb()) stopPoll.current?.();
+    };
+  }, [isFocused]);
+  useEffect(() => () => stopPoll.current?.(), []);
+}
+
+/** Polls more often near the door, and looks again at once for a driver who has moved. */
+function useDriver(followed: Followed) {
+  const { route, order } = followed;
+  const requests = useOrderRequests(followed);
+  const driver = useAppSelector((state) => selectFollowedDriver(state, route.params), isDeepEqual);
+  const location = driver?.data?.driver?.locations?.[0];
+  const held = useRef(location);
+
+  const followMove = useEffectEvent(() => {
+    const before = held.current;
+    held.current = location;
+    if (before?.lat === location?.lat && before?.lng === location?.lng) return;
+    if (before && location) setOrderPollPeriod(fetchIntervalBasedOnDistanceInDelivery(driver));
+    hasLookedForDriver = true;
+    requests.fetchOrder();
+  });
+  useEffect(() => followMove(), [location?.lat, location?.lng]);
+
+  const setOut = useEffectEvent(() => {
+    if (hasLookedForDriver || driver || !requests.canFollowDriver()) return;
+    hasLookedForDriver = true;
+    requests.fetchDriver();
+  });
+  useEffect(() => setOut(), [order?.status, order?.sending]);
+}
+
+/** Tells of a cancellation that comes while the order is looked at. */
+function useLiveCancellation({ order }: Followed) {
+  const { dispatch } = useAppStore();
+  const held = useRef(order);
+  const compare = useEffectEvent(() => {
+    const before = held.current;
+    held.current = order;
+    const isNews =
+      before?.status && before.status !== order?.status && isSameId(before.id, order?.id);
+    if (!isNews || order?.status !== ORDER_STATUS.CANCEL_ORDER) return;
+    if (getCurrentPageFromNavigation() !== SCREEN_OPTIONS.ORDER_TRACKING.route_name) return;
+    dispatch(fetchViewOrderDetailsAction(order.store?.id, false, order.id, SOURCE));
+    dispatch(setShowCancelPopup(true));
+  });
+  useEffect(() => compare(), [order]);
+}
+
+/** Keeps the order fresh for as long as its page is open. */
+export function useOrderFollowing(followed: Followed, goBack: () => true, hasReceiptPane: boolean) {
+  usePoll(followed, goBack, hasReceiptPane);
+  useDriver(followed);
+  useLiveCancellation(followed);
+
+  const requests = useOrderRequests(followed);
+  const isUserLoggedIn = useAppSelector(selectHasUserLoggedIn);
+  const wasLoggedIn = useRef(isUserLoggedIn);
+  const signIn = useEffectEvent(() => requests.fetchOrder());
+  useEffect(() => {
+    if (isUserLoggedIn && !wasLoggedIn.current) signIn();
+    wasLoggedIn.current = isUserLoggedIn;
+  }, [isUserLoggedIn]);
+}

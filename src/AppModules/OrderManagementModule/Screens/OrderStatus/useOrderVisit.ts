@@ -1,0 +1,85 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { setGuestUserTokenFromRoute } from '#/AppModules/AuthModule/AuthActions';
+import { getConsumerPromotion } from '#/AppModules/AuthModule/ConsentActions';
+import { resetBasket } from '#/AppModules/BasketModule/BasketActions';
+import { resetAskForPostCodePopup } from '#/AppModules/MenuModule/Utils/resetAskForPostCodePopup';
+import { trackEvent } from '#/K3VBaseModule/Analytics/AnalyticsHub';
+import { logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
+import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
+import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
+import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
+import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectGuestUserToken, selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { updateOrderTrackingState } from '#/K3VBaseModule/UIState/UIStateActions';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isSameId, isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { webChat } from '#/platform/services/webChat';
+import { resetRefundOptionAction, setShowCancelPopup } from '../../OrderHelpActions';
+import {
+  clearOrderDetailsAction,
+  clearOrderTrackingDetailsAction,
+  logEventsForOrder,
+  makeGetOrderListAction,
+  resetReceiptResponse,
+} from '../../OrderManagementActions';
+import { type OrderStatusProps, selectFollowedOrder } from './followedOrder';
+
+type Route = OrderStatusProps['route'];
+
+/** The home page shows the current order, so it is asked for anew. */
+const HOME = 'home_screen';
+
+/** A payment page leads back with "?c", or "?c&token=…". */
+const isBackFromPayment = (path = '') => isWeb() && /\?c(&|=|$)/.test(path);
+
+/** What happens once, before the order is first drawn and as the page closes. Tells when to draw. */
+export function useOrderVisit(route: Route): boolean {
+  const { dispatch, getState } = useAppStore();
+  const [isOpen, setIsOpen] = useState(false);
+
+  const finishBasket = useEffectEvent(() => {
+    const { orderId, storeID } = route.params ?? {};
+    const state = getState();
+    // The basket may hold the next meal by now.
+    if (!isValidString(orderId) || !isSameId(selectBasketID(state), orderId)) return;
+    if (isBackFromPayment(route.path)) dispatch(logEventsForOrder(orderId, storeID));
+    else if (selectGuestUserToken(state)) dispatch(resetBasket());
+  });
+
+  const open = useEffectEvent(() => {
+    const { orderId, token, isFromItemSubstitution } = route.params ?? {};
+    logScreen(ANALYTICS_SCREENS.ORDER_STATUS);
+    if (selectIsGuestUser(getState())) resetAskForPostCodePopup();
+    dispatch(setGuestUserTokenFromRoute(token ?? null));
+    // A token's order can't be told from another that is still held.
+    const details = getState().orderManagementState.orderDetailsResponse?.data;
+    if (!isSameId(details?.id, orderId)) dispatch(clearOrderDetailsAction());
+    const isHeld = selectFollowedOrder(getState(), route.params) !== null;
+    dispatch(updateOrderTrackingState(UI_STATE_TYPES[isHeld ? 'SUCCESS' : 'LOADING']));
+    if (!selectGuestUserToken(getState()) && isCustomerApp()) dispatch(getConsumerPromotion());
+    finishBasket();
+    if (isFromItemSubstitution)
+      trackEvent(SEGMENT_EVENTS.ITEM_SUBSTITUTION_FROM_NOTIFICATION, { orderId });
+  });
+
+  const close = useEffectEvent(() => {
+    // The chat that was opened from here shall not float over what follows.
+    if (webChat.setButton('show')) webChat.setButton('hide');
+    if (route.params?.screenName === HOME) dispatch(makeGetOrderListAction());
+    dispatch(clearOrderDetailsAction());
+    dispatch(clearOrderTrackingDetailsAction());
+    dispatch(resetRefundOptionAction());
+    dispatch(resetReceiptResponse());
+    dispatch(setShowCancelPopup(false));
+  });
+
+  // Nothing of another visit may show, not for a moment.
+  useLayoutEffect(() => {
+    open();
+    setIsOpen(true);
+  }, []);
+  useEffect(() => () => close(), []);
+  return isOpen;
+}

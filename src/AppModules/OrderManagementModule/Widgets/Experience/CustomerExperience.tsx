@@ -1,0 +1,132 @@
+import { Fragment } from 'react';
+import type { RootState } from '#/App/rootReducer';
+import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
+import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
+import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import { getCountryById } from '#/K3VBaseModule/Config/CountryData';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { selectHelpOption } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
+import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectCustomerStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { selectCountryList, selectGuestUserToken } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
+import { isSameId, isValidString, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
+import { getOrderTrackingOrdertype } from '#/K3VBaseModule/Utils/Orders';
+import { getFormattedTAPhoneNumber } from '#/K3VBaseModule/Utils/PhoneNumbers';
+import { isNotRestaurant } from '#/K3VBaseModule/Utils/Takeaways';
+import { ORDER_STATUS, ORDER_TYPE } from '../../OrderManagementConstants';
+import type { OrderRecord } from '../../OrderManagementModels';
+import { VIEW_ID } from '../../OrderManagementViewIds';
+import { useOrderStatusStyles } from '../../Styles/OrderStatusStyles';
+import { dialTakeaway } from '../../Utils/dialTakeaway';
+
+export interface CustomerExperienceProps {
+  readonly screenName: string;
+  readonly orderDetails: OrderRecord | Missing;
+  /** The takeaway as the page was opened with it. */
+  readonly storeConfig?: StoreConfiguration | Missing;
+  readonly handleHelpClickAction: () => void;
+}
+
+/** The takeaway's number, as it is dialled from the app's country. */
+function usePhone({ orderDetails, storeConfig }: CustomerExperienceProps): string {
+  const ofApp = useAppSelector((state) => selectCustomerStoreConfigResponse(state)?.phone);
+  const { phone, country_id } = orderDetails?.store ?? {};
+  const country = useAppSelector((state: RootState) =>
+    getCountryById(selectCountryList(state), country_id),
+  );
+  const here = useAppSelector(selectCountryId);
+  const number = [phone, ofApp, storeConfig?.phone].find((one) => isValidString(one));
+  const isAbroad = !isSameId(country?.id, here);
+  return safeStringValue(getFormattedTAPhoneNumber(number, country?.iso, isAbroad));
+}
+
+/** What comes next is told only until it has come. */
+function usePlacedText({ status, sending, businessType }: OrderRecord): string {
+  const texts = useTexts();
+  if (status !== ORDER_STATUS.ACCEPTED && status !== ORDER_STATUS.COOKING) return '';
+  const isShop = isNotRestaurant(businessType);
+  if (getOrderTrackingOrdertype(sending) === ORDER_TYPE.DELIVERY)
+    return isShop ? texts.DELIVERY_ORDER_PLACED_GROCERY : texts.DELIVERY_ORDER_PLACED;
+  return isShop ? texts.COLLECTION_ORDER_PLACED_GROCERY : texts.COLLECTION_ORDER_PLACED;
+}
+
+interface PhoneLinkProps {
+  readonly phone: string;
+  readonly screenName: string;
+}
+
+/** Breaks between its groups; the hyphens keep them apart without being seen. */
+function PhoneLink({ phone, screenName }: PhoneLinkProps) {
+  const styles = useOrderStatusStyles();
+  function call() {
+    trackEvent(SEGMENT_EVENTS.TA_CALLED, { source: 'order_status' });
+    void dialTakeaway(phone);
+  }
+  return (
+    <K3VText role="link" aria-label={phone} onPress={call}>
+      {phone.split(' ').map((group, index) => (
+        <K3VText key={index} screenName={screenName} id={VIEW_ID.STORE_NUMBER_TEXT}>
+          <K3VText
+            screenName={screenName}
+            id={VIEW_ID.STORE_NUMBER}
+            style={styles.commonLinkTextStyle}
+          >
+            {group}
+          </K3VText>
+          <K3VText
+            screenName={screenName}
+            id={VIEW_ID.STORE_NUMBER_HYPHEN}
+            style={{ color: 'transparent' }}
+          >
+            -
+          </K3VText>
+        </K3VText>
+      ))}
+    </K3VText>
+  );
+}
+
+/** What happens with the order, and whom to ask about it. */
+export function CustomerExperience(props: CustomerExperienceProps) {
+  const { screenName, orderDetails, handleHelpClickAction } = props;
+  const styles = useOrderStatusStyles();
+  const texts = useTexts();
+  const phone = usePhone(props);
+  const placed = usePlacedText(orderDetails ?? {});
+  const isGuest = useAppSelector((state) => Boolean(selectGuestUserToken(state)));
+  const isHelpOn = useAppSelector((state) => Boolean(selectHelpOption(state)));
+  const name = orderDetails?.store?.name ?? '';
+  return (
+    <K3VView
+      screenName={screenName}
+      id={VIEW_ID.SUPPORT_MESSAGE_VIEW}
+      style={styles.supportViewStyle}
+    >
+      <K3VText screenName={screenName} id={VIEW_ID.SUPPORT_MESSAGE} style={styles.supportTextStyle}>
+        {placed && `${placed}\n\n`}
+        <K3VText screenName={screenName} id={`${VIEW_ID.SUPPORT_MESSAGE_CONTENT}_${name}`}>
+          {`${texts.formatString(texts.SUPPORT_MESSAGE, name)} `}
+        </K3VText>
+        {phone !== '' && <PhoneLink phone={phone} screenName={screenName} />}
+        {!isGuest && isHelpOn && (
+          <Fragment>
+            {phone !== '' && `${texts.ORDER_HELP_OR} `}
+            <K3VText
+              screenName={screenName}
+              id={VIEW_ID.LIVE_CHAT}
+              role="link"
+              style={styles.commonLinkTextStyle}
+              onPress={handleHelpClickAction}
+            >
+              {texts.HELP}
+            </K3VText>
+          </Fragment>
+        )}
+      </K3VText>
+    </K3VView>
+  );
+}

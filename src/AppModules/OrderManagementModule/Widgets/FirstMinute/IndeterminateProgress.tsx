@@ -1,0 +1,13 @@
+import { K3VProgressBar } from '#/K3VBaseModule/UI/CustomUI/K3VProgressBar/K3VProgressBar';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+
+/** Says that the takeaway has yet to answer. */
+export function IndeterminateProgress() {
+  const { primaryColor, greyDark } = useColors();
+  return (
+    <K3VProgressBar
+      color={primaryColor}
+      style={{ height: 8, borderRadius: 10, backgroundColor: greyDark }}
+    />
+  );
+}

@@ -1,0 +1,60 @@
+import { drawInApp } from '#/testing/drawInApp';
+import { startApp } from '#/testing/startApp';
+import type { TimerComponentProps } from './TimerComponent';
+
+const BY_DAY = { set_preorder_to_select_date_only: 'ENABLED' };
+
+/** The timer of an order that is due so many seconds from now, on a clock far from the device's. */
+async function draw(
+  store: TimerComponentProps['store'] = { id: 5 },
+  opened: TimerComponentProps['store'] = null,
+) {
+  const app = await startApp();
+  app.store.dispatch({ type: 'store_config_success', payload: opened });
+  const { now } = await import('#/K3VBaseModule/Utils/TimeValue');
+  const { TimerComponent } = await import('./TimerComponent');
+  const zone = 'Australia/Sydney';
+  const timer = (seconds: number, more: Partial<TimerComponentProps> = {}) => (
+    <TimerComponent
+      id={1}
+      delivery_time={now(zone).add(seconds, 'seconds').format('YYYY-MM-DD HH:mm:ss')}
+      time_zone={zone}
+      pre_order_time={null}
+      status="2"
+      store={store}
+      showTimerForPreorder
+      {...more}
+    />
+  );
+  const page = await drawInApp(app, timer(3600));
+  const text = () => page.getByTestId(/timer_text_1/).props.children;
+  return {
+    text,
+    wait: (seconds: number) => page.act(() => app.pass(seconds * 1000)),
+    redraw(seconds: number, more?: Partial<TimerComponentProps>) {
+      page.rerender(timer(seconds, more));
+      return text();
+    },
+  };
+}
+
+test('it counts down on the takeaway’s clock, and anew from a new time', async () => {
+  const { text, wait, redraw } = await draw();
+  expect(text()).toBe('01:00:00');
+  await wait(1);
+  expect(text()).toBe('59:59');
+  expect(redraw(90)).toBe('01:30');
+  await wait(100);
+  expect(text()).toBe('00:00');
+  expect(redraw(49 * 3600)).toBe('02 Days');
+  expect(redraw(0, { delivery_time: null })).toBe('02 Days');
+});
+
+test.each([
+  ['its own word', { id: 5, ...BY_DAY }, null, 'Tomorrow'],
+  ['the word of another one', { id: 5 }, { id: 6, ...BY_DAY }, '01:00:00'],
+  ['its newest word', { id: 5 }, { id: '5', ...BY_DAY }, 'Tomorrow'],
+])('a takeaway promises days or times by %s', async (_, ofOrder, opened, expected) => {
+  const { text } = await draw(ofOrder, opened);
+  expect(text()).toBe(expected);
+});

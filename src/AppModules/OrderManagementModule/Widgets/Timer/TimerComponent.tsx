@@ -1,0 +1,92 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import { Constants } from '#/K3VBaseModule/Constants/Constants';
+import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
+import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
+import {
+  CountDownTimerHelper,
+  getFormattedDate,
+  getFormattedDeliveryTimeInMinutes,
+} from '../../Utils/deliveryCountdown';
+
+export interface TimerComponentProps {
+  /** Of the order. */
+  readonly id: LooseNumber | Missing;
+  readonly delivery_time: Text;
+  readonly time_zone: Text;
+  readonly pre_order_time: Text;
+  readonly status: Text;
+  /** The order's takeaway. */
+  readonly store: StoreConfiguration | Missing;
+  /** Off names a pre-order that is hours away only as such. */
+  readonly showTimerForPreorder: boolean;
+  readonly textStyle?: StyleProp<TextStyle>;
+  readonly screenName?: string;
+}
+
+/** Whether the takeaway promises days, not times. */
+function useIsDateOnly(store: TimerComponentProps['store']): boolean {
+  return useAppSelector((state) => {
+    // The takeaway that was opened last may be another one.
+    const opened = selectStoreConfigResponse(state);
+    const own = isSameId(opened?.id, store?.id) ? opened : store;
+    return own?.set_preorder_to_select_date_only === Constants.ENABLED;
+  });
+}
+
+const SECOND = 1000;
+
+/** Counts down to an order's time, on the takeaway's clock. */
+export function TimerComponent(props: TimerComponentProps) {
+  const { delivery_time, time_zone, pre_order_time, status, showTimerForPreorder } = props;
+  const styles = useStyles();
+  const countryId = useAppSelector(selectCountryId);
+  const isDateOnly = useIsDateOnly(props.store);
+  const [text, setText] = useState('');
+
+  const showLeft = useEffectEvent((target: number) =>
+    setText(
+      CountDownTimerHelper(
+        target,
+        status,
+        pre_order_time,
+        showTimerForPreorder,
+        countryId ?? undefined,
+      ),
+    ),
+  );
+  useEffect(() => {
+    if (!delivery_time || !time_zone) return;
+    if (isDateOnly) {
+      setText(getFormattedDate(delivery_time));
+      return;
+    }
+    const left = getFormattedDeliveryTimeInMinutes(time_zone, delivery_time, true, true);
+    const target = Date.now() + Number(left) * SECOND;
+    showLeft(target);
+    const timer = setInterval(() => showLeft(target), SECOND);
+    return () => clearInterval(timer);
+  }, [delivery_time, time_zone, isDateOnly]);
+
+  return (
+    <K3VText
+      screenName={props.screenName}
+      id={`timer_text_${props.id}`}
+      role="timer"
+      style={[styles.text, props.textStyle]}
+    >
+      {text}
+    </K3VText>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  text: { ...typography('MEDIUM', 14), letterSpacing: 0.5, color: colors.green },
+}));
