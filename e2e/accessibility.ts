@@ -10,6 +10,7 @@ const FIXED_PAIRS: readonly (readonly [string, string])[] = [
   [CORAL, WHITE],
   // Links, and `Button` in the colour "info".
   [BLUE, WHITE],
+  [BLUE, '#f7f7f7'],
   // A flat `Button` on the wash of its own colour.
   [CORAL, '#fef1f2'],
   [BLUE, '#edf6fa'],

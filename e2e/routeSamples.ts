@@ -61,7 +61,7 @@ export const routeSamples: Samples = {
     data: [{ label: 'Who fetches it?', value: 'Sam', showCustomerReceipt: true }],
   },
   order_help_view: order,
-  order_help_web_view: { ...order, storeHost: 'tavola.test' },
+  order_help_web_view: { ...order, storeHost: 'yumvia.uk.test' },
   where_is_my_order_screen: order,
   report_missing_item_screen: order,
   cancel_order_screen: order,

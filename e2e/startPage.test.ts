@@ -128,3 +128,25 @@ test('a mail shows in the inbox as it is sent, and its link opens on the site', 
   await page.getByRole('button', { name: 'Open on the site' }).click();
   await page.locator('[data-frame=site][src$="/offers?token=1"]').waitFor();
 });
+
+test('the desk makes sample orders, answers whoever waits, and opens an order in the app', async () => {
+  await using app = await openStartPage();
+  const { page, service } = app;
+  const { desk, orders } = service.backEnd;
+  await page.getByRole('button', { name: 'Workbench' }).click();
+  await page.locator('#drawer fieldset').getByText('Orders').click();
+  await page.getByRole('button', { name: 'Make fresh ones' }).click();
+  await page.getByText('Late', { exact: true }).waitFor();
+
+  const late = orders.all().find(({ about }) => about === 'Late');
+  assert.ok(late);
+  desk.newDeliveryTime(late);
+  await page.getByRole('button', { name: 'In 20 min' }).click();
+  await page.getByText('The customer asks').waitFor({ state: 'detached' });
+  assert.equal(orders.placed(late.id)?.asked?.answer, 'time');
+  assert.deepEqual(await accessibilityFaults(page), []);
+
+  const link = page.getByRole('combobox', { name: `Open the link of order ${late.id}` });
+  await link.selectOption('phone /WALLET');
+  await page.locator(`[data-frame=phone][src$="/${late.id}/WALLET"]`).waitFor();
+});
