@@ -21,6 +21,11 @@ const STYLE = `
   button small { display: block; color: var(--quiet); font-size: 13px }
   blockquote { margin: 0; padding: 12px 16px; border-radius: 14px; background: var(--surface);
     text-align: left; white-space: pre-wrap; overflow-wrap: anywhere }
+  /* A frame lets the app be seen only while both have one colour scheme. */
+  :root:has(.sheet) { color-scheme: normal }
+  .sheet { align-content: end; padding: 0; background: rgb(0 0 0 / 0.5) }
+  .sheet main { box-sizing: border-box; width: min(100%, 480px); padding: 24px;
+    border-radius: 16px 16px 0 0; background: var(--ground) }
   .pair { display: grid; grid-auto-flow: column; grid-auto-columns: 1fr; gap: 10px }
   .pair button { border-color: transparent; background: none; text-decoration: underline }
 `;
@@ -28,8 +33,16 @@ const STYLE = `
 /** The one address of a phone app to which a page may lead. */
 export const APP_REDIRECT = 'com.k3v://oauth/';
 
-/** Plays a page of another firm, which a local run can't reach. */
-export async function standInPage(title: string, content: Html, script = '') {
+/**
+ * Plays a page of another firm, which a local run can't reach; or a phone's sheet, above which the
+ * app can still be seen.
+ */
+export async function standInPage(
+  title: string,
+  content: Html,
+  script = '',
+  look: 'page' | 'sheet' = 'page',
+) {
   const page = await html`<!doctype html>
     <html lang="en">
       <meta charset="utf-8" />
@@ -39,10 +52,12 @@ export async function standInPage(title: string, content: Html, script = '') {
       <style>
         ${raw(STYLE)}
       </style>
-      <main>${content}</main>
-      <script>
-        ${raw(script)}
-      </script>
+      <body class="${look}">
+        <main>${content}</main>
+        <script>
+          ${raw(script)}
+        </script>
+      </body>
     </html>`;
   return new Response(String(page), {
     headers: { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store' },

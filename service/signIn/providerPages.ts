@@ -81,9 +81,10 @@ export function addProviderPages(api: Api, { people, providers }: BackEnd) {
             <button name="choice" value="failed">Fail</button>
           </div>
         </form>`,
-      `addEventListener('keydown', ({ key }) => {
-        if (key === 'Escape') document.querySelector('[value=cancelled]').click();
-      });`,
+      `const cancel = () => document.querySelector('[value=cancelled]').click();
+      addEventListener('keydown', ({ key }) => key === 'Escape' && cancel());
+      addEventListener('click', ({ target }) => target.matches('.sheet') && cancel());`,
+      back.host === undefined ? 'sheet' : 'page',
     );
   }
 
@@ -139,6 +140,6 @@ export function addProviderPages(api: Api, { people, providers }: BackEnd) {
       const told = Object.entries(answer).map(([field, value]) => [field, String(value)]);
       return call.redirect(`${APP_REDIRECT}?${new URLSearchParams(told)}`);
     }
-    return standInPage('Signing in', html``, `${TELL} tell(${inScript(answer)});`);
+    return standInPage('Signing in', html``, `${TELL} tell(${inScript(answer)});`, 'sheet');
   });
 }
