@@ -33,10 +33,10 @@ export function* AuthSaga() {
   );
   yield* leading(AUTH_TYPE.POST_FORGOT_PASSWORD, authWorkers('makePostForgotPasswordCall'));
   yield* leading(AUTH_TYPE.POST_UPDATE_PASSWORD, authWorkers('makePostUpdatePasswordCall'));
-  yield* latest(AUTH_TYPE.POST_EMAIL_LOOKUP, authWorkers('makeGetEmailLookUpCall'));
   yield* leading(AUTH_TYPE.POST_GUEST_LOGIN, authWorkers('guestCheckoutCall'));
 
-  // A link for another address takes over from one that is still being sent.
+  // Another address takes over from one that is still being looked up, or sent a link.
+  yield* latest(AUTH_TYPE.POST_EMAIL_LOOKUP, authWorkers('makeGetEmailLookUpCall'));
   yield* latest(AUTH_TYPE.SENT_LOGIN_LINK, authWorkers('makeSentLoginLinkCall'));
   yield* leading(AUTH_TYPE.AUTH_LOGIN_LINK, authWorkers('makeAuthLoginLinkCall'), 'anyone');
   yield* leading(AUTH_TYPE.VERIFY_LOGIN_LINK, authWorkers('makeVerifyLoginLinkCall'), 'background');

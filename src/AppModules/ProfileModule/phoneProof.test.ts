@@ -3,7 +3,6 @@ import {
   reCaptchaSuccessToken,
 } from '#/AppModules/ReCaptchaModule/ReCaptchaActions';
 import { countryBaseFeatureGateSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
-import { recordedCalls } from '#/platform/services/recorder';
 import { inTheUK } from '#/testing/links';
 import { type App, startApp } from '#/testing/startApp';
 import { onClickMergeButton, resetVerifyOTPValuesAction } from './OtpActions';
@@ -11,6 +10,10 @@ import { getProfileAction, updateProfileAction } from './ProfileActions';
 
 const SHARED = '07700900130';
 const OWNERS = ['shared-old@yumvia.test', 'shared-new@yumvia.test'];
+
+/** What other services were told. */
+const told = async (service?: string) =>
+  (await import('#/platform/services/recorder')).recordedCalls(service);
 
 const profile = (app: App) => app.store.getState().profileState;
 
@@ -74,6 +77,7 @@ it('saves a number that others have once a code has proved it, and merges their 
   expect(app.opened()).toBe('otp_screen_modal GO_BACK merge_account_modal');
 
   const { access_token, refresh_token } = app.store.getState().userSessionState;
+  const { encodedAccount } = profile(app);
   app.store.dispatch(onClickMergeButton());
   expect(profile(app).mergeAccountInitated).toBe(true);
   await app.until((state) => !state.profileState.mergeAccountInitated);
@@ -85,9 +89,10 @@ it('saves a number that others have once a code has proved it, and merges their 
   expect(app.moves.at(-1)?.type).toBe('GO_BACK');
   expect(app.service.backEnd.people.byEmail(OWNERS[0] ?? '')).toBeUndefined();
 
-  const told = JSON.stringify(recordedCalls());
-  for (const secret of [access_token, userSessionState.access_token, 'associated_accounts'])
-    expect(told).not.toContain(secret);
+  const events = JSON.stringify(await told());
+  expect(events).toContain('otp_verified');
+  for (const secret of [access_token, userSessionState.access_token, encodedAccount])
+    expect(events).not.toContain(secret);
 });
 
 it('leads back to the order that waited for the number', async () => {
@@ -115,6 +120,9 @@ it('locks the code screen after too many wrong codes, and tells when no code can
   const app = await saveSharedNumber();
   for (let times = 0; times < 5; times++) await type(app, 'wrong');
   expect(profile(app)).toMatchObject({ otpLimitExceeded: true, showVerifyOTP: true });
+  expect(await told('crash reports')).toContainEqual(
+    expect.objectContaining({ details: ['null', '"phone_no_validation_expired"'] }),
+  );
 
   app.service.local.setFault({ mode: 'lost', path: 'account/otp' });
   app.store.dispatch(initiateReCaptchaToken('SENTOTP', { phone: SHARED }));

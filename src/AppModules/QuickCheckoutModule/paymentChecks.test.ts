@@ -84,6 +84,21 @@ it('marks a CVV that the bank refused, and leaves the basket alone when a link w
   expect(app.opened()).toContain('order_tracking');
 });
 
+it('pays nothing, and reports it, when the service finds fault with the basket', async () => {
+  const app = await atCheckout();
+  const { fetch } = app.service;
+  const refusal = { error: { code: 400, message: 'One of the dishes has no price.' } };
+  app.service.fetch = async (request) =>
+    request.url.includes('/consumer/cart/')
+      ? Response.json(refusal, { status: 400 })
+      : fetch(request);
+  await act(app, payPress());
+  expect([app.banners, attempts(app)]).toEqual([[refusal.error.message], []]);
+  const { recordedCalls } = await import('#/platform/services/recorder');
+  const reports = recordedCalls('crash reports').map(({ details }) => details);
+  expect(reports).toContainEqual(['null', '"basket_validation_error"']);
+});
+
 it('takes a coupon of the platform’s own off for cash, and applies it again for a card', async () => {
   const app = await atCheckout();
   const choose = (paymentType: string) => act(app, handlePaymentOptionClick({ paymentType }));

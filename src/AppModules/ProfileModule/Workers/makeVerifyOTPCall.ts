@@ -112,7 +112,7 @@ export function* makeVerifyOTPCall(proof: Proof) {
   } catch (failure) {
     reportUnexpected(failure);
     if (isApiError(failure) && failure.code === ERROR_CODE.OTP_ATTEMPTS_FAILURE) {
-      logNonFatalEvent(BUSINESS_CRITICAL_EXCEPTIONAL_EVENTS.PHONE_NO_VALIDATION_EXPIRED);
+      logNonFatalEvent(undefined, BUSINESS_CRITICAL_EXCEPTIONAL_EVENTS.PHONE_NO_VALIDATION_EXPIRED);
       yield* put(otpLimitExceededAction(true));
     }
     yield* put(verifyOtpErrorMsgAction(textOfFailure(failure)));

@@ -98,4 +98,5 @@ export function DynamicImageComponent(props: DynamicImageProps) {
   );
 }
 
-const styles = StyleSheet.create({ picture: { width: '100%' } });
+// As wide as its frame, less the margins that the configuration gives it.
+const styles = StyleSheet.create({ picture: { alignSelf: 'stretch' } });

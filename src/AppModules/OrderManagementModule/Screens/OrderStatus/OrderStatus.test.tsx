@@ -174,6 +174,18 @@ describe('an order that doesn’t come', () => {
   });
 });
 
+it('asks a stranger to sign in, and then shows him his order', async () => {
+  const app = await launch();
+  placeOrder(app, NEW);
+  const page = await open(app);
+  await page.wait();
+  page.fireEvent.press(page.getByText('Sign in'));
+  expect(app.opened()).toBe('order_tracking social_login_modal');
+  await page.act(() => app.signIn());
+  await page.wait();
+  expect(page.says()).toContain(`Order ID: ${NEW}`);
+});
+
 describe('the basket', () => {
   const path = `/order-tracking/6170/${NEW}?c`;
 

@@ -1,6 +1,10 @@
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
+import {
+  selectGuestUserToken,
+  selectHasUserLoggedIn,
+} from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import NotFoundScreen from '#/Navigation/NotFound/NotFoundScreen';
@@ -9,6 +13,7 @@ import { isAsGood, type OrderStatusProps, selectFollowedOrder } from './followed
 import { OrderPage } from './OrderPage';
 import { OrderStatusSkeleton } from './OrderStatusSkeleton';
 import { leaveOrder } from './orderBack';
+import { SignInNotice } from './SignInNotice';
 import { useOrderActions } from './useOrderActions';
 import { useOrderFlags } from './useOrderFlags';
 import { useOrderFollowing } from './useOrderFollowing';
@@ -40,7 +45,12 @@ function FollowedOrder(props: OrderStatusProps) {
   useOrderHeader({ ...props, order, goBack, onHelp: actions.handleHelpClickAction });
   const closeHelpPane = useMemo(() => () => setHelpPane(null), []);
 
+  const mayAsk = useAppSelector(
+    (state) => selectHasUserLoggedIn(state) || Boolean(selectGuestUserToken(state)),
+  );
+
   // What is held stays, whatever the back end says of it later.
+  if (!order && !mayAsk) return <SignInNotice {...props} />;
   if (!order) return hasFailed ? <NotFoundScreen {...props} /> : <OrderStatusSkeleton />;
   return (
     <OrderPage
