@@ -119,7 +119,12 @@ export default function LocationSearchScreen({ navigation, route, sourceType }: 
 
   if (isHomeSchedule) {
     return (
-      <HomeScheduleLayout showClose={!formLocationFetch} onClose={choices.goBack} header={header}>
+      <HomeScheduleLayout
+        showClose={!formLocationFetch}
+        onClose={choices.goBack}
+        isTyping={search.isTextFieldEdit}
+        header={header}
+      >
         {results}
       </HomeScheduleLayout>
     );
