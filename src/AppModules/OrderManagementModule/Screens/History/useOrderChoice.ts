@@ -23,14 +23,14 @@ export function useOrderChoice(isWide: boolean) {
   const change = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(change.current), []);
 
-  function setOrderIdClicked({ id }: OrderRecord, isManual = false) {
+  function setOrderIdClicked({ id }: OrderRecord, isManual = false, isCovered = false) {
     if (isSameId(choice?.id, id)) return;
     function choose() {
       setChoice({ id, isManual });
       setDifferentOrderSelected(true);
     }
-    // Where no receipt stands beside the list, the order's own page must not wait for it.
-    if (isWide) choose();
+    // Where nobody sees a receipt beside the list, the order's own page must not wait for it.
+    if (isWide && !isCovered) choose();
     else startTransition(choose);
     clearTimeout(change.current);
     change.current = setTimeout(() => setDifferentOrderSelected(false), CHANGE_MS);

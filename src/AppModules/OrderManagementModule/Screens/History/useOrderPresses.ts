@@ -35,7 +35,7 @@ interface RowHost {
   readonly navigation: ScreenNavigation;
   /** Orders open on screens of their own, not in the pane beside the list. */
   readonly isPortraitView: boolean;
-  readonly setOrderIdClicked: (order: OrderRecord, isManual: boolean) => void;
+  readonly setOrderIdClicked: (order: OrderRecord, isManual: boolean, isCovered?: boolean) => void;
 }
 
 /** What the presses on an order of the history do. */
@@ -47,8 +47,8 @@ export function useOrderPresses({
 }: RowHost) {
   const { dispatch, getState } = useAppStore();
 
-  function choose(order: OrderRecord) {
-    setOrderIdClicked(order, true);
+  function choose(order: OrderRecord, isCovered = false) {
+    setOrderIdClicked(order, true, isCovered);
     dispatch(updateOrderDetailsData(order));
   }
 
@@ -61,8 +61,8 @@ export function useOrderPresses({
 
   function track(order: OrderRecord) {
     logEvent(SCREEN, ANALYTICS_EVENTS.TRACK_ORDER_BUTTON_CLICKED);
-    choose(order);
     const opens = isPortraitView || isUnderWay(order) || (!isCustomerApp() && isCancelled(order));
+    choose(order, opens);
     if (!opens) return;
     const { id, store, sending } = order;
     const storeID = getTakeawayId(store) ?? undefined;

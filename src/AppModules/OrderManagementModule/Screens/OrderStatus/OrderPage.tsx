@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
@@ -121,6 +122,8 @@ const inView = { position: 'sticky', top: 0, alignSelf: 'flex-start' } as object
 export function OrderPage(props: OrderPageProps) {
   const styles = useOrderStatusStyles();
   const backgroundImage = useSiteBackground();
+  // The order itself must not wait for its receipt.
+  const isPainted = useDeferredValue(true, false);
   const barHeight = useAppSelector((state) => state.appState.dynamicHeaderHeight);
   const maxHeight = useWindowDimensions().height - barHeight;
   if (!useIsWide()) return <Order {...props} />;
@@ -130,7 +133,7 @@ export function OrderPage(props: OrderPageProps) {
         <Order {...props} />
       </View>
       <View style={[styles.splitRightView, isWeb() && [inView, { maxHeight }]]}>
-        <ReceiptSide {...props} />
+        {isPainted && <ReceiptSide {...props} />}
       </View>
     </View>
   );

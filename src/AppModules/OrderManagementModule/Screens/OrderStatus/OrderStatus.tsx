@@ -70,11 +70,7 @@ function FollowedOrder(props: OrderStatusProps) {
 function Visit(props: OrderStatusProps) {
   const styles = useOrderStatusStyles();
   const isOpen = useOrderVisit(props.route);
-  return (
-    <View style={styles.mainContainer}>
-      {isOpen ? <FollowedOrder {...props} /> : <OrderStatusSkeleton />}
-    </View>
-  );
+  return <View style={styles.mainContainer}>{isOpen && <FollowedOrder {...props} />}</View>;
 }
 
 /** Follows one order until it is there. */

@@ -58,7 +58,8 @@ const useStyles = makeStyles((colors) => ({
   confetti: StyleSheet.absoluteFill,
   text: {
     ...typography('MEDIUM', 16),
-    maxWidth: '60%',
+    // Inside the confetti, however wide the page is.
+    maxWidth: 215,
     textAlign: 'center',
     color: colors.ratingGreen,
   },
