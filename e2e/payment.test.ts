@@ -33,6 +33,7 @@ test('an order is paid once, and opens in the other tab that was about to pay it
   await visible(other, /^pay £3\.00/i).waitFor();
   await visible(page, /^pay £3\.00/i).click();
   await page.waitForURL(/order-tracking/);
+  await shown(/^Order ID: /).waitFor();
   // Whatever it asks the service next finds the order too.
   await visible(other, /^pay £3\.00/i)
     .click({ timeout: 2000 })

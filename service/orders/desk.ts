@@ -146,5 +146,3 @@ export function createDesk({ menus, news, purses, ...counter }: Takeaway) {
     ...lateOrders,
   };
 }
-
-export type Desk = ReturnType<typeof createDesk>;

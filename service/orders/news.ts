@@ -10,7 +10,8 @@ const MESSAGES: Readonly<Record<string, string>> = {
   '2.5': 'is cooking your order.',
   '3.5': 'hopes that you enjoy your meal.',
   '4': 'thanks you for your order.',
-  '4.1': 'has cancelled your order.',
+  // Also for whoever has cancelled it himself.
+  '4.1': 'won’t make your order: it was cancelled.',
 };
 
 const sentMessage = ({ cart }: PlacedOrder) =>

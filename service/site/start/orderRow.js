@@ -10,10 +10,13 @@ const REASONS = [
 ];
 const SOLD_OUT = 'sold out';
 
-/** The page on which an order is followed; only an app of many takeaways names whose it is. */
+/**
+ * The page on which an order is followed. Only an app of many takeaways names whose it is, and
+ * where its refund goes.
+ */
 const orderPath = ({ id, storeId }, rest = '') =>
   view.flavour.value === 'customer'
-    ? `/order-tracking/${id}${rest}`
+    ? `/order-tracking/${id}${rest.startsWith('/') ? '' : rest}`
     : `/order-tracking/${storeId * 5}/${id}${rest}`;
 
 /** What an order's links end in. */

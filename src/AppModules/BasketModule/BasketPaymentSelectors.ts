@@ -1,6 +1,5 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '#/App/rootReducer';
-import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { isValidProfileDetails } from '#/AppModules/ProfileModule/Utils/isValidProfileDetails';
 import {
   selectShowApplePay,
@@ -19,7 +18,7 @@ import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { selectCountryId, selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
-import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectIsDelivered, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectBasketStoreID, selectWalletBalance } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import {
   selectBasketStoreConfig,
@@ -145,11 +144,9 @@ export function isFromInstantCheckoutSelector(state: RootState): boolean {
 
 // Cash
 
-const isDelivered = (state: RootState) => selectOrderType(state) === ORDER_TYPE.DELIVERY;
-
 export function isCashPaymentAvailable(state: RootState): boolean {
   const store = selectStoreConfigResponse(state);
-  if (isDelivered(state) && isNashTakeaway(store?.assign_driver_through)) return false;
+  if (selectIsDelivered(state) && isNashTakeaway(store?.assign_driver_through)) return false;
   return isCashPaymentEnabled(
     store?.cash_payment,
     store?.card_payment,
@@ -160,7 +157,7 @@ export function isCashPaymentAvailable(state: RootState): boolean {
 
 /** A driver of an outside firm delivers, who takes no cash. */
 const isTpiDriverEnabled = (state: RootState): boolean =>
-  isDelivered(state) &&
+  selectIsDelivered(state) &&
   String(state.addressState.deliveryLookupStatus?.deliveryLookupObject?.is_tpi_driver) ===
     DISABLE_CASH_FOR.DELIVERY_BY_TPI_DRIVER;
 

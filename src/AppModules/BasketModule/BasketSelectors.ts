@@ -3,7 +3,7 @@ import type { RootState } from '#/App/rootReducer';
 import { checkIsItemPrepTimeEnabled } from '#/K3VBaseModule/Config/FeatureGates/StateGateGetters';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
-import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
+import { selectIsEventOrder } from '#/K3VBaseModule/Selectors/EventSelectors';
 import {
   isArrayNonEmpty,
   isSameId,
@@ -11,7 +11,6 @@ import {
   safeFloatValue,
   safeIntValue,
 } from '#/K3VBaseModule/Utils/Guards';
-import { isEventOrderFlow } from '#/K3VBaseModule/Utils/isEventOrderFlow';
 import { BasketConstants, DEFAULT_MAX_INSTRUCTIONS_LIMIT } from './BasketConstants';
 import type { BasketLine, LineReference } from './BasketModels';
 import type { BasketState } from './BasketState';
@@ -167,7 +166,7 @@ export function selectShowOrderInstructions({ appState }: RootState): boolean {
 
 /** In minutes, of the item that takes longest. An event has its own time. */
 export const selectMaxPrepTime = (state: RootState): number =>
-  checkIsItemPrepTimeEnabled(state) && !isEventOrderFlow(selectSelectedEventOrderFlow(state))
+  checkIsItemPrepTimeEnabled(state) && !selectIsEventOrder(state)
     ? state.basketState.maxPrepTime
     : 0;
 

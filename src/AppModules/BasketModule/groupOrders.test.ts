@@ -1,6 +1,10 @@
+import { onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
+import { loginAction } from '#/AppModules/AuthModule/AuthRequestActions';
+import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { inTheUK } from '#/testing/links';
-import { dishNamed, openMenu } from '#/testing/menus';
+import { dishNamed, fillBasket, openMenu } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
+import { DEMO_EMAIL, DEMO_PASSWORD } from '../../../service/data/people';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 import {
   cancelGroupOrderAction,
@@ -30,8 +34,8 @@ async function withBasket() {
   return app;
 }
 
-/** A group that somebody else has opened at the back end. */
-async function groupOfAnother(app: App) {
+/** A group that was opened at the back end alone, by whoever is signed in. */
+async function groupOpenedElsewhere(app: App) {
   const answer = await app.send<{ resourceId: string }>({
     method: 'POST',
     url: `/cart/group?storeId=${V3_STORE_ID}`,
@@ -83,7 +87,7 @@ it('keeps the basket when a group can’t be opened or joined, and says so', asy
 
 it('joins a group without telling it of the participant’s own order', async () => {
   const app = await withBasket();
-  const groupId = await groupOfAnother(app);
+  const groupId = await groupOpenedElsewhere(app);
   await act(
     app,
     setParticipantJoin({ groupId, participantName: 'Sam', participantID: '123456789' }),
@@ -105,3 +109,24 @@ it('joins a group without telling it of the participant’s own order', async ()
     gift_card: {},
   });
 });
+
+it.each([
+  ['his own', DEMO_EMAIL, { groupParticipant: false, groupName: 'Lunch' }],
+  ['somebody else’s', 'newcomer@yumvia.test', { groupParticipant: true }],
+])(
+  'leads who signs in to join into %s group, without the dishes he had',
+  async (_, owner, role) => {
+    const app = inTheUK(await startApp());
+    await app.signIn(owner);
+    const groupId = await groupOpenedElsewhere(app);
+    await act(app, onLogoutAction());
+    await openMenu(app, V3_STORE_ID);
+    await fillBasket(app, ['Fries']);
+
+    const invitation = { groupId, isFromGroupOrderRedirect: true };
+    await act(app, redirectRouteAction('menu_screen', invitation));
+    await act(app, loginAction(DEMO_EMAIL, DEMO_PASSWORD));
+    expect(String(cartOf(app))).toBe(groupId);
+    expect(basket(app)).toMatchObject({ ...role, groupOrdering: true, cartItems: [] });
+  },
+);

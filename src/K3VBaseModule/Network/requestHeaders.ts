@@ -14,8 +14,8 @@ import {
   selectSwitchLocale,
 } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import {
+  selectIsEventOrder,
   selectSelectedEventId,
-  selectSelectedEventOrderFlow,
 } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectGroupOrdering } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
@@ -27,7 +27,6 @@ import { getDeviceInfo } from '#/K3VBaseModule/Utils/DeviceInfo';
 import { getFranchiseIdBasedOnURL } from '#/K3VBaseModule/Utils/EnvironmentHosts';
 import { isCustomerApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidElement, isValidNumber, isValidString } from '#/K3VBaseModule/Utils/Guards';
-import { isEventOrderFlow } from '#/K3VBaseModule/Utils/isEventOrderFlow';
 import { getWebHost, isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { browserPage } from '#/platform/page/browserPage';
 import { BASE_PRODUCT_CONFIG } from './NetworkConstants';
@@ -130,7 +129,7 @@ const addJWTToRequest: HeaderStep = (request, state) => {
 };
 
 function stepsFor(state: RootState): readonly HeaderStep[] {
-  const isEventOrder = isEventOrderFlow(selectSelectedEventOrderFlow(state));
+  const isEventOrder = selectIsEventOrder(state);
   return [
     addStoreIDToRequest,
     addLocaleToRequest,

@@ -1,5 +1,5 @@
 import type { RootState } from '#/App/rootReducer';
-import { isDineInOrderType, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectIsAtTable } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import type { AppConfiguratorState } from '../AppState/AppConfiguratorReducer';
 import { isYumviaApp } from '../Utils/Flavour';
 import { boolValue, isValidString } from '../Utils/Guards';
@@ -114,7 +114,7 @@ export const showWeatherAnimation = (state: RootState): boolean =>
   boolValue(state.appConfiguratorState.show_weather_animation_in_order_tracking);
 
 export const selectDineInQuickOrder = (state: RootState) =>
-  isDineInOrderType(selectOrderType(state)) && state.appConfiguratorState.dinein_quick_order;
+  selectIsAtTable(state) && state.appConfiguratorState.dinein_quick_order;
 
 export function selectShowDineInUserDetails(state: RootState) {
   const asked = selectDineInUserDetailConfig(state);

@@ -1,4 +1,5 @@
 import type { RootState } from '#/App/rootReducer';
+import { isEventOrderFlow } from '#/K3VBaseModule/Utils/isEventOrderFlow';
 
 export const selectSelectedEventId = (state: RootState) => state.eventOrderState.selectedEventId;
 
@@ -8,3 +9,6 @@ export const selectSelectedEventOrderFlow = (state: RootState) => {
   const isTaken = state.appState.storeConfigResponse?.is_event_ordering_enabled;
   return Boolean(eventOrderFlow && isTaken && typeof selectSelectedEventId(state) === 'number');
 };
+
+export const selectIsEventOrder = (state: RootState): boolean =>
+  isEventOrderFlow(selectSelectedEventOrderFlow(state));

@@ -21,3 +21,9 @@ export function selectOrderType({ addressState, appState, basketState, dineInSta
   if (offersDelivery) return ORDER_TYPE.DELIVERY;
   return offersCollection ? ORDER_TYPE.COLLECTION : chosen;
 }
+
+export const selectIsDelivered = (state: RootState): boolean =>
+  selectOrderType(state) === ORDER_TYPE.DELIVERY;
+
+export const selectIsAtTable = (state: RootState): boolean =>
+  isDineInOrderType(selectOrderType(state));

@@ -6,7 +6,7 @@ import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/Preo
 import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
-import { isDineInOrderType, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectIsAtTable, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectPushNotificationToken } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import {
@@ -45,7 +45,7 @@ function selectWhereTo(state: RootState): DeliveryLookupRequest {
 /** The user's profile, or the details that a guest has given. */
 export function selectWhoOrders(state: RootState) {
   const guest = selectGuestUserProfile(state);
-  const isGuestOrder = selectIsGuestUser(state) || isDineInOrderType(selectOrderType(state));
+  const isGuestOrder = selectIsGuestUser(state) || selectIsAtTable(state);
   return isGuestOrder && !isEmptyObject(guest) ? guest : selectUserResponse(state);
 }
 

@@ -15,6 +15,12 @@ import { selectBasketState } from '../BasketSelectors';
 import { isDeliveryOrder } from '../Utils/isDelivery';
 import { readGroupOrder } from './readGroupOrder';
 
+/** Nothing of the user's earlier basket may show in the group's. */
+export function* leaveEarlierBasket(groupId: string) {
+  const cartID = yield* select(selectBasketID);
+  if (cartID && String(cartID) !== groupId) yield* put(resetBasket());
+}
+
 /** Puts the basket of somebody else's group in the place of the user's own. */
 export function* setParticipantJoinDetails({
   groupId,
@@ -25,8 +31,7 @@ export function* setParticipantJoinDetails({
   try {
     const group = yield* readGroupOrder(groupId);
     if (!group) throw unreadableAnswer();
-    const cartID = yield* select(selectBasketID);
-    if (cartID && String(cartID) !== groupId) yield* put(resetBasket());
+    yield* leaveEarlierBasket(groupId);
     yield* put(updateGroupOrderDataAction(group));
     const orderType = isDeliveryOrder(group.serviceType)
       ? ORDER_TYPE.DELIVERY

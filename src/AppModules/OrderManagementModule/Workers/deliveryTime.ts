@@ -27,6 +27,7 @@ import {
 } from '../OrderResultActions';
 import {
   deliverTimeRequestOrder,
+  getOrderDeliveryTime,
   getOrderDeliveryTimeReqID,
   getOrderTimeZone,
   isRequestedUpdatedDeliveryTime,
@@ -98,11 +99,13 @@ export function* makeGetUpdateDeliveryTime({
   }
 }
 
-function* isLate({ data }: OrderDetails) {
-  if (!data || !isDeliverOrder(data)) return false;
-  if (safeIntValue(data.status) !== Number(ORDER_STATUS.ACCEPTED)) return false;
-  const timeZone = getOrderTimeZone({ data }, yield* select(selectTimeZone));
-  return isRequestedUpdatedDeliveryTime(data.delivery_time, timeZone, DEFAULT_CHAT_BOT_DURATION);
+function* isLate(details: OrderDetails) {
+  const { data } = details;
+  const due = getOrderDeliveryTime(details);
+  if (!due || !isDeliverOrder(data)) return false;
+  if (safeIntValue(data?.status) !== Number(ORDER_STATUS.ACCEPTED)) return false;
+  const timeZone = getOrderTimeZone(details, yield* select(selectTimeZone));
+  return isRequestedUpdatedDeliveryTime(due, timeZone, DEFAULT_CHAT_BOT_DURATION);
 }
 
 /** The order for the pages of help; who asks where it is also has the takeaway asked, if it is late. */

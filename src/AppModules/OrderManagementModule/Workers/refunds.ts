@@ -23,6 +23,8 @@ import { REFUND_OPTION } from '../OrderScreenConstants';
 
 const DESTINATIONS: readonly unknown[] = Object.values(REFUND_OPTION);
 
+const mayChoose = ({ data }: RefundOptions) => boolValue(data?.[0]?.ask_for_refund_destination);
+
 function* fetchOptions(orderId: LooseNumber) {
   try {
     const options = yield* apiCall(OrderManagementNetwork.makeGetRefundOptionsCall, { orderId });
@@ -49,8 +51,7 @@ export function* makeGetRefundOptionsCall({
   yield* showOptions(orderId, options);
   if (!isSameId(yield* select(selectOrderID), orderId)) return;
 
-  const mayChoose = boolValue(options.data?.[0]?.ask_for_refund_destination);
-  if (!mayChoose || !refund_type || !DESTINATIONS.includes(refund_type)) return;
+  if (!mayChoose(options) || !refund_type || !DESTINATIONS.includes(refund_type)) return;
   yield* makeUpdateRefundMethodCall({
     orderId,
     device: JSON.stringify(getDeviceInfo()),
@@ -76,8 +77,11 @@ function* sendChoice(choice: Choice) {
     // It may have been carried out all the same.
     if (!isUnanswered(failure)) return;
   }
-  const options = (yield* fetchOptions(orderId)) ?? (isAccepted ? CHOSEN : undefined);
-  if (options) yield* showOptions(orderId, options);
+  const options = yield* fetchOptions(orderId);
+  // They may lag behind the choice.
+  const isUpToDate = options && !mayChoose(options);
+  const shown = isAccepted && !isUpToDate ? CHOSEN : options;
+  if (shown) yield* showOptions(orderId, shown);
 }
 
 /** Sends the refund where the customer wants it. After a failure he can choose again. */

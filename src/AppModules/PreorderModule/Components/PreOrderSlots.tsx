@@ -8,14 +8,13 @@ import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { sendYvErrorLog } from '#/K3VBaseModule/Messages/MessageActions';
 import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
-import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
+import { selectIsEventOrder } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppDispatch, useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
-import { isEventOrderFlow } from '#/K3VBaseModule/Utils/isEventOrderFlow';
 import { getOrderVolumeOnPreOrderSlots, setUserSelelctedPreorderSlot } from '../PreorderActions';
 import {
   selectNextAvailableDaysSlots,
@@ -48,9 +47,6 @@ interface PreOrderSlotsProps extends LeadTimes {
 const selectQuestion = (state: RootState) =>
   selectSlotQuestion(state, selectPreorderData(state), selectStoreConfigResponse(state)?.id);
 
-const selectIsEvent = (state: RootState): boolean =>
-  isEventOrderFlow(selectSelectedEventOrderFlow(state));
-
 /** An event has its own day. The first time of one that is on stands for "now". */
 function eventDays(state: RootState): readonly DayEntry[] {
   const { date = '', slots = [] } = selectPreorderData(state)?.collection ?? {};
@@ -59,14 +55,14 @@ function eventDays(state: RootState): readonly DayEntry[] {
 }
 
 function openingDays(state: RootState, isImmediate: boolean): readonly DayEntry[] {
-  if (selectIsEvent(state)) return eventDays(state);
+  if (selectIsEventOrder(state)) return eventDays(state);
   const next = selectNextAvailableDaysSlots(state);
   const selectedSlot = selectUserSelectedPreorderSlot(state);
   return dayEntries({ question: selectQuestion(state), next, selectedSlot, isImmediate });
 }
 
 function openingDate(state: RootState): string | undefined {
-  if (selectIsEvent(state)) return selectPreorderData(state)?.collection?.date;
+  if (selectIsEventOrder(state)) return selectPreorderData(state)?.collection?.date;
   const chosen = splitSlotAndDateFromSelectedSlot(selectUserSelectedPreorderSlot(state));
   return chosen?.date ?? selectNextAvailableDaysSlots(state)?.[selectOrderType(state)]?.date;
 }
@@ -76,7 +72,7 @@ function useFirstSlot(isImmediate: boolean) {
   const store = useAppStore();
   const chooseFirst = useEffectEvent(() => {
     const state = store.getState();
-    if (selectIsEvent(state) || selectUserSelectedPreorderSlot(state)) return;
+    if (selectIsEventOrder(state) || selectUserSelectedPreorderSlot(state)) return;
     const question = selectQuestion(state);
     if (checkIsASAPPossible(question)) return;
     const { date, slots } = selectNextAvailableDaysSlots(state)?.[question.orderType] ?? {};
@@ -125,7 +121,7 @@ function DaysAndTimes({
   const [shownDate, setShownDate] = useState(() => openingDate(store.getState()));
   const [chosen, setChosen] = useState(selected);
   const [showsCalendar, setShowsCalendar] = useState(false);
-  const isEventOrder = useAppSelector(selectIsEvent);
+  const isEventOrder = useAppSelector(selectIsEventOrder);
   const orderType = useAppSelector(selectOrderType);
   const storeConfig = useAppSelector(selectStoreConfigResponse);
   const timeZone = useAppSelector((state) => selectTimeZone(state, storeConfig));

@@ -11,7 +11,7 @@ import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
-import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
+import { selectIsEventOrder } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import {
   preOrderSelectDateOnly,
@@ -25,7 +25,6 @@ import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
 import { ModalWrapper } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/ModalWrapper';
 import { MODAL_TYPES } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/modalKinds';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { isEventOrderFlow } from '#/K3VBaseModule/Utils/isEventOrderFlow';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
 import { PreOrderSlots, type SlotAnswer } from '../Components/PreOrderSlots';
 import { useScheduleOrderStyle } from '../Components/scheduleOrderStyle';
@@ -37,15 +36,12 @@ import { getScheduledWaitingTime } from '../Utils/leadTime';
 const screenName = SCREEN_OPTIONS.SCHEDULE_ORDER.route_name;
 const CLOSE_PAUSE = 1000;
 
-const selectIsEvent = (state: RootState): boolean =>
-  isEventOrderFlow(selectSelectedEventOrderFlow(state));
-
 /** An event that isn't on yet has no "now". */
 const selectKnowsNow = (state: RootState): boolean =>
-  !selectIsEvent(state) || isOrderNowEvent(selectSelectedEventType(state));
+  !selectIsEventOrder(state) || isOrderNowEvent(selectSelectedEventType(state));
 
 function selectIsImmediate(state: RootState): boolean {
-  if (selectIsEvent(state) && selectKnowsNow(state)) return true;
+  if (selectIsEventOrder(state) && selectKnowsNow(state)) return true;
   const storeConfig = selectStoreConfigResponse(state);
   return checkIsASAPPossible({ storeConfig, orderType: selectOrderType(state) });
 }

@@ -16,7 +16,7 @@ import {
 import { splitSlotAndDateFromSelectedSlot } from '#/AppModules/PreorderModule/Utils/slotText';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { selectCountryId, selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
-import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
+import { selectIsEventOrder } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import {
   preOrderSelectDateOnly,
@@ -24,13 +24,12 @@ import {
   selectDeliveryTime,
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
-import { isEventOrderFlow } from '#/K3VBaseModule/Utils/isEventOrderFlow';
 import { formatPreOrderTime } from '../Utils/preOrderTimes';
 import { getConvertMinutesToTime, getMaxReadyTime } from '../Utils/readyTime';
 
 /** An event's slot is called by its own words. */
 function descriptionOf(state: RootState, slot: string | null) {
-  const isEvent = isEventOrderFlow(selectSelectedEventOrderFlow(state));
+  const isEvent = selectIsEventOrder(state);
   if (!isEvent || isOrderNowEvent(selectSelectedEventType(state))) return undefined;
   const time = splitSlotAndDateFromSelectedSlot(slot)?.slot;
   return selectSelectedSlots(state).find((offered) => offered.slot === time)?.desc;

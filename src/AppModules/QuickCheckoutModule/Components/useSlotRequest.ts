@@ -1,9 +1,8 @@
 import { getPreorderSlotsFormAPISAction } from '#/AppModules/PreorderModule/PreorderActions';
-import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
+import { selectIsEventOrder } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectEnvConfig } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppStore } from '#/K3VBaseModule/Store/hooks';
-import { isEventOrderFlow } from '#/K3VBaseModule/Utils/isEventOrderFlow';
 
 /** Loads anew for which times the takeaway takes orders; an event has its own. */
 export function useSlotRequest() {
@@ -11,7 +10,7 @@ export function useSlotRequest() {
   return () => {
     const state = getState();
     const takeaway = selectStoreConfigResponse(state);
-    if (!takeaway || isEventOrderFlow(selectSelectedEventOrderFlow(state))) return;
+    if (!takeaway || selectIsEventOrder(state)) return;
     const { id: storeId, host } = takeaway;
     dispatch(getPreorderSlotsFormAPISAction({ storeId, host, configType: selectEnvConfig(state) }));
   };

@@ -10,8 +10,8 @@ import { clearUpsellDataAction } from '#/AppModules/UpsellingModule/UpsellingAct
 import { HapticFrom } from '#/K3VBaseModule/Constants/Constants';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import {
+  selectIsEventOrder,
   selectSelectedEventId,
-  selectSelectedEventOrderFlow,
 } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
@@ -19,7 +19,6 @@ import { beside, guarded } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
 import { isSameId } from '#/K3VBaseModule/Utils/Guards';
-import { isEventOrderFlow } from '#/K3VBaseModule/Utils/isEventOrderFlow';
 
 /** An order that is paid by a link leaves the user's own basket alone. */
 export function* isBasketsOrder(orderId: LooseNumber | Missing) {
@@ -33,7 +32,7 @@ export function* logInTurn(...steps: readonly (() => Generator)[]) {
 
 /** Read it before the basket is cleared: null unless the order is for an event. */
 export function* eventOfOrder() {
-  const isEvent = isEventOrderFlow(yield* select(selectSelectedEventOrderFlow));
+  const isEvent = yield* select(selectIsEventOrder);
   return isEvent ? yield* select(selectSelectedEventId) : null;
 }
 

@@ -3,7 +3,7 @@ import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import { makeUpdateBasketCall } from '#/AppModules/BasketModule/Workers/makeUpdateBasketCall';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showPaymentErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
-import { isDineInOrderType, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectIsAtTable } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectGuestUserProfile } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
@@ -55,7 +55,7 @@ function* hasBasket() {
 
 /** What a guest at a table has typed goes with the order. */
 function* bringDetailsToTable() {
-  const isAtTable = isDineInOrderType(yield* select(selectOrderType));
+  const isAtTable = yield* select(selectIsAtTable);
   if (isAtTable && (yield* select(selectGuestUserProfile)))
     yield* makeUpdateBasketCall({ updateType: BASKET_UPDATE_TYPE.VIEW });
 }

@@ -17,7 +17,7 @@ import { getSchemaAction } from '#/K3VBaseModule/AppState/StartupActions';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
-import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectIsDelivered } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import {
   isCollectionAvailableForStore,
   isDeliveryAvailableForStore,
@@ -87,7 +87,7 @@ export function* chooseOrderType(name: string, store: StoreConfiguration) {
   const served = selectServed(state, store);
   if (selectHasUserLoggedIn(state)) yield* put(getRecentOrders(store.id));
 
-  const staysDelivery = selectOrderType(state) === DELIVERY && served.delivery;
+  const staysDelivery = selectIsDelivered(state) && served.delivery;
   const isCollection = !staysDelivery && served.collection;
   const selectedOrderType = isCollection ? COLLECTION : DELIVERY;
   // Who follows a link may have searched for no place.

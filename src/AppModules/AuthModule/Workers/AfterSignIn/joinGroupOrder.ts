@@ -8,7 +8,10 @@ import { setParticipantJoin } from '#/AppModules/BasketModule/BasketGroupActions
 import type { GroupOrderRecord } from '#/AppModules/BasketModule/BasketModels';
 import { isDelivery } from '#/AppModules/BasketModule/Utils/isDelivery';
 import { readGroupOrder } from '#/AppModules/BasketModule/Workers/readGroupOrder';
-import { setParticipantJoinDetails } from '#/AppModules/BasketModule/Workers/setParticipantJoinDetails';
+import {
+  leaveEarlierBasket,
+  setParticipantJoinDetails,
+} from '#/AppModules/BasketModule/Workers/setParticipantJoinDetails';
 import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
@@ -21,6 +24,7 @@ import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 
 function* takeBackOwnGroup(groupId: string, group: GroupOrderRecord) {
   const { DELIVERY, COLLECTION } = ORDER_TYPE;
+  yield* leaveEarlierBasket(groupId);
   yield* put(updateChangeOrdertypeAction(isDelivery(group.serviceType) ? DELIVERY : COLLECTION));
   yield* put(setGroupOrderCreationAction({ value: true, data: group, name: group.name ?? null }));
   yield* put(

@@ -5,7 +5,7 @@ import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { convertMessageToAppLanguage } from '#/K3VBaseModule/Messages/messageTexts';
-import { isDineInOrderType, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectIsAtTable } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectLanguageKey } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
@@ -34,7 +34,7 @@ export function CouponRowContainer({
   const coupon = useAppSelector(selectCoupon) ?? '';
   const refusal = useAppSelector((state) => state.basketState.lookupCouponErrorResponse);
   const languageKey = useAppSelector(selectLanguageKey);
-  const isDineIn = useAppSelector((state) => isDineInOrderType(selectOrderType(state)));
+  const isDineIn = useAppSelector(selectIsAtTable);
   const [lacksCode, setLacksCode] = useState(false);
 
   const close = useEffectEvent(onCloseHandler);

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectIsDelivered } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { K3VModal } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
@@ -47,7 +47,7 @@ export function ItemNotAvailableModal({
   const isWide = useIsWide();
   const cause = useAppSelector(selectCause);
   const areAllMissing = useAppSelector(selectAreAllMissing);
-  const isDelivery = useAppSelector((state) => selectOrderType(state) === 'delivery');
+  const isDelivery = useAppSelector(selectIsDelivered);
   const names = useAppSelector((state) => state.basketState.basketUnAvailableItemsAndStatus?.items);
   useEffect(() => () => void store.dispatch(updateOrderTypeLoader(false)), [store]);
 

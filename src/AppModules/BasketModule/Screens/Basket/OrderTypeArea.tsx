@@ -7,6 +7,7 @@ import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementCo
 import { selectIsNewDineInFlow } from '#/AppModules/OrderManagementModule/Utils/isNewDineInFlowChecker';
 import { slotValidationAction } from '#/AppModules/PreorderModule/PreorderActions';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { selectIsEventOrder } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { showStoreStatusIndicator } from '#/K3VBaseModule/Selectors/StoreAvailabilitySelectors';
@@ -24,7 +25,7 @@ import {
   hasDeliveryAddress,
   hasSavedAddresses,
 } from './addressPrompts';
-import { type BasketVisit, collectionAvailable, deliveryAvailable, isEventOrder } from './visit';
+import { type BasketVisit, collectionAvailable, deliveryAvailable } from './visit';
 
 function askWhereToDeliver(store: BasketVisit['store']) {
   if (hasSavedAddresses(store)) handleNavigation('basket_location_request_modal');
@@ -58,7 +59,7 @@ export function handleOrderTypeChangeAction(
 export function OrderTypeArea({ visit }: { readonly visit: BasketVisit }) {
   const isShown = useAppSelector(
     (state) =>
-      !selectGroupParticipant(state) && !isEventOrder(state) && !selectIsNewDineInFlow(state),
+      !selectGroupParticipant(state) && !selectIsEventOrder(state) && !selectIsNewDineInFlow(state),
   );
   const hasOneType = useAppSelector((state) => {
     const takeaway = selectStoreConfigResponse(state);

@@ -9,7 +9,7 @@ import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { ParamsOf } from '#/K3VBaseModule/Navigation/RouteTypes';
 import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
-import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectIsDelivered, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isArrayNonEmpty, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { selectDeliveryAddress } from '../../BasketSelectors';
@@ -51,7 +51,7 @@ const isReOrderToDeliver = ({ params }: BasketVisit) =>
 export function addressModelScreen(visit: BasketVisit, fromMount: boolean): boolean {
   const { store, isWide } = visit;
   const state = store.getState();
-  const isDelivered = selectOrderType(state) === DELIVERY || isReOrderToDeliver(visit);
+  const isDelivered = selectIsDelivered(state) || isReOrderToDeliver(visit);
   if (isTakeawayClosed(state) || !isDelivered || !deliveryAvailable(state)) return false;
 
   const { isSavedAddress } = state.takeawayListReducer;

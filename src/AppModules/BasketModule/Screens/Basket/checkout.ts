@@ -14,6 +14,7 @@ import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationS
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectIsEventOrder } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
@@ -45,13 +46,7 @@ import {
   hasDeliveryAddress,
   hasSavedAddresses,
 } from './addressPrompts';
-import {
-  type BasketVisit,
-  deliveryAvailable,
-  isEventOrder,
-  isTakeawayClosed,
-  needsAddress,
-} from './visit';
+import { type BasketVisit, deliveryAvailable, isTakeawayClosed, needsAddress } from './visit';
 
 const sayClosed = ({ store }: BasketVisit) =>
   showFailedPress(createCustomClosedMessage({ ...selectStoreConfigResponse(store.getState()) }));
@@ -142,7 +137,7 @@ export function handleCheckoutButtonClicked(visit: BasketVisit, onBanned: () => 
   dispatch(slotValidationAction(selectStoreConfigResponse(state)?.id));
   if (selectBasketLoader(state)) return;
   const error = selectBasketErrors(state);
-  if (error && !isEventOrder(state)) tellOfError(visit, error);
+  if (error && !selectIsEventOrder(state)) tellOfError(visit, error);
   else if (selectBanCustomer(state)) onBanned();
   else handleCheckoutClicked(visit);
 }

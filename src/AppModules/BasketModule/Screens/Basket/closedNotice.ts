@@ -2,6 +2,7 @@ import type { RootState } from '#/App/rootReducer';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectIsEventOrder } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { isPreOrderAvailableSelector } from '#/K3VBaseModule/Selectors/StoreAvailabilitySelectors';
 import {
@@ -12,7 +13,6 @@ import { isSameString } from '#/K3VBaseModule/Utils/Guards';
 import { getDateSpecificMessage } from '#/K3VBaseModule/Utils/StoreStatus';
 import { extractTimeLogicForNextOpening } from '#/YumviaApp/TakeawayListModule/Utils/openingTimes';
 import { getTACloseMessage } from '../../Utils/closedTexts';
-import { isEventOrder } from './visit';
 
 /** Why the takeaway doesn't serve the order type now, and whether it takes orders for tomorrow. */
 export function selectClosedNotice(state: RootState): string {
@@ -20,7 +20,7 @@ export function selectClosedNotice(state: RootState): string {
   const zone = selectTimeZone(state);
   const canPreOrder = isPreOrderAvailableSelector(state);
   const message = getTACloseMessage(takeaway, selectOrderType(state), canPreOrder, zone);
-  if (!message || isEventOrder(state)) return '';
+  if (!message || selectIsEventOrder(state)) return '';
   const opensTomorrow = extractTimeLogicForNextOpening(takeaway?.next_open, zone).tomorrow;
   const takesPreOrders = isSameString(takeaway?.preorder, Constants.ENABLED);
   const invitation = LOCALIZATION_STRINGS.PREORDER_AVAILABLE;

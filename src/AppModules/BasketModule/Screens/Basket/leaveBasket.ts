@@ -5,7 +5,7 @@ import {
   handleNavigation,
   handleReplace,
 } from '#/K3VBaseModule/Navigation/NavigationService';
-import { isDineInOrderType, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectIsAtTable } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectHasUserLoggedIn, selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
@@ -56,7 +56,7 @@ export function mayStay({ store, params }: BasketVisit): boolean {
     selectIsGuestUser(state) ||
     getInstantCheckoutEnabledStatus(state) ||
     selectIsGuestParticipant(state) ||
-    isDineInOrderType(selectOrderType(state));
+    selectIsAtTable(state);
   const hasContent =
     state.basketState.localCartItemQuantityAndPrice !== null ||
     isArrayNonEmpty(selectBasketViewItems(state)) ||

@@ -20,13 +20,20 @@ import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationS
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
-import { selectSelectedEventId } from '#/K3VBaseModule/Selectors/EventSelectors';
+import {
+  selectIsEventOrder,
+  selectSelectedEventId,
+} from '#/K3VBaseModule/Selectors/EventSelectors';
 import {
   selectCartItemValidatorToggle,
   selectCountryBaseFeatureGateResponse,
 } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
-import { isDineInOrderType, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import {
+  selectIsAtTable,
+  selectIsDelivered,
+  selectOrderType,
+} from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
@@ -49,7 +56,7 @@ import {
 } from '../../BasketSelectors';
 import { addressModelScreen, handleAddressPopup, hasDeliveryAddress } from './addressPrompts';
 import { handleBackCheckout } from './leaveBasket';
-import { type BasketVisit, isEventOrder, isSignedInCustomer, isTakeawayClosed } from './visit';
+import { type BasketVisit, isSignedInCustomer, isTakeawayClosed } from './visit';
 
 /** The event takes no more orders: the basket for it is dropped. */
 function leaveExpiredEvent(visit: BasketVisit): boolean {
@@ -58,7 +65,7 @@ function leaveExpiredEvent(visit: BasketVisit): boolean {
   const { eventOrderList } = state.eventOrderState;
   const eventId = selectSelectedEventId(state);
   const zone = selectTimeZone(state);
-  if (!isEventOrder(state) || !checkEventPreorderIsExpired(eventOrderList, eventId, zone))
+  if (!selectIsEventOrder(state) || !checkEventPreorderIsExpired(eventOrderList, eventId, zone))
     return false;
   showErrorMessage(LOCALIZATION_STRINGS.EVENT_PRE_ORDER_EXPIRED);
   dispatch(resetBasket());
@@ -122,7 +129,7 @@ function askForDetails(visit: BasketVisit) {
 }
 
 export function askForAddress(visit: BasketVisit) {
-  const isDineIn = isDineInOrderType(selectOrderType(visit.store.getState()));
+  const isDineIn = selectIsAtTable(visit.store.getState());
   if (!isDineIn && !visit.params.isFromReOrder) handleAddressPopup(visit);
 }
 
@@ -169,7 +176,7 @@ export function takeOpeningSteps(visit: BasketVisit) {
 
   checkPhone(visit);
   const state = getState();
-  if (selectOrderType(state) === 'delivery' && hasDeliveryAddress(store) && !isWide)
+  if (selectIsDelivered(state) && hasDeliveryAddress(store) && !isWide)
     dispatch(checkDeliveryAddressAvailability(selectDeliveryAddress(state), true));
   loadBasket(visit);
   loadAccount(visit);

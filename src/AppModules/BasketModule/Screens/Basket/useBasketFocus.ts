@@ -13,7 +13,7 @@ import {
   selectGroupOrdering,
   selectGroupParticipant,
 } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
-import { isDineInOrderType, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectIsAtTable } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import {
   selectCustomFieldsPayload,
   selectGetCustomFieldsData,
@@ -52,7 +52,7 @@ function usePolls(isFocused: boolean, { dispatch }: BasketVisit['store']) {
   const isParticipant = Boolean(useAppSelector(selectGroupParticipant));
   const isFrozen = isBasketFreeze(useAppSelector(selectGroupOrderStatus));
   const isChecked = useAppSelector(
-    (state) => selectCartItemValidatorToggle(state) && !isDineInOrderType(selectOrderType(state)),
+    (state) => selectCartItemValidatorToggle(state) && !selectIsAtTable(state),
   );
   const checkPeriod = Number(useAppSelector(selectCartItemValidatorFrequency));
 
@@ -102,7 +102,7 @@ export function useBasketFocus(visit: BasketVisit, readNotes: () => void) {
       if (isWide) askForAddress(visit);
       else handleCheckoutClicked(visit);
     }
-    const isDineIn = isDineInOrderType(selectOrderType(state));
+    const isDineIn = selectIsAtTable(state);
     if (isWide && hasGoneToMenu && !isDineIn && isCustomer && !isParticipant) {
       hasGoneToMenu = false;
       if (!params.isFromReOrder) handleAddressPopup(visit);

@@ -6,7 +6,6 @@ import {
   selectTakesOrders,
 } from '#/AppModules/PreorderModule/PreorderSelectors';
 import type { ParamsOf } from '#/K3VBaseModule/Navigation/RouteTypes';
-import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { isDineInOrderType, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import {
   selectCollectionStatus,
@@ -15,7 +14,6 @@ import {
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectHasUserLoggedIn, selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { isEventOrderFlow } from '#/K3VBaseModule/Utils/isEventOrderFlow';
 import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { isValidUserLoggedIn } from '../../Utils/customers';
 import { isStoreClosed } from '../../Utils/storeStatus';
@@ -57,9 +55,6 @@ export const collectionAvailable = (state: RootState) => selectTakesOrders(state
 /** Signed in with an account of his own. */
 export const isSignedInCustomer = (state: RootState): boolean =>
   isValidUserLoggedIn(Boolean(selectIsGuestUser(state)), Boolean(selectHasUserLoggedIn(state)));
-
-export const isEventOrder = (state: RootState): boolean =>
-  isEventOrderFlow(selectSelectedEventOrderFlow(state));
 
 export function needsAddress(state: RootState): boolean {
   const orderType = selectOrderType(state);

@@ -14,7 +14,7 @@ import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
-import { isDineInOrderType, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectIsAtTable, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { isTakeAwayOpenSelector } from '#/K3VBaseModule/Selectors/StoreAvailabilitySelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
@@ -62,7 +62,7 @@ function useOrderTypePress() {
   const texts = useTexts();
   return () => {
     const state = store.getState();
-    if (isDineInOrderType(selectOrderType(state))) return;
+    if (selectIsAtTable(state)) return;
     logEvent(ANALYTICS_SCREENS.MENU, ANALYTICS_EVENTS.ORDER_TYPE);
     if (selectAddOnModalVisibility(state)) store.dispatch(repeatAddOnAction(false));
     if (selectTakesOrders(state)) handleNavigation('order_type_selection_modal');

@@ -3,7 +3,7 @@ import type { RootState } from '#/App/rootReducer';
 import { selectIsNewDineInFlow } from '#/AppModules/OrderManagementModule/Utils/isNewDineInFlowChecker';
 import { showAppDownloadBanner } from '#/AppModules/OrderManagementModule/Utils/showAppDownloadBanner';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
-import { isDineInOrderType, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectIsAtTable } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectIsMenuLoading } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import {
   selectIsStoreAccessible,
@@ -29,7 +29,7 @@ const selectShowsStatus = (state: RootState): boolean =>
   !selectIsMenuLoading(state) || !selectIsStoreAccessible(state);
 
 const selectTakesOffers = (state: RootState): boolean =>
-  !selectSelectedEventOrderFlow(state) && !isDineInOrderType(selectOrderType(state));
+  !selectSelectedEventOrderFlow(state) && !selectIsAtTable(state);
 
 const selectOffersApp = (state: RootState): boolean =>
   showAppDownloadBanner(selectStoreConfigResponse(state));
@@ -107,7 +107,7 @@ export function WideHead({ isUnknown, look }: HeadProps) {
 /** What the wide site shows above the items. */
 export function MenuOffers() {
   const isDineIn = useAppSelector(selectIsNewDineInFlow);
-  const isAtTable = useAppSelector((state) => isDineInOrderType(selectOrderType(state)));
+  const isAtTable = useAppSelector(selectIsAtTable);
   const offersApp = useAppSelector(selectOffersApp);
   if (isDineIn) return null;
   return (

@@ -4,12 +4,12 @@ import type { RootState } from '#/App/rootReducer';
 import { setShowAFP } from '#/AppModules/PreorderModule/PreorderActions';
 import { selectShowAFP } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { isDeliveryCollectionClosed } from '#/AppModules/QuickCheckoutModule/Utils/isDeliveryCollectionClosed';
-import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
+import { selectIsEventOrder } from '#/K3VBaseModule/Selectors/EventSelectors';
 import {
   selectGroupOrdering,
   selectGroupParticipant,
 } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
-import { isDineInOrderType, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectIsAtTable } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import {
   selectAskPostCode,
   selectStoreConfigResponse,
@@ -17,7 +17,6 @@ import {
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
-import { isEventOrderFlow } from '#/K3VBaseModule/Utils/isEventOrderFlow';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import type { MenuRoute } from './menuRoute';
 
@@ -25,8 +24,8 @@ const selectAsks = (state: RootState): boolean =>
   Boolean(selectAskPostCode(state)) &&
   selectShowAFP(state) &&
   !isDeliveryCollectionClosed(selectStoreConfigResponse(state)) &&
-  !isEventOrderFlow(selectSelectedEventOrderFlow(state)) &&
-  !isDineInOrderType(selectOrderType(state));
+  !selectIsEventOrder(state) &&
+  !selectIsAtTable(state);
 
 const selectIsOfGroup = (state: RootState): boolean =>
   Boolean(selectGroupOrdering(state) || selectGroupParticipant(state));

@@ -8,6 +8,7 @@ import { logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectGuestUserToken, selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppStore } from '#/K3VBaseModule/Store/hooks';
@@ -68,10 +69,16 @@ export function useOrderVisit(route: Route): boolean {
     // The chat that was opened from here shall not float over what follows.
     if (webChat.setButton('show')) webChat.setButton('hide');
     if (route.params?.screenName === HOME) dispatch(makeGetOrderListAction());
-    dispatch(clearOrderDetailsAction());
-    dispatch(clearOrderTrackingDetailsAction());
-    dispatch(resetRefundOptionAction());
-    dispatch(resetReceiptResponse());
+    // Another order's page may have opened in this one's place, and holds its own by now.
+    const { orderId, token = null } = route.params ?? {};
+    const { authState, orderManagementState: held } = getState();
+    const isOwn = (id: LooseNumber | Missing) => !isValidString(id) || isSameId(id, orderId);
+    if (authState.guestUserTokenFromRoute === token) dispatch(setGuestUserTokenFromRoute(null));
+    if (isOwn(held.orderDetailsResponse?.data?.id)) dispatch(clearOrderDetailsAction());
+    if (isOwn(held.orderTrackingDetailsResponse?.orderId))
+      dispatch(clearOrderTrackingDetailsAction());
+    if (isOwn(held.viewOrderResponse?.id)) dispatch(resetReceiptResponse());
+    if (isOwn(held.orderID)) dispatch(resetRefundOptionAction());
     dispatch(setShowCancelPopup(false));
   });
 

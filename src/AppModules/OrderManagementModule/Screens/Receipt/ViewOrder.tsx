@@ -9,7 +9,7 @@ import {
   selectDineInQuickOrder,
   selectHelpOption,
 } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
-import { isDineInOrderType, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectIsAtTable } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VAppBar } from '#/K3VBaseModule/UI/CustomUI/K3VAppBar/K3VAppBar';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
@@ -57,7 +57,7 @@ function useTakeawayName(route: ReceiptRoute): string {
 /** Names the takeaway in the stack's header, which on wide pages has no title. */
 function useStackHeader({ navigation, route }: ViewOrderProps, isWide: boolean) {
   const headerTitle = useTakeawayName(route);
-  const isDineIn = useAppSelector((state) => isDineInOrderType(selectOrderType(state)));
+  const isDineIn = useAppSelector(selectIsAtTable);
   useEffect(() => {
     if (isWide || isDineIn) return;
     navigation?.setOptions({ headerTitle, headerRight: () => <ReceiptHelpLink route={route} /> });

@@ -37,7 +37,7 @@ export function useReceiptLoad(route: ReceiptRoute) {
 /** What happens once, as the receipt opens and as it closes. */
 export function useReceiptVisit(route: ReceiptRoute) {
   const { dispatch, getState } = useAppStore();
-  const { token = null } = route.params ?? {};
+  const { token = null, isFromOrderStatusScreen = false } = route.params ?? {};
   useEffect(() => logScreen(ANALYTICS_SCREENS.VIEW_ORDER), []);
 
   // Before the first load, which goes by it.
@@ -45,11 +45,11 @@ export function useReceiptVisit(route: ReceiptRoute) {
     if (selectDineInQuickOrder(getState())) return;
     dispatch(setGuestUserTokenFromRoute(token));
     return () => {
-      // The receipt that took this one's place has set its own.
-      if (getState().authState.guestUserTokenFromRoute === token)
+      // The receipt that took this one's place has set its own; the order's page still needs it.
+      if (!isFromOrderStatusScreen && getState().authState.guestUserTokenFromRoute === token)
         dispatch(setGuestUserTokenFromRoute(null));
     };
-  }, [dispatch, getState, token]);
+  }, [dispatch, getState, token, isFromOrderStatusScreen]);
 
   const close = useEffectEvent(() => {
     const { orderId, isFromOrderStatusScreen } = route.params ?? {};

@@ -6,7 +6,7 @@ import { DeliveryFetchErrorMessage } from '#/AppModules/AddressModule/Components
 import { selectBasketErrors } from '#/AppModules/BasketModule/BasketErrorSelectors';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectIsDelivered, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectTakeawayName } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
@@ -30,7 +30,6 @@ import {
   selectAddressText,
   selectIsBasketEmpty,
   selectIsCollected,
-  selectIsDelivered,
   selectIsOutOfArea,
   selectLooksRefused,
   selectLookupTarget,

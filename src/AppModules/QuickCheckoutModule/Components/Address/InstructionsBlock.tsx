@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { selectIsDelivered } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VDivider } from '#/K3VBaseModule/UI/CustomUI/K3VDivider/K3VDivider';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
@@ -10,7 +11,6 @@ import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { defaultTouchArea } from '#/K3VBaseModule/Utils/ScreenModes';
 import { AddresssInstructionModal } from './AddresssInstructionModal';
-import { selectIsDelivered } from './addressFacts';
 import { YVReadMoreText } from './YVReadMoreText';
 
 /** The instructions that a saved address has for the driver. */

@@ -6,7 +6,7 @@ import { selectBasketViewItems } from '#/AppModules/BasketModule/BasketSelectors
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { getFormattedFullAddress } from '#/AppModules/OrderManagementModule/Utils/addressLines';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
-import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectIsDelivered, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import {
   isArrayNonEmpty,
   isSameString,
@@ -17,9 +17,6 @@ import { selectIsAddressRefused } from '../../CheckoutSelectors';
 
 export const selectIsCollected = (state: RootState): boolean =>
   isSameString(selectOrderType(state), ORDER_TYPE.COLLECTION);
-
-export const selectIsDelivered = (state: RootState): boolean =>
-  selectOrderType(state) === ORDER_TYPE.DELIVERY;
 
 /** Where the order would go, from the chosen address down to the postcode that was searched for. */
 export function selectLookupTarget({ addressState }: RootState): AddressRecord | Missing {

@@ -7,12 +7,11 @@ import {
 import { isOrderNowEvent } from '#/AppModules/EventOrderModule/Utils/isOrderNowEvent';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
+import { selectIsEventOrder } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { preOrderSelectDateOnly } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
-import { isEventOrderFlow } from '#/K3VBaseModule/Utils/isEventOrderFlow';
 import { useCheckoutComponentStyle } from '../../Styles/CheckoutComponentStyle';
 import { getPaymentMethodType } from '../../Utils/getPaymentMethodType';
 import { RenderSubLabel } from '../RenderSubLabel';
@@ -29,8 +28,7 @@ const selectLabel = (state: RootState) =>
 
 /** An event without further times has nothing to change. */
 const selectCanChange = (state: RootState): boolean =>
-  !isEventOrderFlow(selectSelectedEventOrderFlow(state)) ||
-  selectselectedBasketPreOrderSlots(state)?.length !== 0;
+  !selectIsEventOrder(state) || selectselectedBasketPreOrderSlots(state)?.length !== 0;
 
 /** For when the order is wanted. */
 export function ScheduleComponent() {

@@ -21,10 +21,10 @@ import {
   selectDineInUserDetailConfig,
   selectShowDineInUserDetails,
 } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
-import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
+import { selectIsEventOrder } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
-import { isDineInOrderType, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectIsAtTable, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import {
   selectStoreConfigResponse,
   selectStoreId,
@@ -33,28 +33,22 @@ import {
   selectGuestUserProfile,
   selectHasUserLoggedIn,
 } from '#/K3VBaseModule/Selectors/UserSelectors';
-import { isEventOrderFlow } from '#/K3VBaseModule/Utils/isEventOrderFlow';
 import { PAYMENT_TYPE } from '../../QuickCheckoutConstants';
 import { isValidUserProfileAgaistDineInConfig } from '../../Utils/checkoutPeople';
 import { isPreOrderEnabled } from '../../Utils/isPreOrderEnabled';
 import { getRemaining } from '../../Utils/paymentAmounts';
 
-const isDineIn = (state: RootState): boolean => isDineInOrderType(selectOrderType(state));
-
-export const selectIsEvent = (state: RootState): boolean =>
-  isEventOrderFlow(selectSelectedEventOrderFlow(state));
-
 /** The order is brought to a table or a seat. */
 export const selectHasPlace = (state: RootState): boolean =>
-  selectIsEvent(state) || Boolean(IsDineInEnabled(state));
+  selectIsEventOrder(state) || Boolean(IsDineInEnabled(state));
 
 export const selectShowsSchedule = (state: RootState): boolean =>
   isPreOrderEnabled(selectStoreConfigResponse(state)?.preorder) &&
   selectHasSlot(state, selectOrderType(state)) &&
-  !isDineIn(state);
+  !selectIsAtTable(state);
 
 export const selectShowsTips = (state: RootState): boolean =>
-  isDriverTipEnabledSelector(state) && !selectGroupParticipant(state) && !isDineIn(state);
+  isDriverTipEnabledSelector(state) && !selectGroupParticipant(state) && !selectIsAtTable(state);
 
 export const selectShowsQuestions = (state: RootState): boolean =>
   isCustomCheckoutEnabled(selectCustomCheckoutToggleResponse(state)) &&
@@ -93,7 +87,7 @@ export const selectLacksPartner = (state: RootState): boolean =>
 /** At a table, the takeaway may want to know who orders. */
 export const selectHasDineInDetails = (state: RootState): boolean =>
   !selectDineInQuickOrder(state) ||
-  !isDineIn(state) ||
+  !selectIsAtTable(state) ||
   !selectShowDineInUserDetails(state) ||
   isValidUserProfileAgaistDineInConfig({
     guestUserProfile: selectGuestUserProfile(state),

@@ -20,7 +20,7 @@ import {
   selectGroupOrdering,
   selectGroupParticipant,
 } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
-import { isDineInOrderType, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectIsAtTable, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isSameString } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
@@ -80,7 +80,7 @@ function useCartValidator(isWide: boolean) {
   const { dispatch } = useAppStore();
   const isFocused = useIsFocused();
   const isOn = useAppSelector(
-    (state) => selectCartItemValidatorToggle(state) && isDineInOrderType(selectOrderType(state)),
+    (state) => selectCartItemValidatorToggle(state) && selectIsAtTable(state),
   );
   const period = Number(useAppSelector(selectCartItemValidatorFrequency));
   useEffect(() => {

@@ -21,7 +21,7 @@ import { showPaymentErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages'
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectDineInQuickOrder } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
-import { isDineInOrderType, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectIsAtTable } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import {
   selectGuestUserProfile,
   selectIsGuestUser,
@@ -35,8 +35,6 @@ import { PAYMENT_TYPE } from '../../QuickCheckoutConstants';
 import { isGoingToLoginOnCheckout } from '../../Utils/paymentAnswers';
 
 // Each check tells whether the payment may go on; if not, it has said or opened what is missing.
-
-const selectIsAtTable = (state: RootState) => isDineInOrderType(selectOrderType(state));
 
 export function* hasChosenTip() {
   if (!(yield* select(selectIsDriverTipMandatorySelector))) return true;

@@ -15,15 +15,14 @@ import { handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import {
+  selectIsEventOrder,
   selectSelectedEventId,
-  selectSelectedEventOrderFlow,
 } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isValidDateString } from '#/K3VBaseModule/Utils/Guards';
-import { isEventOrderFlow } from '#/K3VBaseModule/Utils/isEventOrderFlow';
 import { selectPaymentDisabledSelector } from '../../CheckoutSelectors';
 import { showPaymentErrorToast } from '../paymentErrorToast';
 import { reportPaymentErrorWithToast } from '../reportPaymentError';
@@ -33,7 +32,7 @@ import { isStillAsShown } from '../shownOrder';
 
 /** An event may have closed its orders meanwhile. */
 export function* isEventOpen() {
-  const isEvent = isEventOrderFlow(yield* select(selectSelectedEventOrderFlow));
+  const isEvent = yield* select(selectIsEventOrder);
   const { eventOrderList } = yield* select((state) => state.eventOrderState);
   const eventId = yield* select(selectSelectedEventId);
   const zone = yield* select(selectTimeZone);

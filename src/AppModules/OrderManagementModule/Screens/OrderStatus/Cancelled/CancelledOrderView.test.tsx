@@ -75,7 +75,12 @@ it('sends the refund where it was told to, and asks again when that failed', asy
   expect([sent(), app.banners.length, page.canChoose()]).toEqual([2, 1, null]);
 });
 
-it('names no place for the refund that it can’t know', async () => {
+const stillAsks = { data: [{ ask_for_refund_destination: true, destination: { CARD: '9.00' } }] };
+
+it.each([
+  ['are missing', { mode: 'away' }],
+  ['lag behind the choice', { mode: 'replaced', body: stillAsks }],
+] as const)('names no place for the refund while the options %s', async (_, fault) => {
   const app = await launch();
   const page = await drawCancelled(app);
   app.service.local.setFault({ path: 'refund/destination', mode: 'away' });
@@ -84,7 +89,7 @@ it('names no place for the refund that it can’t know', async () => {
   expect([app.banners.length, page.canChoose()]).toEqual([1, true]);
 
   app.service.local.setFault({});
-  app.service.local.setFault({ path: 'lookup/order', mode: 'away' });
+  app.service.local.setFault({ path: 'lookup/order', ...fault });
   page.press();
   await page.pass(2000);
   expect([app.banners.length, page.canChoose()]).toEqual([1, null]);
