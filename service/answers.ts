@@ -39,6 +39,8 @@ export class FieldRefusal extends Error {
   }
 }
 
+export const badRequest = (message: string) => new Refusal(400, CODE.BAD_REQUEST, message);
+export const unprocessable = (message: string) => new Refusal(422, CODE.UNPROCESSABLE, message);
 export const notFound = (message: string) => new Refusal(404, CODE.NOT_FOUND, message);
 
 /** Name the app's type of the answer, `json<UserProfile>(…)`; without one it doesn't compile. */

@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 import * as v from 'valibot';
-import { CODE, type FieldErrors, FieldRefusal, Refusal } from './answers.ts';
+import { badRequest, type FieldErrors, FieldRefusal } from './answers.ts';
 
 /** The apps write a number now as a number, now as a text. */
 const looseText = v.pipe(v.union([v.string(), v.number()]), v.transform(String), v.trim());
@@ -75,7 +75,7 @@ export async function bodyOf<Schema extends v.GenericSchema>(
   refuse?: Refuse,
 ) {
   const fields = fieldsIn(await req.text(), req.header('content-type'));
-  if (!fields) throw new Refusal(400, CODE.BAD_REQUEST, 'The request could not be read.');
+  if (!fields) throw badRequest('The request could not be read.');
   return checked(fields, schema, refuse);
 }
 

@@ -5,7 +5,8 @@ import { basketRecord } from './pricing/basketRecord.ts';
 import { priceCart } from './pricing/priceCart.ts';
 import type { Cart, CartService } from './state/carts.ts';
 
-const isServed = ({ only, category, soldOut }: Item, service: CartService) => {
+/** The menu offers it this way. */
+export const isServed = ({ only, category, soldOut }: Item, service: CartService) => {
   const wanted = service === 'delivery' ? 'delivery' : 'collection';
   return !soldOut && (only ?? category.only ?? wanted) === wanted;
 };

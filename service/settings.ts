@@ -1,5 +1,5 @@
 import type { AppConfiguratorState } from '#/K3VBaseModule/AppState/AppConfiguratorReducer';
-import { CODE, Refusal } from './answers.ts';
+import { badRequest } from './answers.ts';
 import type { CountryRecord } from './data/countries.ts';
 import { gateFile, type Portal } from './data/gates.ts';
 import { type Site, siteConfiguration } from './data/sites.ts';
@@ -59,7 +59,7 @@ export function createSettings(now: () => number, dishes: Dishes) {
       const [unknown] = wanted.find(([one]) => !known.has(one)) ?? [];
       if (unknown !== undefined) {
         const message = `There is no setting "${unknown}"; the start page's drawer lists them.`;
-        throw new Refusal(400, CODE.BAD_REQUEST, message);
+        throw badRequest(message);
       }
       for (const [one, itsValue] of wanted) changes.set(one, itsValue);
     },

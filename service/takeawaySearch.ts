@@ -1,5 +1,5 @@
 import type { ListDetails } from '#/YumviaApp/TakeawayListModule/TakeawayListModels';
-import { CODE, Refusal } from './answers.ts';
+import { badRequest } from './answers.ts';
 import { countryOf } from './data/countries.ts';
 import { REACH_KILOMETRES } from './data/deliveryAreas.ts';
 import { kilometres } from './data/geography.ts';
@@ -28,7 +28,7 @@ function searchedPlace(query: Readonly<Record<string, string | undefined>>): Pla
   if (query.postcode !== undefined) {
     const place = postcodePlace(query.postcode);
     // The apps look for these very words.
-    if (!place) throw new Refusal(400, CODE.BAD_REQUEST, 'Invalid postcode.');
+    if (!place) throw badRequest('Invalid postcode.');
     return place;
   }
   return findPlace(Object.entries(query).find(([name]) => !FIXED.includes(name))?.[1] ?? '');

@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core';
 import { openApp } from '../../e2e/openApp.ts';
 import type { Measure } from '../tools/figures.ts';
 import { medianOf, SLOWER, slowDown } from '../tools/startTimes.ts';
@@ -6,6 +7,17 @@ import { MENU, openBasket } from './checkout.ts';
 const RUNS = 3;
 const LOG_MS = 5000;
 const CONFIRMATION = /\/confirm\b/;
+
+/** Fills a basket and chooses to pay it in cash; gives the pay button. */
+export async function chooseCash(page: Page) {
+  await (await openBasket(page)).click();
+  await page.getByRole('button', { name: /^Payment options/ }).click();
+  await page.getByRole('radio', { name: /^Cash/ }).click();
+  const button = page.getByRole('button', { name: /^pay £/i });
+  await button.waitFor();
+  await page.waitForLoadState('networkidle');
+  return button;
+}
 
 /** Runs in the page: from the end of the payment's answer to the route of the order. */
 const timeToOrder = () =>
@@ -31,12 +43,7 @@ const measure: Measure = async () => {
     page.on('request', (request) => {
       if (CONFIRMATION.test(request.url())) sent++;
     });
-    await (await openBasket(page)).click();
-    await page.getByRole('button', { name: /^Payment options/ }).click();
-    await page.getByRole('radio', { name: /^Cash/ }).click();
-    const button = page.getByRole('button', { name: /^pay £/i });
-    await button.waitFor();
-    await page.waitForLoadState('networkidle');
+    const button = await chooseCash(page);
     await slowDown(page);
     const time = page.evaluate(timeToOrder);
     await button.dblclick();

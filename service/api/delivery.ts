@@ -4,7 +4,7 @@ import type {
   DeliveryLookupAnswer,
   DeliveryRecord,
 } from '#/AppModules/AddressModule/AddressModels';
-import { CODE, json, Refusal } from '../answers.ts';
+import { badRequest, json } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import { type DeliveryArea, deliveryArea } from '../data/deliveryAreas.ts';
 import { whereIs } from '../destination.ts';
@@ -50,6 +50,6 @@ export function addDeliveryEndpoints(api: Api, { settings }: BackEnd) {
     const message = isKnown
       ? `Sorry, ${takeaway.name} does not deliver to this postcode.`
       : 'We could not find this postcode.';
-    throw new Refusal(400, CODE.BAD_REQUEST, message);
+    throw badRequest(message);
   });
 }

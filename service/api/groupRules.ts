@@ -1,9 +1,7 @@
-import { CODE, Refusal } from '../answers.ts';
+import { unprocessable } from '../answers.ts';
 import type { Call } from '../endpoints.ts';
 import type { Cart, CartLine } from '../state/carts.ts';
 import type { People } from '../state/people.ts';
-
-const refusal = (message: string) => new Refusal(422, CODE.UNPROCESSABLE, message);
 
 /** Whether the caller fills somebody else's cart: its creator alone says how it is ordered and paid. */
 export const hasJoined = (people: People, call: Call, { group, customerId }: Cart) =>
@@ -11,7 +9,7 @@ export const hasJoined = (people: People, call: Call, { group, customerId }: Car
 
 export function checkIsCreator(people: People, call: Call, cart: Cart) {
   if (hasJoined(people, call, cart)) {
-    throw refusal('Only the person who started this group order can do that.');
+    throw unprocessable('Only the person who started this group order can do that.');
   }
 }
 
@@ -32,10 +30,10 @@ export function checkLineChange(
   if (!group) return;
   const isGuest = hasJoined(people, call, cart);
   const isOpen = group.status === 'ACTIVE' || (group.status === 'LOCKED' && isRemoval && !isGuest);
-  if (!isOpen) throw refusal('This group order can’t be changed any more.');
+  if (!isOpen) throw unprocessable('This group order can’t be changed any more.');
 
   // A change doesn't say which guest it is from, so only customers' lines can be told apart.
   const isOthers = ({ memberId }: CartLine) =>
     typeof memberId === 'number' && memberId !== people.callerOf(call)?.id;
-  if (isGuest && lines.some(isOthers)) throw refusal('Somebody else has chosen this dish.');
+  if (isGuest && lines.some(isOthers)) throw unprocessable('Somebody else has chosen this dish.');
 }

@@ -2,7 +2,7 @@ import * as v from 'valibot';
 import type { CustomFieldAnswer } from '#/AppModules/BasketModule/CustomFieldModels';
 import type { MatchPrediction } from '#/AppModules/OrderManagementModule/OrderManagementModels';
 import type { Outcome, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import { CODE, json, Refusal, success } from '../answers.ts';
+import { json, success, unprocessable } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import { RAIN_ADDRESS } from '../data/animations.ts';
 import type { Api } from '../endpoints.ts';
@@ -94,7 +94,7 @@ export function addOrderExtras(api: Api, backEnd: BackEnd) {
     ownOrder(call, order_id, backEnd);
     if (!MATCHES.some((match) => match.id === match_id)) throw invalid('match_id');
     if (predictions.isTaken(order_id)) {
-      throw new Refusal(422, CODE.UNPROCESSABLE, 'You have guessed with this order already.');
+      throw unprocessable('You have guessed with this order already.');
     }
     predictions.add({
       customerId: id,

@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import type { RefundOptions } from '#/AppModules/OrderManagementModule/OrderManagementModels';
 import type { Outcome } from '#/K3VBaseModule/Network/ServerModels';
-import { CODE, json, Refusal, success } from '../answers.ts';
+import { json, success, unprocessable } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import type { Api } from '../endpoints.ts';
 import { bodyOf, optionalText, text } from '../input.ts';
@@ -33,7 +33,7 @@ export function addOrderHelpEndpoints(api: Api, backEnd: BackEnd) {
     const order = ownOrder(call, call.req.param('id'), backEnd);
     if (statusOf(order, now()) !== '1') {
       const message = 'The takeaway has begun with this order, so it can’t be cancelled here.';
-      throw new Refusal(422, CODE.UNPROCESSABLE, message);
+      throw unprocessable(message);
     }
     desk.cancel(order.id, { by: 'consumer', reasonId: reason_id, reason });
     return success();

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { apiTokenOf } from '../accountAnswers.ts';
-import { CODE, FieldRefusal, Refusal, success } from '../answers.ts';
+import { badRequest, FieldRefusal, success } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import { countryOf } from '../data/countries.ts';
 import { md5 } from '../data/sites.ts';
@@ -58,7 +58,7 @@ export function addPasswordEndpoints(
     if (call.req.query('api_token') !== apiTokenOf(customer)) throw invalid('api_token');
     const { password, new_password, confirm_password } = await bodyOf(call, ChangeBody);
     if (customer.passwordDigest !== md5(password)) {
-      throw new Refusal(400, CODE.BAD_REQUEST, 'The current password is not right.');
+      throw badRequest('The current password is not right.');
     }
     checkNew('new_password', new_password, confirm_password);
     customer.passwordDigest = md5(new_password);

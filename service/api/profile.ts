@@ -4,7 +4,7 @@ import type { AccountVerifyAnswer } from '#/AppModules/BasketModule/BasketPaymen
 import type { SavedCard, UserProfile } from '#/AppModules/ProfileModule/ProfileModels';
 import type { UnsubscribeAnswer } from '#/K3VBaseModule/AppState/AppModels';
 import { consentIdOf, profileOf, verificationOf } from '../accountAnswers.ts';
-import { CODE, FieldRefusal, json, Refusal, success } from '../answers.ts';
+import { FieldRefusal, json, success, unprocessable } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import type { Api } from '../endpoints.ts';
 import { bodyOf, email, invalid, queryOf, text } from '../input.ts';
@@ -35,7 +35,7 @@ export function addProfileEndpoints(api: Api, backEnd: BackEnd) {
       }
       const isTaken = people.sharing(customer, profile.phone).length > 0;
       if (isTaken && !codes.hasProved(customer, profile.phone)) {
-        throw new Refusal(422, CODE.UNPROCESSABLE, 'This phone number belongs to another account.');
+        throw unprocessable('This phone number belongs to another account.');
       }
       Object.assign(customer, profile);
       return json<AccountVerified>(verificationOf(backEnd, customer, customer.phone));

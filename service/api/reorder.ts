@@ -2,9 +2,10 @@ import * as v from 'valibot';
 import type { OrderChangeAnswer } from '#/AppModules/BasketModule/BasketModels';
 import { json } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
-import type { Item, Menu } from '../data/menus/buildMenu.ts';
+import type { Menu } from '../data/menus/buildMenu.ts';
 import type { Api } from '../endpoints.ts';
 import { bodyOf, optionalText } from '../input.ts';
+import { isServed } from '../orderChange.ts';
 import { ownOrder } from '../orders/ownOrders.ts';
 import { basketLines } from '../pricing/basketLines.ts';
 import { areAllowed, type ChosenAddOn } from '../pricing/chosenAddOns.ts';
@@ -26,9 +27,6 @@ interface Missing {
 interface ReorderAnswer extends OrderChangeAnswer {
   readonly items_count: number;
 }
-
-const isServed = ({ only, category, soldOut }: Item, service: Service) =>
-  !soldOut && (only ?? category.only ?? service) === service;
 
 /** The same choice on today's menu; nothing when one of them is gone. */
 function addOnsToday(chosen: readonly ChosenAddOn[], menu: Menu): ChosenAddOn[] | undefined {

@@ -1,7 +1,7 @@
 import type { Next } from 'hono';
 import * as v from 'valibot';
 import type { TokenResponse } from '#/K3VBaseModule/Session/SessionModels';
-import { CODE, type FieldErrors, json, Refusal } from '../answers.ts';
+import { badRequest, CODE, type FieldErrors, json, Refusal } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import { APP_TOKEN, OPEN_TOKEN } from '../data/keys.ts';
 import type { Api, Call } from '../endpoints.ts';
@@ -25,7 +25,7 @@ export function checkApiToken(call: Call, next: Next) {
   const token = call.req.query('api_token');
   const isCustomers = CUSTOMERS_TOKEN.some((path) => call.req.path.endsWith(path));
   if (token === undefined || isCustomers || [OPEN_TOKEN, APP_TOKEN].includes(token)) return next();
-  throw new Refusal(400, CODE.BAD_REQUEST, 'The selected api token is invalid.');
+  throw badRequest('The selected api token is invalid.');
 }
 
 /** Here a wrong field refuses the session, which signs the app out. */

@@ -2,7 +2,7 @@ import * as v from 'valibot';
 import type { EmailLookup } from '#/AppModules/AuthModule/AuthModels';
 import type { TokenResponse } from '#/K3VBaseModule/Session/SessionModels';
 import { signInAnswer } from '../accountAnswers.ts';
-import { CODE, FieldRefusal, json, Refusal, success } from '../answers.ts';
+import { badRequest, FieldRefusal, json, success } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import { PROVIDERS } from '../data/people.ts';
 import type { Api, Call } from '../endpoints.ts';
@@ -39,7 +39,7 @@ export function addSignInEndpoints(api: Api, backEnd: BackEnd) {
     const { email: address, password } = await bodyOf(call, SignInBody);
     const customer = people.byEmail(address);
     if (!customer?.passwordDigest || customer.passwordDigest !== password) {
-      throw new Refusal(400, CODE.BAD_REQUEST, 'The email or the password is not right.');
+      throw badRequest('The email or the password is not right.');
     }
     return signInAnswer(backEnd, customer);
   });

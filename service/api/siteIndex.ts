@@ -4,7 +4,7 @@ import type {
   CuisineRecord,
   LocationsAnswer,
 } from '#/YumviaApp/TakeawayListModule/TakeawayListModels';
-import { CODE, json, Refusal } from '../answers.ts';
+import { badRequest, json } from '../answers.ts';
 import { cuisinesOf } from '../data/cuisines.ts';
 import { compact } from '../data/places.ts';
 import { siteOf } from '../data/sites.ts';
@@ -45,7 +45,7 @@ export function addSiteIndex(api: Api) {
     const serving = storesOfSite(call).filter(({ cuisines }) =>
       cuisines.some((name) => compact(name) === compact(cuisine)),
     );
-    if (serving.length === 0) throw new Refusal(400, CODE.BAD_REQUEST, 'Invalid cuisine.');
+    if (serving.length === 0) throw badRequest('Invalid cuisine.');
     return json<ListAnswer<string>>({ outcome: 'success', data: townsOf(serving) });
   });
 }

@@ -1,10 +1,10 @@
 import * as v from 'valibot';
 import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import { json } from '../answers.ts';
+import { json, unprocessable } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import type { Api, Call } from '../endpoints.ts';
 import { bodyOf, number, optionalText, text } from '../input.ts';
-import { alreadyPaid, refusal } from '../payments/checks.ts';
+import { alreadyPaid } from '../payments/checks.ts';
 import { gatewayOf } from '../payments/gateway.ts';
 import { openPage } from '../payments/openPage.ts';
 import { type Payment, pay, type Verdict } from '../payments/pay.ts';
@@ -65,7 +65,7 @@ export function addWalletSheetEndpoints(api: Api, backEnd: BackEnd) {
     };
     const verdict = pay(backEnd, payment, (due, priced) => {
       if (sent.gatewayAmount !== undefined && toPence(sent.gatewayAmount) !== due) {
-        throw refusal('The amounts don’t add up to the total.');
+        throw unprocessable('The amounts don’t add up to the total.');
       }
       const said = verdictIn(token);
       if (said.outcome !== 'pending') return said;

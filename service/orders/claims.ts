@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { CODE, Refusal } from '../answers.ts';
+import { unprocessable } from '../answers.ts';
 import { invalid, text } from '../input.ts';
 import { type Pence, sum, toPence } from '../pricing/money.ts';
 import type { PlacedOrder } from '../state/orders.ts';
@@ -55,17 +55,16 @@ function entryFor({ record, substitutions }: PlacedOrder, reported: ReportedLine
   };
 }
 
-const refuse = (message: string) => new Refusal(422, CODE.UNPROCESSABLE, message);
-
 /** Notes what did not come, at the prices of the order itself; the takeaway pays it later. */
 export function claimMissing(
   order: PlacedOrder,
   reported: readonly ReportedLine[],
   { now, orders }: Counter,
 ) {
-  if (order.way === 'CASH') throw refuse('Please ask the takeaway for your money back.');
-  if (order.cancelled) throw refuse('This order was cancelled, and your money is on its way back.');
-  if (order.claim) throw refuse('A refund has already been requested for this order.');
+  if (order.way === 'CASH') throw unprocessable('Please ask the takeaway for your money back.');
+  if (order.cancelled)
+    throw unprocessable('This order was cancelled, and your money is on its way back.');
+  if (order.claim) throw unprocessable('A refund has already been requested for this order.');
   const lines = new Map(reported.map((line) => [line.id, entryFor(order, line)]));
   const entries = [...lines.values()];
   orders.keep({
@@ -80,7 +79,8 @@ export function claimMissing(
 
 export function payClaim(order: PlacedOrder, counter: Counter) {
   const { claim } = order;
-  if (!claim || !isClaimOpen(order)) throw refuse('Nobody waits for a refund of this order.');
+  if (!claim || !isClaimOpen(order))
+    throw unprocessable('Nobody waits for a refund of this order.');
   const refund = giveBack(order, claim.worth, 'missing items', counter);
   const paid = { amount: refund.given, at: counter.now() };
   return counter.orders.keep({ ...refund.order, claim: { ...claim, paid } });

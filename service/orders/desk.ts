@@ -1,4 +1,4 @@
-import { CODE, notFound, Refusal } from '../answers.ts';
+import { notFound, unprocessable } from '../answers.ts';
 import { invalid } from '../input.ts';
 import { type Pence, sum, toPence } from '../pricing/money.ts';
 import type { Menus } from '../state/menus.ts';
@@ -17,8 +17,6 @@ interface Takeaway extends Counter {
   readonly news: OrderNews;
   readonly purses: Purses;
 }
-
-const unprocessable = (message: string) => new Refusal(422, CODE.UNPROCESSABLE, message);
 
 /** What the takeaways do with their orders, by hand; without it each goes on by the clock. */
 export function createDesk({ menus, news, purses, ...counter }: Takeaway) {

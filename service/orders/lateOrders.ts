@@ -1,4 +1,4 @@
-import { CODE, Refusal } from '../answers.ts';
+import { unprocessable } from '../answers.ts';
 import type { Orders, PlacedOrder } from '../state/orders.ts';
 import { MINUTE, type Step } from './life.ts';
 import { statusOf, timeText } from './orderRecord.ts';
@@ -27,7 +27,7 @@ export function createLateOrders({ now, orders, running, stepOf }: Clerk) {
   function asked(id: number | string) {
     const order = running(id);
     if (order.asked && isWaiting(order)) return { ...order, asked: order.asked };
-    throw new Refusal(422, CODE.UNPROCESSABLE, 'Nobody waits for an answer about this order.');
+    throw unprocessable('Nobody waits for an answer about this order.');
   }
 
   /** From now on it is due then, however long it was held back. */

@@ -1,10 +1,10 @@
 import type { BasketLine } from '#/AppModules/BasketModule/BasketModels';
 import type { OrderReceipt } from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import { row } from '../pricing/basketRecord.ts';
 import { asText, type Pence, toPence } from '../pricing/money.ts';
 import type { PlacedOrder, Substitution } from '../state/orders.ts';
 import { type Archive, customerOf, orderRecord, paidByCard, timeText } from './orderRecord.ts';
 
-const row = (label: string, amount: Pence) => ({ label, value: asText(amount) });
 const rowIf = (label: string, amount: Pence) => (amount > 0 ? row(label, amount) : null);
 
 const misc = (

@@ -1,4 +1,4 @@
-import { CODE, Refusal } from '../answers.ts';
+import { unprocessable } from '../answers.ts';
 import { type Pence, sum } from '../pricing/money.ts';
 import type { Settings } from '../settings.ts';
 import type { Ledger } from '../state/ledger.ts';
@@ -72,7 +72,7 @@ export function chooseDestination(order: PlacedOrder, to: CardOrWallet, counter:
   const { ledger, orders } = counter;
   noteEarlierPayment(order, ledger);
   if (order.undecided === 0) {
-    throw new Refusal(422, CODE.UNPROCESSABLE, 'This refund has already been sent on its way.');
+    throw unprocessable('This refund has already been sent on its way.');
   }
   ledger.refund({ orderId: order.id, amount: order.undecided, to, reason: 'chosen' });
   return orders.keep({ ...order, undecided: 0, refundTo: to });

@@ -1,4 +1,4 @@
-import { CODE, FieldRefusal, Refusal } from '../answers.ts';
+import { CODE, FieldRefusal, Refusal, unprocessable } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import type { Customer } from '../data/people.ts';
 import type { StoreRecord } from '../data/stores.ts';
@@ -8,16 +8,14 @@ import type { PricedCart } from '../pricing/priceCart.ts';
 import type { Cart } from '../state/carts.ts';
 import type { Way } from '../state/orders.ts';
 
-export const refusal = (message: string) => new Refusal(422, CODE.UNPROCESSABLE, message);
-
 /** The apps look for these words, and then ask whether the order went through. */
-export const alreadyPaid = () => refusal('This order is already paid.');
+export const alreadyPaid = () => unprocessable('This order is already paid.');
 
 /** A device without a user can't pay what a customer has filled, with his points and coupons. */
 export function checkOwner({ customerId }: Cart, customer: Customer | null) {
   if (customerId === null || customerId === customer?.id) return;
   if (!customer) throw new Refusal(401, CODE.NOT_REGISTERED, 'Please sign in first.');
-  throw refusal('This order belongs to somebody else.');
+  throw unprocessable('This order belongs to somebody else.');
 }
 
 const isOpenFor = ({ store_status }: StoreRecord, service: Cart['service']) =>
@@ -28,16 +26,16 @@ const isOpenFor = ({ store_status }: StoreRecord, service: Cart['service']) =>
 function checkTime({ cart, takeaway }: PricedCart, { now, closedSlots }: BackEnd) {
   const { slot, store, service } = cart;
   if (slot === null) {
-    if (!isOpenFor(takeaway, service)) throw refusal('Sorry, we are closed at the moment.');
+    if (!isOpenFor(takeaway, service)) throw unprocessable('Sorry, we are closed at the moment.');
     return;
   }
-  if (takeaway.preorder !== 'ENABLED') throw refusal('Sorry, we take no orders for later.');
+  if (takeaway.preorder !== 'ENABLED') throw unprocessable('Sorry, we take no orders for later.');
   const end = closedSlots.of(store.id).get(slot);
   if (end === 'past' || momentAt(slot, takeaway.time_zone) <= now()) {
-    throw refusal('The time that you chose has passed. Please choose another one.');
+    throw unprocessable('The time that you chose has passed. Please choose another one.');
   }
   if (end === 'full') {
-    throw refusal('The time that you chose is fully booked. Please choose another one.');
+    throw unprocessable('The time that you chose is fully booked. Please choose another one.');
   }
 }
 
@@ -48,14 +46,14 @@ function checkCash(
 ) {
   const hasAlcohol = lines.some(({ line }) => line.item.alcohol);
   if (takeaway.cash_payment !== 'YES' || delivery?.hasOutsideDriver) {
-    throw refusal('We don’t take cash.');
+    throw unprocessable('We don’t take cash.');
   }
   if (hasAlcohol && takeaway.DISABLE_CASH_FOR_ALCOHOL === 'ENABLED') {
-    throw refusal('Alcohol can’t be paid for in cash.');
+    throw unprocessable('Alcohol can’t be paid for in cash.');
   }
   const isNew = customer && till.orders.countOf(customer.id) < takeaway.orders_count;
   if (isNew && takeaway.card_payment === 'YES') {
-    throw refusal(`We take cash after ${takeaway.orders_count} orders.`);
+    throw unprocessable(`We take cash after ${takeaway.orders_count} orders.`);
   }
 }
 
@@ -63,15 +61,15 @@ const BY_CARD: readonly Way[] = ['CARD', 'PARTIAL_PAYMENT', 'GOOGLE_PAY', 'APPLE
 
 /** Refuses an order that can't be placed as it stands, however it is paid. */
 export function checkOrder(priced: PricedCart, way: Way, customer: Customer | null, till: BackEnd) {
-  if (priced.lines.length === 0) throw refusal('Your basket is empty.');
+  if (priced.lines.length === 0) throw unprocessable('Your basket is empty.');
   const [error] = troubleOf(priced).errors ?? [];
-  if (error) throw refusal(error);
+  if (error) throw unprocessable(error);
   if (customer && !(customer.phone || priced.cart.phone)) {
     throw new FieldRefusal({ phone: ['The phone field is required.'] });
   }
   checkTime(priced, till);
   if (way === 'CASH') checkCash(priced, customer, till);
   if (BY_CARD.includes(way) && priced.takeaway.card_payment !== 'YES') {
-    throw refusal('We don’t take cards.');
+    throw unprocessable('We don’t take cards.');
   }
 }

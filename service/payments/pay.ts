@@ -1,5 +1,5 @@
 import type { OrderChangeAnswer } from '#/AppModules/BasketModule/BasketModels';
-import { FieldRefusal, Refusal } from '../answers.ts';
+import { FieldRefusal, Refusal, unprocessable } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import type { Customer } from '../data/people.ts';
 import { changeOrder, servedLines } from '../orderChange.ts';
@@ -7,7 +7,7 @@ import type { Pence } from '../pricing/money.ts';
 import { type PricedCart, priceCart } from '../pricing/priceCart.ts';
 import { type AttemptOutcome, NOTHING } from '../state/ledger.ts';
 import type { Guest, Paid, Way } from '../state/orders.ts';
-import { alreadyPaid, checkOrder, checkOwner, refusal } from './checks.ts';
+import { alreadyPaid, checkOrder, checkOwner } from './checks.ts';
 
 /** What a bank says; whoever pays in another way asks none. */
 export interface Verdict {
@@ -44,7 +44,7 @@ function sharesOf(till: BackEnd, { bill }: PricedCart, { way, customer, usesWall
   const { total, fromGiftCard: giftCard } = bill;
   if (way === 'CASH') return { ...NOTHING, giftCard, cash: total };
   const held = customer ? till.wallets.balance(customer.id) : 0;
-  if (way === 'WALLET' && held < total) throw refusal('Your wallet doesn’t hold enough.');
+  if (way === 'WALLET' && held < total) throw unprocessable('Your wallet doesn’t hold enough.');
   const wallet = way === 'WALLET' || usesWallet ? Math.min(held, total) : 0;
   return { card: total - wallet, wallet, cash: 0, giftCard };
 }
@@ -121,12 +121,12 @@ export function pay(
     }
     checkOrder(priced, payment.way, payment.customer, till);
     if (payment.way === 'FREE' && priced.bill.total > 0) {
-      throw refusal('This order isn’t free. Please choose how to pay.');
+      throw unprocessable('This order isn’t free. Please choose how to pay.');
     }
     const paid = sharesOf(till, priced, payment);
     wallet = payment.named?.wallet ?? paid.wallet;
     if (payment.named && (payment.named.card !== paid.card || wallet !== paid.wallet)) {
-      throw refusal('The amount has changed. Please look at your basket again.');
+      throw unprocessable('The amount has changed. Please look at your basket again.');
     }
     const verdict = paid.card > 0 ? ask(paid.card, priced) : { outcome: 'paid' as const };
     if (verdict.outcome === 'paid') place(till, payment, { priced, paid });

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { refusal } from './checks.ts';
+import { unprocessable } from '../answers.ts';
 import type { Verdict } from './pay.ts';
 
 /** What a wallet's sheet seals into its token; the amount is the one that the payer has seen. */
@@ -21,7 +21,7 @@ export function unsealed(token: unknown): Sealed & { readonly way: 'GOOGLE_PAY' 
     const content = v.parse(Sealed, JSON.parse(text));
     return { ...content, way: content.wallet === 'googlepay' ? 'GOOGLE_PAY' : 'APPLE_PAY' };
   } catch {
-    throw refusal('This payment token is not valid.');
+    throw unprocessable('This payment token is not valid.');
   }
 }
 

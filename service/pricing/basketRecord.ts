@@ -13,7 +13,7 @@ import type { PricedCart } from './priceCart.ts';
 
 const TAX_EXEMPT = 3301;
 
-const row = (label: string, amount: Pence): PriceRow => ({ label, value: asText(amount) });
+export const row = (label: string, amount: Pence): PriceRow => ({ label, value: asText(amount) });
 
 /** Rows that cost and save nothing stay out of the bill. */
 const rowIf = (label: string, amount: Pence) => (amount > 0 ? row(label, amount) : undefined);

@@ -1,6 +1,7 @@
 import { profileOf } from '../accountAnswers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import type { Customer } from '../data/people.ts';
+import { inScript } from '../standInPage.ts';
 
 export const FRESH_START = '/local/fresh-start';
 
@@ -27,8 +28,6 @@ function recordsOf(customer: Customer, backEnd: BackEnd) {
     'root:addressState': { addressResponse: { data: addresses.of(customer).toReversed() } },
   };
 }
-
-const inScript = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
 /** Replaces all that the app has stored and goes on to `path`, so the app needs no code for this. */
 export function freshStartPage(backEnd: BackEnd, path: string, customer?: Customer) {

@@ -1,10 +1,8 @@
-import { CODE, Refusal } from '../answers.ts';
+import { badRequest } from '../answers.ts';
 import type { Customer, Provider } from '../data/people.ts';
 import { createOneTimeTokens } from './oneTimeTokens.ts';
 
 const MINUTE = 60_000;
-
-const refused = (message: string) => new Refusal(400, CODE.BAD_REQUEST, message);
 
 /** Somebody's account at a provider, as its sign-in page tells of it. */
 export interface ProviderAccount {
@@ -18,7 +16,7 @@ export interface ProviderAccount {
 export const createProviderTokens = (now: () => number) =>
   createOneTimeTokens<ProviderAccount>(now, {
     lifetimeMs: 10 * MINUTE,
-    refuse: () => refused('This sign-in is no longer valid. Please try again.'),
+    refuse: () => badRequest('This sign-in is no longer valid. Please try again.'),
   });
 
 /** Of the links that a forgotten password brings. */
@@ -26,12 +24,14 @@ export const createResetTokens = (now: () => number) =>
   createOneTimeTokens<Customer>(now, {
     lifetimeMs: 60 * MINUTE,
     refuse: (lapse) =>
-      refused(lapse === 'unknown' ? 'The reset link is not valid.' : 'The reset link has expired.'),
+      badRequest(
+        lapse === 'unknown' ? 'The reset link is not valid.' : 'The reset link has expired.',
+      ),
   });
 
 /** Given to whoever has paid with the wallet of his phone, for the account that he has here. */
 export const createVerifiedUserTokens = (now: () => number) =>
   createOneTimeTokens<{ readonly customerId: number }>(now, {
     lifetimeMs: 60 * MINUTE,
-    refuse: () => refused('This token is no longer valid.'),
+    refuse: () => badRequest('This token is no longer valid.'),
   });

@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto';
-import { CODE, Refusal } from '../answers.ts';
+import { badRequest, CODE, Refusal } from '../answers.ts';
 import type { Customer } from '../data/people.ts';
 import { plainNumber } from '../phoneNumbers.ts';
 import type { Inbox } from './inbox.ts';
@@ -28,9 +28,8 @@ const tooMany = () =>
     CODE.TOO_MANY_CODES,
     'You have entered too many wrong codes. Please try again later.',
   );
-const wrongCode = () => new Refusal(400, CODE.BAD_REQUEST, 'The code is not right.');
-const oldCode = () =>
-  new Refusal(400, CODE.BAD_REQUEST, 'The code has expired. Please ask for a new one.');
+const wrongCode = () => badRequest('The code is not right.');
+const oldCode = () => badRequest('The code has expired. Please ask for a new one.');
 
 /** The codes that prove a phone number. A new code doesn't take back what was guessed before. */
 export function createCodes(now: () => number, inbox: Inbox) {

@@ -1,4 +1,4 @@
-import { CODE, Refusal } from '../answers.ts';
+import { unprocessable } from '../answers.ts';
 import { type Pence, sum } from '../pricing/money.ts';
 import type { Paid, Way } from './orders.ts';
 import type { Purses } from './purses.ts';
@@ -38,8 +38,6 @@ export interface Refund {
 type Kept<Entry> = Entry & { readonly at: number };
 
 export const NOTHING: Paid = { card: 0, wallet: 0, cash: 0, giftCard: 0 };
-
-const refused = (message: string) => new Refusal(422, CODE.UNPROCESSABLE, message);
 
 /** Every attempt to pay an order, refused ones too, and every refund. */
 export function createLedger(now: () => number, wallets: Wallets, purses: Purses) {
@@ -92,13 +90,13 @@ export function createLedger(now: () => number, wallets: Wallets, purses: Purses
       const { orderId, amount, to } = refund;
       const payment = paid(orderId);
       if (!payment || !Number.isInteger(amount) || amount <= 0) {
-        throw refused('There is nothing to refund.');
+        throw unprocessable('There is nothing to refund.');
       }
       if (amount > refundable(orderId, to)) {
-        throw refused('This is more than was paid.');
+        throw unprocessable('This is more than was paid.');
       }
       if (to === 'WALLET') {
-        if (payment.customerId === null) throw refused('A guest has no wallet.');
+        if (payment.customerId === null) throw unprocessable('A guest has no wallet.');
         wallets.add(payment.customerId, {
           type: 'wallet_refund',
           amount,

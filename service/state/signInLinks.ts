@@ -1,4 +1,4 @@
-import { CODE, Refusal } from '../answers.ts';
+import { badRequest } from '../answers.ts';
 import { newToken } from './oneTimeTokens.ts';
 
 interface Link {
@@ -9,22 +9,20 @@ interface Link {
   waitedBy?: number;
 }
 
-const refused = (message: string) => new Refusal(400, CODE.BAD_REQUEST, message);
-
 /** The links by which people sign in. Each signs in who opens it, and the device that waits for it. */
 export function createSignInLinks(now: () => number) {
   const links = new Map<string, Link>();
 
   function valid(token: string) {
     const link = links.get(token);
-    if (!link) throw refused('This link is not valid.');
-    if (link.until <= now()) throw refused('This link has expired. Please ask for a new one.');
+    if (!link) throw badRequest('This link is not valid.');
+    if (link.until <= now()) throw badRequest('This link has expired. Please ask for a new one.');
     return link;
   }
 
   function claim(link: Link, as: 'openedBy' | 'waitedBy', session: number) {
     link[as] ??= session;
-    if (link[as] !== session) throw refused('This link has been used already.');
+    if (link[as] !== session) throw badRequest('This link has been used already.');
     return link.email;
   }
 
@@ -41,7 +39,7 @@ export function createSignInLinks(now: () => number) {
     /** The same for the device that waits; refused until somebody has opened the link. */
     wait(token: string, session: number) {
       const link = valid(token);
-      if (link.openedBy === undefined) throw refused('The link has not been opened yet.');
+      if (link.openedBy === undefined) throw badRequest('The link has not been opened yet.');
       return claim(link, 'waitedBy', session);
     },
   };

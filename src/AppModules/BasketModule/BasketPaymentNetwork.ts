@@ -1,3 +1,4 @@
+import { INSTANT_PAY } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import type { GatewayAnswer } from '#/AppModules/QuickCheckoutModule/Utils/paymentAnswers';
 import type { EnvConfigData } from '#/K3VBaseModule/Config/EnvConfigurator';
 import { getStripePaymentUrl } from '#/K3VBaseModule/Config/EnvironmentGetters';
@@ -294,7 +295,7 @@ export const paymentRequests = {
     method: POST,
     url: apiUrl('/order/detail', APP),
     data: { short_code, order_id },
-    config: { headers: { includes: 'instantPay' } },
+    config: { headers: { includes: INSTANT_PAY } },
     isAuthRequired: false,
     isAccessTokenRequired: false,
     excludeStoreId: true,

@@ -1,13 +1,13 @@
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { analyticsLog } from '#/platform/services/analyticsLog';
 import { crashReports } from '#/platform/services/crashReports';
-import { reportFailure } from '#/platform/services/reportFailure';
 import { CP_VERSION } from '../Config/AppConfig';
 import { withoutSecrets } from '../Network/redact';
 import { addUnderscoreToScreenName } from '../Utils/Formatting';
 import { isNonEmptyString, isValidObject } from '../Utils/Guards';
 import { isWeb } from '../Utils/Platform';
 import { ANALYTICS_CATEGORY, ANALYTICS_EVENTS } from './AnalyticsEvents';
+import { quietly } from './quietly';
 import { isAnalyticsAllowed, pushToDataLayer } from './TagManager';
 import { EXPECTED_GTM_EVENTS } from './TagManagerTables';
 
@@ -15,14 +15,6 @@ import { EXPECTED_GTM_EVENTS } from './TagManagerTables';
 // the store.
 
 const LONGEST_NAME = 40;
-
-function quietly(work: () => void): void {
-  try {
-    work();
-  } catch (failure) {
-    reportFailure(failure);
-  }
-}
 
 /** A record as an outside service may hold it. */
 const shared = (properties: object): object => {

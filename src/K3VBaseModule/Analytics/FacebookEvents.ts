@@ -1,21 +1,11 @@
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { type AppEventsUser, appEvents } from '#/platform/services/appEvents';
-import { reportFailure } from '#/platform/services/reportFailure';
 import { isValidElement, isValidString } from '../Utils/Guards';
+import { quietly } from './quietly';
 
 type Id = string | number | null | undefined;
 
 const textOf = (value: Id): string | null => (isValidElement(value) ? String(value) : null);
-
-/** An order that is placed and paid must not fail here. */
-function quietly(work: () => void): void {
-  try {
-    work();
-  } catch (failure) {
-    // The service misses one event.
-    reportFailure(failure);
-  }
-}
 
 export const fbAddtoCart = (currency: Text, itemCount: Id, orderId?: Id): void =>
   quietly(() =>

@@ -35,7 +35,7 @@ export function getEnvPath(preProdCounts = false): 'QA' | 'PREPROD' | null {
 export const isNonProdEnvironment = (preProdCounts = false): boolean =>
   getEnvPath(preProdCounts) !== null;
 
-const isTestType = (data?: EnvConfigData) => getEnvType(data) === ENV_TYPE.QA;
+export const isTestType = (data?: EnvConfigData) => getEnvType(data) === ENV_TYPE.QA;
 
 /** On the web the page's host decides, on phones the configurator record. */
 export const isNonProd = (data?: EnvConfigData, preProdCounts = false): boolean =>

@@ -1,13 +1,14 @@
 import type { WebConfiguration } from '#/K3VBaseModule/AppState/AppModels';
-import { WEB_CONSTANTS } from '#/K3VBaseModule/Constants/AppConstants';
+import {
+  HOME_PAGE_STYLE_ID,
+  PUPPETEER_SCRIPT_ID,
+  PUPPETEER_STYLE_ID,
+  WEB_CONSTANTS,
+} from '#/K3VBaseModule/Constants/AppConstants';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { getPrerenderData } from '#/K3VBaseModule/Utils/WebPage';
 import { browserPage } from '#/platform/page/browserPage';
-
-export const PUPPETEER_STYLE_ID = 'puppeteer_styles';
-export const PUPPETEER_SCRIPT_ID = 'puppeteer_script';
-export const HOME_PAGE_STYLE_ID = 'homepage-styles';
 
 /** Whether this is a search engine's cached copy of a page. */
 export const isCachedCopy = () =>

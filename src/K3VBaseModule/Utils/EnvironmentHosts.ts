@@ -1,3 +1,4 @@
+import { isTestType } from '#/K3VBaseModule/Config/EnvironmentGetters';
 import { buildKeys } from '#/platform/build/buildKeys';
 import {
   AppConfig,
@@ -8,8 +9,8 @@ import {
 import { getAppType } from '../Config/Configuration';
 import { COUNTRY_DATA, type CountryRow } from '../Config/CountryData';
 import type { EnvConfigData } from '../Config/EnvConfigurator';
-import { getEnvHost, getEnvType } from '../Config/EnvironmentGetters';
-import { DEFAULT_STORE_ID, ENV_TYPE, YUMVIA_FRANCHISE_ID } from '../Config/Environments';
+import { getEnvHost } from '../Config/EnvironmentGetters';
+import { DEFAULT_STORE_ID, YUMVIA_FRANCHISE_ID } from '../Config/Environments';
 import { OUTSIDE_LINKS } from '../Constants/AppConstants';
 import { isCustomerApp, isYumviaApp } from './Flavour';
 import { isValidString, safeIntValue } from './Guards';
@@ -20,8 +21,6 @@ type HostField = 'host' | 'sit_host' | 'preprod_host' | 'SIT_CX_HOST';
 export interface FranchiseHost {
   readonly franchise: string;
 }
-
-const isTest = (data: EnvConfigData) => getEnvType(data) === ENV_TYPE.QA;
 
 const rowOf = (countryId: unknown): CountryRow | undefined =>
   COUNTRY_DATA.data.find(({ id }) => id === countryId);
@@ -36,7 +35,7 @@ export function getHostBasedOnEnv(
   data?: EnvConfigData,
 ): FranchiseHost | string {
   if (isWeb()) return getWebHost();
-  return franchiseHost(countryId, isTest(data) ? 'sit_host' : 'host');
+  return franchiseHost(countryId, isTestType(data) ? 'sit_host' : 'host');
 }
 
 export function getHostBasedOnURL(
@@ -44,7 +43,7 @@ export function getHostBasedOnURL(
   data?: EnvConfigData,
   forChat = false,
 ): FranchiseHost | '' {
-  if (!isTest(data)) return franchiseHost(countryId, getEnvHost(data));
+  if (!isTestType(data)) return franchiseHost(countryId, getEnvHost(data));
   return franchiseHost(countryId, forChat ? 'SIT_CX_HOST' : 'sit_host');
 }
 
@@ -57,22 +56,22 @@ const FRANCHISE_FIELD = {
 /** The product's franchise in a country; without a record the live one, whatever the country. */
 export function getFranchiseIdBasedOnURL(countryId: unknown, data?: EnvConfigData): string {
   if (!data) return YUMVIA_FRANCHISE_ID.LIVE;
-  const field = isTest(data) ? 'sit_host' : getEnvHost(data);
+  const field = isTestType(data) ? 'sit_host' : getEnvHost(data);
   const row = rowOf(countryId);
   if (row?.[field]) return row[FRANCHISE_FIELD[field]];
-  return isTest(data) ? YUMVIA_FRANCHISE_ID.QA : YUMVIA_FRANCHISE_ID.LIVE;
+  return isTestType(data) ? YUMVIA_FRANCHISE_ID.QA : YUMVIA_FRANCHISE_ID.LIVE;
 }
 
 /** Takes the id as text too. */
 export function getCountryBasedYumviaStoreID(countryId: unknown, data?: EnvConfigData): string {
   const row = COUNTRY_DATA.data.find(({ id }) => String(id) === String(countryId));
-  return isTest(data)
+  return isTestType(data)
     ? row?.sit_yumvia_store_id || DEFAULT_STORE_ID.YUMVIA_SIT
     : row?.yumvia_store_id || DEFAULT_STORE_ID.YUMVIA_LIVE;
 }
 
 function isTestPlace(config: EnvConfigData): boolean {
-  if (!isWeb()) return isTest(config) || getEnvHost(config) === 'preprod_host';
+  if (!isWeb()) return isTestType(config) || getEnvHost(config) === 'preprod_host';
   const host = getWebHost();
   return isLowerEnvironment(host) || host.includes('preprod');
 }

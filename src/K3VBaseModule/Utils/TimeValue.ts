@@ -27,10 +27,11 @@ const isClockUnit = (unit: Unit): unit is 'millisecond' | 'second' | 'minute' | 
 
 const singular = (unit: TimeUnit) => unit.replace(/s$/, '') as Unit;
 
+export const twoDigits = (value: number) => String(value).padStart(2, '0');
+
 const offsetText = (offset: number, colon: string) => {
   const minutes = Math.abs(Math.round(offset / LENGTHS.minute));
-  const two = (value: number) => String(value).padStart(2, '0');
-  return `${offset < 0 ? '-' : '+'}${two(Math.floor(minutes / 60))}${colon}${two(minutes % 60)}`;
+  return `${offset < 0 ? '-' : '+'}${twoDigits(Math.floor(minutes / 60))}${colon}${twoDigits(minutes % 60)}`;
 };
 
 const ordinal = (day: number) => {

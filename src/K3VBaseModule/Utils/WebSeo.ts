@@ -38,7 +38,7 @@ export interface SiteDescription {
   readonly initialConfigWeb?: WebConfiguration | null;
 }
 
-const siteAddress = () => `https://${getWebHost()}`;
+export const siteAddress = () => `https://${getWebHost()}`;
 
 export const localSchema = (site: SiteDescription): string =>
   JSON.stringify({

@@ -4,6 +4,9 @@ import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 export const isRecord = (value: unknown): value is ServerRecord =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+/** An empty record stands in for anything else. */
+export const recordOf = (value: unknown): ServerRecord => (isRecord(value) ? value : {});
+
 /** What lies at the end of a path of field names, or nothing. */
 export const valueAt = (value: unknown, path: readonly string[]): unknown =>
   path.reduce((held, name) => (isRecord(held) ? held[name] : undefined), value);

@@ -1,19 +1,13 @@
 import { Text, useWindowDimensions } from 'react-native';
+import { openTakeawaySearch } from '#/AppModules/AddressModule/Utils/openTakeawaySearch';
 import { getTakeawayHeaderAddress } from '#/AppModules/OrderManagementModule/Utils/getTakeawayHeaderAddress';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
-import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { useHeaderStyles } from './useHeaderStyles';
-
-const openSearch = () =>
-  handleNavigation(SCREEN_OPTIONS.LOCATION_SEARCH_SCREEN.route_name, {
-    viewType: 'search_takeaway',
-  });
 
 /** Where the order goes to; a press chooses another place. */
 export function AddressComponent() {
@@ -31,7 +25,7 @@ export function AddressComponent() {
       screenName="header"
       id={`post_code_${text}`}
       style={[styles.address, { maxWidth }]}
-      onPress={openSearch}
+      onPress={openTakeawaySearch}
     >
       <K3VIcon name={FONT_ICON.MAP_FILL} size={22} color={colors.primaryColor} />
       <Text numberOfLines={1} ellipsizeMode="middle" style={styles.addressText}>

@@ -1,19 +1,12 @@
 import { View } from 'react-native';
-import { ADDRESS_FORM_TYPE } from '#/AppModules/AddressModule/AddressConstants';
+import { openTakeawaySearch } from '#/AppModules/AddressModule/Utils/openTakeawaySearch';
 import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
-import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { SearchSection } from '#/YumviaApp/TakeawayListModule/Components/LocationSearch/SearchSection';
 import { FrontButton } from './FrontButton';
-
-const openLocationSearch = () =>
-  handleNavigation(SCREEN_OPTIONS.LOCATION_SEARCH_SCREEN.route_name, {
-    viewType: ADDRESS_FORM_TYPE.SEARCH_TAKEAWAY,
-  });
 
 /** The marketplace and a franchise begin by asking where the visitor is. */
 export function SearchFront({ screenName }: { readonly screenName: string }) {
@@ -31,7 +24,7 @@ export function SearchFront({ screenName }: { readonly screenName: string }) {
             screenName={screenName}
             title={texts.SEARCH_ADDRESS}
             icon={FONT_ICON.MAP_FILL}
-            onPress={openLocationSearch}
+            onPress={openTakeawaySearch}
           />
         </View>
       }

@@ -1,6 +1,7 @@
 import type { CountryRecord } from '#/K3VBaseModule/Config/CountryModels';
 import type { Missing, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { isAutoCompletePickerArea } from '#/K3VBaseModule/Utils/CountryFields';
+import { firstLetterCapital } from '#/K3VBaseModule/Utils/Formatting';
 import { isEmpty, isValidNumber } from '#/K3VBaseModule/Utils/Guards';
 import { valueAt } from '#/K3VBaseModule/Utils/records';
 import { ADDRESS_MAPPING_DEFAULT, appaddmap } from '../AddressConfigConstants';
@@ -67,12 +68,10 @@ function mappingRulesOf(country: CountryRecord | Missing): AddressMapping {
   );
 }
 
-const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
-
 /** A locality that the area doesn't name follows the town; without an area it becomes the area. */
 function placeOfLocality({ area, address_line2, addtionalLocality }: Texts): Texts {
   if (!addtionalLocality) return {};
-  const locality = capitalised(addtionalLocality);
+  const locality = firstLetterCapital(addtionalLocality);
   if (!area) return { area: locality };
   if (area.toLowerCase().includes(locality.toLowerCase())) return {};
   return { address_line2: address_line2 ? `${address_line2}, ${locality}` : locality };

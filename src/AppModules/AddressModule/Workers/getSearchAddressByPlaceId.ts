@@ -33,16 +33,12 @@ import { extractAddress } from '../Utils/extractAddress';
 import { abandonSearch } from './abandonSearch';
 import { logTakeawayListSearch } from './logTakeawayListSearch';
 import { isUsablePlace, lookUpPlace } from './lookUpPlace';
+import { searchedAddressOf } from './searchedAddressOf';
 
 type Action = ReturnType<typeof lookUpPlaceAction>;
 
 /** The test postcode has no place. */
 type Place = GeocodedPlace | undefined;
-
-function* searchedAddressOf(place: Place) {
-  const country = yield* select(selectS3Response);
-  return extractAddress(place, country, place?.address_components?.[0]?.long_name);
-}
 
 function* searchFor(place: Place, address: AddressRecord | undefined, action: Action) {
   const isUK = isUKApp(yield* select(selectCountryId));

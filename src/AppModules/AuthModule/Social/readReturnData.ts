@@ -1,12 +1,5 @@
+import { decoded } from '#/K3VBaseModule/Utils/decoded';
 import { isRecord } from '#/K3VBaseModule/Utils/records';
-
-function decoded(text: string) {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-}
 
 function parsed(text: string) {
   try {

@@ -11,7 +11,7 @@ const isWide = isLandscapeDevice;
 
 const STARTS_AT = Dimensions.get('window').height * 0.119;
 
-const CARD_SHADOW = boxShadow([
+export const CARD_SHADOW = boxShadow([
   { shadowOffset: { width: 0, height: 2 }, shadowOpacity: 0.1, shadowRadius: 15 },
 ]);
 

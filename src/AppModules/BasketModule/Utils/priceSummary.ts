@@ -1,5 +1,6 @@
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import type { Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
+import { firstLetterCapital } from '#/K3VBaseModule/Utils/Formatting';
 import {
   isGreaterThanFloatZero,
   isSameString,
@@ -76,9 +77,7 @@ export const toCheckIsDeliveryCharge = (row: PriceRow): boolean =>
   isSameString(row.label, LOCALIZATION_STRINGS.DELIVERY_CHARGE) && !isCharged(row);
 
 export const constructDeliveryChargeObject = (): PriceRow => ({
-  label: LOCALIZATION_STRINGS.DELIVERY_CHARGE.split(' ')
-    .map((word) => word.charAt(0).toUpperCase() + word.slice(1))
-    .join(' '),
+  label: LOCALIZATION_STRINGS.DELIVERY_CHARGE.split(' ').map(firstLetterCapital).join(' '),
   value: 0,
   message: LOCALIZATION_STRINGS.FREE,
 });

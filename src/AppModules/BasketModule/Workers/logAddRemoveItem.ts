@@ -1,4 +1,3 @@
-import type { RootState } from '#/App/rootReducer';
 import { fbAddtoCart } from '#/K3VBaseModule/Analytics/FacebookEvents';
 import { SEGMENT_EVENTS, SEGMENT_STRINGS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
@@ -10,10 +9,6 @@ import {
   selectCurrencyISOForLog,
   selectS3Response,
 } from '#/K3VBaseModule/Selectors/CountrySelectors';
-import {
-  selectGroupOrdering,
-  selectGroupParticipant,
-} from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import {
   selectStoreConfigResponse,
@@ -28,6 +23,7 @@ import { isNotRestaurant } from '#/K3VBaseModule/Utils/Takeaways';
 import { ADD_BUTTON_CONSTANT, BasketConstants } from '../BasketConstants';
 import type { LineChange } from '../Utils/chooseLineRequest';
 import { getAdvancedDiscounts } from '../Utils/getAdvancedDiscounts';
+import { groupRecord } from '../Utils/groupRecord';
 import { constructItemDataForLog } from '../Utils/itemTexts';
 
 const { STORE_LIST, TAKEAWAY_LIST } = SEGMENT_STRINGS;
@@ -51,13 +47,6 @@ function dealProperties(item: LineChange['item']) {
     ...(names && { is_from_itemised_promotion: names }),
     ...(discounts ? { is_from_itemised_discount: valueAt(discounts, ['title']) ?? '' } : {}),
   };
-}
-
-function groupProperties(state: RootState) {
-  if (!selectGroupOrdering(state)) return {};
-  const isParticipant = selectGroupParticipant(state);
-  const groupId = selectBasketID(state);
-  return { groupOrdering: true, groupId, ...(isParticipant && { groupParticipant: true }) };
 }
 
 /** Tells analytics what went into the basket or out of it, and what the basket costs since. */
@@ -93,7 +82,7 @@ export function* logAddRemoveItem(
       pre_order: null,
       items: [constructItemDataForLog(item, store, count)],
       ...dealProperties(item),
-      ...groupProperties(state),
+      ...groupRecord(state),
       ...(isRemoval && { qty_remaining: count, qty_removed: 1 }),
     });
     fbAddtoCart(currency, count, selectBasketID(state));

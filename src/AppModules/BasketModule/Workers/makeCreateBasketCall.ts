@@ -16,16 +16,13 @@ import { selectDineInQuickOrder } from '#/K3VBaseModule/Selectors/AppConfigurato
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { generateUniqueId } from '#/K3VBaseModule/Utils/Formatting';
 import { createBasketSuccessAction, resetBasket } from '../BasketActions';
 import { BASKET_UPDATE_TYPE } from '../BasketConstants';
 import { BasketNetwork } from '../BasketNetwork';
 import { createBasketProgressAction } from '../BasketResultActions';
-import { selectBasketState } from '../BasketSelectors';
 import { basketUpdateObject } from './basketUpdateObject';
-import { getPaymentProviderForStoreCall } from './getPaymentProviderForStoreCall';
-import { initKountSDK } from './initKountSDK';
+import { learnGateway } from './learnGateway';
 
 /** The takeaway, and whether the user has turned to another one meanwhile. */
 interface Purpose {
@@ -63,9 +60,7 @@ function* askForCart({ store: storeResponse, isReplaced }: Purpose) {
 function* fetchWhatFollows(storeId: LooseNumber | undefined) {
   if (!(yield* select(selectBasketUpsellRecommendation))?.length)
     yield* beside(makeGetOurRecommendations, { isFromBasketCreation: true });
-  const { basketStoreProvider } = yield* select(selectBasketState);
-  if (isCustomerApp() && basketStoreProvider) yield* beside(initKountSDK);
-  else yield* beside(getPaymentProviderForStoreCall, { storeId });
+  yield* beside(learnGateway, storeId);
 }
 
 /** The service checks a line against the time for which it is ordered. */

@@ -6,11 +6,9 @@ import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
-import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectBasketID, selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
-import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import {
   createBasketSuccessAction,
   resetBasket,
@@ -20,17 +18,10 @@ import type { createGroupOrder } from '../BasketGroupActions';
 import { BasketNetwork } from '../BasketNetwork';
 import { showCreateGroupLoaderAction } from '../BasketResultActions';
 import { selectBasketState } from '../BasketSelectors';
-import { getPaymentProviderForStoreCall } from './getPaymentProviderForStoreCall';
-import { initKountSDK } from './initKountSDK';
+import { learnGateway } from './learnGateway';
 import { makeGetGroupOrderStatus } from './makeGetGroupOrderStatus';
 
 type Create = ReturnType<typeof createGroupOrder>;
-
-function* preparePayment() {
-  const { basketStoreProvider, storeID } = yield* select(selectBasketState);
-  if (isCustomerApp() && basketStoreProvider) yield* beside(initKountSDK);
-  else yield* getPaymentProviderForStoreCall({ storeId: storeID });
-}
 
 function* create({ url, groupName: name }: Create) {
   const storeResponse = yield* select(selectStoreConfigResponse);
@@ -60,7 +51,7 @@ function* create({ url, groupName: name }: Create) {
       userSelectedPreorderSlot: yield* select(selectUserSelectedPreorderSlot),
     }),
   );
-  yield* preparePayment();
+  yield* learnGateway(yield* select(selectBasketStoreID));
   yield* put(updateBasketOrderTypeAction());
   const { resource_id, userId, shortUrl } = data;
   trackEvent('create_group_order', { groupId: resource_id, user_id: userId, url: shortUrl });

@@ -1,16 +1,8 @@
 import { Dimensions } from 'react-native';
 import { makeResponsiveStyles } from '#/K3VBaseModule/UI/Theme/ResponsiveStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { circle } from './circle';
 import { menuTables } from './menuTables';
-
-const circle = (size: number) =>
-  ({
-    width: size,
-    height: size,
-    borderRadius: size / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-  }) as const;
 
 /** The menu's lists and search, the recommendations, and the takeaway's name block. */
 export const useMenuListStyle = makeResponsiveStyles((colors) => {

@@ -1,15 +1,7 @@
 import { makeResponsiveStyles } from '#/K3VBaseModule/UI/Theme/ResponsiveStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { circle } from './circle';
 import { menuTables } from './menuTables';
-
-const round = (size: number) =>
-  ({
-    width: size,
-    height: size,
-    borderRadius: size / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-  }) as const;
 
 /** The menu's top bar, and the sticky header of the item sheet. */
 export const useTopBarComponentStyle = makeResponsiveStyles((colors) => {
@@ -57,14 +49,14 @@ export const useTopBarComponentStyle = makeResponsiveStyles((colors) => {
       },
       headerWrapperWithName: { ...row, flex: 1, columnGap: 8, pointerEvents: 'box-none' },
       subContainer: { ...row, columnGap: 8 },
-      headerBackIconImgContainer: { ...round(35), ...raised },
+      headerBackIconImgContainer: { ...circle(35), ...raised },
       headerLogoImgContainer: { width: 100, height: 45, justifyContent: 'center' },
 
-      favoriteIconView: { ...round(36), ...raised },
-      iconWrapper: round(35),
-      iconWrapperWithImg: { ...round(35), ...raised },
-      searchIconFabOutline: { ...round(40), backgroundColor: colors.grey },
-      moreButtonFabOutline: { ...round(35), backgroundColor: colors.grey },
+      favoriteIconView: { ...circle(36), ...raised },
+      iconWrapper: circle(35),
+      iconWrapperWithImg: { ...circle(35), ...raised },
+      searchIconFabOutline: { ...circle(40), backgroundColor: colors.grey },
+      moreButtonFabOutline: { ...circle(35), backgroundColor: colors.grey },
       moreButtonText: { ...typography('SEMI_BOLD', 13, 18), color: colors.textMain },
 
       searchBarWrapper: { ...searchBar, backgroundColor: colors.grey },

@@ -1,5 +1,6 @@
 import { LEGAL_AGE_CUISINES } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import type { Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
+import { makeFirstLetterUpperCase } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidString, safeArray } from '#/K3VBaseModule/Utils/Guards';
 import { CONTAINS } from '../MenuConstants';
 import type { Allergen, ItemMisc, MenuItemRecord, Nutrition } from '../MenuModels';
@@ -43,11 +44,7 @@ export function parseItemJsonFields(item: MenuItemRecord | Missing) {
   };
 }
 
-const wordsOf = (code: string) =>
-  code
-    .split('_')
-    .map((word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
-    .join(' ');
+const wordsOf = (code: string) => code.split('_').map(makeFirstLetterUpperCase).join(' ');
 
 /** GLUTEN_FREE and nuts give "Gluten Free, Nuts". */
 export const getAllergyContent = (codes: unknown): string =>

@@ -10,7 +10,7 @@ export interface PageLayout {
 }
 
 // Known to browsers only.
-const STAYS_IN_VIEW = { position: 'sticky', top: 0, alignSelf: 'flex-start' } as object;
+export const STAYS_IN_VIEW = { position: 'sticky', top: 0, alignSelf: 'flex-start' } as object;
 
 const barButton = { height: 50, borderRadius: 6 } as const;
 

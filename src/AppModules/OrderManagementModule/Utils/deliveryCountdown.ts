@@ -4,7 +4,7 @@ import type { LooseNumber, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { getDateFormatBasedOnCountry } from '#/K3VBaseModule/Utils/CountryFields';
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
 import { isValidDateString } from '#/K3VBaseModule/Utils/Guards';
-import { now, readTime } from '#/K3VBaseModule/Utils/TimeValue';
+import { now, readTime, twoDigits } from '#/K3VBaseModule/Utils/TimeValue';
 import { ORDER_STATUS } from '../OrderManagementConstants';
 import type { OrderRecord } from '../OrderManagementModels';
 import { DEFAULT_TIME } from '../OrderScreenConstants';
@@ -18,8 +18,6 @@ const DAY = 24 * HOUR;
 
 /** The customer chose the time; the service writes zeros where he didn't. */
 export const isPreOrderOrder = (preOrderTime: unknown): boolean => isValidDateString(preOrderTime);
-
-const two = (value: number) => String(value).padStart(2, '0');
 
 /** What the timer of an order shows; `target` is a moment of the device's clock. */
 export function CountDownTimerHelper(
@@ -45,9 +43,9 @@ export function CountDownTimerHelper(
     );
     return `${day} ${getFormattedTime(preOrderTime?.split(' ')[1])}`;
   }
-  if (days >= 1) return `${two(days)} ${days > 1 ? 'Days' : 'Day'}`;
-  const short = `${two(minutes)}:${two(seconds)}`;
-  return hours >= 1 ? `${two(hours)}:${short}` : short;
+  if (days >= 1) return `${twoDigits(days)} ${days > 1 ? 'Days' : 'Day'}`;
+  const short = `${twoDigits(minutes)}:${twoDigits(seconds)}`;
+  return hours >= 1 ? `${twoDigits(hours)}:${short}` : short;
 }
 
 /** The device's day counts. */

@@ -2,6 +2,14 @@ import { convertFloat } from '#/K3VBaseModule/Utils/Guards';
 
 const EARTH_RADIUS_KM = 6371;
 
+interface LatLng {
+  readonly latitude: number;
+  readonly longitude: number;
+}
+
+export const isSamePoint = (one: LatLng, other: LatLng): boolean =>
+  one.latitude === other.latitude && one.longitude === other.longitude;
+
 export const deg2rad = (degrees: number): number => degrees * (Math.PI / 180);
 
 /** Along a great circle; null when a coordinate is missing or unreadable. */

@@ -74,9 +74,8 @@ function* sendChoice(choice: Choice) {
     isAccepted = true;
   } catch (failure) {
     showFailedPress(failure);
-    // It may have been carried out all the same.
-    if (!isUnanswered(failure)) return;
   }
+  // Also after a failure: the choice may have been carried out all the same, or made elsewhere.
   const options = yield* fetchOptions(orderId);
   // They may lag behind the choice.
   const isUpToDate = options && !mayChoose(options);

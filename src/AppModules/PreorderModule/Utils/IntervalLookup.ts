@@ -1,4 +1,4 @@
-import { twoDigits } from './timeOfDay';
+import { twoDigits } from '#/K3VBaseModule/Utils/TimeValue';
 
 interface Interval {
   readonly from: string;

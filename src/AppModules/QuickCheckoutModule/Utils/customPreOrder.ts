@@ -1,12 +1,10 @@
-import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import {
+  isCollectionOrderType,
+  isDeliveryOrderType,
+} from '#/AppModules/OrderManagementModule/Utils/orderTypeWords';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
-import {
-  isArrayNonEmpty,
-  isNonEmptyString,
-  isSameString,
-  safeFloatValue,
-} from '#/K3VBaseModule/Utils/Guards';
+import { isArrayNonEmpty, isNonEmptyString, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
 import { now } from '#/K3VBaseModule/Utils/TimeValue';
 import { getDayFromDate, getNextDate } from './preOrderTimes';
 
@@ -50,12 +48,9 @@ export interface SlotEntry {
 
 type EntriesByDate = Readonly<Record<string, readonly SlotEntry[]>>;
 
-const isDelivery = (orderType: Text) => isSameString(orderType, ORDER_TYPE.DELIVERY);
-const isCollection = (orderType: Text) => isSameString(orderType, ORDER_TYPE.COLLECTION);
-
 const weekSlotsOf = (week: WeekSlots | Missing, date: string, orderType: Text): Slots => {
   const day = week?.[getDayFromDate(date)];
-  return (isCollection(orderType) ? day?.collectionSlots : day?.deliverySlots) ?? [];
+  return (isCollectionOrderType(orderType) ? day?.collectionSlots : day?.deliverySlots) ?? [];
 };
 
 /** "06:30 PM" and "18:30" are the same. */
@@ -71,7 +66,7 @@ const entriesOf = (date: string, slots: Slots): readonly SlotEntry[] =>
 
 /** When the first order of today could be ready. */
 function thresholdOf(data: CustomPreOrder, orderType: Text, zone: string): string {
-  const wait = isCollection(orderType) ? data.collectionWaitTime : data.deliveryWaitTime;
+  const wait = isCollectionOrderType(orderType) ? data.collectionWaitTime : data.deliveryWaitTime;
   return now(zone).add(safeFloatValue(wait), 'minutes').format(DATE_FORMAT.YYYY_MM_DD_HH_MM_SS);
 }
 
@@ -108,7 +103,7 @@ export function getHolidayOPenHoursSlots(question: DateQuestion): Slots | null |
   const day = hours && !Array.isArray(hours) ? new Map(Object.entries(hours)).get(date) : undefined;
   if (!day) return undefined;
   return stillToCome(
-    (isDelivery(orderType) ? day.deliverySlots : day.collectionSlots) ?? [],
+    (isDeliveryOrderType(orderType) ? day.deliverySlots : day.collectionSlots) ?? [],
     question,
   );
 }
@@ -127,9 +122,9 @@ export function checkIsHoliday({ day, customPreorderData: data, ...rest }: Holid
   if (getHolidayOPenHoursDates(data.holidayOpenHours).includes(date))
     return !isArrayNonEmpty(getHolidayOPenHoursSlots(question));
   const hours = data.storeOpenHours?.[day];
-  const slots = isDelivery(orderType) ? hours?.deliverySlots : hours?.collectionSlots;
+  const slots = isDeliveryOrderType(orderType) ? hours?.deliverySlots : hours?.collectionSlots;
   if (stillToCome(slots ?? [], question).length === 0) return true;
-  const excluded = isCollection(orderType)
+  const excluded = isCollectionOrderType(orderType)
     ? data.excludedCollectionDays
     : data.excludedDeliveryDays;
   return excluded?.includes(day) ?? false;
@@ -264,5 +259,5 @@ export const isPreOrderDateAvailable = (
   customDates: object | Missing,
 ): boolean =>
   hasAny(customDates) ||
-  (isCollection(orderType) && hasAny(collectionDates)) ||
-  (isDelivery(orderType) && hasAny(deliveryDates));
+  (isCollectionOrderType(orderType) && hasAny(collectionDates)) ||
+  (isDeliveryOrderType(orderType) && hasAny(deliveryDates));

@@ -2,7 +2,8 @@ import type { Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
 import { valueAt } from '#/K3VBaseModule/Utils/records';
 import { isStripe } from '../GatewaysConfig';
-import { ADYEN_STATUS, CHECKOUT_STATUS, PAYMENT_TYPE } from '../QuickCheckoutConstants';
+import { ADYEN_STATUS, CHECKOUT_STATUS } from '../QuickCheckoutConstants';
+import { isSheetPayment } from './paymentOptions';
 
 /** What a card gateway says of a payment by wallet sheet; each of the two has fields of its own. */
 export interface GatewayAnswer {
@@ -61,6 +62,6 @@ interface Payer {
 /** A wallet sheet tells who pays; but the payment SDK wants a customer. */
 export function isGoingToLoginOnCheckout(payer: Payer): boolean {
   if (payer.isDineInQuickOrder || payer.isUserLoggedIn) return false;
-  const isBySheet = oneOf(payer.paymentType, [PAYMENT_TYPE.APPLE_PAY, PAYMENT_TYPE.GOOGLE_PAY]);
+  const isBySheet = isSheetPayment(payer.paymentType);
   return isBySheet ? isStripe(payer.gateway) : !payer.isGuestUser;
 }

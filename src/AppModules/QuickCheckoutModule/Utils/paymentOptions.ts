@@ -14,6 +14,10 @@ import { CONSTANTS, PAYMENT_TYPE } from '../QuickCheckoutConstants';
 const { WALLET, CARD_FROM_LIST, NEW_CARD, CARD, CASH, APPLE_PAY, PARTIAL_PAYMENT, GOOGLE_PAY } =
   PAYMENT_TYPE;
 
+/** The device's own sheet asks for it. */
+export const isSheetPayment = (way: Text): way is typeof APPLE_PAY | typeof GOOGLE_PAY =>
+  way === APPLE_PAY || way === GOOGLE_PAY;
+
 const isAmong = (setting: unknown, words: readonly string[]): boolean =>
   words.includes(String(setting).toUpperCase());
 

@@ -11,6 +11,7 @@ import type { proceedToKIOSKPayment, proceedToPayment } from '../QuickCheckoutAc
 import { PAYMENT_TYPE as WAY } from '../QuickCheckoutConstants';
 import type { LinkedPayment, LinkPaymentRequest } from '../QuickCheckoutModels';
 import { getPBLParams } from '../Utils/payByLink';
+import { isSheetPayment } from '../Utils/paymentOptions';
 import { makeCardPayment } from './cardPayments';
 import { configuredStoreId } from './failureRecord';
 import { openLinkPage, proceedNewCardPayment } from './linkCardPayments';
@@ -18,7 +19,6 @@ import { makePBLCheckout } from './linkSheetPayments';
 import { sayNotSupported } from './notSupported';
 import { proccedWalletPartialPayment, proceedWalletFullPayment } from './walletPayments';
 
-const isSheet = (way: string) => way === WAY.APPLE_PAY || way === WAY.GOOGLE_PAY;
 const isNewCard = (way: string) => way === WAY.CARD || way === WAY.NEW_CARD;
 
 function paymentOf(request: LinkPaymentRequest): LinkedPayment {
@@ -56,7 +56,7 @@ function* payInItsWay(request: LinkPaymentRequest, isFromKiosk: boolean) {
   const sharesWithWallet =
     way === WAY.PARTIAL_PAYMENT ||
     (way === WAY.CARD_FROM_LIST && (yield* select(selectWalletOption)));
-  if (isSheet(way)) yield* makePBLCheckout(request);
+  if (isSheetPayment(way)) yield* makePBLCheckout(request);
   else if (way === WAY.WALLET) yield* proceedWalletFullPayment(order);
   else if (sharesWithWallet && !isFromKiosk) yield* proccedWalletPartialPayment(order);
   else if (way === WAY.CARD_FROM_LIST) yield* makeCardPayment({ orderId, shortCode, cvv });
@@ -79,12 +79,12 @@ function* payLink(request: LinkPaymentRequest, isFromKiosk = false) {
 export function* proceedToPaymentFromPBL({ payload }: ReturnType<typeof proceedToPayment>) {
   const { payment, isLoggedUser, appLink, orderId, store_id } = payload;
   if (yield* configuredStoreId()) yield* updateStoreID({ storeID: store_id });
-  if (!isLoggedUser && !isSheet(payment) && appLink) {
+  if (!isLoggedUser && !isSheetPayment(payment) && appLink) {
     openLinkPage(appLink, orderId);
     return true;
   }
   if (isLoggedUser && !(yield* handleLoginVerification(payload))) return false;
-  if (!isSheet(payment)) yield* put(setPBLOrderProcessing(true));
+  if (!isSheetPayment(payment)) yield* put(setPBLOrderProcessing(true));
   yield* payLink(payload);
   return true;
 }

@@ -1,16 +1,13 @@
 import type { RootState } from '#/App/rootReducer';
 import { selectWalletOption } from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import { selectBasketViewResponse } from '#/AppModules/BasketModule/BasketSelectors';
+import { groupRecord } from '#/AppModules/BasketModule/Utils/groupRecord';
 import { constructItemDataForLog } from '#/AppModules/BasketModule/Utils/itemTexts';
 import { getViewOrderType } from '#/AppModules/OrderManagementModule/Utils/orderTypeWords';
 import {
   selectCountryIso,
   selectCurrencyISOForLog,
 } from '#/K3VBaseModule/Selectors/CountrySelectors';
-import {
-  selectGroupOrdering,
-  selectGroupParticipant,
-} from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
@@ -37,16 +34,6 @@ function whoOrders({ profileState }: RootState) {
     last_name: last_name ?? '',
     phone: phone ?? '',
     email: email ?? '',
-  };
-}
-
-function groupOf(state: RootState) {
-  if (!selectGroupOrdering(state)) return {};
-  const isGuest = selectGroupParticipant(state);
-  return {
-    groupOrdering: true,
-    groupId: selectBasketID(state),
-    ...(isGuest && { groupParticipant: true }),
   };
 }
 
@@ -83,7 +70,7 @@ export function getOrderDataForLog(state: RootState) {
     ...textIf('coupon', basket.coupon_code),
     ...textIf('order_type', order_type),
     ...(order_type === DELIVERY && textIf('delivery_address', address)),
-    ...groupOf(state),
+    ...groupRecord(state),
   };
 }
 

@@ -34,6 +34,7 @@ import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
 import { showPaymentLoaderAction, updateNewCardUrlAction } from '../QuickCheckoutActions';
 import { NON_NUMERIC_REGEX_FOR_CVV, PAYMENT_TYPE } from '../QuickCheckoutConstants';
+import { isSheetPayment } from '../Utils/paymentOptions';
 import { basketSettled } from './basketSettled';
 import { logPaymentClick } from './checkoutLogs';
 import { payOnce } from './payOnce';
@@ -119,8 +120,7 @@ function* pay(pressed: PaymentAction) {
   if (!payment) return false;
   agreeOn(payment.shown);
   const { paymentType, isFromInstantCheckout } = payment;
-  if (paymentType === PAYMENT_TYPE.APPLE_PAY || paymentType === PAYMENT_TYPE.GOOGLE_PAY)
-    yield* takeWay(paymentType);
+  if (isSheetPayment(paymentType)) yield* takeWay(paymentType);
   yield* put(showPaymentLoaderAction(true));
   yield* put(updateNewCardUrlAction(null));
   yield* guarded(logPaymentClick, isFromInstantCheckout);

@@ -7,7 +7,7 @@ import {
 } from '#/AppModules/BasketModule/BasketPriceSelectors';
 import { OrderManagementNetwork } from '#/AppModules/OrderManagementModule/OrderManagementNetwork';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
-import { parseLink } from '#/AppModules/RouterModule/Links/parseLink';
+import { isPasslink, parseLink } from '#/AppModules/RouterModule/Links/parseLink';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/AnalyticsHub';
 import { logEvent } from '#/K3VBaseModule/Analytics/AnalyticsLog';
@@ -51,8 +51,6 @@ import type { PaymentEvent } from '../QuickCheckoutModels';
 import { configuredStoreId } from './failureRecord';
 import { getItemDataForLog, getOrderDataForLog } from './orderRecord';
 
-const PASSLINK = 'passlink';
-
 function* marketFee() {
   const fee = yield* select(selectCardServiceFeeValue);
   return fee ? safeFloatValue(fee.value) : FEES.NO_FEE;
@@ -83,8 +81,9 @@ function* originOfBasket() {
 function logLinkSuccess(address: string | null) {
   if (isWeb() || !isNonEmptyString(address)) return;
   const { ORDER_SUCCESS_VIA_PASSLINK, ORDER_SUCCESS_VIA_ORGANIC_DEEPLINK } = SEGMENT_EVENTS;
-  const isPasslink = parseLink(address)?.query.get('utm_medium') === PASSLINK;
-  const event = isPasslink ? ORDER_SUCCESS_VIA_PASSLINK : ORDER_SUCCESS_VIA_ORGANIC_DEEPLINK;
+  const link = parseLink(address);
+  const event =
+    link && isPasslink(link) ? ORDER_SUCCESS_VIA_PASSLINK : ORDER_SUCCESS_VIA_ORGANIC_DEEPLINK;
   trackEvent(event, { url: address, orderSuccessType: event });
 }
 

@@ -8,7 +8,6 @@ import {
 } from '#/AppModules/OrderManagementModule/OrderResultActions';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showPaymentErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
-import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import {
   selectBasketID,
   selectCustomFieldsPayload,
@@ -19,6 +18,7 @@ import { isArrayNonEmpty, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
 import { pvxPaymentGatewayFromConfig } from '../GatewaySelectors';
 import { isStripe } from '../GatewaysConfig';
 import { PAYMENT_TYPE as WAY } from '../QuickCheckoutConstants';
+import { isSheetPayment } from '../Utils/paymentOptions';
 import { makeCardPayment } from './cardPayments';
 import { makePBLCheckoutPayment } from './linkSheetPayments';
 import { makeCashPayment } from './makeCashPayment';
@@ -29,12 +29,10 @@ import { makeCheckoutPayment } from './sheetPayments';
 import { swipeBack } from './swipeBack';
 import { makeWalletFullPayment, makeWalletPartialPayment } from './walletPayments';
 
-const isSheet = (mode: Text): mode is string => mode === WAY.APPLE_PAY || mode === WAY.GOOGLE_PAY;
-
 /** Somebody without an account pays by wallet sheet, which tells who it is. */
 function* payWithoutAccount(payment: PaymentAction) {
   const { paymentType, paymentPayload, applePaySession } = payment;
-  if (!isSheet(paymentType)) return;
+  if (!isSheetPayment(paymentType)) return;
   const { isFromBasketScreen, isLandscapeTabletWebDevice } = payment;
   yield* makePBLCheckoutPayment(paymentType, {
     payload: {
@@ -81,7 +79,7 @@ function* payInItsWay(payment: PaymentAction) {
   else if (mode === WAY.CARD_FROM_LIST) yield* makeCardPayment({ cvv });
   else if (mode === WAY.CARD || mode === WAY.NEW_CARD) yield* makeNewCardPayment();
   else if (paymentPayload?.isFromInstantCheckout === true) yield* payWithoutAccount(payment);
-  else if (isSheet(mode)) yield* payBySheet(mode, payment);
+  else if (isSheetPayment(mode)) yield* payBySheet(mode, payment);
   else {
     showPaymentErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
     yield* swipeBack();

@@ -13,10 +13,7 @@ import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { reportFailure } from '#/platform/services/reportFailure';
 import type { Visit } from './LinkRow';
 import { open } from './openScreen';
-import type { Link } from './parseLink';
-
-/** The medium of links in wallet passes. */
-const PASSLINK = 'passlink';
+import { isPasslink, type Link } from './parseLink';
 
 /** These paths go on with the key that signs somebody in. */
 const KEY_IN_PATH = /(\/(?:reset-password|social|socialv1)\/)[^?#]+/;
@@ -47,8 +44,9 @@ export function openPath(link: Link, visit: Visit) {
     // Such a path is that of a screen which only the app opens.
     else if (link.path !== '/' && !isOpen(link)) open('HOME');
     const { APP_OPENED_VIA_PASSLINK, APP_OPENED_VIA_ORGANIC_DEEPLINK } = SEGMENT_EVENTS;
-    const isPasslink = link.query.get('utm_medium') === PASSLINK;
-    const deeplinkType = isPasslink ? APP_OPENED_VIA_PASSLINK : APP_OPENED_VIA_ORGANIC_DEEPLINK;
+    const deeplinkType = isPasslink(link)
+      ? APP_OPENED_VIA_PASSLINK
+      : APP_OPENED_VIA_ORGANIC_DEEPLINK;
     trackEvent(deeplinkType, { url: link.text.replace(KEY_IN_PATH, '$1'), deeplinkType });
   } catch (failure) {
     // A screen that this user has not: what is open stays, and the table may know another way.

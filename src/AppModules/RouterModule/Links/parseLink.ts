@@ -26,6 +26,9 @@ function queryOf(search: string): Link['query'] {
   );
 }
 
+/** It lies in a wallet pass. */
+export const isPasslink = ({ query }: Link): boolean => query.get('utm_medium') === 'passlink';
+
 /** Null for what is no link to a page. */
 export function parseLink(link: string): Link | null {
   const text = link.trim();

@@ -1,11 +1,8 @@
 import { DEFAULT_ORDER_WIDGETS } from '#/AppModules/OrderManagementModule/OrderStatusWidgets';
 import type { CountryRecord } from '#/K3VBaseModule/Config/CountryModels';
-import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import { isNonEmptyString, isValidObject, safeArray } from '#/K3VBaseModule/Utils/Guards';
+import { isNonEmptyString, safeArray } from '#/K3VBaseModule/Utils/Guards';
+import { recordOf } from '#/K3VBaseModule/Utils/records';
 import { prefetchPicture } from '#/platform/ui/picture';
-
-const recordOf = (value: unknown): ServerRecord =>
-  isValidObject(value) ? (value as ServerRecord) : {};
 
 /** Gets the pictures of the order-tracking page, so that they are there when an order is placed. */
 export function* fetchDynamicOrderTrackingImages(location: CountryRecord) {

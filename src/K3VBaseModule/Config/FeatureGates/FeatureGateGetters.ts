@@ -1,22 +1,13 @@
 import type { FeatureGateSet } from '#/K3VBaseModule/AppState/AppModels';
-import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import { recordOf } from '#/K3VBaseModule/Utils/records';
 import { device } from '#/platform/device/info';
 import { Constants, HapticType } from '../../Constants/Constants';
 import type { LooseNumber } from '../../Network/ServerModels';
 import { isCustomerApp, isFranchiseApp, isYumviaApp } from '../../Utils/Flavour';
-import {
-  convertFloat,
-  isValidElement,
-  isValidObject,
-  isValidString,
-  isValidStringType,
-} from '../../Utils/Guards';
+import { convertFloat, isValidElement, isValidString, isValidStringType } from '../../Utils/Guards';
 
 type Gates = FeatureGateSet | null | undefined;
 type Getter = (gates: Gates) => boolean;
-
-const recordOf = (value: unknown): ServerRecord =>
-  isValidObject(value) ? (value as ServerRecord) : {};
 
 /** The service's own spelling counts: "enabled" is off. */
 const isOn = (status: unknown): boolean => status === Constants.ENABLED;

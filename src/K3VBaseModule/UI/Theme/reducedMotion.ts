@@ -11,8 +11,13 @@ export const glide = (value: Animated.Value, toValue: number, duration: number, 
     useNativeDriver: nativeDriver,
   });
 
+interface Feel {
+  readonly friction: number;
+  readonly tension: number;
+}
+
 /** The same with a spring. */
-export const spring = (value: Animated.Value, toValue: number) =>
+export const spring = (value: Animated.Value, toValue: number, feel?: Feel) =>
   prefersReducedMotion()
     ? glide(value, toValue, 0)
-    : Animated.spring(value, { toValue, useNativeDriver: nativeDriver });
+    : Animated.spring(value, { toValue, ...feel, useNativeDriver: nativeDriver });

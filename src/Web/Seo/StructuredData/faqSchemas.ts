@@ -2,7 +2,7 @@ import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { boolValue } from '#/K3VBaseModule/Utils/Guards';
 import { getWebHost } from '#/K3VBaseModule/Utils/Platform';
-import { cuisinesText } from './cuisinesText';
+import { cuisinesList } from '#/YumviaApp/TakeawayListModule/Utils/cuisineTexts';
 import { type Site, schemaId, siteName, writeOwnSchema, writeSchema } from './writeSchema';
 
 export interface Faq {
@@ -63,7 +63,7 @@ export function orderFaqs(site: Site, store: StoreConfiguration): Faq[] {
     },
     {
       question: `What is on the menu of ${takeaway}?`,
-      answer: `${takeaway} offers ${cuisinesText(store.cuisines)}.`,
+      answer: `${takeaway} offers ${cuisinesList(store.cuisines)}.`,
     },
     {
       question: `Can I customise my order from ${takeaway}?`,

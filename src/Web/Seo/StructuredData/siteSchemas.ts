@@ -1,14 +1,7 @@
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
-import { generateSameAs } from '#/K3VBaseModule/Utils/WebSeo';
+import { generateSameAs, siteAddress } from '#/K3VBaseModule/Utils/WebSeo';
 import { postalAddress } from './postalAddress';
-import {
-  type Site,
-  schemaId,
-  siteAddress,
-  siteName,
-  writeOwnSchema,
-  writeSchema,
-} from './writeSchema';
+import { type Site, schemaId, siteName, writeOwnSchema, writeSchema } from './writeSchema';
 
 export const constructWebsiteSchema = (name: string) =>
   writeSchema(schemaId.WEBSITE_SCHEMA, 'WebSite', { name, url: siteAddress() });

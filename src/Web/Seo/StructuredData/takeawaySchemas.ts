@@ -5,17 +5,11 @@ import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
 import { isNonEmptyString, isValidString } from '#/K3VBaseModule/Utils/Guards';
-import { cuisinesText } from './cuisinesText';
+import { siteAddress } from '#/K3VBaseModule/Utils/WebSeo';
+import { cuisinesList } from '#/YumviaApp/TakeawayListModule/Utils/cuisineTexts';
 import { constructOpenHours } from './openHours';
 import { postalAddress } from './postalAddress';
-import {
-  getAggregateRating,
-  type Site,
-  schemaId,
-  siteAddress,
-  siteName,
-  writeSchema,
-} from './writeSchema';
+import { getAggregateRating, type Site, schemaId, siteName, writeSchema } from './writeSchema';
 
 type Items = Readonly<Record<string, MenuItemRecord>> | null | undefined;
 
@@ -78,7 +72,7 @@ export function constructTakeAwaySchema(
     image: images.length > 0 ? images : [store.website_logo_url ?? ''],
     address: postalAddress(store, street, store.city),
     ...getAggregateRating(store.rating, store.total_reviews),
-    servesCuisine: cuisinesText(store.cuisines),
+    servesCuisine: cuisinesList(store.cuisines),
     openingHours: constructOpenHours(store),
     priceRange,
     geo: { '@type': 'GeoCoordinates', latitude: store.lat ?? '', longitude: store.lng ?? '' },

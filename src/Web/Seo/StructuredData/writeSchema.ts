@@ -35,8 +35,6 @@ export function writeOwnSchema(site: Site, name: string, id: string): boolean {
   return Boolean(own);
 }
 
-export const siteAddress = () => `https://${getWebHost()}`;
-
 export function siteName(site: Site): string {
   if (isYumviaApp()) return LOCAL_SCHEMA.YUMVIA_SCHEMA;
   const name = site?.franchise?.name;

@@ -1,3 +1,4 @@
+import { getPostocdeFromAddressState } from '#/AppModules/AddressModule/Utils/formState';
 import { selectTAListMilesRestrictionConfig } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { select } from '#/K3VBaseModule/Store/effects';
 import { selectSelectedAddress, selectSelectedPostcode } from '../TakeawayListSelectors';
@@ -12,6 +13,6 @@ export function* getfilterTAListCommonParams({
   const address = yield* select(selectSelectedAddress);
   const mileRestrictionConfig = yield* select(selectTAListMilesRestrictionConfig);
   const searched = yield* select(selectSelectedPostcode);
-  const postcode = searched ?? address?.postCode ?? address?.postcode ?? null;
+  const postcode = searched ?? (getPostocdeFromAddressState(address) || null);
   return { ...request, postcode, mileRestrictionConfig };
 }

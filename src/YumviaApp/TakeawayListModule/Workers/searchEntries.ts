@@ -5,10 +5,10 @@ import {
   setAddressFromLocationAction,
 } from '#/AppModules/AddressModule/AddressActions';
 import { VALID_TEST_POSTCODE } from '#/AppModules/AddressModule/AddressConstants';
-import type { GeocodedPlace } from '#/AppModules/AddressModule/AddressModels';
 import { AddressNetwork } from '#/AppModules/AddressModule/AddressNetwork';
 import { extractAddress } from '#/AppModules/AddressModule/Utils/extractAddress';
 import { isUsablePlace, lookUpPlace } from '#/AppModules/AddressModule/Workers/lookUpPlace';
+import { searchedAddressOf } from '#/AppModules/AddressModule/Workers/searchedAddressOf';
 import {
   getBrandsTakeawaysAction,
   setBrandTAFectingAction,
@@ -39,11 +39,6 @@ import { endFailedSearch, endWithoutTakeaways } from './endSearch';
 import { getTakeawayList } from './getTakeawayList';
 
 type ByPostcode = ReturnType<typeof getTakeawayListByPostcodeAction>;
-
-function* searchedAddressOf(place: GeocodedPlace) {
-  const country = yield* select(selectS3Response);
-  return extractAddress(place, country, place.address_components?.[0]?.long_name);
-}
 
 /** Nothing where there is nothing to search for. Without a `place`, the search goes by the text. */
 function* locate({ postCode, town, lat, lng }: ByPostcode) {

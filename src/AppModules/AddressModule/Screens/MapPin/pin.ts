@@ -1,3 +1,4 @@
+import { isSamePoint } from '#/AppModules/OrderManagementModule/Utils/distance';
 import type { ParamsOf } from '#/K3VBaseModule/Navigation/RouteTypes';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { isValidNumber, safeFloatValue, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
@@ -104,9 +105,6 @@ export const isOutside = ({ start, point, limit }: Pin): boolean =>
   limit !== undefined &&
   getDistanceFromLatLonInMeters(start.latitude, start.longitude, point.latitude, point.longitude) >
     limit;
-
-export const isSamePoint = (one: Coordinate, other: Coordinate) =>
-  one.latitude === other.latitude && one.longitude === other.longitude;
 
 /** Only a pin that was moved along both axes counts as placed with care. */
 export const isMoved = ({ start, point }: Pin): boolean =>

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { RootState } from '#/App/rootReducer';
+import { isSamePoint } from '#/AppModules/OrderManagementModule/Utils/distance';
 import { logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
@@ -18,7 +19,6 @@ import {
   firstPin,
   isOnMap,
   isPlacedByHand,
-  isSamePoint,
   type PinParams,
   pinAt,
   pointOf,

@@ -1,15 +1,11 @@
-import { boxShadow } from '#/K3VBaseModule/UI/CustomUI/Card/boxShadow';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { isLandscapeDevice } from '#/K3VBaseModule/Utils/ScreenModes';
+import { CARD_SHADOW } from '../../Styles/useAuthStyle';
 
 // Like the other sign-in screens it keeps the layout that suited the window when the app started.
 const isWide = isLandscapeDevice;
 const size = (onPhones: number) => (isWide ? onPhones - 1 : onPhones);
-
-const CARD_SHADOW = boxShadow([
-  { shadowOffset: { width: 0, height: 2 }, shadowOpacity: 0.1, shadowRadius: 15 },
-]);
 
 export const useAgreementStyle = makeStyles((colors) => ({
   page: { flex: 1, backgroundColor: isWide ? colors.backgroundGrey : colors.white },

@@ -4,12 +4,10 @@ import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { K3VFastImage } from '#/K3VBaseModule/UI/CustomUI/K3VFastImage/K3VFastImage';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
-import { glide } from '#/K3VBaseModule/UI/Theme/reducedMotion';
+import { spring } from '#/K3VBaseModule/UI/Theme/reducedMotion';
 import { getMenuImageResolutionChange } from '#/K3VBaseModule/Utils/Menus';
 import { pointerEvents } from '#/platform/page/pointerEvents';
 import type { PointerInView } from '#/platform/page/pointerEvents/types';
-import { nativeDriver } from '#/platform/ui/nativeDriver';
-import { prefersReducedMotion } from '#/platform/ui/reducedMotion';
 import { VIEW_ID } from '../../MenuViewIds';
 import { useItemDetailStyle } from '../../Styles/ItemDetailStyle';
 
@@ -28,9 +26,7 @@ const ZOOMED = 2;
 const SMALLEST_MOVE = 5;
 
 const springTo = (value: Animated.Value, toValue: number) =>
-  prefersReducedMotion()
-    ? glide(value, toValue, 0)
-    : Animated.spring(value, { toValue, friction: 8, tension: 40, useNativeDriver: nativeDriver });
+  spring(value, toValue, { friction: 8, tension: 40 });
 
 /** How far to move the picture along one axis, so that what is under the pointer stays in sight. */
 export function shiftFor(pointer: number, size: number, scale: number): number {

@@ -5,6 +5,7 @@ import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { firstLetterCapital } from '#/K3VBaseModule/Utils/Formatting';
 import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
 import type { CatalogueAddOn } from '../../AddOnModels';
 import { VIEW_ID } from '../../MenuViewIds';
@@ -52,7 +53,7 @@ export function ModifierButtons({
               numberOfLines={1}
               style={[styles.modifierFont, { color: getModifierColor(name, modifier, colors) }]}
             >
-              {name.charAt(0).toUpperCase() + name.slice(1)}
+              {firstLetterCapital(name)}
             </K3VText>
           </K3VTouchableOpacity>
         </View>

@@ -11,6 +11,7 @@ import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
 import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
+import { makeFirstLetterUpperCase } from '#/K3VBaseModule/Utils/Formatting';
 import { CHECK_ORDER_TYPE } from '../../OrderManagementConstants';
 import { selectReceiptResponse } from '../../OrderManagementSelectors';
 import { SCREEN_NAME, VIEW_ID } from '../../OrderManagementViewIds';
@@ -20,7 +21,7 @@ import {
   selectReceiptOrderType,
 } from '../../OrderReceiptSelectors';
 import { DeliveryCard } from './DeliveryCard';
-import { capitalised, OrderFacts, readPlacedTime } from './OrderFacts';
+import { OrderFacts, readPlacedTime } from './OrderFacts';
 import { useReceiptStyles } from './receiptStyles';
 
 const screenName = SCREEN_NAME.VIEW_ORDER;
@@ -51,7 +52,7 @@ function KioskHeading() {
         {texts.ORDER_SUMMARY}
       </K3VText>
       <K3VText screenName={screenName} id={VIEW_ID.ORDER_PLACED_ON_TEXT} style={shared.grey}>
-        {`${capitalised(texts.ORDER)} ${texts.PLACED_ON} ${moment}`}
+        {`${makeFirstLetterUpperCase(texts.ORDER)} ${texts.PLACED_ON} ${moment}`}
       </K3VText>
     </View>
   );

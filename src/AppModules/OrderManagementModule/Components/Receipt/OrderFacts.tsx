@@ -12,6 +12,7 @@ import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpa
 import { getDateFormatBasedOnCountry } from '#/K3VBaseModule/Utils/CountryFields';
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
 import { copyToClipboard } from '#/K3VBaseModule/Utils/DeviceActions';
+import { makeFirstLetterUpperCase } from '#/K3VBaseModule/Utils/Formatting';
 import { readTime } from '#/K3VBaseModule/Utils/TimeValue';
 import { CHECK_ORDER_TYPE, KIOSK_ORDER_TYPE } from '../../OrderManagementConstants';
 import { selectReceiptResponse } from '../../OrderManagementSelectors';
@@ -28,10 +29,6 @@ import { useReceiptStyles } from './receiptStyles';
 
 const screenName = SCREEN_NAME.VIEW_ORDER;
 const { ORDER_TYPE_COLLECTION, ORDER_TYPE_RESTAURANT, ORDER_TYPE_WAITING } = CHECK_ORDER_TYPE;
-
-/** As on a label: "Order type" for "ORDER TYPE". */
-export const capitalised = (text: string) =>
-  text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
 /** The takeaway's clock at that moment, whatever the device's zone is. */
 export const readPlacedTime = (placedOn: Text) =>
@@ -112,7 +109,10 @@ function PlacedOn() {
   const placed = readPlacedTime(useAppSelector(selectOrderPlacedTime));
   const day = texts.formatDate(placed, getDateFormatBasedOnCountry(countryId));
   return (
-    <Fact labelId={VIEW_ID.ORDER_PLACED_ON_TEXT} label={`${capitalised(texts.PLACED_ON)}:`}>
+    <Fact
+      labelId={VIEW_ID.ORDER_PLACED_ON_TEXT}
+      label={`${makeFirstLetterUpperCase(texts.PLACED_ON)}:`}
+    >
       {`${day}, ${texts.formatDate(placed, DATE_FORMAT.H_MM_A)}`}
     </Fact>
   );
@@ -146,9 +146,9 @@ export function OrderFacts({ isGuestUser, isEventOrder, isFromReceipt }: OrderFa
         <Fact
           id={VIEW_ID.ORDER_ID_TEXT}
           labelId={VIEW_ID.ORDER_ID_TEXT}
-          label={`${capitalised(texts.ORDER_TYPE)} ${KIOSK_COLON}`}
+          label={`${makeFirstLetterUpperCase(texts.ORDER_TYPE)} ${KIOSK_COLON}`}
         >
-          {capitalised(KIOSK_ORDER_TYPE[kioskType])}
+          {makeFirstLetterUpperCase(KIOSK_ORDER_TYPE[kioskType])}
         </Fact>
       )}
       <OrderId canCopy={!isFromReceipt} />

@@ -45,6 +45,7 @@ function eventTime({ asap_order_time, pre_order_time }: OrderRecord): string {
 export function HeaderTimer({ order }: { readonly order: OrderRecord }) {
   const styles = useStyles();
   const isWide = useIsWide();
+  const timeStyle = [styles.time, !isWide && styles.narrow];
   const label = useLabel(order.sending);
   const isHidden = useAppSelector(
     ({ appConfiguratorState }) => appConfiguratorState.hide_timer_in_order_tracking,
@@ -58,7 +59,7 @@ export function HeaderTimer({ order }: { readonly order: OrderRecord }) {
         </K3VText>
       )}
       {order.isEventOrder ? (
-        <K3VText style={styles.time}>{eventTime(order)}</K3VText>
+        <K3VText style={timeStyle}>{eventTime(order)}</K3VText>
       ) : (
         <TimerComponent
           screenName={screenName}
@@ -68,7 +69,7 @@ export function HeaderTimer({ order }: { readonly order: OrderRecord }) {
           delivery_time={order.delivery_time}
           time_zone={order.time_zone}
           store={order.store}
-          textStyle={styles.time}
+          textStyle={timeStyle}
           showTimerForPreorder
         />
       )}
@@ -80,4 +81,6 @@ const useStyles = makeStyles((colors) => ({
   row: { flexDirection: 'row', alignItems: 'center' },
   label: { ...typography('REGULAR', 14), color: colors.textMain },
   time: { ...typography('MEDIUM', 14), color: colors.textMain },
+  // A date and a time stand in two lines there, so that the page's title keeps its place.
+  narrow: { maxWidth: 96, textAlign: 'right' },
 }));

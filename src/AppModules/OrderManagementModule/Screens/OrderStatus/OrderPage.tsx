@@ -13,6 +13,7 @@ import { ORDER_STATUS } from '../../OrderManagementConstants';
 import type { OrderRecord } from '../../OrderManagementModels';
 import { SCREEN_NAME } from '../../OrderManagementViewIds';
 import { useOrderStatusStyles } from '../../Styles/OrderStatusStyles';
+import { STAYS_IN_VIEW } from '../../Styles/orderPageStyles';
 import { isBegun } from '../../Utils/orderScreenProps';
 import { DynamicOrderStatusComponents } from '../../Widgets/DynamicOrderStatusComponents';
 import { BottomButtonView } from './Cancelled/BottomButtonView';
@@ -115,9 +116,6 @@ function Order(props: OrderPageProps) {
   );
 }
 
-// Known to browsers only. What is pressed at the page's end may open here.
-const inView = { position: 'sticky', top: 0, alignSelf: 'flex-start' } as object;
-
 /** The order; where there is room, its receipt stands beside it. */
 export function OrderPage(props: OrderPageProps) {
   const styles = useOrderStatusStyles();
@@ -132,13 +130,15 @@ export function OrderPage(props: OrderPageProps) {
       <View style={styles.splitLeftView}>
         <Order {...props} />
       </View>
-      <View style={[styles.splitRightView, isWeb() && [inView, { maxHeight }]]}>
+      {/* What is pressed at the page's end may open here. */}
+      <View style={[styles.splitRightView, isWeb() && [STAYS_IN_VIEW, { maxHeight }]]}>
         {isPainted && <ReceiptSide {...props} />}
       </View>
     </View>
   );
   if (!isWeb()) return panels;
-  // TODO(seo): wait for MetaTagsWeb, for the page "order_tracking"
+  // TODO(seo): wait for MetaTagsWeb, for the page "order_tracking", and for handlecgadvertising, which
+  // is told each new total of an order in the UK
   return (
     <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
       <K3VWebContainer fullWidth contentStyle={backgroundImage ? { backgroundImage } : null}>

@@ -215,8 +215,10 @@ describe('the basket', () => {
     expect(inBasket(app)).toBe(OTHER);
     page.unmount();
 
+    await page.wait();
     fillBasket(app, GUESTS);
-    await open(app, { params });
+    const again = await open(app, { params });
+    await again.wait();
     expect(inBasket(app)).toBeNull();
   });
 });

@@ -1,5 +1,6 @@
 import type { Region } from '#/platform/ui/map/types';
 import { MARKER_ANIMATION_TIMEOUT } from '../../OrderScreenConstants';
+import { isSamePoint } from '../../Utils/distance';
 import {
   bearingBetweenLocations,
   getLatLngInterpolatePos,
@@ -17,9 +18,6 @@ type Show = (change: (marker: DriverMarker | null) => DriverMarker | null) => vo
 
 /** A step goes up to this much of a leg further, so that he seems to drive now faster, now slower. */
 const LONGEST_STEP = 0.25;
-
-const isSamePlace = (one: LatLng, other: LatLng) =>
-  one.latitude === other.latitude && one.longitude === other.longitude;
 
 /**
  * Leads the driver's marker along the places that he tells, the newest first. They come with the
@@ -49,9 +47,9 @@ export function followDriver(show: Show) {
   return {
     takeIn(locations: readonly LatLng[] | null | undefined) {
       const [first, ...earlier] = locations ?? [];
-      if (!first || (newest && isSamePlace(first, newest))) return;
+      if (!first || (newest && isSamePoint(first, newest))) return;
       const held = newest;
-      const since = held ? earlier.findIndex((place) => isSamePlace(place, held)) : -1;
+      const since = held ? earlier.findIndex((place) => isSamePoint(place, held)) : -1;
       newest = first;
       clearTimeout(timer);
       if (since >= 0) {

@@ -1,8 +1,7 @@
 import { fetchingBasketResponse } from '#/AppModules/BasketModule/BasketActions';
 import { setLegalAgeConsent } from '#/AppModules/BasketModule/BasketLineActions';
 import type { OrderChangeAnswer } from '#/AppModules/BasketModule/BasketModels';
-import { getPaymentProviderForStoreCall } from '#/AppModules/BasketModule/Workers/getPaymentProviderForStoreCall';
-import { initKountSDK } from '#/AppModules/BasketModule/Workers/initKountSDK';
+import { learnGateway } from '#/AppModules/BasketModule/Workers/learnGateway';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
@@ -10,9 +9,7 @@ import {
   selectReOrderStoreConfigResponse,
   selectStoreV3_5Status,
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
-import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isArrayNonEmpty, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { OrderManagementNetwork } from '../../OrderManagementNetwork';
 import { reOrderSuccessAction } from '../../OrderResultActions';
@@ -39,13 +36,6 @@ function* copyOrder({ orderId, storeID, sending }: ReOrder) {
   return answer;
 }
 
-/** A takeaway's own app keeps the gateway of its one takeaway. */
-function* learnGateway({ storeID }: ReOrder) {
-  const { basketStoreProvider } = yield* select((state) => state.basketState);
-  if (isCustomerApp() && basketStoreProvider) yield* beside(initKountSDK);
-  else yield* getPaymentProviderForStoreCall({ storeId: storeID });
-}
-
 /** Asks what to do when dishes are missing. Tells whether every one of them came back. */
 function* isWhole({ added_items, missing_items }: OrderChangeAnswer) {
   const hasAdded = isArrayNonEmpty(added_items);
@@ -63,7 +53,7 @@ function* isWhole({ added_items, missing_items }: OrderChangeAnswer) {
 /** Has the service copy the order into a new cart, and makes that the basket. */
 export function* makeReOrderCall(order: ReOrder) {
   const answer = yield* copyOrder(order);
-  yield* learnGateway(order);
+  yield* learnGateway(order.storeID);
   if (yield* isWhole(answer)) {
     yield* finishReOrder(answer, order);
     yield* put(fetchingBasketResponse(false));

@@ -7,6 +7,7 @@ import { drawInApp } from '#/testing/drawInApp';
 import { placeOrder } from '#/testing/orders';
 import { type App, startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
+import { chooseDestination } from '../../../../../../service/orders/refunds';
 
 const NEW = 770001;
 const CHOICE = 'consumer/order/';
@@ -73,6 +74,18 @@ it('sends the refund where it was told to, and asks again when that failed', asy
   await page.pass(2000);
   expect(page.says()).toMatch(/Your refund of £[\d.]+ is in your wallet, ready/);
   expect([sent(), app.banners.length, page.canChoose()]).toEqual([2, 1, null]);
+});
+
+it('asks no more once another device has chosen', async () => {
+  const app = await launch();
+  const page = await drawCancelled(app);
+  const { backEnd } = app.service;
+  const order = backEnd.orders.placed(NEW);
+  if (order) chooseDestination(order, 'CARD', backEnd);
+  page.press();
+  await page.pass(2000);
+  expect([app.banners.length, page.canChoose()]).toEqual([1, null]);
+  expect(page.says()).toContain('will be on your card');
 });
 
 const stillAsks = { data: [{ ask_for_refund_destination: true, destination: { CARD: '9.00' } }] };
