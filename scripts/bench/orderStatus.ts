@@ -61,7 +61,7 @@ async function openRunning(about: string) {
 }
 
 async function poll(page: Page) {
-  const answer = page.waitForResponse(({ url }) => url().includes(ORDERS));
+  const answer = page.waitForResponse((response) => response.url().includes(ORDERS));
   await page.clock.fastForward(POLL_MS);
   await answer;
   // What it leads to comes too.

@@ -69,6 +69,38 @@ export async function timeToShow(page: Page, act: () => Promise<void>, selector:
   return clock.evaluate(({ time }) => time);
 }
 
+/** A finger rests that long. Without it, what the browser's driver does before a click would count too. */
+export const TOUCH_MS = 80;
+
+/**
+ * Milliseconds from the touch of a control to the first frame that answers it: the control looks
+ * pressed, or the page shows something new.
+ */
+export async function timeToAnswer(pressed: Locator) {
+  const watched = await pressed.page().evaluateHandle(() => {
+    const answered = new Promise<number>((resolve) => {
+      function watch({ target, timeStamp }: Event) {
+        if (!(target instanceof Element)) return;
+        const control = target.closest('[tabindex], a, button, label') ?? target;
+        const isAnswer = ({ type, target: changed, addedNodes }: MutationRecord) =>
+          type === 'attributes' ? control.contains(changed) : addedNodes.length > 0;
+        const observer = new MutationObserver(async (changes) => {
+          if (!changes.some(isAnswer)) return;
+          observer.disconnect();
+          await new Promise(requestAnimationFrame);
+          await scheduler.postTask(() => {}, { priority: 'user-blocking' });
+          resolve(performance.now() - timeStamp);
+        });
+        observer.observe(document.body, { subtree: true, childList: true, attributes: true });
+      }
+      addEventListener('pointerdown', watch, { capture: true, once: true });
+    });
+    return { answered };
+  });
+  await pressed.click({ delay: TOUCH_MS });
+  return watched.evaluate(({ answered }) => answered);
+}
+
 /** Types a text, and gives for each key the milliseconds to its frame. */
 export async function timeKeys(field: Locator, text: string) {
   const page = field.page();

@@ -5,8 +5,12 @@ import { breakEveryRequest, type Leg } from '#/testing/road';
 import { type App, startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
 
-// No native player runs here.
+// No native player runs here, and no picture loads.
 jest.mock('#/platform/ui/animation', () => ({ Animation: () => null }));
+jest.mock('#/platform/ui/picture', () => ({
+  ...jest.requireActual('#/platform/ui/picture'),
+  measurePicture: () => new Promise(() => {}),
+}));
 
 const ORDER = 770001;
 let says = () => '';
@@ -32,10 +36,15 @@ const followLeg: Leg = {
     app.service.backEnd.desk.hold(ORDER);
     const { OrderStatusLazyWrapper } = await import('#/Navigation/LazyScreens');
     await OrderStatusLazyWrapper.preload();
+    // By then the device holds the account.
+    await app.pass(2000);
     return app;
   },
   goOn: open,
   isThere: () => says().includes(`Order ID: ${ORDER}`),
 };
 
-breakEveryRequest(followLeg, { requests: ['x'], check() {} });
+breakEveryRequest(followLeg, {
+  requests: ['GET /consumer/orders/*', 'GET /consumer/orders/*/receipt'],
+  check() {},
+});

@@ -21,6 +21,13 @@ function base64Of(text: string): string {
 export const chatPageOf = (page: string, record: ChatRecord): string =>
   page + encodeURIComponent(base64Of(JSON.stringify(record)));
 
+let chat: Promise<void> = Promise.resolve();
+
 /** A local run plays every chat with that page, laid over the app. */
-export const showChatStandIn = (record: ChatRecord) =>
-  showPage(chatPageOf(settings.links.chat, record), 'Live chat');
+export function showChatStandIn(record: ChatRecord) {
+  chat = showPage(chatPageOf(settings.links.chat, record), 'Live chat');
+  return chat;
+}
+
+/** A chat lies over the app: what must be read waits until it is closed, or couldn't be shown. */
+export const untilChatCloses = () => chat.catch(() => {});

@@ -1,7 +1,14 @@
 import { type ComponentRef, useEffect, useImperativeHandle, useRef } from 'react';
 import NativeMap, { Callout, Circle, Marker, Polyline } from 'react-native-maps';
+import { fitMargins, NO_MARGINS } from './fitMargins';
 import { MarkerPicture } from './MarkerPicture';
-import type { MapCircleProps, MapLineProps, MapMarkerProps, MapViewProps } from './types';
+import type {
+  Coordinate,
+  MapCircleProps,
+  MapLineProps,
+  MapMarkerProps,
+  MapViewProps,
+} from './types';
 
 export { MapVehicle } from './MapVehicle';
 
@@ -14,6 +21,12 @@ const STILL = {
   toolbarEnabled: false,
   showsCompass: false,
 } as const;
+
+/** Two people at one door are shown with their street; in degrees. */
+const NEARBY = 0.001;
+
+const around = ({ latitude, longitude }: Coordinate): readonly Coordinate[] =>
+  [-NEARBY, NEARBY].map((away) => ({ latitude: latitude + away, longitude: longitude + away }));
 
 export function MapView({
   ref,
@@ -28,19 +41,35 @@ export function MapView({
   onReady,
   onTouchEnd,
   onRegionChangeComplete,
+  mapPadding,
   ...rest
 }: MapViewProps) {
   const map = useRef<NativeMap>(null);
+  const size = useRef({ width: Infinity, height: Infinity });
   useImperativeHandle(ref, () => ({
     animateToRegion: (to, milliseconds) => map.current?.animateToRegion(to, milliseconds),
-    fitTo: (points, edgePadding) =>
-      map.current?.fitToCoordinates([...points], { edgePadding, animated: true }),
+    fitTo(points, margins) {
+      const padding = mapPadding ?? NO_MARGINS;
+      const { top, right, bottom, left } = fitMargins(size.current, margins, padding);
+      // The map adds its padding by itself, and Android's fails when that leaves no room.
+      const edgePadding = {
+        top: top - padding.top,
+        right: right - padding.right,
+        bottom: bottom - padding.bottom,
+        left: left - padding.left,
+      };
+      map.current?.fitToCoordinates(points.flatMap(around), { edgePadding, animated: true });
+    },
   }));
   return (
     <NativeMap
       {...rest}
       {...(isStill && STILL)}
       ref={map}
+      onLayout={({ nativeEvent }) => {
+        size.current = nativeEvent.layout;
+      }}
+      mapPadding={mapPadding}
       aria-label={labels.map}
       region={region ?? undefined}
       provider={provider?.toLowerCase() === 'google' ? 'google' : undefined}

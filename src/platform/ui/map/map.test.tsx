@@ -1,7 +1,8 @@
 import { act, cleanup, render } from '@testing-library/react-native/pure';
-import type { Ref } from 'react';
+import { createRef, type Ref } from 'react';
 import { Platform } from 'react-native';
-import { MapVehicle } from './MapVehicle';
+import { MapVehicle, MapView } from './index';
+import type { MapHandle } from './types';
 
 const mockMoves: unknown[][] = [];
 
@@ -9,6 +10,13 @@ jest.mock('react-native-maps', () => {
   const { useImperativeHandle } = jest.requireActual('react');
   const { View } = jest.requireActual('react-native');
   return {
+    __esModule: true,
+    default({ ref, ...props }: { ref: Ref<object> }) {
+      useImperativeHandle(ref, () => ({
+        fitToCoordinates: (...move: unknown[]) => mockMoves.push(move),
+      }));
+      return <View {...props} testID="map" />;
+    },
     Marker({ ref, ...props }: { ref: Ref<object> }) {
       useImperativeHandle(ref, () => ({
         animateMarkerToCoordinate: (...move: unknown[]) => mockMoves.push(move),
@@ -54,4 +62,21 @@ test.each(['android', 'ios'] as const)('a vehicle glides and turns on %s', (syst
     expect(mockMoves.at(-1)).toEqual([AWAY]);
     expect(JSON.stringify(page.toJSON())).toContain('90deg');
   }
+});
+
+test('a small map keeps half its room for the places that it is fitted to', () => {
+  const map = createRef<MapHandle>();
+  const all = (width: number) => ({ top: width, right: width, bottom: width, left: width });
+  const region = { ...HOME, latitudeDelta: 1, longitudeDelta: 1 };
+  const labels = { map: 'Map', zoomIn: '', zoomOut: '' };
+  const page = render(
+    <MapView ref={map} initialRegion={region} labels={labels} mapPadding={all(90)} />,
+  );
+  const layout = { width: 360, height: 1000 };
+  act(() => page.getByTestId('map').props.onLayout({ nativeEvent: { layout } }));
+  mockMoves.splice(0);
+  map.current?.fitTo([HOME, AWAY], all(90));
+  // Over the padding, which the map adds.
+  const edgePadding = { top: 90, right: 0, bottom: 90, left: 0 };
+  expect(mockMoves).toEqual([[expect.anything(), { edgePadding, animated: true }]]);
 });

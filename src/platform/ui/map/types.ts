@@ -52,7 +52,7 @@ export interface MapViewProps {
   readonly isStill?: boolean;
   /** In a browser the wheel scrolls the page below the map, and zooms only with Ctrl. */
   readonly leavesWheel?: boolean;
-  /** On phones, what lies over the edges: the system's own signs keep out of it. */
+  /** What lies over the edges: fitted points keep out of it, on phones the system's signs too. */
   readonly mapPadding?: Margins;
   /** On phones: whether a press on a marker brings it into the middle. */
   readonly moveOnMarkerPress?: boolean;

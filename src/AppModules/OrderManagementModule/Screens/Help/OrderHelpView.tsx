@@ -16,7 +16,7 @@ import { selectUserResponse } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { K3VExpandableView } from '#/K3VBaseModule/UI/CustomUI/K3VExpandableView/K3VExpandableView';
 import { isNonCustomerApp, isOneOfYumviaPortals } from '#/K3VBaseModule/Utils/Flavour';
-import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { boolValue, isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { hideChatButton, startLiveChat } from '#/K3VBaseModule/Utils/SupportChat';
 import { resetReceiptResponse, viewOrderAction } from '../../OrderManagementActions';
 import { ORDER_STATUS } from '../../OrderManagementConstants';
@@ -63,7 +63,8 @@ function optionsFor(order: OrderRecord, timeZone: string): readonly HelpOption[]
 
 function useVisit({ navigation, route, isFromOrderStatus }: OrderHelpViewProps) {
   const { dispatch } = useAppStore();
-  const isReceiptKept = isFromOrderStatus || route.params?.isFromOrderView;
+  // Text after a reload, which takes it from the address.
+  const isReceiptKept = isFromOrderStatus || boolValue(route.params?.isFromOrderView);
   useEffect(() => hideChatButton, []);
   useEffect(() => {
     if (isReceiptKept) return;

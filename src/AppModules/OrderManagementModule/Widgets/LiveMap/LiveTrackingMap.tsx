@@ -7,6 +7,7 @@ import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { safeIntValue } from '#/K3VBaseModule/Utils/Guards';
@@ -78,6 +79,7 @@ function DriverMap({ delivery, driver, updateMapInteraction }: DriverMapProps) {
   const colors = useColors();
   const texts = useTexts();
   const { height: windowHeight } = useWindowDimensions();
+  const isWide = useIsWide();
   const map = useRef<MapHandle>(null);
   const marker = useDriverMarker(driver?.locations);
   const [isPanned, setIsPanned] = useState(false);
@@ -99,8 +101,8 @@ function DriverMap({ delivery, driver, updateMapInteraction }: DriverMapProps) {
   return (
     <View
       {...setTestId(screenName, VIEW_ID.LIVE_TRACKING_MAP_VIEW)}
-      // A page that scrolls leaves it no height of its own.
-      style={[{ minHeight: windowHeight * LEAST_SHARE }, styles.liveTrackingMap]}
+      // A narrow page that scrolls leaves it no height of its own.
+      style={[styles.liveTrackingMap, !isWide && { minHeight: windowHeight * LEAST_SHARE }]}
     >
       <MapViewContainer
         setMapRef={map}

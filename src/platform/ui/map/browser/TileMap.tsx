@@ -10,6 +10,7 @@ import {
 import { settings } from '../../../build/settings';
 import { reachable } from '../../../network/reachable';
 import { prefersReducedMotion } from '../../reducedMotion';
+import { NO_MARGINS } from '../fitMargins';
 import type { MapViewProps } from '../types';
 import { type Camera, createCamera } from './camera';
 import { MapContext } from './layers';
@@ -38,6 +39,7 @@ function leaveToPage(event: WheelEvent) {
 
 export function TileMap(props: Omit<MapViewProps, 'style'>) {
   const { ref, region, mapType, darkStyle, labels, isStill = false, children } = props;
+  const { mapPadding = NO_MARGINS } = props;
   const element = useRef<HTMLDivElement>(null);
   const [made, setMade] = useState<{ map: LeafletMap; camera: Camera }>();
   const newest = useEffectEvent(() => props);
@@ -104,7 +106,7 @@ export function TileMap(props: Omit<MapViewProps, 'style'>) {
 
   useImperativeHandle(ref, () => ({
     animateToRegion: (to, milliseconds) => made?.camera.moveTo(to, milliseconds),
-    fitTo: (points, margins) => made?.camera.fitTo(points, margins),
+    fitTo: (points, margins) => made?.camera.fitTo(points, margins, mapPadding),
   }));
 
   return (

@@ -6,6 +6,7 @@ import {
   point,
 } from 'leaflet';
 import { prefersReducedMotion } from '../../reducedMotion';
+import { fitMargins } from '../fitMargins';
 import type { Coordinate, MapViewProps, Margins, Region } from '../types';
 
 export const pointOf = ({ latitude, longitude }: Coordinate): LatLngTuple => [latitude, longitude];
@@ -42,16 +43,15 @@ const atRegion =
 
 /** Two people at one door are shown with their street. */
 const NEAREST = 17;
-/** However wide the margins are, this much of the map is left for the points. */
-const LEAST_ROOM = 0.25;
 
 const onPoints =
-  (points: readonly Coordinate[], { top, right, bottom, left }: Margins): Aim =>
+  (points: readonly Coordinate[], margins: Margins, padding: Margins): Aim =>
   (map) => {
     const bounds = latLngBounds(points.map(pointOf));
-    const { x, y } = map.getSize().multiplyBy(1 - LEAST_ROOM);
-    const margins = point(Math.min(left + right, x), Math.min(top + bottom, y));
-    const zoom = Math.min(NEAREST, map.getBoundsZoom(bounds, false, margins));
+    const { x: width, y: height } = map.getSize();
+    const { top, right, bottom, left } = fitMargins({ width, height }, margins, padding);
+    const around = point(left + right, top + bottom);
+    const zoom = Math.min(NEAREST, map.getBoundsZoom(bounds, false, around));
     const middle = map
       .project(bounds.getSouthWest(), zoom)
       .add(map.project(bounds.getNorthEast(), zoom))
@@ -135,8 +135,8 @@ export function createCamera(
       fitContainer();
     },
     moveTo: (region: Region, milliseconds: number) => move(atRegion(region), milliseconds),
-    fitTo: (points: readonly Coordinate[], margins: Margins) =>
-      points.length > 0 && move(onPoints(points, margins), FIT_TIME),
+    fitTo: (points: readonly Coordinate[], margins: Margins, padding: Margins) =>
+      points.length > 0 && move(onPoints(points, margins, padding), FIT_TIME),
     /** A zoom that is under way ends first: on a removed map it would fail. */
     removeMap() {
       if (isZooming) afterZoom = () => void map.remove();
