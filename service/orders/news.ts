@@ -11,7 +11,7 @@ const MESSAGES: Readonly<Record<string, string>> = {
   '3.5': 'hopes that you enjoy your meal.',
   '4': 'thanks you for your order.',
   // Also for whoever has cancelled it himself.
-  '4.1': 'won’t make your order: it was cancelled.',
+  '4.1': 'is sorry that your order was cancelled.',
 };
 
 const sentMessage = ({ cart }: PlacedOrder) =>

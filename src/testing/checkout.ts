@@ -35,7 +35,7 @@ export async function atCheckout(
   if (orderType === 'collection') await act(app, updateChangeOrdertypeAction(orderType));
   await act(app, updateUserPaymentMode('CASH'));
   const { checkoutWorkers } = await import('#/AppModules/QuickCheckoutModule/QuickCheckoutSaga');
-  await checkoutWorkers.preload();
+  await app.load(checkoutWorkers);
   app.moves.length = 0;
   return app;
 }

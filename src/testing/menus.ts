@@ -48,7 +48,7 @@ export async function fillBasket(app: App, names: readonly string[]) {
   const linesOf = ({ basketState }: ReturnType<App['store']['getState']>) =>
     basketState.viewBasketResponse?.item?.length ?? 0;
   const { basketWorkers } = await import('#/AppModules/BasketModule/BasketSaga');
-  await basketWorkers.preload();
+  await app.load(basketWorkers);
   const state = app.store.getState();
   const before = linesOf(state);
   if (before === 0)

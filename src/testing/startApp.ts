@@ -5,6 +5,7 @@ import type { RootState } from '#/App/rootReducer';
 import { getProfileSuccessAction } from '#/AppModules/ProfileModule/ProfileActions';
 import type { ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
 import { setUserProfileAction } from '#/K3VBaseModule/Session/SessionActions';
+import type { LateFile } from '#/K3VBaseModule/Store/late';
 import { DEMO_EMAIL, DEMO_PASSWORD } from '../../service/data/people';
 import { createService } from '../../service/service';
 import type { PositionName } from '../../service/site/position';
@@ -135,6 +136,12 @@ async function launch(service: Service, build: Build) {
     run,
     /** Sends a request as a worker would. */
     send,
+    /**
+     * Fetches late code, as the screen that needs it would. With a bare `preload()`, a file that can't
+     * be loaded would be tried again at a time that never comes.
+     */
+    load: (...files: readonly LateFile[]) =>
+      finish(Promise.all(files.map((file) => file.preload()))),
 
     /**
      * Signs a sample customer in, at the back end and in the app. What the sign-in workflow loads

@@ -35,7 +35,7 @@ const followLeg: Leg = {
     placeOrder(app, ORDER);
     app.service.backEnd.desk.hold(ORDER);
     const { OrderStatusLazyWrapper } = await import('#/Navigation/LazyScreens');
-    await OrderStatusLazyWrapper.preload();
+    await app.load(OrderStatusLazyWrapper);
     // By then the device holds the account.
     await app.pass(2000);
     return app;

@@ -14,7 +14,7 @@ import {
 
 async function signedIn() {
   const app = inTheUK(await startApp());
-  await (await import('./OrderManagementSaga')).orderPageWorkers.preload();
+  await app.load((await import('./OrderManagementSaga')).orderPageWorkers);
   await app.signIn();
   return app;
 }

@@ -24,7 +24,7 @@ jest.mock('#/platform/device/liveOrderNotification', () => ({
 async function withOrder() {
   const app = inTheUK(await startApp());
   const { orderWorkers, orderPageWorkers } = await import('./OrderManagementSaga');
-  await Promise.all([orderWorkers.preload(), orderPageWorkers.preload()]);
+  await app.load(orderWorkers, orderPageWorkers);
   await app.signIn();
   placeOrder(app, NEW);
   return app;

@@ -34,7 +34,7 @@ async function settle(app: App, ...actions: Parameters<App['store']['dispatch']>
 async function launch(options?: Launch) {
   const app = inTheUK(await startApp(options));
   const { orderWorkers, orderPageWorkers } = await import('./OrderManagementSaga');
-  await Promise.all([orderWorkers.preload(), orderPageWorkers.preload()]);
+  await app.load(orderWorkers, orderPageWorkers);
   return app;
 }
 

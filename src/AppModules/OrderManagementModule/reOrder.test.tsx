@@ -32,7 +32,7 @@ async function withBasket(options?: Launch) {
   const app = inTheUK(await startApp(options));
   await app.signIn();
   const { reOrderWorkers, orderPageWorkers } = await import('./OrderManagementSaga');
-  await Promise.all([reOrderWorkers.preload(), orderPageWorkers.preload()]);
+  await app.load(reOrderWorkers, orderPageWorkers);
   app.store.dispatch(getAssociateTakeawayAction());
   await openMenu(app, V2_STORE_ID);
   await fillBasket(app, ['Fries']);

@@ -19,7 +19,7 @@ beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 it('mails the data once, also after a double press', async () => {
   const { app, consentId } = await signedIn();
   const { profileWorkers } = await import('./ProfileSaga');
-  await profileWorkers.preload();
+  await app.load(profileWorkers);
   const request = exportDataAction(DEMO_EMAIL, consentId, DEVICE_INFO, EXPORT);
   for (const action of [request, request]) app.store.dispatch(action);
   await app.pass(1000);

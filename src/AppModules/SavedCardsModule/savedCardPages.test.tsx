@@ -15,7 +15,7 @@ async function start(launch?: Launch) {
   const app = await startApp(launch);
   await app.signIn();
   const { savedCardsWorkers } = await import('./SavedCardsSaga');
-  await savedCardsWorkers.preload();
+  await app.load(savedCardsWorkers);
   return app;
 }
 

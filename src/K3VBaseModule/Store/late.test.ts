@@ -14,7 +14,7 @@ import {
 import { unsubscribeAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
-import { startApp } from '#/testing/startApp';
+import { type App, startApp } from '#/testing/startApp';
 
 const INBOX = '#/AppModules/NotificationModule/NotificationWorkers';
 const APP = '#/AppModules/StartupModule/AppWorkers';
@@ -55,15 +55,15 @@ async function launch() {
   };
 }
 
-async function preload() {
+async function preload(app: Pick<App, 'load'>) {
   const { notificationWorkers } = await import('#/AppModules/NotificationModule/NotificationSaga');
   const { appWorkers } = await import('#/AppModules/StartupModule/AppSaga');
-  await Promise.all([notificationWorkers.preload(), appWorkers.preload()]);
+  await app.load(notificationWorkers, appWorkers);
 }
 
 it('starts a loaded worker before dispatch returns', async () => {
   const app = await launch();
-  await preload();
+  await preload(app);
   const row = { id: 'pizza', moengageData: { id: '1', campaignId: 'pizza' } };
   app.press(deleteThirdPartyNotification(row));
   expect(app.banners).toEqual([enGb.DELETE_SUCCESS]);
@@ -78,9 +78,9 @@ it.each([
     { requests: 1, path: 'unsubscribe' },
   ],
 ])('%s: actions that had to wait end as with loaded workers', async (_, actions, expected) => {
-  async function outcome(prepare: () => unknown) {
+  async function outcome(prepare: (app: Pick<App, 'load'>) => unknown) {
     const app = await launch();
-    await prepare();
+    await prepare(app);
     app.press(...actions);
     await app.pass(ALL_TRIES_MS);
     expect(app.asked(expected.path)).toHaveLength(expected.requests);

@@ -37,7 +37,16 @@ const KINDS: Readonly<Record<keyof ConfiguredProps, 'string' | 'number' | 'boole
   showOrderBrief: 'boolean',
 };
 
-/** A field of the wrong kind could take the whole page down. */
-export const isConfiguredProps = (props: unknown): props is ConfiguredProps =>
-  isRecord(props) &&
-  Object.entries(KINDS).every(([field, kind]) => [kind, 'undefined'].includes(typeof props[field]));
+const KIND_OF = new Map<string, string>(Object.entries(KINDS));
+
+const isUsable = ([field, value]: readonly [string, unknown]) =>
+  typeof value === (KIND_OF.get(field) ?? typeof value);
+
+const isConfiguredProps = (props: object): props is ConfiguredProps =>
+  Object.entries(props).every(isUsable);
+
+/** Without the fields of a wrong kind: one of them could take the whole page down. */
+export function readConfiguredProps(props: unknown): ConfiguredProps {
+  const usable = Object.fromEntries(Object.entries(isRecord(props) ? props : {}).filter(isUsable));
+  return isConfiguredProps(usable) ? usable : {};
+}

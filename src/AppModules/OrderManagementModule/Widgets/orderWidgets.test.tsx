@@ -30,7 +30,7 @@ async function withOrder({ email, ...launch }: Launch & { email?: string } = {})
 /** The page of an order, once it is there. */
 async function follow(app: App, orderId = NEW) {
   const { OrderStatusLazyWrapper } = await import('#/Navigation/LazyScreens');
-  await OrderStatusLazyWrapper.preload();
+  await app.load(OrderStatusLazyWrapper);
   const pictures = await import('#/platform/ui/picture');
   jest.spyOn(pictures, 'measurePicture').mockReturnValue(new Promise(() => {}));
   const { handleNavigation } = await import('#/K3VBaseModule/Navigation/NavigationService');

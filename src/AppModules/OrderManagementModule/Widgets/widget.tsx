@@ -7,7 +7,7 @@ import {
   type WidgetName,
   type WidgetProps,
 } from '../Utils/orderScreenProps';
-import { type ConfiguredProps, isConfiguredProps } from './configuredProps';
+import { type ConfiguredProps, readConfiguredProps } from './configuredProps';
 
 /** Draws one entry of the page's list, or nothing while it has no place there. */
 export type DrawWidget = (
@@ -26,7 +26,7 @@ export function widget<Name extends WidgetName>(
 ): [WidgetName, DrawWidget] {
   const Drawn = memo(Widget, isDeepEqual);
   const draw: DrawWidget = (screen, { props, type }, position) => {
-    const configured = isConfiguredProps(props) ? props : {};
+    const configured = readConfiguredProps(props);
     const given = getDynamicOrderScreenProps(screen, name, type);
     return given.showComponent ? <Drawn {...configured} {...given} key={position} /> : null;
   };

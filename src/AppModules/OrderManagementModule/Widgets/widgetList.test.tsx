@@ -61,9 +61,10 @@ test('the server says which widgets show, and in which order', async () => {
     null,
     text('-', { status: 1 }),
     text({ wrong: 'kind' }),
+    text('', { props: { text: 'c', icon: null } }),
     SUPPORT,
   ];
-  expect(configure({ custom_config: list })).toBe('a b  support');
+  expect(configure({ custom_config: list })).toBe('a b  c support');
   const replace_config = [text('c'), text('d')];
   expect(configure({ custom_config: [SUPPORT, text('a')], replace_config })).toBe('support d');
   expect(configure({ custom_config: [SUPPORT], replace_config })).toBe('');

@@ -26,9 +26,9 @@ export const enAu: Partial<StringTable> = {
   COLLECTION_ONLY: 'only offers pickup right now',
   COLLECTION_ONLY_TXT: 'Pickup only',
   COLLECTION_ORDER_PLACED:
-    'We’ve sent your order to the kitchen. We’ll tell you when it’s ready for pickup.',
+    'We’ve sent your order to the kitchen. You can see here when it’s ready for pickup.',
   COLLECTION_ORDER_PLACED_GROCERY:
-    'We’ve sent your order to the shop. We’ll tell you when it’s ready for pickup.',
+    'We’ve sent your order to the shop. You can see here when it’s ready for pickup.',
   DI_ORDER_COLLECTED: 'Picked up',
   DO_YOU_WANT: 'Hungry? Order from local takeaways in {0}, for delivery or pickup',
   FISH_AND_CHIPS_TEXT: 'Golden batter and proper chips from the best fish and chip shops in {0}',

@@ -20,7 +20,7 @@ export const enGbFlowers: Partial<StringTable> = {
   CLOSED_TA_BASKET_CLEARED:
     'This florist is closed now, so we have to empty your basket. Sorry about that!',
   COLLECTION_ORDER_PLACED:
-    'We’ve sent your order to the florist. We’ll tell you when it’s ready to collect.',
+    'We’ve sent your order to the florist. You can see here when it’s ready to collect.',
   COOKING: 'Arranging',
   DAMAGED_ITEMS_TEXT:
     'We’re sorry to hear that. Please contact the florist, or chat with us, and have a photo of the damaged items ready.',
@@ -29,7 +29,7 @@ export const enGbFlowers: Partial<StringTable> = {
     'This is taking longer than usual. You can also call the florist.',
   DELIVERY_NOT_APPLICABLE: 'Sorry, this florist doesn’t deliver to your address',
   DELIVERY_ORDER_PLACED:
-    'We’ve sent your order to the florist. We’ll tell you when it’s on its way.',
+    'We’ve sent your order to the florist. You can follow it here, right to your door.',
   DESCRIPTION_WISH: 'Thank you for making someone’s day',
   DI_PREPARING_YOUR_ORDER: 'Arranging',
   EDIT_ORDER_DESCRIPTION_TEXT:

@@ -251,9 +251,9 @@ export const enGb = {
   COLLECTION_ONLY: 'only offers collection right now',
   COLLECTION_ONLY_TXT: 'Collection only',
   COLLECTION_ORDER_PLACED:
-    'We’ve sent your order to the kitchen. We’ll tell you when it’s ready to collect.',
+    'We’ve sent your order to the kitchen. You can see here when it’s ready to collect.',
   COLLECTION_ORDER_PLACED_GROCERY:
-    'We’ve sent your order to the shop. We’ll tell you when it’s ready to collect.',
+    'We’ve sent your order to the shop. You can see here when it’s ready to collect.',
   COLLECTION_WEATHER_DELAY_INTIMATION:
     'Bad weather may make your order take a little longer. Thanks for waiting!',
   COMMENTS: 'Comments',
@@ -368,9 +368,9 @@ export const enGb = {
   DELIVERY_ONLY: 'only offers delivery right now',
   DELIVERY_ONLY_TXT: 'Delivery only',
   DELIVERY_ORDER_PLACED:
-    'We’ve sent your order to the kitchen. We’ll tell you when it’s on its way.',
+    'We’ve sent your order to the kitchen. You can follow it here, right to your door.',
   DELIVERY_ORDER_PLACED_GROCERY:
-    'We’ve sent your order to the shop. We’ll tell you when it’s on its way.',
+    'We’ve sent your order to the shop. You can follow it here, right to your door.',
   DELIVERY_PIN: 'Delivery PIN',
   DELIVERY_PIN_DESCRIPTION: 'When your order arrives, please give your driver the delivery PIN.',
   DELIVERY_PIN_DESCRIPTION_FOR_COMPLETED_ORDER:

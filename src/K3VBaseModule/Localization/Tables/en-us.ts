@@ -58,9 +58,9 @@ export const enUs: Partial<StringTable> = {
   COLLECTION_ONLY: 'only offers pickup right now',
   COLLECTION_ONLY_TXT: 'Pickup only',
   COLLECTION_ORDER_PLACED:
-    'We’ve sent your order to the kitchen. We’ll tell you when it’s ready for pickup.',
+    'We’ve sent your order to the kitchen. You can see here when it’s ready for pickup.',
   COLLECTION_ORDER_PLACED_GROCERY:
-    'We’ve sent your order to the store. We’ll tell you when it’s ready for pickup.',
+    'We’ve sent your order to the store. You can see here when it’s ready for pickup.',
   CONSIDER_EXPLORING:
     'Look at the offers page: it lists every restaurant in {0} with a discount today, the biggest savings first.',
   CUISINES_ALL_CONTENT:
@@ -74,7 +74,7 @@ export const enUs: Partial<StringTable> = {
     'This is taking longer than usual. You can also call the restaurant.',
   DELIVERY_NOT_APPLICABLE: 'Sorry, this restaurant doesn’t deliver to your address',
   DELIVERY_ORDER_PLACED_GROCERY:
-    'We’ve sent your order to the store. We’ll tell you when it’s on its way.',
+    'We’ve sent your order to the store. You can follow it here, right to your door.',
   DELIVERY_PIN_DESCRIPTION:
     'When your order arrives, please provide the driver with the delivery PIN.',
   DELIVERY_PIN_DESCRIPTION_FOR_COMPLETED_ORDER:

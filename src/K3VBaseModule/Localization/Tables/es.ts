@@ -254,9 +254,9 @@ export const es: StringTable = {
   COLLECTION_ONLY: 'por ahora solo ofrece pedidos para recoger',
   COLLECTION_ONLY_TXT: 'Solo para recoger',
   COLLECTION_ORDER_PLACED:
-    'Hemos enviado tu pedido a la cocina. Te avisaremos cuando puedas recogerlo.',
+    'Hemos enviado tu pedido a la cocina. Aquí verás cuándo puedes recogerlo.',
   COLLECTION_ORDER_PLACED_GROCERY:
-    'Hemos enviado tu pedido a la tienda. Te avisaremos cuando puedas recogerlo.',
+    'Hemos enviado tu pedido a la tienda. Aquí verás cuándo puedes recogerlo.',
   COLLECTION_WEATHER_DELAY_INTIMATION:
     'Por el mal tiempo, tu pedido puede tardar un poco más. ¡Gracias por esperar!',
   COMMENTS: 'Comentarios',
@@ -371,9 +371,9 @@ export const es: StringTable = {
   DELIVERY_ONLY: 'por ahora solo ofrece entregas a domicilio',
   DELIVERY_ONLY_TXT: 'Solo a domicilio',
   DELIVERY_ORDER_PLACED:
-    'Hemos enviado tu pedido a la cocina. Te avisaremos cuando vaya en camino.',
+    'Hemos enviado tu pedido a la cocina. Puedes seguirlo aquí hasta tu puerta.',
   DELIVERY_ORDER_PLACED_GROCERY:
-    'Hemos enviado tu pedido a la tienda. Te avisaremos cuando vaya en camino.',
+    'Hemos enviado tu pedido a la tienda. Puedes seguirlo aquí hasta tu puerta.',
   DELIVERY_PIN: 'PIN de entrega',
   DELIVERY_PIN_DESCRIPTION: 'Cuando llegue tu pedido, dale el PIN de entrega a tu repartidor.',
   DELIVERY_PIN_DESCRIPTION_FOR_COMPLETED_ORDER:

@@ -257,9 +257,9 @@ export const fr: StringTable = {
   COLLECTION_ONLY: 'ne propose que le retrait pour l’instant',
   COLLECTION_ONLY_TXT: 'Retrait uniquement',
   COLLECTION_ORDER_PLACED:
-    'Nous avons transmis votre commande à la cuisine. Nous vous préviendrons quand elle sera prête.',
+    'Nous avons transmis votre commande à la cuisine. Vous verrez ici quand elle est prête.',
   COLLECTION_ORDER_PLACED_GROCERY:
-    'Nous avons transmis votre commande au magasin. Nous vous préviendrons quand elle sera prête.',
+    'Nous avons transmis votre commande au magasin. Vous verrez ici quand elle est prête.',
   COLLECTION_WEATHER_DELAY_INTIMATION:
     'Avec le mauvais temps, votre commande peut prendre un peu plus de temps. Merci de patienter !',
   COMMENTS: 'Commentaires',
@@ -375,9 +375,9 @@ export const fr: StringTable = {
   DELIVERY_ONLY: 'ne propose que la livraison pour l’instant',
   DELIVERY_ONLY_TXT: 'Livraison uniquement',
   DELIVERY_ORDER_PLACED:
-    'Nous avons transmis votre commande à la cuisine. Nous vous préviendrons quand elle sera en route.',
+    'Nous avons transmis votre commande à la cuisine. Suivez-la ici jusqu’à votre porte.',
   DELIVERY_ORDER_PLACED_GROCERY:
-    'Nous avons transmis votre commande au magasin. Nous vous préviendrons quand elle sera en route.',
+    'Nous avons transmis votre commande au magasin. Suivez-la ici jusqu’à votre porte.',
   DELIVERY_PIN: 'Code de livraison',
   DELIVERY_PIN_DESCRIPTION:
     'À l’arrivée de votre commande, donnez le code de livraison à votre livreur.',

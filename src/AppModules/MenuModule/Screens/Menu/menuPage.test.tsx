@@ -7,7 +7,7 @@ import { EMPTY_MENU_STORE_ID, V3_STORE_ID } from '../../../../../service/data/st
 
 async function drawMenu(app: App, params: object, navigation = inFront) {
   const { MenuScreenLazyWrapper } = await import('#/Navigation/LazyScreens');
-  await MenuScreenLazyWrapper.preload();
+  await app.load(MenuScreenLazyWrapper);
   const { default: MenuScreen } = await import('./MenuScreen');
   const route = { key: 'menu', name: 'menu_screen', params } as const;
   const page = await drawInApp(app, <MenuScreen navigation={navigation} route={route} />);

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import { handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
+import { handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
@@ -97,6 +98,7 @@ export default function WhereIsMyOrderScreen({
 }: WhereIsMyOrderScreenProps) {
   const styles = useStyles();
   const { WHERE_IS_MY_ORDER } = useTexts();
+  const { orderId, storeID } = route.params ?? {};
   const { order, hasFailed, load } = useHelpOrder(route.params ?? {}, {
     isFetchedAnew: true,
     isFromWhereMyOrder: true,
@@ -109,7 +111,9 @@ export default function WhereIsMyOrderScreen({
   }, []);
   useStatusChange(order, load, () => {
     if (isFromOrderStatus) closeWindow?.();
-    else handleSafeGoBack(navigation);
+    else if (navigation?.canGoBack()) navigation.goBack();
+    // Opened by its address: there the customer reads that the order has come.
+    else handleReplace(SCREEN_OPTIONS.ORDER_TRACKING.route_name, { orderId, storeID });
   });
 
   return (

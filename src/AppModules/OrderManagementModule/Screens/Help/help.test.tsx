@@ -15,7 +15,7 @@ async function open(screen: 'OrderHelpView' | 'CancelOrderScreen' | 'ReportMissi
   const app = inTheUK(await startApp());
   await app.signIn();
   const { orderPageWorkers } = await import('../../OrderManagementSaga');
-  await orderPageWorkers.preload();
+  await app.load(orderPageWorkers);
   placeOrder(app, NEW);
   const screens = {
     OrderHelpView: () => import('./OrderHelpView'),

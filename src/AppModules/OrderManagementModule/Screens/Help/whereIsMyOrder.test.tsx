@@ -18,7 +18,7 @@ const REFUSED = /taking longer than planned/;
 async function accepted(time: string, change?: Parameters<typeof placeOrder>[3]) {
   const app = inTheUK(await startApp({ time }));
   const { orderWorkers, orderPageWorkers } = await import('../../OrderManagementSaga');
-  await Promise.all([orderWorkers.preload(), orderPageWorkers.preload()]);
+  await app.load(orderWorkers, orderPageWorkers);
   await app.signIn();
   const { default: WhereIsMyOrderScreen } = await import('./WhereIsMyOrderScreen');
   const { desk } = app.service.backEnd;

@@ -9,7 +9,7 @@ const ROW = `AK_order_history_order_list_item_view_${NEW}`;
 
 async function drawHistory(app: App, navigate = jest.fn()) {
   const { OrderHistoryScreenLazyWrapper } = await import('#/Navigation/LazyScreens');
-  await OrderHistoryScreenLazyWrapper.preload();
+  await app.load(OrderHistoryScreenLazyWrapper);
   const { default: OrderHistoryScreen } = await import('./OrderHistoryScreen');
   const navigation = { ...inFront, navigate };
   const route = { key: 'orders', name: 'order_history' } as const;

@@ -23,7 +23,7 @@ const asked = (app: App, path: string) => app.service.local.requests(path).lengt
 async function launch(options?: Launch) {
   const app = inTheUK(await startApp(options));
   const { OrderStatusLazyWrapper } = await import('#/Navigation/LazyScreens');
-  await OrderStatusLazyWrapper.preload();
+  await app.load(OrderStatusLazyWrapper);
   const pictures = await import('#/platform/ui/picture');
   jest.spyOn(pictures, 'measurePicture').mockReturnValue(new Promise(() => {}));
   const { handleNavigation } = await import('#/K3VBaseModule/Navigation/NavigationService');

@@ -123,7 +123,9 @@ function useDriver(followed: Followed) {
     hasLookedForDriver = true;
     requests.fetchDriver();
   });
-  useEffect(() => setOut(), [order?.status, order?.sending]);
+  // At a cold start the gates come after the order.
+  const gates = useAppSelector(selectCountryBaseFeatureGateResponse);
+  useEffect(() => setOut(), [order?.status, order?.sending, gates]);
 }
 
 /** Tells of a cancellation that comes while the order is looked at. */

@@ -26,7 +26,7 @@ async function open(settings: Launch['settings'] = {}) {
   const app = await startApp({ settings });
   await app.signIn();
   const { ViewOrderLazyWrapper } = await import('#/Navigation/LazyScreens');
-  await ViewOrderLazyWrapper.preload();
+  await app.load(ViewOrderLazyWrapper);
   return app;
 }
 

@@ -44,10 +44,10 @@ function usePhone({ orderDetails, storeConfig }: CustomerExperienceProps): strin
   return safeStringValue(getFormattedTAPhoneNumber(number, country?.iso, isAbroad));
 }
 
-/** What comes next is told only until it has come. */
+/** Once the takeaway has taken the order. */
 function usePlacedText({ status, sending, businessType }: OrderRecord): string {
   const texts = useTexts();
-  if (status !== ORDER_STATUS.ACCEPTED && status !== ORDER_STATUS.COOKING) return '';
+  if (status === ORDER_STATUS.PLACED) return '';
   const isShop = isNotRestaurant(businessType);
   if (getOrderTrackingOrdertype(sending) === ORDER_TYPE.DELIVERY)
     return isShop ? texts.DELIVERY_ORDER_PLACED_GROCERY : texts.DELIVERY_ORDER_PLACED;

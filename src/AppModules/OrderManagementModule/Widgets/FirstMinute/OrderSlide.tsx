@@ -24,11 +24,11 @@ const FADE_MS = 700;
 const SLIDE_IN_MS = 300;
 const HIDDEN_ABOVE = -200;
 
-/** Goes from one value to another once it is wanted; a site shows things at once. */
+/** Goes from one value to another once it is wanted. */
 function useEntrance(isWanted: boolean, from: number, to: number, duration: number) {
-  const [value] = useState(() => new Animated.Value(isWeb() ? to : from));
+  const [value] = useState(() => new Animated.Value(from));
   useEffect(() => {
-    if (isWanted && !isWeb()) glide(value, to, duration).start();
+    if (isWanted) glide(value, to, duration).start();
   }, [value, isWanted, to, duration]);
   return value;
 }
@@ -41,7 +41,8 @@ export function OrderSlide({ slide, businessType, screenName }: OrderSlideProps)
   const { width, height } = useWindowDimensions();
   const data =
     slide === undefined ? undefined : createAnimationData({ texts, isDark, businessType })[slide];
-  const opacity = useEntrance(data !== undefined, 0, 1, FADE_MS);
+  // A site doesn't fade it.
+  const opacity = useEntrance(data !== undefined, isWeb() ? 1 : 0, 1, FADE_MS);
   const translateY = useEntrance(true, HIDDEN_ABOVE, 0, SLIDE_IN_MS);
   const picture = { width: width * 1.25, height: height / (isLandscapeDevice ? 4 : 5) };
   return (

@@ -47,7 +47,8 @@ test('it counts down on the takeaway’s clock, and anew from a new time', async
   await wait(100);
   expect(text()).toBe('00:00');
   expect(redraw(49 * 3600)).toBe('02 Days');
-  expect(redraw(0, { delivery_time: null })).toBe('02 Days');
+  for (const delivery_time of [null, '0000-00-00 00:00:00'])
+    expect(redraw(0, { delivery_time })).toBe('02 Days');
 });
 
 test.each([

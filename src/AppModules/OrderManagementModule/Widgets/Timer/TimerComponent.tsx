@@ -9,7 +9,7 @@ import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
-import { isSameId } from '#/K3VBaseModule/Utils/Guards';
+import { isSameId, isValidDateString } from '#/K3VBaseModule/Utils/Guards';
 import {
   CountDownTimerHelper,
   getFormattedDate,
@@ -63,7 +63,7 @@ export function TimerComponent(props: TimerComponentProps) {
     ),
   );
   useEffect(() => {
-    if (!delivery_time || !time_zone) return;
+    if (!isValidDateString(delivery_time) || !time_zone) return;
     if (isDateOnly) {
       setText(getFormattedDate(delivery_time));
       return;

@@ -18,7 +18,7 @@ async function launch() {
   const app = await startApp();
   app.store.dispatch(s3ConfigSuccessAction({ country, currency: { symbol: '£' } }));
   const { orderWorkers, orderPageWorkers } = await import('../../../OrderManagementSaga');
-  await Promise.all([orderWorkers.preload(), orderPageWorkers.preload()]);
+  await app.load(orderWorkers, orderPageWorkers);
   await app.signIn();
   placeOrder(app, NEW);
   app.service.backEnd.desk.cancel(NEW, { by: 'client', reasonId: '1', reason: 'Closed' });
