@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { closeBrowser, openApp } from '../e2e/openApp.ts';
 import { buildWeb } from './tools/buildWeb.ts';
 import { ROOT } from './tools/command.ts';
+import { pictureRoad } from './tools/pictureRoad.ts';
 
 const FOLDER = join(ROOT, 'docs/images');
 const FLAVOURS = {
@@ -17,6 +18,7 @@ const FLAVOURS = {
 
 mkdirSync(FOLDER, { recursive: true });
 process.env.BUILT_APP = await buildWeb(process.env.OUT ?? 'dist');
+await pictureRoad(join(FOLDER, 'road.png'));
 for (const [flavour, { name, ...pages }] of Object.entries(FLAVOURS)) {
   await using app = await openApp({ host: '', width: 1440, height: 900 });
   const { page } = app;

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { openApp } from '../../e2e/openApp.ts';
 import { DEMO_EMAIL } from '../../service/data/people.ts';
 import { type Measure, median } from '../tools/figures.ts';
-import { timeKeys, timeToNext } from '../tools/frames.ts';
+import { readPage, timeKeys, timeToNext } from '../tools/frames.ts';
 import { medianOf, SLOWER, slowDown } from '../tools/startTimes.ts';
 
 const RUNS = 5;
@@ -24,7 +24,7 @@ export async function openBasket(page: Page) {
     .click();
   const checkout = page.getByRole('button', { name: /^checkout/i });
   await checkout.waitFor();
-  await page.waitForLoadState('networkidle');
+  await readPage(page);
   return checkout;
 }
 
@@ -41,7 +41,7 @@ async function answer() {
   await (await openBasket(page)).click();
   const field = page.getByLabel('Name on the table card');
   await field.click();
-  await page.waitForLoadState('networkidle');
+  await readPage(page);
   await slowDown(page);
   return median(await timeKeys(field, 'Robin and all the others'));
 }

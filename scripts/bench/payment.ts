@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { openApp } from '../../e2e/openApp.ts';
 import type { Measure } from '../tools/figures.ts';
+import { readPage } from '../tools/frames.ts';
 import { medianOf, SLOWER, slowDown } from '../tools/startTimes.ts';
 import { MENU, openBasket } from './checkout.ts';
 
@@ -15,7 +16,7 @@ export async function chooseCash(page: Page) {
   await page.getByRole('radio', { name: /^Cash/ }).click();
   const button = page.getByRole('button', { name: /^pay £/i });
   await button.waitFor();
-  await page.waitForLoadState('networkidle');
+  await readPage(page);
   return button;
 }
 

@@ -2,7 +2,7 @@ import type { Locator } from 'playwright-core';
 import { openApp } from '../../e2e/openApp.ts';
 import { DEMO_EMAIL } from '../../service/data/people.ts';
 import type { Measure } from '../tools/figures.ts';
-import { timeToAnswer } from '../tools/frames.ts';
+import { readPage, timeToAnswer } from '../tools/frames.ts';
 import { sizeOf, watchScripts } from '../tools/scripts.ts';
 import { SLOWER, slowDown } from '../tools/startTimes.ts';
 
@@ -17,7 +17,7 @@ async function walk(webApp: string) {
     signedIn: DEMO_EMAIL,
     faults: [{ delayMs: ANSWER_MS }],
   });
-  const { page, service } = app;
+  const { page } = app;
   const scripts = watchScripts(page);
   const answers: { readonly name: string; readonly time: number }[] = [];
   // A screen that was left stays in the page, hidden.
@@ -26,8 +26,7 @@ async function walk(webApp: string) {
   const button = (name: string | RegExp) => last(page.getByRole('button', { name }));
   async function press(name: string, control: Locator) {
     await control.waitFor();
-    // Who reads presses when the screen has come to rest.
-    await page.waitForLoadState('networkidle');
+    await readPage(page);
     answers.push({ name, time: await timeToAnswer(control) });
   }
 

@@ -16,6 +16,9 @@ const clockAtHeading = (words?: string) =>
     look();
   });
 
+/** Who reads looks at a page for a moment. What it still fetches and draws comes meanwhile. */
+export const readPage = (page: Page) => page.waitForTimeout(2000);
+
 /** Milliseconds from opening an address to the first frame with a heading. */
 export async function timeToOpen(page: Page, path: string) {
   await page.goto(new URL(path, page.url()).href, { waitUntil: 'commit' });
@@ -81,9 +84,8 @@ export async function timeToAnswer(pressed: Locator) {
     const answered = new Promise<number>((resolve) => {
       function watch({ target, timeStamp }: Event) {
         if (!(target instanceof Element)) return;
-        const control = target.closest('[tabindex], a, button, label') ?? target;
         const isAnswer = ({ type, target: changed, addedNodes }: MutationRecord) =>
-          type === 'attributes' ? control.contains(changed) : addedNodes.length > 0;
+          type === 'attributes' ? changed.contains(target) : addedNodes.length > 0;
         const observer = new MutationObserver(async (changes) => {
           if (!changes.some(isAnswer)) return;
           observer.disconnect();
@@ -91,7 +93,8 @@ export async function timeToAnswer(pressed: Locator) {
           await scheduler.postTask(() => {}, { priority: 'user-blocking' });
           resolve(performance.now() - timeStamp);
         });
-        observer.observe(document.body, { subtree: true, childList: true, attributes: true });
+        const attributeFilter = ['class', 'style'];
+        observer.observe(document.body, { subtree: true, childList: true, attributeFilter });
       }
       addEventListener('pointerdown', watch, { capture: true, once: true });
     });

@@ -97,8 +97,6 @@ const idOf = (name: string) =>
 
 /** Has much in the wallet. */
 export const SAVER_ID = idOf('saver');
-/** Has never ordered, and has nothing in the wallet. */
-export const NEWCOMER_ID = idOf('newcomer');
 /** Has ordered 500 times. */
 export const REGULAR_ID = idOf('regular');
 

@@ -12,6 +12,7 @@ import {
   isCashPaymentEnabled,
   isGooglePayEnabled,
 } from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
+import { ALL_CARDS } from '#/K3VBaseModule/AppState/AppConfiguratorDefaults';
 import { isGlobalTipEnable } from '#/K3VBaseModule/Config/FeatureGates/FeatureGateGetters';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
@@ -76,13 +77,11 @@ export const getPaymentModeForBasketLookup = (state: RootState): 'CASH' | undefi
 export const selectWalletOption = (state: RootState): boolean =>
   state.basketState.walletOption && isStoreTakingCards(state);
 
-const ALL_BRANDS: readonly string[] = ['AMEX', 'DISCOVER', 'INTERAC', 'JCB', 'MASTERCARD', 'VISA'];
-
 /** The card brands that the device's wallet may offer. */
 export const getSupportedCardsSelector = (state: RootState): readonly string[] =>
   state.appConfiguratorState.supported_cards?.[selectPaymentMode(state) ?? '']?.[
     String(selectCountryId(state))
-  ] ?? ALL_BRANDS;
+  ] ?? ALL_CARDS;
 
 // The device's wallet, and paying in one step
 

@@ -7,7 +7,7 @@ import type { BasketLine } from './BasketModels';
 type Type = typeof BASKET_TYPE;
 type Checkout = typeof QC_ACTION_TYPE;
 
-/** The basket's actions that have no creator yet: paying brings them. */
+/** The basket's actions that nothing sends. */
 export type BasketStateAction =
   | Act<
       Type['SHOW_MISSING_ITEM_BASKET'],

@@ -1,4 +1,4 @@
-const ALL_CARDS = ['AMEX', 'DISCOVER', 'INTERAC', 'JCB', 'MASTERCARD', 'VISA'];
+export const ALL_CARDS = ['AMEX', 'DISCOVER', 'INTERAC', 'JCB', 'MASTERCARD', 'VISA'];
 const OCEANIC_CARDS = ['DISCOVER', 'JCB', 'MASTERCARD', 'VISA'];
 
 /** By wallet and country id. */

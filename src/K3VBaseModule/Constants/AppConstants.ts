@@ -56,10 +56,8 @@ export const AppConstants = {
   APP_STATUS: { ACTIVE: 'active', IN_ACTIVE: 'inactive', BACKGROUND: 'background' },
 } as const;
 export type AppInitializationStatus = keyof typeof AppConstants.AppInitializationStatus;
-export type AppStatus = (typeof AppConstants.APP_STATUS)[keyof typeof AppConstants.APP_STATUS];
 
 export const THEME_CONSTANTS = { LIGHT: 'light', DARK: 'dark', AUTO: 'auto' } as const;
-export type ThemeChoice = (typeof THEME_CONSTANTS)[keyof typeof THEME_CONSTANTS];
 
 export const MMKV_CONSTANTS = { DEVICE_THEME: 'deviceTheme' } as const;
 

@@ -37,5 +37,3 @@ export function getGraphQlQuery(
   };
   return { query: GRAPH_QL_QUERY, variables: { input } };
 }
-
-export type GraphQlLog = ReturnType<typeof getGraphQlQuery>;

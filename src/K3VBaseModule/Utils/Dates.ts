@@ -6,7 +6,7 @@ import { DATE_FORMAT, DATE_PICKER_CONSTANTS } from './DateFormats';
 import { isValidNumber, isValidString } from './Guards';
 import { now, readTime, rewriteTime, type TimeInput, type TimeValue, toTime } from './TimeValue';
 
-export type { TimeInput, TimeUnit, TimeValue } from './TimeValue';
+export type { TimeInput, TimeValue } from './TimeValue';
 
 type Zone = string | Missing;
 

@@ -1,11 +1,13 @@
 import { addLocalAddressToUser } from '#/AppModules/AddressModule/Workers/addLocalAddressToUser';
 import { syncFirstTimeAppOpenOrUserLogin } from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { postReferral } from '#/AppModules/ProfileModule/Workers/postReferral';
 import { setUserId } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { isBannedCustomer } from '#/K3VBaseModule/Network/ApiErrors';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import {
   selectHasUserLoggedIn,
   selectPrevRouteURLData,
@@ -18,7 +20,6 @@ import { analyticsLog } from './analyticsLog';
 import { cancelOneTapPrompt } from './cancelOneTapPrompt';
 import { fetchConsentId } from './fetchConsentId';
 import { makeGetProfileCall } from './makeGetProfileCall';
-import { postReferral } from './postReferral';
 
 function* logSignIn(method: string) {
   const account = yield* select(selectUserResponseWithoutConsent);
@@ -37,7 +38,7 @@ function* complete(consentId: LooseNumber, method: string, isFromSignUp: boolean
   yield* put(syncFirstTimeAppOpenOrUserLogin());
   setUserId(consentId);
   if (!isFromSignUp) yield* logSignIn(method);
-  yield* postReferral(isFromSignUp);
+  yield* postReferral(yield* select(selectBasketID), isFromSignUp);
 }
 
 /** Without an account at hand, as after a refused session, there is nobody to ask. */

@@ -23,6 +23,7 @@ import {
 } from '../PreorderSelectors';
 import { checkIsASAPPossible } from '../Utils/checkIsASAPPossible';
 import { type DayEntry, dayEntries, NOW_MARKER, nearDays } from '../Utils/dayEntries';
+import { firstSlot } from '../Utils/firstSlot';
 import { checkAvailabilityAndGenerateSlots } from '../Utils/slots';
 import { splitSlotAndDateFromSelectedSlot } from '../Utils/slotText';
 import { selectSlotQuestion } from '../Workers/slotQuestion';
@@ -75,8 +76,8 @@ function useFirstSlot(isImmediate: boolean) {
     if (selectIsEventOrder(state) || selectUserSelectedPreorderSlot(state)) return;
     const question = selectQuestion(state);
     if (checkIsASAPPossible(question)) return;
-    const { date, slots } = selectNextAvailableDaysSlots(state)?.[question.orderType] ?? {};
-    const slot = !isImmediate && date && slots?.[0] ? `${date} ${slots[0]}` : null;
+    const next = selectNextAvailableDaysSlots(state);
+    const slot = isImmediate ? null : firstSlot(next, question.orderType);
     store.dispatch(setUserSelelctedPreorderSlot(slot, question.storeConfig?.id));
   });
   useEffect(() => {

@@ -6,6 +6,7 @@ import { isValidString, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
 import { readTime, type TimeValue } from '#/K3VBaseModule/Utils/TimeValue';
 import type { DisabledInterval, NextSlots, OpenHours } from '../PreorderModels';
 import { checkIsASAPPossible } from './checkIsASAPPossible';
+import { firstSlot } from './firstSlot';
 import { IntervalLookup } from './IntervalLookup';
 import { formatDateToHHMM, getCurrentDateInTimeZone, getOpenHoursForADate } from './openHours';
 import {
@@ -106,8 +107,7 @@ interface ResetQuestion {
 /** What takes the place of a slot that has become invalid; null is as soon as possible. */
 export function handleSlotReset(question: ResetQuestion): string | null {
   if (checkIsASAPPossible(question)) return null;
-  const { date, slots } = question.nextAvailableDaysSlots?.[question.orderType ?? ''] ?? {};
-  return date && slots?.[0] ? `${date} ${slots[0]}` : null;
+  return firstSlot(question.nextAvailableDaysSlots, question.orderType);
 }
 
 /** Whether a time such as "6:30 PM" lies outside the busy windows. */

@@ -19,6 +19,7 @@ import {
 import type { NextSlots, PreorderData } from '../PreorderModels';
 import { selectPreorderStoreId, selectUserSelectedPreorderSlot } from '../PreorderSelectors';
 import { checkIsASAPPossible } from '../Utils/checkIsASAPPossible';
+import { firstSlot } from '../Utils/firstSlot';
 import { getNextAvailableSlot, isSelectedSlotValid } from '../Utils/slotChecks';
 import { selectSlotQuestion } from './slotQuestion';
 
@@ -34,11 +35,11 @@ type Question = ReturnType<typeof selectSlotQuestion>;
 /** Where nothing can be had now, the first time of the next day is chosen, unless the user has one. */
 function* chooseFirstSlot(question: Question, next: NextSlots | null) {
   const selectedSlot = yield* select(selectUserSelectedPreorderSlot);
-  const { date, slots } = next?.[question.orderType] ?? {};
-  if (!date || !slots?.[0] || checkIsASAPPossible(question)) return;
+  const first = firstSlot(next, question.orderType);
+  if (!first || checkIsASAPPossible(question)) return;
   if (yield* select(preOrderSelectDateOnly)) return;
   if (!isSelectedSlotValid({ ...question, selectedSlot }))
-    yield* put(setUserSelelctedPreorderSlot(`${date} ${slots[0]}`));
+    yield* put(setUserSelelctedPreorderSlot(first));
 }
 
 /** Works out the next slots of a takeaway, and what becomes of the slot that was chosen. */

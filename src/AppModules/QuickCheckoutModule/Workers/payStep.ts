@@ -13,14 +13,10 @@ import { createCustomClosedMessage } from '#/AppModules/BasketModule/Utils/close
 import { makeUpdateBasketCall } from '#/AppModules/BasketModule/Workers/makeUpdateBasketCall';
 import { GROUP_ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { selectHasSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
-import { selectReferralCode } from '#/AppModules/ProfileModule/ProfileSelectors';
-import { makePostReferralCall } from '#/AppModules/ProfileModule/Workers/makePostReferralCall';
-import { getReferralCampaignStatus } from '#/K3VBaseModule/Config/FeatureGates/FeatureGateGetters';
+import { postReferral } from '#/AppModules/ProfileModule/Workers/postReferral';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showPaymentErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { goBack } from '#/K3VBaseModule/Navigation/NavigationService';
-import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
-import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectGroupOrdering } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import {
@@ -54,14 +50,6 @@ function* asksGroup(payment: PaymentAction) {
   yield* put(showPaymentLoaderAction(false));
   yield* put(updateGroupOrderPrompt(true, false, payment));
   return true;
-}
-
-/** Whoever was invited to the app orders on that invitation. */
-function* postReferral(order_info_id: LooseNumber) {
-  const referralCode = yield* select(selectReferralCode);
-  const gates = yield* select(selectCountryBaseFeatureGateResponse);
-  if (referralCode && getReferralCampaignStatus(gates))
-    yield* makePostReferralCall({ referralCode, order_info_id });
 }
 
 /** Brings the service's basket up to date and pays it. Answers whether it came to paying. */

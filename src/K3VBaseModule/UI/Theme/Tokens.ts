@@ -177,6 +177,5 @@ export type SpacingToken = keyof Theme['spacing'];
 export type RadiusToken = keyof Theme['borderRadius'];
 export type ElevationToken = keyof Theme['elevation'];
 export type TypographyVariant = Exclude<keyof Theme['typography'], 'colors'>;
-export type TypographyColor = keyof Theme['typography']['colors'];
 export type ButtonColor = keyof Theme['component']['button']['colors'];
 export type ButtonVariant = keyof Theme['component']['button']['variant'];

@@ -13,6 +13,7 @@ import {
   selectUserSelectedPreorderSlot,
 } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { checkIsASAPPossible } from '#/AppModules/PreorderModule/Utils/checkIsASAPPossible';
+import { firstSlot } from '#/AppModules/PreorderModule/Utils/firstSlot';
 import { isPreorderAvailable } from '#/AppModules/PreorderModule/Utils/isPreorderAvailable';
 import { isPreOrderEnabled } from '#/AppModules/QuickCheckoutModule/Utils/isPreOrderEnabled';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
@@ -22,13 +23,6 @@ import {
 } from '#/K3VBaseModule/Selectors/StoreAvailabilitySelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
-
-type Slots = ReturnType<typeof selectNextAvailableDaysSlots>;
-
-function firstSlot(slots: Slots, orderType: string) {
-  const { date, slots: times } = slots?.[orderType] ?? {};
-  return date && times?.[0] ? `${date} ${times[0]}` : null;
-}
 
 /** The order type and the time that go with the postcode: as soon as possible, or a slot. */
 export function useOrderTime() {

@@ -28,6 +28,7 @@ import { type BasketVisit, needsAddress } from './visit';
 
 const PRESS_PAUSE = 1000;
 const NEXT_ROUTES = ['checkout'] as const;
+const ADDRESS_ROUTES = ['location_search_modal', 'add_address_form_modal'] as const;
 
 /** The next step is to say where the order goes. */
 function selectShowAddAddress(state: RootState): boolean {
@@ -73,6 +74,7 @@ export function CheckoutBar({ visit, onBanned }: CheckoutBarProps) {
   const { bottom } = useSafeAreaInsets();
   const hasCart = useAppSelector((state) => isValidElement(selectBasketID(state)));
   const showAddAddress = useAppSelector(selectShowAddAddress);
+  usePreload(ADDRESS_ROUTES, showAddAddress);
   const offersInstantCheckout = useAppSelector(selectInstantCheckoutOptionEnabled);
   const isLoading = Boolean(useAppSelector(selectBasketLoader));
   const checkout = usePressWhenPriced(() => handleCheckoutButtonClicked(visit, onBanned));

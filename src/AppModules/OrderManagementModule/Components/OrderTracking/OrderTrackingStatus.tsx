@@ -1,6 +1,7 @@
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
@@ -33,7 +34,8 @@ export function OrderTrackingStatus({
       id={`${TRACKING_VIEW_ID.STATUS_TEXT}_${stageKey}_${orderID}`}
       // Only colours tell the stages apart, so a screen reader reads the present one alone.
       aria-hidden={!isPresent}
-      style={[styles.label, { color: colors[textColor] }]}
+      // It stands on green, too.
+      style={[styles.label, { color: legibleOn(colors.greenLight, colors[textColor]) }]}
     >
       {isCollected ? texts.ORDER_COLLECTED : statusText}
     </K3VText>

@@ -10,6 +10,7 @@ import { lazyScreen } from '#/K3VBaseModule/Navigation/lazyScreen';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
+import { usePreload } from '#/K3VBaseModule/Navigation/usePreload';
 import { selectIsNewChatBot } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectUserResponse } from '#/K3VBaseModule/Selectors/UserSelectors';
@@ -43,6 +44,7 @@ const SCREEN_OF = {
 } as const;
 
 type OpenedType = keyof typeof SCREEN_OF;
+const NEXT_ROUTES = Object.values(SCREEN_OF).map(({ route_name }) => route_name);
 
 const hasScreen = (type: HelpOption['type']): type is OpenedType => type in SCREEN_OF;
 
@@ -87,6 +89,7 @@ export default function OrderHelpView(props: OrderHelpViewProps) {
     if (isValidString(orderId)) dispatch(viewOrderAction(orderId, storeID));
   }, [dispatch, orderId, storeID]);
   useVisit(props);
+  usePreload(NEXT_ROUTES);
 
   function open(type: OpenedType) {
     if (isFromOrderStatus) setOpened(type);

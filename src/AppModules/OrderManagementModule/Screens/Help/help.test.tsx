@@ -6,6 +6,8 @@ import { viewOrderAction } from '../../OrderManagementActions';
 
 const mockOpenChat = jest.fn();
 jest.mock('#/platform/services/supportChat', () => ({ openSupportChat: mockOpenChat }));
+let mockChat = Promise.resolve();
+jest.mock('#/platform/services/chatPage', () => ({ untilChatCloses: () => mockChat }));
 
 const NEW = 770001;
 const OTHER = 880003;
@@ -92,8 +94,14 @@ test('what is missing is claimed once, of this order alone', async () => {
 
   app.service.local.setFault({});
   app.service.local.setFault({ path: CLAIM, mode: 'error', times: 1 });
+  const chat = Promise.withResolvers<void>();
+  mockChat = chat.promise;
   page.fireEvent.press(submit());
   page.fireEvent.press(submit());
+  await page.wait();
+  // Nobody would see it below the chat.
+  expect(app.banners).toHaveLength(0);
+  chat.resolve();
   await page.wait();
   expect(app.banners).toHaveLength(1);
   page.fireEvent.press(submit());

@@ -26,13 +26,11 @@ async function accepted(time: string, change?: Parameters<typeof placeOrder>[3])
   desk.next(NEW);
   desk.hold(NEW);
 
-  async function open() {
+  async function open(isFromOrderStatus = true) {
     const close = jest.fn();
     const route = { params: { orderId: NEW } };
-    const drawn = await drawInApp(
-      app,
-      <WhereIsMyOrderScreen route={route} isFromOrderStatus closeWindow={close} />,
-    );
+    const host = { isFromOrderStatus, closeWindow: close };
+    const drawn = await drawInApp(app, <WhereIsMyOrderScreen route={route} {...host} />);
     const wait = (ms = 1000) => drawn.act(() => app.pass(ms));
     await wait();
     return { ...drawn, close, wait };
@@ -40,6 +38,7 @@ async function accepted(time: string, change?: Parameters<typeof placeOrder>[3])
   return {
     desk,
     open,
+    opened: () => app.opened(),
     lookups: () => app.service.local.requests('chatbot/lookup').length,
     /** As after a push. */
     refresh: () => app.store.dispatch(getOrderDetailWithDriverInfoAction(NEW)),
@@ -82,7 +81,7 @@ it('asks the takeaway of a late delivery, also across midnight, until it names a
 });
 
 it('asks nobody about an order that is due after midnight, and closes once it is there', async () => {
-  const { desk, lookups, open, refresh } = await accepted('2026-06-05T22:50:00Z');
+  const { desk, lookups, open, opened, refresh } = await accepted('2026-06-05T22:50:00Z');
   const page = await open();
   expect(page.getByText(/^All is going well. Your order is due at 12:\d\d AM/)).toBeTruthy();
   expect(lookups()).toBe(0);
@@ -96,4 +95,8 @@ it('asks nobody about an order that is due after midnight, and closes once it is
   expect(page.close).not.toHaveBeenCalled();
   await reach('delivered');
   expect(page.close).toHaveBeenCalled();
+
+  // By its address, with nothing below it.
+  await open(false);
+  expect(opened()).toContain('order_tracking');
 });

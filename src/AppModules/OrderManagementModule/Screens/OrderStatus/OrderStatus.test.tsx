@@ -131,6 +131,18 @@ it('follows the driver with four requests a poll at most, and sooner near the do
   expect(counts.slice(40)).not.toContain(0);
 });
 
+it('looks for the driver as soon as it may, also when that is known after the order', async () => {
+  const app = await withOrder();
+  for (let step = 0; step < 3; step++) app.service.backEnd.desk.next(NEW);
+  const page = await open(app);
+  await page.wait();
+  expect(page.says()).toContain(`Order ID: ${NEW}`);
+  expect(asked(app, 'orders/track')).toBe(0);
+  page.act(() => void app.store.dispatch(appInitialSetupAction()));
+  await page.wait();
+  expect(asked(app, 'orders/track')).toBeGreaterThan(0);
+});
+
 describe('an order that doesn’t come', () => {
   it('is waited for while the back end doesn’t know it yet', async () => {
     const app = await launch();

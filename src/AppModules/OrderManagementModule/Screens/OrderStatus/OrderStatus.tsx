@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
+import { usePreload } from '#/K3VBaseModule/Navigation/usePreload';
 import {
   selectGuestUserToken,
   selectHasUserLoggedIn,
@@ -19,6 +20,8 @@ import { useOrderFlags } from './useOrderFlags';
 import { useOrderFollowing } from './useOrderFollowing';
 import { useOrderHeader } from './useOrderHeader';
 import { useOrderVisit } from './useOrderVisit';
+
+const NEXT_ROUTES = ['view_order', 'order_help_view', 'order_help_web_view'] as const;
 
 export interface HelpPane {
   readonly cxHost?: string;
@@ -43,6 +46,7 @@ function FollowedOrder(props: OrderStatusProps) {
   const goBack = () => leaveOrder({ ...props, order, isWide }, store);
   useOrderFollowing({ route, order }, goBack, isWide && order !== null);
   useOrderHeader({ ...props, order, goBack, onHelp: actions.handleHelpClickAction });
+  usePreload(NEXT_ROUTES, order !== null);
   const closeHelpPane = useMemo(() => () => setHelpPane(null), []);
 
   const mayAsk = useAppSelector(

@@ -3,6 +3,7 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { hasLocationPermission } from '#/AppModules/AddressModule/Location/locationAccess';
 import { isSameString } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { onAppStateChange } from '#/platform/device/appState';
 import { devicePosition } from '#/platform/device/position';
 import { CHECK_ORDER_TYPE } from '../../OrderManagementConstants';
 import type { OrderRecord } from '../../OrderManagementModels';
@@ -32,9 +33,15 @@ function useOwnPosition(isWanted: boolean): Point | null {
   const stop = useRef<() => void>(undefined);
   useEffect(() => {
     if (!isWanted || !isFocused) return;
-    stop.current?.();
-    stop.current = startWatch(setOwn);
+    function start() {
+      stop.current?.();
+      stop.current = startWatch(setOwn);
+    }
+    start();
+    // It may have been allowed in the system's settings meanwhile.
+    const stopListening = onAppStateChange((state) => state === 'active' && start());
     return () => {
+      stopListening();
       if (isWeb()) stop.current?.();
     };
   }, [isWanted, isFocused]);

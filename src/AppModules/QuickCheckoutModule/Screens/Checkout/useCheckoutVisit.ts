@@ -21,13 +21,20 @@ import {
   selectGroupParticipant,
 } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectIsAtTable, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isSameString } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { useSlotRequest } from '../../Components/useSlotRequest';
 import { logEcommerceJourneyInfoEvent, resetCvvAction } from '../../QuickCheckoutActions';
 
-const NEXT_ROUTES = ['get_payment_options_modal', 'schedule_order_modal'] as const;
+const NEXT_ROUTES = [
+  'get_payment_options_modal',
+  'schedule_order_modal',
+  'order_tracking',
+  'order_history',
+] as const;
+const SIGN_IN_ROUTES = ['social_login_modal'] as const;
 
 /** Logs the visit and loads what the page goes by. */
 function useOpening() {
@@ -93,6 +100,7 @@ function useCartValidator(isWide: boolean) {
 /** All that the checkout does besides taking presses. */
 export function useCheckoutVisit(isWide: boolean) {
   usePreload(NEXT_ROUTES);
+  usePreload(SIGN_IN_ROUTES, !useAppSelector(selectHasUserLoggedIn));
   useOpening();
   useFreshCvv();
   useGroupUnlock(isWide);

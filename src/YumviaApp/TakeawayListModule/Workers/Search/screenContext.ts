@@ -23,5 +23,3 @@ export function readScreenContext() {
     isGrocery: top?.name === GROCERY || top?.name === GIFT || tabOf(top) === GROCERY,
   };
 }
-
-export type ScreenContext = ReturnType<typeof readScreenContext>;

@@ -3,6 +3,7 @@ import { logAction } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { usePreload } from '#/K3VBaseModule/Navigation/usePreload';
 import { selectIsLoginWithEmailEnabled } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { Button } from '#/K3VBaseModule/UI/CustomUI/Button/Button';
@@ -12,12 +13,14 @@ import { SCREEN_NAME, VIEW_ID } from '../../../AuthConstants';
 import { useSignUpStyle } from '../../../Styles/useSignUpStyle';
 
 const { MAGIC_LOGIN, LOGIN } = SCREEN_OPTIONS;
+const NEXT_ROUTES = [MAGIC_LOGIN.route_name, LOGIN.route_name];
 
 /** The way to sign in by e-mail. */
 export function SignInRow() {
   const texts = useTexts();
   const { socialLoginTextStyle } = useSignUpStyle();
   const isByLink = useAppSelector(selectIsLoginWithEmailEnabled);
+  usePreload(NEXT_ROUTES);
   const screen = isByLink ? MAGIC_LOGIN.route_name : LOGIN.route_name;
 
   function open() {

@@ -1,0 +1,89 @@
+import type { Locator, Page } from 'playwright-core';
+import { openApp } from '../../e2e/openApp.ts';
+import { DEMO_EMAIL } from '../../service/data/people.ts';
+import type { Measure } from '../tools/figures.ts';
+import { chooseCash } from './payment.ts';
+
+const ORDERS = 10;
+
+/** Runs in the page before the app: counts the timers that are set and haven't run out. */
+function watchTimers() {
+  const running = new Set<unknown>();
+  const { setTimeout: wait, setInterval: repeat, clearTimeout: drop } = window;
+  window.setTimeout = ((work: () => void, time?: number, ...rest: unknown[]) => {
+    const timer: number = wait(
+      (...given: []) => {
+        running.delete(timer);
+        work(...given);
+      },
+      time,
+      ...rest,
+    );
+    running.add(timer);
+    return timer;
+  }) as typeof wait;
+  window.setInterval = ((work: () => void, time?: number, ...rest: unknown[]) => {
+    const timer = repeat(work, time, ...rest);
+    running.add(timer);
+    return timer;
+  }) as typeof repeat;
+  window.clearTimeout = window.clearInterval = (timer) => {
+    running.delete(timer);
+    drop(timer);
+  };
+  Object.assign(window, { countTimers: () => running.size });
+}
+
+declare function countTimers(): number;
+
+/** From the list of takeaways to the order's page, and back to the list. */
+async function order(page: Page) {
+  const last = (found: Locator) => found.filter({ visible: true }).last();
+  await last(page.getByText('Ouse Bridge Pizza & Grill')).click();
+  const button = await chooseCash(page);
+  await button.click();
+  await page.getByRole('timer').first().waitFor();
+  // The page's own polls and pictures come too.
+  await page.waitForTimeout(2000);
+  await last(page.getByRole('button', { name: 'Back' })).click();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await last(page.getByText('Ouse Bridge Pizza & Grill')).waitFor();
+}
+
+/** What the page keeps while the list is looked at again. */
+async function kept(page: Page) {
+  await page.waitForTimeout(5000);
+  const session = await page.context().newCDPSession(page);
+  await session.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await session.send('Runtime.getHeapUsage');
+  await session.detach();
+  return { megabytes: usedSize / 1_000_000, timers: await page.evaluate(() => countTimers()) };
+}
+
+const measure: Measure = async () => {
+  await using app = await openApp({ signedIn: DEMO_EMAIL, path: '/local/faults' });
+  const { page } = app;
+  await page.addInitScript(watchTimers);
+  await page.goto(new URL('/location/city/YO19TA', page.url()).href);
+  // The first order brings the code of all the screens.
+  await order(page);
+  const before = await kept(page);
+  for (let time = 0; time < ORDERS; time++) await order(page);
+  const after = await kept(page);
+  return [
+    {
+      name: `Growth of the heap by ${ORDERS} orders in a row, from ${before.megabytes.toFixed(0)} MB`,
+      value: (after.megabytes / before.megabytes - 1) * 100,
+      unit: '%',
+      limit: 10,
+    },
+    {
+      name: 'Timers that they leave behind',
+      value: after.timers - before.timers,
+      unit: '',
+      limit: 0,
+    },
+  ];
+};
+
+export default measure;
