@@ -53,6 +53,6 @@ export async function pictureRoad(path: string) {
 
 async function drawBeside(page: Page, screens: readonly string[], path: string) {
   const images = screens.map((screen) => `<img src="data:image/png;base64,${screen}">`);
-  await page.setContent(`<style>${STYLE}</style>${images.join('')}`);
+  await page.setContent(`<!doctype html><style>${STYLE}</style>${images.join('')}`);
   await page.locator('body').screenshot({ path });
 }
