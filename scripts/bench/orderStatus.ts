@@ -5,6 +5,7 @@ import { MINUTE, movedBack } from '../../service/orders/life.ts';
 import { makeRunningOrders } from '../../service/orders/runningOrders.ts';
 import { watchRows } from '../tools/drawnRows.ts';
 import { type Measure, median } from '../tools/figures.ts';
+import { readPage } from '../tools/frames.ts';
 import { holdsMap, watchScripts } from '../tools/scripts.ts';
 import { SLOWER, slowDown } from '../tools/startTimes.ts';
 import { MENU } from './checkout.ts';
@@ -38,7 +39,7 @@ async function openNewOrder(webApp: string) {
   const time = page.evaluate(timeToOrder);
   await button.click();
   const elapsed = await time;
-  await page.waitForLoadState('networkidle');
+  await readPage(page);
   return { elapsed, maps: [...scripts].filter((script) => holdsMap(webApp, script)).length };
 }
 
@@ -56,7 +57,7 @@ async function openRunning(about: string) {
   const path = `/order-tracking/${order.cart.store.id * 5}/${order.id}`;
   await page.goto(new URL(path, page.url()).href);
   await page.locator('[data-testid$=order_id_text]').first().waitFor();
-  await page.waitForLoadState('networkidle');
+  await readPage(page);
   return { ...app, order };
 }
 
@@ -64,9 +65,7 @@ async function poll(page: Page) {
   const answer = page.waitForResponse((response) => response.url().includes(ORDERS));
   await page.clock.fastForward(POLL_MS);
   await answer;
-  // What it leads to comes too.
-  await page.waitForTimeout(1000);
-  await page.waitForLoadState('networkidle');
+  await readPage(page);
 }
 
 async function partsDrawn() {
@@ -95,7 +94,7 @@ async function requestsSent() {
   const byPoll = count();
   await page.goBack();
   await page.getByRole('timer').first().waitFor({ state: 'detached' });
-  await page.waitForLoadState('networkidle');
+  await readPage(page);
   service.local.forgetRequests();
   for (let time = 0; time < 4; time++) {
     await page.clock.fastForward(POLL_MS);

@@ -40,6 +40,7 @@ declare function countTimers(): number;
 async function order(page: Page) {
   const last = (found: Locator) => found.filter({ visible: true }).last();
   await last(page.getByText('Ouse Bridge Pizza & Grill')).click();
+  await last(page.getByText('Sides')).waitFor();
   const button = await chooseCash(page);
   await button.click();
   await page.getByRole('timer').first().waitFor();

@@ -26,9 +26,12 @@ function isOffered(takeaway: StoreConfiguration | null | undefined): boolean {
 export function AppInstallPopup() {
   const takeaway = useAppSelector(({ appState }) => appState.storeConfigResponse);
   const [isIgnored, setIsIgnored] = useState(() => Boolean(getCookies('APP_BANNER_IGNORED')));
-  // It would lie on the way to the basket and to paying.
+  // It would lie on the way to the basket and to paying, and over the last lines of an order.
   const isOrdering = useAppSelector(
-    ({ basketState }) => basketState.localCartItemQuantityAndPrice !== null,
+    ({ basketState, orderManagementState }) =>
+      basketState.localCartItemQuantityAndPrice !== null ||
+      orderManagementState.orderDetailsResponse !== null ||
+      orderManagementState.viewOrderResponse !== null,
   );
   const isForPhones = isWeb() && isCustomerApp() && !isLandscapeDevice;
   if (!isForPhones || isIgnored || isOrdering || !isOffered(takeaway)) return null;

@@ -1091,7 +1091,7 @@ export const es: StringTable = {
   OUR_RECOMMENDATIONS: 'Nuestras recomendaciones',
   OUT_OF_STOCK_TEXT: 'Agotado',
   OUT_SIDE_REGION: 'Demasiado lejos de tu dirección',
-  PACKING: 'Empaquetando',
+  PACKING: 'Embalando',
   PAGE_NOT_FOUND: 'Página no encontrada',
   PAID: 'Pagado',
   PAID_THROUGH: 'Pagado con',

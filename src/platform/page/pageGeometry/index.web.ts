@@ -14,19 +14,33 @@ const topOf = (element: Element) => element.getBoundingClientRect().top;
 function place(id: string) {
   const element = find(id);
   const scroller = element && scrollerAround(element.parentElement);
-  return scroller && { scroller, top: topOf(element) - topOf(scroller) };
+  return scroller && { element, scroller, top: topOf(element) - topOf(scroller) };
+}
+
+/** Keys go on from where the page has gone, unless what has the focus can still be seen. */
+function bringFocus(scroller: Element, target: Element) {
+  const { activeElement } = document;
+  if (!(target instanceof HTMLElement) || !activeElement || !scroller.contains(activeElement))
+    return;
+  const { top, bottom } = activeElement.getBoundingClientRect();
+  const view = scroller.getBoundingClientRect();
+  if (bottom > view.top && top < view.bottom) return;
+  target.tabIndex = -1;
+  target.style.outline = 'none';
+  target.focus({ preventScroll: true });
 }
 
 function scrollTo(id: string, room: number) {
   const found = place(id);
   if (!found) return;
-  const { scroller, top } = found;
+  const { element, scroller, top } = found;
   const { scrollTop: start, scrollHeight, clientHeight } = scroller;
   const goal = Math.max(0, Math.min(start + top - room, scrollHeight - clientHeight));
   const way = goal - start;
-  if (Math.abs(way) < 1) return;
+  if (Math.abs(way) < 1) return bringFocus(scroller, element);
   if (prefersReducedMotion()) {
     scroller.scrollTop = goal;
+    bringFocus(scroller, element);
   } else if (Math.abs(way) > 2 * clientHeight) {
     // Only the end of a long way is shown.
     scroller.scrollTop = goal - Math.sign(way) * clientHeight;

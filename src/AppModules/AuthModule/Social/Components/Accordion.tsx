@@ -69,7 +69,7 @@ export function Accordion({
     >
       {title !== '' && (
         <K3VTouchableOpacity onPress={toggle} aria-expanded={isOpen} style={styles.header}>
-          <Heading level={3} size="h6" spacing="none" textTransform="uppercase" icon={icon}>
+          <Heading level={2} size="h6" spacing="none" textTransform="uppercase" icon={icon}>
             {title}
           </Heading>
           <Glyph

@@ -5,6 +5,7 @@ import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { useSpokenChange } from '#/K3VBaseModule/Utils/useSpokenChange';
 import type { StageRow } from '../../Stages/stageRows';
 import { TRACKING_VIEW_ID } from './trackingViewIds';
 
@@ -12,6 +13,7 @@ interface OrderTrackingStatusProps {
   readonly data: StageRow;
   /** Where the order is now. */
   readonly isPresent: boolean;
+  readonly isFromOrderStatus?: boolean;
   readonly orderID?: LooseNumber;
   readonly screenName?: string;
 }
@@ -20,6 +22,7 @@ interface OrderTrackingStatusProps {
 export function OrderTrackingStatus({
   data,
   isPresent,
+  isFromOrderStatus,
   orderID,
   screenName,
 }: OrderTrackingStatusProps) {
@@ -28,6 +31,8 @@ export function OrderTrackingStatus({
   const texts = useTexts();
   const { stageKey, statusText, isCompleted, textColor } = data;
   const isCollected = isCompleted && statusText === texts.ORDER_READY;
+  const label = isCollected ? texts.ORDER_COLLECTED : statusText;
+  useSpokenChange(isPresent && isFromOrderStatus ? label : '');
   return (
     <K3VText
       screenName={screenName}
@@ -37,7 +42,7 @@ export function OrderTrackingStatus({
       // It stands on green, too.
       style={[styles.label, { color: legibleOn(colors.greenLight, colors[textColor]) }]}
     >
-      {isCollected ? texts.ORDER_COLLECTED : statusText}
+      {label}
     </K3VText>
   );
 }

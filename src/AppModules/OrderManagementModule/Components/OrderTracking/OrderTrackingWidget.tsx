@@ -104,6 +104,7 @@ function Tracker({
             key={row.stageKey}
             data={row}
             isPresent={row === present}
+            isFromOrderStatus={isFromOrderStatus}
             orderID={id}
             screenName={screenName}
           />

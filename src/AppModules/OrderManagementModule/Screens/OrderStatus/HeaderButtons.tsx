@@ -75,7 +75,7 @@ export function HeaderButtons({ order, routePhone, onHelp }: HeaderButtonsProps)
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center', gap: 12, paddingRight: 12 }}>
       <CallButton order={order} routePhone={routePhone} />
-      {hasHelp && (
+      {order && hasHelp && (
         <K3VIcon
           screenName={screenName}
           id={VIEW_ID.LIVE_CHAT_HEADER_BUTTON}

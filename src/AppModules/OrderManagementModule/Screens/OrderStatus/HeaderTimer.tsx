@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { getFormattedTime } from '#/AppModules/EventOrderModule/Utils/getFormattedTime';
+import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
@@ -11,7 +12,7 @@ import {
   TB_PENDING_DISPLAY_DATE,
 } from '#/K3VBaseModule/Utils/DateFormats';
 import { safeStringValue } from '#/K3VBaseModule/Utils/Guards';
-import { rewriteTime } from '#/K3VBaseModule/Utils/TimeValue';
+import { readTime } from '#/K3VBaseModule/Utils/TimeValue';
 import { CHECK_ORDER_TYPE, ORDER_STATUS } from '../../OrderManagementConstants';
 import type { OrderRecord } from '../../OrderManagementModels';
 import { SCREEN_NAME, VIEW_ID } from '../../OrderManagementViewIds';
@@ -35,9 +36,9 @@ function useLabel(sending = '') {
 }
 
 /** "Fri 27 Dec 6:30 PM" */
-function eventTime({ asap_order_time, pre_order_time }: OrderRecord): string {
+function eventTime({ asap_order_time, pre_order_time }: OrderRecord, texts: Texts): string {
   const [date, time] = (asap_order_time || pre_order_time || '').split(' ');
-  const day = rewriteTime(date, TB_DATE_FORMAT_TO_SERVER, TB_PENDING_DISPLAY_DATE);
+  const day = texts.formatDate(readTime(date, TB_DATE_FORMAT_TO_SERVER), TB_PENDING_DISPLAY_DATE);
   return `${day} ${getFormattedTime(time)}`;
 }
 
@@ -47,6 +48,7 @@ export function HeaderTimer({ order }: { readonly order: OrderRecord }) {
   const isWide = useIsWide();
   const timeStyle = [styles.time, !isWide && styles.narrow];
   const label = useLabel(order.sending);
+  const texts = useTexts();
   const isHidden = useAppSelector(
     ({ appConfiguratorState }) => appConfiguratorState.hide_timer_in_order_tracking,
   );
@@ -59,7 +61,7 @@ export function HeaderTimer({ order }: { readonly order: OrderRecord }) {
         </K3VText>
       )}
       {order.isEventOrder ? (
-        <K3VText style={timeStyle}>{eventTime(order)}</K3VText>
+        <K3VText style={timeStyle}>{eventTime(order, texts)}</K3VText>
       ) : (
         <TimerComponent
           screenName={screenName}

@@ -13,7 +13,11 @@ import { selectIsNewChatBot } from '#/K3VBaseModule/Selectors/AppConfiguratorSel
 import { selectCountryIso } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
-import { selectLanguageKey, selectUserResponse } from '#/K3VBaseModule/Selectors/UserSelectors';
+import {
+  selectHasUserLoggedIn,
+  selectLanguageKey,
+  selectUserResponse,
+} from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isNonEmptyString, isValidString, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
 import { startHelp, startLiveChat } from '#/K3VBaseModule/Utils/SupportChat';
@@ -84,8 +88,8 @@ export function useOrderActions(host: Host) {
         !getOrderHelpFeatureEnabled(gates) ||
         isHelpVisibleHours(gates, order.order_placed_on, order.time_zone);
       if (!isCovered || isNotRestaurant(order.businessType)) return handleChatBotAction();
-      const profile = selectUserResponse(state);
-      if (!profile) return;
+      // At a cold start the profile comes later.
+      if (!selectHasUserLoggedIn(state)) return;
       const paidWhere = selectFollowedReceipt(state, route.params)?.online_offline;
       const paid = { ...order, payment: safeStringValue(order.payment), online_offline: paidWhere };
       const helpHost = helpHostOf(paid, state);
@@ -93,7 +97,14 @@ export function useOrderActions(host: Host) {
         return openHelpPane(getOrderHelpFeatureEnabled(gates) ? helpHost : undefined);
       const { orderId, storeID } = route.params ?? {};
       const store = isValidString(storeID) ? storeID : order.store?.id;
-      startHelp(profile, store, selectLanguageKey(state), gates, orderId, helpHost);
+      startHelp(
+        selectUserResponse(state),
+        store,
+        selectLanguageKey(state),
+        gates,
+        orderId,
+        helpHost,
+      );
     }
 
     function handleViewOrderClick() {

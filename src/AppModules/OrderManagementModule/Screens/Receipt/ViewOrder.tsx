@@ -91,12 +91,13 @@ function usePaneHelp({ route, showHelpView, cxHost, handleViewOrderClicked }: Vi
 /** The receipt in a pane beside a list or an order's page. */
 function ReceiptPane({ route, load, ...host }: ViewOrderProps & { readonly load: () => void }) {
   const styles = useStyles();
-  const pane = usePaneFocus();
   const { ORDER_SUMMERY, ADDITIONAL_INFO } = useTexts();
   const answers = useAnswers();
   const { orderId } = route.params ?? {};
   const [answersOf, setAnswersOf] = useState<typeof orderId>(null);
   const { help, show, close } = usePaneHelp({ route, ...host });
+  const shownAnswers = isSameId(answersOf, orderId) ? answers : undefined;
+  const pane = usePaneFocus(help !== null || shownAnswers !== undefined);
 
   if (help)
     return (
@@ -104,7 +105,7 @@ function ReceiptPane({ route, load, ...host }: ViewOrderProps & { readonly load:
         <ReceiptHelp key={help.orderId} {...help} route={route} close={close} />
       </View>
     );
-  if (answers && isSameId(answersOf, orderId))
+  if (shownAnswers)
     return (
       <View ref={pane} style={styles.pane}>
         <K3VAppBar
@@ -113,7 +114,7 @@ function ReceiptPane({ route, load, ...host }: ViewOrderProps & { readonly load:
           headerStyle={styles.answersBar}
           handleLeftActionPress={() => setAnswersOf(null)}
         />
-        <AnswerRows answers={answers} />
+        <AnswerRows answers={shownAnswers} />
       </View>
     );
   return (

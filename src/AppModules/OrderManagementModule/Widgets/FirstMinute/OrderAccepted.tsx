@@ -8,6 +8,7 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { Animation } from '#/platform/ui/animation';
+import { announce } from '#/platform/ui/announce';
 import { VIEW_ID } from '../../OrderManagementViewIds';
 import { SUCCESS_ANIMATION } from './successAnimation';
 
@@ -22,9 +23,10 @@ const LONGEST_MS = 6000;
 /** Good news, for as long as its animation plays. */
 export function OrderAccepted({ screenName, onEnd }: OrderAcceptedProps) {
   const styles = useStyles();
-  const texts = useTexts();
+  const { ORDER_ACCEPTED_SUCCESS } = useTexts();
   const { ratingGreen } = useColors();
   const end = useEffectEvent(onEnd);
+  useEffect(() => announce(ORDER_ACCEPTED_SUCCESS), [ORDER_ACCEPTED_SUCCESS]);
   useEffect(() => {
     const timer = setTimeout(() => end(), LONGEST_MS);
     return () => clearTimeout(timer);
@@ -33,13 +35,8 @@ export function OrderAccepted({ screenName, onEnd }: OrderAcceptedProps) {
     <View style={styles.area}>
       <Animation source={SUCCESS_ANIMATION} loop={false} onEnd={onEnd} style={styles.confetti} />
       <K3VIcon icon={FONT_ICON.NOTIFY_SUCCESS} size={55} color={ratingGreen} />
-      <K3VText
-        screenName={screenName}
-        id={VIEW_ID.ORDER_ACCEPTED_SUCCESS_TEXT}
-        aria-live="polite"
-        style={styles.text}
-      >
-        {texts.ORDER_ACCEPTED_SUCCESS}
+      <K3VText screenName={screenName} id={VIEW_ID.ORDER_ACCEPTED_SUCCESS_TEXT} style={styles.text}>
+        {ORDER_ACCEPTED_SUCCESS}
       </K3VText>
     </View>
   );
