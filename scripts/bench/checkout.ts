@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { openApp } from '../../e2e/openApp.ts';
 import { DEMO_EMAIL } from '../../service/data/people.ts';
 import { type Measure, median } from '../tools/figures.ts';
-import { readPage, timeKeys, timeToNext } from '../tools/frames.ts';
+import { readPage, shown, timeKeys, timeToNext } from '../tools/frames.ts';
 import { medianOf, SLOWER, slowDown } from '../tools/startTimes.ts';
 
 const RUNS = 5;
@@ -14,8 +14,8 @@ const QUESTIONS = { [`takeaways.${TAKEAWAY}.CUSTOM_CHECKOUT`]: 'ENABLED' };
 export async function openBasket(page: Page) {
   // A basket to be delivered first asks for an address.
   await page.getByRole('radio', { name: /^Collection/ }).click();
-  await page.getByText('Sides').first().click();
-  await page.getByText('Fries', { exact: true }).first().click();
+  await shown(page.getByText('Sides')).click();
+  await shown(page.getByText('Fries', { exact: true })).click();
   await page.getByRole('button', { name: /^add\s*3.00/i }).click();
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await page

@@ -2,11 +2,12 @@ import type { Locator } from 'playwright-core';
 import { openApp } from '../../e2e/openApp.ts';
 import { DEMO_EMAIL } from '../../service/data/people.ts';
 import type { Measure } from '../tools/figures.ts';
-import { readPage, timeToAnswer } from '../tools/frames.ts';
+import { readPage, shown, timeToAnswer } from '../tools/frames.ts';
 import { sizeOf, watchScripts } from '../tools/scripts.ts';
 import { SLOWER, slowDown } from '../tools/startTimes.ts';
 
 const ANSWER_MS = 100;
+const CARD = '[data-testid$="takeaway_detailed_press"]';
 
 /** From a postcode to the receipt of the order, and to its dishes in a new basket. */
 async function walk(webApp: string) {
@@ -20,10 +21,8 @@ async function walk(webApp: string) {
   const { page } = app;
   const scripts = watchScripts(page);
   const answers: { readonly name: string; readonly time: number }[] = [];
-  // A screen that was left stays in the page, hidden.
-  const last = (found: Locator) => found.filter({ visible: true }).last();
-  const text = (words: string | RegExp) => last(page.getByText(words));
-  const button = (name: string | RegExp) => last(page.getByRole('button', { name }));
+  const text = (words: string | RegExp) => shown(page.getByText(words));
+  const button = (name: string | RegExp) => shown(page.getByRole('button', { name }));
   async function press(name: string, control: Locator) {
     await control.waitFor();
     await readPage(page);
@@ -34,9 +33,9 @@ async function walk(webApp: string) {
   await button(/postcode/i).waitFor();
   await slowDown(page);
   await press('postcode', button(/postcode/i));
-  await last(page.getByPlaceholder(/postcode/i)).fill('YO1 9TA');
+  await shown(page.getByPlaceholder(/postcode/i)).fill('YO1 9TA');
   await press('place', text('2 Fossgate'));
-  await press('takeaway', text('Ouse Bridge Pizza & Grill'));
+  await press('takeaway', page.locator(CARD).filter({ hasText: 'Ouse Bridge' }));
   await press('dish', text('Margherita'));
   await press('size', text('12 inch'));
   await press('base', text('Classic'));
@@ -46,7 +45,7 @@ async function walk(webApp: string) {
   await press('address', text('Town Flat'));
   await press('checkout', button(/checkout/i));
   await press('payment options', button(/^Payment options/));
-  await press('cash', last(page.getByRole('radio', { name: /^Cash/ })));
+  await press('cash', shown(page.getByRole('radio', { name: /^Cash/ })));
   await press('pay', button(/^pay £/i));
   await press('receipt', button(/view order/i));
 

@@ -1,10 +1,12 @@
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { openApp } from '../../e2e/openApp.ts';
 import { DEMO_EMAIL } from '../../service/data/people.ts';
 import type { Measure } from '../tools/figures.ts';
+import { readPage, shown } from '../tools/frames.ts';
 import { chooseCash } from './payment.ts';
 
 const ORDERS = 10;
+const CARD = '[data-testid$="takeaway_detailed_press"]';
 
 /** Runs in the page before the app: counts the timers that are set and haven't run out. */
 function watchTimers() {
@@ -38,17 +40,16 @@ declare function countTimers(): number;
 
 /** From the list of takeaways to the order's page, and back to the list. */
 async function order(page: Page) {
-  const last = (found: Locator) => found.filter({ visible: true }).last();
-  await last(page.getByText('Ouse Bridge Pizza & Grill')).click();
-  await last(page.getByText('Sides')).waitFor();
+  const card = page.locator(CARD).filter({ hasText: 'Ouse Bridge' }).last();
+  await card.click();
+  await shown(page.getByText('Sides')).waitFor();
   const button = await chooseCash(page);
   await button.click();
   await page.getByRole('timer').first().waitFor();
-  // The page's own polls and pictures come too.
-  await page.waitForTimeout(2000);
-  await last(page.getByRole('button', { name: 'Back' })).click();
+  await readPage(page);
+  await shown(page.getByRole('button', { name: 'Back' })).click();
   await page.getByRole('tab', { name: 'Home' }).click();
-  await last(page.getByText('Ouse Bridge Pizza & Grill')).waitFor();
+  await card.waitFor();
 }
 
 /** What the page keeps while the list is looked at again. */

@@ -16,6 +16,9 @@ const clockAtHeading = (words?: string) =>
     look();
   });
 
+/** A screen that was left stays in the page, hidden. */
+export const shown = (found: Locator) => found.filter({ visible: true }).last();
+
 /** Who reads looks at a page for a moment. What it still fetches and draws comes meanwhile. */
 export const readPage = (page: Page) => page.waitForTimeout(2000);
 

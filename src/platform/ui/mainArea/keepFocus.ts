@@ -14,7 +14,8 @@ const isUpTo = (end: Element) => (element: Element) =>
 /**
  * Keys and readers would start again at the top of the page when the browser takes the focus off:
  * from a control that goes, as with a deleted row, and on the way back to an address with a "#".
- * What now stands in the control's place gets it. Gives back the way to stop.
+ * What now stands in the control's place gets it. One that is disabled while its press is answered
+ * has it again afterwards. Gives back the way to stop.
  */
 export function keepFocus(area: Element) {
   let isStepping = false;
@@ -34,6 +35,12 @@ export function keepFocus(area: Element) {
     const place = controls.findLastIndex((control) => above.includes(control));
     return controls[place + 1] ?? controls[place];
   }
+  const answer = new MutationObserver(() => {
+    const isWaiting = last?.isConnected && last.matches(':disabled');
+    if (isWaiting && document.activeElement === document.body) return;
+    answer.disconnect();
+    if (document.activeElement === document.body) heir()?.focus({ preventScroll: true });
+  });
   function onFocusOut({ target, relatedTarget }: FocusEvent) {
     if (!(target instanceof Element)) return;
     if (area.contains(target)) {
@@ -41,6 +48,8 @@ export function keepFocus(area: Element) {
       above = controlsIn(area).filter(isUpTo(target));
     }
     if (relatedTarget) return;
+    if (target === last && target.matches(':disabled'))
+      answer.observe(area, { subtree: true, childList: true, attributeFilter: ['disabled'] });
     const wasStep = isStepping;
     setTimeout(() => {
       // A press beside all controls takes it off too, and means it.
@@ -51,6 +60,7 @@ export function keepFocus(area: Element) {
   window.addEventListener('popstate', onPopState);
   document.addEventListener('focusout', onFocusOut);
   return () => {
+    answer.disconnect();
     window.removeEventListener('popstate', onPopState);
     document.removeEventListener('focusout', onFocusOut);
   };

@@ -55,11 +55,6 @@ export function HeaderTimer({ order }: { readonly order: OrderRecord }) {
   if (isHidden || safeStringValue(order.status) >= ORDER_STATUS.DELIVERED) return null;
   return (
     <View style={styles.row}>
-      {isWide && label && (
-        <K3VText screenName={screenName} id={VIEW_ID.ORDER_TIMER_TEXT} style={styles.label}>
-          {`${label} `}
-        </K3VText>
-      )}
       {order.isEventOrder ? (
         <K3VText style={timeStyle}>{eventTime(order, texts)}</K3VText>
       ) : (
@@ -73,6 +68,14 @@ export function HeaderTimer({ order }: { readonly order: OrderRecord }) {
           store={order.store}
           textStyle={timeStyle}
           showTimerForPreorder
+          label={
+            isWide &&
+            label && (
+              <K3VText screenName={screenName} id={VIEW_ID.ORDER_TIMER_TEXT} style={styles.label}>
+                {`${label} `}
+              </K3VText>
+            )
+          }
         />
       )}
     </View>

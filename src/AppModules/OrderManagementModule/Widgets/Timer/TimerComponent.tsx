@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
@@ -29,7 +29,12 @@ export interface TimerComponentProps {
   readonly showTimerForPreorder: boolean;
   readonly textStyle?: StyleProp<TextStyle>;
   readonly screenName?: string;
+  /** Stands before what is left, but not before a date. */
+  readonly label?: ReactNode;
 }
+
+/** "34:54" or "02 Days" */
+const isTimeLeft = (text: string) => /^\d\d(:| Day)/.test(text);
 
 /** Whether the takeaway promises days, not times. */
 function useIsDateOnly(store: TimerComponentProps['store']): boolean {
@@ -76,14 +81,17 @@ export function TimerComponent(props: TimerComponentProps) {
   }, [delivery_time, time_zone, isDateOnly]);
 
   return (
-    <K3VText
-      screenName={props.screenName}
-      id={`timer_text_${props.id}`}
-      role="timer"
-      style={[styles.text, props.textStyle]}
-    >
-      {text}
-    </K3VText>
+    <>
+      {isTimeLeft(text) && props.label}
+      <K3VText
+        screenName={props.screenName}
+        id={`timer_text_${props.id}`}
+        role="timer"
+        style={[styles.text, props.textStyle]}
+      >
+        {text}
+      </K3VText>
+    </>
   );
 }
 
