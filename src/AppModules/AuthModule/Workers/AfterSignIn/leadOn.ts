@@ -4,7 +4,10 @@ import { clearOrderIntervalAction } from '#/AppModules/OrderManagementModule/Ord
 import { handleHelpCenterRedirection } from '#/AppModules/OrderManagementModule/Utils/helpCentre';
 import type { UserProfile } from '#/AppModules/ProfileModule/ProfileModels';
 import { updateCurrentRouteURL } from '#/K3VBaseModule/AppState/StartupActions';
-import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import {
+  getCurrentPageWithoutModalFromNavigation,
+  handleNavigation,
+} from '#/K3VBaseModule/Navigation/NavigationService';
 import { isRouteName, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectLanguageKey } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
@@ -26,6 +29,11 @@ const open = (screen: string | undefined, params: object) => {
   if (isRouteName(screen)) handleNavigation(screen, params);
 };
 
+/** The account took its time to load: a sheet that was opened on the page meanwhile stays open. */
+function backTo(page: typeof BASKET | typeof CHECKOUT) {
+  if (getCurrentPageWithoutModalFromNavigation() !== page) handleNavigation(page);
+}
+
 /** Help that was asked for before the sign-in. */
 function* openSupport(module: unknown, profileResponse: UserProfile) {
   // TODO(support): wait for showMyTickets ("my_tickets")
@@ -42,7 +50,7 @@ function* backToBasket(hasCart: boolean) {
   const { loginType } = (yield* select()).authState;
   if (!hasCart) yield* fork(guestCheckoutCall);
   else if (isWeb() && isSocialLogin(loginType)) yield* openBasketPage();
-  else setTimeout(() => handleNavigation(BASKET));
+  else setTimeout(() => backTo(BASKET));
 }
 
 /** Back to the screen on which the sign-in opened, or on with what is in the basket. */
@@ -52,7 +60,7 @@ function* goBackTo(redirection: Redirection) {
   if (redirectScreen === BASKET) {
     yield* backToBasket(hasCart);
   } else if (hasCart) {
-    handleNavigation(redirectScreen === CHECKOUT ? CHECKOUT : BASKET);
+    backTo(redirectScreen === CHECKOUT ? CHECKOUT : BASKET);
   } else if (isWeb() && isCustomerApp()) {
     yield* put(clearOrderIntervalAction(true));
     handleNavigation(SCREEN_OPTIONS.MENU_SCREEN.route_name);
