@@ -66,6 +66,8 @@ export async function openApp(options: AppOptions = {}) {
     0,
     service,
   );
+  // A test that hangs closes nothing, and its file has to end all the same.
+  local.server.unref();
 
   browser ??= openBrowser();
   const size = platformWord === 'web' ? DESKTOP : PHONE;

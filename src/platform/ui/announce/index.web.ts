@@ -2,8 +2,11 @@ const UNSEEN =
   'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%);white-space:nowrap';
 /** Readers only speak what changes in a region that they already know. */
 const KNOWN_AFTER_MS = 100;
+/** Who reads on through the page shouldn't find old news at its end. */
+const OLD_AFTER_MS = 10_000;
 
 let region: HTMLElement | undefined;
+let forgetting: ReturnType<typeof setTimeout> | undefined;
 
 function createRegion() {
   const element = document.createElement('div');
@@ -21,4 +24,8 @@ export function announce(message: string) {
   setTimeout(() => {
     known.textContent = message;
   }, KNOWN_AFTER_MS);
+  clearTimeout(forgetting);
+  forgetting = setTimeout(() => {
+    known.textContent = '';
+  }, OLD_AFTER_MS);
 }

@@ -56,8 +56,10 @@ export const BuildingType = memo(function BuildingType(props: BuildingTypeProps)
     return () => clearTimeout(timer);
   }, []);
 
-  // The chooser holds the focus until it is gone.
-  const goOn = useEffectEvent(() => inputs.focus(nextInput));
+  // The chooser holds the focus until it is gone; who is in a field by then stays there.
+  const goOn = useEffectEvent(() => {
+    if (!inputs.isFocused()) inputs.focus(nextInput);
+  });
   useEffect(() => {
     if (closings > 0) goOn();
   }, [closings]);

@@ -13,6 +13,8 @@ function createInputs() {
     /** In the order in which they appeared. */
     keys: () => [...byKey.keys()],
     focus: (key: string | undefined) => byKey.get(key ?? '')?.focus(),
+    /** Somebody is in one of them. */
+    isFocused: () => [...byKey.values()].some((input) => input.isFocused()),
   };
 }
 
