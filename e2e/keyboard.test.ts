@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
+import { eventually } from './eventually.ts';
 import { reachIntoApp } from './everyRoute/reachIntoApp.ts';
 import { closeBrowser, openApp } from './openApp.ts';
 
@@ -108,6 +109,37 @@ test('Escape closes a dish whose pressed button is disabled by the press', async
   await page.getByRole('button', { name: 'Remove Cheeseburger', disabled: true }).waitFor();
   await page.keyboard.press('Escape');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
+});
+
+test('Tab follows a long list as it is seen, though its cells are used again', async () => {
+  await using app = await openApp({ platformWord: 'web', path: '/location/york/YO19TA' });
+  const { page } = app;
+  const names = page.locator('a[href$="/ordernow"]');
+  const question = page.getByRole('button', { name: /^1\. / });
+  await names.first().waitFor();
+  await eventually(async () => {
+    await page.keyboard.press('End');
+    await question.focus({ timeout: 1000 });
+    await page.keyboard.press('Shift+Tab');
+    const places = await names.evaluateAll((links) =>
+      links.map((link) => link.getBoundingClientRect().top),
+    );
+    const top = await page.evaluate(() => document.activeElement?.getBoundingClientRect().top ?? 0);
+    assert.ok(top >= Math.max(...places) - 1);
+  });
+});
+
+test('the focus enters the receipt beside the orders, and returns', async () => {
+  const signedIn = 'demo@yumvia.test';
+  await using app = await openApp({ platformWord: 'web', path: '/orderHistory', signedIn });
+  const { page } = app;
+  const opener = page.getByRole('button', { name: 'Reorder' }).first();
+  await press(opener);
+  await hasFocus(
+    page.locator('div').filter({ hasText: 'Order summary', hasNotText: /previous orders/i }),
+  );
+  await page.keyboard.press('Escape');
+  await hasFocus(opener);
 });
 
 test('a press sets the cursor within a field, and a refused entry keeps the focus', async () => {

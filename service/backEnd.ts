@@ -7,6 +7,7 @@ import {
   createVerifiedUserTokens,
 } from './state/accountTokens.ts';
 import { createAddresses } from './state/addresses.ts';
+import { createAttendance } from './state/attendance.ts';
 import { createCaptcha } from './state/captcha.ts';
 import { createCarts } from './state/carts.ts';
 import { createClosedSlots } from './state/closedSlots.ts';
@@ -52,6 +53,7 @@ export function createBackEnd(now: () => number) {
 
   const devices = createDevices(now, pushes);
   const ledger = createLedger(now, wallets, purses);
+  const attendance = createAttendance(now);
   const news = createOrderNews({ now, orders, devices, pushes });
 
   return {
@@ -85,7 +87,7 @@ export function createBackEnd(now: () => number) {
     /** Tells customers of their orders. */
     news,
     /** What the takeaways do with their orders by hand. */
-    desk: createDesk({ now, menus, news, orders, ledger, purses, settings }),
+    desk: createDesk({ attendance, now, menus, news, orders, ledger, purses, settings }),
     predictions: createPredictions(),
     weather: createWeather(),
     hasOrdered,

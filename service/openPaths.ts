@@ -59,7 +59,8 @@ const OPEN_PATHS = [
 
   // The page of help for an order looks at the credentials in its address.
   'GET /order-tracking/*',
-  'GET /chat*',
+  'GET /chat',
+  'GET /chat/closed',
 
   // Services of other firms.
   'GET /',

@@ -31,7 +31,7 @@ function watchTimers() {
   }) as typeof repeat;
   window.clearTimeout = window.clearInterval = (timer) => {
     running.delete(timer);
-    drop(timer);
+    drop(Number(timer));
   };
   Object.assign(window, { countTimers: () => running.size });
 }
@@ -39,27 +39,56 @@ function watchTimers() {
 declare function countTimers(): number;
 
 /** From the list of takeaways to the order's page, and back to the list. */
-async function order(page: Page) {
+async function order({ page, service }: Awaited<ReturnType<typeof openApp>>) {
   const card = page.locator(CARD).filter({ hasText: 'Ouse Bridge' }).last();
   await card.click();
   await shown(page.getByText('Sides')).waitFor();
   const button = await chooseCash(page);
   await button.click();
   await page.getByRole('timer').first().waitFor();
+  // The list shows each order that is under way.
+  const [id = ''] = (await page.getByText(/^Order ID: /).innerText()).match(/\d+/) ?? [];
+  service.backEnd.desk.speedUp(id, 120);
   await readPage(page);
   await shown(page.getByRole('button', { name: 'Back' })).click();
   await page.getByRole('tab', { name: 'Home' }).click();
   await card.waitFor();
 }
 
+interface Snapshot {
+  readonly snapshot: {
+    readonly meta: {
+      readonly node_fields: readonly string[];
+      readonly node_types: readonly [readonly string[], ...unknown[]];
+    };
+  };
+  readonly nodes: readonly number[];
+}
+
+/** Without what the browser has compiled: that grows for as long as it gets to know a script. */
+function megabytesIn({ snapshot, nodes }: Snapshot) {
+  const { node_fields: fields, node_types: types } = snapshot.meta;
+  const [kind, size] = [fields.indexOf('type'), fields.indexOf('self_size')];
+  const compiled = types[0].indexOf('code');
+  let bytes = 0;
+  for (let node = 0; node < nodes.length; node += fields.length)
+    if (nodes[node + kind] !== compiled) bytes += nodes[node + size] ?? 0;
+  return bytes / 1_000_000;
+}
+
 /** What the page keeps while the list is looked at again. */
 async function kept(page: Page) {
   await page.waitForTimeout(5000);
   const session = await page.context().newCDPSession(page);
+  const chunks: string[] = [];
+  session.on('HeapProfiler.addHeapSnapshotChunk', ({ chunk }) => chunks.push(chunk));
   await session.send('HeapProfiler.collectGarbage');
-  const { usedSize } = await session.send('Runtime.getHeapUsage');
+  await session.send('HeapProfiler.takeHeapSnapshot');
   await session.detach();
-  return { megabytes: usedSize / 1_000_000, timers: await page.evaluate(() => countTimers()) };
+  return {
+    megabytes: megabytesIn(JSON.parse(chunks.join(''))),
+    timers: await page.evaluate(() => countTimers()),
+  };
 }
 
 const measure: Measure = async () => {
@@ -68,9 +97,9 @@ const measure: Measure = async () => {
   await page.addInitScript(watchTimers);
   await page.goto(new URL('/location/city/YO19TA', page.url()).href);
   // The first order brings the code of all the screens.
-  await order(page);
+  await order(app);
   const before = await kept(page);
-  for (let time = 0; time < ORDERS; time++) await order(page);
+  for (let time = 0; time < ORDERS; time++) await order(app);
   const after = await kept(page);
   return [
     {

@@ -11,21 +11,18 @@ interface JestReport {
   readonly testResults: readonly { readonly status: string; readonly message: string }[];
 }
 
-const LAUNCH = 'src/AppModules/StartupModule/launch.test.ts';
+/** One test that loads most of what the others do: the app's start, and a page that is drawn. */
+const FIRST = ['src/App/road/following.test.tsx', '--testNamePattern=sends these requests'];
 
-/** Rules and workflows. */
-export async function runJest(cores: number): Promise<StepResult> {
+/** Rules and workflows, on every core that the browser tests leave idle. */
+export async function runJest(): Promise<StepResult> {
   const folder = mkdtempSync(join(tmpdir(), 'jest-'));
   const report = join(folder, 'report.json');
   try {
-    // One launch fills the cache; else every worker translates the whole app for itself.
-    await run(tool('jest'), ['--ci', LAUNCH]);
-    const { output } = await run(tool('jest'), [
-      '--ci',
-      `--maxWorkers=${cores}`,
-      '--json',
-      `--outputFile=${report}`,
-    ]);
+    // It fills the cache; else every worker translates the whole app for itself.
+    await run(tool('jest'), ['--ci', ...FIRST]);
+    const options = ['--ci', '--maxWorkers=100%', '--json', `--outputFile=${report}`];
+    const { output } = await run('nice', [tool('jest'), ...options]);
     let result: JestReport;
     try {
       result = JSON.parse(readFileSync(report, 'utf8'));
@@ -47,10 +44,17 @@ export async function runJest(cores: number): Promise<StepResult> {
 const count = (output: string, word: string) =>
   Number(new RegExp(`^ℹ ${word} (\\d+)$`, 'm').exec(output)?.[1] ?? 0);
 
+/** For one test. */
+const BROWSER_PATIENCE_MS = 300_000;
+
 /** Screens, in Chromium. */
 export async function runBrowserTests(files: readonly string[], cores: number, env: Environment) {
   const flags = ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON', '--test'];
-  const options = ['--test-reporter=spec', `--test-concurrency=${cores}`];
+  const options = [
+    '--test-reporter=spec',
+    `--test-concurrency=${cores}`,
+    `--test-timeout=${BROWSER_PATIENCE_MS}`,
+  ];
   const { code, output } = await run(process.execPath, [...flags, ...options, ...files], env);
   const failed = count(output, 'fail') + count(output, 'cancelled');
   const passed = count(output, 'pass');

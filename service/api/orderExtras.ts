@@ -9,6 +9,7 @@ import type { Api } from '../endpoints.ts';
 import { addDays, localTime } from '../hours.ts';
 import { bodyOf, invalid, number, text } from '../input.ts';
 import { ownOrder } from '../orders/ownOrders.ts';
+import { checkOwner } from '../payments/checks.ts';
 import type { Prediction } from '../state/predictions.ts';
 
 const goals = v.pipe(number, v.integer(), v.minValue(0), v.maxValue(15));
@@ -41,10 +42,12 @@ const MATCHES = [
 
 /** The takeaway's questions, the weather on the way, and the guessing game. */
 export function addOrderExtras(api: Api, backEnd: BackEnd) {
-  const { now, orders, people, predictions, weather } = backEnd;
+  const { carts, now, orders, people, predictions, weather } = backEnd;
 
   api.post('/checkout/consumer/custom-checkout/orders', async (call) => {
     const { order_id, customer_response } = await bodyOf(call, Answers);
+    // They come beside the payment, so before or after it.
+    checkOwner(orders.placed(order_id) ?? carts.get(order_id), people.callerOf(call));
     orders.keepAnswers(order_id, customer_response satisfies CustomFieldAnswer[]);
     return success();
   });

@@ -4,10 +4,16 @@ import { SAVER_ID } from '../data/people.ts';
 import { startOrder } from '../testOrder.ts';
 
 const MINUTE = 60_000;
+const PAID_BY_LINK = 900002;
 type TestOrder = Awaited<ReturnType<typeof startOrder>>;
 
 const reasonOf = ({ body }: { body: { error?: { message: string }; errors?: object } }) =>
   body.error?.message ?? JSON.stringify(body.errors);
+
+/** Accepted, cooked, sent and handed over. */
+function deliver({ cartId, desk }: TestOrder) {
+  for (let step = 0; step < 4; step++) desk.next(cartId);
+}
 
 const cancel = ({ call, cartId }: TestOrder) =>
   call('POST', `/consumer/orders/${cartId}/help`, { type: 'cancel', reason_id: 2, reason: 'Late' });
@@ -26,7 +32,7 @@ it('a customer cancels before the takeaway begins, and says once where the money
     cancelled_by: 'consumer',
     cancel_reason_message_v2: 'Late',
   });
-  expect((await cancel(order)).status).toBe(422);
+  expect(reasonOf(await cancel(order))).toMatch(/cancelled already/);
   expect(await lookUp(order)).toMatchObject({ ask_for_refund_destination: true });
   expect(backEnd.ledger.refunded(Number(cartId))).toBe(0);
 
@@ -63,8 +69,13 @@ it('what did not come is refunded once, when the takeaway pays it, at the prices
     .filter(({ name }: BasketLine) => name === 'Fries')
     .map((line: BasketLine) => ({ ...line, type: 'MISSING' }));
 
+  expect(reasonOf(await claim(missing))).toMatch(/not arrived/);
+  deliver(order);
   expect(reasonOf(await claim([{ id: 1, type: 'MISSING' }]))).toContain('item');
   expect(reasonOf(await claim(item))).toContain('item');
+  const [burger] = item;
+  const free = { ...burger.addons[0], type: 'MISSING' };
+  expect(reasonOf(await claim([{ ...burger, addons: [free] }]))).toMatch(/^Nothing was paid/);
   expect((await claim(missing)).body.outcome).toBe('success');
   expect((await claim(missing)).status).toBe(422);
   const refundOf = async () => (await order.details()).refund_request_log.refund_status_id;
@@ -94,21 +105,28 @@ it('what did not come is refunded once, when the takeaway pays it, at the prices
 
 it('an earlier order gives back what is still owed for a dish, to where it came from', async () => {
   const { backEnd, call, desk } = await startOrder();
-  const [replaced, byGiftCard, cancelled] = [880003, 880012, 880006];
-  const claimFirst = async (id: number) => {
+  const [replaced, byGiftCard, cancelled, asMeal] = [880003, 880012, 880006, 880004];
+  const whole = (line: BasketLine): object => ({ ...line, type: 'MISSING' });
+  const claimFirst = async (id: number, marked = whole) => {
     const receipt = async () => (await call('GET', `/consumer/orders/${id}/receipt`)).body.data;
     const [line] = (await receipt()).item;
     const path = `/consumer/orders/${id}/refund/request`;
-    const { status } = await call('POST', path, { item: [{ ...line, type: 'MISSING' }] });
+    const { status } = await call('POST', path, { item: [marked(line)] });
     if (status === 200) desk.payClaim(id);
     return [status, (await receipt()).refund_status?.amount];
   };
-  // 9.50, of which 1.00 came back when the dish was replaced.
-  expect(await claimFirst(replaced)).toEqual([200, '8.50']);
+  // 9.50, less its share of a deal; 1.00 came back when the dish was replaced.
+  expect(await claimFirst(replaced)).toEqual([200, '7.82']);
   // The card had paid 1.99.
   expect(await claimFirst(byGiftCard)).toEqual([200, '11.00']);
   expect(backEnd.purses.giftCard('YV25-GIFT')).toBe(2500 + 901);
   expect(await claimFirst(cancelled)).toEqual([422, undefined]);
+  const namedTwice = ({ id, addons = [] }: BasketLine) => {
+    const missing = addons.map((addOn) => ({ ...addOn, type: 'MISSING' }));
+    return { id, addons: [...missing, ...missing] };
+  };
+  // 3.00, less 15% that everything had off.
+  expect(await claimFirst(asMeal, namedTwice)).toEqual([200, '2.55']);
 });
 
 it('a substituted line gives back the difference, and never more than was paid', async () => {
@@ -192,19 +210,55 @@ it('somebody at the desk decides when a late delivery comes, or refuses to say',
   expect((await lookUp()).body).toMatchObject(waits);
   other.wait(11_000);
   expect((await lookUp()).body.updated_delivery_time).toMatch(/:00$/);
+
+  // The driver has gone before anybody answered.
+  other.desk.speedUp(other.cartId, 60);
+  expect((await lookUp()).body).toMatchObject(waits);
+  other.desk.next(other.cartId);
+  other.desk.next(other.cartId);
+  expect(() => other.desk.newTime(other.cartId, 20)).toThrow(/Nobody/);
 });
 
-it('nobody sees the order of another', async () => {
+it('nobody sees or changes the order of another', async () => {
   const order = await startOrder();
   const { backEnd, call, carry, cartId } = order;
-  const receipt = `/consumer/orders/${cartId}/receipt`;
+  const item = (await order.receipt()).item.map((line: BasketLine) => ({
+    ...line,
+    type: 'MISSING',
+  }));
+  const scores = { match_id: 1, team_a_score: 1, team_b_score: 1 };
+  const callsFor = (id: number | string): [path: string, body?: object][] => [
+    [`/consumer/orders/${id}`],
+    [`/consumer/orders/track/${id}`],
+    [`/consumer/orders/${id}/receipt`],
+    [`/consumer/orders/${id}/help`, { type: 'cancel' }],
+    [`/consumer/orders/${id}/refund/request`, { item }],
+    [`/consumer/lookup/order/${id}/refund/destination`, {}],
+    [`/consumer/order/${id}/refund/destination`, { destination: 'CARD' }],
+    [`/consumer/orders/${id}/chatbot/lookup`, {}],
+    [`/consumer/reorder/${id}`, {}],
+    ['/consumer/match/participant', { ...scores, order_id: id }],
+  ];
+  const answering = '/checkout/consumer/custom-checkout/orders';
+  const answers = { order_id: cartId, customer_response: [] };
+  const refusals = async (id: number | string) => {
+    const answered = callsFor(id).map(([path, body]) => call(body ? 'POST' : 'GET', path, body));
+    return (await Promise.all(answered)).map(({ status }) => status);
+  };
+  const all = (status: number) => callsFor(0).map(() => status);
   const byToken = (token: string) => call('GET', `/guest/consumer/order?token=${token}`);
+
+  carry(backEnd.sessions.openPublic().access_token);
+  expect(await refusals(cartId)).toEqual(all(401));
+  expect((await call('POST', answering, answers)).status).toBe(401);
   carry(backEnd.sessions.openFor(SAVER_ID).access_token);
   expect((await call('GET', '/consumer/orders')).body.data).toEqual([]);
-  for (const path of [receipt, `/consumer/orders/${cartId}`]) {
-    expect((await call('GET', path)).status).toBe(403);
-  }
-  expect((await call('POST', `/consumer/reorder/${cartId}`, {})).status).toBe(403);
+  expect(await refusals(cartId)).toEqual(all(403));
+  expect((await call('POST', answering, answers)).status).toBe(422);
+  const guests = backEnd.orders.withToken(RECEIPT_TOKENS.guest);
+  expect(await refusals(Number(guests?.id))).toEqual(all(403));
+  // Nobody's may be looked at by its link.
+  expect(await refusals(PAID_BY_LINK)).toEqual([200, 200, 200, ...all(403).slice(3)]);
   expect(reasonOf(await call('GET', '/consumer/orders/1'))).toBe(
     'Request OrderArchive resource cannot be found',
   );

@@ -31,6 +31,7 @@ export function addOrderHelpEndpoints(api: Api, backEnd: BackEnd) {
   api.post('/consumer/orders/:id/help', async (call) => {
     const { reason_id, reason } = await bodyOf(call, Help);
     const order = ownOrder(call, call.req.param('id'), backEnd);
+    if (order.cancelled) throw unprocessable('This order has been cancelled already.');
     if (statusOf(order, now()) !== '1') {
       const message = 'The takeaway has begun with this order, so it can’t be cancelled here.';
       throw unprocessable(message);

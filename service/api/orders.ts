@@ -14,8 +14,9 @@ import type { Api } from '../endpoints.ts';
 import { localTime, momentText } from '../hours.ts';
 import { bodyOf, optionalText } from '../input.ts';
 import { orderRecord, SENDING, statusOf } from '../orders/orderRecord.ts';
-import { checkIsOwn, ordersSeenBy, ownOrder, withToken } from '../orders/ownOrders.ts';
+import { ordersSeenBy, seenBy, withToken } from '../orders/ownOrders.ts';
 import { rideOf } from '../orders/ride.ts';
+import { savingsOn } from '../orders/soldLines.ts';
 import { basketRecord } from '../pricing/basketRecord.ts';
 import { asText, sum } from '../pricing/money.ts';
 import { priceCart } from '../pricing/priceCart.ts';
@@ -27,16 +28,6 @@ const PayLink = v.object({ short_code: optionalText, order_id: optionalText });
 const UNPAID = '0';
 const PAYMENT = { WAITS: 1, PAID: 3 };
 const MOST_RECENT = 10;
-
-/** What the takeaway and its coupons took off; points and gift cards are the customer's own money. */
-const savingsOn = ({ bill }: PlacedOrder) =>
-  sum([
-    bill.onlineDiscount,
-    bill.collectionDiscount,
-    bill.couponDiscount,
-    bill.cashDiscount,
-    ...bill.deals.map(({ saving }) => saving),
-  ]);
 
 /** The orders that were placed, and those that wait to be paid by a link. */
 export function addOrderEndpoints(api: Api, backEnd: BackEnd) {
@@ -73,15 +64,11 @@ export function addOrderEndpoints(api: Api, backEnd: BackEnd) {
 
   api.get('/consumer/orders/:id', (call) => {
     const id = call.req.param('id');
-    const cart = orders.placed(id) ? undefined : carts.find(id);
-    if (!cart) {
-      return json<OrderDetails>({
-        outcome: 'success',
-        data: orderRecord(ownOrder(call, id, backEnd), backEnd),
-      });
-    }
-    checkIsOwn(people.signedIn(call), cart.customerId);
-    return json<OrderDetails>({ outcome: 'success', data: unpaidRecord(cart) });
+    const order = seenBy(people.signedIn(call), orders.placed(id) ?? carts.find(id));
+    return json<OrderDetails>({
+      outcome: 'success',
+      data: 'cart' in order ? orderRecord(order, backEnd) : unpaidRecord(order),
+    });
   });
 
   api.get('/guest/consumer/ordertracking', (call) =>
@@ -92,7 +79,7 @@ export function addOrderEndpoints(api: Api, backEnd: BackEnd) {
   );
 
   api.get('/consumer/orders/track/:id', (call) => {
-    const order = ownOrder(call, call.req.param('id'), backEnd);
+    const order = seenBy(people.signedIn(call), orders.placed(call.req.param('id')));
     const { delivery_address, driver, store } = orderRecord(order, backEnd);
     const { locations, currentDrop, drops } = rideOf(order, now());
     return json<OrderTrackingDetails>({

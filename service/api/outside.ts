@@ -22,7 +22,7 @@ export function addOutsideServices(api: Api, backEnd: BackEnd) {
   api.get('/generate_204', () => new Response(null, { status: 204 }));
 
   api.get('/animations/:file', (call) => {
-    const animation = ANIMATIONS[call.req.param('file').replace(/\.json$/, '')];
+    const animation = ANIMATIONS.get(call.req.param('file'));
     if (!animation) throw notFound('There is no such animation.');
     return json<object>(animation);
   });

@@ -4,30 +4,32 @@ import { draw } from '../pictures/draw.ts';
 import { orderSlide } from '../pictures/orderSlides.ts';
 
 /** The apps' built-in addresses of pictures, and what is drawn for them. */
-const FIXED: Readonly<Record<string, readonly [kind: string, name: string]>> = {
-  'logo.svg': ['brand', 'yumvia'],
-  'location-banner.jpg': ['promotion', 'laidTable'],
-  'grocery-banner.jpg': ['promotion', 'greenGround'],
-  'grocery-banner-wide.jpg': ['promotion', 'greenGround'],
-  'groceries-tile.png': ['promotion', 'greenGround'],
-  'groceries-icon.png': ['food', 'groceries'],
-  'gift-banner.jpg': ['promotion', 'plumGround'],
-  'gift-banner-wide.jpg': ['promotion', 'plumGround'],
-  'offers-tile.png': ['promotion', 'plumGround'],
-  'offers-icon.png': ['food', 'gift'],
-  'app-download-web-banner.png': ['promotion', 'app-offer-wide'],
-  'app-download-mobile-banner.png': ['promotion', 'app-offer'],
-  'mobile-dowload.png': ['promotion', 'app-phone'],
-  'Appstore.svg': ['promotion', 'app-store'],
-  'Playstore.svg': ['promotion', 'play-store'],
-};
+const FIXED = new Map<string, readonly [kind: string, name: string]>(
+  Object.entries({
+    'logo.svg': ['brand', 'yumvia'],
+    'location-banner.jpg': ['promotion', 'laidTable'],
+    'grocery-banner.jpg': ['promotion', 'greenGround'],
+    'grocery-banner-wide.jpg': ['promotion', 'greenGround'],
+    'groceries-tile.png': ['promotion', 'greenGround'],
+    'groceries-icon.png': ['food', 'groceries'],
+    'gift-banner.jpg': ['promotion', 'plumGround'],
+    'gift-banner-wide.jpg': ['promotion', 'plumGround'],
+    'offers-tile.png': ['promotion', 'plumGround'],
+    'offers-icon.png': ['food', 'gift'],
+    'app-download-web-banner.png': ['promotion', 'app-offer-wide'],
+    'app-download-mobile-banner.png': ['promotion', 'app-offer'],
+    'mobile-dowload.png': ['promotion', 'app-phone'],
+    'Appstore.svg': ['promotion', 'app-store'],
+    'Playstore.svg': ['promotion', 'play-store'],
+  } as const),
+);
 
 /** On the page of an order under way; each has a form for phones and one for the site. */
-const ORDER_BANNERS: Readonly<Record<string, string>> = {
-  'banner_cheaper.jpg': 'cheaper',
-  'zoho_review_banner.jpg': 'review',
-  'driver_tracking.png': 'driver-tracking',
-};
+const ORDER_BANNERS = new Map([
+  ['banner_cheaper.jpg', 'cheaper'],
+  ['zoho_review_banner.jpg', 'review'],
+  ['driver_tracking.png', 'driver-tracking'],
+]);
 
 export function addPictures(api: Api) {
   const send = (drawing: string | undefined, name: string) => {
@@ -40,7 +42,7 @@ export function addPictures(api: Api) {
     send(await draw(kind, name, item), `${kind}/${name}`);
 
   api.get('/compressed_images/:file', (call) => {
-    const [kind, name] = FIXED[call.req.param('file')] ?? ['food', call.req.param('file')];
+    const [kind, name] = FIXED.get(call.req.param('file')) ?? ['food', call.req.param('file')];
     return answer(kind, name);
   });
   api.get('/images/placeholder/:file', (call) =>
@@ -55,7 +57,7 @@ export function addPictures(api: Api) {
   api.get('/static/gamification/ball.png', () => answer('promotion', 'game-ball'));
   api.get('/yumvia/banner/:size{app|web}/:file', (call) => {
     const { size, file } = call.req.param();
-    return answer('promotion', `${ORDER_BANNERS[file] ?? file}-${size}`);
+    return answer('promotion', `${ORDER_BANNERS.get(file) ?? file}-${size}`);
   });
   api.get('/:kind/:name{[^/]+\\.svg}', (call) =>
     answer(

@@ -3,7 +3,7 @@ import type { Outcome } from '#/K3VBaseModule/Network/ServerModels';
 import { json } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import type { Api } from '../endpoints.ts';
-import { inHouseOrder, ownOrder, withToken } from '../orders/ownOrders.ts';
+import { inHouseOrder, seenBy, withToken } from '../orders/ownOrders.ts';
 import { receipt } from '../orders/receipt.ts';
 
 interface ReceiptAnswer extends Outcome {
@@ -12,8 +12,10 @@ interface ReceiptAnswer extends Outcome {
 
 /** What was ordered and paid: for the customer, for a guest with his link, at the table and the till. */
 export function addReceiptEndpoints(api: Api, backEnd: BackEnd) {
+  const { orders, people } = backEnd;
+
   api.get('/consumer/orders/:id/receipt', (call) => {
-    const order = ownOrder(call, call.req.param('id'), backEnd);
+    const order = seenBy(people.signedIn(call), orders.placed(call.req.param('id')));
     return json<ReceiptAnswer>({ outcome: 'success', data: receipt(order, backEnd) });
   });
 

@@ -1,7 +1,7 @@
 import type { CustomFieldAnswer } from '#/AppModules/BasketModule/CustomFieldModels';
 import type { ReviewRecord } from '#/AppModules/ReviewModule/ReviewModels';
 import type { Cart, CartService } from '../state/carts.ts';
-import type { Cancellation, Guest, Way } from '../state/orders.ts';
+import type { Cancellation, Placing, Way } from '../state/orders.ts';
 import type { SavedAddress } from './addresses.ts';
 
 export interface SampleDish {
@@ -14,8 +14,13 @@ export interface SampleDish {
   readonly wasSoldAs?: string;
 }
 
+type Kind = Pick<
+  Placing,
+  'about' | 'guest' | 'hasOutsideDriver' | 'isEvent' | 'productId' | 'sending' | 'table' | 'token'
+>;
+
 /** An order as the samples write it down. */
-export interface SampleOrder {
+export interface SampleOrder extends Kind {
   readonly id: number;
   readonly storeId: number;
   readonly dishes: readonly SampleDish[];
@@ -34,15 +39,6 @@ export interface SampleOrder {
   readonly way?: Way;
   /** In pence, of one that was paid from the wallet in part. */
   readonly fromWallet?: number;
-  readonly productId?: number;
-  readonly table?: string;
-  readonly isEvent?: boolean;
-  readonly hasOutsideDriver?: boolean;
-  readonly sending?: string;
-  /** What it shows, for whoever is at the desk. */
-  readonly about?: string;
-  readonly guest?: Guest;
-  readonly token?: string;
   readonly answers?: readonly CustomFieldAnswer[];
   /** Written an hour after the meal. */
   readonly review?: Omit<ReviewRecord, 'date' | 'updated_at'>;

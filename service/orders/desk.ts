@@ -1,6 +1,7 @@
 import { notFound, unprocessable } from '../answers.ts';
 import { invalid } from '../input.ts';
-import { type Pence, sum, toPence } from '../pricing/money.ts';
+import { toPence } from '../pricing/money.ts';
+import type { Attendance } from '../state/attendance.ts';
 import type { Menus } from '../state/menus.ts';
 import { type Cancellation, type PlacedOrder, paidIn } from '../state/orders.ts';
 import type { Purses } from '../state/purses.ts';
@@ -11,25 +12,31 @@ import type { OrderNews } from './news.ts';
 import { statusOf } from './orderRecord.ts';
 import { type Counter, giveBack } from './refunds.ts';
 import { isClaimOpen } from './refundTarget.ts';
+import { eachPrice, paidShare } from './soldLines.ts';
 
 interface Takeaway extends Counter {
+  readonly attendance: Attendance;
   readonly menus: Menus;
   readonly news: OrderNews;
   readonly purses: Purses;
 }
 
 /** What the takeaways do with their orders, by hand; without it each goes on by the clock. */
-export function createDesk({ menus, news, purses, ...counter }: Takeaway) {
+export function createDesk({ attendance, menus, news, purses, ...counter }: Takeaway) {
   const { now, orders } = counter;
 
-  const stepOf = ({ cart, times }: PlacedOrder) => stepAt({ service: cart.service, times }, now());
-  const departure = ({ cart, times }: PlacedOrder) =>
-    departureOf({ service: cart.service, times }, now());
+  const stepOf = (order: PlacedOrder) => stepAt(order, now());
+  const departure = (order: PlacedOrder) => departureOf(order, now());
   const isRunning = (order: PlacedOrder) => statusOf(order, now()) < '4';
 
-  function running(id: number | string): PlacedOrder {
+  function known(id: number | string): PlacedOrder {
     const order = orders.placed(id);
     if (!order) throw notFound(`There is no order ${id}.`);
+    return order;
+  }
+
+  function running(id: number | string): PlacedOrder {
+    const order = known(id);
     if (!isRunning(order)) throw unprocessable('This order has come to its end.');
     return order;
   }
@@ -54,11 +61,8 @@ export function createDesk({ menus, news, purses, ...counter }: Takeaway) {
     );
     if (replacedBy && !dish) throw invalid('dish');
 
-    const addOns = (line.addons ?? []).map(
-      ({ price, quantity }) => toPence(Number(price)) * Number(quantity ?? 1),
-    );
-    const each: Pence = toPence(Number(line.price)) + sum(addOns);
-    const dearer = Math.max(0, each - toPence(dish?.price ?? 0)) * Number(line.quantity);
+    const saved = Math.max(0, eachPrice(line) - toPence(dish?.price ?? 0));
+    const dearer = paidShare(order, saved * Number(line.quantity));
     const refund = giveBack(order, dearer, 'substitution', counter);
     const substitution = { replacedBy: dish, refunded: refund.given };
     const changed = orders.keep({
@@ -74,7 +78,7 @@ export function createDesk({ menus, news, purses, ...counter }: Takeaway) {
   }
 
   const start = now();
-  const lateOrders = createLateOrders({ now, orders, running, stepOf });
+  const lateOrders = createLateOrders({ attendance, now, orders, running });
   /** Whoever waits for an answer stands first, and the samples last, as they were made. */
   const rank = (order: PlacedOrder) => {
     if (lateOrders.isWaiting(order)) return Number.MAX_SAFE_INTEGER;
@@ -135,12 +139,10 @@ export function createDesk({ menus, news, purses, ...counter }: Takeaway) {
     markSoldOut: (id: number | string, lineId: number | string) => refundLine(id, lineId),
 
     /** Gives back what a customer has asked for, and tells him. */
-    payClaim(id: number | string) {
-      const order = orders.placed(id);
-      if (!order) throw notFound(`There is no order ${id}.`);
-      news.tellOfRefund(payClaim(order, counter));
-    },
+    payClaim: (id: number | string) => news.tellOfRefund(payClaim(known(id), counter)),
 
+    /** Somebody looks at the desk. */
+    look: attendance.look,
     ...lateOrders,
   };
 }

@@ -1,28 +1,33 @@
 import { unprocessable } from '../answers.ts';
+import type { Attendance } from '../state/attendance.ts';
 import type { Orders, PlacedOrder } from '../state/orders.ts';
-import { MINUTE, type Step } from './life.ts';
+import { MINUTE, stepAt } from './life.ts';
 import { statusOf, timeText } from './orderRecord.ts';
 
 /** How long a takeaway thinks about a new delivery time, and what it then adds. */
 const THINKS_MS = 5000;
 const DELAYED_BY = 15;
 
-/** Somebody who sits at the desk gets longer, and is there for a while after each look at it. */
+/** Somebody who sits at the desk gets longer; after that the customer has given up. */
 const DECIDES_MS = 90_000;
-const STAYS_MS = 10_000;
 
 interface Clerk {
+  readonly attendance: Attendance;
   readonly now: () => number;
   readonly orders: Orders;
   readonly running: (id: number | string) => PlacedOrder;
-  readonly stepOf: (order: PlacedOrder) => Step;
 }
 
 /** What a takeaway says when it is asked where a late delivery is. */
-export function createLateOrders({ now, orders, running, stepOf }: Clerk) {
-  let lastLook = Number.NEGATIVE_INFINITY;
-
-  const isWaiting = ({ asked }: PlacedOrder) => asked?.answer === undefined && Boolean(asked);
+export function createLateOrders({ attendance, now, orders, running }: Clerk) {
+  /** Only of a delivery that is being made. */
+  const canAsk = (order: PlacedOrder) =>
+    order.cart.service === 'delivery' && ['2', '2.5'].includes(statusOf(order, now()));
+  const isWaiting = (order: PlacedOrder) =>
+    canAsk(order) &&
+    order.asked !== undefined &&
+    !order.asked.answer &&
+    now() < order.asked.at + DECIDES_MS;
 
   function asked(id: number | string) {
     const order = running(id);
@@ -37,21 +42,14 @@ export function createLateOrders({ now, orders, running, stepOf }: Clerk) {
     return orders.keep({
       ...order,
       asked: { at: now(), answer: 'time' },
-      times: { ...order.times, promisedAt, heldAt, delay: 0, reached: stepOf(order) },
+      times: { ...order.times, promisedAt, heldAt, delay: 0, reached: stepAt(order, now()) },
     });
   }
 
-  function isDeciding({ at }: NonNullable<PlacedOrder['asked']>) {
-    const isAtDesk = now() - lastLook < STAYS_MS;
-    return now() < at + (isAtDesk ? DECIDES_MS : THINKS_MS);
-  }
+  const isDeciding = ({ at }: NonNullable<PlacedOrder['asked']>) =>
+    now() < at + (attendance.isAtDesk() ? DECIDES_MS : THINKS_MS);
 
   return {
-    /** Somebody looks at the desk. */
-    look() {
-      lastLook = now();
-    },
-
     isWaiting,
     newTime: (id: number | string, minutes: number) => void promise(asked(id), minutes),
     refuseTime(id: number | string) {
@@ -64,9 +62,8 @@ export function createLateOrders({ now, orders, running, stepOf }: Clerk) {
      * refuses, or for an order that it isn't asked about.
      */
     newDeliveryTime(order: PlacedOrder): string | undefined {
-      const { asked: question, cart, times } = order;
-      const status = statusOf(order, now());
-      if (cart.service !== 'delivery' || !['2', '2.5'].includes(status)) return undefined;
+      const { asked: question, times } = order;
+      if (!canAsk(order)) return undefined;
       if (times.promisedAt > now()) {
         return question?.answer === 'time' ? timeText(order, times.promisedAt) : undefined;
       }

@@ -52,15 +52,15 @@ export function timesFor(
 }
 
 interface Planned {
-  readonly service: Cart['service'];
+  readonly cart: Pick<Cart, 'service'>;
   readonly times: OrderTimes;
 }
 
 /** How long a driver is on his way. */
 export const RIDE_MS = 10 * MINUTE;
 
-function handoverOf({ service, times: { delay, promisedAt, sentAt } }: Planned) {
-  if (service !== 'delivery') return [promisedAt, promisedAt + 5 * MINUTE] as const;
+function handoverOf({ cart, times: { delay, promisedAt, sentAt } }: Planned) {
+  if (cart.service !== 'delivery') return [promisedAt, promisedAt + 5 * MINUTE] as const;
   const sent = sentAt === null ? promisedAt - RIDE_MS : sentAt - delay;
   return [sent, sent + RIDE_MS] as const;
 }
@@ -103,7 +103,7 @@ export function untilNextStep(order: Planned, now: number): number | undefined {
 /** When the driver set out. He rides on while the takeaway holds the order back. */
 export function departureOf(order: Planned, now: number): number | null {
   const { delay, sentAt } = order.times;
-  if (order.service !== 'delivery' || stepAt(order, now) < '3') return null;
+  if (order.cart.service !== 'delivery' || stepAt(order, now) < '3') return null;
   return sentAt ?? (planOf(order)[STEPS.indexOf('3')]?.at ?? 0) + delay;
 }
 

@@ -57,8 +57,7 @@ export function createOrderNews({ now, orders, devices, pushes }: Senders) {
     clearTimeout(timer);
     const waits = [...told.keys()].flatMap((id) => {
       const order = orders.placed(id);
-      const wait =
-        order && untilNextStep({ service: order.cart.service, times: order.times }, now());
+      const wait = order && untilNextStep(order, now());
       return wait === undefined ? [] : [wait];
     });
     if (waits.length === 0) return;

@@ -52,8 +52,8 @@ const DRIVER = {
 /** Another firm tells only whom to call. */
 const OUTSIDE_DRIVER = { id: 32, name: 'Courier', phone: '07700900457' };
 
-export const statusOf = ({ cancelled, cart, times }: PlacedOrder, now: number) =>
-  cancelled ? CANCELLED : stepAt({ service: cart.service, times }, now);
+export const statusOf = (order: PlacedOrder, now: number) =>
+  order.cancelled ? CANCELLED : stepAt(order, now);
 
 /** On the takeaway's clock, as every time that an app reads of an order. */
 export function timeText({ cart }: PlacedOrder, moment: number) {

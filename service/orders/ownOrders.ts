@@ -8,21 +8,23 @@ import type { Orders, PlacedOrder } from '../state/orders.ts';
 
 const noSuchOrder = () => notFound('Request OrderArchive resource cannot be found');
 
-/** An order of nobody is whose who has its link. */
-export function checkIsOwn(caller: Customer, owner: number | null) {
-  if (owner !== null && owner !== caller.id) {
-    throw new Refusal(403, CODE.FORBIDDEN, 'This order belongs to another customer.');
-  }
+type Owned = Pick<PlacedOrder, 'customerId' | 'guest'>;
+
+function ownOf<Order extends Owned>(caller: Customer, order: Order | undefined): Order {
+  if (!order) throw noSuchOrder();
+  if (order.customerId === caller.id) return order;
+  throw new Refusal(403, CODE.FORBIDDEN, 'This order is not yours.');
 }
 
-/** Refused when it is somebody else's. */
-export function ownOrderOf(caller: Customer, id: string, orders: Orders): PlacedOrder {
-  const order = orders.placed(id);
-  if (!order) throw noSuchOrder();
-  // A guest's order opens by its token alone.
-  checkIsOwn(caller, order.guest ? -1 : order.customerId);
-  return order;
+/** To look at: an order of nobody is whose who has its link, and a guest's opens by its token. */
+export function seenBy<Order extends Owned>(caller: Customer, order: Order | undefined): Order {
+  const isNobodys = order?.customerId === null && !order.guest;
+  return isNobodys ? order : ownOf(caller, order);
 }
+
+/** Refused when it isn't the customer's. */
+export const ownOrderOf = (caller: Customer, id: string, orders: Orders): PlacedOrder =>
+  ownOf(caller, orders.placed(id));
 
 /** The caller's order of this id. */
 export const ownOrder = (call: Call, id: string, { orders, people }: BackEnd): PlacedOrder =>

@@ -72,7 +72,7 @@ export function chooseDestination(order: PlacedOrder, to: CardOrWallet, counter:
   const { ledger, orders } = counter;
   noteEarlierPayment(order, ledger);
   if (order.undecided === 0) {
-    throw unprocessable('This refund has already been sent on its way.');
+    throw unprocessable('No refund of this order waits for a choice.');
   }
   ledger.refund({ orderId: order.id, amount: order.undecided, to, reason: 'chosen' });
   return orders.keep({ ...order, undecided: 0, refundTo: to });

@@ -50,17 +50,16 @@ function pointAfter(corners: readonly Corner[], distance: number): Point {
  * reported stays as it is. Nothing before he sets out, and of a driver who isn't one of ours.
  */
 export function rideOf(order: PlacedOrder, now: number) {
-  const { cart, hasOutsideDriver, times } = order;
+  const { cart, hasOutsideDriver } = order;
   const door = cart.address && whereIs(cart.address);
-  const planned = { service: cart.service, times };
-  const sentAt = departureOf(planned, now);
+  const sentAt = departureOf(order, now);
   if (!door || sentAt === null || hasOutsideDriver) {
     return { locations: [], currentDrop: 1, drops: DROPS };
   }
   const { corners, otherDoorAfter } = routeOf(cart.store.at, door);
   const length = corners.at(-1)?.after ?? 0;
   const distanceAt = (report: number) => (length * report) / LAST_REPORT;
-  const hasArrived = stepAt(planned, now) > '3';
+  const hasArrived = stepAt(order, now) > '3';
   const newest = hasArrived
     ? LAST_REPORT
     : Math.min(LAST_REPORT, Math.floor((now - sentAt) / REPORT_MS));

@@ -22,9 +22,7 @@ export function makeRunningOrders({ carts, orders, ...till }: Makers) {
     const ride = RIDES[step];
     const times = { ...order.times, sentAt: ride === undefined ? null : now - ride };
     // Held since it came to this step.
-    const heldAt = planOf({ service: order.cart.service, times }).find(
-      (due) => due.step === step,
-    )?.at;
+    const heldAt = planOf({ ...order, times }).find((due) => due.step === step)?.at;
     orders.keep({ ...order, times: { ...times, reached: step, heldAt: heldAt ?? now } });
   }
 }

@@ -101,8 +101,8 @@ export function makeOrder(seed: SampleOrder, placedAt: number, till: Till): Made
   const cash = way === 'CASH' ? total : 0;
   const paid = { cash, giftCard, wallet: fromWallet, card: total - cash - fromWallet };
   const { about, guest, hasOutsideDriver, isEvent, productId, sending, table, token } = seed;
-  const kind = { about, hasOutsideDriver, isEvent, productId, sending };
-  const order = newOrder({ cart, priced, way, paid, guest, table, token, ...kind }, placedAt);
+  const kind = { about, guest, hasOutsideDriver, isEvent, productId, sending, table, token };
+  const order = newOrder({ cart, priced, way, paid, ...kind }, placedAt);
   const [first] = lines;
   const reviewedAt = timeText(order, order.times.promisedAt + 60 * MINUTE);
   return {

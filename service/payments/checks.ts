@@ -12,7 +12,7 @@ import type { Way } from '../state/orders.ts';
 export const alreadyPaid = () => unprocessable('This order is already paid.');
 
 /** A device without a user can't pay what a customer has filled, with his points and coupons. */
-export function checkOwner({ customerId }: Cart, customer: Customer | null) {
+export function checkOwner({ customerId }: Pick<Cart, 'customerId'>, customer: Customer | null) {
   if (customerId === null || customerId === customer?.id) return;
   if (!customer) throw new Refusal(401, CODE.NOT_REGISTERED, 'Please sign in first.');
   throw unprocessable('This order belongs to somebody else.');

@@ -25,3 +25,13 @@ export function placeOrder(
 export function closeOrder({ service: { backEnd } }: App, id: number) {
   for (let step = 0; step < 5; step++) backEnd.desk.next(id);
 }
+
+/** Goes to the page of an order, once its code is there; the test draws it. */
+export async function openOrderPage(app: App, orderId: number) {
+  const { OrderStatusLazyWrapper } = await import('#/Navigation/LazyScreens');
+  await app.load(OrderStatusLazyWrapper);
+  const pictures = await import('#/platform/ui/picture');
+  jest.spyOn(pictures, 'measurePicture').mockReturnValue(new Promise(() => {}));
+  const { handleNavigation } = await import('#/K3VBaseModule/Navigation/NavigationService');
+  handleNavigation('order_tracking', { orderId });
+}

@@ -1,6 +1,6 @@
+import { box, circle, path } from '#/K3VBaseModule/Images/Animations/vectorDrawing';
 import type { AnimationDocument } from '#/platform/ui/animation/types';
 import { drawStage, type Sign, STAGE_LOOK } from './Stages/drawStage';
-import { box, circle, path } from './Stages/vectorDrawing';
 
 /** The stages that the tracking display knows; they are compared by size. */
 export const ORDER_STATUS_ENUM = {

@@ -1,4 +1,3 @@
-import type { AnimationDocument } from '#/platform/ui/animation/types';
 import {
   animationOf,
   type Colour,
@@ -10,7 +9,8 @@ import {
   type Shape,
   still,
   stroke,
-} from './vectorDrawing';
+} from '#/K3VBaseModule/Images/Animations/vectorDrawing';
+import type { AnimationDocument } from '#/platform/ui/animation/types';
 
 /** A sign is made of parts, of which one may move while its stage is the present one. */
 export interface Sign {

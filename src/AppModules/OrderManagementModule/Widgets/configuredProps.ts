@@ -7,6 +7,7 @@ import { isRecord } from '#/K3VBaseModule/Utils/records';
 export interface ConfiguredProps extends PromotionImageSettings {
   readonly imageUrl?: string;
   readonly text?: string;
+  /** The name of a face, as "bold". */
   readonly fontFamily?: string;
   readonly icon?: IconName;
   readonly iconColor?: string;

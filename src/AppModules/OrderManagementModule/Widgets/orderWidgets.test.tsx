@@ -5,7 +5,7 @@ import { fr } from '#/K3VBaseModule/Localization/Tables/fr';
 import { zh } from '#/K3VBaseModule/Localization/Tables/zh';
 import { zhHant } from '#/K3VBaseModule/Localization/Tables/zh-hant';
 import { drawInApp, inFront } from '#/testing/drawInApp';
-import { placeOrder } from '#/testing/orders';
+import { openOrderPage, placeOrder } from '#/testing/orders';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
 import { findCoupon } from '../../../../service/data/coupons';
@@ -29,12 +29,7 @@ async function withOrder({ email, ...launch }: Launch & { email?: string } = {})
 
 /** The page of an order, once it is there. */
 async function follow(app: App, orderId = NEW) {
-  const { OrderStatusLazyWrapper } = await import('#/Navigation/LazyScreens');
-  await app.load(OrderStatusLazyWrapper);
-  const pictures = await import('#/platform/ui/picture');
-  jest.spyOn(pictures, 'measurePicture').mockReturnValue(new Promise(() => {}));
-  const { handleNavigation } = await import('#/K3VBaseModule/Navigation/NavigationService');
-  handleNavigation('order_tracking', { orderId });
+  await openOrderPage(app, orderId);
   const { default: OrderStatus } = await import('../Screens/OrderStatus/OrderStatus');
   const route = { key: 'order', name: 'order_tracking', params: { orderId } } as const;
   const page = await drawInApp(app, <OrderStatus navigation={inFront} route={route} />);

@@ -7,7 +7,7 @@ import {
   moving,
   path,
   stroke,
-} from '#/AppModules/OrderManagementModule/Stages/vectorDrawing';
+} from '#/K3VBaseModule/Images/Animations/vectorDrawing';
 
 const FRAMES = 60;
 const GREEN: Colour = [0, 0.6, 0.565, 1];

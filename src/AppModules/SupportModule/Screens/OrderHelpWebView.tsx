@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { selectOrderHelpHost } from '#/AppModules/OrderManagementModule/Utils/orderHelpAddress';
 import {
   getWalletDetailsAction,
   resetTransactionDetailAction,
@@ -14,7 +15,7 @@ import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { selectIsNewChatBot } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { selectUserResponse } from '#/K3VBaseModule/Selectors/UserSelectors';
-import { useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VAppBar } from '#/K3VBaseModule/UI/CustomUI/K3VAppBar/K3VAppBar';
 import { K3VModal } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
@@ -67,7 +68,9 @@ export default function OrderHelpWebView({
   isFromOrderStatus = false,
   closeWebHelpView,
 }: OrderHelpWebViewProps) {
-  const params = route.params ?? {};
+  const ownHost = useAppSelector(selectOrderHelpHost);
+  // A site's address names only the order, and is all that a reload leaves.
+  const params = { ...route.params, storeHost: route.params?.storeHost ?? ownHost };
   const texts = useTexts();
   const styles = useStyles();
   const { dispatch, getState } = useAppStore();

@@ -8,7 +8,7 @@ import { watchWebPage } from '#/testing/webPage';
 const HOST = 'yumvia.uk.test';
 const FAILED = 'Something went wrong';
 
-async function open(storeHost: string) {
+async function open(storeHost?: string) {
   const web = watchWebPage();
   const app = inTheUK(await startApp());
   await app.signIn();
@@ -75,4 +75,13 @@ it('opens the help page of the country, and does what that page alone says', asy
 
   await page.act(async () => page.web.page().onErrorStatus?.(401));
   expect(page.getByText(FAILED)).toBeTruthy();
+});
+
+it('finds the host itself when a reload has left only the order', async () => {
+  const page = await open();
+  expect(new URL(page.web.page().url).host).toBe(HOST);
+  await page.say({ event: 'goBack' }, 'https://evil.test/');
+  expect(page.close).not.toHaveBeenCalled();
+  await page.say({ event: 'goBack' });
+  expect(page.close).toHaveBeenCalledTimes(1);
 });

@@ -54,6 +54,7 @@ export const franchiseScreens: ScreenPaths = {
   [S.ORDER_TRACKING.route_name]: orderPath('order-tracking', '/:refund_type?'),
   [S.VIEW_ORDER.route_name]: orderPath('view-order'),
   [S.ORDER_HELP_VIEW.route_name]: orderPath('view-order-help'),
+  [S.ORDER_HELP_WEB_VIEW.route_name]: orderPath('order-help'),
   [S.WHERE_IS_MY_ORDER_SCREEN.route_name]: orderPath('where-is-my-order-screen'),
   [S.REPORT_MISSING_ITEM_SCREEN.route_name]: orderPath('report-missing-item-screen'),
   [S.CANCEL_ORDER_SCREEN.route_name]: orderPath('cancel-order-screen'),

@@ -4,7 +4,7 @@ import { canHoldFocus } from '../mainArea/keepFocus';
 import type { UsePaneFocus } from './types';
 
 /** With the pressed control gone, the keys go on in the pane, and the page around it doesn't scroll. */
-export const usePaneFocus: UsePaneFocus = (isReplaced) => {
+export const usePaneFocus: UsePaneFocus = (opened) => {
   const pane = useRef<ViewInstance>(null);
   useEffect(() => {
     const element = pane.current as unknown as HTMLElement | null;
@@ -20,14 +20,21 @@ export const usePaneFocus: UsePaneFocus = (isReplaced) => {
   }, []);
   useEffect(() => {
     const element = pane.current as unknown as HTMLElement | null;
-    if (!isReplaced || !element) return;
+    if (!opened || !element) return;
     const before = document.activeElement;
+    const goBack = () => (canHoldFocus(before) ? before : element).focus({ preventScroll: true });
+    function onKeyDown(event: KeyboardEvent) {
+      if (event.key !== 'Escape' || event.defaultPrevented) return;
+      event.preventDefault();
+      goBack();
+    }
     element.focus({ preventScroll: true });
+    element.addEventListener('keydown', onKeyDown);
     return () => {
+      element.removeEventListener('keydown', onKeyDown);
       // A press elsewhere, as on another order, keeps it there.
-      if (document.activeElement !== document.body) return;
-      (canHoldFocus(before) ? before : element).focus({ preventScroll: true });
+      if (document.activeElement === document.body) goBack();
     };
-  }, [isReplaced]);
+  }, [opened]);
   return pane;
 };

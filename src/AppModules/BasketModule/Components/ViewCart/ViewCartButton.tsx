@@ -57,7 +57,8 @@ const SLIDE_HEAD_START = 270;
 
 /** They show one takeaway's menu, and nothing of another one's basket. */
 const MENU_PAGES = ['menu_screen', 'item'];
-const NEXT_ROUTES = ['basket'] as const;
+// The basket may ask at once where to deliver.
+const NEXT_ROUTES = ['basket', 'basket_location_request_modal'] as const;
 /** Where the bar lies on the edge of the screen. */
 const PINNED = ['item', 'filtered_takeaway_list_screen', 'brands', 'top_10_ta_list_screen'];
 

@@ -1,3 +1,4 @@
+import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
@@ -5,7 +6,6 @@ import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { useSpokenChange } from '#/K3VBaseModule/Utils/useSpokenChange';
 import type { StageRow } from '../../Stages/stageRows';
 import { TRACKING_VIEW_ID } from './trackingViewIds';
 
@@ -13,26 +13,24 @@ interface OrderTrackingStatusProps {
   readonly data: StageRow;
   /** Where the order is now. */
   readonly isPresent: boolean;
-  readonly isFromOrderStatus?: boolean;
   readonly orderID?: LooseNumber;
   readonly screenName?: string;
 }
+
+export const stageLabel = ({ isCompleted, statusText }: StageRow, texts: Texts) =>
+  isCompleted && statusText === texts.ORDER_READY ? texts.ORDER_COLLECTED : statusText;
 
 /** The label of a stage. */
 export function OrderTrackingStatus({
   data,
   isPresent,
-  isFromOrderStatus,
   orderID,
   screenName,
 }: OrderTrackingStatusProps) {
   const styles = useStyles();
   const colors = useColors();
   const texts = useTexts();
-  const { stageKey, statusText, isCompleted, textColor } = data;
-  const isCollected = isCompleted && statusText === texts.ORDER_READY;
-  const label = isCollected ? texts.ORDER_COLLECTED : statusText;
-  useSpokenChange(isPresent && isFromOrderStatus ? label : '');
+  const { stageKey, textColor } = data;
   return (
     <K3VText
       screenName={screenName}
@@ -42,7 +40,7 @@ export function OrderTrackingStatus({
       // It stands on green, too.
       style={[styles.label, { color: legibleOn(colors.greenLight, colors[textColor]) }]}
     >
-      {label}
+      {stageLabel(data, texts)}
     </K3VText>
   );
 }

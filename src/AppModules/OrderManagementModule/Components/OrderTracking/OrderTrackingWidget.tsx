@@ -9,6 +9,7 @@ import { useIsDark } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isSameId, shouldShow } from '#/K3VBaseModule/Utils/Guards';
 import { getOrderTrackingOrdertype } from '#/K3VBaseModule/Utils/Orders';
 import { isNotRestaurant } from '#/K3VBaseModule/Utils/Takeaways';
+import { useSpokenChange } from '#/K3VBaseModule/Utils/useSpokenChange';
 import { browserPage } from '#/platform/page/browserPage';
 import { Animation } from '#/platform/ui/animation';
 import type { OrderRecord } from '../../OrderManagementModels';
@@ -17,7 +18,7 @@ import { ORDER_STATUS_ENUM } from '../../OrderStatusAnimations';
 import { getDisplayProps, getOrderStatusEnum, type StageRow } from '../../Stages/stageRows';
 import { OrderSummaryBrief } from './OrderSummaryBrief';
 import { OrderTrackingPoint } from './OrderTrackingPoint';
-import { LABEL_WIDTH, OrderTrackingStatus } from './OrderTrackingStatus';
+import { LABEL_WIDTH, OrderTrackingStatus, stageLabel } from './OrderTrackingStatus';
 
 interface OrderTrackingWidgetProps {
   readonly orderDetails: OrderRecord;
@@ -69,6 +70,7 @@ function Tracker({
   const look = { texts, isDark };
   const rows = getDisplayProps(stage, orderType, isNotRestaurant(businessType), productFlag, look);
   const present = rows.findLast(({ stageNo }) => stageNo <= stage);
+  useSpokenChange(isFromOrderStatus && present ? stageLabel(present, texts) : '');
 
   // Each new stage is shown from the page's top.
   useEffect(() => {
@@ -104,7 +106,6 @@ function Tracker({
             key={row.stageKey}
             data={row}
             isPresent={row === present}
-            isFromOrderStatus={isFromOrderStatus}
             orderID={id}
             screenName={screenName}
           />

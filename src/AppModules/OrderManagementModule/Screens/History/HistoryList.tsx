@@ -5,6 +5,7 @@ import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { getNetworkStatus } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { CustomRefreshControl } from '#/K3VBaseModule/UI/CustomUI/CustomRefreshControl/CustomRefreshControl';
+import { usePull } from '#/K3VBaseModule/UI/CustomUI/CustomRefreshControl/usePull';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VRefreshControl } from '#/K3VBaseModule/UI/CustomUI/K3VRefreshControl/K3VRefreshControl';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
@@ -113,7 +114,7 @@ export function HistoryList({ navigation, chosenId, setOrderIdClicked }: History
   // A new list is painted before more rows are mounted beyond the window.
   const isPainted = useDeferredValue(rows) === rows;
   const { isFetching, refresh } = useRefresh();
-  const [pulled, setPulled] = useState(0);
+  const pull = usePull();
   const isPortraitView = isWeb() ? !modes.isLargeScreenMode : isPortraitMode(modes);
 
   function renderRow({ item }: { readonly item: HistoryRow }): ReactElement {
@@ -139,7 +140,7 @@ export function HistoryList({ navigation, chosenId, setOrderIdClicked }: History
   // TODO(score game): wait for FootballBanner, in its form for the history, as the list's head
   return (
     <>
-      {isIOS() && <CustomRefreshControl top={pulled} />}
+      {isIOS() && <CustomRefreshControl top={pull.top} />}
       <K3VUniversalView
         {...setTestId(SCREEN, VIEW_ID.ORDERS_LIST_VIEW)}
         type={ELEMENT_TYPE.ANIMATED_FLATLIST}
@@ -151,10 +152,7 @@ export function HistoryList({ navigation, chosenId, setOrderIdClicked }: History
         renderItem={renderRow}
         renderScrollComponent={HistoryScroller}
         ListEmptyComponent={<NoOrders />}
-        onScroll={({ nativeEvent }) => {
-          const { y } = nativeEvent.contentOffset;
-          if (isIOS() && y < 0) setPulled(y);
-        }}
+        onScroll={pull.onScroll}
         refreshControl={
           isWeb() ? undefined : (
             <K3VRefreshControl

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { CustomRefreshControl } from '#/K3VBaseModule/UI/CustomUI/CustomRefreshControl/CustomRefreshControl';
+import { usePull } from '#/K3VBaseModule/UI/CustomUI/CustomRefreshControl/usePull';
 import { K3VRefreshControl } from '#/K3VBaseModule/UI/CustomUI/K3VRefreshControl/K3VRefreshControl';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isIOS, isWeb } from '#/K3VBaseModule/Utils/Platform';
@@ -19,7 +20,7 @@ interface OrderScrollerProps {
 export function OrderScroller({ onRefresh, isLocked, children }: OrderScrollerProps) {
   const { textMain } = useColors();
   const [isRefreshing, setIsRefreshing] = useState(false);
-  const [pulled, setPulled] = useState(0);
+  const pull = usePull();
   useEffect(() => {
     if (!isRefreshing) return;
     const timer = setTimeout(() => setIsRefreshing(false), REFRESH_MS);
@@ -32,16 +33,13 @@ export function OrderScroller({ onRefresh, isLocked, children }: OrderScrollerPr
   }
   return (
     <>
-      {isIOS() && <CustomRefreshControl top={pulled} />}
+      {isIOS() && <CustomRefreshControl top={pull.top} />}
       <ScrollView
         style={{ flex: 1 }}
         contentContainerStyle={{ flexGrow: 1 }}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={SCROLL_EVENT_MS}
-        onScroll={({ nativeEvent }) => {
-          const { y } = nativeEvent.contentOffset;
-          if (isIOS() && y < 0) setPulled(y);
-        }}
+        onScroll={pull.onScroll}
         refreshControl={
           isWeb() ? undefined : (
             <K3VRefreshControl

@@ -2,7 +2,7 @@ import { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { inTheUK } from '#/testing/links';
-import { placeOrder } from '#/testing/orders';
+import { openOrderPage, placeOrder } from '#/testing/orders';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
 import { RECEIPT_TOKENS } from '../../../../../service/data/pastOrders';
@@ -22,12 +22,7 @@ const asked = (app: App, path: string) => app.service.local.requests(path).lengt
 
 async function launch(options?: Launch) {
   const app = inTheUK(await startApp(options));
-  const { OrderStatusLazyWrapper } = await import('#/Navigation/LazyScreens');
-  await app.load(OrderStatusLazyWrapper);
-  const pictures = await import('#/platform/ui/picture');
-  jest.spyOn(pictures, 'measurePicture').mockReturnValue(new Promise(() => {}));
-  const { handleNavigation } = await import('#/K3VBaseModule/Navigation/NavigationService');
-  handleNavigation('order_tracking', { orderId: NEW });
+  await openOrderPage(app, NEW);
   return app;
 }
 

@@ -7,7 +7,7 @@ import {
   group,
   moving,
   stroke,
-} from '../../Stages/vectorDrawing';
+} from '#/K3VBaseModule/Images/Animations/vectorDrawing';
 
 const SIZE = [375, 210] as const;
 const FRAMES = 75;

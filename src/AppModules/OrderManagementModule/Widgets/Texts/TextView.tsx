@@ -1,24 +1,18 @@
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
-import type { IconName } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { valueAt } from '#/K3VBaseModule/Utils/records';
+import type { ConfiguredProps } from '../configuredProps';
 
 /** All of it comes from the server. */
-export interface TextViewProps {
-  readonly text?: string;
-  /** The name of a face, as "bold". */
-  readonly fontFamily?: string;
-  readonly icon?: IconName;
-  readonly iconColor?: string;
-  readonly iconSize?: number;
-  readonly customViewStyle?: StyleProp<ViewStyle>;
-  readonly customTextStyle?: StyleProp<TextStyle>;
-}
+export type TextViewProps = Pick<
+  ConfiguredProps,
+  'text' | 'fontFamily' | 'icon' | 'iconColor' | 'iconSize' | 'customViewStyle' | 'customTextStyle'
+>;
 
 function faceOf(name: string) {
   const fontFamily = valueAt(FONT_FAMILY, [name.toUpperCase()]);

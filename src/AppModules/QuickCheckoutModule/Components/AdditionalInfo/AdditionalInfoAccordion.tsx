@@ -38,8 +38,13 @@ function shake(offset: Animated.Value) {
 function useAttention(scrollViewRef: AdditionalInfoAccordionProps['scrollViewRef']) {
   const [offset] = useState(() => new Animated.Value(0));
   const isCalled = useAppSelector(({ basketState }) => basketState.calledFromOutsideAdditionInfo);
-  const errors = useAppSelector(({ basketState }) => basketState.customFieldErrors);
-  const fields = useAppSelector(({ basketState }) => basketState.custom_fields);
+  // Until then each typed letter would draw the whole block again.
+  const errors = useAppSelector(
+    ({ basketState }) => (isCalled && basketState.customFieldErrors) || null,
+  );
+  const fields = useAppSelector(
+    ({ basketState }) => (isCalled && basketState.custom_fields) || null,
+  );
   useEffect(() => {
     if (!isCalled) return;
     const timer = setTimeout(() => {

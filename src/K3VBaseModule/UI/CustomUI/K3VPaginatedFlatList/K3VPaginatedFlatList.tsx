@@ -1,6 +1,7 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import { type ReactNode, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { ListCell } from '#/platform/ui/listCell';
 import { K3VRefreshControl } from '../K3VRefreshControl/K3VRefreshControl';
 import { SwipeRow, type SwipeRowHandle } from './SwipeRow';
 import type { SwipeRules } from './useSwipe';
@@ -90,6 +91,7 @@ export function K3VPaginatedFlatList<Item>({
 
   return (
     <FlashList
+      CellRendererComponent={ListCell}
       {...list}
       keyExtractor={keyExtractor}
       renderItem={drawRow}

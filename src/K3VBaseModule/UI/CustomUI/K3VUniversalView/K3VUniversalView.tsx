@@ -7,6 +7,7 @@ import {
   SectionList,
   type SectionListProps,
 } from 'react-native';
+import { ListCell } from '#/platform/ui/listCell';
 import { SectionFlatList, type SectionFlatListProps } from '../SectionFlatList/SectionFlatList';
 import { ELEMENT_TYPE } from './ElementTypes';
 
@@ -36,7 +37,7 @@ export function K3VUniversalView<Item>(props: K3VUniversalViewProps<Item>) {
   switch (props.type) {
     case ELEMENT_TYPE.ANIMATED_FLATLIST: {
       const { type, listRef, ...rest } = props;
-      return <FlashList {...rest} ref={listRef} />;
+      return <FlashList CellRendererComponent={ListCell} {...rest} ref={listRef} />;
     }
     case ELEMENT_TYPE.SECTION_LIST: {
       const { type, listRef, ...rest } = props;

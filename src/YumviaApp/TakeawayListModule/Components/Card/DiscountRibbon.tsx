@@ -76,7 +76,6 @@ const useStyles = makeStyles((colors) => ({
   },
   text: {
     ...typography('BOLD', 14, 18),
-    textTransform: 'capitalize',
     color: colors.buttonTextColor,
   },
   divider: { width: 1, height: 14, opacity: 0.6, backgroundColor: colors.buttonTextColor },

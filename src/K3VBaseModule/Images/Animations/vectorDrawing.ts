@@ -8,29 +8,34 @@ export type Shape = Readonly<Record<string, unknown>>;
 
 export const still = (value: unknown): Shape => ({ a: 0, k: value });
 
-const ease = { i: { x: [0.4], y: [1] }, o: { x: [0.6], y: [0] } };
+export type Frame = readonly [time: number, value: readonly number[]];
+
+const EASED = { i: { x: [0.4], y: [1] }, o: { x: [0.6], y: [0] } };
+const STEADY = { i: { x: [1], y: [1] }, o: { x: [0], y: [0] } };
+
+/** Has these values at these frames; between them it sets out and arrives slowly, unless steady. */
+export const passing = (frames: readonly Frame[], isSteady = false): Shape => ({
+  a: 1,
+  k: frames.map(([t, s]) => ({ t, s, ...(isSteady ? STEADY : EASED) })),
+});
+
 /** Goes through the values in even steps, from one frame to another. */
 export const moving = (
   values: readonly (readonly number[])[],
   { from = 0, to }: { readonly from?: number; readonly to: number },
-): Shape => ({
-  a: 1,
-  k: values.map((s, step) => ({
-    t: from + (step * (to - from)) / (values.length - 1),
-    s,
-    ...ease,
-  })),
-});
+): Shape =>
+  passing(values.map((value, step) => [from + (step * (to - from)) / (values.length - 1), value]));
 
 export function path(...points: readonly Point[]): Shape {
   const straight = () => points.map(() => [0, 0]);
   return { ty: 'sh', ks: still({ i: straight(), o: straight(), v: points, c: false }) };
 }
-export const circle = (at: Point, size: number): Shape => ({
+export const oval = (at: Point, size: Point): Shape => ({
   ty: 'el',
   p: still(at),
-  s: still([size, size]),
+  s: still(size),
 });
+export const circle = (at: Point, size: number): Shape => oval(at, [size, size]);
 export const box = (at: Point, size: Point, corner: number): Shape => ({
   ty: 'rc',
   p: still(at),
