@@ -2,12 +2,13 @@ import type { Locator, Page } from 'playwright-core';
 import { openApp } from '../../e2e/openApp.ts';
 import { watchRows } from '../tools/drawnRows.ts';
 import { type Measure, median } from '../tools/figures.ts';
-import { TOUCH_MS } from '../tools/frames.ts';
 import { SLOWER, slowDown } from '../tools/startTimes.ts';
 
 const DISH = 'Party Box';
 const TAPS = ['Ham', 'Bacon', 'Tuna', 'Olives', 'Ham', 'Bacon', 'Tuna'];
 const ADD_ON = '[role=dialog] :is([role=checkbox], [role=radio])';
+/** A finger rests that long. Without it, what the browser's driver does before a click would count too. */
+const TOUCH_MS = 80;
 const ADD_BUTTON = '[data-class=add_to_basket_button]';
 
 /** Milliseconds from the press to the frame in which the button that adds the dish says something new. */

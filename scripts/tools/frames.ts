@@ -75,12 +75,13 @@ export async function timeToShow(page: Page, act: () => Promise<void>, selector:
   return clock.evaluate(({ time }) => time);
 }
 
-/** A finger rests that long. Without it, what the browser's driver does before a click would count too. */
-export const TOUCH_MS = 80;
+/** Longer than any answer may take, and too short for a long press. */
+const HOLD_MS = 200;
 
 /**
  * Milliseconds from the touch of a control to the first frame that answers it: the control looks
- * pressed, or the page shows something new.
+ * pressed, or the page shows something new. The finger rests meanwhile: what its end starts is
+ * another figure.
  */
 export async function timeToAnswer(pressed: Locator) {
   const watched = await pressed.page().evaluateHandle(() => {
@@ -103,7 +104,7 @@ export async function timeToAnswer(pressed: Locator) {
     });
     return { answered };
   });
-  await pressed.click({ delay: TOUCH_MS });
+  await pressed.click({ delay: HOLD_MS });
   return watched.evaluate(({ answered }) => answered);
 }
 

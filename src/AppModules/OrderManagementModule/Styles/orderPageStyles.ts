@@ -1,4 +1,5 @@
 import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
+import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import type { NamedStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import type { Palette } from '#/K3VBaseModule/UI/Theme/Palettes';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
@@ -50,7 +51,7 @@ export const frameStyles = (colors: Palette, { isWide, isWideSite }: PageLayout)
     liveChatButton: { ...barButton, flex: 1, borderWidth: 1, borderColor: brandText(colors) },
     liveChatButtonText: { ...typography('MEDIUM', 14), color: brandText(colors) },
     cancelButton: { ...barButton, flex: 1, borderWidth: 1, borderColor: colors.yellow },
-    cancelButtonText: { ...typography('MEDIUM', 14), color: colors.yellow },
+    cancelButtonText: { ...typography('MEDIUM', 14), color: legibleOn(colors.grey, colors.yellow) },
     viewOrderButton: { ...barButton, flex: 1, backgroundColor: colors.primaryColor },
     viewOrderButtonText: { ...typography('MEDIUM', 14), color: colors.defaultWhite },
   }) satisfies NamedStyles;
