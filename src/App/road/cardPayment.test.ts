@@ -1,15 +1,9 @@
 import { breakEveryRequest } from '#/testing/road';
-import { checkPaid, payLeg } from './paying';
+import { checkPaid, payLeg, WITH_EVERY_PAYMENT } from './paying';
 
 breakEveryRequest(payLeg('CARD_FROM_LIST', { cardId: 7001, cvv: '123' }), {
   requests: [
-    'POST /consumer/item/tag/order/*',
-    'GET /consumer/cart/*/view',
-    'PUT /consumer/cart/*',
-    'GET /consumer/orders/*/receipt',
-    'GET /consumer/orders',
-    'GET /consumer/menu/recent/order',
-    'POST /logs.yumvia.test',
+    ...WITH_EVERY_PAYMENT,
     'POST /consumer/optomany/order/*/payment',
     'GET /consumer/payment',
   ],

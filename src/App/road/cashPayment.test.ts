@@ -1,16 +1,7 @@
 import { breakEveryRequest } from '#/testing/road';
-import { checkPaid, payLeg } from './paying';
+import { checkPaid, payLeg, WITH_EVERY_PAYMENT } from './paying';
 
 breakEveryRequest(payLeg('CASH'), {
-  requests: [
-    'POST /consumer/item/tag/order/*',
-    'GET /consumer/cart/*/view',
-    'PUT /consumer/cart/*',
-    'GET /consumer/orders/*/receipt',
-    'GET /consumer/orders',
-    'GET /consumer/menu/recent/order',
-    'POST /logs.yumvia.test',
-    'PUT /consumer/cart/*/confirm',
-  ],
+  requests: [...WITH_EVERY_PAYMENT, 'PUT /consumer/cart/*/confirm'],
   check: checkPaid('CASH 460'),
 });

@@ -10,6 +10,17 @@ import { act, atCheckout, attempts, payPress } from '#/testing/checkout';
 import type { Leg } from '#/testing/road';
 import type { App } from '#/testing/startApp';
 
+/** What is asked for whichever way a customer pays. */
+export const WITH_EVERY_PAYMENT = [
+  'POST /consumer/item/tag/order/*',
+  'GET /consumer/cart/*/view',
+  'PUT /consumer/cart/*',
+  'GET /consumer/orders/*/receipt',
+  'GET /consumer/orders',
+  'GET /consumer/menu/recent/order',
+  'POST /logs.yumvia.test',
+];
+
 /** The app shows the order, or, after a new start, lists it and has no basket any more. */
 function hasOrdered({ opened, store }: App) {
   const { basketState, orderManagementState } = store.getState();

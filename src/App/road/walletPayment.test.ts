@@ -1,16 +1,7 @@
 import { breakEveryRequest } from '#/testing/road';
-import { checkPaid, payLeg } from './paying';
+import { checkPaid, payLeg, WITH_EVERY_PAYMENT } from './paying';
 
 breakEveryRequest(payLeg('WALLET'), {
-  requests: [
-    'POST /consumer/item/tag/order/*',
-    'GET /consumer/cart/*/view',
-    'PUT /consumer/cart/*',
-    'GET /consumer/orders/*/receipt',
-    'GET /consumer/orders',
-    'GET /consumer/menu/recent/order',
-    'POST /logs.yumvia.test',
-    'POST /consumer/wallet/order/*/payment',
-  ],
+  requests: [...WITH_EVERY_PAYMENT, 'POST /consumer/wallet/order/*/payment'],
   check: checkPaid('WALLET 460'),
 });
