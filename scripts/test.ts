@@ -11,7 +11,7 @@ const { OUT = 'dist' } = process.env;
 
 /**
  * A browser test that gets too little of the processor fails, where other work only takes longer.
- * So the browser has a lane to itself, and the phone bundles wait their turn in the other.
+ * So the phone bundles wait for the browser, beside which only the unit tests run, and they give way.
  */
 const LANES: readonly (readonly Step[])[] = [
   [
@@ -23,16 +23,16 @@ const LANES: readonly (readonly Step[])[] = [
           BUILT_APP: await buildWeb(OUT),
         }),
     },
+    ...PHONES.map((phone) => ({
+      name: phone,
+      work: async (cores: number) => asCheck(await bundleForPhone(phone, `${OUT}-${phone}`, cores)),
+    })),
   ],
   [
     { name: 'types', work: () => check(tool('tsc'), ['--noEmit']) },
     { name: 'lint', work: () => check(tool('biome'), ['ci', '--colors=off']) },
     { name: 'unit', work: runJest },
     { name: 'native', work: async () => asCheck(await tryNativeProjects()) },
-    ...PHONES.map((phone) => ({
-      name: phone,
-      work: async (cores: number) => asCheck(await bundleForPhone(phone, `${OUT}-${phone}`, cores)),
-    })),
   ],
 ];
 

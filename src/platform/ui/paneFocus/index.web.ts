@@ -6,6 +6,7 @@ import type { UsePaneFocus } from './types';
 /** With the pressed control gone, the keys go on in the pane, and the page around it doesn't scroll. */
 export const usePaneFocus: UsePaneFocus = (opened) => {
   const pane = useRef<ViewInstance>(null);
+  const opener = useRef<Element>(null);
   useEffect(() => {
     const element = pane.current as unknown as HTMLElement | null;
     if (!element) return;
@@ -21,8 +22,10 @@ export const usePaneFocus: UsePaneFocus = (opened) => {
   useEffect(() => {
     const element = pane.current as unknown as HTMLElement | null;
     if (!opened || !element) return;
-    const before = document.activeElement;
-    const goBack = () => (canHoldFocus(before) ? before : element).focus({ preventScroll: true });
+    // What is opened can change within the pane, too.
+    if (!element.contains(document.activeElement)) opener.current = document.activeElement;
+    const goBack = () =>
+      (canHoldFocus(opener.current) ? opener.current : element).focus({ preventScroll: true });
     function onKeyDown(event: KeyboardEvent) {
       if (event.key !== 'Escape' || event.defaultPrevented) return;
       event.preventDefault();

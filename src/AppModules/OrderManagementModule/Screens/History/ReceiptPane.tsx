@@ -26,7 +26,7 @@ interface ReceiptPaneProps {
 export function ReceiptPane({ navigation, order, isChanging, onClose }: ReceiptPaneProps) {
   const dispatch = useAppDispatch();
   const { isLargeScreenMode } = useScreenModes();
-  const pane = usePaneFocus(order.id);
+  const pane = usePaneFocus(String(order.id));
   // Behind it is the way to get the app.
   const showBackIcon = useAppSelector((state) =>
     showAppDownloadView(selectStoreConfigResponse(state)),

@@ -83,9 +83,13 @@ export function createCamera(
   map.on('dragstart', () => {
     mover = 'person';
   });
-  map.on('moveend', () => {
-    const next = afterZoom;
+  map.on('zoomend', () => {
     isZooming = false;
+  });
+  map.on('moveend', () => {
+    // A new size in the middle of a zoom ends no zoom.
+    if (isZooming) return;
+    const next = afterZoom;
     afterZoom = undefined;
     if (next) return next();
     if (mover === 'layout') return;
