@@ -2,16 +2,22 @@ import { globSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { buildWeb } from './tools/buildWeb.ts';
 import { ROOT, tool } from './tools/command.ts';
-import { bundleForPhone, PHONES, tryNativeProjects } from './tools/phones.ts';
+import { bundleForPhone, type PHONES, tryNativeProjects } from './tools/phones.ts';
 import { main } from './tools/serve.ts';
 import { asCheck, check, runLanes, type Step } from './tools/steps.ts';
 import { runBrowserTests, runJest } from './tools/tests.ts';
 
 const { OUT = 'dist' } = process.env;
 
+const bundle = (phone: (typeof PHONES)[number]): Step => ({
+  name: phone,
+  work: async (cores) => asCheck(await bundleForPhone(phone, `${OUT}-${phone}`, cores)),
+});
+
 /**
  * A browser test that gets too little of the processor fails, where other work only takes longer.
- * So the phone bundles wait for the browser, beside which only the unit tests run, and they give way.
+ * So the phone bundles wait for the tests, and beside the browser only the unit tests run, which
+ * give way.
  */
 const LANES: readonly (readonly Step[])[] = [
   [
@@ -23,16 +29,14 @@ const LANES: readonly (readonly Step[])[] = [
           BUILT_APP: await buildWeb(OUT),
         }),
     },
-    ...PHONES.map((phone) => ({
-      name: phone,
-      work: async (cores: number) => asCheck(await bundleForPhone(phone, `${OUT}-${phone}`, cores)),
-    })),
+    bundle('android'),
   ],
   [
     { name: 'types', work: () => check(tool('tsc'), ['--noEmit']) },
     { name: 'lint', work: () => check(tool('biome'), ['ci', '--colors=off']) },
     { name: 'unit', work: runJest },
     { name: 'native', work: async () => asCheck(await tryNativeProjects()) },
+    bundle('ios'),
   ],
 ];
 
