@@ -17,7 +17,9 @@ export const profileOf = ({ orders, purses }: BackEnd, customer: Customer): User
   is_subscribed_email: customer.is_subscribed_email,
   is_subscribed_sms: customer.is_subscribed_sms,
   is_subscribed_notification: customer.is_subscribed_notification,
-  referralLink: `https://yumvia.test/refer/${customer.id}`,
+  // Who has never ordered has nothing to recommend.
+  referralLink:
+    orders.countOf(customer.id) > 0 ? `https://yumvia.test/?referral=${customer.id}` : null,
   api_token: apiTokenOf(customer),
   default_payment_mode: { payment_mode: 'cash' },
   has_password: customer.passwordDigest !== undefined,

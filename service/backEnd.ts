@@ -8,12 +8,14 @@ import {
 } from './state/accountTokens.ts';
 import { createAddresses } from './state/addresses.ts';
 import { createAttendance } from './state/attendance.ts';
+import { createBookings } from './state/bookings.ts';
 import { createCaptcha } from './state/captcha.ts';
 import { createCarts } from './state/carts.ts';
 import { createClosedSlots } from './state/closedSlots.ts';
 import { createCodes } from './state/codes.ts';
 import { createDevices } from './state/devices.ts';
 import { createDishes } from './state/dishes.ts';
+import { createEvents } from './state/events.ts';
 import { createFavourites } from './state/favourites.ts';
 import { createGuests } from './state/guests.ts';
 import { createInbox } from './state/inbox.ts';
@@ -28,6 +30,7 @@ import { createPeople } from './state/people.ts';
 import { createPredictions } from './state/predictions.ts';
 import { createPurses } from './state/purses.ts';
 import { createPushes } from './state/pushes.ts';
+import { createReviews } from './state/reviews.ts';
 import { createSavedCards } from './state/savedCards.ts';
 import { createSessions } from './state/sessions.ts';
 import { createSignInLinks } from './state/signInLinks.ts';
@@ -46,8 +49,10 @@ export function createBackEnd(now: () => number) {
   const inbox = createInbox(now);
   const purses = createPurses();
   const wallets = createWallets(now);
-  const hasOrdered = (customerId: number, storeId: number) =>
-    orders.ofCustomer(customerId).some(({ cart }) => cart.store.id === storeId);
+  const hasOrdered = (customerId: number, storeId?: number) =>
+    storeId === undefined
+      ? orders.countOf(customerId) > 0
+      : orders.ofCustomer(customerId).some(({ cart }) => cart.store.id === storeId);
   // Past orders were no first ones: only what is placed from now on asks.
   const orders = createOrders({ now, menus, settings, purses, hasOrdered: () => true }, carts);
 
@@ -84,6 +89,7 @@ export function createBackEnd(now: () => number) {
     loyalty: createLoyalty(),
     visits: createVisits(),
     orders,
+    reviews: createReviews(now, orders),
     /** Tells customers of their orders. */
     news,
     /** What the takeaways do with their orders by hand. */
@@ -96,6 +102,8 @@ export function createBackEnd(now: () => number) {
     ledger,
     guests: createGuests(),
     closedSlots: createClosedSlots(),
+    events: createEvents(now),
+    bookings: createBookings(now),
     paymentPages: createPaymentPages(),
   };
 }

@@ -48,6 +48,8 @@ const OPEN_PATHS = [
   'GET /compressed_images/*',
   'GET /images/placeholder/*',
   'GET /deliverypin.png',
+  'GET /assets/promotions/*',
+  'GET /app_stadium_new.jpg',
   'GET /yumvia/banner/*',
   'GET /:kind/*',
 

@@ -1,6 +1,6 @@
 import { APP_CONFIGURATOR_DEFAULTS } from '../src/K3VBaseModule/AppState/AppConfiguratorDefaults.ts';
 import { gateSet, type Portal } from './data/gates.ts';
-import { SITES, type Site, siteConfiguration } from './data/sites.ts';
+import { SITES, type Site, siteConfiguration, siteStyle } from './data/sites.ts';
 import type { StoreSeed } from './data/storeSeeds.ts';
 import { STORES, slugOf, storeRecord } from './data/stores.ts';
 import { DEFAULT_SWITCHES, OWN_SWITCHES } from './data/switches.ts';
@@ -40,6 +40,7 @@ export const SETTING_GROUPS: readonly SettingGroup[] = [
   },
   { name: 'country', title: 'Country', data: (site) => site.country },
   { name: 'site', title: 'Site', data: siteConfiguration },
+  { name: 'style', title: 'Style sheet', data: siteStyle },
   ...STORES.map((store) => ({
     name: takeawayGroupName(store),
     title: 'Takeaway',

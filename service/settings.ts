@@ -2,7 +2,7 @@ import type { AppConfiguratorState } from '#/K3VBaseModule/AppState/AppConfigura
 import { badRequest } from './answers.ts';
 import type { CountryRecord } from './data/countries.ts';
 import { gateFile, type Portal } from './data/gates.ts';
-import { type Site, siteConfiguration } from './data/sites.ts';
+import { type Site, siteConfiguration, siteStyle } from './data/sites.ts';
 import type { StoreSeed } from './data/storeSeeds.ts';
 import { storeRecord } from './data/stores.ts';
 import { ALL_SWITCHES, SAMPLE_SITES, SETTING_GROUPS, takeawayGroupName } from './settingGroups.ts';
@@ -92,6 +92,7 @@ export function createSettings(now: () => number, dishes: Dishes) {
     }),
     country: (country: CountryRecord) => changed('country', country),
     site: (site: Site) => changed('site', siteConfiguration(site)),
+    style: (site: Site) => changed('style', siteStyle(site)),
     takeaway: (store: StoreSeed) =>
       changed(takeawayGroupName(store), {
         ...storeRecord(store, now()),

@@ -4,6 +4,7 @@ import type {
   CreatedBasket,
   OrderChangeAnswer,
 } from '#/AppModules/BasketModule/BasketModels';
+import type { StoreTable } from '#/K3VBaseModule/AppState/StoreModels';
 import { json } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import { GIFT_CARDS } from '../data/giftCards.ts';
@@ -38,6 +39,9 @@ const Update = v.object({
   pre_order_time: v.optional(v.nullable(moment)),
   comments: v.nullish(v.string()),
   sending: v.nullish(v.string()),
+  table_id: optionalText,
+  /** How long a slot of the event is; only an event's order has it. */
+  wait: v.nullish(v.string()),
   phone: optionalText,
   houseno: optionalText,
   address1: optionalText,
@@ -99,7 +103,16 @@ export const openCart = (
 
 /** A basket from its first line to the checkout; its lines are in `cartLines.ts`. */
 export function addCartEndpoints(api: Api, backEnd: BackEnd) {
-  const { carts, people } = backEnd;
+  const { carts, people, settings } = backEnd;
+
+  /** The table of an order that is eaten there; another order has none. */
+  function tableOf({ store, table }: Cart, { table_id }: Update) {
+    if (!table_id) return table;
+    const tables: readonly StoreTable[] = settings.takeaway(store).table_selections;
+    const chosen = tables.find(({ id }) => String(id) === table_id);
+    if (!chosen) throw invalid('table_id');
+    return chosen;
+  }
 
   api.post('/consumer/cart', async (call) => {
     const { id } = openCart(backEnd, call, await bodyOf(call, NewCart));
@@ -112,10 +125,14 @@ export function addCartEndpoints(api: Api, backEnd: BackEnd) {
 
   function updated(call: Call, cart: Cart, sent: Update): Cart {
     const { coupon_code, driver_tip, redeem, gift_card, pre_order_time, sending } = sent;
+    const service = serviceOf(sending ?? '') ?? cart.service;
+    const isEvent = sent.wait != null;
     const next: Cart = {
       ...cart,
       customerId: people.callerOf(call)?.id ?? cart.customerId,
-      service: serviceOf(sending ?? '') ?? cart.service,
+      service,
+      isEvent,
+      table: isEvent || service === 'restaurant' ? tableOf(cart, sent) : undefined,
       couponCode: coupon_code ?? cart.couponCode,
       tip: driver_tip == null ? cart.tip : tipOf(driver_tip),
       usesPoints: redeem == null ? cart.usesPoints : String(redeem) === '1',

@@ -16,9 +16,25 @@ it.each([
   ['LASTYEAR', {}, [4030, 'This coupon has expired.']],
   ['BIGORDER', {}, [4030, 'This coupon needs an order of 40.00 or more.']],
   ['BIGORDER', { total: '40.00' }, 1],
+  ['XHXUI', { isSignedIn: true }, [4030, 'This coupon is only for your first order.']],
   ['NONSENSE', {}, [4030, 'The coupon code is invalid.']],
 ])('%s for %j: %j', async (code, order, answer) => {
   expect(await look(code, order)).toEqual(answer);
+});
+
+it('a new customer has one order with the first coupon', async () => {
+  const { add, call, carry, cart, service, update } = await startCart(V3_STORE_ID, {
+    by: 'collection',
+  });
+  const { people, sessions } = service.backEnd;
+  carry(sessions.openFor(people.byEmail('newcomer@yumvia.test')?.id ?? 0).access_token);
+  await add('Fries', { quantity: '8' });
+  expect((await update({ coupon_code: 'XHXUI' })).body.basket.coupon).toMatchObject({
+    message_value: 20,
+  });
+  expect((await call('PUT', `${cart}/confirm`, { payment: 'CASH' })).status).toBe(200);
+  const path = `/consumer/user/lookup/coupon?storeId=${V3_STORE_ID}`;
+  expect((await call('POST', path, { coupon: 'XHXUI', total: '20.00' })).status).toBe(422);
 });
 
 it('a coupon leaves some dishes out, and falls away with its condition', async () => {

@@ -15,7 +15,7 @@ const UNIVERSAL = 3;
 const Lookup = v.object({ coupon: text, total: v.nullish(number, 0) });
 
 /** Whether a code would do; the cart applies it with its next update. */
-export function addCouponEndpoints(api: Api, { menus, now, people, purses }: BackEnd) {
+export function addCouponEndpoints(api: Api, { hasOrdered, menus, now, people, purses }: BackEnd) {
   async function lookUp(call: Call, customerId: number | null) {
     const { coupon: code, total } = await bodyOf(call, Lookup);
     const coupon = findCoupon(code);
@@ -24,6 +24,7 @@ export function addCouponEndpoints(api: Api, { menus, now, people, purses }: Bac
       subTotal: toPence(total ?? 0),
       isSignedIn: customerId !== null,
       isUsed: coupon !== undefined && purses.hasUsed(coupon, customerId),
+      isFirst: customerId !== null && !hasOrdered(customerId),
       now: now(),
     });
     if (refusal) throw refusal;

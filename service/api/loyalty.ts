@@ -42,15 +42,6 @@ export function addLoyaltyEndpoints(api: Api, { loyalty, people, purses }: BackE
     });
   });
 
-  api.get('/consumer/loyalty_transactions', (call) => {
-    people.signedIn(call);
-    return json<Outcome & ServerRecord>({ outcome: 'success', data: { transactions: [] } });
-  });
-
-  api.get('/loyalty/v1/loyalty_schemes/:kind/:id/customers/:customer/transactions', () =>
-    json<{ data: ServerRecord }>({ data: { items: [] } }),
-  );
-
   api.post('/loyalty/v1/loyalty_schemes/customer/:store/customers/:customer/transfer', (call) => {
     loyalty.move(call.req.param('customer'));
     return json<Outcome & ServerRecord>({ outcome: 'success', data: [] });

@@ -4,8 +4,10 @@ import type {
   OrderDetails,
   OrderRecord,
   OrderTrackingDetails,
+  SummaryItem,
 } from '#/AppModules/OrderManagementModule/OrderManagementModels';
 import type { ListAnswer } from '#/K3VBaseModule/Network/ServerModels';
+import type { WeekSavings } from '#/YumviaApp/HomeModule/YumviaHomeModels';
 import { json } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import { findStore } from '../data/stores.ts';
@@ -28,6 +30,7 @@ const PayLink = v.object({ short_code: optionalText, order_id: optionalText });
 const UNPAID = '0';
 const PAYMENT = { WAITS: 1, PAID: 3 };
 const MOST_RECENT = 10;
+const WEEK = 7 * 24 * 60 * 60 * 1000;
 
 /** The orders that were placed, and those that wait to be paid by a link. */
 export function addOrderEndpoints(api: Api, backEnd: BackEnd) {
@@ -44,6 +47,12 @@ export function addOrderEndpoints(api: Api, backEnd: BackEnd) {
       totalSavings: asText(sum(ordersSeenBy(call, backEnd).map(savingsOn))),
     }),
   );
+
+  // What everybody saved, as far as this run has seen their orders.
+  api.get('/yumvia/last_week_savings', () => {
+    const recent = orders.all().filter(({ times }) => times.placedAt > now() - WEEK);
+    return json<WeekSavings>({ totalSavings: asText(sum(recent.map(savingsOn))) });
+  });
 
   function unpaidRecord(cart: Cart): OrderRecord {
     const { bill, takeaway } = priceCart(cart, backEnd);
@@ -107,7 +116,19 @@ export function addOrderEndpoints(api: Api, backEnd: BackEnd) {
   function withSummary(order: PlacedOrder): OrderRecord {
     const today = menus.of(order.cart.store).items;
     const rows = (lines: PlacedOrder['cart']['lines']) =>
-      lines.map(({ item: { id, name }, quantity }) => ({ id, name, quantity }));
+      lines.map(
+        ({ item: { id, name }, quantity, addOns }): SummaryItem => ({
+          id,
+          name,
+          quantity,
+          addons: addOns.map(({ addOn, ...chosen }) => ({
+            id: addOn.id,
+            name: addOn.name,
+            quantity: chosen.quantity,
+            modifier: chosen.modifier,
+          })),
+        }),
+      );
     const isGone = ({ item: { id } }: Cart['lines'][number]) =>
       today.get(id)?.soldOut ?? !today.has(id);
     const { lines } = order.cart;

@@ -81,6 +81,10 @@ it('the desk holds an order, lets it go on, hurries it and makes its steps', asy
     expect(await order.status()).toBe(status);
   }
   expect(() => desk.next(cartId)).toThrow(/end/);
+
+  const another = await startOrder({ isHeld: true });
+  another.desk.finish(another.cartId);
+  expect(await another.status()).toBe('4');
 });
 
 it('its pushes come by themselves, also to an app that was started again', async () => {

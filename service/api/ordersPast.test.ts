@@ -75,7 +75,7 @@ it('each app lists its own orders, the newest first, with what they saved', asyn
   expect(Number(savings.body.totalSavings)).toBeGreaterThan(10);
 
   const recent = (await call('GET', '/consumer/menu/recent/order')).body.data;
-  expect(recent[0]).toMatchObject({ id: all[0], review: null });
+  expect(recent[0]).toMatchObject({ id: all[0], review: { is_ignored: 'YES' } });
   expect(recent[0].summary.items).toContainEqual(expect.objectContaining({ name: 'Fries' }));
 
   carry(service.backEnd.sessions.openFor(REGULAR_ID).access_token);

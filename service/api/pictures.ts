@@ -2,6 +2,7 @@ import { notFound } from '../answers.ts';
 import type { Api } from '../endpoints.ts';
 import { draw } from '../pictures/draw.ts';
 import { orderSlide } from '../pictures/orderSlides.ts';
+import { PROMOTION_PAGE } from '../pictures/promotionPage.ts';
 
 /** The apps' built-in addresses of pictures, and what is drawn for them. */
 const FIXED = new Map<string, readonly [kind: string, name: string]>(
@@ -31,6 +32,16 @@ const ORDER_BANNERS = new Map([
   ['driver_tracking.png', 'driver-tracking'],
 ]);
 
+const GAME_PICTURES = new Map([
+  ['ball.png', 'game-ball'],
+  ['stadium_web.png', 'stadium'],
+  ['Success.png', 'game-right'],
+  ['Failure.png', 'game-wrong'],
+  ['Match_Prediction.png', 'game-goal'],
+  ['line.png', 'game-line'],
+  ['trophy.png', 'game-trophy'],
+]);
+
 export function addPictures(api: Api) {
   const send = (drawing: string | undefined, name: string) => {
     if (!drawing) throw notFound(`There is no such picture: ${name}`);
@@ -53,8 +64,16 @@ export function addPictures(api: Api) {
     const { file } = call.req.param();
     return send(await orderSlide(file), file);
   });
+  api.get('/assets/promotions/:file', async (call) => {
+    const { file } = call.req.param();
+    return send(await PROMOTION_PAGE.get(file)?.(), file);
+  });
   api.get('/deliverypin.png', () => answer('promotion', 'delivery-pin'));
-  api.get('/static/gamification/ball.png', () => answer('promotion', 'game-ball'));
+  api.get('/static/gamification/:file', (call) => {
+    const { file } = call.req.param();
+    return answer('promotion', GAME_PICTURES.get(file) ?? file);
+  });
+  api.get('/app_stadium_new.jpg', () => answer('promotion', 'stadium'));
   api.get('/yumvia/banner/:size{app|web}/:file', (call) => {
     const { size, file } = call.req.param();
     return answer('promotion', `${ORDER_BANNERS.get(file) ?? file}-${size}`);

@@ -16,12 +16,13 @@ import {
   placesAround,
 } from '../data/places.ts';
 import type { Api } from '../endpoints.ts';
-import { bodyOf, number, optionalText, pointIn, position } from '../input.ts';
+import { bodyOf, number, optionalText, pointIn, position, text } from '../input.ts';
 
 const MOST_SUGGESTED = 5;
 const MOST_NEARBY = 10;
 
 const SearchBody = v.object({ address: optionalText, types: optionalText, ...position });
+const TypedBody = v.object({ search: optionalText, sessiontoken: text });
 const NearbyBody = v.object({ latitude: number, longitude: number });
 const LookupBody = v.object({
   place_id: optionalText,
@@ -58,6 +59,13 @@ export function addPlaceEndpoints(api: Api) {
       .filter(({ street }) => body.types !== 'address' || street)
       .slice(0, MOST_SUGGESTED);
     return json<PlacesAnswer>({ outcome: 'success', data: found.map(suggestion) });
+  });
+
+  // The marketplace's own search of places.
+  api.post('/franchise/autocomplete', async (call) => {
+    const { search } = await bodyOf(call, TypedBody);
+    const result = suggestPlaces(search).slice(0, MOST_SUGGESTED).map(suggestion);
+    return json<{ result: readonly PlaceSuggestion[] }>({ result });
   });
 
   api.post('/location/nearby', async (call) => {

@@ -32,18 +32,20 @@ export function addSiteFiles(api: Api, { settings }: BackEnd) {
     json<ServerRecord>(META_TAGS),
   );
   api.get('/init/config/:environment/franchise/footerLinks/:file', (call) => {
-    const { name, hosts } = siteNamed(call.req.param('file'));
+    const { name } = siteNamed(call.req.param('file'));
     return json<FooterLinks>({
       links: [
         {
           key: 'about',
           text: `About ${name}`,
-          link: `https://${hosts[0]}/about-us`,
-          redirect: 'web_link',
+          view_id: 'useful_links_about',
+          link: 'about-us',
+          redirect: 'navigation',
         },
         {
           key: 'help',
           text: 'Help',
+          view_id: 'useful_links_help',
           link: 'https://help.yumvia.test/portal/en/home',
           redirect: 'web_link',
         },
@@ -59,7 +61,7 @@ export function addSiteFiles(api: Api, { settings }: BackEnd) {
   api.get('/live/:digest/css/responsive.css', (call) => {
     const site = siteByStyleSheet(call.req.param('digest'));
     if (!site) throw notFound('There is no site with this style sheet.');
-    return text(styleSheet(site), 'text/css');
+    return text(styleSheet(settings.style(site)), 'text/css');
   });
 
   api.get('/domain_redirections/:file', (call) =>

@@ -4,10 +4,13 @@ import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { json, notFound } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import { bigCityStores } from '../data/bigCity.ts';
+import { BUSY_MINUTES, busyTimes, MOST_AT_ONCE, type VolumeKind } from '../data/busyTimes.ts';
 import { md5, siteByDigest } from '../data/sites.ts';
 import { slotFile } from '../data/slotFile.ts';
 import { findStore, STORES } from '../data/stores.ts';
+import { TOWNS } from '../data/towns.ts';
 import type { Api } from '../endpoints.ts';
+import { localTime } from '../hours.ts';
 import { bodyOf, text } from '../input.ts';
 import { knownStore } from '../requestedStore.ts';
 
@@ -18,10 +21,6 @@ function storeByDigest(digest: string) {
   return [...STORES, ...bigCityStores()].find(({ id }) => md5(String(id)) === digest);
 }
 
-/** So many orders at one time are all that a kitchen can do, and keep it for so long. */
-const MOST_AT_ONCE = 5;
-const BUSY_MINUTES = 10;
-
 const VolumeQuestion = v.object({ store_id: text, pre_order_time: text });
 
 /** For which times each takeaway takes orders. */
@@ -29,9 +28,12 @@ export function addSlotFiles(api: Api, { closedSlots, now, settings }: BackEnd) 
   api.post('/consumer/lookup/preorder_volume', async (call) => {
     const { store_id, pre_order_time } = await bodyOf(call, VolumeQuestion);
     const date = pre_order_time.split('-').toReversed().join('-');
-    const full = [...closedSlots.of(knownStore(store_id).id).keys()]
-      .filter((slot) => slot.startsWith(date))
-      .map((slot) => ({ delivery_time: slot, order_count: MOST_AT_ONCE }));
+    const store = knownStore(store_id);
+    const today = localTime(now(), TOWNS[store.town].timeZone).date;
+    const ordersFor = (kind: VolumeKind) =>
+      [...closedSlots.of(store.id).keys(), ...busyTimes(kind, today)]
+        .filter((time) => time.startsWith(date))
+        .map((delivery_time) => ({ delivery_time, order_count: MOST_AT_ONCE }));
     const range = [{ min: MOST_AT_ONCE, max: 99, prep_time: BUSY_MINUTES }];
     return json<{ readonly data: ServerRecord }>({
       data: {
@@ -39,7 +41,11 @@ export function addSlotFiles(api: Api, { closedSlots, now, settings }: BackEnd) 
         min_to: MOST_AT_ONCE,
         collection_wait: 0,
         delivery_wait: 0,
-        orders: { pre_order: { [date]: { collection: full, to: [] } } },
+        orders: {
+          pre_order: {
+            [date]: { collection: ordersFor('collection'), to: ordersFor('to') },
+          },
+        },
         order_volume_range: { collection: range, to: range },
       },
     });

@@ -128,6 +128,12 @@ test('in York every filter keeps some and drops some, and every sort has an orde
   expect(cuisines.length).toBeGreaterThan(15);
 });
 
+test('York’s discounts fill every band of the offers page', async () => {
+  const stores = await (await startSearching()).found(POSTCODE.york);
+  const bandOf = ({ discount }: StoreRecord) => Math.min(3, Math.ceil(discount / 10) - 1);
+  expect(new Set(stores.map(bandOf))).toEqual(new Set([-1, 0, 1, 2, 3]));
+});
+
 test('an offer for Monday to Thursday is sent with Sunday as day 1', async () => {
   const stores = await (await startSearching()).found(POSTCODE.york);
   expect(stores.find(({ id }) => id === CUSTOMER_STORE_ID)?.advanced_discounts).toMatchObject([

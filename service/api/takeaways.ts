@@ -1,8 +1,8 @@
 import * as v from 'valibot';
 import type { BrandRow } from '#/AppModules/BrandModule/BrandModels';
+import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { ListAnswer } from '#/K3VBaseModule/Network/ServerModels';
 import type {
-  TakeawayListItem,
   TakeawaySearchResponse,
   TrackingAnswer,
 } from '#/YumviaApp/TakeawayListModule/TakeawayListModels';
@@ -16,6 +16,7 @@ import type { Api } from '../endpoints.ts';
 import { bodyOf, number, optionalText, text } from '../input.ts';
 import type { Settings } from '../settings.ts';
 import { listDetails, searchTakeaways, type TakeawaySearch, visibleTo } from '../takeawaySearch.ts';
+import { configurationOf } from './store.ts';
 
 const DetailsBody = v.object({ slug_name: text, town: optionalText });
 const TrackingBody = v.object({ type: optionalText, id: v.nullish(number) });
@@ -51,8 +52,8 @@ export function addTakeawayEndpoints(api: Api, { settings, visits }: BackEnd) {
     const { slug_name, town } = await bodyOf(call, DetailsBody);
     const store = storeBySlug(slugOf(slug_name));
     const isThere = store && ['', slugOf(TOWNS[store.town].name)].includes(slugOf(town));
-    const data = isThere ? [settings.takeaway(store)] : [];
-    return json<ListAnswer<TakeawayListItem>>({ outcome: 'success', data });
+    const data = isThere ? [configurationOf(store, settings)] : [];
+    return json<ListAnswer<StoreConfiguration>>({ outcome: 'success', data });
   });
 
   api.get('/brands/list', () => {

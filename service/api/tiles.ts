@@ -1,5 +1,9 @@
 import { notFound } from '../answers.ts';
+import { TOWNS } from '../data/towns.ts';
 import type { Api } from '../endpoints.ts';
+import { knownStore } from '../requestedStore.ts';
+
+const PICTURE = { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=86400' };
 
 /** Stands in for a map service: a made-up land with the sample towns in their places. */
 export function addMapTiles(api: Api) {
@@ -8,8 +12,17 @@ export function addMapTiles(api: Api) {
     const { look, zoom, x, y } = call.req.param();
     const colors = new Map(Object.entries(TILE_LOOKS)).get(look);
     if (!colors) throw notFound(`There is no such map: ${look}`);
-    return new Response(drawTile(colors, Number(zoom), Number(x), Number(y)), {
-      headers: { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=86400' },
-    });
+    return new Response(drawTile(colors, Number(zoom), Number(x), Number(y)), { headers: PICTURE });
+  });
+
+  // On the sites a takeaway's page shows a picture instead of a map.
+  api.get('/static/maps/anywhere.svg', async () => {
+    const { placePicture } = await import('../pictures/map/placePicture.ts');
+    return new Response(placePicture(TOWNS.york.at), { headers: PICTURE });
+  });
+  api.get('/static/maps/:store{\\d+\\.svg}', async (call) => {
+    const { placePicture } = await import('../pictures/map/placePicture.ts');
+    const store = knownStore(call.req.param('store').replace('.svg', ''));
+    return new Response(placePicture(store.at), { headers: PICTURE });
   });
 }

@@ -238,7 +238,10 @@ function countryRecord(seed: CountrySeed) {
       stadium_web_url: pictureUrl('promotion', 'stadium'),
       guess_score_image: pictureUrl('promotion', 'guess-the-score'),
     },
-    marketing_promotion_banner: { status: 'DISABLED', url: pictureUrl('promotion', 'two-for-one') },
+    marketing_promotion_banner: {
+      status: 'DISABLED',
+      url: pictureUrl('promotion', 'two-for-one-tall'),
+    },
     animated_cuisines_banner: {
       status: 'ENABLED',
       takeaway_list_cuisines_position: 3,

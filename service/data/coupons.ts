@@ -11,6 +11,7 @@ export interface CouponSeed {
   /** Paid for by the marketplace, not by the takeaway. */
   readonly isUniversal?: boolean;
   readonly isForCustomers?: boolean;
+  readonly isForFirstOrder?: boolean;
   /** The order value from which it holds. */
   readonly from?: number;
   /** Its last day. */
@@ -27,6 +28,14 @@ export const COUPONS: readonly CouponSeed[] = [
     free: { Cola: 2, 'Still Water': 1 },
   },
   { code: 'MEMBERS', about: '20% off, asks to sign in', percent: 20, isForCustomers: true },
+  {
+    code: 'XHXUI',
+    about: '20% off a customer’s first order, from 15.00',
+    percent: 20,
+    from: 15,
+    isForCustomers: true,
+    isForFirstOrder: true,
+  },
   { code: 'NOTAX', about: 'no tax, where tax is added', isTaxExempt: true },
   { code: 'BIGORDER', about: '8.00 off from 40.00', amount: 8, from: 40 },
   { code: 'LASTYEAR', about: 'has expired', percent: 50, until: '2025-12-31' },

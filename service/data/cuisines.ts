@@ -53,8 +53,14 @@ export const CUISINES = {
 
 export type Cuisine = keyof typeof CUISINES;
 
+const cuisineRecord = (name: Cuisine): CuisineRecord => ({
+  name,
+  image_url: pictureUrl('food', CUISINES[name]),
+});
+
+/** As a takeaway's own page shows them. */
+export const cuisineRecords = (cuisines: readonly Cuisine[]) => cuisines.map(cuisineRecord);
+
 /** What some takeaways serve between them, from A to Z. */
 export const cuisinesOf = (stores: readonly { readonly cuisines: readonly Cuisine[] }[]) =>
-  [...new Set(stores.flatMap(({ cuisines }) => cuisines))]
-    .sort()
-    .map((name): CuisineRecord => ({ name, image_url: pictureUrl('food', CUISINES[name]) }));
+  [...new Set(stores.flatMap(({ cuisines }) => cuisines))].sort().map(cuisineRecord);

@@ -70,6 +70,7 @@ export function gateSet(portal: Portal, countryId: number) {
     apple_siginin_web: { enable: true },
     merge_account: { enable: true },
     disable_edit_mail: { enable: true },
+    enable_guest_details_auto_fill: { enable: false },
     magic_link: {
       enable: true,
       magic_link_configs: {

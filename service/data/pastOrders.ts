@@ -1,6 +1,6 @@
 import type { CustomFieldAnswer } from '#/AppModules/BasketModule/CustomFieldModels';
 import { DEMO_ADDRESSES } from './addresses.ts';
-import { DEMO_ID, REGULAR_ID } from './people.ts';
+import { DEMO_ID, POINTS_ID, REGULAR_ID } from './people.ts';
 import { type SampleOrder, to } from './sampleOrders.ts';
 import { CUSTOMER_STORE_ID } from './stores.ts';
 import { BIG_MENU_STORE_ID, V2_STORE_ID, V3_5_STORE_ID, V3_STORE_ID } from './storesAllNight.ts';
@@ -32,6 +32,9 @@ const answer = (label: string, value: string): CustomFieldAnswer => ({
   isVisible: true,
 });
 
+/** The apps ask for a rating of the newest order as they open; of these they don't. */
+const DECLINED = { is_ignored: 'YES' };
+
 type DemoOrder = Omit<PastOrder, 'id' | 'customerId'>;
 
 const FIRST_ID = 880_001;
@@ -57,6 +60,7 @@ const OF_DEMO: readonly DemoOrder[] = [
       tip: { percent: 10 },
       comments: 'Please leave it on the step.',
     },
+    review: DECLINED,
   },
   {
     placed: [2, '18:47'],
@@ -64,6 +68,7 @@ const OF_DEMO: readonly DemoOrder[] = [
     dishes: [{ name: 'Minestrone' }, { name: 'Carbonara', quantity: 2 }, { name: 'Tiramisu' }],
     cart: home,
     way: 'CASH',
+    review: DECLINED,
   },
   {
     // A deal, and a line that the takeaway replaced.
@@ -172,11 +177,20 @@ const OF_DEMO: readonly DemoOrder[] = [
     cart: home,
   },
   {
-    // Too old to be rated.
+    // Too old for its rating to be changed.
     placed: [20, '19:51'],
     storeId: V3_STORE_ID,
     dishes: [{ name: 'Four Cheeses' }, { name: 'Chicken Burger', quantity: 2 }],
     cart: { ...home, giftCard: 'YV25-GIFT' },
+    review: {
+      name: 'Robin',
+      value: 4,
+      delivery: 4,
+      food: 4,
+      message: 'The pizza was great, the burgers less so.',
+      response: 'Thank you for telling us. We have changed the buns since.',
+      product_id: 4,
+    },
   },
   {
     placed: [22, '12:15'],
@@ -251,6 +265,10 @@ const OF_A_GUEST: PastOrder = {
   },
 };
 
+/** How many reviews the sample orders left at a takeaway. */
+export const reviewsOfSampleOrders = (storeId: number) =>
+  OF_DEMO.filter(({ review, storeId: at }) => at === storeId && review?.value).length;
+
 const USUAL: readonly Pick<PastOrder, 'storeId' | 'dishes' | 'way' | 'service'>[] = [
   { storeId: V3_STORE_ID, dishes: [{ name: 'Margherita' }, { name: 'Cola' }] },
   { storeId: CUSTOMER_STORE_ID, dishes: [{ name: 'Carbonara' }], way: 'CASH' },
@@ -258,7 +276,24 @@ const USUAL: readonly Pick<PastOrder, 'storeId' | 'dishes' | 'way' | 'service'>[
   { storeId: FRANCHISE_STORE_ID, dishes: [{ name: 'Classic Cheese' }, { name: 'Fries' }] },
 ];
 
-const MANY = 500;
+/** One order every other day, of somebody who wants the same again and again. */
+const usualOrders = (customerId: number, firstId: number, count: number) => ({
+  customerId,
+  firstId,
+  endId: firstId + count,
+  hasTokens: false,
+  hasReviews: false,
+  orders: (): PastOrder[] =>
+    Array.from({ length: count }, (_, at) => ({
+      dishes: [],
+      storeId: V3_STORE_ID,
+      ...USUAL[at % USUAL.length],
+      id: firstId + at,
+      customerId,
+      placed: [(at + 1) * 2, at % 2 ? '18:15' : '19:30'],
+      cart: home,
+    })),
+});
 
 /** Each group is made when one of its orders is asked for. */
 export const pastOrderGroups = () => [
@@ -267,25 +302,12 @@ export const pastOrderGroups = () => [
     firstId: FIRST_ID,
     endId: 881_000,
     hasTokens: true,
+    hasReviews: true,
     orders: (): PastOrder[] => [
       ...OF_DEMO.map((order, at) => ({ ...order, id: FIRST_ID + at, customerId: DEMO_ID })),
       OF_A_GUEST,
     ],
   },
-  {
-    customerId: REGULAR_ID,
-    firstId: 890_001,
-    endId: 890_001 + MANY,
-    hasTokens: false,
-    orders: (): PastOrder[] =>
-      Array.from({ length: MANY }, (_, at) => ({
-        dishes: [],
-        storeId: V3_STORE_ID,
-        ...USUAL[at % USUAL.length],
-        id: 890_001 + at,
-        customerId: REGULAR_ID,
-        placed: [(at + 1) * 2, at % 2 ? '18:15' : '19:30'],
-        cart: home,
-      })),
-  },
+  usualOrders(REGULAR_ID, 890_001, 500),
+  usualOrders(POINTS_ID, 882_001, 70),
 ];

@@ -70,6 +70,9 @@ const regular = (name: string, email: string, phone: string): NewCustomer => {
   };
 };
 
+/** Who has an address there may open the configurator in the local apps. */
+export const STAFF_DOMAIN = 'staff.yumvia.test';
+
 const SHARED_NUMBER = '07700900130';
 
 /** The people who have an account when the service starts; their ids follow from their places. */
@@ -90,6 +93,12 @@ const SAMPLES: readonly NewCustomer[] = [
   regular('Ines Moor', 'newcomer', '07700900136'),
   regular('Otto Vale', 'regular', '07700900137'),
   { ...regular('Vera Stone', 'no-offers', '07700900138'), is_subscribed_email: 'NO' },
+  regular('Ned Calder', 'british', '07400123457'),
+  regular('Margaux Petit', 'foreign', '33612345678'),
+  regular('Cal Short', 'wrong-number', '0740012'),
+  regular('Pia Counter', 'points', '07700900142'),
+  regular('Lee Way', 'leaver', '07700900143'),
+  { ...regular('Sal Moss', 'staff', '07700900144'), email: `staff@${STAFF_DOMAIN}` },
 ];
 
 const idOf = (name: string) =>
@@ -99,6 +108,8 @@ const idOf = (name: string) =>
 export const SAVER_ID = idOf('saver');
 /** Has ordered 500 times. */
 export const REGULAR_ID = idOf('regular');
+/** Has gained points by 70 orders. */
+export const POINTS_ID = idOf('points');
 
 export const samplePeople = () => SAMPLES.map((sample, at) => newCustomer(DEMO_ID + at, sample));
 

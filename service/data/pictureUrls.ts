@@ -1,9 +1,12 @@
 import type { PROMOTIONS } from '../pictures/banners.ts';
 import type { FoodName } from '../pictures/foods.ts';
+import type { HYGIENE } from '../pictures/hygiene.ts';
 
 interface PictureNames {
   readonly food: FoodName;
   readonly promotion: keyof typeof PROMOTIONS;
+  /** The figure, or the word of the other scheme. */
+  readonly hygiene: `${keyof typeof HYGIENE}`;
   /** The slug of a takeaway. */
   readonly logo: string;
   /** The slug of a takeaway or a brand, as for `brand`. */

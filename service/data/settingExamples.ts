@@ -1,6 +1,8 @@
+import { OFFER_BANNERS } from './offerBanners.ts';
 import { pictureUrl } from './pictureUrls.ts';
 
 const REVIEW_FORM = 'https://reviews.yumvia.test/form';
+const NO_PICTURE = 'https://pictures.yumvia.test/promotion/lost.svg';
 const widget = (component: string, props?: object) => ({ component, status: 'ENABLED', props });
 
 const notice = widget('ViewComponent', {
@@ -29,9 +31,29 @@ export const SETTING_EXAMPLES: Readonly<Record<string, Readonly<Record<string, u
       }),
     ],
     'No coupon': [{ component: 'CouponPromotion', status: 'DISABLED' }],
+    'The score game': [widget('FootballBanner')],
   },
   'switches.order_experience_redirect_url_app.thumbs_up': { 'A review form': REVIEW_FORM },
   'switches.order_experience_redirect_url_app.thumbs_down': { 'A review form': REVIEW_FORM },
   'switches.order_experience_redirect_url_web.thumbs_up': { 'A review form': REVIEW_FORM },
   'switches.order_experience_redirect_url_web.thumbs_down': { 'A review form': REVIEW_FORM },
+  'takeaways.tavola.offer_banners': {
+    'One offer': [OFFER_BANNERS[0]],
+    'No offers': [],
+    'A broken picture': [{ ...OFFER_BANNERS[0], image: NO_PICTURE }],
+  },
+  'takeaways.tavola.setting.banner_url': { 'No banner': '', 'A broken picture': NO_PICTURE },
+  'takeaways.tavola.booking_page': { 'No bookings': 0 },
+  'style.eventBgImage': { 'A laid table': pictureUrl('promotion', 'laidTable') },
+  'site.dynamicPromotionComponentConfig': {
+    'One offer and the questions': [
+      widget('OffersSection', {
+        type: 'text',
+        imageUrl: 'https://yumvia.test/assets/promotions/offerPage-offer4.png',
+        offerText: 'Half price on Fridays',
+      }),
+      widget('FAQSection', { isAccordian: true, showAccordianIcon: true }),
+    ],
+    'No sections': [],
+  },
 };

@@ -127,6 +127,8 @@ export function siteConfiguration({ kind, hosts, name, country, storeId, colour 
       ...(kind === 'marketplace' && { cxHostURL: config.host }),
     },
     seo: {},
+    // Without sections of its own the page of promotions has the built-in ones.
+    dynamicPromotionComponentConfig: null,
     socialMedia: {
       facebookUrl: `https://facebook.test/${slugOf(name)}`,
       instagramUrl: `https://instagram.test/${slugOf(name)}`,
@@ -135,9 +137,15 @@ export function siteConfiguration({ kind, hosts, name, country, storeId, colour 
 }
 
 /** Only a takeaway's own site has a coloured header; the others set dark text on theirs. */
-export const styleSheet = ({ kind, colour }: Site) => `:root {
-  --navColor: ${kind === 'customer' ? colour : '#FFFFFF'};
-  --primaryColor: ${colour};
-  --bgImage: ${pictureUrl('promotion', 'wallpaper')};
-}
-`;
+export const siteStyle = ({ kind, colour }: Site) => ({
+  navColor: kind === 'customer' ? colour : '#FFFFFF',
+  primaryColor: colour,
+  bgImage: pictureUrl('promotion', 'wallpaper'),
+  // Behind the pages of events; without one it is the built-in picture.
+  eventBgImage: '',
+});
+
+export const styleSheet = (style: ReturnType<typeof siteStyle>) => {
+  const rules = Object.entries(style).filter(([, value]) => value);
+  return `:root {\n${rules.map(([name, value]) => `  --${name}: ${value};\n`).join('')}}\n`;
+};

@@ -5,8 +5,6 @@ import type { StoreSeed } from './storeSeeds.ts';
 import type { StoreRecord } from './stores.ts';
 import { WEEKS } from './weeks.ts';
 
-const DAYS_AHEAD = 14;
-const MINUTES_A_SLOT = 15;
 const LAST_MINUTE = MINUTES_A_DAY - 1;
 
 /** A day's ranges. None crosses midnight: the rest of a night stands on the next day. */
@@ -25,22 +23,30 @@ function rangesOn(week: Week, day: number): readonly OpenHours[] {
 /** When a takeaway takes orders for later, as its opening hours have it. */
 export function slotFile(store: StoreSeed, record: StoreRecord, now: number): PreorderData {
   const { date } = localTime(now, record.time_zone);
-  const days = WEEKDAYS.map((weekday, index) => {
-    const ranges = rangesOn(WEEKS[store.week], index);
-    const hours: DayHours = {
+  const { minutesASlot = 15, daysAhead = 14, holiday, dayOff, noDeliveriesOn } = store.later ?? {};
+  const hoursOn = (week: Week, day: number): DayHours => {
+    const ranges = rangesOn(week, day);
+    return {
       openhoursDelivery: record.show_delivery ? ranges : [],
       openhoursCollection: record.show_collection ? ranges : [],
     };
-    return [weekday, hours] as const;
-  });
+  };
+  const days = WEEKDAYS.map((weekday, day) => [weekday, hoursOn(WEEKS[store.week], day)] as const);
   return {
     preorder: record.preorder === 'ENABLED',
-    timeInterval: MINUTES_A_SLOT,
-    endDate: addDays(date, DAYS_AHEAD),
+    timeInterval: minutesASlot,
+    endDate: addDays(date, daysAhead),
     storeOpenHourDetails: Object.fromEntries(days),
-    holidayOpenHourDetails: {},
-    excludedDates: store.isShutToday ? [date] : [],
-    excludedDeliveryDays: [],
+    // Here its weekday doesn't matter.
+    holidayOpenHourDetails: holiday
+      ? { [addDays(date, holiday[0])]: hoursOn(WEEKS[holiday[1]], 0) }
+      : {},
+    excludedDates: [
+      ...(store.isShutToday ? [date] : []),
+      ...(dayOff ? [addDays(date, dayOff)] : []),
+      ...record.holiday_opening_hours.map((holiday) => holiday.date),
+    ],
+    excludedDeliveryDays: noDeliveriesOn ? [noDeliveriesOn] : [],
     excludedCollectionDays: [],
   };
 }

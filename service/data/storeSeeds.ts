@@ -1,6 +1,7 @@
 import type { FoodName } from '../pictures/foods.ts';
 import type { Emblem } from '../pictures/lettering.ts';
 import type { CUISINES } from './cuisines.ts';
+import type { Weekday } from './menus/menuSeeds.ts';
 import type { TownKey } from './towns.ts';
 import type { WEEKS } from './weeks.ts';
 
@@ -64,6 +65,22 @@ export interface CheckoutSeed {
   readonly isBusy?: readonly [minutes: number, reason: string];
 }
 
+/** Its orders for later, where they don't simply follow its hours. Days count from today. */
+export interface LaterSeed {
+  /** From one time to the next; 15 without it. */
+  readonly minutesASlot?: number;
+  /** 14 without it. */
+  readonly daysAhead?: number;
+  /** A day that has the hours of another week, and one without orders for later. */
+  readonly holiday?: readonly [inDays: number, week: keyof typeof WEEKS];
+  readonly dayOff?: number;
+  readonly noDeliveriesOn?: Weekday;
+  /** From and until, each "HH:mm:ss": everything takes longer. */
+  readonly rush?: readonly [from: string, until: string, moreMinutes: number];
+  /** Deliveries and collections fill up apart. */
+  readonly countsApart?: true;
+}
+
 /** What is written down of a takeaway; the rest follows from it and from the clock. */
 export interface StoreSeed {
   readonly id: number;
@@ -88,6 +105,8 @@ export interface StoreSeed {
   readonly discountFrom?: number;
   readonly offers?: readonly OfferSeed[];
   readonly hygiene?: number;
+  /** Of the scheme whose badge only says that it passed, without a badge, or not inspected yet. */
+  readonly hygieneBadge?: 'pass' | 'none' | 'awaited';
   readonly brand?: string;
   readonly kind?: 'grocery' | 'gift';
   readonly isNew?: boolean;
@@ -106,6 +125,15 @@ export interface StoreSeed {
   readonly hasMinimumOnSubtotal?: boolean;
   readonly bill?: BillSeed;
   readonly checkout?: CheckoutSeed;
+  readonly later?: LaterSeed;
+  /** How many its gallery holds; 5 without it. */
+  readonly photos?: number;
+  /** Its page tells neither a phone number nor where it is on the map. */
+  readonly hasContact?: false;
+  /** It is closed on one day, always so many days ahead. */
+  readonly holidayIn?: number;
+  /** People eat there too: it has tables to order at and to book, and events. */
+  readonly hasTables?: true;
   /** Buy-one offers pair over the whole menu, not only within a subcategory. */
   readonly pairsAcrossMenu?: boolean;
   /** 3 without it. */

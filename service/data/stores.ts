@@ -11,14 +11,17 @@ import {
 } from '../hours.ts';
 import { bigCityStore, bigCityStores } from './bigCity.ts';
 import { countryOf } from './countries.ts';
+import { WEEKDAYS } from './menus/menuSeeds.ts';
+import { OFFER_BANNERS } from './offerBanners.ts';
 import { pictureUrl } from './pictureUrls.ts';
-import type { OfferSeed, StoreSeed } from './storeSeeds.ts';
+import type { LaterSeed, OfferSeed, StoreSeed } from './storeSeeds.ts';
 import { ALL_NIGHT_STORES } from './storesAllNight.ts';
 import { STORES_AROUND_YORK } from './storesAroundYork.ts';
 import { MUNCHARA_STORES, STORES_ABROAD } from './storesElsewhere.ts';
 import { STORES_SHUT_TODAY } from './storesShutToday.ts';
 import { SMALL_TOWN_STORES } from './storesSmallTowns.ts';
 import { YORK_STORES } from './storesYork.ts';
+import { TABLES } from './tables.ts';
 import { TOWNS, type Town } from './towns.ts';
 import { WEEKS } from './weeks.ts';
 
@@ -108,7 +111,7 @@ function availability(store: StoreSeed, now: number) {
     store_status: {
       delivery: delivers ? status : 'closed',
       collection: collects ? status : 'closed',
-      restaurant: 'closed',
+      restaurant: store.hasTables ? status : 'closed',
     },
     next_open,
     delivery_next_open: next_open,
@@ -130,12 +133,14 @@ function availability(store: StoreSeed, now: number) {
       ...(delivers ? businessHours(week, 'Delivery', local) : []),
       ...(collects ? businessHours(week, 'Collection', local) : []),
     ].filter(({ business_date }) => !isShutToday || business_date !== local.date),
-    holiday_opening_hours: [],
+    holiday_opening_hours: store.holidayIn
+      ? [{ date: addDays(local.date, store.holidayIn), status: 'CLOSED' }]
+      : [],
   } satisfies TakeawayListItem;
 }
 
 /** What the basket and the checkout go by. */
-function orderRules({ bill, checkout = {}, offers, pairsAcrossMenu }: StoreSeed) {
+function orderRules({ bill, checkout = {}, later, offers, pairsAcrossMenu }: StoreSeed) {
   const { takesNotes = true, takesInstructions = true, takesOnly, limits = {} } = checkout;
   const rules = Object.entries(limits).map(
     ([tag, [value, label]]) => [tag, [{ type: 'COUNT', value, label }]] as const,
@@ -147,6 +152,7 @@ function orderRules({ bill, checkout = {}, offers, pairsAcrossMenu }: StoreSeed)
     DISABLE_CASH_FOR_ALCOHOL: flag(checkout.barsCashForAlcohol ?? false),
     set_preorder_to_select_date_only: flag(checkout.takesDaysOnly ?? false),
     order_volume: true,
+    SPLIT_DELIVERY_PICKUP: flag(later?.countsApart ?? false),
     bogof_type: pairsAcrossMenu ? 'FULL' : 'SUBCATEGORY',
     discount_type: offers || bill?.collectionDiscount ? 'ADVANCED' : 'BASIC',
     ORDER_ITEM_COMMENT: flag(takesNotes),
@@ -160,6 +166,18 @@ function orderRules({ bill, checkout = {}, offers, pairsAcrossMenu }: StoreSeed)
     ADVANCED_LOYALTY_SCHEME_FORCE_MIGRATION: 'DISABLED',
     ...(rules.length > 0 && { item_eligibility_rules: Object.fromEntries(rules) }),
   } satisfies TakeawayListItem;
+}
+
+/** By order type and weekday, the hours in which its orders take longer. */
+function rushHours(
+  [delivery, collection]: StoreSeed['minutes'],
+  [start_at, end_at, more]: NonNullable<LaterSeed['rush']>,
+) {
+  const everyDay = (usual: number | null) => {
+    const window = { start_at, end_at, fulfillment_time: (usual ?? 0) + more };
+    return Object.fromEntries(WEEKDAYS.map((weekday) => [weekday, [window]]));
+  };
+  return { delivery: everyDay(delivery), collection: everyDay(collection) };
 }
 
 /**
@@ -187,7 +205,7 @@ export function storeRecord(store: StoreSeed, now: number) {
     description: store.about,
     businessType: store.kind ?? 'restaurant',
     brand_name: store.brand ?? '',
-    phone: town.phone + String(store.id).slice(-3),
+    phone: store.hasContact === false ? '' : town.phone + String(store.id).slice(-3),
 
     number,
     street,
@@ -205,6 +223,7 @@ export function storeRecord(store: StoreSeed, now: number) {
     ...availability(store, now),
     delivery_time,
     collection_time,
+    ...(store.later?.rush && { order_time: rushHours(store.minutes, store.later.rush) }),
     delivery: { charge, minimum_order },
     default_order_type: store.minutes[0] === null ? 'collection' : 'to',
     assign_driver_through: store.hasOutsideDriver ? 'NASH' : 'STORE',
@@ -218,7 +237,9 @@ export function storeRecord(store: StoreSeed, now: number) {
     total_reviews: store.rating[1],
     feedback: flag(store.showsReviews ?? true),
     rating_value: store.hygiene === undefined ? '' : String(store.hygiene),
-    website_hygiene_ratings_toggle: flag(store.hygiene !== undefined),
+    website_hygiene_ratings_toggle: flag(
+      store.hygiene !== undefined || store.hygieneBadge === 'awaited',
+    ),
     best_match: Math.round(store.rating[0] * 10 + Math.min(store.rating[1], 1000) / 50),
     discount: store.discount ?? 0,
     online_discount_min_value: (store.discountFrom ?? 0).toFixed(2),
@@ -236,12 +257,16 @@ export function storeRecord(store: StoreSeed, now: number) {
     ...(store.id === CUSTOMER_STORE_ID && {
       android_link: 'https://apps.tavola.test/android',
       ios_link: 'https://apps.tavola.test/ios',
+      offer_banners: OFFER_BANNERS,
     }),
     setting: { slug_name, logo_url, banner_url, priority },
 
     syncMenu: 1,
     menu_version: menuVersion(store),
     is_event_ordering_enabled: false,
+    booking_page: store.hasTables ? 1 : 0,
+    interval_table_booking: 30,
+    table_selections: store.hasTables ? TABLES : [],
     pre_order_asap: 'ENABLED',
     payment_provider: 'PAYLORN',
     wallet_payment: 'ENABLED',

@@ -14,6 +14,8 @@ export const BLOCKING_STORE_ID = 811007;
 export const FAR_STORE_ID = 811008;
 /** Asks for the postcode before its menu, and lets an address be searched there. */
 export const ASK_POSTCODE_STORE_ID = 811009;
+/** Failed its inspection, so the marketplace doesn't open it. */
+export const UNCLEAN_STORE_ID = 811010;
 
 const ALL_WEEK = '1,2,3,4,5,6,7';
 
@@ -121,6 +123,7 @@ export const STORES_AROUND_YORK: readonly StoreSeed[] = [
     delivery: [2.99, 15],
     about: 'Pork and chicken off the spit, wrapped with chips the Athens way.',
     hygiene: 4,
+    hygieneBadge: 'none',
   },
   {
     id: INACCESSIBLE_STORE_ID,
@@ -155,6 +158,7 @@ export const STORES_AROUND_YORK: readonly StoreSeed[] = [
     delivery: [3.99, 18],
     about: 'Ribs and brisket from a smoker that never goes out. Delivery only.',
     hygiene: 5,
+    hygieneBadge: 'pass',
   },
   {
     id: SEVERAL_OFFERS_STORE_ID,
@@ -248,7 +252,23 @@ export const STORES_AROUND_YORK: readonly StoreSeed[] = [
     discount: 12,
     discountFrom: 15,
     isNew: true,
-    hygiene: 5,
+    hygieneBadge: 'awaited',
+  },
+  {
+    id: UNCLEAN_STORE_ID,
+    name: 'Micklegate Greasy Spoon',
+    town: 'york',
+    address: ['113', 'Micklegate', 'YO1 6JX'],
+    at: [53.9561, -1.0909],
+    cuisines: ['Breakfast'],
+    look: ['#5C4A1E', 'cup'],
+    shows: ['friedEgg', 'breakfast', 'tea', 'sandwich'],
+    week: 'nightAndDay',
+    rating: [3.1, 41],
+    minutes: [30, 10],
+    delivery: [1, 5],
+    about: 'Everything fried, at any hour.',
+    hygiene: 0,
   },
   ...WOK_WAGONS,
 ];

@@ -22,6 +22,9 @@ export const YORK_STORES: readonly StoreSeed[] = [
     discount: 10,
     offers: [{ percent: 20, from: 25, days: WORKDAYS }],
     hygiene: 5,
+    photos: 8,
+    hasTables: true,
+    later: { holiday: [5, 'evenings'], dayOff: 7 },
   },
   {
     id: 810102,
@@ -89,6 +92,7 @@ export const YORK_STORES: readonly StoreSeed[] = [
     about: 'Two thin patties, crisp at the edges, in a potato bun. Open late.',
     offers: [{ percent: 25, from: 30, days: '5,6,7' }],
     hygiene: 5,
+    holidayIn: 2,
   },
   {
     id: 810106,
@@ -120,6 +124,7 @@ export const YORK_STORES: readonly StoreSeed[] = [
     minutes: [40, 20],
     delivery: [2.2, 15],
     about: 'Curry pastes pounded by hand and pad thai the way Bangkok likes it.',
+    discount: 25,
     hygiene: 5,
   },
   {
@@ -235,6 +240,7 @@ export const YORK_STORES: readonly StoreSeed[] = [
     minutes: [30, 15],
     delivery: [1.5, 10],
     about: 'Flame-grilled chicken, five heats from mild to brave.',
+    later: { noDeliveriesOn: 'monday', rush: ['17:00:00', '20:59:59', 20], countsApart: true },
     offers: [{ percent: 10, from: 15, days: ALL_WEEK }],
     hygiene: 4,
   },
@@ -285,6 +291,7 @@ export const YORK_STORES: readonly StoreSeed[] = [
     minutes: [40, 20],
     delivery: [2.5, 15],
     about: 'Thalis and slow-cooked dals, packed in a copper tiffin that you bring back.',
+    discount: 35,
     hygiene: 5,
   },
   {

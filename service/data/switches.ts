@@ -43,6 +43,9 @@ export const DEFAULT_SWITCHES = {
   show_approval_list_for_stores: [{ store_id: APPROVAL_STORE_ID, approval_list: 'ENABLED' }],
   stores_for_partner_login: PARTNER_STORES,
   show_item_rating: true,
+  // Dishes that cost less aren't offered for rating.
+  item_rating_threshold_value: 0,
+  is_item_rating_mandatory: false,
   /** From this share on, in percent, pictured subcategories are a grid. */
   two_column_image_threshold: 60,
   /** Somebody else's phone number may be taken over by proving it. */

@@ -112,6 +112,12 @@ export function createDesk({ attendance, menus, news, purses, ...counter }: Take
       retimed(order, { reached, sentAt });
     },
 
+    /** All that is left to do, so that it can be rated. */
+    finish(id: number | string) {
+      const order = running(id);
+      retimed(order, { reached: '4', heldAt: null, sentAt: departure(order) ?? now() });
+    },
+
     hold(id: number | string) {
       const order = running(id);
       if (order.times.heldAt === null) {

@@ -19,6 +19,7 @@ export interface PastWanted {
   readonly id?: number;
   readonly customerId?: number;
   readonly token?: string;
+  readonly hasReviews?: true;
 }
 
 /** The sample orders from before the start, as they were then: no change of today is in them. */
@@ -43,11 +44,12 @@ export function createPastOrders(start: number) {
       ),
 
     /** Makes the orders of a group that holds what is wanted, and hands them over once. */
-    take({ id = 0, customerId, token }: PastWanted): readonly MadeOrder[] {
+    take({ id = 0, customerId, hasReviews, token }: PastWanted): readonly MadeOrder[] {
       const isWanted = (group: (typeof groups)[number]) =>
         (group.firstId <= id && id < group.endId) ||
         (customerId !== undefined && group.customerId === customerId) ||
-        Boolean(token && group.hasTokens);
+        Boolean(token && group.hasTokens) ||
+        (hasReviews && group.hasReviews);
       const wanted = groups.filter(isWanted);
       if (wanted.length === 0) return [];
       groups = groups.filter((group) => !wanted.includes(group));

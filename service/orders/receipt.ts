@@ -32,7 +32,7 @@ const chargesOf = ({ record: { charges = [], surcharge } }: PlacedOrder) =>
   surcharge ? [...charges, surcharge] : charges;
 
 /** One for each whole pound. */
-const pointsFor = (total: Pence) => Math.floor(total / 100);
+export const pointsFor = (total: Pence) => Math.floor(total / 100);
 
 function refundStatus(order: PlacedOrder): OrderReceipt['refund_status'] {
   if (!order.claim) return null;
@@ -78,6 +78,7 @@ export function receipt(order: PlacedOrder, archive: Archive): OrderReceipt {
       points_remaining: { label: 'Points Remaining', value: archive.purses.points(customerId) },
     }),
     online_offline: 'online',
+    item_review: order.itemReviews ?? [],
     refund_request: order.claim?.entries ?? null,
     refund_status: refundStatus(order),
   };

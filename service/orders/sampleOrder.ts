@@ -11,6 +11,7 @@ import type { PlacedOrder } from '../state/orders.ts';
 import { MINUTE } from './life.ts';
 import { newOrder } from './newOrder.ts';
 import { timeText } from './orderRecord.ts';
+import { reviewIdOf } from './reviews.ts';
 
 export interface MadeOrder extends PlacedOrder {
   readonly answers?: readonly CustomFieldAnswer[];
@@ -111,7 +112,13 @@ export function makeOrder(seed: SampleOrder, placedAt: number, till: Till): Made
     cancelled: seed.cancelled,
     undecided: seed.cancelled ? paid.card : 0,
     review: seed.review
-      ? { id: seed.id, is_ignored: 'NO', date: reviewedAt, updated_at: reviewedAt, ...seed.review }
+      ? {
+          id: reviewIdOf(seed.id),
+          is_ignored: 'NO',
+          date: reviewedAt,
+          updated_at: reviewedAt,
+          ...seed.review,
+        }
       : null,
     substitutions:
       seed.firstReplacedBy && first

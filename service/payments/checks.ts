@@ -1,8 +1,9 @@
 import { CODE, FieldRefusal, Refusal, unprocessable } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
+import { isBusyAt, type VolumeKind } from '../data/busyTimes.ts';
 import type { Customer } from '../data/people.ts';
 import type { StoreRecord } from '../data/stores.ts';
-import { momentAt } from '../hours.ts';
+import { localTime, momentAt } from '../hours.ts';
 import { troubleOf } from '../pricing/basketTrouble.ts';
 import type { PricedCart } from '../pricing/priceCart.ts';
 import type { Cart } from '../state/carts.ts';
@@ -19,12 +20,24 @@ export function checkOwner({ customerId }: Pick<Cart, 'customerId'>, customer: C
 }
 
 const isOpenFor = ({ store_status }: StoreRecord, service: Cart['service']) =>
-  service === 'delivery' || service === 'collection'
-    ? store_status[service] === 'open'
-    : [store_status.delivery, store_status.collection].includes('open');
+  service === 'waiting'
+    ? [store_status.delivery, store_status.collection].includes('open')
+    : store_status[service] === 'open';
 
-function checkTime({ cart, takeaway }: PricedCart, { now, closedSlots }: BackEnd) {
-  const { slot, store, service } = cart;
+function isBusy({ service }: Cart, slot: string, takeaway: StoreRecord, now: number) {
+  const { date } = localTime(now, takeaway.time_zone);
+  const own = service === 'collection' ? 'collection' : 'to';
+  const kinds: readonly VolumeKind[] =
+    takeaway.SPLIT_DELIVERY_PICKUP === 'ENABLED' ? [own] : ['collection', 'to'];
+  return kinds.some((kind) => isBusyAt(slot, kind, date));
+}
+
+function checkTime({ cart, takeaway }: PricedCart, { now, closedSlots, events }: BackEnd) {
+  const { isEvent, slot, store, service } = cart;
+  if (isEvent) {
+    if (events.takes(store, slot)) return;
+    throw unprocessable('The event takes no orders for this time. Please choose another one.');
+  }
   if (slot === null) {
     if (!isOpenFor(takeaway, service)) throw unprocessable('Sorry, we are closed at the moment.');
     return;
@@ -34,7 +47,7 @@ function checkTime({ cart, takeaway }: PricedCart, { now, closedSlots }: BackEnd
   if (end === 'past' || momentAt(slot, takeaway.time_zone) <= now()) {
     throw unprocessable('The time that you chose has passed. Please choose another one.');
   }
-  if (end === 'full') {
+  if (end === 'full' || isBusy(cart, slot, takeaway, now())) {
     throw unprocessable('The time that you chose is fully booked. Please choose another one.');
   }
 }
@@ -66,6 +79,11 @@ export function checkOrder(priced: PricedCart, way: Way, customer: Customer | nu
   if (error) throw unprocessable(error);
   if (customer && !(customer.phone || priced.cart.phone)) {
     throw new FieldRefusal({ phone: ['The phone field is required.'] });
+  }
+  const { cart, takeaway } = priced;
+  const isEatenThere = cart.isEvent || cart.service === 'restaurant';
+  if (isEatenThere && takeaway.table_selections.length > 0 && !cart.table) {
+    throw unprocessable('Please choose your table.');
   }
   checkTime(priced, till);
   if (way === 'CASH') checkCash(priced, customer, till);

@@ -3,6 +3,7 @@ import { drawFood, type FoodName } from './foods.ts';
 import { centred } from './lettering.ts';
 import { ORDER_PAGE } from './orderPage.ts';
 import { rider } from './rider.ts';
+import { SCORE_GAME } from './scoreGame.ts';
 import { bar, circle, group, line, picture, seeded, shape } from './shapes.ts';
 
 const WIDTH = 800;
@@ -133,6 +134,21 @@ async function poster(words: string, ground: string, foods: readonly FoodName[])
   return picture(WIDTH, 400, ground + title + (await lay(places, foods, seeded(words))));
 }
 
+/** Fills a phone's screen, whose sides or foot may be cut off. */
+async function tallPoster(lines: readonly string[], colour: string, foods: readonly FoodName[]) {
+  const [width, height] = [900, 1800];
+  const places: readonly Place[] = [
+    [450, 860, 2.5, -8],
+    [290, 1290, 1.5, 6],
+    [640, 1320, 1.5, -6],
+  ];
+  const style = { size: 92, fill: '#FFFFFF', maxWidth: 620 };
+  const words = lines.map((words, at) => centred(words, width / 2, 330 + at * 120, style)).join('');
+  const ground =
+    box(0, 0, width, height, colour) + circle(450, 1020, 560, '#FFE3B0', 'opacity=".12"');
+  return picture(width, height, ground + words + (await lay(places, foods, seeded(lines.join()))));
+}
+
 /** For a header whose words the app sets itself. */
 const plainGround = async (colour: string) => picture(WIDTH, HEIGHT, GROUNDS[0]?.(colour) ?? '');
 
@@ -184,12 +200,26 @@ export const PROMOTIONS = {
       'burger',
       'cheeseburger',
     ]),
+  'two-for-one-tall': () =>
+    tallPoster(['Two for one,', 'every Friday'], '#B8352B', ['pizza', 'burger', 'margherita']),
+  'pasta-offer': () =>
+    poster('Pasta for two, only 20', flood('#1C7554'), ['pasta', 'spaghetti', 'lasagne', 'wine']),
+  'starter-offer': () =>
+    poster('Buy one garlic bread, get one free', flood('#8A4B12'), [
+      'garlicBread',
+      'garlicBread',
+      'olives',
+      'soup',
+    ]),
+  'dessert-offer': () =>
+    poster('Leave room for dessert', flood('#7A2E4D'), ['cake', 'flan', 'sundae', 'coffee']),
   greenGround: () => plainGround('#1F6B45'),
   plumGround: () => plainGround('#7A2E4D'),
   laidTable,
   wallpaper,
   ...APP_OFFER,
   ...ORDER_PAGE,
+  ...SCORE_GAME,
   driver: rider,
   stadium: async () => picture(WIDTH, 400, pitch),
   'what-are-you-in-the-mood-for': mood,

@@ -3,6 +3,7 @@ import type { PictureKind } from '../data/pictureUrls.ts';
 import { STORES, slugOf, storeBySlug } from '../data/stores.ts';
 import { banner, PROMOTIONS } from './banners.ts';
 import { drawFood, isFood } from './foods.ts';
+import { HYGIENE } from './hygiene.ts';
 import { brandWordmark, logo, storeWordmark } from './logos.ts';
 import { group, picture, seeded } from './shapes.ts';
 
@@ -47,6 +48,7 @@ const DRAWINGS: Readonly<Record<PictureKind, Drawing>> = {
     const shows = STORES.find((branch) => branch.brand === brand?.name)?.shows ?? FAVOURITES;
     return brand && banner({ colour: brand.color, shows, number: 30 });
   },
+  hygiene: (name) => Object.entries(HYGIENE).find(([known]) => known === name)?.[1](),
   promotion: (name) => Object.entries(PROMOTIONS).find(([known]) => known === name)?.[1](),
 };
 

@@ -15,6 +15,7 @@ interface Order {
   readonly isSignedIn: boolean;
   /** The customer has paid an order with it already. */
   readonly isUsed: boolean;
+  readonly isFirst: boolean;
   readonly now: number;
 }
 
@@ -36,6 +37,9 @@ export function couponRefusal(coupon: CouponSeed | undefined, order: Order): Ref
     return refusal('Please sign in to use this coupon.', SIGN_IN_FIRST);
   }
   if (order.isUsed) return refusal('You have used this coupon already.');
+  if (coupon.isForFirstOrder && !order.isFirst) {
+    return refusal('This coupon is only for your first order.');
+  }
   if (order.subTotal < toPence(coupon.from ?? 0)) {
     return refusal(`This coupon needs an order of ${coupon.from?.toFixed(2)} or more.`);
   }

@@ -18,8 +18,8 @@ export interface Till {
   readonly menus: Menus;
   readonly settings: Settings;
   readonly purses: Purses;
-  /** Whether a customer has ordered at this takeaway before. */
-  readonly hasOrdered: (customerId: number, storeId: number) => boolean;
+  /** Whether a customer has ordered at this takeaway before, or anywhere. */
+  readonly hasOrdered: (customerId: number, storeId?: number) => boolean;
   readonly now: () => number;
 }
 
@@ -140,9 +140,14 @@ export function priceCart(cart: Cart, { menus, settings, purses, hasOrdered, now
   );
 
   const coupon = findCoupon(cart.couponCode);
-  const isSignedIn = cart.customerId !== null;
-  const isUsed = coupon !== undefined && purses.hasUsed(coupon, cart.customerId);
-  const refusal = couponRefusal(coupon, { menu, subTotal: goods, isSignedIn, isUsed, now: now() });
+  const refusal = couponRefusal(coupon, {
+    menu,
+    subTotal: goods,
+    isSignedIn: cart.customerId !== null,
+    isUsed: coupon !== undefined && purses.hasUsed(coupon, cart.customerId),
+    isFirst: cart.customerId !== null && !hasOrdered(cart.customerId),
+    now: now(),
+  });
   const heldCoupon = refusal ? undefined : coupon;
   const { isReached, minimumOrder, delivery } = deliveryTerms(cart, takeaway);
   const discounts = discountsFor(cart, takeaway, moment, hasOrdered);

@@ -51,7 +51,45 @@ export const CAPTCHA_CLIENT = `
 
   function reset(id = 0) {
     widgets[id]?.dialog?.remove();
+    widgets[id]?.tick?.(false);
     if (widgets[id]) widgets[id].dialog = undefined;
+  }
+
+  // A box to tick, in its place on the page. As with the real one, a tick holds for two minutes.
+  function drawBox(widget, id, place) {
+    const box = Object.assign(document.createElement('input'), { type: 'checkbox' });
+    const label = document.createElement('label');
+    const isDark = widget.options.theme === 'dark';
+    box.style = 'width: 24px; height: 24px; margin: 0';
+    label.style = 'display: flex; align-items: center; gap: 12px; box-sizing: border-box;' +
+      'width: 304px; height: 78px; padding: 0 16px; border: 1px solid #8884; border-radius: 3px;' +
+      'font: 14px system-ui, sans-serif; color-scheme: ' +
+      (isDark ? 'dark; background: #222; color: #fff' : 'light; background: #f9f9f9; color: #000');
+    label.append(box, 'I’m not a robot');
+    place.append(label);
+
+    let expiry;
+    widget.tick = (isTicked) => {
+      clearTimeout(expiry);
+      box.checked = isTicked;
+      if (!isTicked) return;
+      expiry = setTimeout(() => {
+        box.checked = false;
+        widget.options['expired-callback']?.();
+      }, 120_000);
+    };
+    box.addEventListener('change', () => {
+      const isTicked = !box.checked;
+      box.checked = isTicked;
+      if (!isTicked) execute(id);
+    });
+  }
+
+  function render(place, options) {
+    const widget = { options };
+    const id = widgets.push(widget) - 1;
+    if (options.size === 'normal') drawBox(widget, id, place);
+    return id;
   }
 
   function execute(id = 0) {
@@ -70,6 +108,7 @@ export const CAPTCHA_CLIENT = `
     const end = (event, detail) => {
       if (!dialog.isConnected) return;
       reset(id);
+      if (event === 'callback') widgets[id].tick?.(true);
       options[event]?.(detail);
     };
     dialog.addEventListener('cancel', () => end('close-callback'));
@@ -95,7 +134,7 @@ export const CAPTCHA_CLIENT = `
 
   globalThis.grecaptcha = {
     ready: (then) => setTimeout(then),
-    render: (place, options) => widgets.push({ options }) - 1,
+    render,
     execute,
     reset,
   };`;

@@ -3,6 +3,7 @@ import type { BuildKeys } from '../../src/platform/build/buildKeyTable.ts';
 import { readBuildKeys } from '../../src/platform/build/buildKeyTable.ts';
 import { keysIn } from '../../src/platform/build/pageKeys.ts';
 import { readSettings } from '../../src/platform/build/readSettings.ts';
+import { STAFF_DOMAIN } from '../data/people.ts';
 
 /** The flavours as the local hosts serve them. */
 export const FLAVOURS = {
@@ -63,6 +64,7 @@ export function buildKeysOf({ host, origin }: URL): BuildKeys | undefined {
     PLATFORM_WORD: platformWord,
     ROOT: isGallery ? 'gallery' : 'app',
     LOCAL_SERVICE: origin,
+    SETTINGS: JSON.stringify({ accounts: { staffEmailDomains: [STAFF_DOMAIN] } }),
   });
 }
 

@@ -13,7 +13,7 @@ import type { PlacedOrder } from '../state/orders.ts';
 
 const Switches = v.partial(v.object({ holdsNew: v.boolean(), isWeatherBad: v.boolean() }));
 const ToDo = v.variant('do', [
-  v.object({ do: v.picklist(['next', 'hold', 'goOn', 'refuseTime', 'payClaim']) }),
+  v.object({ do: v.picklist(['next', 'finish', 'hold', 'goOn', 'refuseTime', 'payClaim']) }),
   v.object({ do: v.literal('speedUp'), minutes: v.pipe(number, v.picklist([1, 5, 10])) }),
   v.object({ do: v.literal('newTime'), minutes: v.pipe(number, v.picklist([10, 20, 40])) }),
   v.object({ do: v.literal('cancel'), reason: text }),

@@ -14,6 +14,7 @@ import { takeawayGroupName } from '../settingGroups.ts';
 import { FLAVOURS } from './apps.ts';
 import { FRESH_START, freshStartPage } from './freshStart.ts';
 import { addPaymentDesk } from './paymentDesk.ts';
+import { addRestaurantDesk } from './restaurantDesk.ts';
 
 const Change = v.object({ value: v.unknown() });
 const DishFields = v.partial(
@@ -42,6 +43,7 @@ function whatIsSpecial(customer: Customer, { codes, people }: BackEnd) {
 export function addWorkbenchEndpoints(service: Hono, backEnd: BackEnd) {
   const { dishes, menuAccess, menus, people, settings } = backEnd;
   addPaymentDesk(service, backEnd);
+  addRestaurantDesk(service, backEnd);
 
   service.get('/local/settings', (call) => {
     const flavour = Object.entries(FLAVOURS).find(([name]) => name === call.req.query('flavour'));
@@ -72,6 +74,7 @@ export function addWorkbenchEndpoints(service: Hono, backEnd: BackEnd) {
     return call.json({
       setting: `${takeawayGroupName(store)}.store_status`,
       store_status,
+      services: ['delivery', 'collection', ...(store.hasTables ? ['restaurant'] : [])],
       dishes: items.map(({ id, name, price, soldOut = false }) => ({ id, name, price, soldOut })),
     });
   });

@@ -1,3 +1,4 @@
+import type { StoreTable } from '#/K3VBaseModule/AppState/StoreModels';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { notFound } from '../answers.ts';
 import type { StoreSeed } from '../data/storeSeeds.ts';
@@ -38,6 +39,9 @@ export interface Cart {
   /** "YYYY-MM-DD HH:mm:ss" on the takeaway's clock; null for as soon as possible. */
   readonly slot: string | null;
   readonly address?: Destination;
+  /** Where it is eaten, at the restaurant or at one of its events. */
+  readonly table?: StoreTable;
+  readonly isEvent?: boolean;
   readonly comments: string;
   /** For a customer whose account has no number. */
   readonly phone?: string;

@@ -1,6 +1,9 @@
 import type { BasketRecord } from '#/AppModules/BasketModule/BasketModels';
 import type { CustomFieldAnswer } from '#/AppModules/BasketModule/CustomFieldModels';
-import type { RefundRequestEntry } from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import type {
+  ItemReview,
+  RefundRequestEntry,
+} from '#/AppModules/OrderManagementModule/OrderManagementModels';
 import type { ReviewRecord } from '#/AppModules/ReviewModule/ReviewModels';
 import { notFound } from '../answers.ts';
 import { type Item, itemNamed } from '../data/menus/buildMenu.ts';
@@ -8,6 +11,7 @@ import { type LinkedOrder, linkedOrders } from '../data/orders.ts';
 import type { OrderTimes } from '../orders/life.ts';
 import { newOrder } from '../orders/newOrder.ts';
 import { createPastOrders, type PastWanted } from '../orders/pastOrders.ts';
+import { isGiven } from '../orders/reviews.ts';
 import { type Pence, sum } from '../pricing/money.ts';
 import type { Bill } from '../pricing/priceBill.ts';
 import { type PricedCart, priceCart, type Till } from '../pricing/priceCart.ts';
@@ -90,6 +94,8 @@ export interface PlacedOrder extends Omit<Placing, 'priced' | 'productId'> {
 
   readonly cancelled?: Cancellation;
   readonly review: ReviewRecord | null;
+  /** What the customer said of single lines. */
+  readonly itemReviews?: readonly ItemReview[];
   /** By the line's id. */
   readonly substitutions: Readonly<Record<string, Substitution>>;
   readonly claim?: Claim;
@@ -173,6 +179,14 @@ export function createOrders(till: Till, carts: Carts) {
       return [...placed.values()]
         .filter((order) => order.customerId === customerId)
         .toSorted((one, other) => other.times.placedAt - one.times.placedAt);
+    },
+    /** What customers wrote of their orders at one takeaway. */
+    reviewsAt(storeId: number): readonly ReviewRecord[] {
+      bringPast({ hasReviews: true });
+      return [...placed.values()]
+        .filter(({ cart }) => cart.store.id === storeId)
+        .map(({ review }) => review)
+        .filter(isGiven);
     },
     /** Without making the past ones, which takes its time. */
     countOf: (customerId: number) =>

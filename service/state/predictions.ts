@@ -1,17 +1,14 @@
-export interface Prediction {
-  readonly customerId: number;
-  readonly orderId: string;
-  readonly matchId: number;
-  readonly scores: readonly [teamA: number, teamB: number];
-}
+import { EARLIER_PREDICTIONS, type Prediction } from '../data/matches.ts';
 
-/** What customers expect of the matches: one guess for each order. */
+/** What customers expect of the matches: one guess of each for every order. */
 export function createPredictions() {
-  const predictions: Prediction[] = [];
+  const predictions = [...EARLIER_PREDICTIONS];
   return {
+    /** The newest first. */
     of: (customerId: number | undefined) =>
-      predictions.filter((prediction) => prediction.customerId === customerId),
-    isTaken: (orderId: string) => predictions.some((prediction) => prediction.orderId === orderId),
+      predictions.filter((prediction) => prediction.customerId === customerId).reverse(),
+    isTaken: (orderId: string, matchId: number) =>
+      predictions.some((one) => one.orderId === orderId && one.matchId === matchId),
     add: (prediction: Prediction) => void predictions.push(prediction),
   };
 }

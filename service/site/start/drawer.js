@@ -10,6 +10,7 @@ const PANELS = [
   'inbox',
   'orders',
   'ledger',
+  'restaurant',
   'cards',
   'dishes',
   'coupons',

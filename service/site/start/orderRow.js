@@ -79,6 +79,7 @@ export function orderRow(order, tell) {
   const steps = () => [
     buttons(
       button(next, { do: 'next' }, next, 'solid'),
+      button('Finish', { do: 'finish' }),
       button(isHeld ? 'Go on' : 'Hold', { do: isHeld ? 'goOn' : 'hold' }),
       ...MINUTES.map((minutes) =>
         button(`+${minutes}′`, { do: 'speedUp', minutes }, `Speed up by ${minutes} min`),

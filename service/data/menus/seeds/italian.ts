@@ -53,8 +53,11 @@ const PASTA = section(
 );
 
 const DESSERTS = section('Desserts', 'dessert', { picture: 'cake' }, [
+  dish('Gelato', 0, 'iceCream', 'Churned this morning.', ['milk'], {
+    groups: [oneOf('Scoops', { 'One scoop': 2.5, 'Two scoops': 4.2, 'Three scoops': 5.5 })],
+  }),
   dish('Tiramisu', 5.9, 'cake', 'Espresso and mascarpone.', ['gluten', 'egg', 'milk']),
-  dish('Panna Cotta', 5.5, 'flan', 'Vanilla, with caramel.', ['milk']),
+  dish('Panna Cotta', 5.5, 'flan', 'Too soft for the road.', ['milk'], { only: 'collection' }),
   BROWNIE,
 ]);
 

@@ -1,12 +1,11 @@
 import { ask, h } from '../tools.js';
 
-const SERVICES = ['delivery', 'collection'];
-
 const chooser = h('select', { ariaLabel: 'Takeaway', onchange: refresh });
 const search = h('input', { type: 'search', ariaLabel: 'Search', placeholder: 'Search dishes' });
 const open = h('input', { type: 'checkbox', role: 'switch' });
 const list = h('ul');
 let setting = '';
+let services = [];
 
 // The apps stay as they are: an open basket finds out by itself what has changed.
 const changeDish = (id, change) => ask(`dishes/${id}`, 'PUT', change);
@@ -29,7 +28,7 @@ function filter() {
 search.addEventListener('input', filter);
 
 open.addEventListener('change', async () => {
-  for (const service of SERVICES) {
+  for (const service of services) {
     const value = open.checked ? 'open' : 'closed';
     await ask(`settings/${setting}.${service}`, 'PUT', { value });
   }
@@ -50,7 +49,7 @@ export async function refresh() {
   }
   const takeaway = await ask(`takeaways/${chooser.value}`);
   if (!takeaway) return;
-  setting = takeaway.setting;
+  ({ services, setting } = takeaway);
   open.checked = Object.values(takeaway.store_status).includes('open');
   list.replaceChildren(...takeaway.dishes.map(dishRow));
   filter();

@@ -1,0 +1,36 @@
+import { DEMO_ID, POINTS_ID } from '../data/people.ts';
+import { startService } from '../testDevice.ts';
+
+interface Entry {
+  readonly points: number;
+  readonly transactions_meta: { readonly orderId: number };
+}
+
+const pathOf = (customer: number) =>
+  `/loyalty/v1/loyalty_schemes/franchise/2461/customers/${customer}/transactions?limit=30`;
+/** As the apps pass it on. */
+const packed = (key: unknown) =>
+  encodeURIComponent(JSON.stringify(encodeURIComponent(JSON.stringify(key))));
+
+test('the points of 70 orders come in three pages, to their owner alone', async () => {
+  const { call, carry, service } = startService();
+  carry(service.backEnd.sessions.openFor(POINTS_ID).access_token);
+  const pages: Entry[][] = [];
+  let after = '';
+  do {
+    const { items, lastEvaluatedKey } = (await call('GET', pathOf(POINTS_ID) + after)).body.data;
+    pages.push(items);
+    after = lastEvaluatedKey && `&lastEvaluatedKey=${packed(lastEvaluatedKey)}`;
+  } while (after);
+  expect(pages.map(({ length }) => length)).toEqual([30, 30, 10]);
+  const all = pages.flat();
+  expect(new Set(all.map(({ transactions_meta }) => transactions_meta.orderId)).size).toBe(70);
+  expect(Math.min(...all.map(({ points }) => points))).toBeGreaterThan(0);
+
+  expect((await call('GET', pathOf(DEMO_ID))).status).toBe(422);
+  expect((await call('GET', `${pathOf(POINTS_ID)}&lastEvaluatedKey=%7B`)).status).toBe(422);
+
+  const { data } = (await call('GET', '/consumer/loyalty_transactions?app_name=CUSTOMER')).body;
+  expect(data.transactions.length).toBeGreaterThan(10);
+  expect(data.transactions.length).toBeLessThan(70);
+});

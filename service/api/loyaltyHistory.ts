@@ -1,0 +1,91 @@
+import * as v from 'valibot';
+import type { LoyaltyTransactionsPage } from '#/AppModules/ProfileModule/ProfileModels';
+import type { Outcome, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import { json } from '../answers.ts';
+import type { BackEnd } from '../backEnd.ts';
+import { POINTS_PER_UNIT } from '../data/loyalty.ts';
+import { franchiseOf } from '../data/sites.ts';
+import type { Api } from '../endpoints.ts';
+import { invalid, number, queryOf } from '../input.ts';
+import { timeText } from '../orders/orderRecord.ts';
+import { ordersSeenBy } from '../orders/ownOrders.ts';
+import { pointsFor } from '../orders/receipt.ts';
+import { asText } from '../pricing/money.ts';
+import type { PlacedOrder } from '../state/orders.ts';
+
+const Key = v.object({ orderId: number });
+const PageQuery = v.object({ limit: number, lastEvaluatedKey: v.optional(v.string()) });
+
+/** The apps give the key of the last page back packed twice. */
+function keyIn(packed: string) {
+  try {
+    return v.parse(Key, JSON.parse(decodeURIComponent(JSON.parse(packed))));
+  } catch {
+    throw invalid('lastEvaluatedKey');
+  }
+}
+
+const spentOn = ({ bill }: PlacedOrder) => (bill.redeemed * POINTS_PER_UNIT) / 100;
+
+function entryOf(order: PlacedOrder): ServerRecord {
+  const [gained, spent] = [pointsFor(order.bill.total), spentOn(order)];
+  return {
+    type: spent > 0 ? 'Credit-Debit' : 'Credit',
+    points: gained,
+    reason: 'Order',
+    transactions_meta: {
+      orderId: order.id,
+      orderAmount: asText(order.bill.total),
+      takeawayName: order.cart.store.name,
+      creditPoints: gained,
+      debitPoints: spent,
+    },
+  };
+}
+
+/** How a customer's points were gained and spent, in both schemes. */
+export function addLoyaltyHistory(api: Api, backEnd: BackEnd) {
+  const { orders, people, purses } = backEnd;
+  const hasCounted = ({ cancelled }: PlacedOrder) => !cancelled;
+
+  api.get('/consumer/loyalty_transactions', (call) =>
+    json<Outcome & { data: LoyaltyTransactionsPage & ServerRecord }>({
+      outcome: 'success',
+      data: {
+        point_available: purses.points(people.signedIn(call).id),
+        transactions: ordersSeenBy(call, backEnd)
+          .filter(hasCounted)
+          .map((order) => ({
+            order_placed_on: timeText(order, order.times.placedAt),
+            total: asText(order.bill.total),
+            points_gained: pointsFor(order.bill.total),
+          })),
+        category_info: [{ id: 1, name: 'Order' }],
+      },
+    }),
+  );
+
+  api.get('/loyalty/v1/loyalty_schemes/:kind/:id/customers/:customer/transactions', (call) => {
+    const { kind, id, customer } = call.req.param();
+    if (customer !== String(people.signedIn(call).id)) throw invalid('customer');
+    const { limit, lastEvaluatedKey } = queryOf(call, PageQuery);
+    const franchise = franchiseOf(id);
+    const isFromHere = ({ cart: { store } }: PlacedOrder) =>
+      kind === 'customer'
+        ? String(store.id) === id
+        : franchise === undefined || store.franchiseId === franchise;
+    const entries = orders
+      .ofCustomer(Number(customer))
+      .filter((order) => hasCounted(order) && isFromHere(order));
+    const after = lastEvaluatedKey && keyIn(lastEvaluatedKey).orderId;
+    const begin = entries.findIndex((order) => order.id === after) + 1;
+    const page = entries.slice(begin, begin + limit);
+    const isLast = begin + limit >= entries.length;
+    return json<{ data: ServerRecord }>({
+      data: {
+        items: page.map(entryOf),
+        lastEvaluatedKey: isLast ? undefined : { orderId: page.at(-1)?.id },
+      },
+    });
+  });
+}

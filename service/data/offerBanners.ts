@@ -1,0 +1,9 @@
+import type { CurrentOffer } from '#/AppModules/HomeModule/HomeModels';
+import { pictureUrl } from './pictureUrls.ts';
+
+/** On the home page of the takeaway's own app; each leads to a category of its menu. */
+export const OFFER_BANNERS: readonly [CurrentOffer, ...CurrentOffer[]] = [
+  { image: pictureUrl('promotion', 'pasta-offer'), category: 'Pasta' },
+  { image: pictureUrl('promotion', 'starter-offer'), category: 'Starters' },
+  { image: pictureUrl('promotion', 'dessert-offer'), category: 'Desserts' },
+];

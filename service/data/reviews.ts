@@ -1,0 +1,98 @@
+import type { ReviewRecord } from '#/AppModules/ReviewModule/ReviewModels';
+import { localTime, momentText } from '../hours.ts';
+import { reviewsOfSampleOrders } from './pastOrders.ts';
+import type { StoreSeed } from './storeSeeds.ts';
+import { TOWNS } from './towns.ts';
+
+const HOUR = 60 * 60 * 1000;
+const HOURS_BETWEEN = 7;
+
+const FROM_A_SITE = 1;
+const FROM_THE_MARKETPLACE = 4;
+
+const NAMES =
+  `Amira Ben Carys Dev Elsie Finn Grace Hamza Isla Jonah Kit Lowri Mabel Noor Oscar Priya
+  Rhys Saoirse Theo Uma Wren`.split(/\s+/);
+
+const LONG_PRAISE = [
+  'We have ordered from here most Fridays since we moved to the area, and it has not let us down once.',
+  'The driver rings before he turns into our road, the boxes are still hot in the middle, and when our',
+  'youngest asked for no sauce, somebody wrote “no sauce for the boss” on the lid. The portions are',
+  'honest too: four of us ate, and there was lunch for two the next day.',
+].join(' ');
+
+const LONG_COMPLAINT = [
+  'I waited an hour and twenty minutes, rang twice and was told both times that it had just left. When',
+  'it did come, the drinks were missing and one of the boxes had opened in the bag. The food itself was',
+  'fine, which makes it more of a pity.',
+].join(' ');
+
+const SORRY = 'Sorry about that. Please give us a ring, and we will put it right.';
+
+/** What people write, and are told, by their stars; some write nothing. */
+const WORDS: Readonly<Record<number, readonly (readonly [message: string, response?: string])[]>> =
+  {
+    1: [[LONG_COMPLAINT, SORRY], ['Cold when it got here.'], ['Not what I ordered.', SORRY]],
+    2: [['Half an hour late, and no word of it.', SORRY], ['Soggy.'], ['']],
+    3: [['Good food, slow driver.'], ['It was all right.'], ['Smaller than it used to be.'], ['']],
+    4: [
+      ['Very good. A little less salt, perhaps?', 'Noted, thank you!'],
+      ['Tasty and on time.'],
+      [''],
+    ],
+    5: [
+      ['Best in town.'],
+      [''],
+      [LONG_PRAISE, 'Thank you! The boss may have extra sauce whenever he changes his mind.'],
+      ['Hot, quick and just as we like it.'],
+      ['Lovely people.', 'So are you. See you soon!'],
+    ],
+  };
+
+/** How many stars a review lacks unless it is the best: two on average, so no mean is below three. */
+const MISSING = [1, 2, 1, 4, 2, 1, 3, 2];
+
+const turn = <Choice>(choices: readonly Choice[], at: number) =>
+  choices[at % choices.length] as Choice;
+
+/** The stars of so many reviews, which have this mean between them, well mixed. */
+function starsFor(count: number, mean: number) {
+  let missing = Math.round(count * (5 - mean));
+  const stars = Array.from({ length: count }, (_, at) => {
+    const less = Math.min(missing, turn(MISSING, at));
+    missing -= less;
+    return 5 - less;
+  });
+  const GOLDEN = 0.618034;
+  return stars
+    .map((star, at) => ({ star, place: (at * GOLDEN) % 1 }))
+    .toSorted((one, other) => one.place - other.place)
+    .map(({ star }) => star);
+}
+
+/** Three scores whose mean is the number of stars. */
+function scoresFor(stars: number, at: number) {
+  const tilt = stars > 1 && stars < 5 ? (at % 3) - 1 : 0;
+  return { value: stars, delivery: stars - tilt, food: stars + tilt };
+}
+
+/** What strangers have written, the newest first; with the sample orders' reviews as many as its card says. */
+export function strangersReviews(store: StoreSeed, start: number): readonly ReviewRecord[] {
+  const [mean, total] = store.rating;
+  const { timeZone } = TOWNS[store.town];
+  return starsFor(total - reviewsOfSampleOrders(store.id), mean).map((stars, at) => {
+    const [message, response = null] = turn(WORDS[stars] ?? [['']], at);
+    const written = momentText(localTime(start - (at + 1) * HOURS_BETWEEN * HOUR, timeZone));
+    return {
+      id: store.id * 10_000 + at,
+      name: turn(NAMES, at),
+      ...scoresFor(stars, at),
+      message,
+      response,
+      date: written,
+      updated_at: written,
+      product_id: at % 3 === 0 ? FROM_A_SITE : FROM_THE_MARKETPLACE,
+      is_ignored: 'NO',
+    };
+  });
+}
