@@ -5,6 +5,9 @@ import type { PageLayout } from './orderPageStyles';
 
 const BALL_SIZE = 110;
 
+/** The ground of the game's invitation and banner, from top to bottom. */
+export const GAME_REDS = ['#D82927', '#DC3131', '#ED515B'] as const;
+
 /** The invitation to the score game. */
 export const gameInvitationStyles = (colors: Palette, { isWideSite }: PageLayout) =>
   ({
@@ -50,6 +53,8 @@ const bannerButton = {
 const croppedPicture = {
   width: '100%',
   height: '100%',
+  // While it loads, too.
+  backgroundColor: 'transparent',
   transform: [{ scale: 2 }, { translateX: 10 }, { translateY: 10 }],
 } as const;
 
@@ -61,7 +66,6 @@ export const footballBannerStyles = (colors: Palette, { isWide, isWideSite }: Pa
       margin: 10,
       borderRadius: 12,
       overflow: 'hidden',
-      backgroundColor: 'red',
     },
     innerContainer: { flexDirection: 'row' },
     bannexTextContainer: { width: '75%', padding: 10, gap: 6 },
@@ -71,10 +75,10 @@ export const footballBannerStyles = (colors: Palette, { isWide, isWideSite }: Pa
     predictionButton: { ...bannerButton, borderWidth: 1.5, borderColor: 'white' },
     predictionButtonText: { ...typography('MEDIUM', 12), color: colors.defaultWhite },
     playMoreButton: { ...bannerButton, backgroundColor: 'white' },
-    playButtonText: { ...typography('MEDIUM', 12), color: '#D82927' },
+    playButtonText: { ...typography('MEDIUM', 12), color: GAME_REDS[0] },
     goalPostContainer: {
       width: isWideSite ? '40%' : '25%',
-      ...(isWide && { position: 'absolute', right: 0, bottom: 0 }),
+      ...(isWide && { position: 'absolute', right: 0, bottom: 0, height: '100%' }),
     },
     ballImg: croppedPicture,
     trophyImg: croppedPicture,

@@ -40,7 +40,10 @@ const WIDGETS: ReadonlyMap<string, DrawWidget> = new Map([
   widget('ImageComponent', ({ imageUrl, ...props }) =>
     imageUrl ? <DynamicImageComponent {...props} imageUrl={imageUrl} /> : null,
   ),
-  // TODO(score game): wait for FootballBanner
+  widget(
+    'FootballBanner',
+    lateWidget(async () => (await import('./ScoreGame/FootballBanner')).FootballBanner),
+  ),
 ]);
 
 /** The widgets of an order under way, in the order of the server's list. */

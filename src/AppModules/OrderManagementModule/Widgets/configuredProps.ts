@@ -1,7 +1,7 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 import type { PromotionImageSettings } from '#/K3VBaseModule/AppState/HeaderConfigModels';
 import type { IconName } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
-import { isRecord } from '#/K3VBaseModule/Utils/records';
+import { type FieldKinds, fieldsOfKind } from '#/K3VBaseModule/Utils/fieldsOfKind';
 
 /** What the server's list may tell a widget. */
 export interface ConfiguredProps extends PromotionImageSettings {
@@ -18,7 +18,7 @@ export interface ConfiguredProps extends PromotionImageSettings {
   readonly showOrderBrief?: boolean;
 }
 
-const KINDS: Readonly<Record<keyof ConfiguredProps, 'string' | 'number' | 'boolean' | 'object'>> = {
+const KINDS: FieldKinds<ConfiguredProps> = {
   imageUrl: 'string',
   webImageUrl: 'string',
   linkingUrl: 'string',
@@ -38,16 +38,4 @@ const KINDS: Readonly<Record<keyof ConfiguredProps, 'string' | 'number' | 'boole
   showOrderBrief: 'boolean',
 };
 
-const KIND_OF = new Map<string, string>(Object.entries(KINDS));
-
-const isUsable = ([field, value]: readonly [string, unknown]) =>
-  typeof value === (KIND_OF.get(field) ?? typeof value);
-
-const isConfiguredProps = (props: object): props is ConfiguredProps =>
-  Object.entries(props).every(isUsable);
-
-/** Without the fields of a wrong kind: one of them could take the whole page down. */
-export function readConfiguredProps(props: unknown): ConfiguredProps {
-  const usable = Object.fromEntries(Object.entries(isRecord(props) ? props : {}).filter(isUsable));
-  return isConfiguredProps(usable) ? usable : {};
-}
+export const readConfiguredProps = (props: unknown): ConfiguredProps => fieldsOfKind(KINDS, props);

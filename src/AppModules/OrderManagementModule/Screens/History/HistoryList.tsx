@@ -30,6 +30,8 @@ import {
 } from '../../OrderManagementSelectors';
 import { SCREEN_NAME, VIEW_ID } from '../../OrderManagementViewIds';
 import { modifiedOrderHistoryList } from '../../Utils/recommendations';
+import { lateWidget } from '../../Widgets/lateWidget';
+import { selectIsGameOn } from '../../Widgets/ScoreGame/gameSelectors';
 import { HistoryScroller } from './HistoryFrame';
 import { HistorySkeleton } from './HistorySkeleton';
 import { selectHistoryLook } from './historyLook';
@@ -104,6 +106,11 @@ function NoOrders() {
   );
 }
 
+const FootballBanner = lateWidget(
+  async () => (await import('../../Widgets/ScoreGame/FootballBanner')).FootballBanner,
+);
+const BANNER_ON_SITE = { marginHorizontal: 0, marginBottom: 15 };
+
 /** The orders under way, then the others. Only those near the window are drawn. */
 export function HistoryList({ navigation, chosenId, setOrderIdClicked }: HistoryListProps) {
   const styles = useStyles();
@@ -115,6 +122,7 @@ export function HistoryList({ navigation, chosenId, setOrderIdClicked }: History
   const isPainted = useDeferredValue(rows) === rows;
   const { isFetching, refresh } = useRefresh();
   const pull = usePull();
+  const hasGame = useAppSelector(selectIsGameOn);
   const isPortraitView = isWeb() ? !modes.isLargeScreenMode : isPortraitMode(modes);
 
   function renderRow({ item }: { readonly item: HistoryRow }): ReactElement {
@@ -137,7 +145,6 @@ export function HistoryList({ navigation, chosenId, setOrderIdClicked }: History
     );
   }
 
-  // TODO(score game): wait for FootballBanner, in its form for the history, as the list's head
   return (
     <>
       {isIOS() && <CustomRefreshControl top={pull.top} />}
@@ -151,6 +158,11 @@ export function HistoryList({ navigation, chosenId, setOrderIdClicked }: History
         getItemType={({ kind }) => kind}
         renderItem={renderRow}
         renderScrollComponent={HistoryScroller}
+        ListHeaderComponent={
+          hasGame ? (
+            <FootballBanner isFromOrderHistory customStyle={isWide && isWeb() && BANNER_ON_SITE} />
+          ) : null
+        }
         ListEmptyComponent={<NoOrders />}
         onScroll={pull.onScroll}
         refreshControl={

@@ -2,7 +2,6 @@ import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-nati
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
-import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { CloseButton } from '#/K3VBaseModule/UI/CustomUI/CloseButton/CloseButton';
 import { K3VFastImage } from '#/K3VBaseModule/UI/CustomUI/K3VFastImage/K3VFastImage';
@@ -12,11 +11,11 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
-import { valueAt } from '#/K3VBaseModule/Utils/records';
 import { SCREEN_NAME, VIEW_ID } from '../../OrderManagementViewIds';
 import { GAMIFICATION_IMAGES } from '../../OrderScreenConstants';
 import type { OrderStatusStyles } from '../../Styles/OrderStatusStyles';
+import { GAME_REDS } from '../../Styles/scoreGameStyles';
+import { selectGamePicture } from './gameSelectors';
 import { useEntrance } from './useEntrance';
 import { useInvitation } from './useInvitation';
 
@@ -28,8 +27,6 @@ export interface PlayGameModalProps {
 }
 
 const screenName = SCREEN_NAME.ORDER_STATUS_SCREEN;
-/** Those of the game's banner. */
-const REDS = ['#D82927', '#DC3131', '#ED515B'];
 const BACKDROP_OPACITY = 0.7;
 const LEAST_FOOT = 20;
 
@@ -43,9 +40,7 @@ export function PlayGameModal({
   const texts = useTexts();
   const colors = useColors();
   const { bottom } = useSafeAreaInsets();
-  const title = useAppSelector((state) =>
-    valueAt(selectS3Response(state)?.gamification_data, ['guess_score_image']),
-  );
+  const title = useAppSelector((state) => selectGamePicture(state, 'guess_score_image'));
   const { isVisible, onClose, onPressPlay, onPressTerms } = useInvitation(orderId, timeZone);
   const entrance = useEntrance(isVisible);
   const frame: StyleProp<ViewStyle> = isLandscapeWebMode ? styles.gamePopupWeb : own.sheet;
@@ -60,7 +55,7 @@ export function PlayGameModal({
       aria-label={texts.JOIN_OUR_GAME}
     >
       <K3VLinearGradient
-        colors={REDS}
+        colors={GAME_REDS}
         style={[styles.popupViewStyle, own.panel, { paddingBottom: bottom || LEAST_FOOT }]}
       >
         <CloseButton
@@ -80,7 +75,7 @@ export function PlayGameModal({
           />
         </Animated.View>
         <Animated.View style={[own.title, entrance.title]}>
-          {isNonEmptyString(title) && (
+          {title && (
             <K3VFastImage
               source={{ uri: title }}
               style={own.picture}
@@ -104,7 +99,7 @@ export function PlayGameModal({
             style={styles.playButtonContainer}
             onPress={onPressPlay}
           >
-            <K3VText style={[own.play, { color: REDS[0] }]}>{texts.PLAY_AND_WIN}</K3VText>
+            <K3VText style={[own.play, { color: GAME_REDS[0] }]}>{texts.PLAY_AND_WIN}</K3VText>
           </K3VTouchableOpacity>
         </Animated.View>
       </K3VLinearGradient>

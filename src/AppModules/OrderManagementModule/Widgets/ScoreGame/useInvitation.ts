@@ -21,6 +21,7 @@ import {
 } from '../../AroundOrderActions';
 import { GUESS_SCORE_CONSTANTS } from '../../OrderScreenConstants';
 import { getScorePredictionEventData } from '../../Utils/orderScreenProps';
+import { selectHasMatches } from './gameSelectors';
 
 const SHOW_DELAY = 500;
 
@@ -31,10 +32,7 @@ export function useInvitation(orderId: string, timeZone: Text) {
   const [shownFor, setShownFor] = useState<string | null>(null);
   const isVisible = shownFor === orderId;
   const isFocused = useIsFocused();
-  const hasMatches = useAppSelector(({ orderManagementState }) => {
-    const [first] = safeArray(orderManagementState.matchData);
-    return Object.keys(first ?? {}).length > 0;
-  });
+  const hasMatches = useAppSelector(selectHasMatches);
   const isLoaded = useAppSelector(
     ({ uiState }) => uiState.orderStatusUIState === UI_STATE_TYPES.SUCCESS,
   );

@@ -1,0 +1,71 @@
+import { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
+import { drawInApp, inFront } from '#/testing/drawInApp';
+import { placeOrder } from '#/testing/orders';
+import { startApp } from '#/testing/startApp';
+import { fetchMatchDetailsAction } from '../../AroundOrderActions';
+
+// No native player runs here.
+jest.mock('#/platform/ui/animation', () => ({ Animation: () => null }));
+
+const ORDER = 770001;
+const SENT = 'match/participant';
+
+async function draw() {
+  const app = await startApp({ settings: { 'switches.show_guess_score_option': true } });
+  app.store.dispatch(appInitialSetupAction());
+  await app.until(({ appState }) => appState.policyLookupResponse !== null);
+  await app.signIn();
+  placeOrder(app, ORDER);
+  const { orderPageWorkers } = await import('../../OrderManagementSaga');
+  await app.load(orderPageWorkers);
+  app.store.dispatch(fetchMatchDetailsAction());
+  await app.pass(1000);
+  const { default: GuessTheScoreScreen } = await import('./GuessTheScoreScreen');
+  const route = {
+    key: 'game',
+    name: 'guess_the_score_screen',
+    params: { orderId: ORDER },
+  } as const;
+  const page = await drawInApp(app, <GuessTheScoreScreen navigation={inFront} route={route} />);
+  const wait = (ms: number) => page.act(() => app.pass(ms));
+  const press = (name: string) => page.fireEvent.press(page.getByRole('button', { name }));
+  await wait(4000);
+  return { app, ...page, press, wait, submit: () => press(enGb.SUBMIT.toUpperCase()) };
+}
+
+it('sends one guess, once both scores are set, and then leads back', async () => {
+  const { app, getByText, queryByText, press, submit, wait } = await draw();
+  press('Add: Northmark');
+  submit();
+  expect(app.banners.splice(0)).toEqual([enGb.FORGOT_TO_PREDICT_ERROR]);
+  for (const team of ['Northmark', 'Northmark', 'Sudlandia', 'Sudlandia']) press(`Add: ${team}`);
+  submit();
+  submit();
+  await wait(1000);
+  expect(app.service.local.requests(SENT)).toHaveLength(1);
+  const { predictions } = app.service.backEnd;
+  const customerId = Number(app.store.getState().profileState.profileResponse?.id);
+  expect(predictions.of(customerId)[0]).toMatchObject({ matchId: 4, scores: [2, 1] });
+  getByText(enGb.PREDICTION_SUBMITTED);
+  expect(queryByText(enGb.BACK_TO_ORDER)).toBeNull();
+  await wait(2000);
+  getByText(enGb.BACK_TO_ORDER);
+});
+
+it('never takes scores over to two other teams', async () => {
+  const { app, queryByText, press, submit, wait } = await draw();
+  const customerId = Number(app.store.getState().profileState.profileResponse?.id);
+  press('Add: Northmark');
+  press('Add: Sudlandia');
+  // Guessed meanwhile on another device.
+  const guess = { customerId, orderId: String(ORDER), matchId: 4, scores: [0, 0] } as const;
+  app.service.backEnd.predictions.add(guess);
+  submit();
+  await wait(2000);
+  expect(app.banners.splice(0)).toEqual([enGb.GAME_PREDICTION_SUBMISSION_FAILED]);
+  expect([queryByText('Westria'), queryByText('0')]).toEqual([expect.anything(), null]);
+  submit();
+  expect(app.banners).toEqual([enGb.FORGOT_TO_PREDICT_ERROR]);
+  expect(app.service.local.requests(SENT)).toHaveLength(1);
+});
