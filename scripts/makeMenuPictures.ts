@@ -1,7 +1,7 @@
-// Draws the pictures of a menu's head (closed and pre-order signs, what stands for a shop), of savings and of tips.
+// Draws the pictures of a menu's head (closed and pre-order signs, what stands for a shop), of savings, of tips and of no offers.
 import { join } from 'node:path';
 import { drawFood, type FoodName } from '../service/pictures/foods.ts';
-import { bar, circle, group, line, picture, seeded } from '../service/pictures/shapes.ts';
+import { bar, circle, group, line, picture, seeded, shape } from '../service/pictures/shapes.ts';
 import { openBrowser } from './tools/chromium.ts';
 import { ROOT } from './tools/command.ts';
 
@@ -55,6 +55,28 @@ const fullWallet =
   bar(408, 162, 92, 48, '#6A3E22', { round: 24 }) +
   circle(388, 162, 11, '#FEBE1B');
 
+/** A price tag with nothing to take off. */
+const bareTag =
+  circle(250, 250, 220, '#8FA3B033') +
+  group(
+    shape(
+      'M-96 -70L0 -150L96 -70V150H-96Z',
+      '#E4572E',
+      'stroke="#E4572E" stroke-width="36" stroke-linejoin="round"',
+    ) +
+      circle(0, -98, 17, '#FFF6E6') +
+      circle(-42, -2, 25, '#FFF6E6') +
+      circle(-42, -2, 10, '#E4572E') +
+      circle(42, 82, 25, '#FFF6E6') +
+      circle(42, 82, 10, '#E4572E') +
+      line('M52 -18L-52 98', '#FFF6E6', 15),
+    262,
+    262,
+    0.95,
+    14,
+  ) +
+  line('M285 171C262 74 172 44 128 112', '#8FA3B0', 8);
+
 const PICTURES = [
   ['K3VBaseModule/UI/CustomUI/TotalSavings/wallet.png', 570, 240, fullWallet],
   ['AppModules/MenuModule/Images/preOrder.png', 150, 120, alarmClock],
@@ -76,6 +98,7 @@ const PICTURES = [
   ['AppModules/BasketModule/Images/group_order.png', 350, 244, groupOrder],
   ['YumviaApp/TakeawayListModule/Image/GroceryImage.png', 400, 400, await food('groceries')],
   ['YumviaApp/TakeawayListModule/Image/presents.png', 400, 400, await food('gift')],
+  ['AppModules/HomeModule/Utils/Images/NoOffer.png', 500, 500, bareTag],
 ] as const;
 
 const browser = await openBrowser();

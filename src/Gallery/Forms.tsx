@@ -15,6 +15,11 @@ import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { Section, State } from './Section';
 
 const HOSTS = ['LIVE', 'SIT', 'QA'].map((key) => ({ key }));
+const TIMES = ['18:00', '18:30', '19:00', '19:30', '20:00', '20:30'].map((key) => ({
+  key,
+  label: `Today, ${key}`,
+  disabled: key === '18:30',
+}));
 
 export function Forms() {
   const colors = useColors();
@@ -22,6 +27,7 @@ export function Forms() {
   const [isHidden, setIsHidden] = useState(true);
   const [isChecked, setIsChecked] = useState(true);
   const [host, setHost] = useState('SIT');
+  const [time, setTime] = useState('18:00');
   const toggle = () => setIsChecked(!isChecked);
   return (
     <>
@@ -96,6 +102,15 @@ export function Forms() {
           value={host}
           onSelected={({ key }) => setHost(key)}
         />
+        <State name="label, disabled entries, maxHeight">
+          <K3VDropdown
+            aria-label="Time"
+            inputData={TIMES}
+            value={time}
+            maxHeight={200}
+            onSelected={({ key }) => setTime(key)}
+          />
+        </State>
         <State name="iconStyle">
           <K3VDropdown
             inputData={HOSTS}

@@ -5,8 +5,11 @@ import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { Image } from '#/K3VBaseModule/UI/CustomUI/Image/Image';
 import { K3VLinkButton } from '#/K3VBaseModule/UI/CustomUI/K3VLinkButton/K3VLinkButton';
 import { Typography } from '#/K3VBaseModule/UI/CustomUI/Typography/Typography';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { theme } from '#/K3VBaseModule/UI/Theme/Tokens';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { DynamicComponent } from '#/YumviaApp/HomeModule/Promotions/DynamicComponent';
+import { DYNAMIC_COMPONENT } from '#/YumviaApp/HomeModule/Promotions/PromotionConstants';
 import { Section, State } from './Section';
 
 const { variant: VARIANTS, colors: COLORS } = theme.component.button;
@@ -95,6 +98,12 @@ export function Links() {
             )}
           />
         </View>
+      </Section>
+      <Section title="Promotion slider, SliderSectionComponent">
+        <DynamicComponent
+          showOnly={[DYNAMIC_COMPONENT.HOME_SLIDER_SECTION]}
+          isLandscapeTabletWebDevice={useIsWide()}
+        />
       </Section>
     </>
   );

@@ -6,6 +6,11 @@ import location from '#/K3VBaseModule/Images/Animations/location.json';
 import placed from '#/K3VBaseModule/Images/Animations/placed.json';
 import processing from '#/K3VBaseModule/Images/Animations/processing.json';
 import pullToRefresh from '#/K3VBaseModule/Images/Animations/pullToRefresh.json';
+import rating1 from '#/K3VBaseModule/Images/Animations/rating1.json';
+import rating2 from '#/K3VBaseModule/Images/Animations/rating2.json';
+import rating3 from '#/K3VBaseModule/Images/Animations/rating3.json';
+import rating4 from '#/K3VBaseModule/Images/Animations/rating4.json';
+import rating5 from '#/K3VBaseModule/Images/Animations/rating5.json';
 import readyCollection from '#/K3VBaseModule/Images/Animations/readyCollection.json';
 import readyDelivery from '#/K3VBaseModule/Images/Animations/readyDelivery.json';
 import success from '#/K3VBaseModule/Images/Animations/success.json';
@@ -25,6 +30,11 @@ const ANIMATIONS = {
   confetti,
   goalPost,
   processing,
+  rating1,
+  rating2,
+  rating3,
+  rating4,
+  rating5,
 };
 
 export function Pictures() {

@@ -2,20 +2,27 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { FlatList, type NativeScrollEvent } from 'react-native';
 import { useTheme } from '#/K3VBaseModule/UI/Theme/MUIThemeProvider';
 import type { SpacingToken } from '#/K3VBaseModule/UI/Theme/Tokens';
-import { prefersReducedMotion } from '#/platform/ui/reducedMotion';
 import { Box } from '../Box/Box';
 import { CarouselNav } from './CarouselNav';
 import { placeInStrip } from './placeInStrip';
+import { useAutoPlay } from './useAutoPlay';
+import { useStripMotion } from './useStripMotion';
 
 interface CarouselProps<Item> {
   readonly data?: readonly Item[] | null;
   readonly renderSlide: (slide: { item: Item; index: number }) => ReactNode;
-  /** How many are seen at once. */
+  /** How many are seen at once; a part of one may show at the end. */
   readonly noOfSlide?: number;
   readonly gutter?: SpacingToken;
   readonly showNav?: boolean;
-  /** After the last slide comes the first again; for one slide at a time. */
+  /** After the last slide comes the first again. */
   readonly loop?: boolean;
+  /** The slides turn by themselves, one every so many milliseconds. */
+  readonly autoPlayInterval?: number;
+  /** Of one turn, in milliseconds; the device's own pace when left out. */
+  readonly turnDuration?: number;
+  /** False lets a swipe end between two slides. */
+  readonly snaps?: boolean;
   /** The strip has come to rest, with this slide first in view. */
   readonly onSettle?: (index: number) => void;
   readonly screenName?: string;
@@ -32,6 +39,9 @@ export function Carousel<Item>({
   gutter = 'sm',
   showNav = true,
   loop = false,
+  autoPlayInterval,
+  turnDuration,
+  snaps = true,
   onSettle,
   screenName,
 }: CarouselProps<Item>) {
@@ -39,23 +49,27 @@ export function Carousel<Item>({
   const list = useRef<FlatList<{ item: Item; index: number }>>(null);
   const [stripWidth, setStripWidth] = useState(0);
   const slides = (data ?? []).map((item, index) => ({ item, index }));
-  // A ring has a copy of the other end beyond each end, and jumps from the copy to the slide itself.
+  // A ring has copies of the other end beyond each end, and jumps from a copy to the slide itself.
   const isRing = loop && slides.length > 1;
-  const items = isRing ? [...slides.slice(-1), ...slides, ...slides.slice(0, 1)] : slides;
-  const first = isRing ? 1 : 0;
+  const first = isRing ? Math.ceil(noOfSlide) : 0;
+  const items = Array.from({ length: slides.length + 2 * first }).flatMap(
+    (_, at) => slides.at((at - first) % slides.length) ?? [],
+  );
   const [place, setPlace] = useState({ index: first, isStart: true, isEnd: false });
   const slideWidth = stripWidth / noOfSlide;
   const lastIndex = items.length - noOfSlide;
 
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(rest.current), []);
+  const motion = useStripMotion(list, turnDuration);
 
-  function settle(at: number) {
+  function settle(at: number, offset: number) {
     const index = items[at]?.index;
     if (index === undefined) return;
-    if (index + first !== at) {
+    const shift = index + first - at;
+    if (shift !== 0) {
       setPlace((held) => ({ ...held, index: index + first }));
-      list.current?.scrollToOffset({ offset: (index + first) * slideWidth, animated: false });
+      list.current?.scrollToOffset({ offset: offset + shift * slideWidth, animated: false });
     }
     onSettle?.(index);
   }
@@ -66,7 +80,8 @@ export function Carousel<Item>({
     clearTimeout(rest.current);
     // A busy device may pause between two slides.
     const isOnSlide = Math.abs(contentOffset.x - reached.index * slideWidth) < 2;
-    if (isOnSlide) rest.current = setTimeout(() => settle(reached.index), REST_TIME);
+    if (isOnSlide || !snaps)
+      rest.current = setTimeout(() => settle(reached.index, contentOffset.x), REST_TIME);
   }
 
   function move(step: 1 | -1) {
@@ -75,15 +90,14 @@ export function Carousel<Item>({
     clearTimeout(rest.current);
     // Known at once, so that quick presses add up.
     setPlace({ ...place, index });
-    list.current?.scrollToOffset({
-      offset: index * slideWidth,
-      animated: !prefersReducedMotion(),
-    });
+    motion.glideTo(index * slideWidth, place.index * slideWidth);
   }
+  const holders = useAutoPlay(autoPlayInterval, () => move(1));
 
   return (
     <Box screenName={screenName}>
       <Box
+        {...holders}
         style={{ marginHorizontal: -Number(spacing[gutter]) || 0 }}
         onLayout={({ nativeEvent }) => setStripWidth(nativeEvent.layout.width)}
       >
@@ -95,7 +109,9 @@ export function Carousel<Item>({
             data={items}
             extraData={renderSlide}
             showsHorizontalScrollIndicator={false}
-            pagingEnabled
+            // A snapping strip would jump ahead of its own motion.
+            pagingEnabled={snaps && !motion.isMoving}
+            onTouchStart={motion.stop}
             initialScrollIndex={first}
             scrollEventThrottle={16}
             keyExtractor={(_, index) => String(index)}

@@ -1,0 +1,2 @@
+/** How much of a wide page its centred column takes. */
+export const CENTER_WIDTH = '88%';
