@@ -380,3 +380,33 @@ write('goalPostAnimation', 60, [
     },
   ),
 ]);
+
+/** A star with rounded arms around [0, 0]. */
+const STAR = Array.from({ length: 10 }, (_, at) => {
+  const reach = at % 2 === 0 ? 44 : 26;
+  const angle = (at * Math.PI) / 5;
+  const round = (value: number) => Number(value.toFixed(1));
+  return [round(reach * Math.sin(angle)), round(-reach * Math.cos(angle))] as const;
+});
+/** From a frown to a laugh: how far the corners of the mouth lie above its middle. */
+const MOODS = [-7, -3, 0, 5, 9];
+const INK = '#5B3A00';
+const GOLD = '#FFD700';
+
+MOODS.forEach((smile, at) => {
+  const joy: Track = [
+    [0, [100, 100]],
+    [10, [86, 86]],
+    [20, [100, 100]],
+  ];
+  const eye = (x: number) => layer([disc(6.5, 9), fill(INK)], { at: [50 + x, 47], scale: joy });
+  const mouth = [-12, -8, -4, 0, 4, 8, 12].map(
+    (x) => [x, Number((smile * (0.5 - (x / 12) ** 2)).toFixed(1))] as const,
+  );
+  write(`rating${at + 1}`, 24, [
+    eye(-9),
+    eye(9),
+    layer([line(mouth), stroke(INK, 4)], { at: [50, 62], scale: joy }),
+    layer([line(STAR, true), fill(GOLD), stroke(GOLD, 11)], { at: [50, 52.5], scale: joy }),
+  ]);
+});

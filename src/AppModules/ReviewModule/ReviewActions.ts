@@ -1,6 +1,13 @@
 import type { OrderReceipt } from '#/AppModules/OrderManagementModule/OrderManagementModels';
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import type { RatingCount, RatingFilter, ReviewsPage } from './ReviewModels';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import type {
+  EditedReview,
+  IgnoredReview,
+  RatingCount,
+  RatingFilter,
+  ReviewPost,
+  ReviewsPage,
+} from './ReviewModels';
 
 export const REVIEW_TYPE = {
   GET_REVIEWS: 'get_reviews',
@@ -9,6 +16,7 @@ export const REVIEW_TYPE = {
   GET_REVIEW_RATING: 'get_review_rating',
   GET_REVIEW_RATING_SUCCESS: 'get_review_rating_success',
   POST_REVIEW: 'post_review',
+  POST_REVIEW_ENDED: 'post_review_ended',
   EDIT_REVIEW: 'edit_review',
   DELETE_REVIEW: 'delete_review',
   CLEAR_REVIEWS: 'clear_reviews',
@@ -33,14 +41,15 @@ export const getReviewRatingsAction = (storeId: LooseNumber) => ({
 
 export const clearReviewsAction = () => ({ type: REVIEW_TYPE.CLEAR_REVIEWS });
 
+/** With `isAutoUpdate` the user didn't ask for it, and hears nothing of it. */
 export const postReviewAction = (
-  payload: ServerRecord,
+  payload: ReviewPost,
   storeID: LooseNumber = '',
   reviewId?: LooseNumber,
   isAutoUpdate?: boolean,
 ) => ({ type: REVIEW_TYPE.POST_REVIEW, payload, storeID, reviewId, isAutoUpdate });
 
-export const editReviewAction = (payload: ServerRecord, storeID?: LooseNumber) => ({
+export const editReviewAction = (payload: EditedReview, storeID?: LooseNumber) => ({
   type: REVIEW_TYPE.EDIT_REVIEW,
   payload,
   storeID,
@@ -56,7 +65,7 @@ export const editDeleteAction = ({
   readonly storeID?: LooseNumber;
 }) => ({ type: REVIEW_TYPE.DELETE_REVIEW, id, orderId, storeID });
 
-export const ignoreReviewAction = (data: ServerRecord) => ({
+export const ignoreReviewAction = (data: IgnoredReview) => ({
   type: REVIEW_TYPE.IGNORE_REVIEW,
   data,
 });
@@ -73,6 +82,8 @@ export const getOrderReceiptDetails = (payload: {
 
 export const resetOrderRecipt = () => ({ type: REVIEW_TYPE.RESET_ORDER_RECEIPT });
 
+// What workers report; screens don't dispatch these.
+
 export const getReviewsSuccessAction = (fields: {
   readonly payload: ReviewsPage;
   readonly rating?: RatingFilter;
@@ -80,14 +91,19 @@ export const getReviewsSuccessAction = (fields: {
   readonly page: number;
 }) => ({ ...fields, type: REVIEW_TYPE.GET_REVIEWS_SUCCESS });
 
-export const getReviewFailAction = () => ({ type: REVIEW_TYPE.GET_REVIEW_FAIL });
-
-export const getReviewRatingSuccessAction = (payload: readonly RatingCount[]) => ({
-  type: REVIEW_TYPE.GET_REVIEW_RATING_SUCCESS,
-  payload,
+export const getReviewFailAction = (page: number) => ({
+  type: REVIEW_TYPE.GET_REVIEW_FAIL,
+  page,
 });
+
+export const getReviewRatingSuccessAction = (
+  payload: readonly RatingCount[],
+  storeId: LooseNumber,
+) => ({ type: REVIEW_TYPE.GET_REVIEW_RATING_SUCCESS, payload, storeId });
 
 export const setOrderReceiptDetailsAction = (data: OrderReceipt) => ({
   type: REVIEW_TYPE.SET_ORDER_RECIPT_DETAILS,
   data,
 });
+
+export const postReviewEndedAction = () => ({ type: REVIEW_TYPE.POST_REVIEW_ENDED });

@@ -1,4 +1,7 @@
-import type { OrderReceipt } from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import type {
+  OrderReceipt,
+  PostedReview,
+} from '#/AppModules/OrderManagementModule/OrderManagementModels';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 
 /** One customer's review of one order. */
@@ -20,7 +23,7 @@ export interface ReviewRecord {
 
 export interface ReviewsPage {
   readonly data?: readonly ReviewRecord[];
-  readonly current_page?: number;
+  readonly current_page?: LooseNumber;
   readonly next_page_url?: string | null;
 }
 
@@ -32,14 +35,50 @@ export interface RatingCount {
 /** A number of stars, or "All". */
 export type RatingFilter = number | string | undefined;
 
+interface Scores {
+  readonly value?: LooseNumber;
+  readonly delivery?: LooseNumber;
+  readonly food?: LooseNumber;
+}
+
+/** A review as it is posted. The workflow adds who, where and when, unless they are given. */
+export interface ReviewPost extends PostedReview, Scores {
+  readonly name?: string;
+  readonly host?: string | false;
+  readonly device?: string;
+  readonly date?: string;
+}
+
+/** What a customer changed in a review. */
+export interface EditedReview extends Scores {
+  readonly id: LooseNumber;
+  readonly orderId: LooseNumber;
+  readonly message?: string;
+}
+
+/** An order that its customer doesn't want to review. */
+export interface IgnoredReview {
+  readonly storeID?: LooseNumber | null;
+  readonly order_info_id: LooseNumber;
+  /** The customer's first name. */
+  readonly name?: string | null;
+  readonly is_ignored: 'YES';
+}
+
 export interface ReviewState {
   readonly storeId: LooseNumber | null;
   readonly reviewResponse: ReviewsPage | null;
   readonly reviewsList: readonly ReviewRecord[];
   readonly isFetching: boolean;
+  /** The first page, which nothing on the screen can stand in for, didn't come. */
+  readonly isFirstPageMissing: boolean;
   readonly ratings: readonly RatingCount[];
+  /** The takeaway that they count for. */
+  readonly ratingsStoreId: LooseNumber | null;
   readonly selectedRating: RatingFilter;
   /** The filter that the reviews in the list were asked for with. */
   readonly selectedRatingResponse: RatingFilter;
   readonly selectedOrderReciptData: OrderReceipt;
+  /** The order whose review is on its way because the user pressed a button. */
+  readonly postingOrderId: LooseNumber | null;
 }

@@ -1,19 +1,20 @@
 import type { AppAction } from '#/App/allActions';
 import { type getReviewsSuccessAction, REVIEW_TYPE } from './ReviewActions';
-import { REVIEW_RATINGS } from './ReviewConstants';
+import { ALL_RATINGS, REVIEW_RATINGS } from './ReviewConstants';
 import type { ReviewState } from './ReviewModels';
-
-const ALL_RATINGS = 'All';
 
 const initialState: ReviewState = {
   storeId: null,
   reviewResponse: null,
   reviewsList: [],
   isFetching: false,
+  isFirstPageMissing: false,
   ratings: REVIEW_RATINGS,
+  ratingsStoreId: null,
   selectedRating: ALL_RATINGS,
   selectedRatingResponse: ALL_RATINGS,
   selectedOrderReciptData: {},
+  postingOrderId: null,
 };
 
 /** Another takeaway, another filter or the first page starts the list over. */
@@ -36,17 +37,28 @@ function storePage(
 export function reviewReducer(state = initialState, action: AppAction): ReviewState {
   switch (action.type) {
     case REVIEW_TYPE.GET_REVIEWS:
-      return { ...state, isFetching: true };
+      return { ...state, isFetching: true, isFirstPageMissing: false };
     case REVIEW_TYPE.GET_REVIEWS_SUCCESS:
       return storePage(state, action);
     case REVIEW_TYPE.GET_REVIEW_FAIL:
-      return { ...state, isFetching: false };
+      return { ...state, isFetching: false, isFirstPageMissing: action.page === 1 };
     case REVIEW_TYPE.GET_REVIEW_RATING_SUCCESS:
-      return { ...state, ratings: action.payload };
+      return { ...state, ratings: action.payload, ratingsStoreId: action.storeId };
     case REVIEW_TYPE.SET_SELECTED_RATING:
       return { ...state, selectedRating: action.selectedRating };
     case REVIEW_TYPE.CLEAR_REVIEWS:
-      return { ...initialState, selectedOrderReciptData: state.selectedOrderReciptData };
+      return {
+        ...initialState,
+        selectedOrderReciptData: state.selectedOrderReciptData,
+        postingOrderId: state.postingOrderId,
+      };
+    case REVIEW_TYPE.POST_REVIEW:
+      return {
+        ...state,
+        postingOrderId: action.isAutoUpdate ? null : action.payload.order_info_id,
+      };
+    case REVIEW_TYPE.POST_REVIEW_ENDED:
+      return { ...state, postingOrderId: null };
     case REVIEW_TYPE.SET_ORDER_RECIPT_DETAILS:
       return { ...state, selectedOrderReciptData: action.data };
     case REVIEW_TYPE.RESET_ORDER_RECEIPT:

@@ -5,6 +5,7 @@ import type { GalleryEntry, HygieneRating } from './TakeawayDetailsModels';
 export const TAKEAWAY_DETAILS_TYPE = {
   IMAGE_GALLERY: 'image_gallery',
   IMAGE_GALLERY_SUCCESS: 'image_gallery_success',
+  IMAGE_GALLERY_FAILED: 'image_gallery_failed',
   HYGIENE_RATING: 'HYGIENE_RATING',
   HYGIENE_RATING_SUCCESS: 'HYGIENE_RATING_SUCCESS',
   GET_STORE_CONFIG: 'GET_STORE_SETTINGS',
@@ -63,6 +64,11 @@ export const getHomeOfferBannerDetails = () => ({ type: TAKEAWAY_DETAILS_TYPE.HO
 export const imageGallerySuccessAction = (images?: readonly GalleryEntry[] | null) => ({
   type: TAKEAWAY_DETAILS_TYPE.IMAGE_GALLERY_SUCCESS,
   images,
+});
+
+/** The photos that are held stay. */
+export const imageGalleryFailedAction = () => ({
+  type: TAKEAWAY_DETAILS_TYPE.IMAGE_GALLERY_FAILED,
 });
 
 export const hygieneRatingSuccessAction = (rating: HygieneRating) => ({

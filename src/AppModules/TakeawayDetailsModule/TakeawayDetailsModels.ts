@@ -16,6 +16,8 @@ export interface HygieneRating {
 /** Of the takeaway that was answered last. */
 export interface TakeawayDetailsState {
   readonly images: readonly GalleryEntry[];
+  /** How far the last request for them has come. */
+  readonly imagesLoad: 'loading' | 'failed' | 'done';
   readonly rating: HygieneRating;
   /** One HTML text for each current offer. */
   readonly offerBannerResponse: readonly string[];

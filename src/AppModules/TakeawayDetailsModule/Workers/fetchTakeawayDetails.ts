@@ -61,10 +61,10 @@ function refuseLowHygiene({ rating_value, country_id, businessType }: StoreConfi
 function* openRoute(route: TakeawayRoute) {
   const found = yield* findTakeaway(route.params ?? {});
   if (!found) throw unreadableAnswer();
+  yield* dropOthersInformation(found.id);
   yield* updateStoreID({ storeInfo: found, storeID: found.id });
   const store = yield* complete(found, route);
   refuseLowHygiene(store);
-  yield* dropOthersInformation(store.id);
   yield* loadForPage(route.name, store);
   yield* chooseOrderType(route.name, store);
   yield* put(updateTakeawayDetailsUIState(SUCCESS));

@@ -15,6 +15,7 @@ import {
   type getTakeawayImageListAction,
   homeOfferBannerSuccessAction,
   hygieneRatingSuccessAction,
+  imageGalleryFailedAction,
   imageGallerySuccessAction,
 } from '../TakeawayDetailsActions';
 import { TakeawayDetailsNetwork } from '../TakeawayDetailsNetwork';
@@ -41,11 +42,15 @@ export function* makeGetGalleryImageListCall({
     const { makeGetGalleryImageListCall: request } = TakeawayDetailsNetwork;
     const answer = usableRecord(yield* apiCall(request, { storeId }));
     if (!(yield* select(selectIsStillShown, storeId))) return;
-    if (answer) yield* put(imageGallerySuccessAction(answer.data));
-    else yield* showUserErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
+    if (answer) {
+      yield* put(imageGallerySuccessAction(answer.data));
+      return;
+    }
+    yield* showUserErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
   } catch (failure) {
     reportUnexpected(failure);
   }
+  if (yield* select(selectIsStillShown, storeId)) yield* put(imageGalleryFailedAction());
 }
 
 export function* makeGetHygieneRatingCall({ storeId }: ReturnType<typeof getHygieneRatingAction>) {

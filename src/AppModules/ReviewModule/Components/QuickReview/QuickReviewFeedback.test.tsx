@@ -1,0 +1,68 @@
+import { showQuickReviewFeedbackAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { onHideSplashScreenAction } from '#/K3VBaseModule/UIState/UIStateActions';
+import { drawInApp } from '#/testing/drawInApp';
+import { inTheUK } from '#/testing/links';
+import { startApp } from '#/testing/startApp';
+import { getRecentOrdersSuccessAction } from '#/YumviaApp/HomeModule/YumviaHomeActions';
+
+const finished = (id: number, review: object | null = null) => ({
+  id,
+  status: '4',
+  review,
+  store: { id: 819001, name: `Tavola ${id}` },
+});
+
+async function show() {
+  const app = inTheUK(await startApp());
+  const { reviewWorkers } = await import('../../ReviewSaga');
+  await app.load(reviewWorkers);
+  await app.signIn();
+  const { handleNavigation } = await import('#/K3VBaseModule/Navigation/NavigationService');
+  handleNavigation('takeaway_list_screen', {});
+  app.store.dispatch(onHideSplashScreenAction());
+  const { QuickReviewFeedback } = await import('./QuickReviewFeedback');
+  const page = await drawInApp(app, <QuickReviewFeedback />);
+  async function bring(...orders: ReturnType<typeof finished>[]) {
+    await page.act(async () => {
+      app.store.dispatch(getRecentOrdersSuccessAction({ data: orders }));
+      app.store.dispatch(showQuickReviewFeedbackAction(true));
+    });
+  }
+  async function press(role: 'button' | 'radio', name: string) {
+    page.fireEvent.press(page.getByRole(role, { name }));
+    await page.act(() => app.pass(2000));
+  }
+  const ignored = () =>
+    app.actions.flatMap((action) => (action.type === 'ignore_review' ? [action.data] : []));
+  return { app, page, bring, press, ignored };
+}
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+
+it('asks once about an order that its customer declines to rate', async () => {
+  const { app, page, bring, press, ignored } = await show();
+  await bring(finished(7));
+  expect(page.getByText('Tavola 7?')).toBeTruthy();
+  await press('button', 'Close');
+  expect(ignored()).toEqual([
+    { storeID: 819001, order_info_id: 7, name: 'Robin', is_ignored: 'YES' },
+  ]);
+  expect(app.store.getState().appState.showQuickReviewFeedbackPopup).toBe(false);
+  await page.act(async () => app.store.dispatch(showQuickReviewFeedbackAction(true)));
+  expect(page.queryByText('Tavola 7?')).toBeNull();
+
+  await bring(finished(8), finished(7));
+  await press('radio', '3 stars');
+  expect(app.moves.at(-1)?.payload).toMatchObject({
+    name: 'order_review_modal',
+    params: { order_id: 8, orderRating: 3, storeID: 819001 },
+  });
+  expect(page.queryByText('Tavola 8?')).toBeNull();
+  expect(ignored()).toHaveLength(1);
+});
+
+it('never asks about an order that is rated, whatever another list says', async () => {
+  const { page, bring } = await show();
+  await bring(finished(7, { value: 2, delivery: 2, food: 2, is_ignored: 'NO' }));
+  expect(page.queryByText('Tavola 7?')).toBeNull();
+});

@@ -1,0 +1,85 @@
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import type { RootState } from '#/App/rootReducer';
+import { ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import { showQuickReviewFeedbackAction } from '#/K3VBaseModule/AppState/StartupActions';
+import {
+  getCurrentPageFromNavigation,
+  navigationRef,
+} from '#/K3VBaseModule/Navigation/NavigationService';
+import { showQuickReviewFeedbackRoutes } from '#/K3VBaseModule/Navigation/RouterConstants';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { showCustomerReview } from '#/K3VBaseModule/Utils/Takeaways';
+import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
+import { browserPage } from '#/platform/page/browserPage';
+import { showReview } from '../../Utils/reviewableOrders';
+
+const CLOSE_PAUSE_MS = 1500;
+const FORGET_AFTER_MS = 100;
+const CHAT = SCREEN_OPTIONS.CHAT.route_name;
+
+/** The customer's recent orders: of all takeaways, or else of the one that is open. */
+export function selectOrderResponse({ yumviaHomeState, menuState }: RootState) {
+  const ofAll = yumviaHomeState.recentOrdersResponse?.data;
+  if (ofAll?.length) return ofAll;
+  const ofOne = menuState.recentTakeawayOrdersResponse;
+  return 'data' in ofOne && ofOne.data?.length ? ofOne.data : undefined;
+}
+
+const isFinished = (order: OrderRecord | undefined) =>
+  Number(order?.status) >= Number(ORDER_STATUS.HIDDEN);
+
+/** Each new list brings its newest order, once that is finished; nothing else brings one back. */
+function useNewestOrder() {
+  const list = useAppSelector(selectOrderResponse);
+  const [held, setHeld] = useState<{ list?: typeof list; order?: OrderRecord }>({});
+  const newest = list?.[0];
+  if (list !== held.list && isFinished(newest)) setHeld({ list, order: newest });
+  /** The order itself, so that a newer one stays. */
+  const forget = (order: OrderRecord | undefined) =>
+    setHeld((now) => (now.order === order ? { list: now.list } : now));
+  return { order: held.order, forget };
+}
+
+const onRouteChange = (listener: () => void) => navigationRef.addListener('state', listener);
+
+function useIsAskingPlace(): boolean {
+  const route = useSyncExternalStore(onRouteChange, getCurrentPageFromNavigation);
+  return showQuickReviewFeedbackRoutes.includes(route) && !browserPage.path().includes(CHAT);
+}
+
+/** Whether the screen in front, and what lies over it, leave room for the question. */
+function useIsWelcome(): boolean {
+  const isAskingPlace = useIsAskingPlace();
+  const isFree = useAppSelector(
+    (state) =>
+      selectHasUserLoggedIn(state) &&
+      !state.orderManagementState.showCancelPopup &&
+      !state.uiState.isShowingSplashScreen &&
+      showCustomerReview(selectStoreConfigResponse(state)?.feedback),
+  );
+  return isAskingPlace && isFree;
+}
+
+/** The order that the popup asks about, while it may ask. */
+export function useReviewOrder() {
+  const dispatch = useAppDispatch();
+  const { order, forget } = useNewestOrder();
+  const isWelcome = useIsWelcome();
+  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(closing.current), []);
+
+  const closePopUp = useLeadingPress(() => {
+    closing.current = setTimeout(() => {
+      forget(order);
+      dispatch(showQuickReviewFeedbackAction(false));
+    }, FORGET_AFTER_MS);
+  }, CLOSE_PAUSE_MS);
+
+  // The list may be older than the review, or the flag that of another list.
+  const isAsked = isWelcome && order?.store && showReview(order);
+  return { order: isAsked ? order : undefined, forget, closePopUp };
+}

@@ -1,0 +1,23 @@
+import type { RootState } from '#/App/rootReducer';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
+import { REVIEW_RATINGS } from './ReviewConstants';
+
+/** The receipt of the order that is being reviewed; it may still be that of the order before. */
+export const selectOrderReceiptData = (state: RootState) =>
+  state.reviewState.selectedOrderReciptData;
+
+/** Whether a review of this order is on its way, so that it isn't sent twice. */
+export const selectIsReviewPosting = (state: RootState, orderId: LooseNumber) =>
+  isSameId(state.reviewState.postingOrderId, orderId);
+
+/** What a takeaway's list of reviews shows; another's list is never shown. */
+export function selectReviewsLook(state: RootState, storeId: LooseNumber | Missing) {
+  const { reviewResponse, isFirstPageMissing, ...held } = state.reviewState;
+  if (isFirstPageMissing) return 'failed';
+  return reviewResponse && isSameId(held.storeId, storeId) ? 'filled' : 'loading';
+}
+
+/** How many reviews gave how many stars; nothing while only another takeaway's are known. */
+export const selectRatingsOf = (state: RootState, storeId: LooseNumber | Missing) =>
+  isSameId(state.reviewState.ratingsStoreId, storeId) ? state.reviewState.ratings : REVIEW_RATINGS;
