@@ -1,4 +1,14 @@
 import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
+import type { DimensionMode } from '#/K3VBaseModule/Constants/Constants';
+
+export const SCREEN_NAME = { DINE_IN: 'dinein' } as const;
+
+export const DINE_IN_TABLE_COLUMN: Readonly<Record<DimensionMode, number>> = {
+  isLargeScreenMode: 4,
+  isTabletLandscapeMode: 4,
+  isTabletPortraitMode: 4,
+  isSmallScreenMode: 3,
+};
 
 interface ExpiryRule {
   /** The slice whose `loadedAt` decides. */

@@ -1,9 +1,11 @@
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import type { LoadState } from '#/K3VBaseModule/Constants/Constants';
 import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type { EventRecord, FormattedSlot, StoreConfigOverride } from './EventOrderModels';
 
 export const EVENT_ORDER_TYPE = {
   GET_EVENT_ORDER_INFO: 'get_event_order_info',
+  EVENT_ORDER_LOAD: 'event_order_load',
   EVENT_ORDER_INFO: 'event_order_info',
   SET_EVENT_DETAILS: 'set_event_details',
   SAVE_EVENT_DETAILS: 'save_event_details',
@@ -76,6 +78,11 @@ export const setEventOrderSlotDetails = (
 
 export const resetEventOrderDetails = () => ({ type: EVENT_ORDER_TYPE.RESET_EVENT_ORDER_DETAILS });
 
+export const eventOrderLoadAction = (loadState: LoadState) => ({
+  type: EVENT_ORDER_TYPE.EVENT_ORDER_LOAD,
+  loadState,
+});
+
 export const eventOrderInfoAction = (payload: readonly EventRecord[], eventOrderFlow: boolean) => ({
   type: EVENT_ORDER_TYPE.EVENT_ORDER_INFO,
   payload,
@@ -83,12 +90,12 @@ export const eventOrderInfoAction = (payload: readonly EventRecord[], eventOrder
 });
 
 export const saveEventDetailsAction = (fields: {
-  readonly eventId: number;
+  readonly eventId: number | null;
   readonly eventSlots: readonly FormattedSlot[];
   readonly eventType: string | null;
-  readonly eventDate: string;
-  readonly slotInterval: number;
-  readonly endTime: string;
+  readonly eventDate: string | null;
+  readonly slotInterval: number | null;
+  readonly endTime: string | null;
   readonly basketPreOrderSlots: readonly FormattedSlot[];
 }) => ({ ...fields, type: EVENT_ORDER_TYPE.SAVE_EVENT_DETAILS });
 

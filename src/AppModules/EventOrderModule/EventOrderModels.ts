@@ -1,3 +1,4 @@
+import type { LoadState } from '#/K3VBaseModule/Constants/Constants';
 import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 
 export interface EventSlot {
@@ -27,6 +28,14 @@ export interface EventRecord {
   readonly slots: readonly EventSlot[];
 }
 
+/** Ties a placed order to its event. */
+export interface EventConfirmation {
+  readonly orderId: string;
+  readonly eventStoreId: number | null;
+  /** "YYYY-MM-DD HH:mm"; only of an order that is wanted as soon as possible. */
+  readonly asapOrderTime?: string;
+}
+
 /** What a confirmed slot changes in the takeaway's configuration. */
 export interface StoreConfigOverride {
   readonly general?: ServerRecord;
@@ -35,6 +44,8 @@ export interface StoreConfigOverride {
 
 export interface EventOrderState {
   readonly eventOrderList: readonly EventRecord[];
+  /** How far the last load of the list has come. */
+  readonly loadState: LoadState;
   readonly eventSlots: readonly FormattedSlot[];
   readonly eventOrderFlow: boolean;
   readonly selectedEventId: number | null;
@@ -44,6 +55,7 @@ export interface EventOrderState {
   readonly selectEventType: string | null;
   readonly selectedEventDate: string | null;
   readonly selectedTimeInterval: number | null;
+  /** "HH:mm"; "24:00" for an event that runs on past midnight. */
   readonly selectedEventEndTime: string | null;
   readonly dataToModifyStoreConfigResponse: StoreConfigOverride;
   readonly isFromBasket: boolean;

@@ -1,9 +1,11 @@
 import type { AppAction } from '#/App/allActions';
+import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import { EVENT_ORDER_TYPE } from './EventOrderActions';
 import type { EventOrderState } from './EventOrderModels';
 
 const initialState: EventOrderState = {
   eventOrderList: [],
+  loadState: UI_STATE_TYPES.INITIAL,
   eventSlots: [],
   eventOrderFlow: false,
   selectedEventId: null,
@@ -22,10 +24,13 @@ const initialState: EventOrderState = {
 
 export function eventOrderReducer(state = initialState, action: AppAction): EventOrderState {
   switch (action.type) {
+    case EVENT_ORDER_TYPE.EVENT_ORDER_LOAD:
+      return { ...state, loadState: action.loadState };
     case EVENT_ORDER_TYPE.EVENT_ORDER_INFO:
       return {
         ...state,
         eventOrderList: action.payload,
+        loadState: UI_STATE_TYPES.SUCCESS,
         eventOrderFlow: action.eventOrderFlow,
       };
     case EVENT_ORDER_TYPE.SAVE_EVENT_DETAILS:

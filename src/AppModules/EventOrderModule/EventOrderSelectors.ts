@@ -8,6 +8,29 @@ import { usableTables } from './Utils/tables';
 
 export const selectSelectedTableId = (state: RootState) => state.eventOrderState.selectedTableId;
 
+export const selectSelectedTableName = (state: RootState) =>
+  state.eventOrderState.selectedTableName;
+
+export const selectEventOrderList = (state: RootState) => state.eventOrderState.eventOrderList;
+
+export const selectSelectedEventDate = (state: RootState) =>
+  state.eventOrderState.selectedEventDate;
+
+export const selectselectedTimeInterval = (state: RootState) =>
+  state.eventOrderState.selectedTimeInterval;
+
+export const selectSelectedDataToModify = (state: RootState) =>
+  state.eventOrderState.dataToModifyStoreConfigResponse;
+
+/** The table is only changed: an order that has a slot yet to be chosen needs both. */
+export const selectIsfromBasketFlow = ({ eventOrderState }: RootState): boolean =>
+  eventOrderState.isFromBasket && Boolean(eventOrderState.selectedSlotTime);
+
+export const selectIsASAPSlot = (state: RootState) => state.eventOrderState.isASAPSlot;
+
+export const selectRedirectEventOrderEnabled = ({ appState }: RootState): boolean =>
+  appState.storeConfigResponse?.is_event_ordering_enabled ?? false;
+
 export const selectselectedEventEndTime = (state: RootState) =>
   state.eventOrderState.selectedEventEndTime;
 
@@ -23,13 +46,16 @@ export const selectSelectedSlotTime = (state: RootState) => state.eventOrderStat
 /** Also true before an event is chosen. */
 export const selectSelectedEventExpired = (state: RootState): boolean =>
   !isValidElement(selectSelectedEventId(state)) ||
-  isEventExpired(selectselectedEventEndTime(state), selectTimeZone(state));
+  isEventExpired(
+    selectselectedEventEndTime(state),
+    selectTimeZone(state),
+    selectSelectedEventDate(state),
+  );
 
 /** The takeaway's tables: those that came with the page, else those of its configuration. */
 export const selectTableDetailsInStoreConfig = createSelector(
   ({ appState }: RootState) =>
     appState.preRenderedStoreData?.table_selections ??
     appState.storeConfigResponse?.table_selections,
-  // TODO(event orders): sort them by customSort
   usableTables,
 );

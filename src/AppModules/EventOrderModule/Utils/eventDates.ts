@@ -13,13 +13,18 @@ export const isEventToday = (date: string, zone: string): boolean =>
 export const isDateExpired = (date: string, zone: string): boolean =>
   date.slice(0, DAY) < todayIn(zone);
 
+export const getSelectedEventDetails = (
+  events: readonly EventRecord[] | Missing,
+  eventId: LooseNumber | Missing,
+): EventRecord | null => events?.find(({ event_store_id }) => event_store_id === eventId) ?? null;
+
 /** Orders for the event have closed, and it is still to come. */
 export function checkEventPreorderIsExpired(
   events: readonly EventRecord[] | Missing,
   eventId: LooseNumber | Missing,
   zone: string,
 ): boolean {
-  const event = events?.find(({ event_store_id }) => event_store_id === eventId);
+  const event = getSelectedEventDetails(events, eventId);
   if (!event || !isValidDate(event.event_date) || !isValidDate(event.preorder_end_date))
     return false;
   const { event_date, preorder_end_date = '' } = event;

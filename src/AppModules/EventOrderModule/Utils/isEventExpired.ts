@@ -1,7 +1,12 @@
+import type { Text } from '#/K3VBaseModule/Network/ServerModels';
+import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
 import { getCurrentMoment } from '#/K3VBaseModule/Utils/Dates';
 
-/** Whether the event's end, as "20:30:00", has passed on the takeaway's clock. */
-export const isEventExpired = (
-  endTime: string | null | undefined,
-  zone: string | null | undefined,
-): boolean => Boolean(endTime && zone && getCurrentMoment(zone).format('HH:mm:ss') > endTime);
+/** Whether the event's end on its date has come on the takeaway's clock; "24:00" ends the day. */
+export const isEventExpired = (endTime: Text, zone: Text, date: Text): boolean =>
+  Boolean(
+    endTime &&
+      zone &&
+      date &&
+      getCurrentMoment(zone).format(DATE_FORMAT.YYYY_MM_DD_HH_mm) >= `${date} ${endTime}`,
+  );

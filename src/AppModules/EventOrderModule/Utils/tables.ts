@@ -1,4 +1,5 @@
 import { isNonEmptyString, isValidObject, safeArray } from '#/K3VBaseModule/Utils/Guards';
+import { customSort } from './customSort';
 
 export interface Table {
   readonly id: number;
@@ -12,6 +13,6 @@ const isTable = (entry: unknown): entry is Table =>
   'name' in entry &&
   isNonEmptyString(entry.name);
 
-/** A table without a name or a number can't be chosen. */
+/** In their order; a table without a name or a number can't be chosen. */
 export const usableTables = (entries: unknown): readonly Table[] =>
-  safeArray(entries).filter(isTable);
+  safeArray(entries).filter(isTable).sort(customSort);

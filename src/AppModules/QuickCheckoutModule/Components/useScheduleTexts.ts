@@ -2,6 +2,7 @@ import { shallowEqual } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
 import { selectOrderWaitingTime } from '#/AppModules/BasketModule/BasketSelectors';
 import {
+  selectIsASAPSlot,
   selectSelectedEventType,
   selectSelectedSlots,
   selectSelectedSlotTime,
@@ -45,7 +46,8 @@ function selectSchedule(state: RootState) {
     timeZone: selectTimeZone(state),
     countryId: selectCountryId(state),
     isOrderNow: isOrderNowEvent(selectSelectedEventType(state)),
-    eventTime: selectSelectedSlotTime(state)?.value,
+    // A time that was given up at the checkout isn't the order's.
+    eventTime: selectIsASAPSlot(state) ? selectSelectedSlotTime(state)?.value : undefined,
     minutes: getMaxReadyTime({
       orderType: selectOrderType(state),
       collectionTime: selectCollectionTime(state),

@@ -19,6 +19,7 @@ import {
   mayPayCash,
 } from './Checks/customerChecks';
 import {
+  hasEventSeat,
   isEventOpen,
   isGuestRegistered,
   isPayable,
@@ -47,7 +48,7 @@ const CHECKS = [
 function* hasBasket() {
   const { missingItemsOnSchedule } = yield* select((state) => state.basketState);
   if (isArrayNonEmpty(missingItemsOnSchedule)) return false;
-  if (!(yield* isEventOpen())) return false;
+  if (!(yield* isEventOpen()) || !(yield* hasEventSeat())) return false;
   if (yield* select(selectBasketID)) return true;
   showPaymentErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
   return false;

@@ -14,6 +14,8 @@ import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { ERROR_CODE } from '#/K3VBaseModule/Network/NetworkConstants';
 import type { ApiError } from '#/K3VBaseModule/Network/NetworkModels';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import { selectIsEventOrder } from '#/K3VBaseModule/Selectors/EventSelectors';
+import { selectIsAtTable } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { valueAt } from '#/K3VBaseModule/Utils/records';
@@ -50,7 +52,9 @@ function* isUpToDate(cartID: LooseNumber) {
   const { updateBasketCallSuccess, viewBasketResponse: shown } = yield* select(
     (state) => state.basketState,
   );
-  if (!updateBasketCallSuccess) return false;
+  // The service's answer doesn't name the table.
+  const hasTable = (yield* select(selectIsEventOrder)) || (yield* select(selectIsAtTable));
+  if (!updateBasketCallSuccess || hasTable) return false;
   const isDealEnabled = hasDeals(shown);
   const held = yield* apiCall(BasketNetwork.makeViewBasketCall, { cartID, isDealEnabled });
   return (

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import type { RootState } from '#/App/rootReducer';
-import { IsDineInEnabled } from '#/AppModules/DineInModule/DineInSelectors';
+import { getDineInTableDetails, IsDineInEnabled } from '#/AppModules/DineInModule/DineInSelectors';
+import { selectSelectedTableName } from '#/AppModules/EventOrderModule/EventOrderSelectors';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
@@ -10,8 +11,8 @@ import { useCheckoutComponentStyle } from '../../Styles/CheckoutComponentStyle';
 
 const selectPlace = (state: RootState) =>
   IsDineInEnabled(state)
-    ? state.dineInState.selectedDineInTableDetails?.table_name
-    : state.eventOrderState.selectedTableName;
+    ? getDineInTableDetails(state)?.table_name
+    : selectSelectedTableName(state);
 
 /** The table or the seat that the order is brought to. */
 export function ChangeEventOrderBox({ screenName }: { readonly screenName: string }) {

@@ -6,10 +6,12 @@ import {
   useDeferredValue,
   useEffect,
   useRef,
+  useState,
 } from 'react';
 import { type ScrollViewInstance, View } from 'react-native';
 import { selectPaymentMode } from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import { DriverTips } from '#/AppModules/BasketModule/Components/Tips/DriverTips';
+import { DineInModal } from '#/AppModules/DineInModule/Components/DineInModal';
 import { IsDineInEnabled } from '#/AppModules/DineInModule/DineInSelectors';
 import { isEventTableFromBasketFlag } from '#/AppModules/EventOrderModule/EventOrderActions';
 import { routePlace } from '#/AppModules/MenuModule/Utils/routePlace';
@@ -107,19 +109,25 @@ function PlaceSection() {
   const { dispatch, getState } = useAppStore();
   const hasPlace = useAppSelector(selectHasPlace);
   const isPaying = useIsPaying();
+  const [showsTables, setShowsTables] = useState(false);
   function change() {
-    // TODO(dine-in): wait for DineInModal, which changes the table
-    if (IsDineInEnabled(getState())) return;
+    if (IsDineInEnabled(getState())) {
+      setShowsTables(true);
+      return;
+    }
     push('table_selection');
     dispatch(isEventTableFromBasketFlag(true));
   }
   return (
-    <OrderTypeDetails
-      type={hasPlace ? CHECKOUT_DETAILS.BOX : CHECKOUT_DETAILS.DELIVERY}
-      screenName={CHECKOUT_SCREEN}
-      disableButton={isPaying}
-      onPress={change}
-    />
+    <>
+      <OrderTypeDetails
+        type={hasPlace ? CHECKOUT_DETAILS.BOX : CHECKOUT_DETAILS.DELIVERY}
+        screenName={CHECKOUT_SCREEN}
+        disableButton={isPaying}
+        onPress={change}
+      />
+      <DineInModal showDineInModal={showsTables} closeDineInModal={() => setShowsTables(false)} />
+    </>
   );
 }
 

@@ -1,7 +1,11 @@
+import type { RootState } from '#/App/rootReducer';
 import { resetBasket } from '#/AppModules/BasketModule/BasketActions';
 import { BasketNetwork } from '#/AppModules/BasketModule/BasketNetwork';
 import type { PaymentAction } from '#/AppModules/BasketModule/BasketPaymentModels';
-import { resetEventOrderDetails } from '#/AppModules/EventOrderModule/EventOrderActions';
+import {
+  isEventTableFromBasketFlag,
+  resetEventOrderDetails,
+} from '#/AppModules/EventOrderModule/EventOrderActions';
 import { checkEventPreorderIsExpired } from '#/AppModules/EventOrderModule/Utils/eventDates';
 import { selectStoreBasedItemRulseData } from '#/AppModules/MenuModule/MenuSelectors';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
@@ -11,7 +15,7 @@ import { makeGuestUserCall } from '#/AppModules/ProfileModule/Workers/makeGuestU
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showPaymentErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
-import { handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
+import { handleNavigation, handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import {
@@ -22,6 +26,8 @@ import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
+import { getCurrentMoment } from '#/K3VBaseModule/Utils/Dates';
 import { isValidDateString } from '#/K3VBaseModule/Utils/Guards';
 import { selectPaymentDisabledSelector } from '../../CheckoutSelectors';
 import { showPaymentErrorToast } from '../paymentErrorToast';
@@ -41,6 +47,34 @@ export function* isEventOpen() {
   yield* put(resetBasket());
   yield* put(resetEventOrderDetails());
   handleReplace('menu_screen', {});
+  return false;
+}
+
+/** When the guest of an event is to be served, as the checkout shows it. */
+function selectEventTime(state: RootState) {
+  const { isASAPSlot, selectedEventDate, selectedSlotTime } = state.eventOrderState;
+  return isASAPSlot
+    ? `${selectedEventDate} ${selectedSlotTime?.slot}`
+    : selectUserSelectedPreorderSlot(state);
+}
+
+/**
+ * An order for an event needs its own table and time: those of the last one went with it, and a
+ * time may have passed meanwhile.
+ */
+export function* hasEventSeat() {
+  if (!(yield* select(selectIsEventOrder))) return true;
+  const { selectedTableId, selectedSlotTime } = yield* select((state) => state.eventOrderState);
+  if (selectedTableId === null || selectedSlotTime === null) {
+    yield* put(isEventTableFromBasketFlag(true));
+    handleNavigation('table_selection');
+    return false;
+  }
+  const time = yield* select(selectEventTime);
+  const now = getCurrentMoment(yield* select(selectTimeZone));
+  if (!time || now.format(DATE_FORMAT.YYYY_MM_DD_HH_mm) < time) return true;
+  showPaymentErrorMessage(LOCALIZATION_STRINGS.SLOT_UNAVAILABLE);
+  handleNavigation('slot_selection');
   return false;
 }
 

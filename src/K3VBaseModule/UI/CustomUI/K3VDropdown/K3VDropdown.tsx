@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import {
   Image,
   type ImageSourcePropType,
@@ -20,11 +20,21 @@ import type { MenuEntry } from '../K3VPopupMenu/MenuItem';
 import { K3VText } from '../K3VText/K3VText';
 import { K3VTouchableOpacity } from '../K3VTouchableOpacity/K3VTouchableOpacity';
 
+export interface DropdownHandle {
+  open(): void;
+  close(): void;
+}
+
 interface K3VDropdownProps<Entry extends MenuEntry> extends Omit<TestIdProps, 'webID'> {
+  readonly ref?: Ref<DropdownHandle>;
   readonly inputData: readonly Entry[];
   readonly onSelected: (entry: Entry) => void;
-  /** The text shown, and the key of the marked entry; it changes only when the caller passes another. */
+  /** The key of the marked entry; it changes only when the caller passes another. */
   readonly value?: string | null;
+  /** What the closed field shows; otherwise the marked entry's title. */
+  readonly text?: string;
+  /** Of the menu, which scrolls beyond it. */
+  readonly maxHeight?: number;
   readonly disabled?: boolean;
   readonly icon?: ImageSourcePropType;
   readonly showUnderline?: boolean;
@@ -33,6 +43,7 @@ interface K3VDropdownProps<Entry extends MenuEntry> extends Omit<TestIdProps, 'w
   readonly underlineStyle?: StyleProp<ViewStyle>;
   readonly horizontalLineStyle?: StyleProp<ViewStyle>;
   readonly menuItemTextStyle?: StyleProp<TextStyle>;
+  readonly markedTextStyle?: StyleProp<TextStyle>;
   readonly 'aria-label'?: string;
 }
 
@@ -63,11 +74,14 @@ function Arrow({ icon, style }: { icon?: ImageSourcePropType; style: StyleProp<I
 
 /** Shows one value and opens a menu of all. */
 export function K3VDropdown<Entry extends MenuEntry>({
+  ref,
   inputData,
   onSelected,
   screenName,
   id,
   value,
+  text = inputData.find(({ key }) => key === value)?.label ?? value ?? '',
+  maxHeight,
   disabled = false,
   icon,
   showUnderline = true,
@@ -76,10 +90,15 @@ export function K3VDropdown<Entry extends MenuEntry>({
   underlineStyle,
   horizontalLineStyle,
   menuItemTextStyle,
+  markedTextStyle,
   'aria-label': label,
 }: K3VDropdownProps<Entry>) {
   const styles = useStyles();
   const menu = useRef<PopupMenuHandle>(null);
+  useImperativeHandle(ref, () => ({
+    open: () => menu.current?.show(),
+    close: () => menu.current?.hide(),
+  }));
   return (
     <View>
       <K3VPopupMenu
@@ -89,13 +108,15 @@ export function K3VDropdown<Entry extends MenuEntry>({
         value={value}
         onSelected={onSelected}
         menuItemTextStyle={menuItemTextStyle}
+        markedTextStyle={markedTextStyle}
+        style={maxHeight ? { maxHeight } : undefined}
         testID={setTestId(screenName, id).testID}
         aria-label={label}
         button={
           <K3VTouchableOpacity
             screenName={screenName}
             id={`${id}_button`}
-            aria-label={label ? `${label}, ${value ?? ''}` : undefined}
+            aria-label={label ? `${label}, ${text}` : undefined}
             {...{ 'aria-haspopup': 'dialog' }}
             disabled={disabled}
             hitSlop={2}
@@ -103,7 +124,7 @@ export function K3VDropdown<Entry extends MenuEntry>({
           >
             <View style={styles.row}>
               <K3VText style={[styles.text, disabled && styles.disabled, textStyle]}>
-                {value}
+                {text}
               </K3VText>
               {!disabled && <Arrow icon={icon} style={[styles.icon, iconStyle]} />}
             </View>

@@ -1,0 +1,10 @@
+import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
+import { every } from '#/K3VBaseModule/Store/policies';
+import { DINE_IN_TYPES } from './DineInActions';
+import { leaveDineIn } from './Workers/leaveDineIn';
+
+export function* DineInSaga() {
+  // With the switches an old choice of a table expires.
+  yield* every(TYPES_CONFIG.SET_APP_CONFIGURATOR, leaveDineIn);
+  yield* every(DINE_IN_TYPES.DINE_IN_SCREEN_LEFT, leaveDineIn);
+}

@@ -1,0 +1,26 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getInitialLocationImage } from '#/K3VBaseModule/Images/DefaultImages';
+import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
+import { useAppDispatch } from '#/K3VBaseModule/Store/hooks';
+import { K3VImageBackground } from '#/K3VBaseModule/UI/CustomUI/K3VImageBackground/K3VImageBackground';
+import { DineInComponent } from '../Components/DineInComponent';
+import { dineInScreenLeft } from '../DineInActions';
+import { useDineInStyle } from '../Styles/dineInStyle';
+
+/** For guests who sit in the restaurant. */
+export default function DineInScreen({ route }: ScreenProps<'dine-in'>) {
+  const styles = useDineInStyle();
+  const dispatch = useAppDispatch();
+  const { top, bottom } = useSafeAreaInsets();
+  useFocusEffect(useCallback(() => () => void dispatch(dineInScreenLeft()), [dispatch]));
+  return (
+    <K3VImageBackground
+      source={getInitialLocationImage()}
+      style={[styles.page, { marginTop: top, marginBottom: bottom }]}
+    >
+      <DineInComponent route={route} />
+    </K3VImageBackground>
+  );
+}

@@ -1,0 +1,15 @@
+import { getDefaultOrderType } from '#/AppModules/AddressModule/Utils/orderTypes';
+import { getOrderTypeToggleDefaultValue } from '#/AppModules/AddressModule/Utils/orderTypeToggle';
+import { getCurrentPageFromNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { dropDineInOrderType } from '../DineInActions';
+import { IsDineInEnabled } from '../DineInSelectors';
+
+/** Without a table, one that expired or was never chosen, nothing is ordered to a table. */
+export function* leaveDineIn() {
+  const isChoosing = getCurrentPageFromNavigation() === 'dine-in';
+  if (isChoosing || (yield* select(IsDineInEnabled))) return;
+  const gates = yield* select(selectCountryBaseFeatureGateResponse);
+  yield* put(dropDineInOrderType(getDefaultOrderType(getOrderTypeToggleDefaultValue(gates))));
+}

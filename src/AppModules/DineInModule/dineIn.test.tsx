@@ -1,0 +1,97 @@
+import { getStoreConfig } from '#/K3VBaseModule/AppState/StartupActions';
+import { setAppConfiguratorAction } from '#/K3VBaseModule/AppState/StartupResultActions';
+import { drawInApp, inFront } from '#/testing/drawInApp';
+import { fillBasket, loadMenu } from '#/testing/menus';
+import { type App, startApp } from '#/testing/startApp';
+import { setDineInASOrderType } from './DineInActions';
+
+const HOURS = 60 * 60 * 1000;
+
+async function inRestaurant() {
+  const app = await startApp({ flavour: 'customer' });
+  await app.signIn();
+  app.store.dispatch(getStoreConfig());
+  await app.until(({ appState }) => appState.storeConfigResponse);
+  await loadMenu(app);
+  return app;
+}
+
+async function chooseOnPage(app: App, name: string) {
+  const { DineInComponent } = await import('./Components/DineInComponent');
+  const page = await drawInApp(app, <DineInComponent />);
+  page.fireEvent.press(page.getByText(name));
+  page.unmount();
+}
+
+const lines = ({ store }: App) => store.getState().basketState.viewBasketResponse?.item ?? [];
+
+const orderTypes = ({ store }: App) => {
+  const { defaultOrderType, nonBasketOrderType, selectedOrderType, selectedTAOrderType } =
+    store.getState().addressState;
+  return [defaultOrderType, nonBasketOrderType, selectedOrderType, selectedTAOrderType];
+};
+
+/** The table of the last cart that the service was sent. */
+const sentTable = ({ service }: App) =>
+  service.local
+    .requests('consumer/cart')
+    .flatMap(({ body }) => (typeof body === 'object' && body && 'table_name' in body ? body : []))
+    .at(-1);
+
+it('the first table takes a new basket; another one at the checkout goes to the service at once', async () => {
+  const app = await inRestaurant();
+  await fillBasket(app, ['Garlic Bread']);
+  await chooseOnPage(app, '12B');
+  expect(app.opened()).toContain('menu_screen');
+  expect(lines(app)).toEqual([]);
+
+  await fillBasket(app, ['Garlic Bread']);
+  await chooseOnPage(app, 'Bar');
+  expect(lines(app)).toHaveLength(1);
+  const { loadedAt } = app.store.getState().dineInState;
+  app.moves.length = 0;
+
+  const { DineInModal } = await import('./Components/DineInModal');
+  const close = jest.fn();
+  const page = await drawInApp(app, <DineInModal showDineInModal closeDineInModal={close} />);
+  page.fireEvent.press(page.getByText('Table 10'));
+  await page.act(() => app.pass(3000));
+  expect(close).toHaveBeenCalledTimes(1);
+  expect(sentTable(app)).toMatchObject({ table_name: 'Table 10', sending: 'restaurant' });
+  expect(app.store.getState().dineInState.loadedAt).toBe(loadedAt);
+  expect(app.opened()).toBe('');
+});
+
+it('a link chooses the table that it names, and an unknown name none', async () => {
+  const app = await inRestaurant();
+  const { DineInComponent } = await import('./Components/DineInComponent');
+  const table = () => app.store.getState().dineInState.selectedDineInTableDetails?.table_name;
+  for (const [tN, chosen] of [
+    ['table 10', undefined],
+    ['Table 10', 'Table 10'],
+  ]) {
+    const route = { key: 'dine-in', name: 'dine-in', params: { tN } } as const;
+    (await drawInApp(app, <DineInComponent route={route} />)).unmount();
+    expect(table()).toBe(chosen);
+  }
+});
+
+it('a table that expires or was never chosen leaves no order type behind', async () => {
+  const app = await inRestaurant();
+  await chooseOnPage(app, '12B');
+  const switches = app.store.getState().appConfiguratorState;
+  for (const [hours, orderType] of [
+    [23, 'restaurant'],
+    [2, 'delivery'],
+  ] as const) {
+    await app.pass(hours * HOURS);
+    app.store.dispatch(setAppConfiguratorAction(switches));
+    expect(orderTypes(app)).toEqual(Array(4).fill(orderType));
+  }
+
+  app.store.dispatch(setDineInASOrderType('restaurant'));
+  const { default: DineInScreen } = await import('./Screens/DineInScreen');
+  const route = { key: 'dine-in', name: 'dine-in' } as const;
+  (await drawInApp(app, <DineInScreen route={route} navigation={inFront} />)).unmount();
+  expect(orderTypes(app)).toEqual(Array(4).fill('delivery'));
+});

@@ -1,0 +1,116 @@
+import { useCallback, useEffect, useState } from 'react';
+import { Animated, FlatList, View } from 'react-native';
+import { resetBasket } from '#/AppModules/BasketModule/BasketActions';
+import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
+import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { selectSelectedEventId } from '#/K3VBaseModule/Selectors/EventSelectors';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { useAppDispatch, useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { K3VFastImage } from '#/K3VBaseModule/UI/CustomUI/K3VFastImage/K3VFastImage';
+import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
+import { FailedView } from '#/K3VBaseModule/UI/CustomUI/Screen/FailedView';
+import { Spinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/Spinner';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { nativeDriver } from '#/platform/ui/nativeDriver';
+import { prefersReducedMotion } from '#/platform/ui/reducedMotion';
+import { EventCard } from '../Components/EventCard';
+import { EventOrderBackground } from '../Components/EventOrderBackground';
+import {
+  getEventOrderInfo,
+  isEventTableFromBasketFlag,
+  resetEventIds,
+  setEventDetails,
+} from '../EventOrderActions';
+import { EVENT_TYPE, type EventType, SCREEN_NAME, VIEW_ID } from '../EventOrderConstants';
+import type { EventRecord } from '../EventOrderModels';
+import { selectEventOrderList } from '../EventOrderSelectors';
+import { useEventOrderStyle } from '../Styles/eventOrderStyle';
+import { getEventOrderType } from '../Utils/getEventOrderType';
+
+const screenName = SCREEN_NAME.EVENT_ORDER;
+
+function TakeawayLogo() {
+  const styles = useEventOrderStyle();
+  const store = useAppSelector(selectStoreConfigResponse);
+  return (
+    <K3VView screenName={screenName} id={VIEW_ID.LOGO_VIEW} style={styles.logoView}>
+      <K3VFastImage
+        screenName={screenName}
+        id={VIEW_ID.TA_LOGO}
+        source={{ uri: isWeb() ? store?.website_logo_url : store?.logo_url }}
+        resizeMode="contain"
+        aria-label={store?.name}
+        style={styles.logo}
+      />
+    </K3VView>
+  );
+}
+
+/** In place of events: they are on their way, or can be asked for again. */
+function NoEvents() {
+  const styles = useEventOrderStyle();
+  const dispatch = useAppDispatch();
+  const loadState = useAppSelector(({ eventOrderState }) => eventOrderState.loadState);
+  const isLoading = loadState === UI_STATE_TYPES.LOADING;
+  if (!isLoading && loadState !== UI_STATE_TYPES.FAILURE) return null;
+  return (
+    <View style={styles.choiceCard}>
+      {isLoading ? (
+        <Spinner size="large" />
+      ) : (
+        <FailedView onRetry={() => dispatch(getEventOrderInfo())} />
+      )}
+    </View>
+  );
+}
+
+/** From half their size to the whole, when the page opens. */
+function useGrowth() {
+  const [scale] = useState(() => new Animated.Value(prefersReducedMotion() ? 1 : 0.5));
+  useEffect(() => {
+    Animated.timing(scale, { toValue: 1, duration: 300, useNativeDriver: nativeDriver }).start();
+  }, [scale]);
+  return { transform: [{ scale }] };
+}
+
+/** The takeaway's events. One is chosen here, then a table and a time. */
+export default function EventOrder() {
+  const styles = useEventOrderStyle();
+  const { dispatch, getState } = useAppStore();
+  const events = useAppSelector(selectEventOrderList);
+  const growth = useGrowth();
+
+  const choose = useCallback(
+    (event: EventRecord, kind: EventType) => {
+      if (event.event_store_id !== selectSelectedEventId(getState())) {
+        dispatch(resetEventIds());
+        dispatch(resetBasket());
+      }
+      dispatch(setEventDetails(event.event_store_id, kind));
+      dispatch(isEventTableFromBasketFlag(false));
+      handleNavigation('table_selection');
+    },
+    [dispatch, getState],
+  );
+
+  return (
+    <EventOrderBackground screenName={screenName}>
+      <FlatList
+        data={events}
+        keyExtractor={(event) => String(event.id)}
+        ListHeaderComponent={<TakeawayLogo />}
+        ListEmptyComponent={<NoEvents />}
+        contentContainerStyle={styles.list}
+        renderItem={({ item }) => {
+          const kind = getEventOrderType(item);
+          if (kind === EVENT_TYPE.END) return null;
+          return (
+            <Animated.View style={[styles.eventRow, growth]}>
+              <EventCard event={item} kind={kind} onChoose={choose} />
+            </Animated.View>
+          );
+        }}
+      />
+    </EventOrderBackground>
+  );
+}

@@ -1,0 +1,117 @@
+import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
+import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+
+const RADIUS = 12;
+const TABLE_RADIUS = 10;
+const DATE_COLUMN = 85;
+
+const column = {
+  width: '100%',
+  maxWidth: 767,
+  alignSelf: 'center',
+  paddingHorizontal: 15,
+} as const;
+
+/** For the screens of an event order, and for the table of events on a takeaway's page. */
+export const useEventOrderStyle = makeStyles((colors) => {
+  const card = { backgroundColor: colors.white, borderRadius: RADIUS };
+  const warning = legibleOn(colors.white, colors.orange);
+  const dateLine = {
+    color: colors.textMain,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+  } as const;
+  return {
+    page: { flex: 1, backgroundColor: colors.grey },
+    topRow: { ...column, height: 65, justifyContent: 'center' },
+    backArrow: {
+      width: 35,
+      height: 35,
+      borderRadius: 18,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: colors.white,
+    },
+    content: { ...column, flex: 1 },
+    poweredBy: { position: 'absolute', right: 10, pointerEvents: 'none' },
+    poweredByPicture: { width: 100, height: 60 },
+
+    list: { ...column, paddingTop: 65, paddingBottom: 65 },
+    logoView: {
+      alignSelf: 'center',
+      marginBottom: 15,
+      borderRadius: RADIUS,
+      backgroundColor: colors.defaultBlack,
+    },
+    logo: { width: 85, height: 75 },
+    eventRow: { marginBottom: 15 },
+
+    eventCard: { ...card, flexDirection: 'row', overflow: 'hidden' },
+    eventLeft: {
+      width: 90,
+      paddingVertical: 15,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: colors.grey,
+    },
+    dayText: { ...dateLine, ...typography('REGULAR', 12) },
+    dateText: { ...dateLine, ...typography('BOLD', 32) },
+    monthText: { ...dateLine, ...typography('REGULAR', 18) },
+    eventRight: { flex: 1, padding: 15, gap: 8, alignItems: 'center', justifyContent: 'center' },
+    eventName: { ...typography('BOLD', 16), color: colors.textMain, textAlign: 'center' },
+    eventTimeRow: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+    clockIcon: { color: colors.textGrey },
+    eventTime: { ...typography('REGULAR', 14), color: colors.textGrey },
+    warningIcon: { color: warning },
+    eventButton: { height: 32, paddingHorizontal: 20, width: 'auto' },
+    warningText: { ...typography('BOLD', 13), color: warning, flexShrink: 1 },
+
+    choiceCard: { ...card, maxHeight: 400, padding: 15 },
+    heading: {
+      ...typography('BOLD', 16),
+      color: colors.textMain,
+      textAlign: 'center',
+      marginBottom: 15,
+    },
+    tables: { maxHeight: 310 },
+
+    slotField: {
+      height: 40,
+      marginTop: 8,
+      paddingHorizontal: 10,
+      justifyContent: 'center',
+      borderWidth: 1,
+      borderRadius: 5,
+      borderColor: colors.borderColor,
+    },
+    slotLabel: {
+      ...typography('REGULAR', 12),
+      position: 'absolute',
+      top: -9,
+      left: 8,
+      paddingHorizontal: 4,
+      color: colors.textGrey,
+      backgroundColor: colors.white,
+    },
+    slotText: { ...typography('REGULAR', 14), color: colors.textMain },
+    chosenSlot: { color: brandText(colors) },
+    confirmButton: { height: 40, marginTop: 15 },
+
+    eventTable: {
+      borderWidth: 1,
+      borderColor: colors.borderColor,
+      borderBottomLeftRadius: TABLE_RADIUS,
+      borderBottomRightRadius: TABLE_RADIUS,
+      overflow: 'hidden',
+    },
+    eventTableRow: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8 },
+    eventTableHeader: { backgroundColor: colors.iconColor },
+    eventTableTitle: { ...typography('BOLD', 13), color: colors.defaultWhite, textAlign: 'center' },
+    eventTableDateColumn: { width: DATE_COLUMN, maxWidth: 88 },
+    eventTableColumn: { flex: 1, paddingHorizontal: 4 },
+    eventTableText: { ...typography('REGULAR', 12), color: colors.textMain, textAlign: 'center' },
+    eventTableTime: { ...typography('REGULAR', 9), color: colors.textGrey },
+  };
+});

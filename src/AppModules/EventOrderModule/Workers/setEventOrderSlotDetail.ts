@@ -1,0 +1,49 @@
+import { setPreOrderDate } from '#/AppModules/BasketModule/BasketChangeActions';
+import {
+  setPreorderDataAction,
+  setUserSelelctedPreorderSlot,
+} from '#/AppModules/PreorderModule/PreorderActions';
+import { setPrevToCurrentStoreAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import {
+  dataToModifyStoreConfigResponse,
+  setCurrentSlots,
+  type setEventOrderSlotDetails,
+  setSlotTime,
+} from '../EventOrderActions';
+import {
+  selectIsASAPSlot,
+  selectSelectedEventDate,
+  selectSelectedSlots,
+} from '../EventOrderSelectors';
+
+/** Lets takeaway, basket and times follow the slot that was confirmed. */
+export function* setEventOrderSlotDetail({
+  timeSlot,
+  selectedTimeSlots,
+  overridingCollectionData,
+  preOrderData,
+  storeResponseData,
+}: ReturnType<typeof setEventOrderSlotDetails>) {
+  const slots = yield* select(selectSelectedSlots);
+  const date = yield* select(selectSelectedEventDate);
+  const storeId = (yield* select(selectStoreId)) ?? undefined;
+  const isASAPSlot = yield* select(selectIsASAPSlot);
+
+  yield* put(setSlotTime(timeSlot));
+  yield* put(setCurrentSlots(selectedTimeSlots ?? []));
+  yield* put(dataToModifyStoreConfigResponse(overridingCollectionData));
+  yield* put(setPreOrderDate(preOrderData));
+  yield* put(setPrevToCurrentStoreAction(storeResponseData));
+
+  const slot = !isASAPSlot && date && timeSlot ? `${date} ${timeSlot.slot}` : null;
+  yield* put(setUserSelelctedPreorderSlot(slot, storeId));
+  const times = slots.map((offered) => offered.slot);
+  yield* put(
+    setPreorderDataAction({
+      preorderData: { collection: { date: date ?? undefined, slots, storeId } },
+      nextAvailableDaysSlots: { collection: { date: date ?? undefined, slots: times } },
+    }),
+  );
+}

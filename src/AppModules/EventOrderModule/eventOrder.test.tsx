@@ -1,0 +1,146 @@
+import { getStoreConfig } from '#/K3VBaseModule/AppState/StartupActions';
+import { attempts, cartOf, payPress } from '#/testing/checkout';
+import { drawInApp } from '#/testing/drawInApp';
+import { fillBasket, loadMenu } from '#/testing/menus';
+import { type App, type Launch, startApp } from '#/testing/startApp';
+import { updateUserPaymentMode } from '../BasketModule/BasketCheckoutActions';
+import { getPreorderSlotsFormAPISAction } from '../PreorderModule/PreorderActions';
+import { getEventOrderInfo, selectedTableID, setEventDetails } from './EventOrderActions';
+
+const events = (app: App) => app.store.getState().eventOrderState;
+const store = (app: App) => app.store.getState().appState.storeConfigResponse;
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+
+/** Tavola with its events, one of them running. */
+async function withEvents(launch: Launch = {}) {
+  const settings = { 'takeaways.tavola.is_event_ordering_enabled': true };
+  const app = await startApp({ flavour: 'customer', settings, ...launch });
+  const { eventOrderWorkers } = await import('./EventOrderSaga');
+  await app.load(eventOrderWorkers);
+  await app.signIn();
+  app.store.dispatch(getStoreConfig());
+  await app.until(({ appState }) => appState.storeConfigResponse);
+  app.store.dispatch(getEventOrderInfo());
+  await app.until(({ eventOrderState }) => eventOrderState.eventOrderFlow);
+  return app;
+}
+
+const eventNamed = (app: App, name: string) =>
+  events(app).eventOrderList.find((event) => event.name === name)?.event_store_id;
+
+/** Chooses the event, a table and the first time, as the pages do. */
+async function sitDown(app: App, name: string, kind: string) {
+  app.store.dispatch(setEventDetails(eventNamed(app, name), kind));
+  app.store.dispatch(selectedTableID(309, '12B'));
+  return confirmSlot(app);
+}
+
+async function confirmSlot(app: App) {
+  const { default: SlotSelection } = await import('./Screens/SlotSelection');
+  const page = await drawInApp(app, <SlotSelection />);
+  page.fireEvent.press(page.getByText('CONFIRM'));
+  page.unmount();
+}
+
+async function order(app: App, dish: string) {
+  const { checkoutWorkers } = await import('#/AppModules/QuickCheckoutModule/QuickCheckoutSaga');
+  await app.load(checkoutWorkers);
+  await loadMenu(app);
+  await fillBasket(app, [dish]);
+  app.store.dispatch(updateUserPaymentMode('CASH'));
+  await app.pass(2000);
+}
+
+async function pay(app: App) {
+  app.moves.length = 0;
+  app.store.dispatch(payPress());
+  await app.pass(4000);
+}
+
+async function buy(app: App, dish: string) {
+  await order(app, dish);
+  await pay(app);
+}
+
+it('an order for the running event is confirmed once, and the next one needs a table again', async () => {
+  const app = await withEvents();
+  await sitDown(app, 'Open Kitchen', 'ORDER NOW');
+  expect(app.opened()).toContain('menu_screen');
+  expect(store(app)).toMatchObject({ show_delivery: 0, show_collection: 1 });
+
+  await buy(app, 'Garlic Bread');
+  expect(attempts(app)).toEqual(['CASH 405 paid']);
+  expect(app.service.backEnd.events.confirmations()).toEqual([
+    expect.objectContaining({ event: 'Open Kitchen', asapTime: '2026-06-05 18:45' }),
+  ]);
+
+  await buy(app, 'Garlic Bread');
+  expect(attempts(app)).toHaveLength(1);
+  expect(app.opened()).toContain('table_selection');
+});
+
+it('pays for no time that has passed, and for the table that the page shows', async () => {
+  const app = await withEvents();
+  await sitDown(app, 'Open Kitchen', 'ORDER NOW');
+  await order(app, 'Garlic Bread');
+  await app.pass(60 * 60 * 1000);
+  await pay(app);
+  expect(attempts(app)).toEqual([]);
+  expect(app.opened()).toContain('slot_selection');
+
+  await confirmSlot(app);
+  await app.pass(2000);
+  // Another tab has chosen another table.
+  const { carts, orders } = app.service.backEnd;
+  const cart = carts.get(cartOf(app));
+  carts.keep({ ...cart, table: { id: 1, name: 'Elsewhere' } });
+  await pay(app);
+  expect(orders.placed(cart.id)?.cart.table?.name).toBe('12B');
+});
+
+it('a load that fails neither ends an event order nor stays secret', async () => {
+  const app = await withEvents();
+  app.service.local.setFault({ path: 'preorderevent', mode: 'error' });
+  app.store.dispatch(getEventOrderInfo());
+  await app.pass(2000);
+  expect(events(app)).toMatchObject({ eventOrderFlow: true });
+  expect(events(app).eventOrderList).toHaveLength(5);
+  expect(app.banners).toHaveLength(1);
+});
+
+it('a time that is confirmed after the event leads to the other events', async () => {
+  const app = await withEvents({ time: '2026-06-05T23:00:00+01:00' });
+  app.store.dispatch(setEventDetails(eventNamed(app, 'Open Kitchen'), 'ORDER NOW'));
+  await app.pass(60 * 60 * 1000);
+  await confirmSlot(app);
+  expect(app.opened()).toContain('eventorder');
+  expect(app.opened()).not.toContain('menu_screen');
+});
+
+it('the event’s times hold until the menu drops it, and then the takeaway’s own again', async () => {
+  const app = await withEvents();
+  await sitDown(app, 'Pasta Night', 'PRE-ORDER');
+  const slots = () => app.store.getState().preorderState;
+  expect(slots().userSelectedPreorderSlot).toBe('2026-06-08 18:00');
+  app.store.dispatch(getPreorderSlotsFormAPISAction({ storeId: store(app)?.id }));
+  await app.pass(2000);
+  expect(slots().preorderData?.collection?.date).toBe('2026-06-08');
+
+  const { useEventRedirect } = await import(
+    '#/AppModules/MenuModule/Screens/Menu/useEventRedirect'
+  );
+  function Menu() {
+    useEventRedirect();
+    return null;
+  }
+  const openMenu = async () => (await drawInApp(app, <Menu />)).unmount();
+  await openMenu();
+  expect(events(app).selectedEventDate).toBe('2026-06-08');
+  await app.pass(4 * 24 * 60 * 60 * 1000);
+  await openMenu();
+  expect(events(app).selectedEventDate).toBeNull();
+  await app.pass(2000);
+  expect(store(app)).toMatchObject({ show_delivery: 1 });
+  expect(slots().preorderData).toMatchObject({ timeInterval: expect.anything() });
+});
