@@ -60,6 +60,15 @@ const config: ExpoConfig = {
       { locationWhenInUsePermission: `${name} uses your location to find food near you.` },
     ],
     [
+      'expo-calendar',
+      {
+        writeOnlyAccess: true,
+        calendarPermission: `${name} adds the tables that you book to your calendar.`,
+        writeOnlyCalendarPermission: `${name} adds the tables that you book to your calendar.`,
+        remindersPermission: false,
+      },
+    ],
+    [
       'expo-notifications',
       {
         icon: `${pictures}/notification.png`,

@@ -1,3 +1,5 @@
+import type { SlotsReply } from './TableReservationModels';
+
 export const TABLE_RESERVATION_TYPE = {
   GET_TABLE_RESERVATION_SLOTS: 'get_table_reservation_slots',
   GET_TABLE_RESERVATION_SLOTS_SUCCESS: 'get_table_reservation_slots_success',
@@ -49,10 +51,10 @@ export const tableBookingSlotsLoader = (bookingSlotsLoader = false) => ({
   bookingSlotsLoader,
 });
 
-export const getTableReservationSlotsSuccessAction = (payload: {
-  readonly slots?: readonly string[];
-  readonly no_of_people?: number;
-}) => ({ type: TABLE_RESERVATION_TYPE.GET_TABLE_RESERVATION_SLOTS_SUCCESS, payload });
+export const getTableReservationSlotsSuccessAction = (payload: SlotsReply) => ({
+  type: TABLE_RESERVATION_TYPE.GET_TABLE_RESERVATION_SLOTS_SUCCESS,
+  payload,
+});
 
 export const getTableReservationSlotsFailureAction = (errorMsg: string) => ({
   type: TABLE_RESERVATION_TYPE.GET_TABLE_RESERVATION_SLOTS_FAILURE,

@@ -26,8 +26,8 @@ export function tableReservationReducer(
 ): TableReservationState {
   switch (action.type) {
     case TABLE_RESERVATION_TYPE.GET_TABLE_RESERVATION_SLOTS_SUCCESS: {
-      const { slots = [], no_of_people } = action.payload;
-      return { ...state, timeSlots: slots, no_of_people, errorMsg: '' };
+      const { slots, no_of_people } = action.payload;
+      return { ...state, timeSlots: slots ?? [], no_of_people, errorMsg: '' };
     }
     case TABLE_RESERVATION_TYPE.GET_TABLE_RESERVATION_SLOTS_FAILURE:
       return { ...state, timeSlots: [], no_of_people: 0, errorMsg: action.errorMsg };

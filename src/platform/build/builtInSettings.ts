@@ -119,6 +119,8 @@ export const BUILT_IN_SETTINGS = {
     productLogo: 'https://static.yumvia.test/compressed_images/logo.svg',
     tarnbyCuisines: 'https://tarnby.test/cuisines',
     locationBanner: 'https://static.yumvia.test/compressed_images/location-banner.jpg',
+    /** Stands in for the map picture of a takeaway that has none. */
+    takeawayMap: 'https://static.yumvia.test/static/maps/anywhere.svg',
     /** Holds the pictures of the top-10 lists and of the tiles above a list. */
     staticHost: 'https://static.yumvia.test',
     /** Where the phone apps' larger pictures are. */
@@ -150,6 +152,11 @@ export const BUILT_IN_SETTINGS = {
     appDownload: 'https://download.yumvia.test/app',
     /** Where people read the mail with a sign-in link. */
     mailInboxes: { gmail: 'https://gmail.test', outlook: 'https://outlook.test' },
+    /** Where a booked table can be put into a calendar. */
+    calendars: {
+      google: 'https://google-calendar.test',
+      outlook: 'https://outlook-calendar.test',
+    },
     productOrdering: 'https://ordering.yumvia.test/ordernow/',
     clientOrdering: 'https://ordering.client.test/ordernow/',
     /** Stand in for those that the country's settings name. */
@@ -195,6 +202,8 @@ export const BUILT_IN_SETTINGS = {
       QA: 'recaptcha-customer-qa',
       AUTOMATION: 'recaptcha-customer-qa',
     },
+    /** The tick on the form that books a table: a public key of the site. */
+    tableBookingReCaptcha: 'recaptcha-table-booking-local-0123456789',
     zohoSupport: {
       orgId: '100000001',
       appID: 'help-desk-app',

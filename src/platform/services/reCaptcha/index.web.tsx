@@ -1,22 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { settings } from '../../build/settings';
-import { loadScript } from '../../page/loadScript';
+import { loadClient } from './client';
 import type { ReCaptchaProps } from './types';
-
-interface Client {
-  ready(then: () => void): void;
-  render(place: HTMLElement, options: Readonly<Record<string, unknown>>): number;
-  execute(id: number): void;
-  reset(id: number): void;
-}
-
-async function loadClient() {
-  await loadScript(settings.links.reCaptchaScript);
-  const { grecaptcha } = globalThis as { grecaptcha?: Client };
-  if (!grecaptcha) throw new Error('The script of the check has brought nothing');
-  await new Promise<void>((resolve) => grecaptcha.ready(resolve));
-  return grecaptcha;
-}
 
 /** Begins a check as soon as it is there; the provider draws its challenge over the whole page. */
 export function ReCaptchaWidget(props: ReCaptchaProps) {

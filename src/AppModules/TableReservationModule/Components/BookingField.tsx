@@ -1,0 +1,92 @@
+import { memo, useState } from 'react';
+import { type TextInputProps, View } from 'react-native';
+import { K3VMUITextInput } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/K3VMUITextInput';
+import { isAndroid, isIOS } from '#/K3VBaseModule/Utils/Platform';
+import { SCREEN_NAME, VIEW_ID } from '../TableReservationConstants';
+import type { TextField } from '../Utils/bookingForm';
+
+interface BookingFieldProps {
+  readonly field: TextField;
+  readonly label: string;
+  readonly value: string;
+  readonly isWrong?: boolean;
+  readonly errorText?: string;
+  readonly onType: (field: TextField, text: string) => void;
+}
+
+const LONGEST = 160;
+const LOWEST_COMMENT = 40;
+
+// Android's keyboard for visible passwords suggests and corrects nothing.
+const plainKeyboard = () => (isAndroid() ? 'visible-password' : 'default');
+
+const nameInput = (autoComplete: 'given-name' | 'family-name') => (): TextInputProps => ({
+  autoComplete,
+  autoCapitalize: 'words',
+  keyboardType: plainKeyboard(),
+  maxLength: LONGEST,
+});
+
+const INPUTS: Readonly<Record<TextField, { id: string; input: () => TextInputProps }>> = {
+  firstName: { id: VIEW_ID.FIRST_NAME, input: nameInput('given-name') },
+  lastName: { id: VIEW_ID.LAST_NAME, input: nameInput('family-name') },
+  emailId: {
+    id: VIEW_ID.EMAIL_ID,
+    input: () => ({
+      autoComplete: 'email',
+      autoCapitalize: 'none',
+      keyboardType: 'email-address',
+      maxLength: LONGEST,
+    }),
+  },
+  noOfPersons: {
+    id: VIEW_ID.NO_OF_PEOPLE,
+    input: () => ({ keyboardType: 'numeric', maxLength: 2 }),
+  },
+  comments: {
+    id: VIEW_ID.COMMENTS,
+    input: () => ({
+      multiline: true,
+      autoCorrect: true,
+      autoCapitalize: 'words',
+      keyboardType: plainKeyboard(),
+      maxLength: LONGEST,
+    }),
+  },
+};
+
+/** The comment's box grows with its text; iOS grows it by itself. */
+function useCommentHeight() {
+  const [height, setHeight] = useState(LOWEST_COMMENT);
+  if (!isAndroid()) return { style: { minHeight: isIOS() ? 60 : LOWEST_COMMENT } };
+  const onContentSizeChange: TextInputProps['onContentSizeChange'] = ({ nativeEvent }) =>
+    setHeight(Math.max(LOWEST_COMMENT, nativeEvent.contentSize.height));
+  return { style: { minHeight: height }, onContentSizeChange };
+}
+
+/** A text field of the booking form. */
+export const BookingField = memo(function BookingField(props: BookingFieldProps) {
+  const { field, isWrong = false } = props;
+  const { id, input } = INPUTS[field];
+  const isComment = field === 'comments';
+  const commentHeight = useCommentHeight();
+  return (
+    <View style={{ marginBottom: 16 }}>
+      <K3VMUITextInput
+        isOutlined
+        isPasswordField
+        required={!isComment}
+        screenName={SCREEN_NAME.TABLE_RESERVATION}
+        id={id}
+        label={props.label}
+        value={props.value}
+        // A text, not a mere flag, gives it the colour of errors.
+        error={isWrong && props.errorText}
+        errorText={props.errorText}
+        {...input()}
+        {...(isComment && commentHeight)}
+        onChangeText={(text) => props.onType(field, text)}
+      />
+    </View>
+  );
+});

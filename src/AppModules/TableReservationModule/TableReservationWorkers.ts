@@ -1,0 +1,2 @@
+export { makeGetTableReservationSlotsCall } from './Workers/makeGetTableReservationSlotsCall';
+export { makePostTableReservationCall } from './Workers/makePostTableReservationCall';

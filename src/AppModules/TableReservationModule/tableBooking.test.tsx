@@ -1,0 +1,118 @@
+import { drawInApp } from '#/testing/drawInApp';
+import { inTheUK } from '#/testing/links';
+import { loadBuild } from '#/testing/loadBuild';
+import { showTakeaway } from '#/testing/menus';
+import { startApp } from '#/testing/startApp';
+import { CUSTOMER_STORE_ID } from '../../../service/data/stores';
+
+it('dates a slot by its end for the takeaway, and by its start for the guest', async () => {
+  loadBuild();
+  const { dayOfArrival, formatSelectedDate } = await import('./Utils/bookingDates');
+  const dates = (slot: string) =>
+    [formatSelectedDate, dayOfArrival].map((date) => date('2026-05-31', slot).slice(5));
+  expect(dates('22:00-22:30')).toEqual(['05-31', '05-31']);
+  expect(dates('23:30-00:00')).toEqual(['06-01', '05-31']);
+  expect(dates('00:00-00:30')).toEqual(['06-01', '06-01']);
+  expect(dates('04:30-05:00')).toEqual(['05-31', '05-31']);
+  expect(dates('late')).toEqual(['05-31', '05-31']);
+});
+
+it('holds a party against the takeaway’s limit, or against 99', async () => {
+  loadBuild();
+  const { isNoOfPeopleExceeded } = await import('./Utils/isNoOfPeopleExceeded');
+  const exceeds = (limit: number | undefined) =>
+    ['12', '13', '99', '100'].filter((count) => isNoOfPeopleExceeded(count, limit));
+  expect([exceeds(12), exceeds(0), exceeds(undefined)]).toEqual([['13', '99', '100'], ['100'], []]);
+});
+
+/** The day after tomorrow is full, the one after it isn't. */
+async function drawForm() {
+  const app = inTheUK(await startApp({ flavour: 'customer' }));
+  await showTakeaway(app, CUSTOMER_STORE_ID);
+  const { tableReservationWorkers } = await import('./TableReservationSaga');
+  await app.load(tableReservationWorkers);
+  const { default: TableReservationScreen } = await import('./Screens/TableReservationScreen');
+  const screen = await drawInApp(app, <TableReservationScreen />);
+  const { act, fireEvent, getByLabelText, getByText } = screen;
+  const { now } = await import('#/K3VBaseModule/Utils/TimeValue');
+  const wait = () => act(() => app.pass(1000));
+  return {
+    ...screen,
+    app,
+    wait,
+    async press(label: string | RegExp) {
+      fireEvent.press(getByLabelText(label));
+      await wait();
+    },
+    async pick(text: string) {
+      fireEvent.press(getByText(text));
+      await wait();
+    },
+    day: (ahead: number) => now().add(ahead, 'days').format('dddd D MMMM'),
+    type: (label: string, text: string) => fireEvent.changeText(getByLabelText(label), text),
+    sent: () =>
+      app.service.local.requests('table_booking').filter(({ path }) => !path.endsWith('slots')),
+  };
+}
+
+it('says what keeps it from booking, and keeps what was typed', async () => {
+  const { app, day, getByText, pick, press, queryByText, sent, type } = await drawForm();
+  const noSlots = 'We couldn’t load the free times. Please choose the date again.';
+  app.service.local.setFault({ path: 'slots', mode: 'error' });
+  for (const ahead of [3, 4]) {
+    await press(/^Choose a date/);
+    await press(day(ahead));
+    getByText(noSlots);
+  }
+  app.service.local.setFault({});
+  await press(/^Choose a date/);
+  await press(day(2));
+  expect(queryByText(noSlots)).toBeNull();
+  await press(/^Choose a time/);
+  expect(app.banners).toEqual(['Please choose a day that has free tables']);
+  type('Number of people', '13');
+  type('First name', 'a');
+  await pick('BOOK TABLE');
+  for (const error of [
+    'Please enter at least 2 letters',
+    'Please enter your last name',
+    'Please enter a valid phone number',
+    'Please enter a valid email address',
+    'No tables left on this day. Please choose another.',
+    'The largest group you can book for is 12',
+  ])
+    getByText(error);
+  expect(sent()).toEqual([]);
+});
+
+it('books one table, whatever is pressed, and begins anew once it is booked', async () => {
+  const { app, ...form } = await drawForm();
+  const { getByLabelText, getByText, pick, press, sent, type } = form;
+  type('First name', 'ada');
+  type('Last name', 'marsh');
+  type('Mobile number', '07400123456');
+  type('Email address', 'ada@post.test');
+  type('Number of people', '04');
+  await press(/^Choose a date/);
+  await press(form.day(3));
+  await press(/^Choose a time/);
+  await pick('12:00-12:30');
+
+  app.service.local.setFault({ path: 'consumer/table_booking', mode: 'away', times: 1 });
+  await pick('BOOK TABLE');
+  expect(app.banners).toHaveLength(1);
+  expect(getByLabelText('Email address').props.value).toBe('ada@post.test');
+
+  app.service.local.setFault({ path: 'consumer/table_booking', delayMs: 3000 });
+  await pick('BOOK TABLE');
+  await pick('BOOK TABLE');
+  type('First name', 'Someone else');
+  await form.act(() => app.pass(5000));
+  getByText('Booking confirmed');
+  expect(sent()).toHaveLength(2);
+  expect(app.service.backEnd.bookings.all()).toMatchObject([
+    { name: 'Ada Marsh', people: 4, phone: '07400123456', time: '12:00-12:30' },
+  ]);
+  expect(getByLabelText('Email address').props.value).toBe('');
+  expect(app.store.getState().tableReservationState.tableReserved).toBe(false);
+});
