@@ -2,6 +2,8 @@ import { all, call } from 'typed-redux-saga';
 import { AddressSaga } from '#/AppModules/AddressModule/AddressSaga';
 import { AuthSaga } from '#/AppModules/AuthModule/AuthSaga';
 import { BasketSaga } from '#/AppModules/BasketModule/BasketSaga';
+import { DineInSaga } from '#/AppModules/DineInModule/DineInSaga';
+import { EventOrderSaga } from '#/AppModules/EventOrderModule/EventOrderSaga';
 import { HomeSaga } from '#/AppModules/HomeModule/HomeSaga';
 import { MenuSaga } from '#/AppModules/MenuModule/MenuSaga';
 import { NotificationSaga } from '#/AppModules/NotificationModule/NotificationSaga';
@@ -12,9 +14,11 @@ import { ProfileSaga } from '#/AppModules/ProfileModule/ProfileSaga';
 import { pushNotificationSaga } from '#/AppModules/PushNotificationModule/PushNotificationSaga';
 import { QuickCheckoutSaga } from '#/AppModules/QuickCheckoutModule/QuickCheckoutSaga';
 import { ReCaptchaSaga } from '#/AppModules/ReCaptchaModule/ReCaptchaSaga';
+import { ReviewSaga } from '#/AppModules/ReviewModule/ReviewSaga';
 import { RouterSaga } from '#/AppModules/RouterModule/RouterSaga';
 import { SavedCardsSaga } from '#/AppModules/SavedCardsModule/SavedCardsSaga';
 import { appSaga } from '#/AppModules/StartupModule/AppSaga';
+import { TableReservationSaga } from '#/AppModules/TableReservationModule/TableReservationSaga';
 import { TakeawayDetailsSaga } from '#/AppModules/TakeawayDetailsModule/TakeawayDetailsSaga';
 import { Top10Saga } from '#/AppModules/Top10Module/Top10Saga';
 import { TotalSavingsSaga } from '#/AppModules/TotalSavingsModule/TotalSavingsSaga';
@@ -35,6 +39,8 @@ const ROUTINES = [
   AuthSaga,
   AddressSaga,
   BasketSaga,
+  DineInSaga,
+  EventOrderSaga,
   HomeSaga,
   MenuSaga,
   TakeawayDetailsSaga,
@@ -49,8 +55,10 @@ const ROUTINES = [
   NotificationSaga,
   OrderManagementSaga,
   TotalSavingsSaga,
+  ReviewSaga,
   RouterSaga,
   SavedCardsSaga,
+  TableReservationSaga,
   YumviaHomeSaga,
   LandingSaga,
   TakeawayListSaga,

@@ -146,6 +146,7 @@ describe('clearing', () => {
       app.store.dispatch(getCardDetailsSuccessAction([{ id: 4 }]));
       app.store.dispatch(deleteAllSavedCardsSuccessAction(true));
       await app.pass(2000);
+      const { access_token } = app.store.getState().userSessionState;
       app.store.dispatch(action);
       await app.until(({ userSessionState }) => !userSessionState.isUserLoginSuccess);
       expect((await storedTexts(app))['persist:profileState']).toBeNull();
@@ -153,7 +154,8 @@ describe('clearing', () => {
       for (const { store } of [app, await app.restart({ afterMs: 0 })]) {
         const state = store.getState();
         expect(state).toMatchObject({ basketState, profileState, savedCardsState });
-        expect(state.userSessionState.access_token).toBe('');
+        // What is asked for next begins a session of nobody's.
+        expect(state.userSessionState.access_token).not.toBe(access_token);
         expect(state.appState.language?.code).toBe(code);
         expect(state.envConfigState.envConfigData).toEqual(record);
       }
@@ -202,5 +204,5 @@ it('starts all workflows anew after a failure that stopped them, and only then',
   expect(starts).toHaveBeenCalledTimes(2);
   await signIn();
   store.dispatch(onLogoutAction());
-  await until(({ userSessionState }) => userSessionState.access_token === '');
+  await until(({ userSessionState }) => !userSessionState.isUserLoginSuccess);
 });

@@ -144,7 +144,8 @@ export interface AuthState {
   readonly bulkUpdateConsentSuccess: unknown;
   readonly updateConsentSuccess: boolean | null;
   /** Where the push switch stands while its change is being saved. */
-  readonly wantedPushConsent: boolean | null;
+  /** The one that is being changed, by the profile's field for it. */
+  readonly wantedConsent: { readonly key: string; readonly isOn: boolean } | null;
   readonly consumerPromotionResponse: ServerRecord | null;
   /** Held while consents and profile are settled. */
   readonly profileResponseWithoutConsent: SignInResponse | null;

@@ -10,7 +10,7 @@ const initialState: AuthState = {
   ...NOT_LOADING,
   bulkUpdateConsentSuccess: null,
   updateConsentSuccess: null,
-  wantedPushConsent: null,
+  wantedConsent: null,
   consumerPromotionResponse: null,
   profileResponseWithoutConsent: null,
   consentId: null,
@@ -108,11 +108,13 @@ export function authReducer(state = initialState, action: AppAction): AuthState 
 
     case AUTH_TYPE.BULK_UPDATE_CONSENT_SUCCESS:
       return { ...state, bulkUpdateConsentSuccess: action.payload };
+    case AUTH_TYPE.UPDATE_EMAIL_CONSENT:
+    case AUTH_TYPE.UPDATE_SMS_CONSENT:
     case AUTH_TYPE.UPDATE_NOTIFICATION_CONSENT:
-      return { ...state, wantedPushConsent: action.action === 'OPT-IN' };
+      return { ...state, wantedConsent: { key: action.key, isOn: action.action === 'OPT-IN' } };
     case AUTH_TYPE.UPDATE_CONSENT_SUCCESS: {
-      const wantedPushConsent = action.payload === null ? state.wantedPushConsent : null;
-      return { ...state, updateConsentSuccess: action.payload, wantedPushConsent };
+      const wantedConsent = action.payload === null ? state.wantedConsent : null;
+      return { ...state, updateConsentSuccess: action.payload, wantedConsent };
     }
     case AUTH_TYPE.CONSUMER_PROMOTION_SUCCESS:
       return { ...state, consumerPromotionResponse: action.payload };

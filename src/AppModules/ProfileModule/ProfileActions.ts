@@ -177,7 +177,11 @@ export const checkUserBannedAction = ({
   countryISO,
 });
 
-export const getLoyaltyTransactions = () => ({ type: PROFILE_TYPE.GET_LOYALTY_TRANSACTIONS });
+/** Asks for the page that follows the held ones; with `refresh` for the first one, anew. */
+export const getLoyaltyTransactions = (refresh = false) => ({
+  type: PROFILE_TYPE.GET_LOYALTY_TRANSACTIONS,
+  refresh,
+});
 
 export const fetchLoyaltyPointsAction = () => ({ type: PROFILE_TYPE.FETCH_LOYALTY_POINTS });
 
@@ -286,10 +290,11 @@ export const setLoyaltyPointsAction = (payload: ServerRecord) => ({
   payload,
 });
 
-export const getLoyaltyTransactionsSuccessAction = (payload: LoyaltyTransactionsPage) => ({
-  type: PROFILE_TYPE.GET_LOYALTY_TRANSACTIONS_SUCCESS,
-  payload,
-});
+/** With `refresh`, the page replaces all that are held. */
+export const getLoyaltyTransactionsSuccessAction = (
+  payload: LoyaltyTransactionsPage,
+  refresh = false,
+) => ({ type: PROFILE_TYPE.GET_LOYALTY_TRANSACTIONS_SUCCESS, payload, refresh });
 
 export const resetProfiletoLiveDataAction = () => ({
   type: PROFILE_TYPE.RESET_PROFILE_TO_LIVE_DATA,

@@ -7,7 +7,7 @@ import {
 } from '#/AppModules/QuickCheckoutModule/Utils/savedCards';
 import { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
 import { PROFILE_TYPE } from './ProfileActions';
-import type { LoyaltyTransactionsPage, ProfileState } from './ProfileModels';
+import type { LoyaltyTransactionsPage, ProfileState, UserProfile } from './ProfileModels';
 import { getUpdatedProfileResponse } from './Utils/getUpdatedProfileResponse';
 
 const initialState: ProfileState = {
@@ -45,8 +45,12 @@ const initialState: ProfileState = {
 };
 
 /** A page continues the list when the page before it named where the next one begins. */
-function storeTransactions(state: ProfileState, page: LoyaltyTransactionsPage): ProfileState {
-  const isContinued = state.loyaltyTransactions?.lastEvaluatedKey != null;
+function storeTransactions(
+  state: ProfileState,
+  page: LoyaltyTransactionsPage,
+  isFirst: boolean,
+): ProfileState {
+  const isContinued = !isFirst && state.loyaltyTransactions?.lastEvaluatedKey != null;
   const before = isContinued ? state.loyaltyTransactionData : [];
   return {
     ...state,
@@ -101,14 +105,13 @@ export function profileReducer(state = initialState, action: AppAction): Profile
     }
     case PROFILE_TYPE.UPDATE_CONSENT_PROFILE_RESPONSE: {
       const { key, value, policyLookupResponse } = action.payload;
+      const update = (profile: UserProfile | null) =>
+        getUpdatedProfileResponse(profile, key, value, policyLookupResponse);
+      // The server has it too: to drop what was typed must not bring the old choice back.
       return {
         ...state,
-        profileResponse: getUpdatedProfileResponse(
-          state.profileResponse,
-          key,
-          value,
-          policyLookupResponse,
-        ),
+        profileResponse: update(state.profileResponse),
+        liveProfileData: update(state.liveProfileData),
       };
     }
 
@@ -211,7 +214,7 @@ export function profileReducer(state = initialState, action: AppAction): Profile
     case PROFILE_TYPE.LOYALTY_TRANSACTIONS_LOADER:
       return { ...state, loyaltyTransactionLoader: action.payload };
     case PROFILE_TYPE.GET_LOYALTY_TRANSACTIONS_SUCCESS:
-      return storeTransactions(state, action.payload);
+      return storeTransactions(state, action.payload, action.refresh);
     default:
       return state;
   }

@@ -3,6 +3,7 @@ import { every, latest, leading } from '#/K3VBaseModule/Store/policies';
 import { PROFILE_TYPE } from './ProfileActions';
 
 export const profileWorkers = late(() => import('./ProfileWorkers'));
+const loyaltyWorkers = late(() => import('./Workers/fetchLoyaltyPoints'));
 
 export function* ProfileSaga() {
   const T = PROFILE_TYPE;
@@ -29,5 +30,7 @@ export function* ProfileSaga() {
   yield* leading(T.DELETE_ACCOUNT, profileWorkers('makeDeleteAccountCall'));
   yield* leading(T.CHANGE_PASSWORD_ACTION, profileWorkers('changePassword'));
 
-  // TODO(loyalty): take GET_LOYALTY_TRANSACTIONS and FETCH_LOYALTY_POINTS
+  const getTransactions = profileWorkers('makeLookupLoyaltyTransactionsCall');
+  yield* latest(T.GET_LOYALTY_TRANSACTIONS, getTransactions, 'background');
+  yield* latest(T.FETCH_LOYALTY_POINTS, loyaltyWorkers('fetchLoyaltyPoints'), 'background');
 }

@@ -34,3 +34,6 @@ export const selectEncodedAccount = (state: RootState) => state.profileState.enc
 
 export const selectPhoneNumberTypeToggle = ({ appConfiguratorState }: RootState): boolean =>
   appConfiguratorState.phone_number_v2 === true || appConfiguratorState.phoneNumberV2 === true;
+
+/** The one that the server has, whatever is being typed. */
+export const selectSavedEmail = (state: RootState) => state.profileState.liveProfileData?.email;

@@ -5,6 +5,7 @@ export { makeExportDataCall } from './Workers/makeExportDataCall';
 export { makeGetCardDetailsCall } from './Workers/makeGetCardDetailsCall';
 export { makeGetProfileCall } from './Workers/makeGetProfileCall';
 export { makeGetUserBannedDetail } from './Workers/makeGetUserBannedDetail';
+export { makeLookupLoyaltyTransactionsCall } from './Workers/makeLookupLoyaltyTransactionsCall';
 export { makeMergeAccountCall } from './Workers/makeMergeAccountCall';
 export { makePostReferralCall } from './Workers/makePostReferralCall';
 export { makePostSendOTPCall } from './Workers/makePostSendOTPCall';

@@ -161,8 +161,8 @@ it.each([
       'is_subscribed_notification',
     ),
   );
-  expect(store.getState().authState.wantedPushConsent).toBe(false);
-  await until((state) => state.authState.wantedPushConsent === null);
+  expect(store.getState().authState.wantedConsent?.isOn).toBe(false);
+  await until((state) => state.authState.wantedConsent === null);
   expect(store.getState().profileState.profileResponse?.is_subscribed_notification).toBe(held);
   expect(banners).toEqual([expect.stringMatching(said)]);
 });

@@ -173,9 +173,12 @@ it.each(['away', 'error'] as const)(
 it('signs a banned customer out and still tells the caller', async () => {
   const app = await signedIn();
   const { send, service } = app;
+  const { access_token } = sessionOf(app);
   service.local.setFault({ mode: 'error', path: 'consumer/profile', status: 403, code: 4016 });
   await expect(send(PROFILE)).rejects.toMatchObject({ code: 4016 });
-  expect(sessionOf(app).access_token).toBe('');
+  // What is asked for next begins a session of nobody's.
+  expect(sessionOf(app).isUserLoginSuccess).toBe(false);
+  expect(sessionOf(app).access_token).not.toBe(access_token);
 });
 
 it.each<[string, Partial<ApiRequest>, unknown]>([

@@ -20,6 +20,7 @@ import {
   selectProfileResponseState,
 } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { getAppName } from '#/K3VBaseModule/Utils/EnvironmentHosts';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { updateConsentSuccessAction } from '../AuthActions';
 import type { ConsentRecord } from '../AuthModels';
@@ -30,6 +31,7 @@ import type {
   updateSMSConsentAction,
 } from '../ConsentActions';
 import { refusalOf } from '../Utils/refusalOf';
+import { isConsentKept } from './isConsentKept';
 
 const { TOGGLE_SUBSCRIPTION_YES: YES, TOGGLE_SUBSCRIPTION_NO: NO } = ProfileConstants;
 const yesNo = (isOn: boolean) => (isOn ? YES : NO);
@@ -37,7 +39,6 @@ const yesNo = (isOn: boolean) => (isOn ? YES : NO);
 function* save(consent: ConsentRecord) {
   const answer = yield* apiCall(AuthNetwork.makeUpdateConsentCall, consent);
   if (answer?.outcome !== Constants.SUCCESS) throw refusalOf(answer);
-  yield* put(updateConsentSuccessAction(true));
   return answer;
 }
 
@@ -45,56 +46,71 @@ function* save(consent: ConsentRecord) {
 function* tellScope(type: string | undefined, isOn: boolean) {
   if (isCustomerApp() || type !== 'ALL') return;
   const { SUBSCRIBE_ALL_STORE_MSG, UNSUBSCRIBE_ALL_MSG } = LOCALIZATION_STRINGS;
-  const name = (yield* select(selectAppConfig)) ?? '';
+  const name = (yield* select(selectAppConfig)) ?? getAppName() ?? '';
   showInfoMessage(
     unsubcribeNameReplace(isOn ? SUBSCRIBE_ALL_STORE_MSG : UNSUBSCRIBE_ALL_MSG, name),
   );
 }
 
-/** Whether the user gets offers by e-mail. */
-export function* makeUpdateEmailConsentCall(consent: ReturnType<typeof updateEmailConsentAction>) {
+type Consent = ReturnType<typeof updateEmailConsentAction | typeof updateSMSConsentAction>;
+
+/** The request holds for both channels, so the other one is sent as it stands. */
+function* saveChannel({ action, ...consent }: Consent) {
+  const profile = yield* select(selectProfileResponseState);
+  const isOn = action === 'OPT-IN';
+  const isMail = consent.key === ProfileConstants.EMAIL_POLICY_KEY;
   try {
-    const isOn = consent.action === 'OPT-IN';
-    const profile = yield* select(selectProfileResponseState);
     const { status } = yield* save({
       ...consent,
-      user_click_email: yesNo(isOn),
-      user_click_sms: yesNo(fetchSMSSubscriptionStatus(profile)),
+      action,
+      user_click_email: yesNo(isMail ? isOn : fetchEmailSubscriptionStatus(profile)),
+      user_click_sms: yesNo(isMail ? fetchSMSSubscriptionStatus(profile) : isOn),
     });
-    setUserEmailSubscription(yesNo(isOn));
-    trackEvent(SEGMENT_EVENTS.EMAIL_OPT_IN_UPDATED, { [SEGMENT_CONSTANTS.EMAIL_OPT]: isOn });
-    yield* tellScope(status?.type, isOn);
-    const key = ProfileConstants.EMAIL_POLICY_KEY;
-    yield* put(updateConsentProfileResponseAction({ key, value: yesNo(isOn) }));
+    return status?.type;
+  } catch (failure) {
+    if (yield* isConsentKept({ action, key: consent.key }, failure)) return undefined;
+    throw failure;
+  }
+}
+
+/** What was saved is told, and stands in the profile. */
+function* change(consent: Consent, tell: (isOn: boolean) => void) {
+  const isOn = consent.action === 'OPT-IN';
+  let isSaved = false;
+  try {
+    const scope = yield* saveChannel(consent);
+    tell(isOn);
+    yield* tellScope(scope, isOn);
+    yield* put(updateConsentProfileResponseAction({ key: consent.key, value: yesNo(isOn) }));
+    isSaved = true;
   } catch (failure) {
     showFailedPress(failure);
   }
+  // Last: from here on the switch shows what the profile says.
+  yield* put(updateConsentSuccessAction(isSaved));
+}
+
+/** Whether the user gets offers by e-mail. */
+export function* makeUpdateEmailConsentCall(consent: ReturnType<typeof updateEmailConsentAction>) {
+  yield* change(consent, (isOn) => {
+    setUserEmailSubscription(yesNo(isOn));
+    trackEvent(SEGMENT_EVENTS.EMAIL_OPT_IN_UPDATED, { [SEGMENT_CONSTANTS.EMAIL_OPT]: isOn });
+  });
 }
 
 /** Whether the user gets offers by text message. */
 export function* makeUpdateSMSConsentCall(consent: ReturnType<typeof updateSMSConsentAction>) {
-  try {
-    const isOn = consent.action === 'OPT-IN';
-    const profile = yield* select(selectProfileResponseState);
-    const { status } = yield* save({
-      ...consent,
-      user_click_sms: yesNo(isOn),
-      user_click_email: yesNo(fetchEmailSubscriptionStatus(profile)),
-    });
+  yield* change(consent, (isOn) => {
     setUserSMSSubscription(yesNo(isOn));
     trackEvent(SEGMENT_EVENTS.SMS_OPT_IN_UPDATED, { [SEGMENT_CONSTANTS.SMS_OPT]: isOn });
-    yield* tellScope(status?.type, isOn);
-    const key = ProfileConstants.SMS_POLICY_KEY;
-    yield* put(updateConsentProfileResponseAction({ key, value: yesNo(isOn) }));
-  } catch (failure) {
-    showFailedPress(failure);
-  }
+  });
 }
 
 /** Any one consent, sent as it is. */
 export function* makeUpdateConsentCall(consent: ReturnType<typeof updateConsentAction>) {
   try {
     yield* save(consent);
+    yield* put(updateConsentSuccessAction(true));
   } catch (failure) {
     showFailedPress(failure);
   }

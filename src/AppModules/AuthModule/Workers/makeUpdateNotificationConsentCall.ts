@@ -1,20 +1,17 @@
 import { updateConsentProfileResponseAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { ProfileConstants } from '#/AppModules/ProfileModule/ProfileConstants';
-import { ProfileNetwork } from '#/AppModules/ProfileModule/ProfileNetwork';
-import { fetchNotificationSubscriptionStatus } from '#/AppModules/ProfileModule/Utils/subscriptions';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { setUserPushSubscription } from '#/K3VBaseModule/Analytics/UserAttributes';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
-import { isUnanswered } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
-import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { put } from '#/K3VBaseModule/Store/effects';
 import { updateConsentSuccessAction } from '../AuthActions';
 import { AuthNetwork } from '../AuthNetwork';
 import type { updateNotificationConsentAction } from '../ConsentActions';
+import { isConsentKept } from './isConsentKept';
 
 type Consent = ReturnType<typeof updateNotificationConsentAction>;
 
@@ -23,11 +20,7 @@ function* save(consent: Consent) {
     const answer = yield* apiCall(AuthNetwork.makeUpdateNotificationCall, consent);
     return answer?.outcome === Constants.SUCCESS;
   } catch (failure) {
-    if (!isUnanswered(failure)) throw failure;
-    // Without an answer only the service knows whether it was saved.
-    const profile = yield* apiCall(ProfileNetwork.makeGetProfileCall);
-    if (!usableRecord(profile)) throw failure;
-    return fetchNotificationSubscriptionStatus(profile) === (consent.action === 'OPT-IN');
+    return yield* isConsentKept(consent, failure);
   }
 }
 

@@ -80,6 +80,7 @@ it.each([true, false])('leaves nothing of who signs out (a guest: %s)', async (i
     await app.until(({ appState, authState }) => appState.guestLoginData && authState.guestUser);
   } else await app.signIn();
   await app.pass(3000);
+  const { access_token } = app.store.getState().userSessionState;
   const page = await drawAccount(app);
   await page.press('More');
   await page.press('Sign out');
@@ -90,7 +91,10 @@ it.each([true, false])('leaves nothing of who signs out (a guest: %s)', async (i
   for (const { store } of [app, next]) {
     const { profileState, appState, authState, userSessionState } = store.getState();
     expect([profileState.profileResponse, profileState.guestUserProfile]).toEqual([null, null]);
-    expect([appState.guestLoginData, userSessionState.access_token]).toEqual([null, '']);
+    expect(appState.guestLoginData).toBeNull();
+    // What is asked for next begins a session of nobody's.
+    expect(userSessionState.isUserLoginSuccess).toBe(false);
+    expect(userSessionState.access_token).not.toBe(access_token);
     expect(authState.guestUser).toBeFalsy();
   }
 });

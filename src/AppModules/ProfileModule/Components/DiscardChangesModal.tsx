@@ -2,8 +2,8 @@ import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logEvent } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { K3VModal } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
-import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { useDialogWidth } from './useDialogWidth';
 
 interface DiscardChangesModalProps {
   readonly isVisible: boolean;
@@ -20,8 +20,6 @@ interface DiscardChangesModalProps {
   readonly negativeButtonText?: string;
 }
 
-const WIDE = { width: '40%', alignSelf: 'center' } as const;
-
 /** Asks what to do with changes that aren't saved. */
 export function DiscardChangesModal({
   analyticsScreenName,
@@ -31,7 +29,7 @@ export function DiscardChangesModal({
 }: DiscardChangesModalProps) {
   const texts = useTexts();
   const { primaryColor } = useColors();
-  const isWide = useIsWide();
+  const width = useDialogWidth();
   return (
     <K3VModal
       title={texts.ATTENTION}
@@ -42,7 +40,7 @@ export function DiscardChangesModal({
       isTitleVisible={false}
       textAllCaps
       positiveButtonStyle={{ backgroundColor: primaryColor }}
-      modalContainerStyle={isWide && WIDE}
+      modalContainerStyle={width}
       positiveButtonClicked={() => {
         logEvent(analyticsScreenName, ANALYTICS_EVENTS.POSITIVE_BUTTON_CLICKED);
         handlePositiveButtonClicked();

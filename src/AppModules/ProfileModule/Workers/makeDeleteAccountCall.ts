@@ -13,6 +13,7 @@ import { put } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import type { deleteAccountAction } from '../ProfileActions';
 import { ProfileNetwork } from '../ProfileNetwork';
+import { withConsentId } from './withConsentId';
 
 const { HOME, MENU_SCREEN, TAKEAWAY_LIST_SCREEN } = SCREEN_OPTIONS;
 
@@ -30,7 +31,8 @@ function* leaveAccount(isLandscapeWeb: boolean | undefined) {
 /** Ends the user's account, and signs him out once it is gone. */
 export function* makeDeleteAccountCall(request: ReturnType<typeof deleteAccountAction>) {
   try {
-    const answer = yield* apiCall(ProfileNetwork.makeDeleteAccountCall, request);
+    const signed = yield* withConsentId(request);
+    const answer = yield* apiCall(ProfileNetwork.makeDeleteAccountCall, signed);
     if (answer?.outcome === Constants.SUCCESS) yield* leaveAccount(request.isLandscapeWeb);
     else showFailedPress(LOCALIZATION_STRINGS.WENT_WRONG);
   } catch (failure) {

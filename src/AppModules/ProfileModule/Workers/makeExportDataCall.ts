@@ -4,12 +4,14 @@ import { showFailedPress, showInfoMessage } from '#/K3VBaseModule/Messages/Flash
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import type { exportDataAction } from '../ProfileActions';
 import { ProfileNetwork } from '../ProfileNetwork';
+import { withConsentId } from './withConsentId';
 
 /** Has the user's data mailed to him. */
 export function* makeExportDataCall(request: ReturnType<typeof exportDataAction>) {
   const { EXPORT_DATA_SUCCESS_MSG, EXPORT_DATA_FAILURE_MSG } = LOCALIZATION_STRINGS;
   try {
-    const answer = yield* apiCall(ProfileNetwork.makeExportDataCall, request);
+    const signed = yield* withConsentId(request);
+    const answer = yield* apiCall(ProfileNetwork.makeExportDataCall, signed);
     if (answer?.outcome === Constants.SUCCESS) showInfoMessage(EXPORT_DATA_SUCCESS_MSG);
     else showFailedPress(EXPORT_DATA_FAILURE_MSG);
   } catch (failure) {

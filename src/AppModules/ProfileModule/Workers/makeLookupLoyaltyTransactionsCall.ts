@@ -2,50 +2,60 @@ import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { createTurns } from '#/K3VBaseModule/Store/turns';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import {
   getLoyaltyTransactionsSuccessAction,
   loyaltyTransactionsLoaderAction,
 } from '../ProfileActions';
+import type { LoyaltyTransactionsPage } from '../ProfileModels';
 import { ProfileNetwork } from '../ProfileNetwork';
+import { selectLastEvaluatedKey } from '../ProfileSelectors';
 import { convertLastEvaluatedKeyToString } from '../Utils/convertLastEvaluatedKeyToString';
 import { selectHasOldLoyaltyScheme, selectLoyaltyMember } from '../Utils/selectLoyaltyMember';
 
-function* lookUpOldScheme() {
+const beginTurn = createTurns();
+
+function* fetchOldScheme() {
   const answer = yield* apiCall(ProfileNetwork.makeLookupLoyaltyTransactionsCall);
-  if (answer?.data && answer.outcome === Constants.SUCCESS)
-    yield* put(getLoyaltyTransactionsSuccessAction(answer.data));
+  return answer?.outcome === Constants.SUCCESS ? answer.data : undefined;
 }
 
-function* lookUpNextPage() {
-  yield* put(loyaltyTransactionsLoaderAction(true));
+function* fetchPage(held: unknown) {
   const member = yield* select(selectLoyaltyMember);
-  if (!member?.customer_id) {
-    yield* put(loyaltyTransactionsLoaderAction(false));
-    return;
-  }
-  const held = yield* select((state) => state.profileState.loyaltyTransactions?.lastEvaluatedKey);
+  if (!member?.customer_id) return undefined;
   const answer = yield* apiCall(ProfileNetwork.getFranchiseLoyaltyPointsTransaction, {
     ...member,
     encodedKey: isValidElement(held) ? JSON.stringify(held) : undefined,
   });
-  const next = answer?.data?.lastEvaluatedKey;
-  yield* put(
-    getLoyaltyTransactionsSuccessAction({
-      transactions: answer?.data?.items,
-      version_type: '2',
-      lastEvaluatedKey: convertLastEvaluatedKeyToString(next),
-    }),
-  );
+  const page: LoyaltyTransactionsPage = {
+    transactions: answer?.data?.items,
+    version_type: '2',
+    lastEvaluatedKey: convertLastEvaluatedKeyToString(answer?.data?.lastEvaluatedKey),
+  };
+  return page;
 }
 
-/** Fetches how the user's points were earned and spent; a held list is continued. */
-export function* makeLookupLoyaltyTransactionsCall() {
+/**
+ * Fetches how the user's points were earned and spent. Only the end of the list continues it; all
+ * others begin it anew, or they would miss the newest.
+ */
+export function* makeLookupLoyaltyTransactionsCall({
+  refresh = false,
+}: {
+  readonly refresh?: boolean;
+}) {
+  const isNewest = beginTurn();
   try {
-    if (yield* select(selectHasOldLoyaltyScheme)) yield* lookUpOldScheme();
-    else yield* lookUpNextPage();
+    const isOldScheme = yield* select(selectHasOldLoyaltyScheme);
+    if (!isOldScheme) yield* put(loyaltyTransactionsLoaderAction(true));
+    const held = refresh ? undefined : yield* select(selectLastEvaluatedKey);
+    const page = yield* isOldScheme ? fetchOldScheme() : fetchPage(held);
+    if (!isNewest()) return;
+    if (page) yield* put(getLoyaltyTransactionsSuccessAction(page, refresh));
+    else yield* put(loyaltyTransactionsLoaderAction(false));
   } catch (failure) {
     reportUnexpected(failure);
-    yield* put(loyaltyTransactionsLoaderAction(false));
+    if (isNewest()) yield* put(loyaltyTransactionsLoaderAction(false));
   }
 }

@@ -11,6 +11,7 @@ import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpa
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { outlineStyles } from '#/K3VBaseModule/UI/Theme/WebTokens';
 import { AUTO_COMPLETE_TYPES } from '../../ProfileConstants';
 import { getValidNumber } from '../../Utils/phoneNumbers';
 import { CountryList } from './CountryList';
@@ -105,7 +106,8 @@ function PhoneField({ ref, focusSoon, onClear, ...props }: FieldProps) {
           setHasFocus(false);
           if (!isChoosing) props.onBlur?.();
         }}
-        style={styles.text}
+        // The frame around flag and number shows the focus.
+        style={[styles.text, outlineStyles]}
       />
       <CountryList
         isVisible={isChoosing}
@@ -143,6 +145,10 @@ export function PhoneNumberWithCountryInput(props: PhoneInputProps) {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => input?.focus(), FOCUS_AFTER_MS);
   }
+  function clear() {
+    setTakesFocus(false);
+    setClears((times) => times + 1);
+  }
   function openField() {
     setIsBoxed(false);
     setTakesFocus(true);
@@ -165,7 +171,7 @@ export function PhoneNumberWithCountryInput(props: PhoneInputProps) {
           key={`${props.mobileNumberUpdateKey || countryIso} ${clears}`}
           autoFocus={props.autoFocus || takesFocus}
           focusSoon={focusSoon}
-          onClear={() => setClears((times) => times + 1)}
+          onClear={clear}
         />
       )}
       {props.showValidPhoneError && (
@@ -197,8 +203,6 @@ const useStyles = makeStyles((colors) => ({
     flex: 1,
     alignSelf: 'stretch',
     paddingRight: 12,
-    // The frame around flag and number shows the focus.
-    outlineWidth: 0,
     ...typography('REGULAR', 14),
     color: colors.black,
   },

@@ -1,4 +1,5 @@
-import { ScrollView, View } from 'react-native';
+import { useRef } from 'react';
+import { ScrollView, type ScrollViewInstance, View } from 'react-native';
 import { PolicyLine } from '#/AppModules/AuthModule/Components/PolicyLine';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
@@ -17,6 +18,7 @@ import type { ProfileParams } from '../../ProfileActions';
 import { VIEW_ID } from '../../ProfileViewIds';
 import { FailedUpdate } from './FailedUpdate';
 import { ProfileFields } from './ProfileFields';
+import { Promotions } from './Promotions/Promotions';
 import { GuestButton, UpdateButton } from './SaveButtons';
 import { type ProfileFormHandle, useProfileForm } from './useProfileForm';
 import { useProfileSave } from './useProfileSave';
@@ -50,16 +52,18 @@ function GuestFooter({ params, save }: LayoutProps) {
 function PhoneLayout(props: LayoutProps) {
   const styles = useStyles();
   const { form, save } = props;
+  const page = useRef<ScrollViewInstance>(null);
   return (
     <View style={styles.page}>
       <KeyboardAwareScrollView
+        ref={page}
         bottomOffset={ROOM_FOR_KEYBOARD}
         extraKeyboardSpace={ROOM_FOR_KEYBOARD}
         contentContainerStyle={styles.column}
       >
         <FailedUpdate />
         <ProfileFields form={form} save={save} />
-        {/* TODO(consents): wait for the promotions block, for a user who isn't updating for an order */}
+        {hasPromotions(props) && <Promotions isWide={false} page={page} />}
       </KeyboardAwareScrollView>
       {!form.isSignedIn && (
         <View style={styles.footer}>
@@ -70,12 +74,15 @@ function PhoneLayout(props: LayoutProps) {
   );
 }
 
-function WideLayout({ form, save }: LayoutProps) {
+function WideLayout(props: LayoutProps) {
+  const { form, save } = props;
+  const page = useRef<ScrollViewInstance>(null);
   const styles = useStyles();
   const texts = useTexts();
   const hasFailed = useAppSelector(({ profileState }) => profileState.updateProfileFailed);
   return (
     <ScrollView
+      ref={page}
       style={styles.page}
       contentContainerStyle={styles.wide}
       keyboardShouldPersistTaps="handled"
@@ -90,7 +97,7 @@ function WideLayout({ form, save }: LayoutProps) {
       </View>
       <FailedUpdate />
       <ProfileFields isGrid form={form} save={save} />
-      {/* TODO(consents): wait for the promotions and the advanced options, as in the narrow layout */}
+      {hasPromotions(props) && <Promotions isWide page={page} />}
     </ScrollView>
   );
 }
@@ -126,6 +133,9 @@ function ModalLayout(props: LayoutProps) {
     </KeyboardAwareScrollView>
   );
 }
+
+/** Not for somebody whose order waits for his details. */
+const hasPromotions = ({ form, params }: LayoutProps) => form.isSignedIn && !params.isUpdateProfile;
 
 /** A user's details, to be changed; or a guest's, without which he can't order. */
 export default function Profile({

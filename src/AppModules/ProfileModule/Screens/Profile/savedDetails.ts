@@ -32,7 +32,8 @@ export const isNumberWrong = (profile: UserProfile, context: ProfileFormContext)
 export const isNumberForeign = (profile: UserProfile, context: ProfileFormContext): boolean =>
   isNonEmptyString(profile.phoneCountryCode) && profile.phoneCountryCode !== context.countryIso;
 
-function phoneText(profile: UserProfile, context: ProfileFormContext): string {
+/** What the phone field shows of a stored profile. */
+export function phoneText(profile: UserProfile, context: ProfileFormContext): string {
   const { phone, formattedPhoneNumber, phoneCountryCode } = profile;
   if (!phone) return '';
   if (isNumberWrong(profile, context)) return formattedPhoneNumber ?? phone;

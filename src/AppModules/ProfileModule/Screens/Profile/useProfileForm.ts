@@ -1,4 +1,3 @@
-import { validatePhoneNumberLength } from 'libphonenumber-js/max';
 import { useCallback, useMemo, useRef, useState } from 'react';
 import { formatName, validName } from '#/AppModules/AuthModule/Utils/nameRules';
 import { isGuestDetailsAutoFillEnable } from '#/K3VBaseModule/Config/FeatureGates/StateGateGetters';
@@ -7,16 +6,9 @@ import {
   selectHasUserLoggedIn,
 } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
-import { getPhoneMaxLength } from '#/K3VBaseModule/Utils/CountryFields';
 import { firstCharacterUpperCased, trimBlankSpacesInText } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { removePhoneSpecialCharacters } from '#/K3VBaseModule/Utils/InputText';
-import {
-  normalizePhoneNo,
-  regionOf,
-  removeCountryCode,
-  removePrefixFromNumber,
-} from '#/K3VBaseModule/Utils/PhoneNumbers';
 import type { PhoneInputHandle } from '../../Components/Phone/PhoneNumberWithCountryInput';
 import { VIEW_ID } from '../../ProfileViewIds';
 import {
@@ -24,6 +16,7 @@ import {
   type ProfileFormFlags,
   validateProfileStates,
 } from '../../Utils/profileForm';
+import { typedPhone } from '../../Utils/typedPhone';
 import {
   type Details,
   detailsOf,
@@ -87,7 +80,6 @@ function useSavedDetails(isGuestLogin: boolean) {
 export function useProfileForm(isGuestLogin: boolean, fromUpdateFailError: boolean) {
   const { context, isSignedIn, profile, details, isFilledIn } = useSavedDetails(isGuestLogin);
   const { countryIso, phoneNumberV2, phoneNumberValidation } = context;
-  const { country, mobile } = context.s3ConfigResponse ?? {};
   const phoneField = useRef<PhoneInputHandle>(null);
   const [typed, setTyped] = useState(NOTHING);
 
@@ -138,23 +130,9 @@ export function useProfileForm(isGuestLogin: boolean, fromUpdateFailError: boole
   const check = (): Flags =>
     validateProfileStates({ ...values, phone: phoneNow(), foreignNumber }, context);
 
-  /** A key too many for the country is as if it had not been pressed. */
-  function isTooLong(text: string): boolean {
-    if (!phoneNumberValidation) {
-      const longest = getPhoneMaxLength(mobile?.max_length, country?.flag);
-      return (
-        normalizePhoneNo(removeCountryCode(normalizePhoneNo(text), countryIso)).length > longest
-      );
-    }
-    const digits = text.replace(/[-\s]/g, '');
-    return validatePhoneNumberLength(digits, regionOf(countryIso)) === 'TOO_LONG';
-  }
-
   function typePhone(text: string) {
-    const reduced = removePhoneSpecialCharacters(text);
-    const isShorter = reduced.length < values.phone.length;
-    if (isShorter || !isTooLong(text))
-      changePhone(removePrefixFromNumber(reduced, country?.id, true), reduced === '');
+    const phone = typedPhone(text, values.phone, context);
+    if (phone !== undefined) changePhone(phone, removePhoneSpecialCharacters(text) === '');
   }
 
   function leavePhone() {

@@ -151,7 +151,7 @@ export default function ChangePassword() {
         })}
         <View style={styles.save}>
           <K3VButton
-            screenName={ROUTE}
+            screenName={SCREEN}
             id={VIEW_ID.CHANGE_PASSWORD_BUTTON}
             title={texts.SAVE}
             loading={isSending}

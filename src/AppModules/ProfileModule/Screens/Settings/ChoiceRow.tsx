@@ -4,6 +4,7 @@ import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 
@@ -14,6 +15,7 @@ interface ChoiceRowProps {
   readonly screenName?: string;
   readonly ids?: {
     readonly row: string;
+    readonly content: string;
     readonly title: string;
     readonly description: string;
     readonly tick: string;
@@ -36,7 +38,7 @@ export function ChoiceRow(props: ChoiceRowProps) {
       style={styles.row}
       onPress={onPress}
     >
-      <View style={styles.texts}>
+      <View {...setTestId(screenName, ids?.content)} style={styles.texts}>
         <K3VText screenName={screenName} id={ids?.title} style={styles.title}>
           {title}
         </K3VText>

@@ -24,6 +24,7 @@ import { getDescriptionText } from './languageTexts';
 
 const VIEW_ID = {
   SELECT_LANGUAGE: 'select_language',
+  LANGUAGE_ID: 'language_id',
   LANGUAGE_TEXT: 'language_text',
   LANGUAGE_DESC: 'language_desc',
   TICK_ICON: 'tick_icon',
@@ -47,6 +48,8 @@ export default function LanguageScreen({ navigation }: ScreenProps) {
   );
 
   function handleLanguageSelection(item: LanguageRecord) {
+    // A second press would close the screen below too.
+    if (!navigation.isFocused()) return;
     logAction(ANALYTICS_SCREENS.CHANGE_LANGUAGE, ANALYTICS_EVENTS.SELECT_LANGUAGE, {
       language: item.code,
     });
@@ -72,6 +75,7 @@ export default function LanguageScreen({ navigation }: ScreenProps) {
               screenName={ANALYTICS_SCREENS.CHANGE_LANGUAGE}
               ids={{
                 row: VIEW_ID.SELECT_LANGUAGE + (item.code ?? ''),
+                content: VIEW_ID.LANGUAGE_ID,
                 title: VIEW_ID.LANGUAGE_TEXT,
                 description: VIEW_ID.LANGUAGE_DESC,
                 tick: VIEW_ID.TICK_ICON,

@@ -49,9 +49,13 @@ export default function ThemeScreen() {
     const isSame = keepsTheLook(theme, selectedTheme);
     // The page reads it as it loads.
     setDeviceTheme(theme);
-    if (!isWeb()) setShowModal(!isSame);
-    else if (isSame) handleGoBack();
-    else restart();
+    if (isWeb() && !isSame) {
+      // The new page has the tick. With it here, a second press would go back meanwhile.
+      restart();
+      return;
+    }
+    if (isWeb()) handleGoBack();
+    else setShowModal(!isSame);
     setSelectedTheme(theme);
   }
 

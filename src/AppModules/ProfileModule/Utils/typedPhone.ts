@@ -1,0 +1,35 @@
+import { validatePhoneNumberLength } from 'libphonenumber-js/max';
+import { getPhoneMaxLength } from '#/K3VBaseModule/Utils/CountryFields';
+import { removePhoneSpecialCharacters } from '#/K3VBaseModule/Utils/InputText';
+import {
+  normalizePhoneNo,
+  regionOf,
+  removeCountryCode,
+  removePrefixFromNumber,
+} from '#/K3VBaseModule/Utils/PhoneNumbers';
+import type { ProfileFormContext } from './profileForm';
+
+function isTooLong(text: string, context: ProfileFormContext): boolean {
+  const { countryIso, phoneNumberValidation, s3ConfigResponse } = context;
+  if (phoneNumberValidation) {
+    const digits = text.replace(/[-\s]/g, '');
+    return validatePhoneNumberLength(digits, regionOf(countryIso)) === 'TOO_LONG';
+  }
+  const { mobile, country } = s3ConfigResponse ?? {};
+  const longest = getPhoneMaxLength(mobile?.max_length, country?.flag);
+  return normalizePhoneNo(removeCountryCode(normalizePhoneNo(text), countryIso)).length > longest;
+}
+
+/**
+ * What the plain phone field holds after a change. Nothing for a key too many for the country,
+ * which is as if it had not been pressed.
+ */
+export function typedPhone(
+  text: string,
+  held: string,
+  context: ProfileFormContext,
+): string | undefined {
+  const reduced = removePhoneSpecialCharacters(text);
+  if (reduced.length >= held.length && isTooLong(text, context)) return undefined;
+  return removePrefixFromNumber(reduced, context.s3ConfigResponse?.country?.id, true);
+}
