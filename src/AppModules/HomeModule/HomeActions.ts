@@ -46,6 +46,11 @@ export const refreshRecommendation = (ourRecommendations: readonly RecommendedIt
 
 export const clearRecommendation = () => ({ type: HOME_TYPE.RESET_MENU_RECOMMENDATIONS });
 
+export const getMenuRecommendationAction = (isFromBasketCreation = false) => ({
+  type: HOME_TYPE.GET_MENU_RECOMMENDATION,
+  isFromBasketCreation,
+});
+
 export const getMenuRecommendationStatusAction = (payload: boolean) => ({
   type: HOME_TYPE.GET_MENU_RECOMMENDATION_STATUS,
   payload,

@@ -20,6 +20,10 @@ export interface CurrentOffer {
   readonly category?: string;
 }
 
+export interface CurrentOffers {
+  readonly data?: readonly CurrentOffer[] | null;
+}
+
 export interface HomeState {
   readonly currentOrderSResponse: OrderRecord | null;
   readonly ourRecommendationsResponse: readonly RecommendedItem[] | null;

@@ -1,8 +1,8 @@
-import { APP, apiUrl } from '#/K3VBaseModule/Network/apiUrl';
+import { APP, apiUrl, OPEN_TOKEN } from '#/K3VBaseModule/Network/apiUrl';
 import { NETWORK_METHOD } from '#/K3VBaseModule/Network/NetworkConstants';
 import type { ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
 import { getDeviceInfo } from '#/K3VBaseModule/Utils/DeviceInfo';
-import type { RecommendationsAnswer } from './HomeModels';
+import type { CurrentOffers, RecommendationsAnswer } from './HomeModels';
 
 export const HomeNetWork = {
   makeGetOurRecommendationsCall: ({
@@ -21,5 +21,11 @@ export const HomeNetWork = {
     }),
     isAuthRequired: false,
     isAccessTokenRequired: false,
+  }),
+  /** The banners of the takeaway's offers. */
+  makeGetCurrentOffersCall: (): ApiRequest<CurrentOffers> => ({
+    method: NETWORK_METHOD.GET,
+    url: apiUrl('/consumer/offer/banner_original', { ...OPEN_TOKEN, version: 'mobile' }),
+    isAuthRequired: false,
   }),
 };

@@ -31,10 +31,15 @@ export const getRecentOrders = (storeID?: LooseNumber) => ({
 
 export const getYumviaTotalSavingsAction = () => ({ type: HOME_TYPE.GET_YUMVIA_TOTALSAVINGS });
 
-export const getAutoCompletePlacesAction = (text: string, sessiontoken: string | null) => ({
+export const getAutoCompletePlacesAction = (
+  text: string,
+  sessiontoken: string | null,
+  isFuzzySearch?: boolean,
+) => ({
   type: HOME_TYPE.GET_AUTOCOMPLETE_PLACES,
   text,
   sessiontoken,
+  isFuzzySearch,
 });
 
 export const resetAutoCompletePlacesAction = () => ({ type: HOME_TYPE.RESET_AUTOCOMPLETE_PLACES });

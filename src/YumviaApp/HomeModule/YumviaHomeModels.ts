@@ -19,11 +19,19 @@ export interface FooterLinks {
   readonly links?: readonly FooterLink[];
 }
 
+/** Read whole. */
+export type WeekSavings = ServerRecord & { readonly totalSavings?: LooseNumber };
+
+export interface FoundPlaces {
+  readonly result?: readonly ServerRecord[];
+  readonly data?: readonly ServerRecord[];
+}
+
 export interface YumviaHomeState {
   /** Nothing reads its fields. */
   readonly recentTakeawayResponse: object | null;
   readonly recentOrdersResponse: RecentOrders | null;
-  readonly yumviaTotalSavings: (ServerRecord & { readonly totalSavings?: LooseNumber }) | null;
+  readonly yumviaTotalSavings: WeekSavings | null;
   readonly autocompletePlaces: readonly ServerRecord[] | null;
   readonly getDeliveryCollectionPopup: boolean;
   readonly userDeliveryCollectionPopup: boolean;

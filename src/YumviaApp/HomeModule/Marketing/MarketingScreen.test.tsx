@@ -11,12 +11,20 @@ it('tells once that it shows, goes at a press anywhere, and is gone when it is s
   const setBanner = (status: string) =>
     app.store.dispatch(s3ConfigSuccessAction({ marketing_promotion_banner: { status, url } }));
   setBanner('ENABLED');
-  const goBack = jest.fn();
+  let isInFront = true;
+  const goBack = jest.fn(() => {
+    isInFront = false;
+  });
   const { default: MarketingScreen } = await import('./MarketingScreen');
-  const navigation = { ...inFront, goBack };
+  const navigation = { ...inFront, isFocused: () => isInFront, goBack };
   const page = await drawInApp(app, <MarketingScreen navigation={navigation} route={route} />);
+  const picture = page.getByTestId('AK_marketing_screen_marketing_banner_screen');
   page.fireEvent.press(page.getByRole('button', { name: 'CONTINUE' }));
-  page.fireEvent.press(page.getByTestId('AK_marketing_screen_marketing_banner_screen'));
+  // The second press of an impatient user.
+  page.fireEvent.press(picture);
+  expect(goBack).toHaveBeenCalledTimes(1);
+  isInFront = true;
+  page.fireEvent.press(picture);
   expect(goBack).toHaveBeenCalledTimes(2);
   page.act(() => void setBanner('enabled'));
   expect(page.toJSON()).toBeNull();

@@ -23,7 +23,10 @@ export default function MarketingScreen({ navigation, route }: ScreenProps<'mark
   );
   useEffect(() => logShown(), []);
   if (!imageUrl) return null;
-  const close = () => navigation.goBack();
+  function close() {
+    // A second press would close the list below too.
+    if (navigation.isFocused()) navigation.goBack();
+  }
   return (
     <View style={styles.screen}>
       <K3VCustomStatusBar isDark />

@@ -23,6 +23,7 @@ import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { createTurns } from '#/K3VBaseModule/Store/turns';
 import { isSameId, isSameString, isValidNumber, safeArray } from '#/K3VBaseModule/Utils/Guards';
 import { showCustomerReview } from '#/K3VBaseModule/Utils/Takeaways';
 import { getRecentOrdersSuccessAction } from '../YumviaHomeActions';
@@ -62,6 +63,9 @@ function* offerReview(newest: OrderRecord | undefined) {
     yield* put(showQuickReviewFeedbackAction(true));
 }
 
+/** Two ways to the same list; the later one brings it. */
+const beginTurn = { ofAll: createTurns(), ofStore: createTurns() };
+
 /** Whether the answer still has its place: the same customer, and the menu that it belongs to. */
 const selectIsWanted = (
   state: RootState,
@@ -81,10 +85,11 @@ export function* makeGetRecentOrdersCall({
   if (!(yield* select(selectHasUserLoggedIn))) return;
   const storeID = isValidNumber(ofStore) ? ofStore : undefined;
   const userId = yield* select(selectUserID);
+  const isNewest = storeID === undefined ? beginTurn.ofAll() : beginTurn.ofStore();
   try {
     const answer = usableRecord(yield* apiCall(HomeNetwork.getRecentOrders, { storeID }));
     if (!answer) throw unreadableAnswer();
-    if (!(yield* select(selectIsWanted, userId, storeID))) return;
+    if (!isNewest() || !(yield* select(selectIsWanted, userId, storeID))) return;
 
     const orders = safeArray(answer.data).filter(({ summary }) => summary?.items?.length);
     const payload = { data: orders };

@@ -7,6 +7,7 @@ import { K3VFastImage } from '#/K3VBaseModule/UI/CustomUI/K3VFastImage/K3VFastIm
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { theme } from '#/K3VBaseModule/UI/Theme/Tokens';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
@@ -28,7 +29,8 @@ interface CuisineBoxProps {
   readonly automationId?: string;
   readonly viewId?: string;
   readonly style?: StyleProp<ViewStyle>;
-  readonly onPress: () => void;
+  /** Without it the tile is only looked at. */
+  readonly onPress?: () => void;
   readonly onError?: () => void;
 }
 
@@ -56,43 +58,55 @@ function TilePicture(props: CuisineBoxProps) {
 
 /** The tile of a cuisine: its picture over its name. */
 export function CuisineBox(props: CuisineBoxProps) {
-  const { screenName, itemName, isSelected, viewId = VIEW_ID.CUISINE_VIEW } = props;
+  const { screenName, itemName, isSelected, viewId = VIEW_ID.CUISINE_VIEW, onPress } = props;
   const styles = useStyles();
   const { primaryColor } = useColors();
+  const tile = [styles.tile, props.fixedWidth && styles.fixed, isSelected && styles.selected];
+  const content = (
+    <>
+      <View
+        testID={viewId === VIEW_ID.SEE_MORE_TOUCHABLE ? undefined : VIEW_ID.CUISINE_VIEW}
+        style={[styles.area, props.imageHeight]}
+      >
+        <TilePicture {...props} />
+      </View>
+      <K3VText
+        screenName={screenName}
+        id={`${VIEW_ID.CUISINE_NAME}${itemName}`}
+        role="heading"
+        aria-level={tokens.text.level}
+        numberOfLines={1}
+        style={[styles.name, isSelected && styles.selectedName]}
+      >
+        {itemName}
+      </K3VText>
+      {isSelected && (
+        <View style={styles.tick}>
+          <K3VIcon icon={FONT_ICON.NOTIFY_SUCCESS} size={26} color={primaryColor} />
+        </View>
+      )}
+    </>
+  );
   return (
     <View style={props.style}>
-      <K3VTouchableOpacity
-        screenName={screenName}
-        id={viewId}
-        role={isSelected === undefined ? 'button' : 'checkbox'}
-        aria-checked={isSelected}
-        aria-label={itemName}
-        activeOpacity={0.7}
-        style={[styles.tile, props.fixedWidth && styles.fixed, isSelected && styles.selected]}
-        onPress={() => props.onPress()}
-      >
-        <View
-          testID={viewId === VIEW_ID.SEE_MORE_TOUCHABLE ? undefined : VIEW_ID.CUISINE_VIEW}
-          style={[styles.area, props.imageHeight]}
-        >
-          <TilePicture {...props} />
-        </View>
-        <K3VText
+      {onPress ? (
+        <K3VTouchableOpacity
           screenName={screenName}
-          id={`${VIEW_ID.CUISINE_NAME}${itemName}`}
-          role="heading"
-          aria-level={tokens.text.level}
-          numberOfLines={1}
-          style={[styles.name, isSelected && styles.selectedName]}
+          id={viewId}
+          role={isSelected === undefined ? 'button' : 'checkbox'}
+          aria-checked={isSelected}
+          aria-label={itemName}
+          activeOpacity={0.7}
+          style={tile}
+          onPress={() => onPress()}
         >
-          {itemName}
-        </K3VText>
-        {isSelected && (
-          <View style={styles.tick}>
-            <K3VIcon icon={FONT_ICON.NOTIFY_SUCCESS} size={26} color={primaryColor} />
-          </View>
-        )}
-      </K3VTouchableOpacity>
+          {content}
+        </K3VTouchableOpacity>
+      ) : (
+        <View {...setTestId(screenName, viewId)} style={tile}>
+          {content}
+        </View>
+      )}
     </View>
   );
 }

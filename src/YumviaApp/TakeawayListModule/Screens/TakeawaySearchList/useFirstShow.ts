@@ -2,14 +2,13 @@ import { useEffect, useEffectEvent } from 'react';
 import type { RootState } from '#/App/rootReducer';
 import { dashboardSync } from '#/AppModules/HomeModule/HomeActions';
 import { isVisibleOTPModel } from '#/AppModules/ProfileModule/Utils/isVisibleOTPModel';
+import { askForNotifications } from '#/AppModules/PushNotificationModule/Utils/askForNotifications';
 import { updatePrevStoreConfig } from '#/AppModules/TakeawayDetailsModule/TakeawayDetailsActions';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logEvent, logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
 import { TPAAnalytics } from '#/K3VBaseModule/Analytics/MarketingLayer';
 import { setTheme, showMarketingBannerAction } from '#/K3VBaseModule/AppState/StartupActions';
-import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { enableLocateUsPage } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
@@ -19,7 +18,7 @@ import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isNonCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isAndroid, isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { pushService } from '#/platform/services/push';
+import { useOnChange } from '#/K3VBaseModule/Utils/useOnChange';
 import { getFavouriteTakeawayAction } from '../../TakeawayFavouriteActions';
 import {
   getAllTakeawayListForFranchise,
@@ -28,17 +27,8 @@ import {
 import { selectTakeawayListLook } from '../../TakeawayListSelectors';
 import { resetListMotion } from './listMotion';
 import { isLocateUs, type ListRoute, selectIsSimpleListing } from './listRoute';
-import { useOnChange } from './useOnChange';
 
 const MARKETING_DELAY_MS = 1000;
-
-function askForNotifications() {
-  const push = pushService();
-  push
-    .hasPermission()
-    .then((isGranted) => isGranted || push.requestPermission(LOCALIZATION_STRINGS.ORDERS))
-    .catch(showErrorMessage);
-}
 
 function reopenCodeEntry(state: RootState) {
   const { showVerifyOTP, otpReceivedDateTime } = state.profileState;

@@ -1,9 +1,9 @@
 import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { useOnChange } from '#/K3VBaseModule/Utils/useOnChange';
 import { makeCuisineFilterCall } from './listRequests';
 import type { ListRoute } from './listRoute';
 import { useCuisineFragment } from './useCuisineFragment';
-import { useOnChange } from './useOnChange';
 
 /** What follows from another order type, a new search and other cuisines. */
 export function useListUpdates(route: ListRoute, scrollToTop: () => void) {

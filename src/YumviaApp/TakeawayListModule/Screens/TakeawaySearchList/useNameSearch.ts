@@ -10,11 +10,11 @@ import { selectSkipLocationWithSearch } from '#/K3VBaseModule/Selectors/AppConfi
 import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { EMITTER_CONSTANT, onScreenEvent } from '#/K3VBaseModule/Utils/ScreenEvents';
+import { useOnChange } from '#/K3VBaseModule/Utils/useOnChange';
 import { animateNextLayout } from '#/platform/ui/layoutAnimation';
 import { getAllTakeawayListForFranchise } from '../../TakeawayListActions';
 import { selectFilterList, selectFilterType } from '../../TakeawayListSelectors';
 import { handleSearchAction, makeCuisineFilterCall } from './listRequests';
-import { useOnChange } from './useOnChange';
 
 export type NameSearch = ReturnType<typeof useNameSearch>;
 

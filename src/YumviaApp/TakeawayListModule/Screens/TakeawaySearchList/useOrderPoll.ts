@@ -8,10 +8,10 @@ import { STATUS_FETCH_TIMEOUT } from '#/AppModules/OrderManagementModule/OrderSc
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { useOnChange } from '#/K3VBaseModule/Utils/useOnChange';
 import { onAppStateChange } from '#/platform/device/appState';
 import { backgroundTimer } from '#/platform/device/backgroundTimer';
 import { getRecentOrders } from '#/YumviaApp/HomeModule/YumviaHomeActions';
-import { useOnChange } from './useOnChange';
 
 /** One for all lists that are mounted. */
 let foregroundTimer: ReturnType<typeof setInterval> | undefined;

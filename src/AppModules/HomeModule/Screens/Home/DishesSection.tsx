@@ -1,0 +1,37 @@
+import { View } from 'react-native';
+import { selectCartItems } from '#/AppModules/BasketModule/BasketSelectors';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { OurRecommendationLoader } from '../../Components/HomeLoaders';
+import { useHomeStyle } from '../../Components/homeStyle';
+import { OurRecommendations } from '../../Components/OurRecommendations';
+import { selectFilteredRecommendation } from '../../HomeSelectors';
+import { SCREEN_NAME, VIEW_ID } from '../../HomeViewIds';
+
+const SCREEN = SCREEN_NAME.HOME_SCREEN;
+
+/** What sells well here. */
+export function DishesSection() {
+  const styles = useHomeStyle();
+  const texts = useTexts();
+  const dishes = useAppSelector(selectFilteredRecommendation);
+  const isLoading = useAppSelector((state) => state.homeState.ourRecommendationsLoading);
+  const cartItems = useAppSelector(selectCartItems);
+  if (!dishes) return isLoading ? <OurRecommendationLoader /> : null;
+  if (dishes.length === 0) return null;
+  return (
+    <View style={styles.card}>
+      <K3VText
+        screenName={SCREEN}
+        id={VIEW_ID.HOME_OUR_RECOMMENDATION_TITLE}
+        role="heading"
+        aria-level={2}
+        style={styles.title}
+      >
+        {texts.OUR_RECOMMENDATIONS}
+      </K3VText>
+      <OurRecommendations response={dishes} cartItems={cartItems} screenName={SCREEN} />
+    </View>
+  );
+}

@@ -1,0 +1,89 @@
+import { useMemo } from 'react';
+import { View } from 'react-native';
+import type { RootState } from '#/App/rootReducer';
+import { LatePreviousOrders } from '#/AppModules/OrderManagementModule/Components/PreviousOrders/LatePreviousOrders';
+import { updateOrderDetailsData } from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
+import { logEvent } from '#/K3VBaseModule/Analytics/AnalyticsLog';
+import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { selectCurrencySymbol } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
+import { getTakeawayName } from '#/K3VBaseModule/Utils/Takeaways';
+import { CurrentOrderStatusWidget } from '../../Components/CurrentOrderStatusWidget';
+import { useHomeStyle } from '../../Components/homeStyle';
+import { SCREEN_NAME } from '../../HomeViewIds';
+import { selectLatestOrder } from './useReOrderPress';
+
+const SCREEN = SCREEN_NAME.HOME_SCREEN;
+
+/** The statuses are texts, and compared as such. */
+function selectCurrentOrder(state: RootState): OrderRecord | undefined {
+  if (!selectHasUserLoggedIn(state)) return undefined;
+  const [order] = state.orderManagementState.pendingOrder ?? [];
+  return order && String(order.status) < ORDER_STATUS.DELIVERED ? order : undefined;
+}
+
+const DRAWN_FIELDS = ['id', 'status', 'sending', 'total', 'payment', 'businessType'] as const;
+
+/** Every poll brings the order anew; most bring no news. */
+const looksSame = (one: OrderRecord | undefined, other: OrderRecord | undefined) =>
+  one === other ||
+  (one && other ? DRAWN_FIELDS.every((field) => one[field] === other[field]) : false);
+
+/** The order under way; a press follows it. */
+export function CurrentOrderSection() {
+  const { dispatch, getState } = useAppStore();
+  const texts = useTexts();
+  const order = useAppSelector(selectCurrentOrder, looksSame);
+  const currency = useAppSelector(selectCurrencySymbol);
+  if (!order) return null;
+
+  function follow() {
+    const latest = selectCurrentOrder(getState());
+    if (!latest) return;
+    const { id, store, sending } = latest;
+    logEvent(ANALYTICS_SCREENS.HOME_SCREEN, ANALYTICS_EVENTS.CURRENT_ORDER_ITEM_CLICKED);
+    dispatch(updateOrderDetailsData(latest));
+    handleNavigation('order_tracking', {
+      orderId: id,
+      storeID: store?.id,
+      sending,
+      name: getTakeawayName(store?.name),
+      store,
+      analyticsObj: { order_id: id, store_id: store?.id },
+    });
+  }
+  return (
+    <CurrentOrderStatusWidget
+      screenName={SCREEN}
+      title={texts.APP_ORDER_STATUS}
+      currency={`${currency}${order.total}`}
+      orderData={order}
+      onPress={follow}
+    />
+  );
+}
+
+/** What the customer had here last, to be ordered again. */
+export function PreviousOrderSection() {
+  const { card } = useHomeStyle();
+  const isSignedIn = useAppSelector(selectHasUserLoggedIn);
+  const order = useAppSelector(selectLatestOrder);
+  const orders = useMemo(() => (order ? [order] : []), [order]);
+  if (!isSignedIn || !isArrayNonEmpty(order?.summary?.items)) return null;
+  return (
+    <View style={[card, { paddingBottom: 0 }]}>
+      <LatePreviousOrders
+        screenName={SCREEN}
+        takeAwayRecentOrder={orders}
+        widgetStyle={{ marginBottom: 0, paddingBottom: 0 }}
+      />
+    </View>
+  );
+}

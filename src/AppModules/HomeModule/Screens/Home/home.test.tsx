@@ -1,0 +1,107 @@
+import { Profiler } from 'react';
+import { drawInApp } from '#/testing/drawInApp';
+import { dishNamed, openMenu } from '#/testing/menus';
+import { placeOrder } from '#/testing/orders';
+import { type App, type Launch, startApp } from '#/testing/startApp';
+import { CUSTOMER_STORE_ID } from '../../../../../service/data/stores';
+import { dashboardSync } from '../../HomeActions';
+
+const NEW = 770001;
+/** The demo customer's earlier order here. */
+const EARLIER = 880002;
+const POLL = 30_000;
+
+async function openHome(options: Launch = {}, email?: string, count = 1) {
+  const app = await startApp({ flavour: 'customer', ...options });
+  const { appConfigurator } = await import('#/AppModules/StartupModule/Workers/appConfigurator');
+  await app.run(appConfigurator);
+  if (email) await app.signIn(email);
+  await openMenu(app, CUSTOMER_STORE_ID);
+  const { HomeScreenLazyWrapper } = await import('#/Navigation/LazyScreens');
+  await app.load(HomeScreenLazyWrapper);
+  const { default: HomeScreen } = await import('./HomeScreen');
+  const draws = jest.fn();
+  const page = await drawInApp(
+    app,
+    <Profiler id="home" onRender={draws}>
+      {Array.from({ length: count }, (_, at) => (
+        <HomeScreen key={at} />
+      ))}
+    </Profiler>,
+  );
+  const wait = (ms: number) => page.act(() => app.pass(ms));
+  await wait(5000);
+  return { ...page, app, draws, wait };
+}
+
+const asked = (app: App, path: string) => app.service.local.requests(path).length;
+
+test('the card of an order follows it without a touch, and goes with it', async () => {
+  const { app, wait, draws, ...page } = await openHome({}, 'demo@yumvia.test');
+  expect(page.queryByText('Order status')).toBeNull();
+  placeOrder(app, NEW, EARLIER);
+  await wait(4 * POLL);
+  expect(page.getByText('Order status')).toBeTruthy();
+
+  // What brings no news draws nothing.
+  app.service.backEnd.desk.next(NEW);
+  await wait(POLL);
+  draws.mockClear();
+  const before = asked(app, '/consumer/orders');
+  await wait(2 * POLL);
+  expect(asked(app, '/consumer/orders')).toBe(before + 2);
+  expect(draws).not.toHaveBeenCalled();
+
+  app.service.backEnd.desk.finish(NEW);
+  await wait(POLL);
+  expect(page.queryByText('Order status')).toBeNull();
+});
+
+test('however often it is mounted, one poll keeps the home, and its failures change nothing', async () => {
+  const { app, wait, ...page } = await openHome({}, 'demo@yumvia.test', 2);
+  const texts = () => page.getAllByText(/./).map(({ props }) => props.children);
+  const before = { texts: texts(), orders: asked(app, '/consumer/orders') };
+  app.service.local.setFault({ mode: 'error', path: 'consumer' });
+  await wait(4 * POLL);
+  expect(asked(app, '/consumer/orders')).toBe(before.orders + 1);
+  expect(app.banners).toEqual([]);
+  app.store.dispatch(dashboardSync(CUSTOMER_STORE_ID));
+  await wait(POLL / 2);
+  expect(texts()).toEqual(before.texts);
+
+  page.unmount();
+  const last = app.service.local.requests('').length;
+  await app.pass(5 * POLL);
+  expect(app.service.local.requests('')).toHaveLength(last);
+});
+
+test('it says within a minute that the takeaway has closed, and why no order type can be chosen', async () => {
+  const { app, wait, ...page } = await openHome({ position: 'refused' });
+  const control = () => page.getByLabelText('Order type: Delivery');
+  page.fireEvent.press(control());
+  await wait(500);
+  expect(app.opened()).toBe('order_type_selection_modal');
+
+  for (const type of ['delivery', 'collection'])
+    app.service.local.setSetting(`takeaways.tavola.store_status.${type}`, 'closed');
+  app.service.local.setSetting('takeaways.tavola.preorder', 'DISABLED');
+  await wait(2 * POLL);
+  expect(page.getByTestId('AK_home_screen_store_closed_text')).toBeTruthy();
+  page.fireEvent.press(control());
+  await wait(500);
+  expect(app.opened()).toBe('order_type_selection_modal');
+  expect(app.banners).toEqual(['This takeaway is closed right now']);
+});
+
+test('an offer leads to its category, a dish to its sheet with all that it is chosen with', async () => {
+  const { app, wait, ...page } = await openHome();
+  page.fireEvent.press(page.getByRole('button', { name: 'Desserts' }));
+  expect(app.moves.at(-1)?.payload).toMatchObject({
+    name: 'menu_screen',
+    params: { categoryName: 'Desserts', catId: 'Desserts' },
+  });
+  page.fireEvent.press(page.getByText('Margherita'));
+  const { next_moves } = dishNamed(app, 'Margherita');
+  expect(next_moves?.length).toBeGreaterThan(0);
+  expect(app.moves.at(-1)?.payload).toMatchObject({ params: { itemDetail: { next_moves } } });
+});

@@ -1,0 +1,35 @@
+import type { RootState } from '#/App/rootReducer';
+import { updateSelectedOrderType } from '#/AppModules/AddressModule/AddressActions';
+import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { useOnChange } from '#/K3VBaseModule/Utils/useOnChange';
+import { isOrderTypeEnabled } from '#/YumviaApp/TakeawayListModule/Utils/takeawayStatus';
+
+/** How much the takeaway has told of its delivery. */
+function countDeliveryFacts(state: RootState): number {
+  const store = selectStoreConfigResponse(state);
+  return [store?.show_delivery, store?.store_status?.delivery].filter(isValidElement).length;
+}
+
+function selectDefault(state: RootState) {
+  const { show_delivery, show_collection } = selectStoreConfigResponse(state) ?? {};
+  const collectsOnly = isOrderTypeEnabled(show_collection) && !isOrderTypeEnabled(show_delivery);
+  if (collectsOnly || selectOrderType(state) === ORDER_TYPE.COLLECTION)
+    return { selectedOrderType: ORDER_TYPE.COLLECTION };
+  const { selectedPostcode, selectedAddressId } = state.addressState;
+  return selectedPostcode && selectedAddressId
+    ? { selectedOrderType: ORDER_TYPE.DELIVERY, selectedPostcode, selectedAddressId }
+    : { selectedOrderType: ORDER_TYPE.DELIVERY };
+}
+
+/** Once the takeaway says what it serves, the order type is one that it has. */
+export function useDefaultOrderType() {
+  const { dispatch, getState } = useAppStore();
+  const facts = useAppSelector(countDeliveryFacts);
+  useOnChange(facts, (before) => {
+    if (facts > before) dispatch(updateSelectedOrderType(selectDefault(getState())));
+  });
+}
