@@ -3,6 +3,7 @@ import { AUTH_TYPE } from '#/AppModules/AuthModule/AuthActions';
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
 import { DINE_IN_TYPES } from '#/AppModules/DineInModule/DineInActions';
 import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
 import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { ADDRESS_TYPE } from './AddressActions';
@@ -86,6 +87,19 @@ function chosenPlace(
       selectedAddress,
       deliveryAddress,
     ),
+  };
+}
+
+/** No field keeps the order type that stands for a table. */
+function withoutTable(state: AddressState, orderType: string): AddressState {
+  const replace = <Value>(current: Value) =>
+    current === ORDER_TYPE.RESTAURANT ? orderType : current;
+  return {
+    ...state,
+    selectedOrderType: replace(state.selectedOrderType),
+    selectedTAOrderType: replace(state.selectedTAOrderType),
+    nonBasketOrderType: replace(state.nonBasketOrderType),
+    defaultOrderType: replace(state.defaultOrderType),
   };
 }
 
@@ -194,6 +208,8 @@ export function addressReducer(state = initialState, action: AppAction): Address
         nonBasketOrderType: action.payload,
         defaultOrderType: action.payload,
       };
+    case DINE_IN_TYPES.DROP_DINE_IN_ORDER_TYPE:
+      return withoutTable(state, action.payload);
     case APP_ACTION_TYPE.APP_INITIAL_SETUP_ACTION:
       return {
         ...state,

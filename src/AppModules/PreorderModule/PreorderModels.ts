@@ -40,6 +40,7 @@ export interface DayHours {
 export interface EventDay {
   readonly date?: string;
   readonly slots?: readonly { readonly slot?: string }[];
+  readonly storeId?: LooseNumber;
 }
 
 /** When a takeaway takes pre-orders. Its dates are "YYYY-MM-DD", its weekdays "sunday" to "saturday". */

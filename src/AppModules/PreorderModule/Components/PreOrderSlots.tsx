@@ -1,16 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
-import { selectOrderWaitingTime } from '#/AppModules/BasketModule/BasketSelectors';
 import { selectSelectedEventType } from '#/AppModules/EventOrderModule/EventOrderSelectors';
 import { isOrderNowEvent } from '#/AppModules/EventOrderModule/Utils/isOrderNowEvent';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { sendYvErrorLog } from '#/K3VBaseModule/Messages/MessageActions';
-import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectIsEventOrder } from '#/K3VBaseModule/Selectors/EventSelectors';
-import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
-import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppDispatch, useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
@@ -26,13 +23,18 @@ import { type DayEntry, dayEntries, NOW_MARKER, nearDays } from '../Utils/dayEnt
 import { firstSlot } from '../Utils/firstSlot';
 import { checkAvailabilityAndGenerateSlots } from '../Utils/slots';
 import { splitSlotAndDateFromSelectedSlot } from '../Utils/slotText';
-import { selectSlotQuestion } from '../Workers/slotQuestion';
+import { selectShownSlotQuestion } from '../Workers/slotQuestion';
 import { CalendarModal } from './CalendarModal';
 import { PreorderHeader } from './PreorderHeader';
 import { type LeadTimes, PreorderNowRow, PreorderSlotRow } from './SlotRows';
 import { ROW_HEIGHT, useScheduleOrderStyle } from './scheduleOrderStyle';
 
-const FIRST_ROWS = 30;
+/** What is in sight; the others follow in one go, and don't hold up the first frame. */
+const FIRST_ROWS = { wide: 8, upright: 14 };
+const FOLLOWING_ROWS = 30;
+const ASKS_AFTER = 100;
+/** How much is drawn around what is seen. */
+const SCREENS_OF_ROWS = 5;
 
 /** A time, "YYYY-MM-DD HH:mm"; null is as soon as possible. */
 export type SlotAnswer = { readonly value: string } | null;
@@ -45,9 +47,6 @@ interface PreOrderSlotsProps extends LeadTimes {
   readonly isPreOrderSelectDateOnly?: boolean;
 }
 
-const selectQuestion = (state: RootState) =>
-  selectSlotQuestion(state, selectPreorderData(state), selectStoreConfigResponse(state)?.id);
-
 /** An event has its own day. The first time of one that is on stands for "now". */
 function eventDays(state: RootState): readonly DayEntry[] {
   const { date = '', slots = [] } = selectPreorderData(state)?.collection ?? {};
@@ -55,17 +54,41 @@ function eventDays(state: RootState): readonly DayEntry[] {
   return [{ date, slots: offered.flatMap(({ slot }) => slot ?? []) }];
 }
 
-function openingDays(state: RootState, isImmediate: boolean): readonly DayEntry[] {
-  if (selectIsEventOrder(state)) return eventDays(state);
-  const next = selectNextAvailableDaysSlots(state);
-  const selectedSlot = selectUserSelectedPreorderSlot(state);
-  return dayEntries({ question: selectQuestion(state), next, selectedSlot, isImmediate });
+/** What the picker shows. */
+interface Days {
+  readonly entries: readonly DayEntry[];
+  readonly shownDate: string | undefined;
+  /** Null is as soon as possible. */
+  readonly chosen: string | null;
 }
 
-function openingDate(state: RootState): string | undefined {
-  if (selectIsEventOrder(state)) return selectPreorderData(state)?.collection?.date;
-  const chosen = splitSlotAndDateFromSelectedSlot(selectUserSelectedPreorderSlot(state));
-  return chosen?.date ?? selectNextAvailableDaysSlots(state)?.[selectOrderType(state)]?.date;
+function openingDays(state: RootState, isImmediate: boolean): Days {
+  const chosen = selectUserSelectedPreorderSlot(state);
+  if (selectIsEventOrder(state)) {
+    const entries = eventDays(state);
+    return { entries, shownDate: entries[0]?.date, chosen };
+  }
+  const next = selectNextAvailableDaysSlots(state);
+  const question = selectShownSlotQuestion(state);
+  return {
+    entries: dayEntries({ question, next, selectedSlot: chosen, isImmediate }),
+    shownDate: splitSlotAndDateFromSelectedSlot(chosen)?.date ?? next?.[question.orderType]?.date,
+    chosen,
+  };
+}
+
+/** They follow the slot of the order, which may also change by itself. */
+function useDays(isImmediate: boolean) {
+  const store = useAppStore();
+  const selected = useAppSelector(selectUserSelectedPreorderSlot);
+  const [days, setDays] = useState(() => openingDays(store.getState(), isImmediate));
+  const [last, setLast] = useState(selected);
+  if (selected !== last) {
+    setLast(selected);
+    // After a press the list stays as the user sees it.
+    if (selected !== days.chosen) setDays(openingDays(store.getState(), isImmediate));
+  }
+  return [days, setDays] as const;
 }
 
 /** Without a time for now, the first one is chosen. */
@@ -74,7 +97,7 @@ function useFirstSlot(isImmediate: boolean) {
   const chooseFirst = useEffectEvent(() => {
     const state = store.getState();
     if (selectIsEventOrder(state) || selectUserSelectedPreorderSlot(state)) return;
-    const question = selectQuestion(state);
+    const question = selectShownSlotQuestion(state);
     if (checkIsASAPPossible(question)) return;
     const next = selectNextAvailableDaysSlots(state);
     const slot = isImmediate ? null : firstSlot(next, question.orderType);
@@ -101,72 +124,64 @@ function useBusyLog() {
 }
 
 /** Chooses when the order is wanted: a day, then a time. */
-export function PreOrderSlots(props: PreOrderSlotsProps) {
-  const selected = useAppSelector(selectUserSelectedPreorderSlot);
-  useBusyLog();
-  // Another chosen time has other days to show.
-  return <DaysAndTimes key={selected ?? ''} {...props} selected={selected} />;
-}
-
-function DaysAndTimes({
+export function PreOrderSlots({
   onPress,
   isImmediate = false,
   isPreOrderSelectDateOnly: isDateOnly = false,
-  selected,
   ...leadTimes
-}: PreOrderSlotsProps & { readonly selected: string | null }) {
+}: PreOrderSlotsProps) {
   const styles = useScheduleOrderStyle();
   const texts = useTexts();
-  const store = useAppStore();
-  const [entries, setEntries] = useState(() => openingDays(store.getState(), isImmediate));
-  const [shownDate, setShownDate] = useState(() => openingDate(store.getState()));
-  const [chosen, setChosen] = useState(selected);
+  const { dispatch, getState } = useAppStore();
+  const [days, setDays] = useDays(isImmediate);
+  const { entries, shownDate, chosen } = days;
   const [showsCalendar, setShowsCalendar] = useState(false);
   const isEventOrder = useAppSelector(selectIsEventOrder);
-  const orderType = useAppSelector(selectOrderType);
-  const storeConfig = useAppSelector(selectStoreConfigResponse);
-  const timeZone = useAppSelector((state) => selectTimeZone(state, storeConfig));
-  const preorderData = useAppSelector(selectPreorderData);
-  const orderWaitingTime = useAppSelector(selectOrderWaitingTime);
+  const question = useAppSelector(selectShownSlotQuestion, shallowEqual);
   const isBusy = useAppSelector(selectIsBusy);
+  useBusyLog();
   useFirstSlot(isImmediate);
-  const { dispatch } = store;
   useEffect(() => {
-    if (shownDate) dispatch(getOrderVolumeOnPreOrderSlots(`${shownDate} 23:59:00`));
+    // The day shows first: the request would hold up its frames.
+    const timer = setTimeout(() => {
+      if (shownDate) dispatch(getOrderVolumeOnPreOrderSlots(`${shownDate} 23:59:00`));
+    }, ASKS_AFTER);
+    return () => clearTimeout(timer);
   }, [shownDate, dispatch]);
-  const [today = '', tomorrow = ''] = nearDays(timeZone, 2);
+  const [today = '', tomorrow = ''] = nearDays(question.timeZone, 2);
 
   function answer(slot: string | null) {
-    setChosen(slot);
+    setDays((shown) => ({ ...shown, chosen: slot }));
     onPress(slot ? { value: slot } : null);
   }
 
-  /** The whole answer where only a day is asked for; a day without times is none. */
-  function onDateClicked(date: string, slots: readonly string[] | undefined) {
-    const last = slots?.at(-1);
-    if (!last) showErrorMessage(texts.SLOT_UNAVAILABLE);
-    else answer(last === NOW_MARKER ? null : `${date} ${last}`);
+  /** Where only a day is asked for, it is the whole answer; a day without times is none. */
+  function show(date: string, dates: readonly DayEntry[], slots: readonly string[] = []) {
+    const last = slots.at(-1);
+    if (isDateOnly && !last) {
+      showErrorMessage(texts.SLOT_UNAVAILABLE);
+      return;
+    }
+    setDays({ entries: dates, shownDate: date, chosen });
+    if (isDateOnly) answer(last === NOW_MARKER ? null : `${date} ${last}`);
   }
 
   function setSlotDate(date: string | undefined, isLater: boolean) {
-    if (isLater) {
-      setShowsCalendar(true);
-      return;
+    if (isLater) setShowsCalendar(true);
+    else if (date) {
+      const near = entries.filter((entry) => entry.date <= tomorrow);
+      show(date, near, near.find((entry) => entry.date === date)?.slots);
     }
-    if (!date) return;
-    setEntries(entries.filter((entry) => entry.date <= tomorrow || isEventOrder));
-    setShownDate(date);
-    if (isDateOnly) onDateClicked(date, entries.find((entry) => entry.date === date)?.slots);
   }
 
   function setSlotForCustomPreorder(date: string) {
-    const question = selectQuestion(store.getState());
-    const slots = checkAvailabilityAndGenerateSlots({ ...question, date });
+    const slots = checkAvailabilityAndGenerateSlots({
+      ...selectShownSlotQuestion(getState()),
+      date,
+    });
     const near = entries.filter((entry) => entry.date <= tomorrow);
-    if (date > tomorrow) setEntries([...near, { date, slots }]);
-    setShownDate(date);
     setShowsCalendar(false);
-    if (isDateOnly) onDateClicked(date, slots);
+    show(date, date > tomorrow ? [...near, { date, slots }] : entries, slots);
   }
 
   const day = entries.find(({ date }) => date === shownDate);
@@ -176,8 +191,12 @@ function DaysAndTimes({
         dates={entries}
         selectedDate={shownDate}
         onPress={setSlotDate}
-        selectedOrderType={orderType}
-        {...{ isEventOrder, orderWaitingTime, preorderData, storeConfig, timeZone }}
+        selectedOrderType={question.orderType}
+        isEventOrder={isEventOrder}
+        orderWaitingTime={question.orderWaitingTime}
+        preorderData={question.preorderData}
+        storeConfig={question.storeConfig}
+        timeZone={question.timeZone}
       />
       {day && !isDateOnly && (
         <Times key={day.date} {...leadTimes} day={day} chosen={chosen} onChoose={answer} />
@@ -216,15 +235,18 @@ function Times({ day, chosen, onChoose, ...leadTimes }: TimesProps) {
     () => (time: string | null) => choose.current(time && `${day.date} ${time}`),
   );
 
-  const scrollToChosen = useEffectEvent(() => {
+  function scrollToChosen() {
     const time = splitSlotAndDateFromSelectedSlot(chosen);
     const index = time?.date === day.date ? day.slots.indexOf(time.slot) : -1;
     if (index > 0) list.current?.scrollToIndex({ index, animated: false, viewPosition: 0.5 });
-  });
+  }
+  // Only then does the list know where its middle is.
+  const isLaidOut = useRef(false);
+  const scrollAgain = useEffectEvent(scrollToChosen);
   useEffect(() => {
-    const timer = setTimeout(() => scrollToChosen(), 0);
-    return () => clearTimeout(timer);
-  }, []);
+    // A press leaves the day, and with it the list, as it is.
+    if (day && isLaidOut.current) scrollAgain();
+  }, [day]);
 
   return (
     <FlatList
@@ -235,8 +257,14 @@ function Times({ day, chosen, onChoose, ...leadTimes }: TimesProps) {
       data={day.slots}
       extraData={chosen}
       keyExtractor={(_, index) => String(index)}
-      initialNumToRender={FIRST_ROWS}
+      initialNumToRender={isWide ? FIRST_ROWS.wide : FIRST_ROWS.upright}
+      maxToRenderPerBatch={FOLLOWING_ROWS}
+      windowSize={SCREENS_OF_ROWS}
       showsVerticalScrollIndicator={false}
+      onLayout={() => {
+        if (!isLaidOut.current) scrollToChosen();
+        isLaidOut.current = true;
+      }}
       getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
       renderItem={({ item, index }) =>
         item === NOW_MARKER ? (

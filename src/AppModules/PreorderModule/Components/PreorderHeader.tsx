@@ -6,6 +6,7 @@ import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
 import { readTime } from '#/K3VBaseModule/Utils/TimeValue';
@@ -102,6 +103,7 @@ function PreorderDayTab({
   onPress,
 }: PreorderDayTabProps) {
   const styles = useScheduleOrderStyle();
+  const isWide = useIsWide();
   const { defaultWhite } = useColors();
   const isBeyond = isLater && Boolean(item && selectedDate && selectedDate > item);
   const isChosen = Boolean(item) && (selectedDate === item || isBeyond);
@@ -115,7 +117,11 @@ function PreorderDayTab({
       role="radio"
       aria-checked={isChosen}
       activeOpacity={0.7}
-      style={[styles.tab, showAsGrid && styles.gridTab, isChosen && styles.chosenTab]}
+      style={[
+        styles.tab,
+        showAsGrid && (isWide ? styles.wideGridTab : styles.gridTab),
+        isChosen && styles.chosenTab,
+      ]}
       onPress={() => onPress(item, isLater)}
     >
       <View style={styles.tabHead}>

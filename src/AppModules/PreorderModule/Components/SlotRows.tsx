@@ -13,9 +13,8 @@ import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { RadioMark } from '#/K3VBaseModule/UI/CustomUI/K3VRadioIcon/RadioMark';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
-import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
-import { readTime } from '#/K3VBaseModule/Utils/TimeValue';
 import { isPreOrderTimeInSlotsAvailable } from '../Utils/slotChecks';
+import { twelveHourTime } from '../Utils/timeOfDay';
 import { useScheduleOrderStyle } from './scheduleOrderStyle';
 
 interface RowProps {
@@ -64,7 +63,7 @@ export const PreorderSlotRow = memo(function PreorderSlotRow({
   onPress,
   ...row
 }: RowProps & { readonly item: string }) {
-  const time = readTime(item, DATE_FORMAT.HH_mm, 'UTC').format('hh:mm A');
+  const time = twelveHourTime(item);
   const isBusy = useAppSelector(
     ({ preorderState }) =>
       !isPreOrderTimeInSlotsAvailable(time, preorderState.disabledPreOrderSlots),

@@ -30,7 +30,8 @@ export const useScheduleOrderStyle = makeStyles((colors) => ({
   body: { flexShrink: 1, flexGrow: 1 },
 
   tabs: { flexDirection: 'row', gap: 10, paddingHorizontal: 16, paddingBottom: 12 },
-  grid: { flexWrap: 'wrap' },
+  // The badge stands out, and a card around the grid would cut it off.
+  grid: { flexWrap: 'wrap', paddingTop: 8 },
   tab: {
     flexGrow: 1,
     flexBasis: 0,
@@ -43,6 +44,7 @@ export const useScheduleOrderStyle = makeStyles((colors) => ({
     borderRadius: 10,
   },
   gridTab: { flexBasis: '45%' },
+  wideGridTab: { flexGrow: 0, flexBasis: 'auto', minWidth: 120 },
   chosenTab: { borderColor: colors.primaryColor, backgroundColor: brandTint(colors) },
   tabHead: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   day: { ...typography('MEDIUM', 14), flexShrink: 1 },

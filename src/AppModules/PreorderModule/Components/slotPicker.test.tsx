@@ -2,7 +2,11 @@ import { drawInApp } from '#/testing/drawInApp';
 import { showTakeaway } from '#/testing/menus';
 import { type Launch, startApp } from '#/testing/startApp';
 import { storeBySlug } from '../../../../service/data/stores';
-import { getPreorderSlotsFormAPISAction, setUserSelelctedPreorderSlot } from '../PreorderActions';
+import {
+  getPreorderSlotsFormAPISAction,
+  setPreorderDataAction,
+  setUserSelelctedPreorderSlot,
+} from '../PreorderActions';
 
 /** At Smash Yard, which is open from 12:00 to 03:00, on a Friday. */
 async function open(time: string, { chosen, ...launch }: Launch & { chosen?: string } = {}) {
@@ -55,4 +59,32 @@ test('where only a day is asked for, it is the whole answer', async () => {
 test('a chosen time that isn’t offered any more stays in the list', async () => {
   const { rows } = await open('20:00', { chosen: '2026-06-08 12:37' });
   expect(rows()).toEqual(expect.arrayContaining(['Choose From 08 Jun', '12:37 PM']));
+});
+
+test('a day without times is no answer where only a day is asked for', async () => {
+  const settings = { 'takeaways.smash-yard.set_preorder_to_select_date_only': 'ENABLED' };
+  const { app, page, onAnswer, rows } = await open('20:00', { settings });
+  const { preorderData, storeId, nextAvailableDaysSlots } = app.store.getState().preorderState;
+  const stepless = { ...preorderData, timeInterval: 0 };
+  await page.act(() =>
+    app.store.dispatch(
+      setPreorderDataAction({ preorderData: stepless, storeId, nextAvailableDaysSlots }),
+    ),
+  );
+  page.fireEvent.press(page.getByText('Choose From'));
+  page.fireEvent.press(page.getByLabelText('Wednesday 10 June'));
+  expect(onAnswer).not.toHaveBeenCalled();
+  expect(app.banners).toHaveLength(1);
+  expect(rows()).not.toContain('Choose From 10 Jun');
+});
+
+test('each day that is shown is asked for once, also when its first time is chosen by itself', async () => {
+  const { app, page } = await open('10:00');
+  const asked = () => app.service.local.requests('preorder_volume').length;
+  await page.act(() => app.pass(1000));
+  expect(app.store.getState().preorderState.userSelectedPreorderSlot).toBe('2026-06-05 12:30');
+  expect(asked()).toBe(1);
+  page.fireEvent.press(page.getByText('Tomorrow'));
+  await page.act(() => app.pass(1000));
+  expect(asked()).toBe(2);
 });

@@ -43,9 +43,10 @@ export function getScheduledWaitingTime({
   ...question
 }: OpeningQuestion & { readonly storeConfig: StoreConfiguration | Missing }): LooseNumber | null {
   const { orderType, timeZone, customDate } = question;
-  const moment = getCurrentDateInTimeZone(timeZone, customDate);
-  const time = `${getOpenSlot(question) ?? formatDateToHHMM(moment)}:00`;
-  const windows = storeConfig?.order_time?.[orderType ?? '']?.[weekdayKeyOf(moment)];
+  const current = getCurrentDateInTimeZone(timeZone);
+  const date = customDate || current.format(DATE_FORMAT.YYYY_MM_DD);
+  const time = `${getOpenSlot(question) ?? formatDateToHHMM(current)}:00`;
+  const windows = storeConfig?.order_time?.[orderType ?? '']?.[weekdayKeyOf(date)];
   const window = safeArray(windows).find(
     ({ start_at, end_at }) => start_at <= time && time <= end_at,
   );

@@ -1,7 +1,7 @@
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import type { Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
-import { isValidString, safeArray } from '#/K3VBaseModule/Utils/Guards';
+import { safeArray } from '#/K3VBaseModule/Utils/Guards';
 import { now, readTime, type TimeValue } from '#/K3VBaseModule/Utils/TimeValue';
 import { isKnownZone } from '#/K3VBaseModule/Utils/TimeZones';
 import { DAY_OF_WEEK_FROM_DATE } from '../PreorderConstants';
@@ -11,18 +11,20 @@ const DATE = DATE_FORMAT.YYYY_MM_DD;
 const MIDNIGHT = '00:00';
 const END_OF_NIGHT = '04:59';
 
-export const weekdayKeyOf = (time: TimeValue): string => DAY_OF_WEEK_FROM_DATE[time.day()] ?? '';
+// A calendar asks for it a month at a time, and a date has its weekday without any zone.
+export const weekdayKeyOf = (date: string): string =>
+  DAY_OF_WEEK_FROM_DATE[new Date(date).getUTCDay()] ?? '';
+
+const dayBeside = (date: string, days: number) =>
+  readTime(date, DATE, 'UTC').add(days, 'days').format(DATE);
 
 export const formatDateToHHMM = (time: TimeValue): string => time.format(DATE_FORMAT.HH_mm);
 
-/** Now on the takeaway's clock; with a date, that date at this time of day. */
-export function getCurrentDateInTimeZone(timeZone: Text, date?: Text): TimeValue {
+/** Now on the takeaway's clock. */
+export function getCurrentDateInTimeZone(timeZone: Text): TimeValue {
   if (timeZone && !isKnownZone(timeZone))
     throw new Error(`Invalid or unsupported timeZone: ${timeZone}`);
-  const current = now(timeZone);
-  if (!isValidString(date)) return current;
-  const clock = current.format(DATE_FORMAT.HH_mm_ss);
-  return readTime(`${date} ${clock}`, DATE_FORMAT.YYYY_MM_DD_HH_MM_SS, timeZone);
+  return now(timeZone);
 }
 
 /** Such a range continues the trading day before it. */
@@ -47,14 +49,14 @@ interface DayQuestion {
 /** The date's ranges for the order type, by their closing times. */
 export function getOpenHoursForADate({ date, preorderData, orderType }: DayQuestion) {
   if (!date || !orderType || !preorderData) return [];
-  const day = readTime(date, DATE, 'UTC');
   const holiday = preorderData.holidayOpenHourDetails?.[date];
-  const hours = holiday ?? preorderData.storeOpenHourDetails?.[weekdayKeyOf(day)];
+  const hours = holiday ?? preorderData.storeOpenHourDetails?.[weekdayKeyOf(date)];
   const ranges = sortOpenHours(
     orderType === ORDER_TYPE.DELIVERY ? hours?.openhoursDelivery : hours?.openhoursCollection,
   );
   if (holiday) return ranges;
-  const followsExcluded = preorderData.excludedDates?.includes(day.subtract(1, 'day').format(DATE));
+  const { excludedDates = [] } = preorderData;
+  const followsExcluded = excludedDates.length > 0 && excludedDates.includes(dayBeside(date, -1));
   const isAddedDay = preorderData.isEndFDatePatched && date === preorderData.endDate;
   return ranges
     .filter((range) => !followsExcluded || standsAlone(range))
@@ -70,10 +72,9 @@ export function patchTheEndDateBasedOnFiveToFive({
   if (!preorderData) return null;
   const { storeOpenHours: _, ...data } = preorderData;
   if (!data.endDate) return data;
-  const next = readTime(data.endDate, DATE, 'UTC').add(1, 'day');
-  const endDate = next.format(DATE);
+  const endDate = dayBeside(data.endDate, 1);
   const { openhoursCollection = [], openhoursDelivery = [] } =
-    data.storeOpenHourDetails?.[weekdayKeyOf(next)] ?? {};
+    data.storeOpenHourDetails?.[weekdayKeyOf(endDate)] ?? {};
   const isOpen =
     Boolean(data.holidayOpenHourDetails?.[endDate]) ||
     [...openhoursCollection, ...openhoursDelivery].some(isTakeawaySetToWorkAfterTwelveToFive);

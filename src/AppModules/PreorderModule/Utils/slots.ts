@@ -110,8 +110,7 @@ function takesPreorders(question: DayQuestion): boolean {
     orderType === DELIVERY
       ? preorderData.excludedDeliveryDays
       : preorderData.excludedCollectionDays;
-  const weekday = weekdayKeyOf(getCurrentDateInTimeZone(timeZone, date));
-  if (!isHoliday && closedDays?.includes(weekday)) return false;
+  if (!isHoliday && closedDays?.includes(weekdayKeyOf(date))) return false;
   return isArrayNonEmpty(getOpenHoursForADate({ date, preorderData, orderType }));
 }
 

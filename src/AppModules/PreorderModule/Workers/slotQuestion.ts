@@ -9,6 +9,7 @@ import {
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import type { PreorderData } from '../PreorderModels';
+import { selectPreorderData } from '../PreorderSelectors';
 
 /** The basket's slots may be asked for while another takeaway is shown. */
 function selectStoreOf(state: RootState, storeId: LooseNumber | Missing) {
@@ -33,3 +34,7 @@ export function selectSlotQuestion(
     orderWaitingTime: selectOrderWaitingTime(state),
   };
 }
+
+/** The same of the takeaway that is shown. */
+export const selectShownSlotQuestion = (state: RootState) =>
+  selectSlotQuestion(state, selectPreorderData(state), selectStoreConfigResponse(state)?.id);

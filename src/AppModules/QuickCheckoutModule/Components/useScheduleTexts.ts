@@ -2,7 +2,6 @@ import { shallowEqual } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
 import { selectOrderWaitingTime } from '#/AppModules/BasketModule/BasketSelectors';
 import {
-  selectIsASAPSlot,
   selectSelectedEventType,
   selectSelectedSlots,
   selectSelectedSlotTime,
@@ -46,8 +45,7 @@ function selectSchedule(state: RootState) {
     timeZone: selectTimeZone(state),
     countryId: selectCountryId(state),
     isOrderNow: isOrderNowEvent(selectSelectedEventType(state)),
-    // A time that was given up at the checkout isn't the order's.
-    eventTime: selectIsASAPSlot(state) ? selectSelectedSlotTime(state)?.value : undefined,
+    eventTime: selectSelectedSlotTime(state)?.value,
     minutes: getMaxReadyTime({
       orderType: selectOrderType(state),
       collectionTime: selectCollectionTime(state),

@@ -1,17 +1,20 @@
 import { getSelectedAddressFromAFP } from '#/AppModules/MenuModule/MenuActions';
+import { getPreorderSlotsFormAPISAction } from '#/AppModules/PreorderModule/PreorderActions';
 import { showQuickReviewFeedbackAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { drawInApp } from '#/testing/drawInApp';
 import { openMenu } from '#/testing/menus';
-import { startApp } from '#/testing/startApp';
+import { type Launch, startApp } from '#/testing/startApp';
 import { DEMO_ADDRESSES } from '../../../../../service/data/addresses';
 import { ASK_POSTCODE_STORE_ID } from '../../../../../service/data/storesAroundYork';
 import type { AddressRecord } from '../../AddressModels';
 
 const { home, outsideEveryArea } = DEMO_ADDRESSES;
 
-async function openModal(picked?: AddressRecord) {
-  const app = await startApp();
+async function openModal(picked?: AddressRecord, launch?: Launch) {
+  const app = await startApp(launch);
   await openMenu(app, ASK_POSTCODE_STORE_ID);
+  app.store.dispatch(getPreorderSlotsFormAPISAction({ storeId: ASK_POSTCODE_STORE_ID }));
+  await app.until(({ preorderState }) => preorderState.preorderData);
   if (picked)
     app.store.dispatch(
       getSelectedAddressFromAFP({ addressObj: picked, addressText: picked.postcode }),
@@ -62,4 +65,29 @@ test('collection needs no address, and the question for a rating waits for the a
   expect(onClose).toHaveBeenCalledTimes(1);
   expect(app.service.local.requests('delivery/ask')).toEqual([]);
   expect(state().appState.showQuickReviewFeedbackPopup).toBe(true);
+});
+
+const TAKEAWAY = 'takeaways.cluck-crumb';
+const CLOSED = { [`${TAKEAWAY}.store_status`]: { delivery: 'closed', collection: 'closed' } };
+const DAYS_ONLY = { [`${TAKEAWAY}.set_preorder_to_select_date_only`]: 'ENABLED' };
+
+/** On a Friday at noon. */
+const onFriday = (settings = {}) =>
+  openModal(undefined, { time: '2026-06-05T12:00:00+01:00', settings });
+
+test('a closed takeaway offers no time for now', async () => {
+  const { page } = await onFriday(CLOSED);
+  expect(page.getByRole('radio', { name: /currently unavailable/, disabled: true })).toBeTruthy();
+  expect(page.getByRole('button', { name: 'Date: 05-06-2026' })).toBeTruthy();
+});
+
+test('where only a day is asked for, the chosen one stays', async () => {
+  const { page, press, state } = await onFriday(DAYS_ONLY);
+  await press('radio', /collection/i);
+  await press('button', /^Date: 05-06-2026/);
+  await press('button', /Tuesday 9 June/);
+  expect(page.getByRole('button', { name: 'Date: 09-06-2026' })).toBeTruthy();
+  expect(page.queryByRole('button', { name: /^Time/ })).toBeNull();
+  await press('button', /confirm/i);
+  expect(state().preorderState.uiPreorderSlot).toMatch(/^2026-06-09 \d\d:\d\d$/);
 });

@@ -8,6 +8,7 @@ import {
 } from '#/AppModules/MenuModule/MenuActions';
 import { VIEW_ID } from '#/AppModules/MenuModule/MenuViewIds';
 import { TOGGLE_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { SelectOrderTime } from '#/AppModules/PreorderModule/Components/OrderTime/SelectOrderTime';
 import { showQuickReviewFeedbackAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { googleBotUserAgent } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
@@ -133,7 +134,16 @@ export function AskForPostcodeModal({ isVisible, onClose }: AskForPostcodeModalP
               onPress={() => dispatch(showSelectAddressPopupAction(true))}
             />
           )}
-          {/* TODO(preorder): wait for SelectOrderTime, by which another time than `order.time` is chosen */}
+          {order.offersSlots && (
+            <SelectOrderTime
+              selectedPreOrder={order.time}
+              isASAPPossible={order.isAsapPossible}
+              isPreorderAvailable
+              isPreorderDisabled={false}
+              isPreOrderSelectDateOnly={order.isDateOnly}
+              onChange={order.changeTime}
+            />
+          )}
         </ScrollView>
         <K3VButton
           screenName={SCREEN}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import {
   setOrderTypeUpdate,
   updateChangeOrdertypeAction,
@@ -15,13 +15,17 @@ import {
 import { checkIsASAPPossible } from '#/AppModules/PreorderModule/Utils/checkIsASAPPossible';
 import { firstSlot } from '#/AppModules/PreorderModule/Utils/firstSlot';
 import { isPreorderAvailable } from '#/AppModules/PreorderModule/Utils/isPreorderAvailable';
+import { CONSTANTS } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import { isPreOrderEnabled } from '#/AppModules/QuickCheckoutModule/Utils/isPreOrderEnabled';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import {
   isCollectionAvailableSelector,
   isDeliveryAvailableSelector,
 } from '#/K3VBaseModule/Selectors/StoreAvailabilitySelectors';
-import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import {
+  preOrderSelectDateOnly,
+  selectStoreConfigResponse,
+} from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 
 /** The order type and the time that go with the postcode: as soon as possible, or a slot. */
@@ -31,6 +35,7 @@ export function useOrderTime() {
   const orderType = useAppSelector(selectOrderType);
   const slots = useAppSelector(selectNextAvailableDaysSlots);
   const userSlot = useAppSelector(selectUserSelectedPreorderSlot);
+  const isDateOnly = useAppSelector(preOrderSelectDateOnly);
   const deliversNow = useAppSelector(isDeliveryAvailableSelector);
   const handsOutNow = useAppSelector(isCollectionAvailableSelector);
 
@@ -48,6 +53,16 @@ export function useOrderTime() {
   if (choice.slots !== slots) setChoice({ slots, time: proposed });
   const { time } = choice;
 
+  // Steady, because where only a day is asked for the choice of a time answers each new handler.
+  const changeTime = useCallback(
+    (value: string) =>
+      setChoice({
+        slots,
+        time: value === CONSTANTS.PRE_ORDER ? firstSlot(slots, orderType) : value,
+      }),
+    [slots, orderType],
+  );
+
   const storeSlot = (slot: string | null) =>
     dispatch(setUIPreorderSlotAction({ slot, storeID, fromAFP: true }));
 
@@ -62,18 +77,19 @@ export function useOrderTime() {
     dispatch(slotValidationAction(storeID));
   }
 
+  const takesPreorders = isPreOrderEnabled(storeConfig?.preorder);
   // A closed takeaway never counts: the modal has no other way out than its button.
   const isWithoutSlots = deliversNow && handsOutNow && !hasSlot(orderType);
   return {
     orderType,
     selectable,
     time,
-    lacksTime:
-      !time &&
-      !isAsapPossible(orderType) &&
-      isPreOrderEnabled(storeConfig?.preorder) &&
-      isWithoutSlots,
+    lacksTime: !time && !isAsapPossible(orderType) && takesPreorders && isWithoutSlots,
+    isAsapPossible: isAsapPossible(orderType),
+    isDateOnly,
+    offersSlots: takesPreorders && hasSlot(orderType),
     changeOrderType,
+    changeTime,
     storeTime() {
       if (time) storeSlot(time === ORDER_TYPE.ASAP ? null : time);
     },

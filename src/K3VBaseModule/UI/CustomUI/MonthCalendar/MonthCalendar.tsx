@@ -6,7 +6,7 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
-import { readTime } from '#/K3VBaseModule/Utils/TimeValue';
+import { readTime, twoDigits } from '#/K3VBaseModule/Utils/TimeValue';
 import { FONT_ICON, type IconName } from '../Icons/IconNames';
 import { K3VIcon } from '../Icons/K3VIcon';
 import { K3VText } from '../K3VText/K3VText';
@@ -25,8 +25,9 @@ function placesOf(month: string): readonly { readonly key: string; readonly date
   return [
     ...Array.from({ length: first.day() }, (_, at) => ({ key: `before-${at}` })),
     ...Array.from({ length }, (_, at) => {
-      const date = first.add(at, 'days').format(DATE_FORMAT.YYYY_MM_DD);
-      return { key: date, date };
+      const date = `${month.slice(0, 8)}${twoDigits(at + 1)}`;
+      // Another month keeps the cells, and only writes into them.
+      return { key: `day-${at}`, date };
     }),
   ];
 }
