@@ -14,6 +14,7 @@ const FIXED_PAIRS: readonly (readonly [string, string])[] = [
   // A flat `Button` on the wash of its own colour.
   [CORAL, '#fef1f2'],
   [BLUE, '#edf6fa'],
+  [BLUE, '#e5eff2'],
   [BLUE, '#182125'],
   // `K3VFlatButton` in the dark.
   ['#1a73e8', '#181818'],

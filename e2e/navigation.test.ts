@@ -62,7 +62,7 @@ test('back on a page opened from a link leads to the start, however late the cou
 });
 
 test('a page opened at its address is counted and described', async () => {
-  await using app = await openApp({ platformWord: 'web', path: '/york/spice-hut/info' });
+  await using app = await openApp({ platformWord: 'web', path: '/york/smash-yard/info' });
   await app.page.locator('script#website_schema').waitFor({ state: 'attached' });
   await isTold(app.page, 'takeaway_details');
 });

@@ -12,6 +12,11 @@ const takeaway = { town: 'york', slug_name: 'tavola', storeID: CUSTOMER_STORE_ID
 const category = { ...takeaway, categoryName: 'pizza' };
 const item = { ...category, subCategoryName: 'pizza', itemName: 'margherita' };
 const order = { orderId: String(DEMO_ORDER_ID), storeID: CUSTOMER_STORE_ID };
+const reviewed = {
+  order_id: DEMO_ORDER_ID,
+  store: { id: CUSTOMER_STORE_ID, name: 'Tavola' },
+  review: { id: 1, name: 'Robin', value: 5, delivery: 5, food: 4, message: 'Still hot.' },
+};
 const unpaidOrderId = '900001';
 const page = 'https://yumvia.test/';
 
@@ -55,6 +60,9 @@ export const routeSamples: Samples = {
 
   order_tracking: order,
   view_order: order,
+  order_review_modal: { ...reviewed, data: { id: DEMO_ORDER_ID, total: 12.3, ...reviewed } },
+  post_review_modal: reviewed,
+  view_review_modal: reviewed,
   receipt: order,
   additional_info: {
     ...order,

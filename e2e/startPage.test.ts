@@ -150,3 +150,17 @@ test('the desk makes sample orders, answers whoever waits, and opens an order in
   await link.selectOption('phone /WALLET');
   await page.locator(`[data-frame=phone][src$="/${late.id}/WALLET"]`).waitFor();
 });
+
+test('the workbench opens the takeaway’s events on its site, and ends their pre-orders', async () => {
+  await using app = await openStartPage();
+  const { page } = app;
+  await page.getByRole('button', { name: 'Workbench' }).click();
+  await page.getByText('Tables', { exact: true }).click();
+  await page.getByRole('switch', { name: 'Orders for events' }).check();
+  await page.getByRole('switch', { name: 'Pasta Night' }).check();
+  await page.getByRole('button', { name: 'On the site' }).first().click();
+  const site = frameOf(page, 'customer-site');
+  await site.getByText('Pasta Night').waitFor();
+  assert.equal(await site.getByText('PRE-ORDER', { exact: true }).count(), 0);
+  assert.deepEqual(await accessibilityFaults(page), []);
+});

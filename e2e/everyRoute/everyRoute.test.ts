@@ -14,6 +14,8 @@ after(closeBrowser);
 const EMPTY: readonly string[] = [
   // Frames the site of a takeaway that the app can't serve; no sample is one.
   'takeaway_fall_back_screen',
+  // Has a picture only where the country has a promotion.
+  'marketing_screen',
   // Stands until the payment that opened it ends.
   'payment_processing_modal',
   // These wait for the address of a payment's page, or hold nothing else.

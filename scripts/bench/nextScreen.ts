@@ -17,7 +17,7 @@ async function press(isAgain: boolean) {
   await slowDown(page);
   if (isAgain) {
     await timeToNext(tab('More'), 'Account');
-    await timeToNext(tab('Home'), 'Home');
+    await timeToNext(tab('Home'), 'Tavola');
   }
   return await timeToNext(tab('More'), 'Account');
 }

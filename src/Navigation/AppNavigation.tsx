@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { forgetWhoTurnedAway, watchTerms } from '#/AppModules/AuthModule/Utils/terms';
 import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { ReCaptcha } from '#/AppModules/ReCaptchaModule/ReCaptcha';
+import { LateQuickReviewFeedback } from '#/AppModules/ReviewModule/Components/QuickReview/LateQuickReviewFeedback';
 import { selectMustChooseCountry } from '#/AppModules/StartupModule/StartupSelectors';
 import { isDataLayerHasConsent, setDefaultConsent } from '#/K3VBaseModule/Analytics/TagManager';
 import {
@@ -163,6 +164,7 @@ function Container() {
       {isWeb() && <PageTitle onItemInFront={setIsItemInFront} />}
       <AppInstallPopup />
       <ReCaptcha />
+      <LateQuickReviewFeedback />
     </NavigationContainer>
   );
 }

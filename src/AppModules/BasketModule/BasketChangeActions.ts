@@ -1,4 +1,4 @@
-import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { BASKET_TYPE } from './BasketActions';
 import type { BasketLine, UnavailableItems } from './BasketModels';
 
@@ -72,7 +72,7 @@ export const setLogSentForDelayTime = (payload: boolean) => ({
   payload,
 });
 
-export const setPreOrderDate = (date?: string | number | false | null) => ({
+export const setPreOrderDate = (date?: ServerRecord | string | number | false | null) => ({
   type: BASKET_TYPE.SET_PRE_ORDER_DATE,
   payload: date || null,
 });

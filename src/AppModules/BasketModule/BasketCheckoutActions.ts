@@ -23,8 +23,6 @@ export const removeUniversalCouponCode = () => ({
 
 export const lookupLoyaltyPointsAction = () => ({ type: BASKET_TYPE.LOOKUP_LOYALTY_POINTS });
 
-export const getLoyaltyTransactions = () => ({ type: BASKET_TYPE.GET_LOYALTY_TRANSACTIONS });
-
 export const applyRedeemAction = (canRedeem: boolean) => ({
   type: BASKET_TYPE.APPLY_REDEEM,
   canRedeem,

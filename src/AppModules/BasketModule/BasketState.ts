@@ -86,7 +86,10 @@ export interface BasketState {
   readonly isRedeemApplied: boolean;
   readonly loyaltyPointDetails: LoyaltyPoints;
   readonly loyaltyPointsAdditionalData: ServerRecord;
-  readonly loyaltyMigrationLoaderObj: { readonly state: boolean; readonly loadingText: string };
+  /** False once the loyalty page has all that it asked for. */
+  readonly loyaltyMigrationLoaderObj:
+    | { readonly state: boolean; readonly loadingText: string }
+    | false;
 
   // Payment
   readonly payment_mode: string | null;

@@ -7,4 +7,5 @@ export function* DineInSaga() {
   // With the switches an old choice of a table expires.
   yield* every(TYPES_CONFIG.SET_APP_CONFIGURATOR, leaveDineIn);
   yield* every(DINE_IN_TYPES.DINE_IN_SCREEN_LEFT, leaveDineIn);
+  yield* every(DINE_IN_TYPES.SET_SHOW_DINE_IN, leaveDineIn);
 }

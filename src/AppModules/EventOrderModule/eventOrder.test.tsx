@@ -99,6 +99,26 @@ it('pays for no time that has passed, and for the table that the page shows', as
   expect(orders.placed(cart.id)?.cart.table?.name).toBe('12B');
 });
 
+it('is for the event or for a table of the restaurant, whichever was chosen last', async () => {
+  const app = await withEvents();
+  const { DineInComponent } = await import('#/AppModules/DineInModule/Components/DineInComponent');
+  const { selectIsEventOrder } = await import('#/K3VBaseModule/Selectors/EventSelectors');
+  const { selectOrderType } = await import('#/K3VBaseModule/Selectors/OrderTypeSelectors');
+  const order = () => [selectOrderType, selectIsEventOrder].map((ask) => ask(app.store.getState()));
+
+  for (let time = 0; time < 2; time++) {
+    const page = await drawInApp(app, <DineInComponent />);
+    page.fireEvent.press(page.getByText('Bar'));
+    page.unmount();
+    await app.pass(2000);
+    expect(order()).toEqual(['restaurant', false]);
+    app.store.dispatch(getEventOrderInfo());
+    await app.pass(2000);
+    await sitDown(app, 'Open Kitchen', 'ORDER NOW');
+    expect(order()).toEqual(['collection', true]);
+  }
+});
+
 it('a load that fails neither ends an event order nor stays secret', async () => {
   const app = await withEvents();
   app.service.local.setFault({ path: 'preorderevent', mode: 'error' });

@@ -72,7 +72,13 @@ export function menuReducer(state = initialState, action: AppAction): MenuState 
         previousOrderData: action.previousOrderDataObj ?? null,
       };
     case AUTH_TYPE.SET_LOGOUT_ACTION:
-      return { ...state, recentTakeawayOrdersResponse: [] };
+      // The menu stays, but for what the customer had here before.
+      return {
+        ...state,
+        recentTakeawayOrdersResponse: [],
+        previousOrderData: null,
+        uiFilteredMenu: state.uiFilteredMenu?.filter(({ isManual }) => !isManual) ?? null,
+      };
     case MENU_TYPE.RESET_MENU_RESPONSE_ACTION:
       return { ...state, ...NO_MENU };
     case MENU_TYPE.MENU_ITEM_ID:

@@ -117,6 +117,9 @@ export const makeGetOrderListAction = (
   isFromLiveActivity = false,
 ) => ({ type: ORDER_MANAGEMENT_TYPE.ORDER_LIST, orderId, status, isFromLiveActivity });
 
+/** The same for a poll, whose failures nobody has to hear of. */
+export const pollOrderListAction = () => ({ ...makeGetOrderListAction(), isPoll: true });
+
 export const refreshPendingOrderDetailsAction = () => ({
   type: ORDER_MANAGEMENT_TYPE.REFRESH_PENDING_ORDER_DETAILS,
 });

@@ -8,6 +8,7 @@ import type {
 import type { BasketState } from '#/AppModules/BasketModule/BasketState';
 import type { CustomFieldAnswer } from '#/AppModules/BasketModule/CustomFieldModels';
 import type { GiftCardState } from '#/AppModules/GiftCardModule/GiftCardModels';
+import type { AddOnOption } from '#/AppModules/MenuModule/AddOnModels';
 import type { PreorderState } from '#/AppModules/PreorderModule/PreorderModels';
 import type { ReviewRecord } from '#/AppModules/ReviewModule/ReviewModels';
 import type { AppState } from '#/K3VBaseModule/AppState/AppModels';
@@ -103,6 +104,7 @@ export interface OrderRecord {
   readonly review?: ReviewRecord | null;
   readonly delivery_address?: OrderAddress | null;
   /** Where it goes. */
+  readonly postcode?: string;
   readonly latitude?: LooseNumber;
   readonly longitude?: LooseNumber;
   /** Kept from the latest details. */
@@ -115,6 +117,8 @@ export interface OrderRecord {
 export interface SummaryItem {
   readonly id?: LooseNumber;
   readonly name?: string;
+  readonly quantity?: LooseNumber;
+  readonly addons?: readonly AddOnOption[];
 }
 
 export interface OrderSummary {
@@ -149,6 +153,15 @@ export interface RefundStatus {
   readonly data?: { readonly message?: string };
 }
 
+/** What the customer said of one line. */
+export interface ItemReview {
+  readonly id?: LooseNumber;
+  /** The line's. */
+  readonly cart_id?: LooseNumber;
+  /** 5 for a like, 1 for a dislike. */
+  readonly value?: LooseNumber;
+}
+
 type BillRow = 'item' | 'total' | 'sub_total' | 'vat' | 'carry_bag' | 'restaurant_service_charge';
 type ChargeRow = 'admin_fee' | 'surcharge' | 'charges' | 'delivery_charge' | 'driver_tip';
 type DiscountRow = 'online_discount' | 'collection_discount' | 'coupon' | 'redeem_amount';
@@ -180,6 +193,7 @@ export interface OrderReceipt
   readonly total_paid_by_wallet?: PriceRow | null;
   readonly points_gained?: PriceRow;
   readonly points_remaining?: PriceRow;
+  readonly item_review?: readonly ItemReview[] | null;
   readonly refund_request?: readonly RefundRequestEntry[] | null;
   readonly refund_status?: RefundStatus | null;
   /** Where the money of a cancelled order went, in the service's own words. */
@@ -244,9 +258,27 @@ export interface PostedReview {
   readonly item_review?: unknown;
 }
 
+/** A match of the score game. */
+export interface GameMatch extends ServerRecord {
+  readonly id?: LooseNumber;
+  readonly team_A?: string;
+  readonly team_B?: string;
+  readonly team_A_flag?: string;
+  readonly team_B_flag?: string;
+  readonly team_A_final_score?: LooseNumber | null;
+  readonly team_B_final_score?: LooseNumber | null;
+  readonly stage?: string;
+  readonly match_order?: LooseNumber;
+  readonly match_date?: string;
+}
+
 /** What the customer expects of a match, and what came of it. */
 export interface MatchPrediction extends ServerRecord {
-  readonly match?: ServerRecord | null;
+  readonly match_id?: LooseNumber;
+  readonly match?: GameMatch | null;
+  readonly team_A_prediction?: LooseNumber | null;
+  readonly team_B_prediction?: LooseNumber | null;
+  readonly prediction_result?: boolean | string | null;
 }
 
 export type OrdersById = Readonly<Record<string, OrderRecord>>;
@@ -352,7 +384,7 @@ export interface OrderManagementState {
   readonly pblPaymentSuccess: boolean;
 
   readonly weatherCondition: ServerRecord | null;
-  readonly matchData: Records | null;
+  readonly matchData: readonly GameMatch[] | null;
   readonly participated_matches: Records | null;
   readonly gameModalShown: readonly LooseNumber[];
   readonly isMatchScoreUpdateSuccess: boolean | null;

@@ -15,6 +15,7 @@ import { deviceInformation } from '#/K3VBaseModule/Utils/DeviceInfo';
 import { isNonCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isBoolean, isValidElement, isValidString } from '#/K3VBaseModule/Utils/Guards';
 import type {
+  GameMatch,
   MatchPrediction,
   MissingItemClaim,
   OrderDetails,
@@ -41,11 +42,12 @@ interface Receipt extends Outcome {
   readonly data?: OrderReceipt | null;
 }
 
-const storeHeader = (storeID: StoreIdOfOrder): { config?: RequestConfig } =>
+export const storeHeader = (storeID: StoreIdOfOrder): { config?: RequestConfig } =>
   isValidElement(storeID) && storeID !== false ? { config: { headers: { store: storeID } } } : {};
 
 /** Apps with many takeaways say whose order it is. */
-const ownStore = (storeID: StoreIdOfOrder) => (isNonCustomerApp() ? storeHeader(storeID) : {});
+export const ownStore = (storeID: StoreIdOfOrder) =>
+  isNonCustomerApp() ? storeHeader(storeID) : {};
 
 const ownStoreIfNamed = (storeID: StoreIdOfOrder) =>
   isValidString(storeID) ? ownStore(storeID) : {};
@@ -254,7 +256,7 @@ const changesToOrders = {
 };
 
 interface MatchesAnswer extends Outcome {
-  readonly matches?: readonly ServerRecord[];
+  readonly matches?: readonly GameMatch[];
   readonly participated?: readonly ServerRecord[] | null;
 }
 

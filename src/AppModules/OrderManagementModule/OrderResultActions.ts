@@ -6,6 +6,7 @@ import { ORDER_MANAGEMENT_TYPE } from './OrderManagementActions';
 import type {
   DeliveryTimeRequest,
   EarlierBasket,
+  GameMatch,
   MatchPrediction,
   OrderDetails,
   OrderReceipt,
@@ -158,7 +159,7 @@ export const fetchWeatherDetailsSuccessAction = (payload: ServerRecord) => ({
   payload,
 });
 
-export const updateMatchDetailsAction = (payload: readonly ServerRecord[]) => ({
+export const updateMatchDetailsAction = (payload: readonly GameMatch[]) => ({
   type: ORDER_MANAGEMENT_TYPE.UPDATE_MATCH_DETAILS,
   payload,
 });

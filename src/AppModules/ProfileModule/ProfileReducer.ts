@@ -80,15 +80,9 @@ export function profileReducer(state = initialState, action: AppAction): Profile
         profileResponse: action.payload,
         liveProfileData: action.payload,
         isProfileAPICompleted: true,
-        updateProfileData: null,
       };
     case PROFILE_TYPE.GET_PROFILE_SUCCESS_LIVE_ONLY:
-      return {
-        ...state,
-        liveProfileData: action.payload,
-        isProfileAPICompleted: true,
-        updateProfileData: null,
-      };
+      return { ...state, liveProfileData: action.payload, isProfileAPICompleted: true };
     case PROFILE_TYPE.UPDATE_PROFILE_API_STATUS:
       return { ...state, isProfileAPICompleted: action.payload };
     case PROFILE_TYPE.UPDATE_PROFILE_LOCALLY:
@@ -116,6 +110,10 @@ export function profileReducer(state = initialState, action: AppAction): Profile
     }
 
     // Verifying the phone number
+    // An update waits for its code through profile reads and restarts, until the next one or a refusal.
+    case PROFILE_TYPE.UPDATE_PROFILE:
+    case PROFILE_TYPE.RESET_VERIFY_OTP_VALUES:
+      return { ...state, updateProfileData: null };
     case PROFILE_TYPE.DUPLICATE_PHONE_NUMBER: {
       const { isDuplicatePhone, showOTPConfirmModel, isUpdateProfile, updateProfileData } = action;
       return {

@@ -27,8 +27,8 @@ const codeFor = (app: App, phone: string) =>
       message.kind !== 'mail' && message.to === phone ? [message.code] : [],
     )[0] ?? '';
 
-async function type(app: App, otp: string, isUpdateProfile = false) {
-  app.store.dispatch(initiateReCaptchaToken('VERIFYOTP', { phone: SHARED, otp, isUpdateProfile }));
+async function type(app: App, otp: string, isUpdateProfile = false, phone = SHARED) {
+  app.store.dispatch(initiateReCaptchaToken('VERIFYOTP', { phone, otp, isUpdateProfile }));
   passCheck(app);
   await app.pass(1000);
 }
@@ -114,6 +114,25 @@ it('forgets the number of someone who gives up', async () => {
     updateProfileFailed: true,
     profileUpdateErrorMessage: 'Phone number verification failed',
   });
+
+  const another = '07400123999';
+  app.store.dispatch(updateProfileAction('newcomer@yumvia.test', another, 'Ines', 'Moor'));
+  await app.until(({ reCaptchaState }) => reCaptchaState.isReCaptchaOpen);
+  passCheck(app);
+  await app.pass(1000);
+  await type(app, codeFor(app, another), false, another);
+  await app.pass(1000);
+  expect(profile(app).liveProfileData?.phone).toBe(another);
+  expect(app.store.getState().reCaptchaState.isReCaptchaOpen).toBe(false);
+});
+
+it('saves the number of someone who leaves the app to look for his code', async () => {
+  const app = await (await saveSharedNumber()).restart();
+  app.store.dispatch(getProfileAction());
+  await app.pass(1000);
+  await type(app, codeFor(app, SHARED));
+  await app.pass(1000);
+  expect(profile(app).liveProfileData?.phone).toBe(SHARED);
 });
 
 it('locks the code screen after too many wrong codes, and tells when no code can be sent', async () => {

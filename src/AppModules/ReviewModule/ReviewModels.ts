@@ -70,8 +70,8 @@ export interface ReviewState {
   readonly reviewResponse: ReviewsPage | null;
   readonly reviewsList: readonly ReviewRecord[];
   readonly isFetching: boolean;
-  /** The first page, which nothing on the screen can stand in for, didn't come. */
-  readonly isFirstPageMissing: boolean;
+  /** The page that was asked for last, if it didn't come. */
+  readonly missingPage: number | null;
   readonly ratings: readonly RatingCount[];
   /** The takeaway that they count for. */
   readonly ratingsStoreId: LooseNumber | null;

@@ -8,7 +8,7 @@ const initialState: ReviewState = {
   reviewResponse: null,
   reviewsList: [],
   isFetching: false,
-  isFirstPageMissing: false,
+  missingPage: null,
   ratings: REVIEW_RATINGS,
   ratingsStoreId: null,
   selectedRating: ALL_RATINGS,
@@ -37,11 +37,11 @@ function storePage(
 export function reviewReducer(state = initialState, action: AppAction): ReviewState {
   switch (action.type) {
     case REVIEW_TYPE.GET_REVIEWS:
-      return { ...state, isFetching: true, isFirstPageMissing: false };
+      return { ...state, isFetching: true, missingPage: null };
     case REVIEW_TYPE.GET_REVIEWS_SUCCESS:
       return storePage(state, action);
     case REVIEW_TYPE.GET_REVIEW_FAIL:
-      return { ...state, isFetching: false, isFirstPageMissing: action.page === 1 };
+      return { ...state, isFetching: false, missingPage: action.page };
     case REVIEW_TYPE.GET_REVIEW_RATING_SUCCESS:
       return { ...state, ratings: action.payload, ratingsStoreId: action.storeId };
     case REVIEW_TYPE.SET_SELECTED_RATING:

@@ -13,8 +13,9 @@ export const selectIsReviewPosting = (state: RootState, orderId: LooseNumber) =>
 
 /** What a takeaway's list of reviews shows; another's list is never shown. */
 export function selectReviewsLook(state: RootState, storeId: LooseNumber | Missing) {
-  const { reviewResponse, isFirstPageMissing, ...held } = state.reviewState;
-  if (isFirstPageMissing) return 'failed';
+  const { reviewResponse, missingPage, ...held } = state.reviewState;
+  // Nothing on the screen can stand in for the first page.
+  if (missingPage === 1) return 'failed';
   return reviewResponse && isSameId(held.storeId, storeId) ? 'filled' : 'loading';
 }
 

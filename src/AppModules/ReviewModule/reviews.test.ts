@@ -124,5 +124,5 @@ it('joins the pages of one takeaway and filter, and of two filters shows the lat
 
   app.service.local.setFault({ path: 'consumer/reviews', mode: 'lost' });
   await settle(app, getReviewsAction(1, storeID, 4));
-  expect(state(app)).toMatchObject({ isFetching: false, isFirstPageMissing: true });
+  expect(state(app)).toMatchObject({ isFetching: false, missingPage: 1 });
 });

@@ -78,7 +78,7 @@ const PHONE: readonly Row[] = [
   ['/sign_up', `${list} social_login_modal`],
   ['/paybylink/123', '[not_found] [takeaway_list_screen pbl_page_payment]'],
   ['/basket', '[basket] home'],
-  ['/book-table', '[table_booking]'],
+  ['/book-table', ...Array(2).fill('[table_booking]'), '[table_booking] table_booking'],
   [
     '/cuisine/indian/york',
     '[cuisine_based_ta_list_screen] cuisine_based_ta_list_screen',
@@ -115,7 +115,7 @@ const PHONE: readonly Row[] = [
   ['/table_selection', `${list} table_selection`],
   ['/slot_selection', `${list} slot_selection`],
   ['/quick_review_feedback_modal', `${list} home_screen`],
-  ['/dine-in', ...Array(2).fill(`${list} = home_screen`), '[dine-in] = home_screen'],
+  ['/dine-in', ...Array(2).fill(`${list} = home_screen`), '[dine-in]'],
   ['/dine-in?tN=3', list, list, '[dine-in]'],
   ['/guess_the_score_screen/900001', ...Array(2).fill('[guess_the_score_screen]'), '[not_found]'],
   ['/applicable_deals_screen', '[applicable_deals_screen] applicable_deals_screen'],

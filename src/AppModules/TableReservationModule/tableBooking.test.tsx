@@ -116,3 +116,15 @@ it('books one table, whatever is pressed, and begins anew once it is booked', as
   expect(getByLabelText('Email address').props.value).toBe('');
   expect(app.store.getState().tableReservationState.tableReserved).toBe(false);
 });
+
+it('tells whoever has left the form that the table is booked', async () => {
+  const { app, unmount } = await drawForm();
+  const { postTableReservationAction } = await import('./TableReservationActions');
+  const { now } = await import('#/K3VBaseModule/Utils/TimeValue');
+  const day = now().add(3, 'days').format('YYYY-MM-DD');
+  unmount();
+  const guest = ['Ada', 'Marsh', day, '12:00-12:30', '07400123456', 'ada@post.test'] as const;
+  app.store.dispatch(postTableReservationAction(...guest, '', '4'));
+  await app.pass(1000);
+  expect(app.banners).toEqual(['Your table is booked. See you soon!']);
+});

@@ -105,6 +105,8 @@ export interface WebConfiguration {
   readonly trustPilotUrl?: string;
   /** The first page of a takeaway's own site: "/", "order-now" or "contact-us". */
   readonly landing_page?: string;
+  /** The sections of its promotion pages. */
+  readonly dynamicPromotionComponentConfig?: unknown;
 }
 
 type ListedStore = StoreConfiguration &

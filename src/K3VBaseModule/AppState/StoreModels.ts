@@ -101,6 +101,8 @@ export interface StoreConfiguration {
     | { readonly street?: string; readonly region?: string; readonly town?: string };
   readonly lat?: LooseNumber;
   readonly lng?: LooseNumber;
+  /** A picture of the map around it, for sites. */
+  readonly map_image_url?: string;
   readonly currency?: LooseNumber;
   readonly country?: readonly { readonly iso?: string }[];
   readonly country_id?: LooseNumber;

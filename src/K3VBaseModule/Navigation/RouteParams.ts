@@ -4,6 +4,7 @@ import type { PaymentAction } from '#/AppModules/BasketModule/BasketPaymentModel
 import type { CustomFieldAnswer } from '#/AppModules/BasketModule/CustomFieldModels';
 import type { MenuSubcategory, ShownItem } from '#/AppModules/MenuModule/MenuModels';
 import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import type { ReviewRecord } from '#/AppModules/ReviewModule/ReviewModels';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { LooseNumber, Missing, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type { K3VModalProps } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
@@ -57,6 +58,12 @@ interface Takeaway {
 
 interface Order {
   orderId: LooseNumber | Missing;
+  storeID?: LooseNumber | Missing;
+}
+
+interface ReviewedOrder {
+  order_id?: LooseNumber;
+  store?: StoreConfiguration | Missing;
   storeID?: LooseNumber | Missing;
 }
 
@@ -201,7 +208,12 @@ type ByRouteName<List extends Record<Exclude<keyof List, RouteName>, never>> = L
 /** The parameters of each route that takes any: a screen adds its line here. */
 export type OwnParams = ByRouteName<{
   // With `screen` it opens that tab, which gets `params`.
-  takeaway_list_screen: PlaceParams & { screen?: RouteName; params?: PlaceParams & Takeaway };
+  /** `tN` names the table. */
+  'dine-in': { tN?: string };
+  takeaway_list_screen: PlaceParams & {
+    screen?: RouteName;
+    params?: PlaceParams & Takeaway & { isFromReOrder?: boolean; isFromRecentTakeAway?: boolean };
+  };
   home: TakeawayListParams;
   offers: PlaceParams;
   grocery: PlaceParams & { businessType?: string };
@@ -229,10 +241,14 @@ export type OwnParams = ByRouteName<{
     /** The basket has just been emptied. */
     isFromClearCart?: boolean;
     fromMinimumOrderPopUp?: boolean;
-    /** The slug of a category to bring into view. */
+    /** A category to bring into view, by its name or slug; `categoryName` on the site. */
     catId?: string;
+    categoryName?: string;
     /** The route from which it was opened. */
     basket_source?: string;
+    /** "No" leaves the search without the focus. */
+    keyboardFocus?: string;
+    selectedOrderType?: string;
   };
   menu_screen_for_deepLinking: { slug_name: string; town: string; storeId?: LooseNumber };
   menu_screen_for_item: Item;
@@ -265,10 +281,11 @@ export type OwnParams = ByRouteName<{
     isFromMenu?: boolean;
     storeId?: LooseNumber;
     storeName?: string;
+    store?: StoreConfiguration | Missing;
     rating?: LooseNumber | false;
     noOfReviews?: LooseNumber;
   };
-  gallery: Takeaway;
+  gallery: Takeaway & { isFromMenu?: boolean };
   ar_view: { imageUri: string };
 
   basket: ReOrder & {
@@ -328,6 +345,7 @@ export type OwnParams = ByRouteName<{
   /** The link's own page, which takes the payment itself. */
   pbl_web_view_screen: { url?: string; cartID?: LooseNumber | Missing };
 
+  notifications: { showBackButton?: boolean };
   order_history: Partial<Order>;
   order_tracking: Order & {
     /** It was placed a moment ago. */
@@ -349,12 +367,13 @@ export type OwnParams = ByRouteName<{
   };
   view_order: ViewOrderRouteParams;
   /** The order that is rated. */
-  order_review_modal: {
+  order_review_modal: ReviewedOrder & {
     data?: OrderRecord;
-    order_id?: LooseNumber;
-    store?: StoreConfiguration | Missing;
-    storeID?: LooseNumber | Missing;
+    /** The stars that were tapped before it opened. */
+    orderRating?: number;
   };
+  post_review_modal: ReviewedOrder & { review?: ReviewRecord | Missing; isEdit?: boolean };
+  view_review_modal: ReviewedOrder & { review?: ReviewRecord | Missing; delivery_time?: string };
   receipt: Order & {
     /** Opens the receipt of an order that was made at a kiosk. */
     token?: string;
@@ -368,7 +387,8 @@ export type OwnParams = ByRouteName<{
   where_is_my_order_screen: Order;
   report_missing_item_screen: Order;
   cancel_order_screen: Order;
-  guess_the_score_screen: Order;
+  guess_the_score_screen: Partial<Order>;
+  guess_score_terms_and_conditions: { url?: string };
   transaction_details_screen: Order & {
     /** Opened from a cancelled order, to move this part of its refund to the card. */
     isFromCancelOrderView?: boolean;

@@ -1,4 +1,3 @@
-import { HOME_CONSTANTS } from '#/AppModules/HomeModule/HomeConstants';
 import {
   ADDRESS_ATTRIBUTES,
   COUNTRY_BASED_DATE_FORMAT,
@@ -16,6 +15,7 @@ import type {
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { convertMessageToAppLanguage } from '#/K3VBaseModule/Messages/messageTexts';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { HOME_CONSTANTS } from '#/YumviaApp/HomeModule/YumviaHomeConstants';
 import { getLabelName, getLocalisedLabel } from './AddressLabels';
 import { DATE_FORMAT } from './DateFormats';
 import { isCustomerApp } from './Flavour';

@@ -1,3 +1,4 @@
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import * as Formatting from './Formatting';
 
 afterEach(() => jest.useRealTimers());
@@ -65,6 +66,14 @@ it.each([
   [undefined, undefined, '31-01-2026'],
 ])('writes a date for country %p', (country, format, expected) => {
   expect(Formatting.formatDateBasedOnCountry('2026-01-31', country, format)).toBe(expected);
+});
+
+it('names days and months in the user’s language', () => {
+  LOCALIZATION_STRINGS.setLanguage('es');
+  const write = (pattern: string) => Formatting.getDateStr('2026-12-25 18:30:00', pattern);
+  expect(write('ddd DD MMM')).toBe('vie, 25 dic');
+  expect(write('YYYY-MM-DD HH:mm:ss a')).toBe('2026-12-25 18:30:00 pm');
+  LOCALIZATION_STRINGS.setLanguage('en');
 });
 
 it('knows when stored data is too old, also when its age can’t be read', () => {

@@ -1,7 +1,7 @@
 import { FIREBASE_AUTH_ERRORS } from '#/AppModules/AuthModule/AuthConstants';
 import { getMd5Hash } from '#/K3VBaseModule/Config/AppConfig';
 import type { CountryDateFormat } from '#/K3VBaseModule/Config/CountryModels';
-import { CASE } from '#/K3VBaseModule/Constants/Constants';
+import { CASE, Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { isUSApp } from './CountryFields';
@@ -141,7 +141,7 @@ export function getErrorMessage(code: Text): string {
 // Dates, on the device's clock unless a zone is given
 
 export const getDateStr = (date: TimeInput | Missing, pattern: string): string =>
-  formatDate(date, pattern);
+  date ? LOCALIZATION_STRINGS.formatDate(toTime(date), pattern) : Constants.NA;
 
 export const currentDateString = (pattern: string): string => now().format(pattern);
 

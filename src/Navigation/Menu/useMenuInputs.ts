@@ -1,13 +1,12 @@
 import type { RootState } from '#/App/rootReducer';
 import {
+  selectSelectedEventExpired,
   selectSelectedTableId,
-  selectselectedEventEndTime,
 } from '#/AppModules/EventOrderModule/EventOrderSelectors';
-import { isEventExpired } from '#/AppModules/EventOrderModule/Utils/isEventExpired';
 import { selectIsNewDineInFlow } from '#/AppModules/OrderManagementModule/Utils/isNewDineInFlowChecker';
 import { isTableReservationEnabled } from '#/AppModules/TableReservationModule/Utils/isTableReservationEnabled';
 import { selectIsTop10ListEnabled } from '#/AppModules/Top10Module/Top10Selectors';
-import { selectHideGroceryRoute, selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectHideGroceryRoute } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectIsGiftCardAvailable } from '#/K3VBaseModule/Selectors/GiftCardSelectors';
 import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
@@ -25,9 +24,7 @@ import type { MenuInputs } from './menuEntries';
 export function selectEvent(state: RootState): MenuInputs['event'] {
   if (!selectSelectedEventOrderFlow(state)) return 'none';
   if (selectSelectedTableId(state)) return 'tableChosen';
-  return isEventExpired(selectselectedEventEndTime(state), selectTimeZone(state))
-    ? 'over'
-    : 'noTable';
+  return selectSelectedEventExpired(state) ? 'over' : 'noTable';
 }
 
 export function useMenuInputs(currentRoute: string): MenuInputs {

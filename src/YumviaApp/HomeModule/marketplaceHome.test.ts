@@ -1,7 +1,10 @@
 import { setLogoutAction } from '#/AppModules/AuthModule/AuthActions';
 import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import { safeArray } from '#/K3VBaseModule/Utils/Guards';
 import { openMenu } from '#/testing/menus';
+import { placeOrder } from '#/testing/orders';
 import { startApp } from '#/testing/startApp';
+import { itemNamed } from '../../../service/data/menus/buildMenu';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 import { getLatestOrder, getPostCodeFromRecentOrder } from './Utils/latestOrders';
 import { getOrderItemsWithQuantity, renderSummaryItems } from './Utils/orderSummaries';
@@ -14,12 +17,21 @@ import {
 
 const RECENT = 'menu/recent/order';
 
-it('keeps the orders of all takeaways and those of the open one apart, and none after a sign-out', async () => {
+const ORDERED_BEFORE = `Previous_Orders_${V3_STORE_ID}`;
+
+/** The menu of a takeaway where the demo customer has ordered. */
+async function openKnownMenu() {
   const app = await startApp({ settings: { 'switches.show_previous_order_items': true } });
   const { appConfigurator } = await import('#/AppModules/StartupModule/Workers/appConfigurator');
   await app.run(appConfigurator);
   await app.signIn();
   await openMenu(app, V3_STORE_ID);
+  app.store.dispatch(getRecentOrders(V3_STORE_ID));
+  return { app, menu: () => safeArray(app.store.getState().menuState.uiFilteredMenu) };
+}
+
+it('keeps the orders of all takeaways and those of the open one apart, and none after a sign-out', async () => {
+  const { app, menu } = await openKnownMenu();
   const ids = (orders?: readonly OrderRecord[]) => new Set(orders?.map(({ store }) => store?.id));
   const read = () => {
     const { menuState, yumviaHomeState } = app.store.getState();
@@ -30,14 +42,10 @@ it('keeps the orders of all takeaways and those of the open one apart, and none 
     };
   };
   // Neither request drops the other one, whichever comes first.
-  app.store.dispatch(getRecentOrders(V3_STORE_ID));
   app.store.dispatch(getRecentOrders());
   await app.pass(2000);
   expect(ids(read().here)).toEqual(new Set([V3_STORE_ID]));
   expect(ids(read().all).size).toBeGreaterThan(1);
-  const leading = () => app.store.getState().menuState.uiFilteredMenu?.map(({ id }) => id);
-  expect(leading()?.indexOf(`Previous_Orders_${V3_STORE_ID}`)).toBe(0);
-  expect(leading()?.lastIndexOf(`Previous_Orders_${V3_STORE_ID}`)).toBe(0);
 
   app.service.local.setFault({ path: RECENT, delayMs: 1000 });
   app.store.dispatch(getRecentOrders());
@@ -45,6 +53,27 @@ it('keeps the orders of all takeaways and those of the open one apart, and none 
   app.store.dispatch(setLogoutAction());
   await app.pass(2000);
   expect(read()).toEqual({ here: undefined, all: undefined });
+  expect(menu().length).toBeGreaterThan(0);
+  expect(menu().map(({ id }) => id)).not.toContain(ORDERED_BEFORE);
+});
+
+it('leads the menu with what was ordered there, once and with the latest order', async () => {
+  const { app, menu } = await openKnownMenu();
+  await app.pass(2000);
+  const { menus, orders } = app.service.backEnd;
+  const earlier = orders.all().find(({ cart }) => cart.store.id === V3_STORE_ID);
+  if (!earlier) throw new Error('The sample order is gone');
+  const item = itemNamed(menus.of(earlier.cart.store), 'Onion Rings');
+  const leading = () => menu()[0]?.subcat?.[0]?.item?.map(({ name }) => name);
+  expect(leading()).not.toContain(item.name);
+
+  placeOrder(app, 770001, earlier.cart.id, ({ lines }) => ({
+    lines: lines.slice(0, 1).map((line) => ({ ...line, item })),
+  }));
+  app.store.dispatch(getRecentOrders(V3_STORE_ID));
+  await app.pass(2000);
+  expect(leading()?.[0]).toBe(item.name);
+  expect(menu().filter(({ id }) => id === ORDERED_BEFORE)).toHaveLength(1);
 });
 
 it('loads last week’s savings, the links of the footer and places, and keeps them when it fails', async () => {

@@ -1,13 +1,24 @@
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
+import { buildKeys } from '../build/buildKeys';
 import { reachable } from '../network/reachable';
 
 /** Whether some app on the device takes the address; a browser always says yes. */
 export const canOpenAddress = (address: string): Promise<boolean> =>
   Linking.canOpenURL(address).catch(() => false);
 
+/** A browser leaves an empty tab for an app that it hasn't, and takes that for a success. */
+const isLost = (address: string) => Platform.OS === 'web' && address.startsWith('ms-outlook:');
+
+/** A browser on a local run has no app for text messages: a page shows what was written. */
+const inBrowser = (address: string) =>
+  Platform.OS === 'web' && buildKeys.LOCAL_SERVICE !== undefined
+    ? address.replace(/^sms:[?&]/, 'https://text-message.test/?')
+    : address;
+
 /** Hands an address to whatever app opens its kind: browser, mail, telephone. False when none did. */
-export const openAddress = (address: string): Promise<boolean> =>
-  Linking.openURL(reachable(address)).then(
+export const openAddress = async (address: string): Promise<boolean> =>
+  !isLost(address) &&
+  Linking.openURL(reachable(inBrowser(address))).then(
     () => true,
     () => false,
   );

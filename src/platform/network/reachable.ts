@@ -1,6 +1,7 @@
 import { buildKeys } from '../build/buildKeys';
 
-const localHost = /^https?:\/\/([a-z0-9.-]+\.test)(?=[/:?#]|$)/;
+// A map app's own word for a page in it leads to that page, as a local run has no such app.
+const localHost = /^(?:https?|comgooglemapsurl):\/\/([a-z0-9.-]+\.test)(?=[/:?#]|$)/;
 
 /** The address itself; on a local run, the local back end's stand-in for it. */
 export function reachable(address: string): string {

@@ -1,6 +1,11 @@
 import type { RootState } from '#/App/rootReducer';
 import type { DeliveryLookupRequest } from '#/AppModules/AddressModule/AddressModels';
 import { selectAddressForDelivery } from '#/AppModules/AddressModule/AddressSelectors';
+import { EVENT_TIME_CONSTANT } from '#/AppModules/EventOrderModule/EventOrderConstants';
+import {
+  selectSelectedTableId,
+  selectselectedTimeInterval,
+} from '#/AppModules/EventOrderModule/EventOrderSelectors';
 import { getAddressObj } from '#/AppModules/OrderManagementModule/Utils/deliveryLookupRequest';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
@@ -51,10 +56,10 @@ export function selectWhoOrders(state: RootState) {
 
 function selectEventOrder(state: RootState) {
   if (!selectSelectedEventOrderFlow(state)) return undefined;
-  const { selectedTableId, selectedTimeInterval } = state.eventOrderState;
+  const interval = selectselectedTimeInterval(state);
   return {
-    table_id: selectedTableId ?? '',
-    wait: selectedTimeInterval ? addMinutesToTime('00:00', selectedTimeInterval) : '',
+    table_id: selectSelectedTableId(state) ?? '',
+    wait: interval ? addMinutesToTime(EVENT_TIME_CONSTANT.defaultTIme, interval) : '',
   };
 }
 

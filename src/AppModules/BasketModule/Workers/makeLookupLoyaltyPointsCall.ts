@@ -50,7 +50,7 @@ function* moveOldPoints({ customerData }: LoyaltyScheme, mayForce: boolean) {
   if (!isCustomerApp() || !customerId || !store?.id) return false;
   if (!hasOldPoints && !(isForced && mayForce)) return false;
   yield* makeLoyaltyMigrationCall(customerId, store.id, store.name, isForced);
-  yield* fork(guarded, makeLookupLoyaltyTransactionsCall);
+  yield* fork(guarded, makeLookupLoyaltyTransactionsCall, { refresh: true });
   return true;
 }
 

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { AccountWrapper } from '#/AppModules/ProfileModule/Components/AccountWrapper';
+import { ProfileSwitchRow } from '#/AppModules/ProfileModule/Components/ProfileSwitchRow';
 import {
   AUTOMATION_ENV,
   type AutomationEnvironment,
@@ -9,7 +11,6 @@ import { VIEW_ID } from '#/K3VBaseModule/Config/ConfiguratorTables';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
-import { K3VSwitch } from '#/K3VBaseModule/UI/CustomUI/K3VSwitch/K3VSwitch';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
@@ -17,8 +18,6 @@ import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { automationRecord, environmentOf } from '../Utils/automationRecord';
 import { switchEnvironment } from '../Utils/switchEnvironment';
-
-const SCREEN = SCREEN_OPTIONS.AUTOMATION.route_name;
 
 /** Lets test runs change the back end with one press. */
 export default function AutomationConfigurator() {
@@ -43,22 +42,20 @@ export default function AutomationConfigurator() {
     );
   }
   return (
-    <ScrollView style={styles.page} contentContainerStyle={[styles.rows, !isSmall && styles.box]}>
-      {Object.values(AUTOMATION_ENV).map((environment) => (
-        <View key={environment} style={styles.row}>
-          <K3VText screenName={SCREEN} id={environment} style={styles.title}>
-            {environment}
-          </K3VText>
-          <K3VSwitch
-            screenName={SCREEN}
-            id={`${VIEW_ID.TOGGLE}_${environment}`}
-            aria-label={environment}
-            value={environment === current}
-            onValueChange={() => choose(environment)}
+    <AccountWrapper screenName={SCREEN_OPTIONS.AUTOMATION.route_name}>
+      <ScrollView style={styles.page} contentContainerStyle={[styles.rows, !isSmall && styles.box]}>
+        {Object.values(AUTOMATION_ENV).map((environment) => (
+          <ProfileSwitchRow
+            key={environment}
+            viewId={environment}
+            title={environment}
+            toggleId={`${VIEW_ID.TOGGLE}_${environment}`}
+            toggleValue={environment === current}
+            toggleChange={() => choose(environment)}
           />
-        </View>
-      ))}
-    </ScrollView>
+        ))}
+      </ScrollView>
+    </AccountWrapper>
   );
 }
 
@@ -71,14 +68,6 @@ const useStyles = makeStyles((colors) => ({
     padding: 20,
   },
   box: { marginTop: 20, borderRadius: 12, backgroundColor: colors.grey },
-  row: {
-    minHeight: 56,
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderBottomWidth: 1,
-    borderColor: colors.whiteSmoke,
-  },
-  title: { flex: 1, ...typography('MEDIUM', 16) },
   loading: {
     flex: 1,
     alignItems: 'center',

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { resetBasket, updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import { TableGrid } from '#/AppModules/EventOrderModule/Components/TableGrid';
+import { resetEventOrderDetails } from '#/AppModules/EventOrderModule/EventOrderActions';
 import { VIEW_ID } from '#/AppModules/EventOrderModule/EventOrderConstants';
 import { selectTableDetailsInStoreConfig } from '#/AppModules/EventOrderModule/EventOrderSelectors';
 import type { Table } from '#/AppModules/EventOrderModule/Utils/tables';
@@ -12,6 +13,7 @@ import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { ScreenRoute } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { selectIsNewDineInFlowEnabled } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
+import { selectIsEventOrder } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
@@ -32,6 +34,8 @@ function useStartDineIn() {
   return function startDineIn() {
     const state = getState();
     if (state.addressState.selectedTAOrderType !== ORDER_TYPE.RESTAURANT) dispatch(resetBasket());
+    // An order can't be for an event as well.
+    if (selectIsEventOrder(state)) dispatch(resetEventOrderDetails());
     dispatch(setDineInASOrderType(ORDER_TYPE.RESTAURANT));
     dispatch(setShowDineInFlag(true));
     if (isWide || !selectIsNewDineInFlowEnabled(state)) handleNavigation('menu_screen');

@@ -18,7 +18,7 @@ export default function DineInScreen({ route }: ScreenProps<'dine-in'>) {
   return (
     <K3VImageBackground
       source={getInitialLocationImage()}
-      style={[styles.page, { marginTop: top, marginBottom: bottom }]}
+      style={[styles.page, { paddingTop: 15 + top, paddingBottom: 15 + bottom }]}
     >
       <DineInComponent route={route} />
     </K3VImageBackground>

@@ -2,7 +2,7 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 
 export const useDineInStyle = makeStyles((colors) => ({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 15 },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 15 },
   card: {
     width: '100%',
     maxWidth: 500,

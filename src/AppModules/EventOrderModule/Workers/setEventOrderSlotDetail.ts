@@ -1,4 +1,6 @@
 import { setPreOrderDate } from '#/AppModules/BasketModule/BasketChangeActions';
+import { setShowDineInFlag } from '#/AppModules/DineInModule/DineInActions';
+import { IsDineInEnabled } from '#/AppModules/DineInModule/DineInSelectors';
 import {
   setPreorderDataAction,
   setUserSelelctedPreorderSlot,
@@ -31,6 +33,8 @@ export function* setEventOrderSlotDetail({
   const storeId = (yield* select(selectStoreId)) ?? undefined;
   const isASAPSlot = yield* select(selectIsASAPSlot);
 
+  // Or the order would go to that table, and now.
+  if (yield* select(IsDineInEnabled)) yield* put(setShowDineInFlag(false));
   yield* put(setSlotTime(timeSlot));
   yield* put(setCurrentSlots(selectedTimeSlots ?? []));
   yield* put(dataToModifyStoreConfigResponse(overridingCollectionData));

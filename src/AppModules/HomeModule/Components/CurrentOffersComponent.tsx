@@ -39,6 +39,7 @@ export function CurrentOffersComponent({
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
+      style={styles.frame}
       contentContainerStyle={styles.strip}
     >
       {response.map(
@@ -73,6 +74,8 @@ export function CurrentOffersComponent({
 }
 
 const useStyles = makeStyles((colors) => ({
+  // A short page has room that isn't for the offers.
+  frame: { flexGrow: 0 },
   strip: { gap: 10, paddingHorizontal: SIDES / 2 },
   card: { height: 160, justifyContent: 'center', borderRadius: 12, overflow: 'hidden' },
   picture: { width: '100%', height: '100%' },

@@ -12,7 +12,12 @@ import { isCustomerApp, isFranchiseApp, isYumviaApp } from '#/K3VBaseModule/Util
 import { isValidString, safeIntValue, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
 import { now } from '#/K3VBaseModule/Utils/TimeValue';
 import { ORDER_STATUS } from '../OrderManagementConstants';
-import type { OrderReceipt, OrderRecord, OrderTrackingDetails } from '../OrderManagementModels';
+import type {
+  GameMatch,
+  OrderReceipt,
+  OrderRecord,
+  OrderTrackingDetails,
+} from '../OrderManagementModels';
 import { isPreOrderOrder } from './deliveryCountdown';
 import {
   checkToEnableLiveTrackingMode,
@@ -237,14 +242,6 @@ export function getDynamicOrderScreenProps<Name extends WidgetName>(
   return { ...props, showComponent: isInPlace && props.showComponent !== false };
 }
 
-interface Match {
-  readonly id?: LooseNumber;
-  readonly team_A?: string;
-  readonly team_B?: string;
-  readonly match_order?: LooseNumber;
-  readonly stage?: string;
-}
-
 /** What analytics are told of the score game. */
 export function getScorePredictionEventData({
   orderId,
@@ -255,7 +252,7 @@ export function getScorePredictionEventData({
   readonly orderId?: LooseNumber | null;
   readonly userId?: LooseNumber | null;
   readonly timeZone?: Text;
-  readonly currentMatch?: Match | null;
+  readonly currentMatch?: GameMatch | null;
 }) {
   const [date, time] = getCurrentDateWithTimeZone(timeZone).split(' ');
   return {

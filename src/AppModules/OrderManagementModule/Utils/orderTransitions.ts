@@ -76,15 +76,22 @@ export function onOrderViewed(
 }
 
 /** Shows a review before the next list brings it. */
-export function updateReviewLocally(orders: OrdersById | null, posted: PostedReview): OrdersById {
+export function updateReviewLocally(
+  orders: OrdersById | null,
+  posted: PostedReview,
+): OrdersById | null {
   const id = String(posted.order_info_id);
   const entry = orders?.[id];
+  // An order that isn't listed would become a row without anything but its review.
+  if (!entry) return orders;
   const stars = isValidElement(posted.order_review) ? String(posted.order_review) : null;
   const review = stars && {
-    ...entry?.review,
+    ...entry.review,
     value: stars,
     delivery: stars,
     food: stars,
+    // Whoever had declined has rated it now.
+    is_ignored: 'NO',
     ...(isValidNotEmptyString(posted.message) ? { message: posted.message } : undefined),
   };
   return { ...orders, [id]: { ...entry, review: review || null } };

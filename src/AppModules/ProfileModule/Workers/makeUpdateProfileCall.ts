@@ -30,7 +30,7 @@ import { duplicatePhoneNumberAction } from '../OtpActions';
 import { setUpdateProfileFailureAction, type updateProfileAction } from '../ProfileActions';
 import { SAVED_CARD_FROM_SCREEN } from '../ProfileConstants';
 import { ProfileNetwork } from '../ProfileNetwork';
-import { selectUserID, selectUserProfile } from '../ProfileSelectors';
+import { selectUserProfile } from '../ProfileSelectors';
 import { getHashKeyForAndroid } from '../Utils/getHashKeyForAndroid';
 import { askForCode } from './codeScreen';
 import { handleUpdateProfileError, textOfFailure } from './handleUpdateProfileError';
@@ -94,8 +94,6 @@ function* followSaved(action: Update, answer: AccountVerified, phoneBefore: unkn
 /** Another account has the number: who proves by a code that it is his has it all the same. */
 function* proveNumber(action: Update, otpType: string) {
   const { phone, country_code, isUpdateProfile, isFromReOrder } = action;
-  const updateProfileData = { ...detailsOf(action), country_code };
-  profileVisit.heldUpdate = { userId: yield* select(selectUserID), update: updateProfileData };
   yield* put(otpPhoneNumberAction(phone));
   const hashKey = yield* call(getHashKeyForAndroid);
   yield* askForCode(
@@ -107,7 +105,7 @@ function* proveNumber(action: Update, otpType: string) {
       isDuplicatePhone: true,
       showOTPConfirmModel: true,
       isUpdateProfile,
-      updateProfileData,
+      updateProfileData: { ...detailsOf(action), country_code },
     }),
   );
 }
@@ -117,7 +115,6 @@ export function* makeUpdateProfileCall(action: Update) {
   const otpType = getOTPType(yield* select(selectAccountVerified));
   // The shown profile has the new number already.
   const phoneBefore = yield* select((state) => state.profileState.liveProfileData?.phone);
-  profileVisit.heldUpdate = undefined;
   yield* put(setUpdateProfileFailureAction(false));
   try {
     const isLoginWithEmailEnable = yield* select(selectIsLoginWithEmailEnabled);

@@ -14,7 +14,6 @@ import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { ERROR_CODE } from '#/K3VBaseModule/Network/NetworkConstants';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import {
   duplicatePhoneNumberAction,
   otpLimitExceededAction,
@@ -26,11 +25,10 @@ import {
 import { updateProfileAction } from '../ProfileActions';
 import type { VerifiedNumber } from '../ProfileModels';
 import { ProfileNetwork } from '../ProfileNetwork';
-import { selectIsPBLProfileUpdate, selectUserID } from '../ProfileSelectors';
+import { selectIsPBLProfileUpdate } from '../ProfileSelectors';
 import { textOfFailure } from './handleUpdateProfileError';
 import { makeGetProfileCall } from './makeGetProfileCall';
 import { otpVerifyRedirection } from './otpVerifyRedirection';
-import { profileVisit } from './profileVisit';
 import { resetVerifyOtpValues } from './resetVerifyOtpValues';
 
 type Proof = ReturnType<typeof verifyOtpAction>;
@@ -40,14 +38,10 @@ const accountsIn = (packed: VerifiedNumber['associated_accounts']): readonly str
   return Array.isArray(list) ? list.filter((account) => typeof account === 'string') : [];
 };
 
-/** Sends the update that waited for this number, unless it was another user's. */
-function* saveHeldUpdate({ isUpdateProfile }: Proof) {
-  const { heldUpdate } = profileVisit;
-  const userId = yield* select(selectUserID);
-  const update = isSameId(heldUpdate?.userId, userId)
-    ? heldUpdate?.update
-    : yield* select((state) => state.profileState.updateProfileData);
-  if (!update) return;
+/** Sends the update that waited for this number. */
+function* saveHeldUpdate({ phone: proved, isUpdateProfile }: Proof) {
+  const update = yield* select((state) => state.profileState.updateProfileData);
+  if (update?.phone !== proved) return;
   const isFromPayByLink = yield* select(selectIsPBLProfileUpdate);
   const { email = '', phone = '', first_name = '', last_name = '', country_code } = update;
   yield* put(

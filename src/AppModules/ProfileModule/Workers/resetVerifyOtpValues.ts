@@ -10,7 +10,6 @@ import {
 } from '../OtpActions';
 import { leaveScreen } from './codeScreen';
 import { handleUpdateProfileError } from './handleUpdateProfileError';
-import { profileVisit } from './profileVisit';
 
 const GIVEN_UP = 'Phone number verification failed';
 
@@ -29,6 +28,5 @@ export function* resetVerifyOtpValues({
   if (closed) yield* put(otpPhoneNumberAction(null));
   yield* put(accountVerifiedAction(null));
   if (close_on_success) return;
-  profileVisit.heldUpdate = undefined;
   yield* handleUpdateProfileError(GIVEN_UP, params);
 }

@@ -1,6 +1,7 @@
+import { fork } from 'typed-redux-saga';
 import { setDineInASOrderType } from '#/AppModules/DineInModule/DineInActions';
 import { selectTableDetailsInStoreConfig } from '#/AppModules/EventOrderModule/EventOrderSelectors';
-import { usableTables } from '#/AppModules/EventOrderModule/Utils/tables';
+import { getEventOrderInfo } from '#/AppModules/EventOrderModule/Workers/getEventOrderInfo';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { isTableReservationEnabled } from '#/AppModules/TableReservationModule/Utils/isTableReservationEnabled';
 import { makeStoreConfigCall } from '#/AppModules/TakeawayDetailsModule/Workers/makeStoreConfigCall';
@@ -24,7 +25,7 @@ export function* openTableBooking() {
 export function* openEventOrder() {
   const store = yield* findStore();
   if (store?.is_event_ordering_enabled) {
-    // TODO(event orders): fork getEventOrderInfo, so that the link ends when it has
+    yield* fork(getEventOrderInfo);
     later(100, () => open('EVENT_ORDER'));
   } else {
     later(100, () => replaceWith('HOME_SCREEN'));
@@ -33,10 +34,8 @@ export function* openEventOrder() {
 
 /** With "tN" the link already names the table, and the page does the rest. */
 export function* openDineIn({ query }: Link) {
-  const held = yield* select(selectTableDetailsInStoreConfig);
-  const tables = held.length
-    ? held
-    : usableTables((yield* makeStoreConfigCall())?.table_selections);
+  if (!(yield* select(selectTableDetailsInStoreConfig)).length) yield* makeStoreConfigCall();
+  const tables = yield* select(selectTableDetailsInStoreConfig);
   if (query.has('tN')) return;
   if (tables.length && isCustomerApp()) yield* put(setDineInASOrderType(ORDER_TYPE.RESTAURANT));
   if (!tables.length) later(100, () => replaceWith('HOME_SCREEN'));

@@ -7,6 +7,7 @@ import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementCo
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { selectCountryIso } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
@@ -163,6 +164,11 @@ function* followListLink(
   const search = readListLink({ countryId, words, screen, query, ...held });
   if (!search.namesPlace && (selectedAddress || selectedPostcode)) {
     yield* searchAgain(countryId, screen);
+    return;
+  }
+  if (!search.namesPlace && screen === SCREEN_OPTIONS.OFFERS.route_name) {
+    // A search without a place would end on the list of takeaways.
+    yield* call(showListPage, { ...search, record: {} }, cuisineText, isWide);
     return;
   }
   const isNewest = beginSearch();

@@ -1,5 +1,6 @@
 import type { RootState } from '#/App/rootReducer';
 import { setOrderTypeChoiceAction } from '#/AppModules/AddressModule/AddressActions';
+import { selectSelectedDataToModify } from '#/AppModules/EventOrderModule/EventOrderSelectors';
 import { processStoreConfigResponse } from '#/AppModules/EventOrderModule/Utils/processStoreConfigResponse';
 import { deviceRegistrationAction } from '#/AppModules/PushNotificationModule/PushNotificationActions';
 import {
@@ -32,7 +33,7 @@ export const isForThisSite = ({ host }: StoreConfiguration): boolean =>
 /** The configuration as it holds now: an event order changes parts of it. */
 export function* withEventChanges(fetched: StoreConfiguration) {
   const isEvent = yield* select(selectSelectedEventOrderFlow);
-  const changes = yield* select((state) => state.eventOrderState.dataToModifyStoreConfigResponse);
+  const changes = yield* select(selectSelectedDataToModify);
   return processStoreConfigResponse(fetched, changes, isEvent);
 }
 

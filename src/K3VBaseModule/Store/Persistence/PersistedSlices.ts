@@ -76,7 +76,8 @@ const NEVER_STORED = {
   ],
   // Work under way, which ends with the launch.
   addressState: ['hasAddressFetchFailed'],
-  authState: ['wantedPushConsent'],
+  eventOrderState: ['loadState'],
+  authState: ['wantedConsent'],
   notificationState: ['loadState', 'deletingIds'],
   pushNotificationState: ['isAwaitingToken'],
   // A large piece of the menu, which every filter run makes anew.

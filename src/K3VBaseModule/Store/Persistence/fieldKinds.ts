@@ -124,6 +124,7 @@ export const FIELD_KINDS = {
     localCartItemQuantityAndPrice: 'record',
     lookupCouponResponse: 'record',
     lookupLoyaltyPointsResponse: 'record',
+    loyaltyMigrationLoaderObj: 'recordOrText',
     loyaltyTransactions: 'any',
     missingItemArray: 'rows',
     missingItemsOnSchedule: 'rows',

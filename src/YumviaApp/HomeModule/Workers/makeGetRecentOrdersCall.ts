@@ -20,11 +20,15 @@ import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
-import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import {
+  selectStoreConfigResponse,
+  selectStoreId,
+} from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { createTurns } from '#/K3VBaseModule/Store/turns';
 import { isSameId, isSameString, isValidNumber, safeArray } from '#/K3VBaseModule/Utils/Guards';
+import { isDeepEqual } from '#/K3VBaseModule/Utils/records';
 import { showCustomerReview } from '#/K3VBaseModule/Utils/Takeaways';
 import { getRecentOrdersSuccessAction } from '../YumviaHomeActions';
 import { HomeNetwork } from '../YumviaHomeNetwork';
@@ -42,9 +46,10 @@ function selectMenuWithOrders(state: RootState, orders: Orders, storeID: LooseNu
   const offered = getUpdatedPreviousOrderData(pastItems, menuItemsObject, selectOrderType(state));
   const menu = safeArray(uiFilteredMenu);
   const category = previousOrdersCategory(storeID, offered);
-  const leads = offered.length > 0 && menu[0]?.id !== category.id;
+  // It leads already, but for what was ordered since.
+  const hasNews = offered.length > 0 && !isDeepEqual(menu[0], category);
   return {
-    updatedMenu: leads ? [category, ...menu] : menu,
+    updatedMenu: hasNews ? [category, ...menu.filter(({ id }) => id !== category.id)] : menu,
     previousOrderDataObj: { recentTakeawayOrdersItems, missingItemIds },
   };
 }
@@ -73,7 +78,7 @@ const selectIsWanted = (
   storeID: LooseNumber | undefined,
 ) =>
   selectUserID(state) === userId &&
-  (storeID === undefined || isSameId(selectStoreConfigResponse(state)?.id, storeID));
+  (storeID === undefined || isSameId(selectStoreId(state), storeID));
 
 /** The customer's latest orders: of all takeaways, or of the one whose menu is open. */
 export function* makeGetRecentOrdersCall({

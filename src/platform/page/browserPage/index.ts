@@ -21,6 +21,7 @@ export const browserPage: BrowserPage = {
   isBeingUsed: () => false,
   replace: nothing,
   load: nothing,
+  hasHistory: () => false,
   goBack: nothing,
   openTab: nothing,
   scrollToTop: nothing,

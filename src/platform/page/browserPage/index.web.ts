@@ -4,6 +4,10 @@ import type { BrowserPage } from './types';
 
 const buildTitle = () => document.querySelector('title[data-of-build]');
 
+// While the browser is still going back, a second press would take it two pages back.
+const BACK_MS = 1000;
+let wentBackAt = Number.NEGATIVE_INFINITY;
+
 export const browserPage: BrowserPage = {
   path: () => location.pathname,
   address: () => location.href,
@@ -34,7 +38,12 @@ export const browserPage: BrowserPage = {
   isBeingUsed: () => navigator.userActivation?.isActive ?? true,
   replace: (address) => location.replace(reachable(address)),
   load: (address) => location.assign(reachable(address)),
-  goBack: () => history.back(),
+  hasHistory: () => history.length > 1,
+  goBack() {
+    if (performance.now() - wentBackAt < BACK_MS) return;
+    wentBackAt = performance.now();
+    history.back();
+  },
   openTab(address) {
     // Without "noopener" the other page could send this one elsewhere.
     window.open(reachable(address), '_blank', 'noopener');

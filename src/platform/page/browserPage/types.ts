@@ -32,6 +32,8 @@ export interface BrowserPage {
   replace(address: string): void;
   /** Loads another address. */
   load(address: string): void;
+  /** Whether another page was open before. */
+  hasHistory(): boolean;
   goBack(): void;
   openTab(address: string): void;
   scrollToTop(): void;

@@ -91,6 +91,21 @@ it.each([
   expect(app.banners).toEqual(banner ? [banner] : []);
 });
 
+test('a basket that is collected stays as it is when delivery has closed', async () => {
+  const { app, choose, ...page } = await openHome();
+  await choose('Collection');
+  await page.act(async () => {
+    await loadMenu(app);
+    await fillBasket(app, ['Panna Cotta']);
+    app.service.local.setSetting('takeaways.tavola.preorder', 'DISABLED');
+    app.service.local.setSetting('takeaways.tavola.store_status.delivery', 'closed');
+    await app.pass(2 * POLL);
+  });
+  await choose('Delivery');
+  expect(app.banners).toContain('Delivery is closed right now');
+  expect(changes(app)).toBe(0);
+});
+
 test('signed in it shows the latest order with its add-ons, and no poll without news draws it again', async () => {
   const { app, wait, draws, ...page } = await openHome(GALLERY, 'demo@yumvia.test');
   for (const text of ['Carbonara', 'Spaghetti', 'Gallery'])

@@ -18,6 +18,8 @@ import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
 import type { ServedOrderType } from '#/YumviaApp/TakeawayListModule/Utils/takeawayStatus';
 import { selectClosedText } from './servedTypes';
 
+const OTHER = { delivery: ORDER_TYPE.COLLECTION, collection: ORDER_TYPE.DELIVERY } as const;
+
 const openMenu = (selectedOrderType: ServedOrderType) =>
   handleNavigation('menu_screen', { keyboardFocus: NO, selectedOrderType });
 
@@ -39,9 +41,11 @@ export function pressOrderType({ dispatch, getState }: AppStore, orderType: Serv
   // Or the menu would open with the takeaway's usual type.
   const storeId = selectStoreId(state) ?? undefined;
   dispatch(setOrderTypeUpdate({ isOrderTypeUpdated: true, storeId }));
-  // Switching a cart that has the type already would cost it its coupon.
-  if (isArrayNonEmpty(selectCartItems(state)) && before !== orderType)
-    dispatch(makeChangeAction(orderType, true, selectBasketID(state)));
   const reason = selectClosedText(state, orderType);
+  // The menu then opens with the other type.
+  const isOnlyOtherServed = reason && !selectClosedText(state, OTHER[orderType]);
+  // Switching a cart that has the type already would cost it its coupon.
+  if (isArrayNonEmpty(selectCartItems(state)) && before !== orderType && !isOnlyOtherServed)
+    dispatch(makeChangeAction(orderType, true, selectBasketID(state)));
   if (reason) showErrorMessage(LOCALIZATION_STRINGS[reason]);
 }

@@ -6,7 +6,7 @@ import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfig
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VFastImage } from '#/K3VBaseModule/UI/CustomUI/K3VFastImage/K3VFastImage';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
-import { isValidString, isValidURL } from '#/K3VBaseModule/Utils/Guards';
+import { isValidString, isValidURL, safeArray } from '#/K3VBaseModule/Utils/Guards';
 import { CurrentOffersComponent } from '../../Components/CurrentOffersComponent';
 import { GenericImageComponent } from '../../Components/GenericImageComponent';
 import { CurrentOffersLoader } from '../../Components/HomeLoaders';
@@ -44,7 +44,7 @@ export function OffersSection() {
   const offers = useAppSelector((state) => state.homeState.currentOffersResponse);
   const banner = useAppSelector((state) => getHomeBannerImage(selectStoreConfigResponse(state)));
   const strip = useMemo(
-    () => (isValidString(banner) ? [...offers, { image: banner }] : offers),
+    () => (isValidString(banner) ? [...safeArray(offers), { image: banner }] : offers),
     [offers, banner],
   );
   if (!offers) return <CurrentOffersLoader />;

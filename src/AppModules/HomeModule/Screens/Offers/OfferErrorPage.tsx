@@ -33,7 +33,13 @@ export function OfferErrorPage() {
         resizeMode="contain"
         style={styles.picture}
       />
-      <K3VText screenName={screenName} id={VIEW_ID.NO_TAKEAWAY_TEXT} style={styles.message}>
+      <K3VText
+        role="heading"
+        aria-level={1}
+        screenName={screenName}
+        id={VIEW_ID.NO_TAKEAWAY_TEXT}
+        style={styles.message}
+      >
         {texts.NO_OFFERS_FOUND}
       </K3VText>
     </View>

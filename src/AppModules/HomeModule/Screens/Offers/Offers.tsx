@@ -17,11 +17,20 @@ import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isMobileBrowser } from '#/K3VBaseModule/Utils/ScreenModes';
 import K3VWebContainer from '#/Web/Page/K3VWebContainer';
 import { OfferLoader } from '#/YumviaApp/HomeModule/Components/OfferLoader';
+import {
+  selectFailedSearch,
+  selectIsTakeawayListEmpty,
+} from '#/YumviaApp/TakeawayListModule/TakeawayListSelectors';
 import { OfferBands } from './OfferBands';
 import { OfferErrorPage } from './OfferErrorPage';
 
 const selectBands = (state: RootState) => state.takeawayListReducer.offersData;
 const selectIsSearching = (state: RootState) => state.takeawayListReducer.takeawayFetching;
+const selectHasSearched = (state: RootState) =>
+  !selectIsTakeawayListEmpty(state) || Boolean(selectFailedSearch(state));
+
+/** "/offers/TOWN/POSTCODE": once the app has started, it searches there. */
+const namesPlace = (path = '') => path.split('/').length > 2;
 
 function useHeader(navigation: ScreenProps['navigation'], hasOwnBar: boolean) {
   useLayoutEffect(() => {
@@ -40,10 +49,12 @@ export default function Offers({ navigation, route }: ScreenProps) {
   useHeader(navigation, hasOwnBar);
   const bands = useAppSelector(selectBands);
   const isSearching = useAppSelector(selectIsSearching);
+  const hasSearched = useAppSelector(selectHasSearched);
+  const isComing = isSearching || (namesPlace(route.path) && !hasSearched);
   const screenName = route.name;
 
   // TODO(seo): wait for MetaTagsWeb, with the page "offers" and the searched place
-  if (!bands && isSearching) return <OfferLoader />;
+  if (!bands && isComing) return <OfferLoader />;
   if (!bands?.length) return <OfferErrorPage />;
   const basketBar = showCartViewInBottom(modes) && (
     <ViewCartButton screenName={screenName} handleBasketNavigation />

@@ -1,6 +1,6 @@
 import { selectCartItems } from '#/AppModules/BasketModule/BasketSelectors';
-import { VIEW_ID } from '#/AppModules/HomeModule/HomeConstants';
 import type { RecommendedItem } from '#/AppModules/HomeModule/HomeModels';
+import { VIEW_ID } from '#/AppModules/HomeModule/HomeViewIds';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { K3VImage } from '#/K3VBaseModule/UI/CustomUI/K3VImage/K3VImage';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';

@@ -27,7 +27,7 @@ export function findItemLink(menu: readonly ShownCategory[], item: RecommendedIt
 }
 
 /** The recommended record lacks the add-ons, which the menu's own has. */
-function withAddOns(state: RootState, item: RecommendedItem): RecommendedItem {
+export function withAddOns(state: RootState, item: RecommendedItem): RecommendedItem {
   const own = selectMenuItemsObject(state)?.[String(item.id)];
   if (!own) return item;
   if (selectStoreV3_5Status(state)) return { ...item, selections: own.selections };

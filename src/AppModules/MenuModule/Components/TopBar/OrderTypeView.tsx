@@ -22,6 +22,7 @@ interface OrderTypeViewProps extends Pressable {
   readonly isTransparent?: boolean;
   /** Says the order type outside the full form too. */
   readonly isBaseComponent?: boolean;
+  readonly disabled?: boolean;
 }
 
 const LABELS = {
@@ -41,6 +42,7 @@ export function OrderTypeView({
   isFull = false,
   isTransparent = false,
   isBaseComponent = false,
+  disabled = false,
 }: OrderTypeViewProps) {
   const styles = useOrderTypeViewStyle();
   const texts = useTexts();
@@ -53,7 +55,7 @@ export function OrderTypeView({
       screenName={screenName}
       id={id}
       aria-label={label && `${texts.ORDER_TYPE}: ${texts[label.text]}`}
-      disabled={isDineIn}
+      disabled={isDineIn || disabled}
       hitSlop={slopAround(HEIGHT)}
       style={styles.orderTypeView}
       onPress={onPress}

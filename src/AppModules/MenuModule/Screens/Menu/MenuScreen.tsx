@@ -37,7 +37,13 @@ import { useTrackingSource } from './useTrackingSource';
 import { useZeroPrices } from './useZeroPrices';
 import { WideMenu } from './WideMenu';
 
-const NEXT_ROUTES = ['item', 'new_menu_item_detail_screen_modal', 'menu_search_modal'] as const;
+const NEXT_ROUTES = [
+  'item',
+  'new_menu_item_detail_screen_modal',
+  'menu_search_modal',
+  'takeaway_details',
+  'schedule_order_modal',
+] as const;
 /** From here on the bar with the takeaway's name takes the place of the picture. */
 const COMPACT_FROM = 100;
 

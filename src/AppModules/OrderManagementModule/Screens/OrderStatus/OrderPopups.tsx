@@ -1,10 +1,11 @@
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { boolValue } from '#/K3VBaseModule/Utils/Guards';
+
 import { SCREEN_NAME } from '../../OrderManagementViewIds';
 import { useOrderStatusStyles } from '../../Styles/OrderStatusStyles';
 import { isPreOrderOrder } from '../../Utils/deliveryCountdown';
+import { selectIsGameOn } from '../../Widgets/ScoreGame/gameSelectors';
 import { PlayGameModal } from '../../Widgets/ScoreGame/PlayGameModal';
 import { ItemSubstitutedInfoPopup } from '../../Widgets/Substitution/ItemSubstitutedInfoPopup';
 import type { OrderPageProps } from './OrderPage';
@@ -13,10 +14,7 @@ import type { OrderPageProps } from './OrderPage';
 export function OrderPopups({ order, route, actions, flags }: OrderPageProps) {
   const styles = useOrderStatusStyles();
   const isLandscapeWebMode = useIsWide();
-  const hasGame = useAppSelector(
-    (state) =>
-      boolValue(state.appConfiguratorState.show_guess_score_option) && selectHasUserLoggedIn(state),
-  );
+  const hasGame = useAppSelector((state) => selectIsGameOn(state) && selectHasUserLoggedIn(state));
   const orderId = route.params?.orderId ?? order.id;
   return (
     <>

@@ -4,7 +4,7 @@ import { ANIMATION_CONSTANTS } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
-import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
+import type { ScreenNavigation, ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { K3VFastImage } from '#/K3VBaseModule/UI/CustomUI/K3VFastImage/K3VFastImage';
@@ -12,7 +12,9 @@ import { K3VImage } from '#/K3VBaseModule/UI/CustomUI/K3VImage/K3VImage';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { fetchAnimationData } from '#/K3VBaseModule/Utils/DeviceActions';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { recordOf } from '#/K3VBaseModule/Utils/records';
+import { browserPage } from '#/platform/page/browserPage';
 import versusPicture from '../../Images/versus.png';
 import { VIEW_ID } from '../../OrderManagementViewIds';
 import { GAMIFICATION_IMAGES, GUESS_SCORE_CONSTANTS } from '../../OrderScreenConstants';
@@ -46,6 +48,14 @@ function useStadium(isWide: boolean) {
   return own ?? (isWide ? GAMIFICATION_IMAGES.STADIUM_WEB : GAMIFICATION_IMAGES.STADIUM);
 }
 
+function goBack(navigation: ScreenNavigation) {
+  // A second press would close the order too.
+  if (!navigation.isFocused()) return;
+  // After a reload only the browser knows which order it was.
+  if (!navigation.canGoBack() && isWeb() && browserPage.hasHistory()) browserPage.goBack();
+  else handleSafeGoBack(navigation);
+}
+
 /** With an order comes a guess: how will the next match end? */
 export default function GuessTheScoreScreen({
   navigation,
@@ -57,7 +67,7 @@ export default function GuessTheScoreScreen({
   const stadium = useStadium(layout.isWide);
   const animation = useGoalPost();
   const entrance = useGameEntrance();
-  const handleGoBack = () => void handleSafeGoBack(navigation);
+  const handleGoBack = () => goBack(navigation);
   const game = useScoreGame(route.params?.orderId, handleGoBack);
   const { match, scores } = game;
 

@@ -71,7 +71,7 @@ export function PredictionSent({ animation, layout, goBack }: PredictionSentProp
     return () => clearTimeout(timer);
   }, []);
   return (
-    <View style={[styles.sent, layout.column]}>
+    <View style={[styles.sent, layout.sent]}>
       <K3VText
         role="heading"
         aria-level={1}

@@ -2,7 +2,7 @@ import { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { placeOrder } from '#/testing/orders';
-import { startApp } from '#/testing/startApp';
+import { type Launch, startApp } from '#/testing/startApp';
 import { fetchMatchDetailsAction } from '../../AroundOrderActions';
 
 // No native player runs here.
@@ -11,8 +11,11 @@ jest.mock('#/platform/ui/animation', () => ({ Animation: () => null }));
 const ORDER = 770001;
 const SENT = 'match/participant';
 
-async function draw() {
-  const app = await startApp({ settings: { 'switches.show_guess_score_option': true } });
+async function draw(launch: Launch = {}, navigation = inFront) {
+  const app = await startApp({
+    ...launch,
+    settings: { 'switches.show_guess_score_option': true },
+  });
   app.store.dispatch(appInitialSetupAction());
   await app.until(({ appState }) => appState.policyLookupResponse !== null);
   await app.signIn();
@@ -27,15 +30,24 @@ async function draw() {
     name: 'guess_the_score_screen',
     params: { orderId: ORDER },
   } as const;
-  const page = await drawInApp(app, <GuessTheScoreScreen navigation={inFront} route={route} />);
+  const page = await drawInApp(app, <GuessTheScoreScreen navigation={navigation} route={route} />);
   const wait = (ms: number) => page.act(() => app.pass(ms));
   const press = (name: string) => page.fireEvent.press(page.getByRole('button', { name }));
   await wait(4000);
-  return { app, ...page, press, wait, submit: () => press(enGb.SUBMIT.toUpperCase()) };
+  const { orderManagementState, profileState } = app.store.getState();
+  return {
+    app,
+    ...page,
+    press,
+    wait,
+    submit: () => press(enGb.SUBMIT.toUpperCase()),
+    matchId: Number(orderManagementState.matchData?.[0]?.id),
+    customerId: Number(profileState.profileResponse?.id),
+  };
 }
 
 it('sends one guess, once both scores are set, and then leads back', async () => {
-  const { app, getByText, queryByText, press, submit, wait } = await draw();
+  const { app, getByText, queryByText, press, submit, wait, matchId, customerId } = await draw();
   press('Add: Northmark');
   submit();
   expect(app.banners.splice(0)).toEqual([enGb.FORGOT_TO_PREDICT_ERROR]);
@@ -44,9 +56,8 @@ it('sends one guess, once both scores are set, and then leads back', async () =>
   submit();
   await wait(1000);
   expect(app.service.local.requests(SENT)).toHaveLength(1);
-  const { predictions } = app.service.backEnd;
-  const customerId = Number(app.store.getState().profileState.profileResponse?.id);
-  expect(predictions.of(customerId)[0]).toMatchObject({ matchId: 4, scores: [2, 1] });
+  const [newest] = app.service.backEnd.predictions.of(customerId);
+  expect(newest).toEqual({ customerId, orderId: String(ORDER), matchId, scores: [2, 1] });
   getByText(enGb.PREDICTION_SUBMITTED);
   expect(queryByText(enGb.BACK_TO_ORDER)).toBeNull();
   await wait(2000);
@@ -54,12 +65,11 @@ it('sends one guess, once both scores are set, and then leads back', async () =>
 });
 
 it('never takes scores over to two other teams', async () => {
-  const { app, queryByText, press, submit, wait } = await draw();
-  const customerId = Number(app.store.getState().profileState.profileResponse?.id);
+  const { app, queryByText, press, submit, wait, matchId, customerId } = await draw();
   press('Add: Northmark');
   press('Add: Sudlandia');
   // Guessed meanwhile on another device.
-  const guess = { customerId, orderId: String(ORDER), matchId: 4, scores: [0, 0] } as const;
+  const guess = { customerId, orderId: String(ORDER), matchId, scores: [0, 0] } as const;
   app.service.backEnd.predictions.add(guess);
   submit();
   await wait(2000);
@@ -68,4 +78,16 @@ it('never takes scores over to two other teams', async () => {
   submit();
   expect(app.banners).toEqual([enGb.FORGOT_TO_PREDICT_ERROR]);
   expect(app.service.local.requests(SENT)).toHaveLength(1);
+});
+
+it('finds the order in the browser’s history when the page was loaded anew', async () => {
+  const navigation = { ...inFront, canGoBack: () => false };
+  const { app, press } = await draw({ kind: 'site', flavour: 'customer' }, navigation);
+  const { browserPage } = await import('#/platform/page/browserPage');
+  jest.spyOn(browserPage, 'hasHistory').mockReturnValue(true);
+  const goBack = jest.spyOn(browserPage, 'goBack').mockReturnValue();
+  app.moves.length = 0;
+  press('Back');
+  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(app.moves).toEqual([]);
 });

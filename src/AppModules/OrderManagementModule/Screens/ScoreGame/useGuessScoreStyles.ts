@@ -31,6 +31,8 @@ export function useGameLayout() {
     isWide,
     isSmall: !isRoomy && !isTabletPortraitMode,
     column: column(),
+    /** Of the thanks for a guess. */
+    sent: isRoomy ? ({ width: '50%', maxWidth: 600 } as const) : column(),
     page: { paddingTop: paddingTop(), paddingBottom: bottom },
     /** A low window can then scroll. */
     minHeight: isRoomy ? 600 : 450,

@@ -7,7 +7,11 @@ import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels'
 import { selectProfileResponseState } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { resetMatchScoreUpdateStatus, updateMatchScoreAction } from '../../AroundOrderActions';
+import {
+  fetchMatchDetailsAction,
+  resetMatchScoreUpdateStatus,
+  updateMatchScoreAction,
+} from '../../AroundOrderActions';
 import type { GameMatch } from '../../OrderManagementModels';
 import { GUESS_SCORE_CONSTANTS } from '../../OrderScreenConstants';
 import { getScorePredictionEventData } from '../../Utils/orderScreenProps';
@@ -93,6 +97,8 @@ export function useScoreGame(routeOrderId: LooseNumber | Missing, goBack: () => 
       const { [TEAM_A]: team_a_score, [TEAM_B]: team_b_score } = scores;
       if (match?.id === undefined) {
         showFailedPress(GAME_PREDICTION_SUBMISSION_FAILED);
+        // As after any guess that failed, so that the next press can do better.
+        dispatch(fetchMatchDetailsAction());
         return;
       }
       if (team_a_score === NOT_SET || team_b_score === NOT_SET) {

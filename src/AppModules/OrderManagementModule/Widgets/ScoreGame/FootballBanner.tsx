@@ -11,6 +11,7 @@ import { K3VFastImage } from '#/K3VBaseModule/UI/CustomUI/K3VFastImage/K3VFastIm
 import { K3VLinearGradient } from '#/K3VBaseModule/UI/CustomUI/K3VLinearGradient/K3VLinearGradient';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
 import { resetMatchScoreUpdateStatus } from '../../AroundOrderActions';
 import { SCREEN_NAME, VIEW_ID } from '../../OrderManagementViewIds';
@@ -85,7 +86,10 @@ export function FootballBanner({
           <K3VText style={styles.tapHereText}>
             {showsPredictions ? texts.VIEW_PREDICTION : texts.TAP_WIN}
           </K3VText>
-          <View testID={VIEW_ID.BANNER_BUTTON_VIEW} style={styles.buttonContainer}>
+          <View
+            {...setTestId(screenName, VIEW_ID.BANNER_BUTTON_VIEW)}
+            style={styles.buttonContainer}
+          >
             {hasPredictions && (
               <K3VTouchableOpacity
                 screenName={screenName}

@@ -18,6 +18,7 @@ import {
   getDefaultLanguageName,
   getSelectedLanguage,
 } from '#/K3VBaseModule/Utils/EnvironmentHosts';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { BackRow } from './BackRow';
 import { ChoiceRow } from './ChoiceRow';
 import { getDescriptionText } from './languageTexts';
@@ -54,7 +55,8 @@ export default function LanguageScreen({ navigation }: ScreenProps) {
       language: item.code,
     });
     dispatch(updateDefaultLanguage(item, true, false));
-    goBack();
+    // From an address there may be only another page to go back to, and its load would end the change.
+    if (navigation.canGoBack() || !isWeb()) goBack();
   }
 
   return (

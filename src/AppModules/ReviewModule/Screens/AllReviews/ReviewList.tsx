@@ -5,6 +5,7 @@ import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { ELEMENT_TYPE } from '#/K3VBaseModule/UI/CustomUI/K3VUniversalView/ElementTypes';
 import { K3VUniversalView } from '#/K3VBaseModule/UI/CustomUI/K3VUniversalView/K3VUniversalView';
 import { FailedView } from '#/K3VBaseModule/UI/CustomUI/Screen/FailedView';
+import { Spinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/Spinner';
 import { ReviewWidget } from '../../Components/ReviewWidget';
 import type { ReviewRecord } from '../../ReviewModels';
 import { SCREEN_NAME, VIEW_ID } from '../../ReviewViewIds';
@@ -24,6 +25,14 @@ export interface ReviewListProps {
 const NONE: readonly ReviewRecord[] = [];
 
 const Gap = () => <View style={styles.gap} />;
+
+/** The list asks for a page only once, so one that failed needs a button. */
+function ListEnd({ onRetry }: { readonly onRetry: () => void }) {
+  const isLoading = useAppSelector((state) => state.reviewState.isFetching);
+  const isMissing = useAppSelector((state) => state.reviewState.missingPage !== null);
+  if (isLoading) return <Spinner style={styles.more} />;
+  return isMissing ? <FailedView onRetry={onRetry} /> : null;
+}
 
 /** The reviews that have come so far, of which only those near the window are drawn. */
 export function ReviewList({ listRef, storeName, header, hasFailed, ...on }: ReviewListProps) {
@@ -47,6 +56,7 @@ export function ReviewList({ listRef, storeName, header, hasFailed, ...on }: Rev
       ItemSeparatorComponent={Gap}
       ListHeaderComponent={header}
       ListEmptyComponent={hasFailed ? <FailedView onRetry={on.onRetry} /> : null}
+      ListFooterComponent={hasFailed ? null : <ListEnd onRetry={on.onEnd} />}
       onEndReached={on.onEnd}
       onScroll={on.onScroll}
       contentContainerStyle={styles.content}
@@ -56,5 +66,6 @@ export function ReviewList({ listRef, storeName, header, hasFailed, ...on }: Rev
 
 const styles = StyleSheet.create({
   gap: { height: 10 },
+  more: { paddingVertical: 16 },
   content: { paddingBottom: 24 },
 });

@@ -35,15 +35,15 @@ export function useReviews(storeId: LooseNumber | Missing, route?: object) {
   }, [isFocused, query]);
 
   function loadMore() {
-    const { reviewResponse, isFetching, isFirstPageMissing } = getState().reviewState;
+    const { reviewResponse, isFetching, missingPage } = getState().reviewState;
     // What is held then belongs to the filter before.
-    if (!reviewResponse?.next_page_url || isFetching || isFirstPageMissing) return;
+    if (!reviewResponse?.next_page_url || isFetching || missingPage === 1) return;
     load(safeIntValue(reviewResponse.current_page) + 1);
   }
   function chooseRating(chosen: RatingFilter) {
     dispatch(setSelectedRating(chosen));
     // Nothing changes that would ask anew.
-    if (chosen === rating && getState().reviewState.isFirstPageMissing) load(1);
+    if (chosen === rating && getState().reviewState.missingPage === 1) load(1);
   }
   return { loadMore, chooseRating, retry: () => load(1) };
 }

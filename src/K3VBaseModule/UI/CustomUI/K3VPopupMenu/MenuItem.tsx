@@ -17,8 +17,10 @@ import { K3VTouchableNativeFeedback } from '../K3VTouchableNativeFeedback/K3VTou
 import { K3VView } from '../K3VView/K3VView';
 
 export interface MenuEntry {
-  /** The title, and what the entry is known by. */
+  /** What the entry is known by, and its title unless it has a label. */
   readonly key: string;
+  readonly label?: string;
+  readonly disabled?: boolean;
   /** An address, a picture of the app, or with `isCustomIcon` an element. */
   readonly image?: ReactNode | ImageSourcePropType;
 }
@@ -52,6 +54,7 @@ const useStyles = makeStyles((colors) => ({
     paddingHorizontal: 8,
   },
   image: { width: 30, height: 16, marginHorizontal: 8 },
+  disabled: { color: colors.borderColor },
   mark: { marginLeft: 8, marginRight: 10, color: colors.blackLight },
 }));
 
@@ -64,12 +67,13 @@ export function MenuItem({
   ...look
 }: MenuItemProps) {
   const styles = useStyles();
-  const { key, image } = item;
+  const { key, label = key, disabled = false, image } = item;
   const source = (typeof image === 'string' ? { uri: image } : image) as ImageSourcePropType;
   return (
     <K3VTouchableNativeFeedback
       role={isMarked === undefined ? 'menuitem' : 'radio'}
       aria-checked={isMarked}
+      disabled={disabled}
       onPress={onPress}
     >
       <K3VView
@@ -81,8 +85,15 @@ export function MenuItem({
         {showImage && !isCustomIcon && image ? (
           <Picture source={source} resizeMode="contain" style={[styles.image, look.imageStyle]} />
         ) : null}
-        <K3VText style={[styles.title, look.menuItemTextStyle, isMarked && look.markedTextStyle]}>
-          {key}
+        <K3VText
+          style={[
+            styles.title,
+            look.menuItemTextStyle,
+            isMarked && look.markedTextStyle,
+            disabled && styles.disabled,
+          ]}
+        >
+          {label}
         </K3VText>
         {isMarked && (
           <K3VIcon icon={FONT_ICON.TICK} size={16} style={[styles.mark, look.selectorImageStyle]} />

@@ -1,6 +1,7 @@
-import { RefreshControl, type RefreshControlProps } from 'react-native';
+import type { RefreshControlProps } from 'react-native';
 import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
+import { RefreshControl } from '#/platform/ui/refreshControl';
 
 type K3VRefreshControlProps = Omit<RefreshControlProps, 'id'> & Omit<TestIdProps, 'webID'>;
 
