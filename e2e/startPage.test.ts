@@ -158,9 +158,12 @@ test('the workbench opens the takeaway’s events on its site, and ends their pr
   await page.getByText('Tables', { exact: true }).click();
   await page.getByRole('switch', { name: 'Orders for events' }).check();
   await page.getByRole('switch', { name: 'Pasta Night' }).check();
+  assert.deepEqual(await accessibilityFaults(page), []);
+  // There the drawer covers the apps.
+  await page.setViewportSize({ width: 390, height: 844 });
   await page.getByRole('button', { name: 'On the site' }).first().click();
+  await page.locator('#drawer').waitFor({ state: 'hidden' });
   const site = frameOf(page, 'customer-site');
   await site.getByText('Pasta Night').waitFor();
   assert.equal(await site.getByText('PRE-ORDER', { exact: true }).count(), 0);
-  assert.deepEqual(await accessibilityFaults(page), []);
 });

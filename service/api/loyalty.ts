@@ -3,7 +3,8 @@ import type { Outcome, ServerRecord } from '#/K3VBaseModule/Network/ServerModels
 import { json } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import { POINTS_PER_UNIT, REDEEMABLE_FROM } from '../data/loyalty.ts';
-import type { Api } from '../endpoints.ts';
+import type { Api, Call } from '../endpoints.ts';
+import { invalid } from '../input.ts';
 
 const TIERS = [
   { tierName: 'Bronze', rangeStartsFrom: 0, rangeEndsAt: 499, tierBonuses: [] },
@@ -13,6 +14,12 @@ const TIERS = [
 
 /** Points in both schemes: the newer one first has to take a customer over. */
 export function addLoyaltyEndpoints(api: Api, { loyalty, people, purses }: BackEnd) {
+  /** Nobody sees or moves another's points; the apps say "null" while they don't know who it is. */
+  function checkOwner(call: Call, customerId: string) {
+    const own = String(people.callerOf(call)?.id);
+    if (customerId !== own && customerId !== 'null') throw invalid('customerId');
+  }
+
   api.post('/consumer/lookup/loyalty_points', (call) => {
     const points = purses.points(people.signedIn(call).id);
     return json<LoyaltyPoints>({
@@ -23,6 +30,7 @@ export function addLoyaltyEndpoints(api: Api, { loyalty, people, purses }: BackE
 
   api.get('/yumvia/loyalty/v1/:kind/:id/configurations', (call) => {
     const customerId = call.req.query('customerId') ?? '';
+    checkOwner(call, customerId);
     return json<{ data: ServerRecord }>({
       data: {
         globalConfig: {
@@ -43,7 +51,9 @@ export function addLoyaltyEndpoints(api: Api, { loyalty, people, purses }: BackE
   });
 
   api.post('/loyalty/v1/loyalty_schemes/customer/:store/customers/:customer/transfer', (call) => {
-    loyalty.move(call.req.param('customer'));
+    const { customer } = call.req.param();
+    checkOwner(call, customer);
+    loyalty.move(customer);
     return json<Outcome & ServerRecord>({ outcome: 'success', data: [] });
   });
 }

@@ -1,4 +1,5 @@
-import { DEMO_ID, POINTS_ID } from '../data/people.ts';
+import { DEMO_ID, POINTS_ID, REGULAR_ID } from '../data/people.ts';
+import { pointsFor } from '../orders/receipt.ts';
 import { startService } from '../testDevice.ts';
 
 interface Entry {
@@ -28,9 +29,18 @@ test('the points of 70 orders come in three pages, to their owner alone', async 
   expect(Math.min(...all.map(({ points }) => points))).toBeGreaterThan(0);
 
   expect((await call('GET', pathOf(DEMO_ID))).status).toBe(422);
+  const scheme = '/yumvia/loyalty/v1/franchise/2461/configurations?customerId=';
+  expect((await call('GET', scheme + DEMO_ID)).status).toBe(422);
+  expect((await call('GET', scheme + POINTS_ID)).status).toBe(200);
   expect((await call('GET', `${pathOf(POINTS_ID)}&lastEvaluatedKey=%7B`)).status).toBe(422);
 
   const { data } = (await call('GET', '/consumer/loyalty_transactions?app_name=CUSTOMER')).body;
   expect(data.transactions.length).toBeGreaterThan(10);
   expect(data.transactions.length).toBeLessThan(70);
+});
+
+test.each([POINTS_ID, REGULAR_ID])('customer %i has the points that his orders gained', (id) => {
+  const { orders, purses } = startService().service.backEnd;
+  const gained = orders.ofCustomer(id).reduce((sum, { bill }) => sum + pointsFor(bill.total), 0);
+  expect(purses.points(id)).toBe(gained);
 });

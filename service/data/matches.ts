@@ -56,7 +56,8 @@ export const MATCHES: readonly Match[] = [
 
 const ofDemo = (matchId: number, scores: Scores): Prediction => ({
   customerId: DEMO_ID,
-  orderId: String(DEMO_ORDER_ID + matchId),
+  // Orders from before the first of these matches.
+  orderId: String(DEMO_ORDER_ID + 4 + matchId),
   matchId,
   scores,
 });

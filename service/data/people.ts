@@ -70,6 +70,9 @@ const regular = (name: string, email: string, phone: string): NewCustomer => {
   };
 };
 
+/** Signs in there, and has never chosen a password here. */
+const by = (provider: Provider) => ({ provider, passwordDigest: undefined });
+
 /** Who has an address there may open the configurator in the local apps. */
 export const STAFF_DOMAIN = 'staff.yumvia.test';
 
@@ -77,17 +80,17 @@ const SHARED_NUMBER = '07700900130';
 
 /** The people who have an account when the service starts; their ids follow from their places. */
 const SAMPLES: readonly NewCustomer[] = [
-  regular('Robin Hale', 'demo', '07700900123'),
+  regular('Robin Hale', 'demo', '07400123450'),
   { ...regular('Max Grimm', 'banned', '07700900124'), banned: true },
   { ...regular('Tess Wavering', 'no-consent', '07700900125'), consent: false },
   { ...regular('Mo Bright', 'mobile', '07400123456'), provedNumbers: [] },
   { ...regular('Lena Holm', 'landline', '01134960123'), provedNumbers: [] },
   regular('Jo Marsh', 'shared-old', SHARED_NUMBER),
   { ...regular('Jo Marsh', 'shared-new', SHARED_NUMBER), provedNumbers: [] },
-  { ...regular('Ada Pippin', 'apple', '07700900131'), provider: 'APPLE' },
-  { ...regular('Gus Fairway', 'google', '07700900132'), provider: 'GOOGLE' },
-  { ...regular('Fay Lund', 'facebook', '07700900133'), provider: 'FACEBOOK' },
-  { ...regular('Milo Sand', 'microsoft', '07700900134'), provider: 'MICROSOFT' },
+  { ...regular('Ada Pippin', 'apple', '07700900131'), ...by('APPLE') },
+  { ...regular('Gus Fairway', 'google', '07700900132'), ...by('GOOGLE') },
+  { ...regular('Fay Lund', 'facebook', '07700900133'), ...by('FACEBOOK') },
+  { ...regular('Milo Sand', 'microsoft', '07700900134'), ...by('MICROSOFT') },
   regular('Petra Lund', 'saver', '07700900135'),
   { ...regular('Noah Birch', 'phoneless', ''), provedNumbers: [] },
   regular('Ines Moor', 'newcomer', '07700900136'),

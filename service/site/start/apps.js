@@ -15,16 +15,26 @@ function addressOf(part) {
   return new URL(`//${view.flavour.value}-${kind}.${location.host}/`, location);
 }
 
-/** Starts the phone app or the site at this path. */
-export function openApp(part, path = '/') {
+function start(part, path = '/') {
   const address = addressOf(part);
   document.querySelector(`[data-link=${part}]`).href = address;
   if (part === 'site') document.querySelector('[data-address]').textContent = address.host;
   frameOf(part).src = new URL(path, address);
 }
 
+/** The drawer hears of it, which may lie over the apps. */
+const tellOpened = () => view.dispatchEvent(new Event('opened'));
+
+/** Starts the phone app or the site at this path, and shows it. */
+export function openApp(part, path) {
+  start(part, path);
+  tellOpened();
+  frameOf(part).scrollIntoView({ block: 'nearest' });
+}
+
 export function openApps(path) {
-  for (const part of PARTS) openApp(part, path);
+  for (const part of PARTS) start(part, path);
+  tellOpened();
 }
 
 /** Each stays at its address, which only the page in the frame knows. */
@@ -34,7 +44,7 @@ export function reloadApps() {
 
 function showChosenApps() {
   for (const part of PARTS) {
-    if (!frameOf(part).src.startsWith(addressOf(part))) openApp(part);
+    if (!frameOf(part).src.startsWith(addressOf(part))) start(part);
   }
 }
 
@@ -55,7 +65,7 @@ view.addEventListener('change', () => {
 });
 
 for (const button of document.querySelectorAll('[data-restart]')) {
-  button.addEventListener('click', () => openApp(button.dataset.restart));
+  button.addEventListener('click', () => start(button.dataset.restart));
 }
 
 showChosenApps();

@@ -54,6 +54,10 @@ drawer.addEventListener('keydown', ({ key, target }) => {
   if (key === 'Escape' && !(target.type === 'search' && target.value)) setOpen(false);
 });
 view.addEventListener('change', () => shown.refresh?.());
+view.addEventListener('opened', () => {
+  const liesOverApps = getComputedStyle(drawer).position === 'fixed';
+  if (liesOverApps) setOpen(false);
+});
 
 // An app has no mail program here: it asks for the inbox, from its frame or from a tab of its own.
 function openInbox() {
