@@ -148,5 +148,6 @@ it('locks the code screen after too many wrong codes, and tells when no code can
   passCheck(app);
   await app.pass(500);
   expect(app.banners.at(-1)).toMatch(/couldn’t send/);
+  expect(profile(app).verifyOtpErrorMsg).toMatch(/can’t connect/);
   expect(app.store.getState().authState.showProfileLoading).toBe(false);
 });

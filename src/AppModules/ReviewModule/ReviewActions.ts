@@ -106,4 +106,7 @@ export const setOrderReceiptDetailsAction = (data: OrderReceipt) => ({
   data,
 });
 
-export const postReviewEndedAction = () => ({ type: REVIEW_TYPE.POST_REVIEW_ENDED });
+export const postReviewEndedAction = (orderId: LooseNumber) => ({
+  type: REVIEW_TYPE.POST_REVIEW_ENDED,
+  orderId,
+});

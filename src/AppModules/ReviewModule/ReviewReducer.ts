@@ -1,4 +1,5 @@
 import type { AppAction } from '#/App/allActions';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { type getReviewsSuccessAction, REVIEW_TYPE } from './ReviewActions';
 import { ALL_RATINGS, REVIEW_RATINGS } from './ReviewConstants';
 import type { ReviewState } from './ReviewModels';
@@ -53,12 +54,13 @@ export function reviewReducer(state = initialState, action: AppAction): ReviewSt
         postingOrderId: state.postingOrderId,
       };
     case REVIEW_TYPE.POST_REVIEW:
-      return {
-        ...state,
-        postingOrderId: action.isAutoUpdate ? null : action.payload.order_info_id,
-      };
+      return action.isAutoUpdate
+        ? state
+        : { ...state, postingOrderId: action.payload.order_info_id };
     case REVIEW_TYPE.POST_REVIEW_ENDED:
-      return { ...state, postingOrderId: null };
+      return isSameId(state.postingOrderId, action.orderId)
+        ? { ...state, postingOrderId: null }
+        : state;
     case REVIEW_TYPE.SET_ORDER_RECIPT_DETAILS:
       return { ...state, selectedOrderReciptData: action.data };
     case REVIEW_TYPE.RESET_ORDER_RECEIPT:

@@ -100,6 +100,20 @@ it('shows the review as it was when a change is lost, and closes no other screen
   expect(app.banners).toEqual(['We couldn’t delete your review. Please try again.']);
 });
 
+it('tells of a lost review though another order was rated meanwhile', async () => {
+  const app = await reviewing();
+  app.service.local.setFault({ path: 'v2/review', mode: 'error', delayMs: 3000, times: 1 });
+  app.store.dispatch(postReviewAction({ order_info_id: UNRATED, order_review: 4 }, storeID));
+  await app.pass(100);
+  const other = { order_info_id: UNRATED - 1, order_review: 2 };
+  app.store.dispatch(postReviewAction(other, undefined, undefined, true));
+  await app.pass(1000);
+  expect(state(app).postingOrderId).toBe(UNRATED);
+  await app.pass(4000);
+  expect(app.banners).toHaveLength(1);
+  expect(state(app).postingOrderId).toBeNull();
+});
+
 it('declines a review and reads the receipt without a word', async () => {
   const app = await reviewing();
   const decline = { storeID, order_info_id: UNRATED, name: 'Robin', is_ignored: 'YES' } as const;

@@ -8,7 +8,7 @@ import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { isAndroid } from '#/K3VBaseModule/Utils/Platform';
+import { plainKeyboard } from '#/K3VBaseModule/Utils/plainKeyboard';
 import { knowsVisiblePassword } from '#/platform/ui/keyboard';
 import { VIEW_ID } from '../ProfileViewIds';
 
@@ -40,8 +40,7 @@ interface ProfileDetailsProps
 
 function keyboardOf(viewId: string, isSecret: boolean) {
   if (viewId === VIEW_ID.EMAIL_ID_TEXT) return 'email-address';
-  // It suggests and corrects nothing.
-  return isAndroid() && !(isSecret && knowsVisiblePassword) ? 'visible-password' : 'default';
+  return isSecret && knowsVisiblePassword ? 'default' : plainKeyboard();
 }
 
 /** A field of the forms that hold a person's details. */

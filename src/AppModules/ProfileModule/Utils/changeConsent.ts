@@ -8,6 +8,7 @@ import {
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logAction } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
+import { policyLookupAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { BASE_PRODUCT_CONFIG } from '#/K3VBaseModule/Network/NetworkConstants';
@@ -62,6 +63,8 @@ export function changeConsent({ dispatch, getState }: AppStore, channel: Consent
   if (!state.profileState.isProfileAPICompleted || state.authState.wantedConsent) return undefined;
   const consent = consentOf(state, channel, !selectIsChannelOn(state, channel));
   if (!consent) {
+    // The start may have failed to bring them; the next press finds them.
+    if (!selectPolicyLookupResponse(state)) dispatch(policyLookupAction());
     const { NOTIFICATION_SAVE_FAILED, WENT_WRONG } = LOCALIZATION_STRINGS;
     showFailedPress(channel === 'pushNotification' ? NOTIFICATION_SAVE_FAILED : WENT_WRONG);
     return undefined;

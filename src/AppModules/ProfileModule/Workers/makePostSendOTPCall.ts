@@ -66,12 +66,10 @@ function* followSent(params: SendOtpParams, length: unknown) {
 
 function* followFailed(params: SendOtpParams, failure: unknown) {
   trackEvent(SEGMENT_EVENTS.OTP_POST_FAILED, { ...Object(failure), ...toldOf(params) });
-  if (!params.isResend) {
-    checkNetworkInterruptionError(failure);
-    return;
-  }
+  // The code screen may be open already, and says that a code is on its way.
   yield* put(verifyOtpErrorMsgAction(textOfFailure(failure)));
-  if (isApiError(failure) && failure.code === ERROR_CODE.OTP_ATTEMPTS_FAILURE) {
+  const isOverLimit = isApiError(failure) && failure.code === ERROR_CODE.OTP_ATTEMPTS_FAILURE;
+  if (params.isResend && isOverLimit) {
     logEvent(undefined, BUSINESS_CRITICAL_EXCEPTIONAL_EVENTS.PHONE_NO_VALIDATION_EXPIRED);
     yield* put(otpLimitExceededAction(true));
   } else checkNetworkInterruptionError(failure);
@@ -87,7 +85,10 @@ export function* makePostSendOTPCall({
   try {
     const answer = yield* apiCall(ProfileNetwork.makePostSendOTPCall, params);
     if (answer?.message === Constants.SUCCESS) yield* followSent(params, answer.length);
-    else showFailedPress(answer?.message);
+    else {
+      yield* put(verifyOtpErrorMsgAction(textOfFailure(answer?.message)));
+      showFailedPress(answer?.message);
+    }
   } catch (failure) {
     reportUnexpected(failure);
     yield* followFailed(params, failure);

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleNavigation, handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
@@ -14,6 +14,7 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { getTakeawayId } from '#/K3VBaseModule/Utils/Takeaways';
+import { useTimer } from '#/K3VBaseModule/Utils/useTimer';
 import { editDeleteAction } from '../ReviewActions';
 import { RenderDeleteRequestModal } from './DeleteReviewModal';
 import type { ReviewWidgetProps } from './ReviewWidget';
@@ -39,13 +40,12 @@ function Option({ icon, label, onPress }: OptionProps) {
 
 function useDeletion({ review, orderId, store, navigation }: ReviewWidgetProps) {
   const dispatch = useAppDispatch();
-  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(closing.current), []);
+  const closing = useTimer();
   return () => {
     if (review.id === undefined || orderId === undefined) return;
     const storeID = getTakeawayId(store) ?? undefined;
     dispatch(editDeleteAction({ id: review.id, orderId, storeID }));
-    closing.current = setTimeout(() => handleSafeGoBack(navigation), CLOSE_DELAY_MS);
+    closing.start(CLOSE_DELAY_MS, () => handleSafeGoBack(navigation));
   };
 }
 

@@ -1,5 +1,6 @@
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type RefObject, useState } from 'react';
 import { type LayoutChangeEvent, PanResponder, type View } from 'react-native';
+import { useSteady } from '#/K3VBaseModule/Utils/useSteady';
 
 const LEAST_MOVE = 8;
 
@@ -9,10 +10,8 @@ export function useStarSwipe(
   isEnabled: boolean,
   onReach: (rating: number) => void,
 ) {
-  const latest = useRef({ isEnabled, onReach });
-  useEffect(() => {
-    latest.current = { isEnabled, onReach };
-  });
+  const isOn = useSteady(() => isEnabled);
+  const reach = useSteady(onReach);
   const [swipe] = useState(() => {
     /** Where each star begins in the row. */
     const starts: number[] = [];
@@ -21,7 +20,7 @@ export function useStarSwipe(
 
     const responder = PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) =>
-        latest.current.isEnabled && Math.abs(dx) > LEAST_MOVE && Math.abs(dx) > 2 * Math.abs(dy),
+        isOn() && Math.abs(dx) > LEAST_MOVE && Math.abs(dx) > 2 * Math.abs(dy),
       onPanResponderGrant: () => {
         reached = undefined;
         rowLeft = undefined;
@@ -35,7 +34,7 @@ export function useStarSwipe(
         const rating = Math.max(1, starts.filter((start) => start <= place).length);
         if (rating === reached) return;
         reached = rating;
-        latest.current.onReach(rating);
+        reach(rating);
       },
       onPanResponderTerminationRequest: () => false,
     });

@@ -74,6 +74,6 @@ export function* makePostReviewCall(action: Post) {
     else
       showFailedPress(isDuplicate(failure) ? LOCALIZATION_STRINGS.REVIEW_ALREADY_GIVEN : failure);
   }
-  yield* put(postReviewEndedAction());
+  yield* put(postReviewEndedAction(payload.order_info_id));
   yield* fork(makeGetOrderListCall);
 }

@@ -7,7 +7,7 @@ import {
   type K3VMUITextInputProps,
 } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/K3VMUITextInput';
 import { getCountryCode } from '#/K3VBaseModule/Utils/PhoneNumbers';
-import { isAndroid } from '#/K3VBaseModule/Utils/Platform';
+import { plainKeyboard } from '#/K3VBaseModule/Utils/plainKeyboard';
 import { LENGTH, SCREEN_NAME, VIEW_ID } from '../../AuthConstants';
 import { afterPress } from '../../Components/afterPress';
 import { PasswordField } from '../../Components/PasswordField';
@@ -53,8 +53,7 @@ function Field({ form, field, onBlur, ...input }: FieldProps) {
 }
 
 const NAME: TextInputProps = {
-  // It suggests and corrects nothing.
-  keyboardType: isAndroid() ? 'visible-password' : 'default',
+  keyboardType: plainKeyboard(),
   autoCapitalize: 'words',
   maxLength: LENGTH.NAME_MAX_LENGTH,
 };

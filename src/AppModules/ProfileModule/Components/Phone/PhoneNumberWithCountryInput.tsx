@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type TextInputInstance, View } from 'react-native';
 import { LENGTH } from '#/AppModules/AuthModule/AuthConstants';
 import { CountryFlag } from '#/K3VBaseModule/Images/Flags/CountryFlag';
@@ -12,6 +12,7 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { outlineStyles } from '#/K3VBaseModule/UI/Theme/WebTokens';
+import { useTimer } from '#/K3VBaseModule/Utils/useTimer';
 import { AUTO_COMPLETE_TYPES } from '../../ProfileConstants';
 import { getValidNumber } from '../../Utils/phoneNumbers';
 import { CountryList } from './CountryList';
@@ -139,12 +140,9 @@ export function PhoneNumberWithCountryInput(props: PhoneInputProps) {
     setIsBoxed(isInValidNumber);
   }
 
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  function focusSoon(input: TextInputInstance | null) {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => input?.focus(), FOCUS_AFTER_MS);
-  }
+  const timer = useTimer();
+  const focusSoon = (input: TextInputInstance | null) =>
+    timer.start(FOCUS_AFTER_MS, () => input?.focus());
   function clear() {
     setTakesFocus(false);
     setClears((times) => times + 1);

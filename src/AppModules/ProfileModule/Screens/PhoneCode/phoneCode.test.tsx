@@ -3,6 +3,7 @@ import { drawInApp, inFront } from '#/testing/drawInApp';
 import { inTheUK } from '#/testing/links';
 import { startApp } from '#/testing/startApp';
 import { otpLengthAction, otpLimitExceededAction, verifyOtpErrorMsgAction } from '../../OtpActions';
+import { profileShowProgressAction } from '../../ProfileActions';
 
 const route = { key: 'code', name: 'otp_screen_modal', params: { isFromReOrder: true } } as const;
 
@@ -20,7 +21,17 @@ it('takes the code out of its message, and shows what is wrong with it', async (
   const { app, act, getAllByTestId, getByText, queryByText } = await draw('07400123456');
   const { smsReader } = await import('#/platform/device/smsReader');
   const value = () => getAllByTestId('AK_otp_screen_modal_otp_text_input').at(-1)?.props.value;
+  // It comes before the answer that says how long it is.
+  await act(async () => {
+    app.store.dispatch(otpLengthAction(4));
+    app.store.dispatch(profileShowProgressAction(true));
+  });
   act(() => smsReader.receive('48291355 is your code. In 12 minutes it ends.'));
+  expect(value()).toBe('');
+  await act(async () => {
+    app.store.dispatch(otpLengthAction(6));
+    app.store.dispatch(profileShowProgressAction(false));
+  });
   expect(value()).toBe('482913');
   expect(app.store.getState().reCaptchaState).toMatchObject({
     reCaptchaTypeOfApi: 'VERIFYOTP',

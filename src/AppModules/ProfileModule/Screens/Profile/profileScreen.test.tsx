@@ -41,7 +41,7 @@ const sent = (app: App) => app.service.local.requests(UPDATE).map(({ body }) => 
 it('keeps what was typed when the profile is read again, and asks before it gets lost', async () => {
   const app = await signedIn();
   const page = await drawProfile(app);
-  expect([page.shown('First name'), page.shown('Mobile number')]).toEqual(['Robin', '7700900123']);
+  expect([page.shown('First name'), page.shown('Mobile number')]).toEqual(['Robin', '7400123450']);
 
   page.type('First name', "mary3-o'neil  x");
   app.store.dispatch(getProfileAction());

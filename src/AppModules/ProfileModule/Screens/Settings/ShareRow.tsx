@@ -12,8 +12,8 @@ import {
   shareMessageToWhatsApp,
 } from '#/K3VBaseModule/Utils/DeviceActions';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { getShareImage } from '#/YumviaApp/HomeModule/Utils/getShareImage';
 import { SCREEN_NAME, VIEW_ID } from '../../ProfileViewIds';
+import { getShareImage } from './getShareImage';
 import { useReferralStyle } from './useReferralStyle';
 
 const SCREEN = SCREEN_NAME.REFERRAL_SCREEN;

@@ -20,9 +20,9 @@ interface FieldState {
   readonly showLiveError: boolean;
 }
 
-export type PasswordForm = Readonly<Record<PasswordField, FieldState>>;
+type PasswordForm = Readonly<Record<PasswordField, FieldState>>;
 
-export interface PasswordLengths {
+interface PasswordLengths {
   readonly min: LooseNumber;
   readonly max: LooseNumber;
 }

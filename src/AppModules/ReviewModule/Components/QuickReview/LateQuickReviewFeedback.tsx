@@ -1,31 +1,17 @@
-import { type ComponentType, lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { selectShowQuickReviewPopup } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
-import { download } from '#/K3VBaseModule/Store/download';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
-import { reportFailure } from '#/platform/services/reportFailure';
+import { lateWidget } from '#/K3VBaseModule/UI/lateWidget';
 
-const NothingToShow = () => null;
-
-const QuickReviewFeedback = lazy<ComponentType>(async () => {
-  try {
-    const { QuickReviewFeedback: Loaded } = await download(() => import('./QuickReviewFeedback'));
-    return { default: Loaded };
-  } catch (failure) {
-    // The order can be rated in the order history too.
-    reportFailure(failure);
-    return { default: NothingToShow };
-  }
-});
+// Without it the order can still be rated in the order history.
+const QuickReviewFeedback = lateWidget(
+  async () => (await import('./QuickReviewFeedback')).QuickReviewFeedback,
+);
 
 /** Most starts have nothing to ask, so the popup's code comes once there is an order to rate. */
 export function LateQuickReviewFeedback() {
   const isWanted = useAppSelector(selectShowQuickReviewPopup);
   const [wasWanted, setWasWanted] = useState(false);
   if (isWanted && !wasWanted) setWasWanted(true);
-  if (!wasWanted) return null;
-  return (
-    <Suspense fallback={null}>
-      <QuickReviewFeedback />
-    </Suspense>
-  );
+  return wasWanted ? <QuickReviewFeedback /> : null;
 }

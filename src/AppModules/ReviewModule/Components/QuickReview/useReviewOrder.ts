@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import type { RootState } from '#/App/rootReducer';
 import { ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
@@ -14,6 +14,7 @@ import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { showCustomerReview } from '#/K3VBaseModule/Utils/Takeaways';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
+import { useTimer } from '#/K3VBaseModule/Utils/useTimer';
 import { browserPage } from '#/platform/page/browserPage';
 import { showReview } from '../../Utils/reviewableOrders';
 
@@ -69,14 +70,13 @@ export function useReviewOrder() {
   const dispatch = useAppDispatch();
   const { order, forget } = useNewestOrder();
   const isWelcome = useIsWelcome();
-  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(closing.current), []);
+  const closing = useTimer();
 
   const closePopUp = useLeadingPress(() => {
-    closing.current = setTimeout(() => {
+    closing.start(FORGET_AFTER_MS, () => {
       forget(order);
       dispatch(showQuickReviewFeedbackAction(false));
-    }, FORGET_AFTER_MS);
+    });
   }, CLOSE_PAUSE_MS);
 
   // The list may be older than the review, or the flag that of another list.

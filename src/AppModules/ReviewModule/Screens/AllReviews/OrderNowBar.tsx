@@ -1,9 +1,6 @@
 import { View } from 'react-native';
-import { VIEW_ID } from '#/AppModules/TakeawayDetailsModule/TakeawayDetailsConstants';
-import { menuParams, openMenu } from '#/AppModules/TakeawayDetailsModule/Utils/openMenu';
+import { OrderNowButton } from '#/AppModules/TakeawayDetailsModule/Components/OrderNowButton';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
-import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import { Button } from '#/K3VBaseModule/UI/CustomUI/Button/Button';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { SCREEN_NAME } from '../../ReviewViewIds';
 
@@ -14,18 +11,9 @@ interface OrderNowBarProps {
 /** Leads from the reviews to what they praise. */
 export function OrderNowBar({ store }: OrderNowBarProps) {
   const styles = useStyles();
-  const { town, slug_name } = menuParams(store);
   return (
     <View style={styles.bar}>
-      <Button
-        screenName={SCREEN_NAME.VIEW_ALL_REVIEWS}
-        id={VIEW_ID.TAKEAWAY_DETAIL_ORDER_NOW_TOUCHABLE}
-        uppercase
-        to={{ screen: 'menu_screen', params: { town, slug_name } }}
-        action={() => openMenu(store)}
-      >
-        {useTexts().ORDER_NOW}
-      </Button>
+      <OrderNowButton screenName={SCREEN_NAME.VIEW_ALL_REVIEWS} store={store} />
     </View>
   );
 }

@@ -12,7 +12,12 @@ const RATED = 880004;
 const OLD = 880012;
 const CANCELLED = 880006;
 
-async function open(orderId: number, params: { orderRating?: number } = {}, switches = {}) {
+async function open(
+  orderId: number,
+  params: { orderRating?: number } = {},
+  switches = {},
+  receiptDelayMs = 0,
+) {
   const app = inTheUK(await startApp());
   const held = app.store.getState().appConfiguratorState;
   app.store.dispatch(setAppConfiguratorAction({ ...held, ...switches }));
@@ -26,6 +31,7 @@ async function open(orderId: number, params: { orderRating?: number } = {}, swit
   const { handleNavigation } = await import('#/K3VBaseModule/Navigation/NavigationService');
   handleNavigation('order_review_modal', { order_id: orderId });
   const { default: ReviewScreen } = await import('./ReviewScreen');
+  app.service.local.setFault({ path: 'receipt', delayMs: receiptDelayMs });
   const name = 'order_review_modal' as const;
   const route = {
     key: name,
@@ -106,6 +112,16 @@ it('deletes a review that failed to be changed, and posts nothing as it closes',
   await pass();
   expect(sent()).toEqual([]);
   expect(listed()).toMatchObject({ is_ignored: 'YES' });
+});
+
+it('leaves an old comment alone that had not come yet when the stars were changed', async () => {
+  const { pass, press, listed } = await open(RATED, {}, {}, 3000);
+  const { message } = listed() ?? {};
+  expect(message).toBeTruthy();
+  await press('radio', '1 stars');
+  await press('button', 'UPDATE');
+  await pass();
+  expect(listed()).toMatchObject({ value: 1, message });
 });
 
 it('waits for mandatory ratings of dishes, unless there are none to rate', async () => {

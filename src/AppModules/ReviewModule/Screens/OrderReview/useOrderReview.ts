@@ -120,10 +120,12 @@ export function useOrderReview({ orderId, storeID, order, orderRating = 0 }: Rev
     setItemRating: (cartId: LooseNumber, value: number) =>
       setChoices((before) => ({ ...before, items: { ...before.items, [String(cartId)]: value } })),
     submit() {
+      // Before the receipt has come, an old comment isn't known, and an empty one would replace it.
+      const isCommentKnown = receipt !== undefined || choices.comment !== undefined;
       const payload = {
         order_info_id: orderId,
         order_review: rating,
-        message: comment,
+        ...(isCommentKnown && { message: comment }),
         ...itemReviewOf(items),
       };
       isDone.current = true;

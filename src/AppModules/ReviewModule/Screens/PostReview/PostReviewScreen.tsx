@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logEvent, logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
@@ -14,6 +14,7 @@ import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
 import { K3VDivider } from '#/K3VBaseModule/UI/CustomUI/K3VDivider/K3VDivider';
 import { K3VMUITextInput } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/K3VMUITextInput';
+import { useGrowingBox } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/useGrowingBox';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { ModalWrapper } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/ModalWrapper';
 import { MODAL_TYPES } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/modalKinds';
@@ -22,7 +23,7 @@ import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { firstCharacterUpperCased } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidNotEmptyString } from '#/K3VBaseModule/Utils/Guards';
-import { isAndroid } from '#/K3VBaseModule/Utils/Platform';
+import { plainKeyboard } from '#/K3VBaseModule/Utils/plainKeyboard';
 import { getTakeawayName, getTakeawayNameFromRoute } from '#/K3VBaseModule/Utils/Takeaways';
 import { KeyboardAwareScrollView } from '#/platform/ui/keyboard';
 import { Stars } from '../../Components/Stars';
@@ -103,7 +104,7 @@ interface CommentsProps {
 
 function Comments({ value, onChange }: CommentsProps) {
   const { COMMENTS } = useTexts();
-  const [contentHeight, setContentHeight] = useState(0);
+  const box = useGrowingBox();
   return (
     <K3VMUITextInput
       screenName={SCREEN}
@@ -112,13 +113,10 @@ function Comments({ value, onChange }: CommentsProps) {
       multiline
       autoCapitalize="sentences"
       autoCorrect
-      keyboardType={isAndroid() ? 'visible-password' : 'default'}
+      keyboardType={plainKeyboard()}
       value={firstCharacterUpperCased(value)}
       onChangeText={onChange}
-      {...(isAndroid() && {
-        onContentSizeChange: ({ nativeEvent }) => setContentHeight(nativeEvent.contentSize.height),
-        style: { minHeight: contentHeight },
-      })}
+      {...box}
     />
   );
 }

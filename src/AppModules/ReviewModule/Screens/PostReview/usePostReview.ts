@@ -28,7 +28,7 @@ const PRESS_PAUSE_MS = 300;
 const CLOSE_AFTER_POST_MS = 220;
 const CLOSE_AFTER_EDIT_MS = 300;
 
-export type ScoreName = 'value' | 'delivery' | 'food';
+type ScoreName = 'value' | 'delivery' | 'food';
 
 /** What the customer says of an order: three scores, 0 while he hasn't given them, and a comment. */
 type Draft = Readonly<Record<ScoreName, number>> & { readonly comments: string };

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
@@ -19,6 +19,7 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { getTakeawayId } from '#/K3VBaseModule/Utils/Takeaways';
+import { useTimer } from '#/K3VBaseModule/Utils/useTimer';
 import { RenderDeleteRequestModal } from '../../Components/DeleteReviewModal';
 import { ReviewWidget } from '../../Components/ReviewWidget';
 import { editDeleteAction } from '../../ReviewActions';
@@ -60,8 +61,7 @@ function Footer({ onEdit, onDelete }: FooterProps) {
 function useReviewPresses({ order_id, store, review }: Shown, navigation: Page['navigation']) {
   const dispatch = useAppDispatch();
   const storeID = getTakeawayId(store);
-  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(closing.current), []);
+  const closing = useTimer();
   return {
     edit: () =>
       handleNavigation('post_review_modal', { order_id, store, storeID, review, isEdit: true }),
@@ -70,9 +70,9 @@ function useReviewPresses({ order_id, store, review }: Shown, navigation: Page['
       dispatch(
         editDeleteAction({ id: review.id, orderId: order_id, storeID: storeID ?? undefined }),
       );
-      closing.current = setTimeout(() => {
+      closing.start(CLOSE_DELAY_MS, () => {
         if (navigation.isFocused()) navigation.goBack();
-      }, CLOSE_DELAY_MS);
+      });
     },
   };
 }

@@ -16,7 +16,7 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { isAndroid } from '#/K3VBaseModule/Utils/Platform';
+import { plainKeyboard } from '#/K3VBaseModule/Utils/plainKeyboard';
 import { useDialogWidth } from '../../../Components/useDialogWidth';
 import { deleteAccountAction } from '../../../ProfileActions';
 import { ProfileConstants } from '../../../ProfileConstants';
@@ -89,7 +89,7 @@ export function DeleteAccountDialog({ isVisible, close }: DialogProps) {
             value={typed}
             autoCapitalize="characters"
             autoCorrect={false}
-            keyboardType={isAndroid() ? 'visible-password' : 'default'}
+            keyboardType={plainKeyboard()}
             onChangeText={(text) => setTyped(text.toUpperCase())}
             style={styles.input}
           />
