@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import type { MatchPrediction } from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import type { MatchPrediction } from '#/AppModules/OrderManagementModule/ScoreGameModels';
 import type { Outcome, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { json, success, unprocessable } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';

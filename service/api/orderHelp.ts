@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import type { RefundOptions } from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import type { RefundOptions } from '#/AppModules/OrderManagementModule/RefundModels';
 import type { Outcome } from '#/K3VBaseModule/Network/ServerModels';
 import { json, success, unprocessable } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';

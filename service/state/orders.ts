@@ -1,9 +1,7 @@
 import type { BasketRecord } from '#/AppModules/BasketModule/BasketModels';
 import type { CustomFieldAnswer } from '#/AppModules/BasketModule/CustomFieldModels';
-import type {
-  ItemReview,
-  RefundRequestEntry,
-} from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import type { ItemReview } from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import type { RefundRequestEntry } from '#/AppModules/OrderManagementModule/RefundModels';
 import type { ReviewRecord } from '#/AppModules/ReviewModule/ReviewModels';
 import { notFound } from '../answers.ts';
 import { type Item, itemNamed } from '../data/menus/buildMenu.ts';

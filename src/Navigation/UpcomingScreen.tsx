@@ -7,6 +7,7 @@ import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { brandText, brandTint } from '#/K3VBaseModule/UI/Theme/brandColors';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
@@ -42,11 +43,7 @@ export function UpcomingScreen({ title, navigation, route }: ScreenProps & { tit
 
 const useStyles = makeStyles((colors) => ({
   badge: {
-    width: 72,
-    height: 72,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 36,
+    ...circle(72),
     backgroundColor: brandTint(colors),
   },
   title: {

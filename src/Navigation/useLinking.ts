@@ -8,7 +8,10 @@ import { TAB_ROUTES } from './Tabs/tabSet';
 import { useTabKinds } from './Tabs/useTabKinds';
 
 function linkingFor(
-  { isWide, isLandingHome, countryId, skipLocation }: RootInputs,
+  isWide: boolean,
+  isLandingHome: boolean,
+  countryId: RootInputs['countryId'],
+  skipLocation: boolean,
   isItemInFront: boolean,
 ) {
   if (isWide) return tabletLinking(isLandingHome, countryId, isItemInFront);
@@ -22,7 +25,9 @@ export function useLinking(isItemInFront: boolean) {
   const inputs = useRootInputs(false);
   const tabKinds = useTabKinds();
   const tabRoutes = inputs.isWide ? [] : tabKinds.map((kind) => TAB_ROUTES[kind]);
-  const linking = linkingFor(inputs, isItemInFront);
+  const { isWide, isLandingHome, countryId, skipLocation } = inputs;
+  // The kit reads a new table of paths whole, so only what the table goes by may bring one.
+  const linking = linkingFor(isWide, isLandingHome, countryId, skipLocation, isItemInFront);
   if (!isWeb()) return linking;
   return {
     ...linking,

@@ -3,9 +3,13 @@ import { setAppConfiguratorAction } from '#/K3VBaseModule/AppState/StartupResult
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { fillBasket, loadMenu } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
+import { CUSTOMER_STORE_ID } from '../../../service/data/stores';
+import { reOrderAction } from '../OrderManagementModule/ReOrderActions';
 import { setDineInASOrderType } from './DineInActions';
 
 const HOURS = 60 * 60 * 1000;
+/** The demo customer's earlier delivery from here. */
+const EARLIER = 880002;
 
 async function inRestaurant() {
   const app = await startApp({ flavour: 'customer' });
@@ -60,6 +64,15 @@ it('the first table takes a new basket; another one at the checkout goes to the 
   expect(sentTable(app)).toMatchObject({ table_name: 'Table 10', sending: 'restaurant' });
   expect(app.store.getState().dineInState.loadedAt).toBe(loadedAt);
   expect(app.opened()).toBe('');
+});
+
+it('an earlier delivery that is ordered again at the table goes to it, and costs no delivery', async () => {
+  const app = await inRestaurant();
+  await chooseOnPage(app, 'Bar');
+  app.store.dispatch(reOrderAction(EARLIER, CUSTOMER_STORE_ID, 'delivery'));
+  await app.until((state) => state.basketState.viewBasketResponse?.item?.length);
+  const [first] = app.service.local.requests('consumer/cart/');
+  expect(first?.body).toMatchObject({ table_name: 'Bar', sending: 'restaurant' });
 });
 
 it('a link chooses the table that it names, and an unknown name none', async () => {

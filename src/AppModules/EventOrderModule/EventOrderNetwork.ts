@@ -3,7 +3,7 @@ import type { ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import type { EventConfirmation, EventRecord } from './EventOrderModels';
 
-export interface EventListAnswer {
+interface EventListAnswer {
   readonly eventData?: readonly EventRecord[] | null;
 }
 

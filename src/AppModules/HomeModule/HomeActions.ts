@@ -19,7 +19,7 @@ export const HOME_TYPE = {
   GET_MENU_RECOMMENDATION_STATUS: 'get_menu_recommendation_status',
 } as const;
 
-export const dashboardSync = (storeID?: LooseNumber) => ({
+export const dashboardSync = (storeID?: LooseNumber | null) => ({
   type: HOME_TYPE.DASHBOARD_SYNC,
   storeID,
 });

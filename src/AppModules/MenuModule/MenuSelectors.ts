@@ -54,6 +54,12 @@ export const selectStoreBasedItemRulseData = (state: RootState) =>
 
 export const selectRecentOrders = (state: RootState) => state.yumviaHomeState.recentOrdersResponse;
 
+/** Those at one takeaway, the newest first; until a new answer comes, at the one opened before. */
+export function selectRecentTakeawayOrders({ menuState }: RootState) {
+  const recent = menuState.recentTakeawayOrdersResponse;
+  return 'data' in recent ? recent.data : undefined;
+}
+
 /** Takes the orders, not the state: the first one that names its items; false without orders. */
 export const selectRecentOrder = lruMemoize(
   (orders: readonly OrderRecord[] | Missing) =>

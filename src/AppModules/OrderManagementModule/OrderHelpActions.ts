@@ -1,6 +1,7 @@
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { ORDER_MANAGEMENT_TYPE } from './OrderManagementActions';
-import type { MissingItemClaim, StoreIdOfOrder } from './OrderManagementModels';
+import type { StoreIdOfOrder } from './OrderManagementModels';
+import type { MissingItemClaim } from './RefundModels';
 
 /** With a destination, as a link names it, the refund goes there without a question. */
 export const getRefundOptionAction = (orderId: LooseNumber, refund_type: string | null = null) => ({

@@ -15,12 +15,18 @@ import type { AppState } from '#/K3VBaseModule/AppState/AppModels';
 import type { EnvConfigState } from '#/K3VBaseModule/AppState/EnvConfigReducer';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type {
-  ListAnswer,
   LooseNumber,
   Missing,
   Outcome,
   ServerRecord,
 } from '#/K3VBaseModule/Network/ServerModels';
+import type {
+  RefundLogEntry,
+  RefundOptions,
+  RefundRequestEntry,
+  RefundStatus,
+} from './RefundModels';
+import type { GameMatch, MatchPrediction } from './ScoreGameModels';
 
 /** The takeaway of an order; `getOrderStoreId` says false for one that has none. */
 export type StoreIdOfOrder = LooseNumber | false | Missing;
@@ -46,13 +52,6 @@ export interface OrderAddress extends Omit<OrderCustomer, 'is_first_order'> {
   readonly longitude?: LooseNumber;
   /** The customer tells it to the driver. */
   readonly deliveryPin?: LooseNumber | null;
-}
-
-/** Where a refund of the order went. */
-export interface RefundLogEntry {
-  /** 3 is the wallet. */
-  readonly destination?: LooseNumber;
-  readonly refund_status_id?: LooseNumber;
 }
 
 interface Driver {
@@ -129,28 +128,6 @@ export interface OrderSummary {
 
 export interface OrderDetails extends Outcome {
   readonly data?: OrderRecord | null;
-}
-
-/** A line, or one of its add-ons, that a refund was asked for. */
-export interface RefundRequestEntry {
-  readonly item_id?: LooseNumber;
-  /** "MISSING" */
-  readonly type?: string | null;
-  readonly name?: string;
-  readonly order_item_addon_refund_log?: readonly {
-    readonly item_addon_id?: LooseNumber;
-    readonly type?: string | null;
-    readonly name?: string;
-  }[];
-}
-
-/** What came of it. */
-export interface RefundStatus {
-  readonly requested_date?: string;
-  readonly refund_date?: string;
-  readonly amount?: string;
-  /** Names the amount by "<amount>". */
-  readonly data?: { readonly message?: string };
 }
 
 /** What the customer said of one line. */
@@ -230,25 +207,6 @@ export interface OrderTrackingDetails extends Outcome {
   } | null;
 }
 
-/** What of a cancelled order can go back to where. */
-export interface RefundOption {
-  readonly ask_for_refund_destination?: unknown;
-  readonly terms_and_condition_message?: string | null;
-  readonly destination?: {
-    readonly CARD?: LooseNumber | null;
-    readonly WALLET?: LooseNumber | null;
-  } | null;
-  readonly total_paid_by_wallet?: LooseNumber | null;
-  readonly total_paid_by_card?: LooseNumber | null;
-}
-
-export type RefundOptions = ListAnswer<RefundOption>;
-
-/** The lines of a receipt that didn't come, as they are sent. */
-export interface MissingItemClaim {
-  readonly item: readonly object[];
-}
-
 /** The customer's review of an order, as it was sent. */
 export interface PostedReview {
   readonly order_info_id: LooseNumber;
@@ -256,29 +214,6 @@ export interface PostedReview {
   readonly order_review?: LooseNumber | null;
   readonly message?: string | null;
   readonly item_review?: unknown;
-}
-
-/** A match of the score game. */
-export interface GameMatch extends ServerRecord {
-  readonly id?: LooseNumber;
-  readonly team_A?: string;
-  readonly team_B?: string;
-  readonly team_A_flag?: string;
-  readonly team_B_flag?: string;
-  readonly team_A_final_score?: LooseNumber | null;
-  readonly team_B_final_score?: LooseNumber | null;
-  readonly stage?: string;
-  readonly match_order?: LooseNumber;
-  readonly match_date?: string;
-}
-
-/** What the customer expects of a match, and what came of it. */
-export interface MatchPrediction extends ServerRecord {
-  readonly match_id?: LooseNumber;
-  readonly match?: GameMatch | null;
-  readonly team_A_prediction?: LooseNumber | null;
-  readonly team_B_prediction?: LooseNumber | null;
-  readonly prediction_result?: boolean | string | null;
 }
 
 export type OrdersById = Readonly<Record<string, OrderRecord>>;

@@ -15,16 +15,14 @@ import { deviceInformation } from '#/K3VBaseModule/Utils/DeviceInfo';
 import { isNonCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isBoolean, isValidElement, isValidString } from '#/K3VBaseModule/Utils/Guards';
 import type {
-  GameMatch,
-  MatchPrediction,
-  MissingItemClaim,
   OrderDetails,
   OrderReceipt,
   OrderRecord,
   OrderTrackingDetails,
-  RefundOptions,
   StoreIdOfOrder,
 } from './OrderManagementModels';
+import type { MissingItemClaim, RefundOptions } from './RefundModels';
+import type { GameMatch, MatchPrediction } from './ScoreGameModels';
 
 const { GET, POST } = NETWORK_METHOD;
 

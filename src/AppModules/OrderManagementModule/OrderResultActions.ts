@@ -6,15 +6,14 @@ import { ORDER_MANAGEMENT_TYPE } from './OrderManagementActions';
 import type {
   DeliveryTimeRequest,
   EarlierBasket,
-  GameMatch,
-  MatchPrediction,
   OrderDetails,
   OrderReceipt,
   OrderRecord,
   OrderTrackingDetails,
-  RefundOptions,
   StoreIdOfOrder,
 } from './OrderManagementModels';
+import type { RefundOptions } from './RefundModels';
+import type { GameMatch, MatchPrediction } from './ScoreGameModels';
 
 // What workers report; screens don't dispatch these.
 

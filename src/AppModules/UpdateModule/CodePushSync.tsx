@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { getSilentCodePushStatus } from '#/K3VBaseModule/Config/FeatureGates/FeatureGateGetters';
 import { useAppDispatch, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { useTimer } from '#/K3VBaseModule/Utils/useTimer';
 import { UNAVAILABLE } from '#/platform/services/recorder';
 import { reportFailure } from '#/platform/services/reportFailure';
 import { updates } from '#/platform/services/updates';
@@ -19,16 +20,16 @@ export default function CodePushSync() {
   const store = useAppStore();
   const [isShown, setIsShown] = useState(false);
   const [progress, setProgress] = useState(0);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const timer = useTimer();
 
   function follow(status: SyncStatus) {
-    clearTimeout(timer.current);
+    timer.stop();
     if (status !== 'downloading') {
       setIsShown(false);
       return;
     }
     dispatch(showDeliveryCollectionPopup(false));
-    timer.current = setTimeout(() => setIsShown(true), SHOWN_AFTER_MS);
+    timer.start(SHOWN_AFTER_MS, () => setIsShown(true));
   }
 
   const look = useEffectEvent(async () => {
@@ -49,7 +50,6 @@ export default function CodePushSync() {
   useEffect(() => {
     // The next mount looks again.
     look().catch(reportFailure);
-    return () => clearTimeout(timer.current);
   }, []);
 
   return <UpdateProgress isShown={isShown} progress={progress} />;

@@ -5,7 +5,7 @@ import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationS
 import { countryId, isAutoCompletePickerArea, isUKApp } from './CountryFields';
 import { isValidString, validateRegex } from './Guards';
 import { postcodeValidationFormatter } from './InputText';
-import { isAndroid } from './Platform';
+import { plainKeyboard } from './plainKeyboard';
 
 type CountryIdInput = number | string | null | undefined;
 
@@ -91,8 +91,7 @@ export function getPostCodeKeyboardType(
   if (isAutoCompletePickerArea(configuration)) return AREA_NAME;
   return (
     FIELD_SETTINGS[getTakeawayCountryId(configuration?.country?.id)] ?? {
-      // Android's other keyboards put in suggested words.
-      keyboardType: isAndroid() ? 'visible-password' : 'default',
+      keyboardType: plainKeyboard(),
     }
   );
 }

@@ -11,6 +11,7 @@ import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VLinkButton } from '#/K3VBaseModule/UI/CustomUI/K3VLinkButton/K3VLinkButton';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
@@ -107,12 +108,8 @@ const useStyles = makeStyles((colors) => ({
     padding: 24,
   },
   picture: {
-    width: 120,
-    height: 120,
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...circle(120),
     marginBottom: 8,
-    borderRadius: 60,
     backgroundColor: colors.grey,
   },
   title: {

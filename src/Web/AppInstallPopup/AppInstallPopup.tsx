@@ -26,7 +26,7 @@ function isOffered(takeaway: StoreConfiguration | null | undefined): boolean {
 export function AppInstallPopup() {
   const takeaway = useAppSelector(({ appState }) => appState.storeConfigResponse);
   const [isIgnored, setIsIgnored] = useState(() => Boolean(getCookies('APP_BANNER_IGNORED')));
-  // It would lie on the way to the basket and to paying, and over the last lines of an order.
+  // Nothing takes the eye or the room of somebody who orders, or follows an order.
   const isOrdering = useAppSelector(
     ({ basketState, orderManagementState }) =>
       basketState.localCartItemQuantityAndPrice !== null ||

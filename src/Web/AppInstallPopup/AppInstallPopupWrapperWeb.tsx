@@ -22,7 +22,7 @@ interface AppInstallPopupProps {
 
 const isApplePhone = () => /iPhone|iPad|iPod/.test(browserPage.userAgent());
 
-/** A card over the foot of the page, above the tabs. */
+/** A bar below the page, which makes room for it: a form's end or a table to book stays in reach. */
 export function AppInstallPopupWrapperWeb({
   storeConfigResponse,
   android_link,
@@ -40,14 +40,13 @@ export function AppInstallPopupWrapperWeb({
       id="app_install_popup"
       role="complementary"
       aria-label={texts.DOWNLOAD}
-      style={styles.card}
+      style={styles.bar}
     >
       {logo ? <Image aria-hidden source={{ uri: reachable(logo) }} style={styles.logo} /> : null}
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>
           {storeConfigResponse?.name}
         </Text>
-        <Text style={styles.reason}>{texts.GET_OUR_APP}</Text>
         <K3VLinkButton
           to={address}
           action={() => {
@@ -71,26 +70,19 @@ export function AppInstallPopupWrapperWeb({
 }
 
 const useStyles = makeStyles((colors) => ({
-  card: {
-    position: 'absolute',
-    right: 12,
-    bottom: 72,
-    left: 12,
+  bar: {
     flexDirection: 'row',
-    alignItems: 'flex-start',
+    alignItems: 'center',
     gap: 12,
-    maxWidth: 480,
-    marginHorizontal: 'auto',
-    padding: 16,
-    paddingBottom: 8,
-    borderRadius: 16,
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    borderTopWidth: 1,
+    borderColor: colors.greyDark,
     backgroundColor: colors.white,
-    boxShadow: '0 4px 24px rgba(0,0,0,0.24)',
   },
-  logo: { width: 48, height: 48, borderRadius: 12 },
-  texts: { flex: 1, alignItems: 'flex-start', gap: 4 },
-  name: { ...typography('BOLD'), fontSize: 16, color: colors.textMain },
-  reason: { ...typography('REGULAR'), fontSize: 14, color: colors.textGrey },
+  logo: { width: 44, height: 44, borderRadius: 10 },
+  texts: { flex: 1, alignItems: 'flex-start' },
+  name: { ...typography('REGULAR'), fontSize: 14, paddingTop: 6, color: colors.textGrey },
   button: { minHeight: 44, justifyContent: 'center' },
   label: { ...typography('BOLD'), fontSize: 14, color: brandText(colors) },
 }));

@@ -75,7 +75,7 @@ export function TakeawayFront({ screenName }: { readonly screenName: string }) {
     />
   );
 
-  // TODO(seo): wait for the banners of offerBannerResponse, and for the cleaning of their HTML
+  // TODO(seo): draw the banners of offerBannerResponse; wait for the cleaning of their HTML
   return (
     <View style={styles.page}>
       <View style={styles.banner}>

@@ -11,7 +11,11 @@ import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/Preo
 import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
-import { selectIsAtTable, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import {
+  isDineInOrderType,
+  selectIsAtTable,
+  selectOrderType,
+} from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectPushNotificationToken } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import {
@@ -83,8 +87,10 @@ function* tipFor(orderType: string, { isFromReOrder }: BasketUpdateRequest) {
 export function* basketUpdateObject(action: BasketUpdateRequest) {
   // The held basket shows a new tip only once the service has answered.
   yield* orderQueue.ended();
-  const reOrdered = action.isFromReOrder ? action.sending : undefined;
-  const orderType = reOrdered ?? (yield* select(selectOrderType));
+  const orderTypeNow = yield* select(selectOrderType);
+  // Whoever sits at a table gets an earlier order there too, however that one was had.
+  const keepsType = action.isFromReOrder && !isDineInOrderType(orderTypeNow);
+  const orderType = (keepsType && action.sending) || orderTypeNow;
   const driver_tip = action.isPblOrder ? undefined : yield* tipFor(orderType, action);
   const state = yield* select();
   const basket = state.basketState;

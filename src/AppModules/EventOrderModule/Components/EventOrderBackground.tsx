@@ -62,12 +62,7 @@ export function EventOrderBackground({ screenName, children }: EventOrderBackgro
       source={isValidString(ownPicture) ? { uri: String(ownPicture) } : getInitialLocationImage()}
       style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}
     >
-      {screenName !== SCREEN_OPTIONS.EVENT_ORDER.route_name && (
-        <View style={styles.topRow}>
-          <BackArrow screenName={screenName} />
-        </View>
-      )}
-      {children}
+      {/* First, so that it lies under a long list, not over its texts. */}
       <View style={[styles.poweredBy, { bottom }]}>
         <Picture
           source={getYumviaLogoStatus(gates?.yumvia_logo)}
@@ -75,6 +70,12 @@ export function EventOrderBackground({ screenName, children }: EventOrderBackgro
           style={styles.poweredByPicture}
         />
       </View>
+      {screenName !== SCREEN_OPTIONS.EVENT_ORDER.route_name && (
+        <View style={styles.topRow}>
+          <BackArrow screenName={screenName} />
+        </View>
+      )}
+      {children}
     </K3VImageBackground>
   );
 }

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback } from 'react';
 import { Animated, FlatList, View } from 'react-native';
 import { resetBasket } from '#/AppModules/BasketModule/BasketActions';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
@@ -10,9 +10,8 @@ import { K3VFastImage } from '#/K3VBaseModule/UI/CustomUI/K3VFastImage/K3VFastIm
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
 import { FailedView } from '#/K3VBaseModule/UI/CustomUI/Screen/FailedView';
 import { Spinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/Spinner';
+import { useGlideIn } from '#/K3VBaseModule/UI/Theme/useGlideIn';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { nativeDriver } from '#/platform/ui/nativeDriver';
-import { prefersReducedMotion } from '#/platform/ui/reducedMotion';
 import { EventCard } from '../Components/EventCard';
 import { EventOrderBackground } from '../Components/EventOrderBackground';
 import {
@@ -64,21 +63,13 @@ function NoEvents() {
   );
 }
 
-/** From half their size to the whole, when the page opens. */
-function useGrowth() {
-  const [scale] = useState(() => new Animated.Value(prefersReducedMotion() ? 1 : 0.5));
-  useEffect(() => {
-    Animated.timing(scale, { toValue: 1, duration: 300, useNativeDriver: nativeDriver }).start();
-  }, [scale]);
-  return { transform: [{ scale }] };
-}
-
 /** The takeaway's events. One is chosen here, then a table and a time. */
 export default function EventOrder() {
   const styles = useEventOrderStyle();
   const { dispatch, getState } = useAppStore();
   const events = useAppSelector(selectEventOrderList);
-  const growth = useGrowth();
+  // They grow when the page opens.
+  const scale = useGlideIn(0.5, 1, 300);
 
   const choose = useCallback(
     (event: EventRecord, kind: EventType) => {
@@ -105,7 +96,7 @@ export default function EventOrder() {
           const kind = getEventOrderType(item);
           if (kind === EVENT_TYPE.END) return null;
           return (
-            <Animated.View style={[styles.eventRow, growth]}>
+            <Animated.View style={[styles.eventRow, { transform: [{ scale }] }]}>
               <EventCard event={item} kind={kind} onChoose={choose} />
             </Animated.View>
           );

@@ -1,11 +1,10 @@
 import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 
 const RADIUS = 12;
-const TABLE_RADIUS = 10;
-const DATE_COLUMN = 85;
 
 const column = {
   width: '100%',
@@ -14,7 +13,7 @@ const column = {
   paddingHorizontal: 15,
 } as const;
 
-/** For the screens of an event order, and for the table of events on a takeaway's page. */
+/** For the screens of an event order. */
 export const useEventOrderStyle = makeStyles((colors) => {
   const card = { backgroundColor: colors.white, borderRadius: RADIUS };
   const warning = legibleOn(colors.white, colors.orange);
@@ -27,11 +26,7 @@ export const useEventOrderStyle = makeStyles((colors) => {
     page: { flex: 1, backgroundColor: colors.grey },
     topRow: { ...column, height: 65, justifyContent: 'center' },
     backArrow: {
-      width: 35,
-      height: 35,
-      borderRadius: 18,
-      alignItems: 'center',
-      justifyContent: 'center',
+      ...circle(35),
       backgroundColor: colors.white,
     },
     content: { ...column, flex: 1 },
@@ -98,20 +93,5 @@ export const useEventOrderStyle = makeStyles((colors) => {
     slotText: { ...typography('REGULAR', 14), color: colors.textMain },
     chosenSlot: { color: brandText(colors) },
     confirmButton: { height: 40, marginTop: 15 },
-
-    eventTable: {
-      borderWidth: 1,
-      borderColor: colors.borderColor,
-      borderBottomLeftRadius: TABLE_RADIUS,
-      borderBottomRightRadius: TABLE_RADIUS,
-      overflow: 'hidden',
-    },
-    eventTableRow: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8 },
-    eventTableHeader: { backgroundColor: colors.iconColor },
-    eventTableTitle: { ...typography('BOLD', 13), color: colors.defaultWhite, textAlign: 'center' },
-    eventTableDateColumn: { width: DATE_COLUMN, maxWidth: 88 },
-    eventTableColumn: { flex: 1, paddingHorizontal: 4 },
-    eventTableText: { ...typography('REGULAR', 12), color: colors.textMain, textAlign: 'center' },
-    eventTableTime: { ...typography('REGULAR', 9), color: colors.textGrey },
   };
 });

@@ -25,7 +25,7 @@ type BarProps = Pick<
   | 'showLogo'
 >;
 
-export interface BaseComponentProps extends BarProps, CommonActionsProps {
+interface BaseComponentProps extends BarProps, CommonActionsProps {
   /** Without it all that belongs to the header is left out. */
   readonly showHeader?: boolean;
   /** False leaves only the screen's own `actions`. */

@@ -7,6 +7,7 @@ import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VFastImage } from '#/K3VBaseModule/UI/CustomUI/K3VFastImage/K3VFastImage';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { isValidURL } from '#/K3VBaseModule/Utils/Guards';
 import type { CurrentOffer } from '../HomeModels';
@@ -82,11 +83,7 @@ const useStyles = makeStyles((colors) => ({
   more: {
     position: 'absolute',
     right: 8,
-    width: 25,
-    height: 25,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 12.5,
+    ...circle(25),
     backgroundColor: colors.white,
   },
 }));

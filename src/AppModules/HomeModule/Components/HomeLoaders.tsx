@@ -3,7 +3,6 @@ import {
   type SkeletonBox,
   SkeletonPlaceholder,
 } from '#/K3VBaseModule/UI/CustomUI/SkeletonLoaders/SkeletonPlaceholder';
-import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { useHomeStyle } from './homeStyle';
 
 const bar = (width: number, height: number): SkeletonBox => ({ width, height, borderRadius: 4 });
@@ -36,20 +35,19 @@ const ORDER: readonly SkeletonBox[] = [
 /** Stands for the recommended dishes. */
 export function OurRecommendationLoader() {
   const { card } = useHomeStyle();
-  const { white } = useColors();
   return (
     <View style={card}>
-      <SkeletonPlaceholder boxes={DISHES} highlightColor={white} />
+      <SkeletonPlaceholder boxes={DISHES} />
     </View>
   );
 }
 
 /** Stands for the offers. */
 export function CurrentOffersLoader() {
-  return <SkeletonPlaceholder boxes={OFFERS} highlightColor={useColors().white} />;
+  return <SkeletonPlaceholder boxes={OFFERS} />;
 }
 
 /** Stands for the order under way, inside its card. */
 export function CurrentOrderLoaders() {
-  return <SkeletonPlaceholder boxes={ORDER} highlightColor={useColors().white} />;
+  return <SkeletonPlaceholder boxes={ORDER} />;
 }

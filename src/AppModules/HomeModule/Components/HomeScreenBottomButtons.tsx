@@ -8,11 +8,10 @@ import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
-import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { boolValue } from '#/K3VBaseModule/Utils/Guards';
+import { selectOffersBothTypes } from '../HomeSelectors';
 import { VIEW_ID } from '../HomeViewIds';
 import { openBasketFromHome } from './openBasketFromHome';
 
@@ -24,11 +23,8 @@ interface HomeScreenBottomButtonsProps {
 const SCREEN = SCREEN_OPTIONS.HOME.route_name;
 
 /** The other layout opens the menu by the order type, where there are two. */
-function selectHasMenuButton(state: RootState): boolean {
-  const { show_delivery, show_collection } = selectStoreConfigResponse(state) ?? {};
-  const offersBoth = boolValue(show_delivery) && boolValue(show_collection);
-  return !(offersBoth && state.appConfiguratorState.show_advance_home_screen);
-}
+const selectHasMenuButton = (state: RootState): boolean =>
+  !(selectOffersBothTypes(state) && state.appConfiguratorState.show_advance_home_screen);
 
 function openMenu() {
   handleNavigation('menu_screen', { isFromReOrder: false, isFromRecentTakeAway: false });

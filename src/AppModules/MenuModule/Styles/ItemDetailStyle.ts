@@ -1,3 +1,4 @@
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { dialogSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { makeResponsiveStyles } from '#/K3VBaseModule/UI/Theme/ResponsiveStyles';
@@ -79,11 +80,7 @@ export const useItemDetailStyle = makeResponsiveStyles((colors) => {
       itemNameStyle: { ...typography('BOLD', 18), flex: 1, color: colors.textMain },
       itemNameStyleForTwoColumn: { ...typography('BLACK', 22), textAlign: 'center' },
       closeButtonSticky: {
-        width: 40,
-        height: 40,
-        borderRadius: 20,
-        alignItems: 'center',
-        justifyContent: 'center',
+        ...circle(40),
         backgroundColor: colors.greyDark,
       },
 

@@ -1,4 +1,5 @@
 import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 
@@ -14,11 +15,7 @@ export const useRepeatAddOnWidgetStyle = makeStyles((colors) => {
     addOnText: { ...typography('REGULAR', 13), color: colors.textGrey },
     addOnTotal: { ...typography('REGULAR', 16), color: colors.textMain },
     closeButton: {
-      width: 36,
-      height: 36,
-      borderRadius: 18,
-      alignItems: 'center',
-      justifyContent: 'center',
+      ...circle(36),
       backgroundColor: colors.greyDark,
     },
     buttons: { flexDirection: 'row', columnGap: 12 },

@@ -6,6 +6,7 @@ import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { brandText, brandTint } from '#/K3VBaseModule/UI/Theme/brandColors';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { SMALLEST_TARGET } from '#/K3VBaseModule/UI/Theme/pressTarget';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
@@ -82,11 +83,7 @@ const useStyles = makeStyles((colors) => ({
   },
   content: { ...focusable, flexDirection: 'row', gap: 12, padding: 14 },
   badge: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 20,
+    ...circle(40),
     backgroundColor: brandTint(colors),
   },
   texts: { flex: 1, gap: 4 },

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import type { NamedStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import type { Palette } from '#/K3VBaseModule/UI/Theme/Palettes';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
@@ -35,11 +36,7 @@ export const driverMapStyles = (colors: Palette, { isWide }: PageLayout) =>
       position: 'absolute',
       right: 20,
       bottom: 100,
-      width: 48,
-      height: 48,
-      borderRadius: 24,
-      alignItems: 'center',
-      justifyContent: 'center',
+      ...circle(48),
       backgroundColor: colors.white,
     },
     driverInfoContainer: {

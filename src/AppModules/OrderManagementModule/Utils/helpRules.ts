@@ -19,12 +19,8 @@ import {
 } from '#/K3VBaseModule/Utils/Guards';
 import { now, readTime } from '#/K3VBaseModule/Utils/TimeValue';
 import { CHECK_ORDER_TYPE, ORDER_STATUS } from '../OrderManagementConstants';
-import type {
-  DeliveryTimeRequest,
-  OrderDetails,
-  OrderRecord,
-  RefundLogEntry,
-} from '../OrderManagementModels';
+import type { DeliveryTimeRequest, OrderDetails, OrderRecord } from '../OrderManagementModels';
+import type { RefundLogEntry } from '../RefundModels';
 import { isDeliverOrder } from './orderTypeWords';
 
 const CASH = '0';

@@ -2,8 +2,8 @@ import type { BasketAddOn, BasketLine } from '#/AppModules/BasketModule/BasketMo
 import { UPDATE_MISSING_ITEMS } from '#/AppModules/SupportModule/SupportConstants';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { isSameId, isValidElement } from '#/K3VBaseModule/Utils/Guards';
-import type { MissingItemClaim, RefundRequestEntry } from '../OrderManagementModels';
 import { MISSING_ITEM } from '../OrderScreenConstants';
+import type { MissingItemClaim, RefundRequestEntry } from '../RefundModels';
 
 /** The chat is told by `isSelected`, the claim by `type`; both always say the same. */
 interface Marks {

@@ -12,12 +12,8 @@ import { isCustomerApp, isFranchiseApp, isYumviaApp } from '#/K3VBaseModule/Util
 import { isValidString, safeIntValue, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
 import { now } from '#/K3VBaseModule/Utils/TimeValue';
 import { ORDER_STATUS } from '../OrderManagementConstants';
-import type {
-  GameMatch,
-  OrderReceipt,
-  OrderRecord,
-  OrderTrackingDetails,
-} from '../OrderManagementModels';
+import type { OrderReceipt, OrderRecord, OrderTrackingDetails } from '../OrderManagementModels';
+import type { GameMatch } from '../ScoreGameModels';
 import { isPreOrderOrder } from './deliveryCountdown';
 import {
   checkToEnableLiveTrackingMode,

@@ -6,7 +6,8 @@ import {
   isValidNotEmptyString,
   safeFloatValue,
 } from '#/K3VBaseModule/Utils/Guards';
-import type { OrderRecord, RefundOptions } from '../OrderManagementModels';
+import type { OrderRecord } from '../OrderManagementModels';
+import type { RefundOptions } from '../RefundModels';
 import { isWalletOrder } from './helpRules';
 
 interface Refund {

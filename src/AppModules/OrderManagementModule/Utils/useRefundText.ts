@@ -9,8 +9,9 @@ import {
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { boolValue, isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { isAskRefundDestination } from '#/K3VBaseModule/Utils/Payments';
-import type { OrderRecord, RefundOption } from '../OrderManagementModels';
+import type { OrderRecord } from '../OrderManagementModels';
 import { selectReceiptResponse } from '../OrderManagementSelectors';
+import type { RefundOption } from '../RefundModels';
 import { isCashOrder } from './helpRules';
 import { getRefundDestinationMessage } from './refundTexts';
 

@@ -1,5 +1,6 @@
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { lateWidget } from '#/K3VBaseModule/UI/lateWidget';
 import { isSameString } from '#/K3VBaseModule/Utils/Guards';
 import { DynamicImageComponent } from '#/YumviaApp/HomeModule/Components/DynamicImageComponent';
 import { OrderTrackingWidget } from '../Components/OrderTracking/OrderTrackingWidget';
@@ -8,7 +9,6 @@ import { checkPlatform, type OrderScreen } from '../Utils/orderScreenProps';
 import { CustomerExperience } from './Experience/CustomerExperience';
 import { OrderExperience } from './Experience/OrderExperience';
 import { OrderStatusAnimation } from './FirstMinute/OrderStatusAnimation';
-import { lateWidget } from './lateWidget';
 import { CouponPromotion } from './Offers/CouponPromotion';
 import { ReceiveOffers } from './Offers/ReceiveOffers';
 import { ItemSubstitutedInfoWidget } from './Substitution/ItemSubstitutedInfoWidget';

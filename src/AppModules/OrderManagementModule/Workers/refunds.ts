@@ -17,11 +17,11 @@ import type {
   updateRefundMethodAction,
 } from '../OrderHelpActions';
 import { viewOrderAction } from '../OrderManagementActions';
-import type { RefundOptions } from '../OrderManagementModels';
 import { OrderManagementNetwork } from '../OrderManagementNetwork';
 import { selectOrderID } from '../OrderManagementSelectors';
 import { getRefundOptionsSuccessAction, refundMethodSendingAction } from '../OrderResultActions';
 import { REFUND_OPTION } from '../OrderScreenConstants';
+import type { RefundOptions } from '../RefundModels';
 
 const DESTINATIONS: readonly unknown[] = Object.values(REFUND_OPTION);
 

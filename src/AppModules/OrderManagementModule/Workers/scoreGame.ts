@@ -14,7 +14,6 @@ import { formatDate } from '#/K3VBaseModule/Utils/Dates';
 import { isValidNotEmptyString, safeArray } from '#/K3VBaseModule/Utils/Guards';
 import { valueAt } from '#/K3VBaseModule/Utils/records';
 import type { updateMatchScoreAction } from '../AroundOrderActions';
-import type { MatchPrediction } from '../OrderManagementModels';
 import { OrderManagementNetwork } from '../OrderManagementNetwork';
 import {
   updateMatchDetailsAction,
@@ -22,6 +21,7 @@ import {
   updateMatchScoreSuccessAction,
   updateParticipatedMatchesAction,
 } from '../OrderResultActions';
+import type { MatchPrediction } from '../ScoreGameModels';
 
 /** Asked again after an answer: nothing may come back that a sign-out has cleared. */
 const selectIsOffered = (state: RootState) =>

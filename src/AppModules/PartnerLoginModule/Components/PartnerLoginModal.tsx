@@ -9,6 +9,7 @@ import { K3VFastImage } from '#/K3VBaseModule/UI/CustomUI/K3VFastImage/K3VFastIm
 import { K3VModalWrapper } from '#/K3VBaseModule/UI/CustomUI/K3VModalWrapper/K3VModalWrapper';
 import { K3VMUITextInput } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/K3VMUITextInput';
 import { Spinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/Spinner';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { dialogSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { isSameId } from '#/K3VBaseModule/Utils/Guards';
@@ -152,11 +153,7 @@ const useStyles = makeStyles((colors) => ({
   },
   close: {
     alignSelf: 'flex-end',
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 18,
+    ...circle(36),
     backgroundColor: colors.smoothDark,
   },
   logo: { width: 300, maxWidth: '100%', height: 80, alignSelf: 'center' },

@@ -12,6 +12,7 @@ import { useAppDispatch, useAppSelector, useAppStore } from '#/K3VBaseModule/Sto
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
+import { useSteady } from '#/K3VBaseModule/Utils/useSteady';
 import { getOrderVolumeOnPreOrderSlots, setUserSelelctedPreorderSlot } from '../PreorderActions';
 import {
   selectNextAvailableDaysSlots,
@@ -21,9 +22,9 @@ import {
 import { checkIsASAPPossible } from '../Utils/checkIsASAPPossible';
 import { type DayEntry, dayEntries, NOW_MARKER, nearDays } from '../Utils/dayEntries';
 import { firstSlot } from '../Utils/firstSlot';
+import { selectShownSlotQuestion } from '../Utils/slotQuestion';
 import { checkAvailabilityAndGenerateSlots } from '../Utils/slots';
 import { splitSlotAndDateFromSelectedSlot } from '../Utils/slotText';
-import { selectShownSlotQuestion } from '../Workers/slotQuestion';
 import { CalendarModal } from './CalendarModal';
 import { PreorderHeader } from './PreorderHeader';
 import { type LeadTimes, PreorderNowRow, PreorderSlotRow } from './SlotRows';
@@ -226,14 +227,8 @@ function Times({ day, chosen, onChoose, ...leadTimes }: TimesProps) {
   const texts = useTexts();
   const isWide = useIsWide();
   const list = useRef<FlatList<string>>(null);
-  const choose = useRef(onChoose);
-  useEffect(() => {
-    choose.current = onChoose;
-  });
   // Steady, so that a choice draws only the rows that it changes.
-  const [press] = useState(
-    () => (time: string | null) => choose.current(time && `${day.date} ${time}`),
-  );
+  const press = useSteady((time: string | null) => onChoose(time && `${day.date} ${time}`));
 
   function scrollToChosen() {
     const time = splitSlotAndDateFromSelectedSlot(chosen);

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { brandTint } from '#/K3VBaseModule/UI/Theme/brandColors';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { sheetSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
@@ -20,11 +21,7 @@ export const useScheduleOrderStyle = makeStyles((colors) => ({
   },
   title: { ...typography('HEAVY', 18), flexShrink: 1 },
   closeButton: {
-    width: 35,
-    height: 35,
-    borderRadius: 18,
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...circle(35),
     backgroundColor: colors.smoothDark,
   },
   body: { flexShrink: 1, flexGrow: 1 },
@@ -54,11 +51,7 @@ export const useScheduleOrderStyle = makeStyles((colors) => ({
     position: 'absolute',
     top: -8,
     right: -6,
-    width: 22,
-    height: 22,
-    borderRadius: 11,
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...circle(22),
     backgroundColor: colors.primaryColor,
   },
 

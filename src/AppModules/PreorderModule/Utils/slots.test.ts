@@ -104,6 +104,15 @@ it.each<[string, string, string[], Day, string, string]>([
   expect(slots.join(' ')).toBe(offered);
 });
 
+it('lets the rush at the opening hold up no order of the afternoon', () => {
+  at(`${FRIDAY}T16:00:00`);
+  const asked = question(['12:00-17:00'], { leadTime: 15 });
+  const friday = [{ start_at: '12:00:00', end_at: '14:00:00', fulfillment_time: 60 }];
+  const storeConfig = { ...asked.storeConfig, order_time: { delivery: { friday } } };
+  const slots = checkAvailabilityAndGenerateSlots({ ...asked, storeConfig, date: FRIDAY });
+  expect(slots).toEqual(['16:30', '16:45', '17:00']);
+});
+
 it.each<[string, PreorderData]>([
   ['an excluded date', { excludedDates: [SATURDAY] }],
   ['an excluded weekday', { excludedDeliveryDays: ['saturday'] }],

@@ -92,7 +92,9 @@ export const getTodaySlots = (question: SlotQuestion): readonly string[] =>
   orElse([], 'getTodaySlots_failed', () => {
     const current = getCurrentDateInTimeZone(question.timeZone);
     const date = current.format(DATE);
-    const earliest = current.add(getWaitingTime(question), 'minutes');
+    // By what an order takes now: with a date it would be what one takes at the day's opening.
+    const waiting = getWaitingTime({ ...question, date: undefined });
+    const earliest = current.add(waiting, 'minutes');
     const cutOff = earliest.format(DATE_FORMAT.YYYY_MM_DD_HH_mm);
     return generateSlotForADate({ ...question, date }).filter((slot) => `${date} ${slot}` > cutOff);
   });

@@ -21,7 +21,7 @@ import { selectPreorderStoreId, selectUserSelectedPreorderSlot } from '../Preord
 import { checkIsASAPPossible } from '../Utils/checkIsASAPPossible';
 import { firstSlot } from '../Utils/firstSlot';
 import { getNextAvailableSlot, isSelectedSlotValid } from '../Utils/slotChecks';
-import { selectSlotQuestion } from './slotQuestion';
+import { selectSlotQuestion } from '../Utils/slotQuestion';
 
 export interface LoadedSlots {
   readonly data: PreorderData | null;

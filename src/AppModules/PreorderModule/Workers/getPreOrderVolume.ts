@@ -13,8 +13,8 @@ import { PreorderNetwork } from '../PreorderNetwork';
 import { selectPreorderData, selectUserSelectedPreorderSlot } from '../PreorderSelectors';
 import { busyTimes } from '../Utils/orderVolume';
 import { freeSlotFrom } from '../Utils/slotChecks';
+import { selectSlotQuestion } from '../Utils/slotQuestion';
 import { splitSlotAndDateFromSelectedSlot } from '../Utils/slotText';
-import { selectSlotQuestion } from './slotQuestion';
 import { updateUserSelectedPreorderSlotSaga } from './updateUserSelectedPreorderSlotSaga';
 
 const { YYYY_MM_DD } = DATE_FORMAT;

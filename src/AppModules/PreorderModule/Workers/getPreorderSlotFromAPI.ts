@@ -8,8 +8,8 @@ import type { SlotFileSource } from '../PreorderActions';
 import { PreorderNetwork } from '../PreorderNetwork';
 import { patchTheEndDateBasedOnFiveToFive } from '../Utils/openHours';
 import { getNextAvailableSlot } from '../Utils/slotChecks';
+import { selectSlotQuestion } from '../Utils/slotQuestion';
 import { constructPreOrderData } from './constructPreOrderData';
-import { selectSlotQuestion } from './slotQuestion';
 
 /** Loads a takeaway's slot file, and lets order type and slot follow it. */
 export function* getPreorderSlotFromAPI({

@@ -15,8 +15,8 @@ import {
   selectUserSelectedPreorderSlot,
 } from '../PreorderSelectors';
 import { getNextAvailableSlot, handleSlotReset, isSelectedSlotValid } from '../Utils/slotChecks';
+import { selectSlotQuestion } from '../Utils/slotQuestion';
 import { getPreorderSlotFromAPI } from './getPreorderSlotFromAPI';
-import { selectSlotQuestion } from './slotQuestion';
 
 interface OfStore {
   readonly storeID?: LooseNumber | Missing;

@@ -14,7 +14,7 @@ export function HelpPageSkeleton() {
   const { white } = useColors();
   return (
     <View style={[StyleSheet.absoluteFill, { backgroundColor: white }]}>
-      <SkeletonPlaceholder boxes={BOXES} highlightColor={white} />
+      <SkeletonPlaceholder boxes={BOXES} />
     </View>
   );
 }

@@ -1,7 +1,9 @@
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { type TextInputProps, View } from 'react-native';
 import { K3VMUITextInput } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/K3VMUITextInput';
-import { isAndroid, isIOS } from '#/K3VBaseModule/Utils/Platform';
+import { useGrowingBox } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/useGrowingBox';
+import { isIOS } from '#/K3VBaseModule/Utils/Platform';
+import { plainKeyboard } from '#/K3VBaseModule/Utils/plainKeyboard';
 import { SCREEN_NAME, VIEW_ID } from '../TableReservationConstants';
 import type { TextField } from '../Utils/bookingForm';
 
@@ -15,10 +17,6 @@ interface BookingFieldProps {
 }
 
 const LONGEST = 160;
-const LOWEST_COMMENT = 40;
-
-// Android's keyboard for visible passwords suggests and corrects nothing.
-const plainKeyboard = () => (isAndroid() ? 'visible-password' : 'default');
 
 const nameInput = (autoComplete: 'given-name' | 'family-name') => (): TextInputProps => ({
   autoComplete,
@@ -55,21 +53,12 @@ const INPUTS: Readonly<Record<TextField, { id: string; input: () => TextInputPro
   },
 };
 
-/** The comment's box grows with its text; iOS grows it by itself. */
-function useCommentHeight() {
-  const [height, setHeight] = useState(LOWEST_COMMENT);
-  if (!isAndroid()) return { style: { minHeight: isIOS() ? 60 : LOWEST_COMMENT } };
-  const onContentSizeChange: TextInputProps['onContentSizeChange'] = ({ nativeEvent }) =>
-    setHeight(Math.max(LOWEST_COMMENT, nativeEvent.contentSize.height));
-  return { style: { minHeight: height }, onContentSizeChange };
-}
-
 /** A text field of the booking form. */
 export const BookingField = memo(function BookingField(props: BookingFieldProps) {
   const { field, isWrong = false } = props;
   const { id, input } = INPUTS[field];
   const isComment = field === 'comments';
-  const commentHeight = useCommentHeight();
+  const commentBox = useGrowingBox(isIOS() ? 60 : 40);
   return (
     <View style={{ marginBottom: 16 }}>
       <K3VMUITextInput
@@ -84,7 +73,7 @@ export const BookingField = memo(function BookingField(props: BookingFieldProps)
         error={isWrong && props.errorText}
         errorText={props.errorText}
         {...input()}
-        {...(isComment && commentHeight)}
+        {...(isComment && commentBox)}
         onChangeText={(text) => props.onType(field, text)}
       />
     </View>

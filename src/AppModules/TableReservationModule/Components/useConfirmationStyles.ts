@@ -1,3 +1,4 @@
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { dialogSurface, sheetSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
@@ -16,11 +17,7 @@ export const useConfirmationStyles = makeStyles((colors) => ({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
   title: { flexShrink: 1, ...typography('BOLD', 18), color: colors.textMain },
   close: {
-    width: 30,
-    height: 30,
-    borderRadius: 15,
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...circle(30),
     backgroundColor: colors.backgroundGrey,
   },
   banner: {

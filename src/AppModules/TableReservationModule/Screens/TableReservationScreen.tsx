@@ -18,6 +18,7 @@ import { DateField } from '../Components/DateField';
 import { SubmitArea } from '../Components/SubmitArea';
 import { TimeField } from '../Components/TimeField';
 import { SCREEN_NAME, VIEW_ID } from '../TableReservationConstants';
+import type { TextField } from '../Utils/bookingForm';
 import { isNoOfPeopleExceeded, largestParty } from '../Utils/isNoOfPeopleExceeded';
 import { type BookingFormHandle, useBookingForm } from './useBookingForm';
 import { useBookingSubmit } from './useBookingSubmit';
@@ -27,26 +28,28 @@ import { useClosedBooking } from './useClosedBooking';
 function useFields({ form, limit, type, ...handle }: BookingFormHandle) {
   const texts = useTexts();
   const invalidName = texts.VAILD_FIRST_NAME_LASTNAME;
+  const textField = (field: TextField, label: string, isWrong?: boolean, errorText?: string) => (
+    <BookingField
+      field={field}
+      label={label}
+      value={form[field]}
+      isWrong={isWrong}
+      errorText={errorText}
+      onType={type}
+    />
+  );
   return {
-    firstName: (
-      <BookingField
-        field="firstName"
-        label={texts.FIRST_NAME}
-        value={form.firstName}
-        isWrong={form.firstNameError}
-        errorText={form.firstName ? invalidName : texts.ENTER_FIRST_NAME}
-        onType={type}
-      />
+    firstName: textField(
+      'firstName',
+      texts.FIRST_NAME,
+      form.firstNameError,
+      form.firstName ? invalidName : texts.ENTER_FIRST_NAME,
     ),
-    lastName: (
-      <BookingField
-        field="lastName"
-        label={texts.LAST_NAME}
-        value={form.lastName}
-        isWrong={form.lastNameError}
-        errorText={form.lastName ? invalidName : texts.ENTER_LAST_NAME}
-        onType={type}
-      />
+    lastName: textField(
+      'lastName',
+      texts.LAST_NAME,
+      form.lastNameError,
+      form.lastName ? invalidName : texts.ENTER_LAST_NAME,
     ),
     phone: (
       <BookingPhoneField
@@ -64,16 +67,7 @@ function useFields({ form, limit, type, ...handle }: BookingFormHandle) {
         onReplace={handle.replacePhone}
       />
     ),
-    email: (
-      <BookingField
-        field="emailId"
-        label={texts.EMAIL_ID}
-        value={form.emailId}
-        isWrong={form.emailIdError}
-        errorText={texts.ENTER_EMAIL}
-        onType={type}
-      />
-    ),
+    email: textField('emailId', texts.EMAIL_ID, form.emailIdError, texts.ENTER_EMAIL),
     date: (
       <DateField date={form.date} isWrong={form.selectDateError} onChoose={handle.chooseDate} />
     ),
@@ -86,23 +80,15 @@ function useFields({ form, limit, type, ...handle }: BookingFormHandle) {
         onChoose={handle.chooseTime}
       />
     ),
-    people: (
-      <BookingField
-        field="noOfPersons"
-        label={texts.NO_OF_PEOPLE}
-        value={form.noOfPersons}
-        isWrong={form.noOfPeopleError}
-        errorText={
-          isNoOfPeopleExceeded(form.noOfPersons, limit)
-            ? `${texts.NO_OF_PEOPLE_MORE_THAN} ${largestParty(limit)}`
-            : texts.ENTER_NO_OF_PEOPLE
-        }
-        onType={type}
-      />
+    people: textField(
+      'noOfPersons',
+      texts.NO_OF_PEOPLE,
+      form.noOfPeopleError,
+      isNoOfPeopleExceeded(form.noOfPersons, limit)
+        ? `${texts.NO_OF_PEOPLE_MORE_THAN} ${largestParty(limit)}`
+        : texts.ENTER_NO_OF_PEOPLE,
     ),
-    comment: (
-      <BookingField field="comments" label={texts.COMMENTS} value={form.comments} onType={type} />
-    ),
+    comment: textField('comments', texts.COMMENTS),
   };
 }
 

@@ -15,7 +15,7 @@ interface BookingTexts {
 }
 
 /** Each one true shows the field's error. */
-export interface BookingErrors {
+interface BookingErrors {
   readonly firstNameError: boolean;
   readonly lastNameError: boolean;
   readonly emailIdError: boolean;

@@ -71,7 +71,7 @@ export function leavePhone(
   return { mobileNo, mobileNoError: isWrong, isInValidNumber: isWrong };
 }
 
-export interface BookingPhone {
+interface BookingPhone {
   readonly isWrong: boolean;
   readonly phone: string;
   readonly countryCode?: string;

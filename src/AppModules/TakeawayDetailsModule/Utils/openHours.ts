@@ -12,7 +12,7 @@ import { OPEN_HOURS_CONSTANTS } from '../TakeawayDetailsConstants';
 const { CLOSED, INVALID_DAY } = OPEN_HOURS_CONSTANTS;
 
 /** 1:30 and "PM"; a text that is no time stays whole, without a half of the day. */
-export interface TwelveHourTime {
+interface TwelveHourTime {
   readonly convertedTime: string;
   readonly amPmStr?: string;
 }

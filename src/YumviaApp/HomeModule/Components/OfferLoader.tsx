@@ -36,7 +36,7 @@ export function OfferLoader() {
   const { white } = useColors();
   return (
     <View style={{ flex: 1, overflow: 'hidden', padding: 16, backgroundColor: white }}>
-      <SkeletonPlaceholder boxes={BANDS} highlightColor={white} />
+      <SkeletonPlaceholder boxes={BANDS} />
     </View>
   );
 }

@@ -3,6 +3,7 @@ import type { IconName } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { getTextColor } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { SMALLEST_TARGET } from '#/K3VBaseModule/UI/Theme/pressTarget';
@@ -69,13 +70,7 @@ export function CountButton({
 }
 
 const useStyles = makeStyles((colors) => ({
-  button: {
-    width: SMALLEST_TARGET,
-    height: SMALLEST_TARGET,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: SMALLEST_TARGET / 2,
-  },
+  button: circle(SMALLEST_TARGET),
   badge: {
     ...typography('BOLD'),
     position: 'absolute',

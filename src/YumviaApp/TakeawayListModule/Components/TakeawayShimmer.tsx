@@ -5,7 +5,6 @@ import {
   type SkeletonBox,
   SkeletonPlaceholder,
 } from '#/K3VBaseModule/UI/CustomUI/SkeletonLoaders/SkeletonPlaceholder';
-import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isLandscapeMode, type ScreenModes } from '#/K3VBaseModule/Utils/ScreenModes';
 import { device } from '#/platform/device/info';
@@ -110,11 +109,8 @@ function WebShimmerWrapper({ children }: { readonly children: ReactNode }) {
 
 /** The shapes of a takeaway list that is loading. */
 export function TakeawayShimmer(props: TakeawayShimmerProps) {
-  const { white } = useColors();
   const { width } = useWindowDimensions();
-  const skeleton = (
-    <SkeletonPlaceholder boxes={boxesOf(props, width)} highlightColor={white} duration={SWEEP_MS} />
-  );
+  const skeleton = <SkeletonPlaceholder boxes={boxesOf(props, width)} duration={SWEEP_MS} />;
   return isWeb() ? <WebShimmerWrapper>{skeleton}</WebShimmerWrapper> : skeleton;
 }
 

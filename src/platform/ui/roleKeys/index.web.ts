@@ -10,13 +10,17 @@ const STEPS: Readonly<Record<string, number>> = {
   ArrowLeft: -1,
 };
 
-/** From one choice of a group to the next, round at its ends. */
-function move(from: HTMLElement, step: number): boolean {
+function choicesAround(from: HTMLElement) {
   const role = from.getAttribute('role');
   const group = from.closest(GROUPS);
   const inside = group?.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`);
   // A choice can open a group of its own.
-  const choices = [...(inside ?? [])].filter((choice) => choice.closest(GROUPS) === group);
+  return [...(inside ?? [])].filter((choice) => choice.closest(GROUPS) === group);
+}
+
+/** From one choice of a group to the next, round at its ends. */
+function move(from: HTMLElement, step: number): boolean {
+  const choices = choicesAround(from);
   const next = choices.at((choices.indexOf(from) + step) % choices.length);
   next?.focus();
   return next !== undefined;
@@ -32,9 +36,23 @@ function onKeyDown(event: KeyboardEvent<HTMLElement>) {
   if (isPress || (!isLink && step !== undefined && move(element, step))) event.preventDefault();
 }
 
+/** Tab leaves the whole group, which may hold fifty times of a day. */
+function leaveRadios({ key, target, currentTarget: element }: KeyboardEvent<HTMLElement>) {
+  if (key !== 'Tab' || target !== element) return;
+  const others = choicesAround(element).filter((choice) => choice !== element);
+  for (const choice of others) choice.tabIndex = -1;
+  // By then the focus has moved.
+  setTimeout(() => {
+    for (const choice of others) choice.tabIndex = 0;
+  });
+}
+
 /**
  * The keys that a browser's own controls answer and drawn ones don't: Space presses a choice,
  * arrows walk through its group, and Enter follows a link that has no address.
  */
-export const roleKeys = (role: PressableProps['role']): object =>
-  role === 'link' || CHOICES.includes(role) ? { onKeyDown } : {};
+export function roleKeys(role: PressableProps['role']): object {
+  // A dialog looks for its last control at the same press, so this comes before it.
+  if (role === 'radio') return { onKeyDown, onKeyDownCapture: leaveRadios };
+  return role === 'link' || CHOICES.includes(role) ? { onKeyDown } : {};
+}

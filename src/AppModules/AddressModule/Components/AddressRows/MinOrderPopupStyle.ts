@@ -1,4 +1,5 @@
 import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { sheetSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
@@ -9,11 +10,7 @@ export const useMinOrderPopupStyle = makeStyles((colors) => ({
   headerRow: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   minOrderHeader: { ...typography('BOLD', 18, 24), flex: 1, color: brandText(colors) },
   closeButton: {
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 18,
+    ...circle(36),
     backgroundColor: colors.grey,
   },
   minOrderText: { ...typography('REGULAR', 15, 21), color: colors.textMain },

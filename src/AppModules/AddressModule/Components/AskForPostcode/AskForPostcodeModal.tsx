@@ -166,6 +166,7 @@ const useStyles = makeStyles((colors) => ({
   sheet: { ...dialogSurface(colors), maxHeight: '93%', gap: 16, padding: 20, borderRadius: 10 },
   box: { width: '33%', minWidth: 360 },
   title: { ...typography('BOLD', 16), textAlign: 'center', textTransform: 'uppercase' },
-  body: { gap: 16 },
+  // The page would cut off the ring around a focused toggle.
+  body: { gap: 16, paddingTop: 2 },
   toggle: { height: 50, backgroundColor: colors.greyDark },
 }));

@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import {
   getSelectedAddressFromAFP,
@@ -21,6 +20,7 @@ import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isLandscapeMode as isWideMode } from '#/K3VBaseModule/Utils/ScreenModes';
+import { useTimer } from '#/K3VBaseModule/Utils/useTimer';
 import { ValidatePostCodeUK } from '#/YumviaApp/HomeModule/Utils/ValidatePostCodeUK';
 import { resetAction } from '#/YumviaApp/TakeawayListModule/TakeawayFilterActions';
 import {
@@ -76,12 +76,7 @@ export function useChoices(view: SearchView, search: SearchText, navigation?: Na
   };
 
   // Who leaves the search, or chooses again, no longer waits for the form of his last choice.
-  const opening = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(opening.current), []);
-  function openAfter(delay: number, open: () => void) {
-    clearTimeout(opening.current);
-    opening.current = setTimeout(open, delay);
-  }
+  const { start: openAfter } = useTimer();
 
   const goBack = useGuardedPress(() => {
     if (view.isEmbedded) {

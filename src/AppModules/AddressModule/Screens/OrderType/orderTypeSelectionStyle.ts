@@ -1,3 +1,4 @@
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { sheetSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
@@ -15,11 +16,7 @@ export const useOrderTypeSelectionStyle = makeStyles((colors) => ({
   },
   title: { ...typography('BOLD', 16), flexShrink: 1 },
   close: {
-    width: 40,
-    height: 40,
-    borderRadius: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...circle(40),
     backgroundColor: colors.smoothDark,
   },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: 8 },

@@ -16,6 +16,7 @@ import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { defaultTouchArea } from '#/K3VBaseModule/Utils/ScreenModes';
@@ -79,11 +80,7 @@ const useStyles = makeStyles((colors) => ({
     position: 'absolute',
     top: 2,
     right: 5,
-    width: 20,
-    height: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 10,
+    ...circle(20),
     backgroundColor: colors.secondary_color,
   },
   countStyle: { ...typography('SEMI_BOLD', 10), color: colors.defaultWhite },

@@ -5,6 +5,7 @@ import { CloseButton } from '#/K3VBaseModule/UI/CustomUI/CloseButton/CloseButton
 import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
 import { ModalPresentation } from '#/K3VBaseModule/UI/CustomUI/K3VModalWrapper/ModalPresentation';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { dialogSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
@@ -40,11 +41,7 @@ const useStyles = makeStyles((colors) => ({
   addOns: { ...typography('REGULAR', 14, 20), color: colors.textGrey },
   price: { ...typography('SEMI_BOLD', 16, 22), color: colors.textMain },
   close: {
-    width: 32,
-    height: 32,
-    borderRadius: 16,
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...circle(32),
     backgroundColor: colors.greyDark,
   },
   buttons: { flexDirection: 'row', columnGap: 12 },

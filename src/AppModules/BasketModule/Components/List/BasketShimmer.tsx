@@ -2,7 +2,6 @@ import {
   type SkeletonBox,
   SkeletonPlaceholder,
 } from '#/K3VBaseModule/UI/CustomUI/SkeletonLoaders/SkeletonPlaceholder';
-import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 
 const bar = (width: number): SkeletonBox => ({ width, height: 20, borderRadius: 4 });
 
@@ -19,6 +18,5 @@ const LINES = Array.from({ length: 10 }, () => LINE);
 
 /** Stands for the basket until its lines are known. */
 export function BasketShimmer() {
-  const { white } = useColors();
-  return <SkeletonPlaceholder boxes={LINES} highlightColor={white} />;
+  return <SkeletonPlaceholder boxes={LINES} />;
 }

@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { getMinOrderQtyMissingItems } from '#/AppModules/OrderManagementModule/OrderManagementSelectors';
 import { VIEW_ID } from '#/AppModules/OrderManagementModule/OrderManagementViewIds';
@@ -21,6 +21,7 @@ import {
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { K3VModal } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useTimer } from '#/K3VBaseModule/Utils/useTimer';
 import { deleteCartAction } from '../../BasketActions';
 import { createCustomClosedMessage } from '../../Utils/closedTexts';
 import { cancelReOrder, switchOrderType } from './answerReOrder';
@@ -62,8 +63,7 @@ export function ReOrderMissingItemModal({
   const names = useAppSelector(getMinOrderQtyMissingItems);
   const takeaway = useAppSelector(selectStoreConfigResponse);
   const isStoreAccessible = useAppSelector(selectIsStoreAccessible);
-  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(retry.current), []);
+  const retry = useTimer();
 
   // The focus changes as that screen comes and goes.
   useIsFocused();
@@ -99,9 +99,8 @@ export function ReOrderMissingItemModal({
     const orderType = wasCollected ? DELIVERY : COLLECTION;
     switchOrderType(store, orderType);
     dispatch(showSwitchOrderTypeModalAction(false));
-    retry.current = setTimeout(
-      () => dispatch(prepareForReOrderAction(orderId, storeID, navigation, orderType)),
-      RETRY_DELAY,
+    retry.start(RETRY_DELAY, () =>
+      dispatch(prepareForReOrderAction(orderId, storeID, navigation, orderType)),
     );
   });
 

@@ -1,4 +1,5 @@
 import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { sheetSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { SMALLEST_TARGET } from '#/K3VBaseModule/UI/Theme/pressTarget';
@@ -72,11 +73,7 @@ export const useDriverTipsStyle = makeStyles((colors) => ({
   sheet: { ...sheetSurface(colors), padding: 20, rowGap: 16 },
   sheetTitle: { ...typography('BOLD', 20), color: colors.textMain },
   sheetClose: {
-    width: 40,
-    height: 40,
-    borderRadius: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...circle(40),
     backgroundColor: colors.grey,
   },
   sheetEntry: {

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useSteady } from '#/AppModules/MenuModule/Hooks/useSteady';
 import { SEGMENT_CONSTANTS, SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { useSteady } from '#/K3VBaseModule/Utils/useSteady';
 import { selectedDriverTipsItem, updateDriverTips } from '../../BasketCheckoutActions';
 import { kindOfTip } from '../../Utils/chosenTip';
 import type { TipChip } from './TipAmount';

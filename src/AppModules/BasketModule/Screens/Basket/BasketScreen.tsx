@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { lazy, useDeferredValue, useLayoutEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useSteady } from '#/AppModules/MenuModule/Hooks/useSteady';
 import { selectIsEarlierBasketHeld } from '#/AppModules/OrderManagementModule/Utils/earlierBasket';
 import { DisableUI } from '#/AppModules/QuickCheckoutModule/Components/DisableUI';
 import { PriceAmountComponent } from '#/AppModules/QuickCheckoutModule/Components/PriceAmountComponent';
@@ -18,6 +17,7 @@ import { EmptyView } from '#/K3VBaseModule/UI/CustomUI/Screen/EmptyView';
 import { FailedView } from '#/K3VBaseModule/UI/CustomUI/Screen/FailedView';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
+import { useSteady } from '#/K3VBaseModule/Utils/useSteady';
 import { SCREEN_NAME } from '../../BasketConstants';
 import { selectGroupOrderPrompt } from '../../BasketGroupSelectors';
 import { updateSelectedDealItemAction } from '../../BasketLineActions';

@@ -10,14 +10,13 @@ import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
-import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { slopAround } from '#/K3VBaseModule/UI/Theme/pressTarget';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
 import { getDateStr } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
-import { useHomeStyle } from '../../Components/homeStyle';
+import { SectionHeading } from '../../Components/SectionHeading';
 import { VIEW_ID } from '../../HomeViewIds';
 
 interface AddonComponentProps {
@@ -44,37 +43,6 @@ export function AddonComponent({ item, screenName }: AddonComponentProps) {
   );
 }
 
-function Heading({ screenName }: { readonly screenName: string }) {
-  const home = useHomeStyle();
-  const styles = useStyles();
-  const texts = useTexts();
-  return (
-    <View style={home.titleRow}>
-      <K3VText
-        screenName={screenName}
-        id={VIEW_ID.PREVIOUS_ORDER_TITLE}
-        role="heading"
-        aria-level={2}
-        style={home.title}
-      >
-        {texts.PREVIOUS_ORDER}
-      </K3VText>
-      <K3VTouchableOpacity
-        hitSlop={slopAround(24)}
-        onPress={() => handleNavigation(SCREEN_OPTIONS.ORDER_HISTORY.route_name)}
-      >
-        <K3VText
-          screenName={screenName}
-          id={VIEW_ID.PREVIOUS_ORDER_VIEW_ALL_TEXT}
-          style={styles.viewAll}
-        >
-          {texts.VIEW_ALL}
-        </K3VText>
-      </K3VTouchableOpacity>
-    </View>
-  );
-}
-
 /** The dishes of an earlier order, to be ordered again. */
 export function AdvancePreviousOrderComponent({
   previousOrderResponse,
@@ -84,10 +52,20 @@ export function AdvancePreviousOrderComponent({
 }: AdvancePreviousOrderComponentProps) {
   const styles = useStyles();
   const texts = useTexts();
+  const { blue } = useColors();
   const mark = previousOrderResponse[0]?.id ?? '';
   return (
     <View style={styles.block}>
-      <Heading screenName={screenName} />
+      <SectionHeading
+        screenName={screenName}
+        id={VIEW_ID.PREVIOUS_ORDER_TITLE}
+        title={texts.PREVIOUS_ORDER}
+        viewAll={{
+          textId: VIEW_ID.PREVIOUS_ORDER_VIEW_ALL_TEXT,
+          color: blue,
+          onPress: () => handleNavigation(SCREEN_OPTIONS.ORDER_HISTORY.route_name),
+        }}
+      />
       {previousOrderResponse.map(
         (line, at) =>
           line && (
@@ -127,7 +105,6 @@ export function AdvancePreviousOrderComponent({
 
 const useStyles = makeStyles((colors) => ({
   block: { gap: 12 },
-  viewAll: { ...typography('BOLD', 14, 24), color: colors.blue },
   name: { ...typography('BOLD', 16, 22), color: colors.textMain },
   foot: {
     flexDirection: 'row',

@@ -1,9 +1,7 @@
 import { View } from 'react-native';
-import type { RootState } from '#/App/rootReducer';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { selectGroupOrdering } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
-import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
@@ -12,7 +10,7 @@ import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpa
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { boolValue } from '#/K3VBaseModule/Utils/Guards';
+import { selectOffersBothTypes } from '../../HomeSelectors';
 import { SCREEN_NAME, VIEW_ID } from '../../HomeViewIds';
 import { pressOrderType } from './pressOrderType';
 
@@ -24,11 +22,6 @@ const BOXES = [
 ] as const;
 
 type BoxProps = (typeof BOXES)[number];
-
-function selectOffersBoth(state: RootState): boolean {
-  const { show_delivery, show_collection } = selectStoreConfigResponse(state) ?? {};
-  return boolValue(show_delivery) && boolValue(show_collection);
-}
 
 function Box({ orderType, icon, word }: BoxProps) {
   const styles = useStyles();
@@ -70,7 +63,7 @@ function Box({ orderType, icon, word }: BoxProps) {
 export function OrderTypeChoice() {
   const styles = useStyles();
   const texts = useTexts();
-  if (!useAppSelector(selectOffersBoth)) return null;
+  if (!useAppSelector(selectOffersBothTypes)) return null;
   return (
     <View style={styles.block}>
       <K3VText

@@ -1,43 +1,22 @@
-import { Profiler } from 'react';
 import { onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
 import { createGroupOrder } from '#/AppModules/BasketModule/BasketGroupActions';
-import { drawInApp } from '#/testing/drawInApp';
-import { fillBasket, loadMenu, openMenu } from '#/testing/menus';
-import { type App, type Launch, startApp } from '#/testing/startApp';
-import { CUSTOMER_STORE_ID } from '../../../../../service/data/stores';
+import { fillBasket, loadMenu } from '#/testing/menus';
+import { openHome } from '#/testing/openHome';
+import type { App, Launch } from '#/testing/startApp';
 
 const ADVANCED = { 'switches.show_advance_home_screen': true };
 const GALLERY = { 'switches.show_home_screen_gallery': true };
 const POLL = 30_000;
 
-async function openHome(settings: Launch['settings'] = {}, email?: string) {
-  const app = await startApp({ flavour: 'customer', settings: { ...ADVANCED, ...settings } });
-  const { appConfigurator } = await import('#/AppModules/StartupModule/Workers/appConfigurator');
-  await app.run(appConfigurator);
-  if (email) await app.signIn(email);
-  await openMenu(app, CUSTOMER_STORE_ID);
-  const { HomeScreenLazyWrapper } = await import('#/Navigation/LazyScreens');
-  await app.load(HomeScreenLazyWrapper);
-  const { default: HomeScreen } = await import('../Home/HomeScreen');
+async function openAdvancedHome(settings: Launch['settings'] = {}, email?: string) {
+  const home = await openHome({ settings: { ...ADVANCED, ...settings } }, email);
   const { selectOrderType } = await import('#/K3VBaseModule/Selectors/OrderTypeSelectors');
-  const draws = jest.fn();
-  const page = await drawInApp(
-    app,
-    <Profiler id="home" onRender={draws}>
-      <HomeScreen />
-    </Profiler>,
-  );
-  const wait = (ms: number) => page.act(() => app.pass(ms));
-  await wait(5000);
   return {
-    ...page,
-    app,
-    draws,
-    wait,
-    orderType: () => selectOrderType(app.store.getState()),
+    ...home,
+    orderType: () => selectOrderType(home.app.store.getState()),
     async choose(name: 'Collection' | 'Delivery') {
-      page.fireEvent.press(page.getByRole('button', { name }));
-      await wait(4000);
+      home.fireEvent.press(home.getByRole('button', { name }));
+      await home.wait(4000);
     },
   };
 }
@@ -45,7 +24,7 @@ async function openHome(settings: Launch['settings'] = {}, email?: string) {
 const changes = (app: App) => app.service.local.requests('order/change').length;
 
 test('the chosen order type opens the menu, which keeps it, and asks about dishes that it leaves out', async () => {
-  const { app, choose, orderType, ...page } = await openHome();
+  const { app, choose, orderType, ...page } = await openAdvancedHome();
   await choose('Collection');
   expect(app.opened()).toBe('menu_screen');
   const { defaultorderTypeSetting } = await import(
@@ -66,7 +45,7 @@ test('the chosen order type opens the menu, which keeps it, and asks about dishe
 });
 
 test('who starts a group order can no longer move its cart', async () => {
-  const { app, act, orderType, choose } = await openHome({}, 'demo@yumvia.test');
+  const { app, act, orderType, choose } = await openAdvancedHome({}, 'demo@yumvia.test');
   await act(async () => {
     app.store.dispatch(createGroupOrder('https://tavola.test', 'Lunch'));
     await app.pass(4000);
@@ -85,14 +64,14 @@ it.each([
   ['Delivery', ['delivery', 'collection'], 'We’re closed right now'],
 ] as const)('%s, with %j closed', async (name, types, banner) => {
   const settings = { 'takeaways.tavola.preorder': 'DISABLED', ...closed(...types) };
-  const { app, choose } = await openHome(settings);
+  const { app, choose } = await openAdvancedHome(settings);
   await choose(name);
   expect(app.opened()).toBe('menu_screen');
   expect(app.banners).toEqual(banner ? [banner] : []);
 });
 
 test('a basket that is collected stays as it is when delivery has closed', async () => {
-  const { app, choose, ...page } = await openHome();
+  const { app, choose, ...page } = await openAdvancedHome();
   await choose('Collection');
   await page.act(async () => {
     await loadMenu(app);
@@ -107,7 +86,7 @@ test('a basket that is collected stays as it is when delivery has closed', async
 });
 
 test('signed in it shows the latest order with its add-ons, and no poll without news draws it again', async () => {
-  const { app, wait, draws, ...page } = await openHome(GALLERY, 'demo@yumvia.test');
+  const { app, wait, draws, ...page } = await openAdvancedHome(GALLERY, 'demo@yumvia.test');
   for (const text of ['Carbonara', 'Spaghetti', 'Gallery'])
     expect(page.getByText(text)).toBeTruthy();
   await wait(4 * POLL);

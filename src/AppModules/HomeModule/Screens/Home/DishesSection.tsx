@@ -2,10 +2,10 @@ import { View } from 'react-native';
 import { selectCartItems } from '#/AppModules/BasketModule/BasketSelectors';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
-import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { OurRecommendationLoader } from '../../Components/HomeLoaders';
 import { useHomeStyle } from '../../Components/homeStyle';
 import { OurRecommendations } from '../../Components/OurRecommendations';
+import { SectionHeading } from '../../Components/SectionHeading';
 import { selectFilteredRecommendation } from '../../HomeSelectors';
 import { SCREEN_NAME, VIEW_ID } from '../../HomeViewIds';
 
@@ -22,15 +22,11 @@ export function DishesSection() {
   if (dishes.length === 0) return null;
   return (
     <View style={styles.card}>
-      <K3VText
+      <SectionHeading
         screenName={SCREEN}
         id={VIEW_ID.HOME_OUR_RECOMMENDATION_TITLE}
-        role="heading"
-        aria-level={2}
-        style={styles.title}
-      >
-        {texts.OUR_RECOMMENDATIONS}
-      </K3VText>
+        title={texts.OUR_RECOMMENDATIONS}
+      />
       <OurRecommendations response={dishes} cartItems={cartItems} screenName={SCREEN} />
     </View>
   );

@@ -1,5 +1,4 @@
 import { useDeferredValue } from 'react';
-import { ScrollView } from 'react-native';
 import { OrderTypeView } from '#/AppModules/MenuModule/Components/TopBar/OrderTypeView';
 import { SAFE_AREA_CONSTRAINTS } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
@@ -8,11 +7,10 @@ import { selectGroupOrdering } from '#/K3VBaseModule/Selectors/GroupOrderSelecto
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
-import { K3VRefreshControl } from '#/K3VBaseModule/UI/CustomUI/K3VRefreshControl/K3VRefreshControl';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
-import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { BaseComponent } from '../../Components/BaseComponent';
+import { HomePage } from '../../Components/HomePage';
 import { HomeScreenBottomButtons } from '../../Components/HomeScreenBottomButtons';
 import { useHomeStyle } from '../../Components/homeStyle';
 import { SCREEN_NAME, VIEW_ID } from '../../HomeViewIds';
@@ -23,7 +21,7 @@ import { CurrentOrderSection, PreviousOrderSection } from './OrderSections';
 import { ReviewsSection } from './ReviewsSection';
 import { StatusSection } from './StatusSection';
 import { useDefaultOrderType } from './useDefaultOrderType';
-import { useHomeVisit, usePullToRefresh } from './useHomeVisit';
+import { useHomeVisit } from './useHomeVisit';
 import { useOrderTypeControl } from './useOrderTypeControl';
 import { useReOrderPress } from './useReOrderPress';
 
@@ -71,22 +69,10 @@ function MenuButton() {
 }
 
 function Sections() {
-  const styles = useHomeStyle();
-  const { refreshing, onRefresh } = usePullToRefresh();
   // What is seen first must not wait for the rest.
   const isPainted = useDeferredValue(true, false);
   return (
-    <ScrollView
-      style={styles.page}
-      contentContainerStyle={styles.content}
-      showsVerticalScrollIndicator={false}
-      refreshControl={
-        // A browser brings its own.
-        isWeb() ? undefined : (
-          <K3VRefreshControl screenName={SCREEN} refreshing={refreshing} onRefresh={onRefresh} />
-        )
-      }
-    >
+    <HomePage fetchesAt="end" showsVerticalScrollIndicator={false}>
       <StatusSection />
       <OffersSection />
       {isPainted && (
@@ -97,7 +83,7 @@ function Sections() {
           <ReviewsSection />
         </>
       )}
-    </ScrollView>
+    </HomePage>
   );
 }
 

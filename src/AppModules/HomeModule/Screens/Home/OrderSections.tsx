@@ -5,6 +5,7 @@ import { LatePreviousOrders } from '#/AppModules/OrderManagementModule/Component
 import { updateOrderDetailsData } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import { trackingParams } from '#/AppModules/OrderManagementModule/Utils/trackingParams';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logEvent } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
@@ -14,11 +15,10 @@ import { selectCurrencySymbol } from '#/K3VBaseModule/Selectors/CountrySelectors
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
-import { getTakeawayName } from '#/K3VBaseModule/Utils/Takeaways';
 import { CurrentOrderStatusWidget } from '../../Components/CurrentOrderStatusWidget';
 import { useHomeStyle } from '../../Components/homeStyle';
+import { selectLatestOrder } from '../../HomeSelectors';
 import { SCREEN_NAME } from '../../HomeViewIds';
-import { selectLatestOrder } from './useReOrderPress';
 
 const SCREEN = SCREEN_NAME.HOME_SCREEN;
 
@@ -47,17 +47,9 @@ export function CurrentOrderSection() {
   function follow() {
     const latest = selectCurrentOrder(getState());
     if (!latest) return;
-    const { id, store, sending } = latest;
     logEvent(ANALYTICS_SCREENS.HOME_SCREEN, ANALYTICS_EVENTS.CURRENT_ORDER_ITEM_CLICKED);
     dispatch(updateOrderDetailsData(latest));
-    handleNavigation('order_tracking', {
-      orderId: id,
-      storeID: store?.id,
-      sending,
-      name: getTakeawayName(store?.name),
-      store,
-      analyticsObj: { order_id: id, store_id: store?.id },
-    });
+    handleNavigation('order_tracking', trackingParams(latest));
   }
   return (
     <CurrentOrderStatusWidget

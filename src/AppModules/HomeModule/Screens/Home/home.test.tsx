@@ -1,8 +1,7 @@
-import { Profiler } from 'react';
-import { drawInApp } from '#/testing/drawInApp';
-import { dishNamed, openMenu } from '#/testing/menus';
+import { dishNamed } from '#/testing/menus';
+import { openHome } from '#/testing/openHome';
 import { placeOrder } from '#/testing/orders';
-import { type App, type Launch, startApp } from '#/testing/startApp';
+import type { App } from '#/testing/startApp';
 import { CUSTOMER_STORE_ID } from '../../../../../service/data/stores';
 import { dashboardSync } from '../../HomeActions';
 
@@ -10,29 +9,6 @@ const NEW = 770001;
 /** The demo customer's earlier order here. */
 const EARLIER = 880002;
 const POLL = 30_000;
-
-async function openHome(options: Launch = {}, email?: string, count = 1) {
-  const app = await startApp({ flavour: 'customer', ...options });
-  const { appConfigurator } = await import('#/AppModules/StartupModule/Workers/appConfigurator');
-  await app.run(appConfigurator);
-  if (email) await app.signIn(email);
-  await openMenu(app, CUSTOMER_STORE_ID);
-  const { HomeScreenLazyWrapper } = await import('#/Navigation/LazyScreens');
-  await app.load(HomeScreenLazyWrapper);
-  const { default: HomeScreen } = await import('./HomeScreen');
-  const draws = jest.fn();
-  const page = await drawInApp(
-    app,
-    <Profiler id="home" onRender={draws}>
-      {Array.from({ length: count }, (_, at) => (
-        <HomeScreen key={at} />
-      ))}
-    </Profiler>,
-  );
-  const wait = (ms: number) => page.act(() => app.pass(ms));
-  await wait(5000);
-  return { ...page, app, draws, wait };
-}
 
 const asked = (app: App, path: string) => app.service.local.requests(path).length;
 

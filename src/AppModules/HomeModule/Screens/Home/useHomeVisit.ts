@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import type { AppStateStatus } from 'react-native';
 import { makeGetOrderListAction } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import {
@@ -17,8 +17,6 @@ import { isAndroid } from '#/K3VBaseModule/Utils/Platform';
 import { onAppStateChange } from '#/platform/device/appState';
 import { dashboardSync } from '../../HomeActions';
 import { joinHomePoll } from './homePoll';
-
-const SPINNER_MS = 1000;
 
 // Also known to the next home: the app may have gone to the back under the last one.
 let lastAppState: AppStateStatus = 'active';
@@ -51,23 +49,7 @@ export function useHomeVisit() {
 
   useFocusEffect(
     useCallback(() => {
-      dispatch(dashboardSync(selectStoreId(getState()) ?? undefined));
+      dispatch(dashboardSync(selectStoreId(getState())));
     }, [dispatch, getState]),
   );
-}
-
-/** The spinner shows for a second, and then all is fetched anew. */
-export function usePullToRefresh() {
-  const { dispatch, getState } = useAppStore();
-  const [refreshing, setRefreshing] = useState(false);
-  const end = useEffectEvent(() => {
-    setRefreshing(false);
-    dispatch(dashboardSync(selectStoreId(getState()) ?? undefined));
-  });
-  useEffect(() => {
-    if (!refreshing) return;
-    const timer = setTimeout(() => end(), SPINNER_MS);
-    return () => clearTimeout(timer);
-  }, [refreshing]);
-  return { refreshing, onRefresh: () => setRefreshing(true) };
 }

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import type { AppStore } from '#/App/createAppStore';
-import type { RootState } from '#/App/rootReducer';
 import {
   selectDeliveryAddressAction,
   updateSelectedOrderType,
@@ -23,14 +22,9 @@ import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { getTakeawayId } from '#/K3VBaseModule/Utils/Takeaways';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
+import { selectLatestOrder } from '../../HomeSelectors';
 
 const PRESS_PAUSE = 300;
-
-/** The customer's latest order here, the newest first. */
-export function selectLatestOrder({ menuState }: RootState) {
-  const recent = menuState.recentTakeawayOrdersResponse;
-  return 'data' in recent ? recent.data?.[0] : undefined;
-}
 
 /** Has the order's own type chosen, with the address that it would go to. */
 function switchOrderType({ dispatch, getState }: AppStore, orderType: string) {

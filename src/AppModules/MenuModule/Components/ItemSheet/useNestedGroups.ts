@@ -8,8 +8,8 @@ import {
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
+import { useSteady } from '#/K3VBaseModule/Utils/useSteady';
 import type { AddOnOption } from '../../AddOnModels';
-import { useSteady } from '../../Hooks/useSteady';
 import {
   addNestedAddonDataAction,
   removeNestedAddonDataAction,

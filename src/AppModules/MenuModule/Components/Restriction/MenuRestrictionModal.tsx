@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { CloseButton } from '#/K3VBaseModule/UI/CustomUI/CloseButton/CloseButton';
 import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useDialogFocus } from '#/platform/ui/dialogFocus';
@@ -92,11 +93,7 @@ const useStyles = makeStyles((colors) => ({
     position: 'absolute',
     top: 20,
     left: 20,
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...circle(44),
     backgroundColor: colors.white,
   },
   card: {

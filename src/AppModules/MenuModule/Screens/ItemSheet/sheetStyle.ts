@@ -1,3 +1,4 @@
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { sheetSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
@@ -29,11 +30,7 @@ export const useSheetStyle = makeStyles((colors) => ({
   closeRow: { alignItems: 'flex-end', padding: 12 },
   closeOverPicture: { position: 'absolute', top: 0, right: 0, padding: 12, zIndex: 999 },
   closeButton: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 20,
+    ...circle(40),
     backgroundColor: colors.greyDark,
   },
   closeShadow: { boxShadow: '0 1px 4px rgba(0,0,0,0.3)' },

@@ -6,9 +6,9 @@ import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/
 import { selectStoreV3Status } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
+import { useSteady } from '#/K3VBaseModule/Utils/useSteady';
 import type { AddOnGroupSection, AddOnOption } from '../../AddOnModels';
 import { showSheetWarning } from '../../Components/ItemSheet/showSheetWarning';
-import { useSteady } from '../../Hooks/useSteady';
 import { removeNestedAddonsByItemIdDataAction } from '../../MenuActions';
 import { selectMenuAddOnGroupResponse, selectMenuAddonsLoadingResponse } from '../../MenuSelectors';
 import { hasAddOn } from '../../Utils/AddOns/addOnKinds';

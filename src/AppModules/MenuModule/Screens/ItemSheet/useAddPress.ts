@@ -29,8 +29,8 @@ import {
 import { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
 import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
+import { useSteady } from '#/K3VBaseModule/Utils/useSteady';
 import { showSheetWarning } from '../../Components/ItemSheet/showSheetWarning';
-import { useSteady } from '../../Hooks/useSteady';
 import { loadMissingAddonsAction } from '../../MenuActions';
 import { hasAddOn } from '../../Utils/AddOns/addOnKinds';
 import {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Animated } from 'react-native';
-import { useSteady } from '../../Hooks/useSteady';
+import { useSteady } from '#/K3VBaseModule/Utils/useSteady';
 import { animateAddons } from '../../Utils/AddOns/addOnLooks';
 
 /** Points at the group that keeps the dish out of the basket. */

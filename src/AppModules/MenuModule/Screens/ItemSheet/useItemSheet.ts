@@ -2,7 +2,7 @@ import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
-import { useSteady } from '../../Hooks/useSteady';
+import { useSteady } from '#/K3VBaseModule/Utils/useSteady';
 import { selectShowTwoColumnItemDetail } from '../../MenuSelectors';
 import { getScrollOffsetTime } from '../../Utils/AddOns/addOnLooks';
 import { getItemImageForBasket } from '../../Utils/menuAndCart';

@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Animated, type ScrollViewInstance } from 'react-native';
-import { useSteady } from '../../Hooks/useSteady';
+import { useSteady } from '#/K3VBaseModule/Utils/useSteady';
+import { useTimer } from '#/K3VBaseModule/Utils/useTimer';
 
 const PICTURE_HEIGHT = 270;
 const TITLE_SHOWN_AT = 250;
@@ -11,18 +12,16 @@ const REST = 0.3;
 /** The way to a group. Those above it may grow and shrink, so its place is the sum of their heights. */
 function useGroupScroll() {
   const list = useRef<ScrollViewInstance>(null);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const timer = useTimer();
   const viewHeight = useRef(0);
   /** Of the header, and then of each group. */
   const heights = useRef<number[]>([]);
   /** Asked for before it was drawn. */
   const awaited = useRef<number>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
 
   function showGroup(index: number, delay: number) {
-    clearTimeout(timer.current);
     awaited.current = undefined;
-    timer.current = setTimeout(() => {
+    timer.start(delay, () => {
       if (heights.current[index + 1] === undefined) {
         awaited.current = index;
         return;
@@ -30,7 +29,7 @@ function useGroupScroll() {
       const above = heights.current.slice(0, index + 1).reduce((sum, height) => sum + height, 0);
       const y = Math.max(0, above - viewHeight.current * REST);
       list.current?.scrollTo({ y, animated: true });
-    }, delay);
+    });
   }
   return {
     list,

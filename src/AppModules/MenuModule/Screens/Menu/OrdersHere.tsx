@@ -7,18 +7,12 @@ import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isSameId, safeArray } from '#/K3VBaseModule/Utils/Guards';
-import { selectShowPreviousOrderItem } from '../../MenuSelectors';
+import { selectRecentTakeawayOrders, selectShowPreviousOrderItem } from '../../MenuSelectors';
 
 /** Until the answer for this takeaway comes, the orders of the one before are held. */
 const selectOrdersHere = createSelector(
-  [
-    ({ menuState }: RootState) => menuState.recentTakeawayOrdersResponse,
-    (state: RootState) => selectStoreConfigResponse(state)?.id,
-  ],
-  (recent, storeId) =>
-    'data' in recent
-      ? safeArray(recent.data).filter(({ store }) => isSameId(store?.id, storeId))
-      : [],
+  [selectRecentTakeawayOrders, (state: RootState) => selectStoreConfigResponse(state)?.id],
+  (recent, storeId) => safeArray(recent).filter(({ store }) => isSameId(store?.id, storeId)),
 );
 
 /** What the customer had here before; some apps show it as a category of the menu instead. */

@@ -9,6 +9,7 @@ import { ListViewSkeletonLoader } from '#/K3VBaseModule/UI/CustomUI/SkeletonLoad
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { useFirstRows } from '#/K3VBaseModule/Utils/useFirstRows';
+import { useTimer } from '#/K3VBaseModule/Utils/useTimer';
 import { ListViewRenderItem } from '../../Components/Lists/ListViewRenderItem';
 import { MenuNotice } from '../../Components/Lists/MenuNotice';
 import { ValueScroller } from '../../Components/Lists/ValueScroller';
@@ -29,21 +30,19 @@ const FIRST_CELLS = 8;
 /** The list's way to a row, which may not be drawn yet. */
 function useListScroll({ cells, columns }: PhoneMenuProps['menu'], target: LooseNumber | Missing) {
   const list = useRef<FlatList<MenuSection>>(null);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const timer = useTimer();
   const hasCells = cells.length > 0;
 
-  function scrollTo(index: number, delay = 0) {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => list.current?.scrollToIndex({ index }), delay);
-  }
+  const scrollTo = (index: number, delay = 0) =>
+    timer.start(delay, () => list.current?.scrollToIndex({ index }));
   const bringIntoView = useEffectEvent(() => {
     const index = cells.findIndex(({ id }) => id === target);
     if (index >= 0) scrollTo(Math.floor(index / columns));
   });
   useEffect(() => {
     if (hasCells) bringIntoView();
-    return () => clearTimeout(timer.current);
-  }, [hasCells, target]);
+    return timer.stop;
+  }, [hasCells, target, timer]);
 
   useFooterLink(hasCells, () => list.current?.scrollToOffset({ offset: 0, animated: false }));
   return { list, scrollTo };

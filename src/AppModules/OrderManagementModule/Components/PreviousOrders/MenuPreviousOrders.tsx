@@ -15,6 +15,7 @@ import { getTakeawayName } from '#/K3VBaseModule/Utils/Takeaways';
 import type { OrderRecord } from '../../OrderManagementModels';
 import { SCREEN_NAME } from '../../OrderManagementViewIds';
 import { getOrder } from '../../Utils/orderGetters';
+import { trackingParams } from '../../Utils/trackingParams';
 import { OrderTrackingWidget } from '../OrderTracking/OrderTrackingWidget';
 import { PendingOrderCard } from './PendingOrderCard';
 import { PreviousOrderCard } from './PreviousOrderCard';
@@ -31,18 +32,11 @@ export interface MenuPreviousOrdersProps {
 
 const TITLE_ID = 'Previous_Order_Text';
 
-function openOrder(order: OrderRecord | null) {
-  const { id, store, sending } = order ?? {};
+const openOrder = (order: OrderRecord) =>
   handleNavigation(SCREEN_OPTIONS.ORDER_TRACKING.route_name, {
-    orderId: id,
-    storeID: store?.id,
-    sending,
-    name: getTakeawayName(store?.name),
+    ...trackingParams(order),
     screenName: SCREEN_NAME.HOME_SCREEN,
-    store,
-    analyticsObj: { order_id: id, store_id: store?.id },
   });
-}
 
 function PendingOrder({ id }: { readonly id: string }) {
   const { getState } = useAppStore();

@@ -5,6 +5,7 @@ import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { SCREEN_NAME, VIEW_ID } from '../../OrderManagementViewIds';
@@ -45,11 +46,7 @@ const useStyles = makeStyles((colors) => ({
     color: brandText(colors),
   },
   disc: {
-    width: 24,
-    height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 12,
+    ...circle(24),
     backgroundColor: colors.smoothDark,
   },
 }));

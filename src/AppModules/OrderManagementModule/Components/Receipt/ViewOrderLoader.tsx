@@ -3,7 +3,6 @@ import {
   type SkeletonBox,
   SkeletonPlaceholder,
 } from '#/K3VBaseModule/UI/CustomUI/SkeletonLoaders/SkeletonPlaceholder';
-import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 
 const bar = (width: number, height = 20): SkeletonBox => ({ width, height, borderRadius: 4 });
 const ends = (left: number, right: number): SkeletonBox => ({
@@ -30,6 +29,5 @@ const BOXES: readonly SkeletonBox[] = [
 
 /** Stands where a receipt is to come. */
 export const ViewOrderLoader = memo(function ViewOrderLoader() {
-  const { white } = useColors();
-  return <SkeletonPlaceholder boxes={BOXES} highlightColor={white} />;
+  return <SkeletonPlaceholder boxes={BOXES} />;
 });

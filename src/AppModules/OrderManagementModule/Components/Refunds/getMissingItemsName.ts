@@ -1,7 +1,7 @@
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
-import type { RefundRequestEntry } from '../../OrderManagementModels';
 import { MISSING_ITEM } from '../../OrderScreenConstants';
+import type { RefundRequestEntry } from '../../RefundModels';
 
 /** Of a line that came without some of its add-ons. */
 function missingAddOns({ type, order_item_addon_refund_log: log }: RefundRequestEntry): string {

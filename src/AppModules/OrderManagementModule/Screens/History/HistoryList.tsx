@@ -13,6 +13,7 @@ import { ELEMENT_TYPE } from '#/K3VBaseModule/UI/CustomUI/K3VUniversalView/Eleme
 import { K3VUniversalView } from '#/K3VBaseModule/UI/CustomUI/K3VUniversalView/K3VUniversalView';
 import { EmptyView } from '#/K3VBaseModule/UI/CustomUI/Screen/EmptyView';
 import { FailedView } from '#/K3VBaseModule/UI/CustomUI/Screen/FailedView';
+import { lateWidget } from '#/K3VBaseModule/UI/lateWidget';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide, useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
@@ -30,7 +31,6 @@ import {
 } from '../../OrderManagementSelectors';
 import { SCREEN_NAME, VIEW_ID } from '../../OrderManagementViewIds';
 import { modifiedOrderHistoryList } from '../../Utils/recommendations';
-import { lateWidget } from '../../Widgets/lateWidget';
 import { selectIsGameOn } from '../../Widgets/ScoreGame/gameSelectors';
 import { HistoryScroller } from './HistoryFrame';
 import { HistorySkeleton } from './HistorySkeleton';

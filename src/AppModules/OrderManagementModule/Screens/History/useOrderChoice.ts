@@ -1,7 +1,8 @@
-import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { startTransition, useEffect, useEffectEvent, useState } from 'react';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isSameId } from '#/K3VBaseModule/Utils/Guards';
+import { useTimer } from '#/K3VBaseModule/Utils/useTimer';
 import { updateOrderDetailsData } from '../../OrderManagementActions';
 import type { OrderRecord } from '../../OrderManagementModels';
 import { getOrder } from '../../Utils/orderGetters';
@@ -20,8 +21,7 @@ export function useOrderChoice(isWide: boolean) {
   const { dispatch, getState } = useAppStore();
   const [choice, setChoice] = useState<Choice | null>(null);
   const [differentOrderSelected, setDifferentOrderSelected] = useState(false);
-  const change = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(change.current), []);
+  const change = useTimer();
 
   function setOrderIdClicked({ id }: OrderRecord, isManual = false, isCovered = false) {
     if (isSameId(choice?.id, id)) return;
@@ -32,8 +32,7 @@ export function useOrderChoice(isWide: boolean) {
     // Where nobody sees a receipt beside the list, the order's own page must not wait for it.
     if (isWide && !isCovered) choose();
     else startTransition(choose);
-    clearTimeout(change.current);
-    change.current = setTimeout(() => setDifferentOrderSelected(false), CHANGE_MS);
+    change.start(CHANGE_MS, () => setDifferentOrderSelected(false));
   }
 
   const [newest, second] = useAppSelector(

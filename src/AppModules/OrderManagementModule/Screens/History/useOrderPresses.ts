@@ -12,6 +12,7 @@ import type { OrderRecord } from '../../OrderManagementModels';
 import { SCREEN_NAME } from '../../OrderManagementViewIds';
 import { ORDER_HISTORY_BUTTONS, VIEW_ORDER_SOURCE } from '../../OrderScreenConstants';
 import { getOrder } from '../../Utils/orderGetters';
+import { trackingParams } from '../../Utils/trackingParams';
 import { isCancelled, isUnderWay } from './historyRow';
 
 const SCREEN = SCREEN_NAME.ORDER_HISTORY;
@@ -64,16 +65,10 @@ export function useOrderPresses({
     const opens = isPortraitView || isUnderWay(order) || (!isCustomerApp() && isCancelled(order));
     choose(order, opens);
     if (!opens) return;
-    const { id, store, sending } = order;
-    const storeID = getTakeawayId(store) ?? undefined;
-    dispatch(fetchViewOrderDetailsAction(storeID, false, id, VIEW_ORDER_SOURCE.ORDER_STATUS));
+    const storeID = getTakeawayId(order.store) ?? undefined;
+    dispatch(fetchViewOrderDetailsAction(storeID, false, order.id, VIEW_ORDER_SOURCE.ORDER_STATUS));
     handleNavigationForOrders(navigation.navigate, SCREEN_OPTIONS.ORDER_TRACKING.route_name, {
-      orderId: id,
-      storeID,
-      sending,
-      name: getTakeawayName(store?.name),
-      store,
-      analyticsObj: { order_id: id, store_id: storeID },
+      ...trackingParams(order, storeID),
       source: VIEW_ORDER_SOURCE.ORDER_HISTORY,
       isViewOrderHit: true,
     });

@@ -1,13 +1,12 @@
 import { View } from 'react-native';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
-import { getCountryById } from '#/K3VBaseModule/Config/CountryData';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { selectHelpOption } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
-import { selectCountryId, selectPhoneRegex } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectPhoneRegex } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectPhoneToDial } from '#/K3VBaseModule/Selectors/PhoneSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import {
-  selectCountryList,
   selectGuestUserToken,
   selectHasUserLoggedIn,
 } from '#/K3VBaseModule/Selectors/UserSelectors';
@@ -16,8 +15,7 @@ import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
-import { isNonEmptyString, isSameId } from '#/K3VBaseModule/Utils/Guards';
-import { getFormattedTAPhoneNumber } from '#/K3VBaseModule/Utils/PhoneNumbers';
+import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import type { OrderRecord } from '../../OrderManagementModels';
 import { SCREEN_NAME, VIEW_ID } from '../../OrderManagementViewIds';
@@ -45,11 +43,8 @@ function CallButton({ order, routePhone }: Omit<HeaderButtonsProps, 'onHelp'>) {
   if (isWeb() || !isNonEmptyString(phone) || !new RegExp(pattern).test(phone)) return null;
 
   function call() {
-    const state = getState();
     trackEvent(SEGMENT_EVENTS.TA_CALLED, { source: 'order_status' });
-    const country = getCountryById(selectCountryList(state), order?.store?.country_id);
-    const isAbroad = !isSameId(selectCountryId(state), order?.store?.country_id);
-    dialTakeaway(getFormattedTAPhoneNumber(phone, country?.iso, isAbroad));
+    void dialTakeaway(selectPhoneToDial(getState(), phone, order?.store?.country_id));
   }
   return (
     <K3VIcon

@@ -1,14 +1,12 @@
 import { useWindowDimensions } from 'react-native';
 import { SkeletonPlaceholder } from '#/K3VBaseModule/UI/CustomUI/SkeletonLoaders/SkeletonPlaceholder';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 
 const MARGIN = 10;
 const shape = { marginTop: 20, borderRadius: 4 } as const;
 
 /** The page in outline, until its order comes. */
 export function OrderStatusSkeleton() {
-  const { white } = useColors();
   const { width } = useWindowDimensions();
   const isWide = useIsWide();
   const room = width - 2 * MARGIN;
@@ -23,5 +21,5 @@ export function OrderStatusSkeleton() {
       boxes: [150, 30, 30].map((bar) => ({ ...shape, height: 25, width: bar })),
     },
   ] as const;
-  return <SkeletonPlaceholder boxes={[{ margin: MARGIN, boxes }]} highlightColor={white} />;
+  return <SkeletonPlaceholder boxes={[{ margin: MARGIN, boxes }]} />;
 }

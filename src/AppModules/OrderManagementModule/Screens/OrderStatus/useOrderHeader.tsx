@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
-import { useSteady } from '#/AppModules/MenuModule/Hooks/useSteady';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { useSteady } from '#/K3VBaseModule/Utils/useSteady';
 import type { OrderRecord } from '../../OrderManagementModels';
 import type { OrderStatusProps } from './followedOrder';
 import { HeaderButtons } from './HeaderButtons';

@@ -11,8 +11,8 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
-import type { GameMatch, MatchPrediction } from '../../OrderManagementModels';
 import { GAMIFICATION_IMAGES } from '../../OrderScreenConstants';
+import type { GameMatch, MatchPrediction } from '../../ScoreGameModels';
 import { TeamFlag } from './TeamFlag';
 
 type Score = LooseNumber | Missing;

@@ -6,8 +6,8 @@ import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { glide } from '#/K3VBaseModule/UI/Theme/reducedMotion';
 import { touchArea } from '#/K3VBaseModule/Utils/ScreenModes';
-import { nativeDriver } from '#/platform/ui/nativeDriver';
 import { VIEW_ID } from '../../OrderManagementViewIds';
 import { TeamFlag } from './TeamFlag';
 import { type GameLayout, useGuessScoreStyles } from './useGuessScoreStyles';
@@ -36,7 +36,7 @@ export function TeamColumn({ side, name = '', flag, score, layout, onChange }: T
   function step(by: 1 | -1) {
     onChange(score + by);
     offset.setValue(by * SLIDE);
-    Animated.timing(offset, { toValue: 0, duration: 100, useNativeDriver: nativeDriver }).start();
+    glide(offset, 0, 100).start();
   }
   const isUnset = score === NOT_SET;
   return (
@@ -60,7 +60,7 @@ export function TeamColumn({ side, name = '', flag, score, layout, onChange }: T
           style={[styles.step, score <= 0 && styles.unavailable]}
           onPress={() => score > 0 && step(-1)}
         >
-          <K3VIcon icon={FONT_ICON.MINUS} size={iconSize} />
+          <K3VIcon icon={FONT_ICON.MINUS} size={iconSize} style={styles.stepIcon} />
         </K3VTouchableOpacity>
         <Animated.View style={[styles.figure, { transform: [{ translateY: offset }] }]}>
           <K3VText aria-live="polite" style={styles.figureText}>
@@ -75,7 +75,7 @@ export function TeamColumn({ side, name = '', flag, score, layout, onChange }: T
           style={[styles.step, score >= MOST_GOALS && styles.unavailable]}
           onPress={() => score < MOST_GOALS && step(1)}
         >
-          <K3VIcon icon={FONT_ICON.ADD} size={iconSize} />
+          <K3VIcon icon={FONT_ICON.ADD} size={iconSize} style={styles.stepIcon} />
         </K3VTouchableOpacity>
       </View>
     </View>

@@ -69,6 +69,7 @@ export const useGuessScoreStyles = makeStyles((colors) => ({
     backgroundColor: colors.defaultWhite,
   },
   step: { width: 40, height: 44, alignItems: 'center', justifyContent: 'center' },
+  stepIcon: { color: colors.defaultBlack },
   unavailable: { opacity: 0.3 },
   figure: { width: 36, height: 44, overflow: 'hidden', justifyContent: 'center' },
   figureText: { ...typography('BOLD', 24), color: GAME_BLUES[1], textAlign: 'center' },

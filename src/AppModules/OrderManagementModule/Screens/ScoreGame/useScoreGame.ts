@@ -12,8 +12,8 @@ import {
   resetMatchScoreUpdateStatus,
   updateMatchScoreAction,
 } from '../../AroundOrderActions';
-import type { GameMatch } from '../../OrderManagementModels';
 import { GUESS_SCORE_CONSTANTS } from '../../OrderScreenConstants';
+import type { GameMatch } from '../../ScoreGameModels';
 import { getScorePredictionEventData } from '../../Utils/orderScreenProps';
 
 const { TEAM_A, TEAM_B } = GUESS_SCORE_CONSTANTS;

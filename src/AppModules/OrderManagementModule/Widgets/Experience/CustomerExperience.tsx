@@ -1,21 +1,18 @@
 import { Fragment } from 'react';
-import type { RootState } from '#/App/rootReducer';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
-import { getCountryById } from '#/K3VBaseModule/Config/CountryData';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectHelpOption } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
-import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectPhoneToDial } from '#/K3VBaseModule/Selectors/PhoneSelectors';
 import { selectCustomerStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
-import { selectCountryList, selectGuestUserToken } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { selectGuestUserToken } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
-import { isSameId, isValidString, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
+import { isValidString, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
 import { getOrderTrackingOrdertype } from '#/K3VBaseModule/Utils/Orders';
-import { getFormattedTAPhoneNumber } from '#/K3VBaseModule/Utils/PhoneNumbers';
 import { isNotRestaurant } from '#/K3VBaseModule/Utils/Takeaways';
 import { ORDER_STATUS, ORDER_TYPE } from '../../OrderManagementConstants';
 import type { OrderRecord } from '../../OrderManagementModels';
@@ -35,13 +32,8 @@ export interface CustomerExperienceProps {
 function usePhone({ orderDetails, storeConfig }: CustomerExperienceProps): string {
   const ofApp = useAppSelector((state) => selectCustomerStoreConfigResponse(state)?.phone);
   const { phone, country_id } = orderDetails?.store ?? {};
-  const country = useAppSelector((state: RootState) =>
-    getCountryById(selectCountryList(state), country_id),
-  );
-  const here = useAppSelector(selectCountryId);
   const number = [phone, ofApp, storeConfig?.phone].find((one) => isValidString(one));
-  const isAbroad = !isSameId(country?.id, here);
-  return safeStringValue(getFormattedTAPhoneNumber(number, country?.iso, isAbroad));
+  return safeStringValue(useAppSelector((state) => selectPhoneToDial(state, number, country_id)));
 }
 
 /** Once the takeaway has taken the order. */

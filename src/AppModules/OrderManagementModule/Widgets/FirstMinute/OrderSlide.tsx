@@ -1,13 +1,12 @@
-import { useEffect, useState } from 'react';
 import { Animated, useWindowDimensions, View } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { K3VFastImage } from '#/K3VBaseModule/UI/CustomUI/K3VFastImage/K3VFastImage';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { glide } from '#/K3VBaseModule/UI/Theme/reducedMotion';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useIsDark } from '#/K3VBaseModule/UI/Theme/useColors';
+import { useGlideIn } from '#/K3VBaseModule/UI/Theme/useGlideIn';
 import { isLandscapeDevice, isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { VIEW_ID } from '../../OrderManagementViewIds';
 import { IndeterminateProgress } from './IndeterminateProgress';
@@ -24,15 +23,6 @@ const FADE_MS = 700;
 const SLIDE_IN_MS = 300;
 const HIDDEN_ABOVE = -200;
 
-/** Goes from one value to another once it is wanted. */
-function useEntrance(isWanted: boolean, from: number, to: number, duration: number) {
-  const [value] = useState(() => new Animated.Value(from));
-  useEffect(() => {
-    if (isWanted) glide(value, to, duration).start();
-  }, [value, isWanted, to, duration]);
-  return value;
-}
-
 /** What the customer reads while he waits, under a sign that the app waits as well. */
 export function OrderSlide({ slide, businessType, screenName }: OrderSlideProps) {
   const styles = useStyles();
@@ -42,8 +32,8 @@ export function OrderSlide({ slide, businessType, screenName }: OrderSlideProps)
   const data =
     slide === undefined ? undefined : createAnimationData({ texts, isDark, businessType })[slide];
   // A site doesn't fade it.
-  const opacity = useEntrance(data !== undefined, isWeb() ? 1 : 0, 1, FADE_MS);
-  const translateY = useEntrance(true, HIDDEN_ABOVE, 0, SLIDE_IN_MS);
+  const opacity = useGlideIn(isWeb() ? 1 : 0, 1, FADE_MS, data !== undefined);
+  const translateY = useGlideIn(HIDDEN_ABOVE, 0, SLIDE_IN_MS);
   const picture = { width: width * 1.25, height: height / (isLandscapeDevice ? 4 : 5) };
   return (
     <View style={styles.area}>

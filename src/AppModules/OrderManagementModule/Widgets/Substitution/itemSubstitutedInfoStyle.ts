@@ -1,3 +1,4 @@
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { dialogSurface, sheetSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
@@ -35,11 +36,7 @@ export const useItemSubstitutedInfoStyle = makeStyles((colors) => ({
     overflow: 'hidden',
   },
   close: {
-    width: 32,
-    height: 32,
-    borderRadius: 16,
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...circle(32),
     backgroundColor: colors.white,
   },
   body: { padding: 16, gap: 14 },

@@ -12,28 +12,20 @@ import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VMUITextInput } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/K3VMUITextInput';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
-import { glide } from '#/K3VBaseModule/UI/Theme/reducedMotion';
+import { useGlideIn } from '#/K3VBaseModule/UI/Theme/useGlideIn';
 import { formatDateBasedOnCountry } from '#/K3VBaseModule/Utils/Formatting';
 import { getOrderVolumeOnPreOrderSlots } from '../../PreorderActions';
 import { selectNextAvailableDaysSlots } from '../../PreorderSelectors';
 import { nearDays } from '../../Utils/dayEntries';
+import { selectShownSlotQuestion } from '../../Utils/slotQuestion';
 import { checkAvailabilityAndGenerateSlots } from '../../Utils/slots';
 import { parseSlotAndDate } from '../../Utils/slotText';
-import { selectShownSlotQuestion } from '../../Workers/slotQuestion';
 import { CalendarModal } from '../CalendarModal';
 import { useOrderTimeStyle } from './orderTimeStyle';
 import { TimePicker } from './TimePicker';
 
 const COMES_FROM = -50;
 const COMES_IN = 200;
-
-function useSlideIn() {
-  const [top] = useState(() => new Animated.Value(COMES_FROM));
-  useEffect(() => {
-    glide(top, 0, COMES_IN).start();
-  }, [top]);
-  return { transform: [{ translateY: top }] };
-}
 
 interface SelectDateAndTimeProps {
   readonly selectedPreOrder: string | null;
@@ -51,7 +43,7 @@ export function SelectDateAndTime({
   const styles = useOrderTimeStyle();
   const texts = useTexts();
   const dispatch = useAppDispatch();
-  const slideIn = useSlideIn();
+  const translateY = useGlideIn(COMES_FROM, 0, COMES_IN);
   const question = useAppSelector(selectShownSlotQuestion, shallowEqual);
   const next = useAppSelector(selectNextAvailableDaysSlots)?.[question.orderType];
   const [showsCalendar, setShowsCalendar] = useState(false);
@@ -70,7 +62,7 @@ export function SelectDateAndTime({
   }
 
   return (
-    <Animated.View style={[styles.fields, slideIn]}>
+    <Animated.View style={[styles.fields, { transform: [{ translateY }] }]}>
       <DatePicker date={date} onPress={() => setShowsCalendar(!showsCalendar)} />
       {!isPreOrderSelectDateOnly && (
         <TimePicker

@@ -7,6 +7,7 @@ import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { CloseButton } from '#/K3VBaseModule/UI/CustomUI/CloseButton/CloseButton';
 import { ModalWrapper } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/ModalWrapper';
 import { MODAL_TYPES } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/modalKinds';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { WebViewPayment, type WebViewPaymentHandle } from './WebViewPayment';
@@ -62,11 +63,7 @@ const useStyles = makeStyles((colors) => ({
     position: 'absolute',
     top: 12,
     right: 12,
-    width: 35,
-    height: 35,
-    borderRadius: 18,
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...circle(35),
     backgroundColor: colors.smoothDark,
   },
 }));

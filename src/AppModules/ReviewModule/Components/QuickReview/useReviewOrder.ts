@@ -1,5 +1,9 @@
 import { useState, useSyncExternalStore } from 'react';
 import type { RootState } from '#/App/rootReducer';
+import {
+  selectRecentOrders,
+  selectRecentTakeawayOrders,
+} from '#/AppModules/MenuModule/MenuSelectors';
 import { ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
 import { showQuickReviewFeedbackAction } from '#/K3VBaseModule/AppState/StartupActions';
@@ -23,12 +27,8 @@ const FORGET_AFTER_MS = 100;
 const CHAT = SCREEN_OPTIONS.CHAT.route_name;
 
 /** The customer's recent orders: of all takeaways, or else of the one that is open. */
-export function selectOrderResponse({ yumviaHomeState, menuState }: RootState) {
-  const ofAll = yumviaHomeState.recentOrdersResponse?.data;
-  if (ofAll?.length) return ofAll;
-  const ofOne = menuState.recentTakeawayOrdersResponse;
-  return 'data' in ofOne && ofOne.data?.length ? ofOne.data : undefined;
-}
+export const selectOrderResponse = (state: RootState) =>
+  [selectRecentOrders(state)?.data, selectRecentTakeawayOrders(state)].find((list) => list?.length);
 
 const isFinished = (order: OrderRecord | undefined) =>
   Number(order?.status) >= Number(ORDER_STATUS.HIDDEN);

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
@@ -8,6 +8,7 @@ import { K3VImage } from '#/K3VBaseModule/UI/CustomUI/K3VImage/K3VImage';
 import { K3VModalWrapper } from '#/K3VBaseModule/UI/CustomUI/K3VModalWrapper/K3VModalWrapper';
 import { useIsWide, useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { useTimer } from '#/K3VBaseModule/Utils/useTimer';
 import { prefersReducedMotion } from '#/platform/ui/reducedMotion';
 import { SCREEN_NAME, VIEW_ID } from '../../TakeawayDetailsConstants';
 import type { GalleryEntry } from '../../TakeawayDetailsModels';
@@ -20,7 +21,7 @@ interface PagerProps {
   readonly index: number;
 }
 
-export interface FullScreenImageModalViewProps extends PagerProps {
+interface FullScreenImageModalViewProps extends PagerProps {
   readonly imageModalVisible: boolean;
   readonly onRequestClose: () => void;
 }
@@ -79,16 +80,13 @@ function Pager({ images, index }: PagerProps) {
   const height = Math.min(width / (isLargeScreenMode ? 1.6 : 1), window.height * HIGHEST_SHARE);
   const [position, setPosition] = useState(index);
   const list = useRef<FlatList<GalleryEntry>>(null);
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(rest.current), []);
+  const rest = useTimer();
 
   // A swipe moves on too. On the way of an arrow's press the position is that of its goal.
-  function follow(offset: number) {
-    clearTimeout(rest.current);
-    rest.current = setTimeout(() => setPosition(Math.round(offset / width)), REST_TIME);
-  }
+  const follow = (offset: number) =>
+    rest.start(REST_TIME, () => setPosition(Math.round(offset / width)));
   function move(step: 1 | -1) {
-    clearTimeout(rest.current);
+    rest.stop();
     setPosition(position + step);
     list.current?.scrollToOffset({
       offset: (position + step) * width,

@@ -26,8 +26,7 @@ it('opens at the pressed photo, and its arrows go on from where a swipe has led'
   const page = await drawInApp(app, <K3VImageGalleryWidget data={PHOTOS} takeAwayName="Tavola" />);
   const has = (name: string) => page.queryByRole('button', { name }) !== null;
 
-  const [first] = page.getAllByRole('button', { name: 'Tavola' });
-  if (first) page.fireEvent.press(first);
+  page.fireEvent.press(page.getByRole('button', { name: 'Tavola 1/3' }));
   expect([has('Back'), has('Next')]).toEqual([false, true]);
 
   const { Dimensions } = await import('react-native');

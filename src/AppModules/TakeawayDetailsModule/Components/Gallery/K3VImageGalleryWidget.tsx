@@ -23,7 +23,7 @@ import { planStrip, thumbnailSize } from './thumbnails';
 
 const screenName = SCREEN_NAME.IMAGE_GALLERY_EXPANDING_MODEL;
 
-export interface K3VImageGalleryWidgetProps {
+interface K3VImageGalleryWidgetProps {
   readonly data: readonly GalleryEntry[] | Missing;
   /** Whose page of photos opens; the app of a single takeaway needs none. */
   readonly storeConfigResponse?: StoreConfiguration | null;
@@ -79,7 +79,7 @@ export function K3VImageGalleryWidget({
         key={index}
         screenName={screenName}
         id={VIEW_ID.SHOW_IMAGE_MODEL_IMAGE_CLICK}
-        aria-label={takeAwayName || texts.GALLERY}
+        aria-label={`${takeAwayName || texts.GALLERY} ${index + 1}/${data.length}`}
         onPress={() => setOpened({ isOpen: true, index })}
       >
         <K3VFastImage

@@ -1,7 +1,8 @@
+import { CENTER_WIDTH } from '#/Web/Page/webLayout';
 import { IMAGE_VALUES } from '../../TakeawayDetailsConstants';
 
 /** Of the window, and of that the main column of a takeaway's pages. */
-const CONTENT_SHARE = 0.88;
+const CONTENT_SHARE = Number.parseFloat(CENTER_WIDTH) / 100;
 const MAIN_COLUMN_SHARE = 0.67;
 
 interface Page {

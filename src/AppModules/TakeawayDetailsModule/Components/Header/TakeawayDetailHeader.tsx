@@ -27,7 +27,6 @@ import { K3VLinkButton } from '#/K3VBaseModule/UI/CustomUI/K3VLinkButton/K3VLink
 import { SkeletonPlaceholder } from '#/K3VBaseModule/UI/CustomUI/SkeletonLoaders/SkeletonPlaceholder';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { theme } from '#/K3VBaseModule/UI/Theme/Tokens';
-import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidNotEmptyString, shouldShow } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb, isWebLargeScreenMode } from '#/K3VBaseModule/Utils/Platform';
@@ -36,12 +35,12 @@ import { useInView } from '#/platform/page/inView';
 import { RatingComponent } from '#/YumviaApp/TakeawayListModule/Components/Card/RatingComponent';
 import { getStoreConfigAction } from '../../TakeawayDetailsActions';
 import { MINIMUM_REVIEW_COUNT, SCREEN_NAME, VIEW_ID } from '../../TakeawayDetailsConstants';
-import { openMenu } from '../../Utils/openMenu';
+import { OrderNowButton } from '../OrderNowButton';
 import { useTakeawayTitle } from './useTakeawayTitle';
 
 const screenName = SCREEN_NAME.TAKEAWAY_DETAIL_HEADER;
 
-export interface TakeawayDetailHeaderProps {
+interface TakeawayDetailHeaderProps {
   /** Nothing until the takeaway is known. */
   readonly storeConfigResponse: StoreConfiguration | Missing;
   /** On the page of its reviews. */
@@ -56,10 +55,7 @@ interface OfStore {
 }
 
 function Shimmer({ height }: { readonly height: number }) {
-  const { white } = useColors();
-  return (
-    <SkeletonPlaceholder boxes={[{ width: 180, height, borderRadius: 4 }]} highlightColor={white} />
-  );
+  return <SkeletonPlaceholder boxes={[{ width: 180, height, borderRadius: 4 }]} />;
 }
 
 function RatingLink({ store }: OfStore) {
@@ -127,23 +123,6 @@ function AboutLink({ store }: OfStore) {
   );
 }
 
-function OrderNow({ store }: OfStore) {
-  const texts = useTexts();
-  return (
-    <Button
-      screenName={screenName}
-      id={VIEW_ID.TAKEAWAY_DETAIL_ORDER_NOW_TOUCHABLE}
-      size="md"
-      uppercase
-      hoverGradient
-      to={{ screen: 'menu_screen', params: routePlace(store) }}
-      action={() => openMenu(store)}
-    >
-      {texts.ORDER_NOW}
-    </Button>
-  );
-}
-
 /** The band at the top of a takeaway's pages in a wide window. It stays there while they scroll. */
 export const TakeawayDetailHeader = memo(function TakeawayDetailHeader({
   storeConfigResponse: store,
@@ -189,7 +168,11 @@ export const TakeawayDetailHeader = memo(function TakeawayDetailHeader({
               )}
             </Grid.Column>
             <Grid.Column size="auto" sticky>
-              {store ? <OrderNow store={store} /> : <Shimmer height={40} />}
+              {store ? (
+                <OrderNowButton screenName={screenName} size="md" hoverGradient store={store} />
+              ) : (
+                <Shimmer height={40} />
+              )}
             </Grid.Column>
           </Grid>
         </View>

@@ -22,7 +22,7 @@ import { HygieneScale } from './HygieneScale';
 const screenName = SCREEN_NAME.HYGENIC_RATING_WIDGET;
 const { SCHEME_TYPE_FHIS: FHIS, SCHEME_TYPE_FHRS: FHRS } = SCHEME;
 
-export interface HygienicRatingWidgetProps {
+interface HygienicRatingWidgetProps {
   /** Behind the rating. */
   readonly color?: string;
   readonly isFromFooter?: boolean;

@@ -4,13 +4,11 @@ import {
   SkeletonPlaceholder,
 } from '#/K3VBaseModule/UI/CustomUI/SkeletonLoaders/SkeletonPlaceholder';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 
 const CELLS = 16;
 
 /** Until the photos have come. */
 export function GridLoader() {
-  const { white } = useColors();
   const { width } = useWindowDimensions();
   const { isSmallScreenMode, isTabletPortraitMode } = useScreenModes();
   const columns = isSmallScreenMode || isTabletPortraitMode ? 3 : 4;
@@ -26,5 +24,5 @@ export function GridLoader() {
     paddingVertical: 16,
     boxes: Array.from({ length: CELLS }, () => cell),
   };
-  return <SkeletonPlaceholder boxes={[rows]} highlightColor={white} />;
+  return <SkeletonPlaceholder boxes={[rows]} />;
 }

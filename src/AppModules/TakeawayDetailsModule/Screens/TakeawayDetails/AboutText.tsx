@@ -6,9 +6,7 @@ import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
-import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VReadMoreTextView } from '#/K3VBaseModule/UI/CustomUI/K3VReadMoreTextView/K3VReadMoreTextView';
-import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { insideApp } from '#/K3VBaseModule/UI/CustomUI/NavLink/linkTarget';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
@@ -18,6 +16,7 @@ import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { makeFirstLetterUpperCase } from '#/K3VBaseModule/Utils/Formatting';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isGroceryType } from '#/K3VBaseModule/Utils/Takeaways';
+import { BlockHeading } from '../../Components/BlockHeading';
 import { MAX_LINE_COUNT, SCREEN_NAME, VIEW_ID } from '../../TakeawayDetailsConstants';
 import { openMenu } from '../../Utils/openMenu';
 import { splitAnchors } from '../../Utils/splitAnchors';
@@ -41,23 +40,15 @@ function AboutStore({ store }: AboutStoreProps) {
   const hasContent = Boolean(store.cuisines?.length) || isGroceryType(store.businessType);
   return (
     <View>
-      <View style={styles.row}>
-        <K3VIcon
-          screenName={screenName}
-          id={VIEW_ID.BACK_ICON}
-          icon={FONT_ICON.INFO_ICON_UNFILLED}
-          size={18}
-        />
-        <K3VText
-          screenName={screenName}
-          id={VIEW_ID.INFO_PAGE_HEADER}
-          role="heading"
-          aria-level={1}
-          style={styles.title}
-        >
-          {`${texts.ABOUT_TEXT} ${store.name ?? ''}`}
-        </K3VText>
-      </View>
+      <BlockHeading
+        icon={FONT_ICON.INFO_ICON_UNFILLED}
+        iconId={VIEW_ID.BACK_ICON}
+        title={`${texts.ABOUT_TEXT} ${store.name ?? ''}`}
+        titleStyle={{ textTransform: 'none' }}
+        screenName={screenName}
+        id={VIEW_ID.INFO_PAGE_HEADER}
+        level={1}
+      />
       {hasContent && (
         <View style={styles.card}>
           <AboutContent store={store} />
@@ -107,8 +98,6 @@ function AboutContent({ store }: AboutStoreProps) {
 }
 
 const useStyles = makeStyles((colors) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 },
-  title: { ...typography('BOLD', 14), flexShrink: 1 },
   card: { padding: 12, borderRadius: 10, backgroundColor: colors.white },
   text: typography('MEDIUM', 14, 25),
   link: { color: colors.blue },

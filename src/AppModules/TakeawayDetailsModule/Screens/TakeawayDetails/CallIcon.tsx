@@ -1,17 +1,14 @@
 import { dialTakeaway } from '#/AppModules/OrderManagementModule/Utils/dialTakeaway';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
-import { getCountryById } from '#/K3VBaseModule/Config/CountryData';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectPhoneToDial } from '#/K3VBaseModule/Selectors/PhoneSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
-import { selectCountryList } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
-import { isNonEmptyString, isSameId } from '#/K3VBaseModule/Utils/Guards';
-import { getFormattedTAPhoneNumber } from '#/K3VBaseModule/Utils/PhoneNumbers';
+import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
 import { SCREEN_NAME, VIEW_ID } from '../../TakeawayDetailsConstants';
 
 /** Calls the takeaway, from the end of the page's bar. */
@@ -24,9 +21,7 @@ export function CallIcon() {
   function call() {
     const state = getState();
     const countryId = selectStoreConfigResponse(state)?.country_id;
-    const country = getCountryById(selectCountryList(state), countryId);
-    const isAbroad = !isSameId(selectCountryId(state), country?.id);
-    void dialTakeaway(getFormattedTAPhoneNumber(phone, country?.iso, isAbroad));
+    void dialTakeaway(selectPhoneToDial(state, phone, countryId));
     trackEvent(SEGMENT_EVENTS.TA_CALLED, { source: 'takeaway_info_page' });
   }
   return (

@@ -4,7 +4,6 @@ import {
   SkeletonPlaceholder,
 } from '#/K3VBaseModule/UI/CustomUI/SkeletonLoaders/SkeletonPlaceholder';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 
 const card: SkeletonBox = {
   height: 100,
@@ -19,10 +18,9 @@ const cards = Array.from({ length: 10 }, () => card);
 /** Until the takeaway is known. */
 export function TakeawaySkeleton() {
   const styles = useStyles();
-  const { white } = useColors();
   return (
     <ScrollView style={styles.page}>
-      <SkeletonPlaceholder boxes={cards} highlightColor={white} />
+      <SkeletonPlaceholder boxes={cards} />
     </ScrollView>
   );
 }

@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
 import { glide } from '#/K3VBaseModule/UI/Theme/reducedMotion';
+import { useSteady } from '#/K3VBaseModule/Utils/useSteady';
 
 const LEAST_MOVE = 6;
 const FAR_ENOUGH = 80;
@@ -10,10 +11,7 @@ const PATIENCE = 350;
 
 /** Lets a finger pull a sheet down; far or fast enough closes it. */
 export function useSheetDrag(onClose: () => void) {
-  const latest = useRef(onClose);
-  useEffect(() => {
-    latest.current = onClose;
-  });
+  const close = useSteady(onClose);
   const [drag] = useState(() => {
     const offset = new Animated.Value(0);
     const comeBack = (delay = 0) => glide(offset, 0, 180, delay).start();
@@ -22,7 +20,7 @@ export function useSheetDrag(onClose: () => void) {
       onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(0, dy)),
       onPanResponderRelease: (_, { dy, vy }) => {
         const isClosed = dy > FAR_ENOUGH || (dy > LEAST_MOVE && vy > FAST_ENOUGH);
-        if (isClosed) latest.current();
+        if (isClosed) close();
         comeBack(isClosed ? PATIENCE : 0);
       },
       onPanResponderTerminate: () => comeBack(),

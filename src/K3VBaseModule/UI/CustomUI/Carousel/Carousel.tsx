@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { FlatList, type NativeScrollEvent } from 'react-native';
 import { useTheme } from '#/K3VBaseModule/UI/Theme/MUIThemeProvider';
 import type { SpacingToken } from '#/K3VBaseModule/UI/Theme/Tokens';
+import { useTimer } from '#/K3VBaseModule/Utils/useTimer';
 import { Box } from '../Box/Box';
 import { CarouselNav } from './CarouselNav';
 import { placeInStrip } from './placeInStrip';
@@ -59,8 +60,7 @@ export function Carousel<Item>({
   const slideWidth = stripWidth / noOfSlide;
   const lastIndex = items.length - noOfSlide;
 
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(rest.current), []);
+  const rest = useTimer();
   const motion = useStripMotion(list, turnDuration);
 
   function settle(at: number, offset: number) {
@@ -77,17 +77,16 @@ export function Carousel<Item>({
   function follow({ contentOffset, contentSize }: NativeScrollEvent) {
     const reached = placeInStrip(contentOffset.x, contentSize.width, stripWidth, slideWidth);
     setPlace(reached);
-    clearTimeout(rest.current);
+    rest.stop();
     // A busy device may pause between two slides.
     const isOnSlide = Math.abs(contentOffset.x - reached.index * slideWidth) < 2;
-    if (isOnSlide || !snaps)
-      rest.current = setTimeout(() => settle(reached.index, contentOffset.x), REST_TIME);
+    if (isOnSlide || !snaps) rest.start(REST_TIME, () => settle(reached.index, contentOffset.x));
   }
 
   function move(step: 1 | -1) {
     const index = place.index + step;
     if (index < 0 || index > lastIndex) return;
-    clearTimeout(rest.current);
+    rest.stop();
     // Known at once, so that quick presses add up.
     setPlace({ ...place, index });
     motion.glideTo(index * slideWidth, place.index * slideWidth);

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
@@ -36,13 +37,9 @@ export function RadioMark({
 
 const styles = StyleSheet.create({
   ring: {
-    width: 20,
-    height: 20,
-    borderRadius: 10,
+    ...circle(20),
     borderWidth: 1,
     marginHorizontal: 8,
-    alignItems: 'center',
-    justifyContent: 'center',
   },
   dot: { width: 11, height: 11, borderRadius: 6 },
 });

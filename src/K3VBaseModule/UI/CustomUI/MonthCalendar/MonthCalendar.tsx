@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
@@ -137,7 +138,7 @@ const useStyles = makeStyles((colors) => ({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { width: CELL, alignItems: 'center', paddingVertical: 2 },
   weekday: { ...typography('SEMI_BOLD', 14), textAlign: 'center', color: colors.textGrey },
-  day: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
+  day: circle(40),
   number: { ...typography('REGULAR', 15), color: colors.textMain },
   disabled: { color: colors.textGrey, opacity: 0.5 },
   marked: { backgroundColor: colors.primaryColor },

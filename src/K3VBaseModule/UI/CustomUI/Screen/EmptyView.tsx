@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { brandText, brandTint } from '#/K3VBaseModule/UI/Theme/brandColors';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
@@ -77,11 +78,7 @@ export function EmptyView({
 const useStyles = makeStyles((colors) => ({
   view: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 24 },
   badge: {
-    width: 96,
-    height: 96,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 48,
+    ...circle(96),
     backgroundColor: brandTint(colors),
   },
   texts: { maxWidth: 340, gap: 8 },

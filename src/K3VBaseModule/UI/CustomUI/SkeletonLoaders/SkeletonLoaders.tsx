@@ -12,8 +12,7 @@ const apart = { flexDirection: 'row', justifyContent: 'space-between' } as const
 /** Grey shapes with a light sweep. */
 const skeleton = (boxes: readonly SkeletonBox[]) =>
   function Skeleton() {
-    const { white } = useColors();
-    return <SkeletonPlaceholder boxes={boxes} highlightColor={white} />;
+    return <SkeletonPlaceholder boxes={boxes} />;
   };
 
 export const MenuSkeletonLoader = skeleton(

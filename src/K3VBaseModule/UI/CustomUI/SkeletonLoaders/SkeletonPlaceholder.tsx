@@ -14,8 +14,8 @@ export interface SkeletonBox extends ViewStyle {
 
 interface SkeletonPlaceholderProps {
   readonly boxes: readonly SkeletonBox[];
-  /** Sweeps across the shapes; unseen between them where it is the page's colour. */
-  readonly highlightColor: string;
+  /** Sweeps across the shapes; unseen between them where it is the page's colour, by default white. */
+  readonly highlightColor?: string;
   /** Milliseconds for one sweep. */
   readonly duration?: number;
 }
@@ -32,9 +32,9 @@ function drawBoxes(boxes: readonly SkeletonBox[], backgroundColor: string): Reac
 
 /** Shapes in the layout of what is to come. */
 export function SkeletonPlaceholder(props: SkeletonPlaceholderProps) {
-  const { boxes, highlightColor, duration = SWEEP } = props;
   const texts = useTexts();
-  const { transparent, shadowGrey } = useColors();
+  const { transparent, shadowGrey, white } = useColors();
+  const { boxes, highlightColor = white, duration = SWEEP } = props;
   const { width } = useWindowDimensions();
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {

@@ -6,6 +6,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { dialogSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
@@ -67,11 +68,7 @@ const useStyles = makeStyles((colors) => ({
     top: 10,
     right: 8,
     zIndex: 1,
-    width: CLOSE_SIZE,
-    height: CLOSE_SIZE,
-    borderRadius: CLOSE_SIZE / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...circle(CLOSE_SIZE),
     backgroundColor: colors.grey,
   },
   content: { flexShrink: isWeb() ? 0 : 1, paddingTop: 10 },

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { hexToRgba, legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeResponsiveStyles } from '#/K3VBaseModule/UI/Theme/ResponsiveStyles';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
@@ -93,11 +94,7 @@ const useStyles = makeResponsiveStyles((colors) => {
         position: 'absolute',
         right: 10,
         bottom: 10,
-        width: 50,
-        height: 50,
-        borderRadius: 25,
-        alignItems: 'center',
-        justifyContent: 'center',
+        ...circle(50),
         backgroundColor: colors.defaultWhite,
         boxShadow: '0 2px 8px rgba(0, 0, 0, 0.25)',
       },

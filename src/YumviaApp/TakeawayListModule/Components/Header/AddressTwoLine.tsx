@@ -8,6 +8,7 @@ import {
   type K3VTouchableOpacityProps,
 } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { Typography } from '#/K3VBaseModule/UI/CustomUI/Typography/Typography';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { useTheme } from '#/K3VBaseModule/UI/Theme/MUIThemeProvider';
 import { SMALLEST_TARGET } from '#/K3VBaseModule/UI/Theme/pressTarget';
 import type { SpacingToken } from '#/K3VBaseModule/UI/Theme/Tokens';
@@ -101,11 +102,5 @@ const styles = StyleSheet.create({
   frame: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1 },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', borderRadius: 8 },
   lines: { flex: 1 },
-  edit: {
-    width: SMALLEST_TARGET,
-    height: SMALLEST_TARGET,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: SMALLEST_TARGET / 2,
-  },
+  edit: circle(SMALLEST_TARGET),
 });

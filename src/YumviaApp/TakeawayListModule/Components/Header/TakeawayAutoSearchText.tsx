@@ -15,6 +15,7 @@ import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VIcon, K3VTouchableOpacity, K3VView } from '#/K3VBaseModule/UI/CustomUI';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VTextInput } from '#/K3VBaseModule/UI/CustomUI/K3VTextInput/K3VTextInput';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { SMALLEST_TARGET } from '#/K3VBaseModule/UI/Theme/pressTarget';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
@@ -193,13 +194,7 @@ const useStyles = makeStyles((colors) => ({
   },
   focused: { borderColor: colors.textMain, boxShadow: `0 0 0 1px ${colors.textMain}` },
   field: { ...typography('REGULAR', 16), flex: 1, minWidth: 0, height: 40, paddingHorizontal: 10 },
-  button: {
-    width: SMALLEST_TARGET,
-    height: SMALLEST_TARGET,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: SMALLEST_TARGET / 2,
-  },
+  button: circle(SMALLEST_TARGET),
   suggestions: {
     height: 350,
     flexGrow: 0,

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { K3VIcon, K3VText, K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI';
@@ -8,6 +8,7 @@ import { SMALLEST_TARGET } from '#/K3VBaseModule/UI/Theme/pressTarget';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { useTimer } from '#/K3VBaseModule/Utils/useTimer';
 import { VIEW_ID } from '../../TakeawayListViewIds';
 import { NewLocationTooltip } from './NewLocationTooltip';
 import { useTakeawayPostcodePicker } from './useTakeawayPostcodePicker';
@@ -30,18 +31,14 @@ export const calculateTipModalYAxis = (height = 0, y = 0) => height + y;
 /** Where an element ends in the window; 0 until it has been measured. */
 function useBottomEdge() {
   const ref = useRef<ViewInstance>(null);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const timer = useTimer();
   const [bottom, setBottom] = useState(0);
-  useEffect(() => () => clearTimeout(timer.current), []);
 
   const measure = () =>
     ref.current?.measureInWindow((_x, y, _width, height) =>
       setBottom(calculateTipModalYAxis(height, y)),
     );
-  function onLayout() {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(measure, UNTIL_SETTLED_MS);
-  }
+  const onLayout = () => timer.start(UNTIL_SETTLED_MS, measure);
   return [bottom, { ref, onLayout }] as const;
 }
 

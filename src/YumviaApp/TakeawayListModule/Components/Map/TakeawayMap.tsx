@@ -9,7 +9,6 @@ import { selectInitialConfigWeb } from '#/K3VBaseModule/Selectors/UserSelectors'
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { SkeletonPlaceholder } from '#/K3VBaseModule/UI/CustomUI/SkeletonLoaders/SkeletonPlaceholder';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import type { TakeawayListItem } from '../../TakeawayListModels';
 import { MapViewContainer } from './MapViewContainer';
 import { mapRegions } from './mapRegions';
@@ -69,10 +68,9 @@ export function TakeawayMap({
 
 function MapPlaceholder() {
   const { height } = useWindowDimensions();
-  const { white } = useColors();
   return (
     <View style={StyleSheet.absoluteFill}>
-      <SkeletonPlaceholder boxes={[{ height: 0.9 * height, margin: 10 }]} highlightColor={white} />
+      <SkeletonPlaceholder boxes={[{ height: 0.9 * height, margin: 10 }]} />
     </View>
   );
 }

@@ -6,6 +6,7 @@ import { K3VIcon, K3VText, K3VTouchableOpacity, K3VView } from '#/K3VBaseModule/
 import { CloseButton } from '#/K3VBaseModule/UI/CustomUI/CloseButton/CloseButton';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VModalWrapper } from '#/K3VBaseModule/UI/CustomUI/K3VModalWrapper/K3VModalWrapper';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { sheetSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
@@ -97,11 +98,7 @@ const useStyles = makeStyles((colors) => ({
     position: 'absolute',
     top: 14,
     right: 14,
-    width: 32,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 16,
+    ...circle(32),
     backgroundColor: colors.smoothDark,
   },
   choices: { flexDirection: 'row', gap: 12 },
