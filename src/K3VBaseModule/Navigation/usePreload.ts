@@ -1,18 +1,26 @@
 import { useEffect } from 'react';
+import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
+import { fetchFonts } from '#/platform/ui/fontsAhead';
 import { preloadRoute } from './preloadRoute';
 import type { RouteName } from './RouteTable';
 
 /** Long enough for what the page itself still draws and asks for. */
 const REST_MS = 400;
+const { MEDIUM, SEMI_BOLD, BOLD, HEAVY } = FONT_FAMILY;
+/** A page often does without some of them. */
+const NEXT_FONTS = [MEDIUM, SEMI_BOLD, BOLD, HEAVY];
 
 /**
- * Fetches the code of what may follow, once the page is `isReady` and has come to rest, so that no
- * press waits for it. The list of routes must stay the same.
+ * Fetches the code and the fonts of what may follow, once the page is `isReady` and has come to rest,
+ * so that no press waits for them. The list of routes must stay the same.
  */
 export function usePreload(routes: readonly RouteName[], isReady = true, restMs = REST_MS) {
   useEffect(() => {
     if (!isReady) return;
-    const timer = setTimeout(() => routes.forEach(preloadRoute), restMs);
+    const timer = setTimeout(() => {
+      routes.forEach(preloadRoute);
+      fetchFonts(NEXT_FONTS);
+    }, restMs);
     return () => clearTimeout(timer);
   }, [routes, isReady, restMs]);
 }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { FlatList, View } from 'react-native';
+import { FlatList, useWindowDimensions, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
 import { selectSelectedEventType } from '#/AppModules/EventOrderModule/EventOrderSelectors';
@@ -28,10 +28,13 @@ import { splitSlotAndDateFromSelectedSlot } from '../Utils/slotText';
 import { CalendarModal } from './CalendarModal';
 import { PreorderHeader } from './PreorderHeader';
 import { type LeadTimes, PreorderNowRow, PreorderSlotRow } from './SlotRows';
-import { ROW_HEIGHT, useScheduleOrderStyle } from './scheduleOrderStyle';
+import { ROW_HEIGHT, SHEET_SHARE, useScheduleOrderStyle } from './scheduleOrderStyle';
 
-/** What is in sight; the others follow in one go, and don't hold up the first frame. */
-const FIRST_ROWS = { wide: 8, upright: 14 };
+/** How many rows are in sight; the others follow in one go, and don't hold up the first frame. */
+const firstRows = (isWide: boolean, windowHeight: number) =>
+  isWide ? 8 : Math.ceil((windowHeight * SHEET_SHARE - ABOVE_ROWS) / ROW_HEIGHT);
+/** The title, the days, and the space below the list. */
+const ABOVE_ROWS = 150;
 const FOLLOWING_ROWS = 30;
 const ASKS_AFTER = 100;
 /** How much is drawn around what is seen. */
@@ -104,9 +107,11 @@ function useFirstSlot(isImmediate: boolean) {
     const slot = isImmediate ? null : firstSlot(next, question.orderType);
     store.dispatch(setUserSelelctedPreorderSlot(slot, question.storeConfig?.id));
   });
+  // Also when the chosen one is taken back meanwhile.
+  const hasSlot = useAppSelector((state) => selectUserSelectedPreorderSlot(state) !== null);
   useEffect(() => {
-    chooseFirst();
-  }, []);
+    if (!hasSlot) chooseFirst();
+  }, [hasSlot]);
 }
 
 const selectIsBusy = ({ preorderState }: RootState): boolean =>
@@ -226,6 +231,7 @@ function Times({ day, chosen, onChoose, ...leadTimes }: TimesProps) {
   const styles = useScheduleOrderStyle();
   const texts = useTexts();
   const isWide = useIsWide();
+  const { height } = useWindowDimensions();
   const list = useRef<FlatList<string>>(null);
   // Steady, so that a choice draws only the rows that it changes.
   const press = useSteady((time: string | null) => onChoose(time && `${day.date} ${time}`));
@@ -252,7 +258,7 @@ function Times({ day, chosen, onChoose, ...leadTimes }: TimesProps) {
       data={day.slots}
       extraData={chosen}
       keyExtractor={(_, index) => String(index)}
-      initialNumToRender={isWide ? FIRST_ROWS.wide : FIRST_ROWS.upright}
+      initialNumToRender={firstRows(isWide, height)}
       maxToRenderPerBatch={FOLLOWING_ROWS}
       windowSize={SCREENS_OF_ROWS}
       showsVerticalScrollIndicator={false}

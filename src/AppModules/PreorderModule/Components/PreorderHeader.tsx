@@ -119,6 +119,7 @@ function PreorderDayTab({
       activeOpacity={0.7}
       style={[
         styles.tab,
+        isLater && !showAsGrid && styles.laterTab,
         showAsGrid && (isWide ? styles.wideGridTab : styles.gridTab),
         isChosen && styles.chosenTab,
       ]}

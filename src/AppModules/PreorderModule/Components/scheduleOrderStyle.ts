@@ -6,11 +6,13 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 
 export const ROW_HEIGHT = 50;
+/** How much of the window the upright sheet takes. */
+export const SHEET_SHARE = 0.85;
 
 /** Of the schedule sheet, its slot picker and its calendar. */
 export const useScheduleOrderStyle = makeStyles((colors) => ({
   sheet: { ...sheetSurface(colors), overflow: 'hidden' },
-  tall: { height: '85%' },
+  tall: { height: `${SHEET_SHARE * 100}%` },
   wide: { flexShrink: 1, flexGrow: 1 },
   headerRow: {
     flexDirection: 'row',
@@ -40,6 +42,8 @@ export const useScheduleOrderStyle = makeStyles((colors) => ({
     borderColor: colors.borderColor,
     borderRadius: 10,
   },
+  /** As wide as its words, which have an icon beside them. */
+  laterTab: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' },
   gridTab: { flexBasis: '45%' },
   wideGridTab: { flexGrow: 0, flexBasis: 'auto', minWidth: 120 },
   chosenTab: { borderColor: colors.primaryColor, backgroundColor: brandTint(colors) },

@@ -4,6 +4,7 @@ import { type Launch, startApp } from '#/testing/startApp';
 import { storeBySlug } from '../../../../service/data/stores';
 import {
   getPreorderSlotsFormAPISAction,
+  resetPreorderSlot,
   setPreorderDataAction,
   setUserSelelctedPreorderSlot,
 } from '../PreorderActions';
@@ -87,4 +88,10 @@ test('each day that is shown is asked for once, also when its first time is chos
   page.fireEvent.press(page.getByText('Tomorrow'));
   await page.act(() => app.pass(1000));
   expect(asked()).toBe(2);
+});
+
+test('a slot that is taken back while the days are shown gives way to the first one', async () => {
+  const { app, page } = await open('10:00', { chosen: '2026-06-08 12:45' });
+  await page.act(() => app.store.dispatch(resetPreorderSlot()));
+  expect(app.store.getState().preorderState.userSelectedPreorderSlot).toBe('2026-06-05 12:30');
 });

@@ -25,6 +25,7 @@ import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
 import { ModalWrapper } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/ModalWrapper';
 import { MODAL_TYPES } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/modalKinds';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
 import { PreOrderSlots, type SlotAnswer } from '../Components/PreOrderSlots';
 import { useScheduleOrderStyle } from '../Components/scheduleOrderStyle';
@@ -35,6 +36,8 @@ import { getScheduledWaitingTime } from '../Utils/leadTime';
 
 const screenName = SCREEN_OPTIONS.SCHEDULE_ORDER.route_name;
 const CLOSE_PAUSE = 1000;
+/** Room for the three days side by side. */
+const SITE_WIDTH = 480;
 
 /** An event that isn't on yet has no "now". */
 const selectKnowsNow = (state: RootState): boolean =>
@@ -128,6 +131,7 @@ export default function ScheduleOrderModal({ navigation }: ScreenProps<'schedule
     <ModalWrapper
       webType={isDateOnly ? MODAL_TYPES.AUTO : MODAL_TYPES.WEB_MODAL_FIT_CONTENT}
       mobileType={MODAL_TYPES.BOTTOM_SHEET}
+      smallestWidth={isWeb() ? SITE_WIDTH : undefined}
       customBackDropPress
       backDropPressAction={close}
       aria-label={texts.WHEN_WOULD_YOU_LIKE_HAVE_YOUR_ORDER}

@@ -37,10 +37,12 @@ function descriptionOf(state: RootState, slot: string | null) {
 
 function selectSchedule(state: RootState) {
   const slot = selectUserSelectedPreorderSlot(state);
+  const isDateOnly = preOrderSelectDateOnly(state);
   return {
     slot,
-    shownSlot: selectUIPeorderSlot(state),
-    isDateOnly: preOrderSelectDateOnly(state),
+    // The search for a place asks for a day too, and only such a shop needs no more.
+    shownSlot: selectUIPeorderSlot(state) ?? (isDateOnly ? slot : null),
+    isDateOnly,
     description: descriptionOf(state, slot),
     timeZone: selectTimeZone(state),
     countryId: selectCountryId(state),

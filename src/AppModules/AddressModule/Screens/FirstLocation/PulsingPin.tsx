@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
-import { glide } from '#/K3VBaseModule/UI/Theme/reducedMotion';
+import { inLoop } from '#/K3VBaseModule/UI/Theme/inLoop';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { prefersReducedMotion } from '#/platform/ui/reducedMotion';
 
@@ -14,9 +14,10 @@ export function PulsingPin() {
   const [ripple] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (prefersReducedMotion()) return;
-    const pulse = Animated.loop(
-      Animated.sequence([glide(ripple, 0.3, HALF_PULSE), glide(ripple, 0, HALF_PULSE)]),
+    const halves = [0.3, 0].map((toValue) =>
+      Animated.timing(ripple, { toValue, duration: HALF_PULSE, ...inLoop }),
     );
+    const pulse = Animated.loop(Animated.sequence(halves));
     pulse.start();
     return () => pulse.stop();
   }, [ripple]);

@@ -47,7 +47,7 @@ export function K3VTouchableOpacity({
       {...rest}
       style={({ pressed }) => [calm, style, pressed && { opacity: activeOpacity }]}
     >
-      <PressArea size={rest.disabled ? undefined : rest.hitSlop} />
+      {rest.hitSlop && !rest.disabled ? <PressArea size={rest.hitSlop} /> : null}
       {children}
     </Pressable>
   );

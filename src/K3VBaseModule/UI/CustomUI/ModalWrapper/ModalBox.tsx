@@ -11,19 +11,20 @@ interface ModalBoxProps {
   readonly type: ModalType;
   readonly style: StyleProp<ViewStyle>;
   readonly refreshes: boolean;
+  readonly smallestWidth?: number;
   readonly children: ReactNode;
 }
 
 const SMALLEST_WIDTH = 360;
 
 /** Shares of the frame, so the box follows a window that changes its size. */
-function sizeOf(type: ModalType): ViewStyle {
+function sizeOf(type: ModalType, minWidth: number): ViewStyle {
   const sizes = isWeb() ? MODAL_SIZE : MODAL_SIZE_APP;
   const { widthDiff, heightDiff } = sizes[type] ?? sizes[MODAL_TYPES.WEB_MODAL_REGULAR];
   const height = typeof heightDiff === 'number' ? (`${heightDiff * 100}%` as const) : heightDiff;
   return {
     width: `${widthDiff * 100}%`,
-    minWidth: SMALLEST_WIDTH,
+    minWidth,
     // A low window or large letters must not cut the buttons off.
     [type === MODAL_TYPES.AUTO ? 'minHeight' : 'height']: height,
     maxHeight: '100%',
@@ -39,7 +40,13 @@ const useStyles = makeStyles((colors) => ({
 }));
 
 /** The box of a modal screen in a wide window. */
-export function ModalBox({ type, style, refreshes, children }: ModalBoxProps) {
+export function ModalBox({
+  type,
+  style,
+  refreshes,
+  smallestWidth = SMALLEST_WIDTH,
+  children,
+}: ModalBoxProps) {
   const styles = useStyles();
   const { height } = useWindowDimensions();
   const [progress] = useState(() => new Animated.Value(0));
@@ -59,7 +66,7 @@ export function ModalBox({ type, style, refreshes, children }: ModalBoxProps) {
       key={refreshes && hasArrived ? 'refreshed' : 'first'}
       style={[
         styles.box,
-        type === MODAL_TYPES.OTHERS ? style : sizeOf(type),
+        type === MODAL_TYPES.OTHERS ? style : sizeOf(type, smallestWidth),
         motionStyle('zoomIn', progress, height),
       ]}
     >

@@ -28,6 +28,8 @@ export interface ModalWrapperProps {
   readonly container?: boolean;
   /** Size of the box of kind "others". */
   readonly containerStyle?: StyleProp<ViewStyle>;
+  /** Of the box of any other kind. */
+  readonly smallestWidth?: number;
   /** Mounts the content afresh once it has arrived, for what measures itself on mounting. */
   readonly refreshOnAnimationEnd?: boolean;
   /** By which a screen reader announces the dialog. */
@@ -47,6 +49,7 @@ export function ModalWrapper({
   backDropPressAction,
   container = true,
   containerStyle,
+  smallestWidth,
   refreshOnAnimationEnd = false,
   'aria-label': label,
   children,
@@ -100,7 +103,12 @@ export function ModalWrapper({
     >
       {backdrop}
       {container ? (
-        <ModalBox type={webType} style={containerStyle} refreshes={refreshOnAnimationEnd}>
+        <ModalBox
+          type={webType}
+          style={containerStyle}
+          smallestWidth={smallestWidth}
+          refreshes={refreshOnAnimationEnd}
+        >
           {children}
         </ModalBox>
       ) : (
