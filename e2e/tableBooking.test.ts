@@ -48,3 +48,25 @@ test('a site books a table for a late evening, and puts that evening into the ca
   const day = booking?.date.replaceAll('-', '');
   assert.match(readFileSync(await download.path(), 'utf8'), new RegExp(`DTSTART:${day}T`));
 });
+
+test('offers every time of a day, also while something keeps moving on the page behind', async () => {
+  await using app = await openApp({
+    flavour: 'customer',
+    settings: {
+      'takeaways.tavola.store_status.delivery': 'closed',
+      'takeaways.tavola.store_status.collection': 'closed',
+    },
+  });
+  const { page } = app;
+  const shown = (text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
+  // Its icon swings for as long as the takeaway is closed.
+  await shown(/^We’re taking pre-orders/).waitFor();
+  await shown(/^More$/).click();
+  await shown(/^Book a table$/).click();
+  await page.getByRole('button', { name: 'Choose a date' }).click();
+  await page.getByRole('button', { name: 'Next month' }).click();
+  await page.getByRole('button', { name: /^\w+ 15 \w+$/ }).click();
+  await page.getByRole('button', { name: 'Choose a time' }).click();
+  await page.getByRole('button', { name: '23:30-00:00' }).click();
+  await page.getByRole('button', { name: 'Choose a time: 23:30-00:00' }).waitFor();
+});

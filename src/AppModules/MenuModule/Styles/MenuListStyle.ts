@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { makeResponsiveStyles } from '#/K3VBaseModule/UI/Theme/ResponsiveStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
-import { circle } from './circle';
 import { menuTables } from './menuTables';
 
 /** The menu's lists and search, the recommendations, and the takeaway's name block. */

@@ -1,6 +1,6 @@
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { makeResponsiveStyles } from '#/K3VBaseModule/UI/Theme/ResponsiveStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
-import { circle } from './circle';
 import { menuTables } from './menuTables';
 
 /** The menu's top bar, and the sticky header of the item sheet. */

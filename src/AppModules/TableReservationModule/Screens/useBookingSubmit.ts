@@ -65,6 +65,7 @@ export function useBookingSubmit({
     prefill();
     change({
       noOfPersons: '',
+      noOfPeopleError: false,
       comments: '',
       date: null,
       selectedTime: null,

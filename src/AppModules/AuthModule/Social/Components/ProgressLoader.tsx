@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { inLoop } from '#/K3VBaseModule/UI/Theme/inLoop';
 import { prefersReducedMotion } from '#/platform/ui/reducedMotion';
 
 interface ProgressLoaderProps {
@@ -19,6 +20,8 @@ export function ProgressLoader({ color = '#333', duration = 1000, style }: Progr
       toValue: 1,
       duration,
       easing: Easing.bezier(0.42, 0, 0.58, 1),
+      ...inLoop,
+      // It moves by its place, which only the app's own code can change.
       useNativeDriver: false,
     });
     const passes = Animated.loop(pass);

@@ -20,11 +20,11 @@ import {
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VStyledText } from '#/K3VBaseModule/UI/CustomUI/K3VStyledText/K3VStyledText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { inLoop } from '#/K3VBaseModule/UI/Theme/inLoop';
 import { makeResponsiveStyles } from '#/K3VBaseModule/UI/Theme/ResponsiveStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { convertTo12HourFormat } from '#/K3VBaseModule/Utils/Formatting';
 import { boolValue, isSameString, isValidString } from '#/K3VBaseModule/Utils/Guards';
-import { nativeDriver } from '#/platform/ui/nativeDriver';
 import { prefersReducedMotion } from '#/platform/ui/reducedMotion';
 import { useSchedulePress } from '../../Hooks/useStorePresses';
 import preOrderIcon from '../../Images/preOrder.png';
@@ -90,7 +90,7 @@ function StatusIcon({ isForLater }: { readonly isForLater: boolean }) {
   useEffect(() => {
     if (prefersReducedMotion()) return;
     const legs = [1, -1, 0].map((toValue) =>
-      Animated.timing(turn, { toValue, duration: LEG_MS, useNativeDriver: nativeDriver }),
+      Animated.timing(turn, { toValue, duration: LEG_MS, ...inLoop }),
     );
     const loop = Animated.loop(Animated.sequence(legs));
     loop.start();

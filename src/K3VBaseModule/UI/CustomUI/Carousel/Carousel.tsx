@@ -104,7 +104,7 @@ export function Carousel<Item>({
           <FlatList
             ref={list}
             horizontal
-            tabIndex={0}
+            tabIndex={lastIndex > 0 ? 0 : undefined}
             data={items}
             extraData={renderSlide}
             showsHorizontalScrollIndicator={false}

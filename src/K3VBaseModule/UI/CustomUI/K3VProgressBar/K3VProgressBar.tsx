@@ -9,8 +9,8 @@ import {
 } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { lighten } from '#/K3VBaseModule/UI/Theme/colorMath';
+import { inLoop } from '#/K3VBaseModule/UI/Theme/inLoop';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { nativeDriver } from '#/platform/ui/nativeDriver';
 import { prefersReducedMotion } from '#/platform/ui/reducedMotion';
 
 interface K3VProgressBarProps {
@@ -45,7 +45,7 @@ export function K3VProgressBar({ color, style }: K3VProgressBarProps) {
         toValue: 1,
         delay: WAIT,
         duration: SWEEP,
-        useNativeDriver: nativeDriver,
+        ...inLoop,
       }),
     );
     loop.start();

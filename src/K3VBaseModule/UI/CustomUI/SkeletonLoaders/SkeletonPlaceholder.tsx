@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { inLoop } from '#/K3VBaseModule/UI/Theme/inLoop';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { nativeDriver } from '#/platform/ui/nativeDriver';
 import { prefersReducedMotion } from '#/platform/ui/reducedMotion';
 import { K3VLinearGradient } from '../K3VLinearGradient/K3VLinearGradient';
 
@@ -39,9 +39,7 @@ export function SkeletonPlaceholder(props: SkeletonPlaceholderProps) {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (prefersReducedMotion()) return;
-    const sweep = Animated.loop(
-      Animated.timing(progress, { toValue: 1, duration, useNativeDriver: nativeDriver }),
-    );
+    const sweep = Animated.loop(Animated.timing(progress, { toValue: 1, duration, ...inLoop }));
     sweep.start();
     return () => sweep.stop();
   }, [progress, duration]);

@@ -1,9 +1,0 @@
-/** Holds an icon in its middle. */
-export const circle = (size: number) =>
-  ({
-    width: size,
-    height: size,
-    borderRadius: size / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-  }) as const;
