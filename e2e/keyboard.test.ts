@@ -157,3 +157,17 @@ test('a press sets the cursor within a field, and a refused entry keeps the focu
   await page.getByText('Please enter a valid email address').waitFor();
   await hasFocus(field);
 });
+
+test('a ring that its box would cut off lies inside', async () => {
+  await using app = await openApp({ flavour: 'customer', path: '/images' });
+  const { page } = app;
+  const ringOf = (name: string) =>
+    page.getByRole('button', { name }).evaluate((control) => {
+      control.focus();
+      return new Promise<string>((resolve) =>
+        requestAnimationFrame(() => resolve(getComputedStyle(control).outlineOffset)),
+      );
+    });
+  assert.equal(await ringOf('Gallery 2/8'), '-2px');
+  assert.equal(await ringOf('Back'), '2px');
+});

@@ -27,6 +27,7 @@ import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { getPrerenderData, type PrerenderData } from '#/K3VBaseModule/Utils/WebPage';
+import { keepRingInSight } from '#/platform/page/focusRing';
 import { dropStrayClicks } from '#/platform/page/strayClicks';
 import { attribution } from '#/platform/services/attribution';
 import { reportFailure } from '#/platform/services/reportFailure';
@@ -136,6 +137,7 @@ function Container() {
   useDefaultConsent();
   useAttributedUser();
   useEffect(() => dropStrayClicks(keyInFront), []);
+  useEffect(() => keepRingInSight(), []);
   const isFromDeepLinking = useIncomingLinks(isWide);
 
   return (

@@ -60,12 +60,6 @@ export const useHeaderStyles = makeStyles((colors) => ({
     ...typography('BOLD', 16),
     color: colors.textMain,
   },
-  headerRightButton: {
-    minHeight: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 12,
-  },
   menu: { flex: 1, marginLeft: 8 },
   // Room for badges and for the ring of keyboard focus, which a scrolling row would cut off.
   chips: {

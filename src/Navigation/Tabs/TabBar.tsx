@@ -50,7 +50,7 @@ export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarP
             key={route.key}
             to={isTab ? (buildHref(route.name, route.params) ?? '/') : { screen: target.name }}
             {...roleProps(isFocused)}
-            style={[styles.tab, insideTab]}
+            style={styles.tab}
             onPressIn={() => preloadRoute(target.name)}
             action={() => {
               // Lists go back to their top when the tab that shows them is pressed again.
@@ -78,9 +78,6 @@ export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarP
     </View>
   );
 }
-
-// The ring of keyboard focus would be cut off at the edge of the window.
-const insideTab = { outlineOffset: -4 };
 
 const useStyles = makeStyles((colors) => ({
   bar: {
