@@ -20,17 +20,21 @@ test('a screen whose workers stay away says so, and their file is fetched anew',
   assert.equal(failures, -1);
 });
 
-test('the list of takeaways has fetched the menu’s code before one is pressed', async () => {
-  await using app = await openApp({ path: '/support' });
-  const { page } = app;
-  const code = page.waitForResponse('**/MenuScreen-*');
-  await page.goto(new URL('/location/city/YO19TA', page.url()).href);
-  await code;
-  await page.waitForLoadState('networkidle');
-  await page.route('**/*.js', (route) => route.abort());
-  await page
-    .getByTestId(/takeaway_detailed_press$/)
-    .first()
-    .click();
-  await page.getByTestId('AK_menu_screen_category').first().waitFor();
-});
+const BEFORE_A_MENU = [
+  { flavour: 'market', path: '/location/city/YO19TA', way: /takeaway_detailed_press$/ },
+  { flavour: 'customer', path: '/', way: /view_menu_btn$/ },
+] as const;
+
+for (const { flavour, path, way } of BEFORE_A_MENU) {
+  test(`${flavour}: the menu’s code is there before the press that opens one`, async () => {
+    await using app = await openApp({ flavour, path: '/support' });
+    const { page } = app;
+    const code = page.waitForResponse('**/MenuScreen-*');
+    await page.goto(new URL(path, page.url()).href);
+    await code;
+    await page.waitForLoadState('networkidle');
+    await page.route('**/*.js', (route) => route.abort());
+    await page.getByTestId(way).first().click();
+    await page.getByTestId('AK_menu_screen_category').first().waitFor();
+  });
+}

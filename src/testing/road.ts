@@ -2,6 +2,7 @@ import type { RootState } from '#/App/rootReducer';
 import { updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import { priceCart } from '../../service/pricing/priceCart';
 import { befall, MISHAP_NAMES, type Mishap, noteKinds } from './mishaps';
 import { overhear } from './overhear';
@@ -25,15 +26,17 @@ const PATIENCE_MS = 60_000;
 const LOOK_MS = 200;
 const MOST_TRIES = 4;
 
-const LOADER = /load|fetching|process|progress|refreshing/i;
-/** Reads like a loader and is none. */
-const NO_LOADER = 'show_order_waiting_time';
+const LOADER = /load|fetching|process|progress|refreshing|UIState$/i;
+/** Read like loaders and are none: a setting, and what an order's page begins with. */
+const NO_LOADERS = ['show_order_waiting_time', 'orderStatusUIState'];
+const isLoader = (name: string) => LOADER.test(name) && !NO_LOADERS.includes(name);
 
 /** Every flag of the state which says that something still goes on. */
 function loadersIn(value: unknown, path = 'state'): string[] {
   if (typeof value !== 'object' || !value || Array.isArray(value)) return [];
   return Object.entries(value).flatMap(([name, held]) => {
-    if (held === true) return LOADER.test(name) && name !== NO_LOADER ? [`${path}.${name}`] : [];
+    if (held === true || held === UI_STATE_TYPES.LOADING)
+      return isLoader(name) ? [`${path}.${name}`] : [];
     return path.split('.').length < 3 ? loadersIn(held, `${path}.${name}`) : [];
   });
 }

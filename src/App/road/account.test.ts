@@ -1,5 +1,7 @@
 import { deleteAccountAction, exportDataAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { ProfileConstants } from '#/AppModules/ProfileModule/ProfileConstants';
+import { policyLookupAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { selectPolicyLookupResponse } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { breakEveryRequest } from '#/testing/road';
 import type { App } from '#/testing/startApp';
 import { consentIdOf } from '../../../service/accountAnswers';
@@ -15,8 +17,8 @@ describe('a consent', () => {
     accountLeg({
       async goOn({ pass, store }) {
         const { changeConsent } = await import('#/AppModules/ProfileModule/Utils/changeConsent');
-        if (changeConsent(store, 'email')) return;
-        // Nothing has brought the policies yet; the press asked for them.
+        // As the start of the app does. Without the policies the press fails, and asks for them.
+        if (!selectPolicyLookupResponse(store.getState())) store.dispatch(policyLookupAction());
         await pass(20_000);
         changeConsent(store, 'email');
       },

@@ -85,7 +85,13 @@ export const EventCard = memo(function EventCard({ event, kind, onChoose }: Even
     >
       <EventDate date={event_date} />
       <View style={styles.eventRight}>
-        <K3VText screenName={screenName} id={VIEW_ID.EVENT_NAME} style={styles.eventName}>
+        <K3VText
+          screenName={screenName}
+          id={VIEW_ID.EVENT_NAME}
+          role="heading"
+          aria-level={2}
+          style={styles.eventName}
+        >
           {name}
         </K3VText>
         <View style={styles.eventTimeRow}>

@@ -32,7 +32,13 @@ function TakeawayLogo() {
   const styles = useEventOrderStyle();
   const store = useAppSelector(selectStoreConfigResponse);
   return (
-    <K3VView screenName={screenName} id={VIEW_ID.LOGO_VIEW} style={styles.logoView}>
+    <K3VView
+      screenName={screenName}
+      id={VIEW_ID.LOGO_VIEW}
+      role="heading"
+      aria-level={1}
+      style={styles.logoView}
+    >
       <K3VFastImage
         screenName={screenName}
         id={VIEW_ID.TA_LOGO}

@@ -30,7 +30,7 @@ interface BaseComponentProps extends BarProps, CommonActionsProps {
   readonly showHeader?: boolean;
   /** False leaves only the screen's own `actions`. */
   readonly showCommonActions?: boolean;
-  /** Where the device's own bars are kept clear, below a header. */
+  /** Where the device's own bars are kept clear. */
   readonly edges?: readonly Edge[];
   readonly style?: StyleProp<ViewStyle>;
   readonly children?: ReactNode;
@@ -62,7 +62,7 @@ export function BaseComponent({
   ...bar
 }: BaseComponentProps) {
   const styles = useStyles();
-  const room = useSafeRoom(showHeader ? edges : SAFE_AREA_CONSTRAINTS.POSITION);
+  const room = useSafeRoom(edges);
   if (!showHeader) return <View style={[styles.frame, room]}>{children}</View>;
   const common = {
     showZendeskChat,

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { K3VRefreshControl } from '#/K3VBaseModule/UI/CustomUI/K3VRefreshControl/K3VRefreshControl';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { useTimer } from '#/K3VBaseModule/Utils/useTimer';
 import { dashboardSync } from '../HomeActions';
 import { SCREEN_NAME } from '../HomeViewIds';
 import { useHomeStyle } from './homeStyle';
@@ -18,20 +19,16 @@ const SPINNER_MS = 1000;
 function usePullToRefresh(fetchesAt: HomePageProps['fetchesAt']) {
   const { dispatch, getState } = useAppStore();
   const [refreshing, setRefreshing] = useState(false);
+  const spinner = useTimer();
   const fetchAll = () => dispatch(dashboardSync(selectStoreId(getState())));
-  const end = useEffectEvent(() => {
-    setRefreshing(false);
-    if (fetchesAt === 'end') fetchAll();
-  });
-  useEffect(() => {
-    if (!refreshing) return;
-    const timer = setTimeout(() => end(), SPINNER_MS);
-    return () => clearTimeout(timer);
-  }, [refreshing]);
 
   function onRefresh() {
     setRefreshing(true);
     if (fetchesAt === 'start') fetchAll();
+    spinner.start(SPINNER_MS, () => {
+      setRefreshing(false);
+      if (fetchesAt === 'end') fetchAll();
+    });
   }
   return { refreshing, onRefresh };
 }

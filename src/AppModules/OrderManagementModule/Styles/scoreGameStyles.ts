@@ -68,7 +68,8 @@ export const footballBannerStyles = (colors: Palette, { isWide, isWideSite }: Pa
       overflow: 'hidden',
     },
     innerContainer: { flexDirection: 'row' },
-    bannexTextContainer: { width: '75%', padding: 10, gap: 6 },
+    // Its buttons stand over the picture, which reaches there.
+    bannexTextContainer: { width: '75%', padding: 10, gap: 6, zIndex: 1 },
     hungryForVictoryText: { ...typography('BOLD', 16), color: colors.defaultWhite },
     tapHereText: { ...typography('REGULAR', 12), color: colors.defaultWhite },
     buttonContainer: { flexDirection: 'row', justifyContent: 'space-between' },

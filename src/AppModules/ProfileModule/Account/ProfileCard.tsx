@@ -72,7 +72,9 @@ function Details(props: ProfileCardProps) {
   return (
     <View style={styles.details}>
       <K3VText screenName={SCREEN} id={VIEW_ID.PROFILE_NAME} style={styles.name}>
-        {hasUser ? `${profile?.first_name} ${profile?.last_name}` : texts.GUEST}
+        {hasUser
+          ? [profile?.first_name, profile?.last_name].filter(Boolean).join(' ')
+          : texts.GUEST}
       </K3VText>
       {hasUser && (
         <K3VText screenName={SCREEN} id={VIEW_ID.EMAIL_TEXT} style={styles.text}>

@@ -4,12 +4,12 @@ import two from '#/K3VBaseModule/Images/Animations/rating2.json';
 import three from '#/K3VBaseModule/Images/Animations/rating3.json';
 import four from '#/K3VBaseModule/Images/Animations/rating4.json';
 import five from '#/K3VBaseModule/Images/Animations/rating5.json';
-import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { Animation } from '#/platform/ui/animation';
+import { useStarsLabel } from './useStarsLabel';
 
 const FACES = [one, two, three, four, five];
 const GOLD = 'gold';
@@ -41,7 +41,7 @@ export function CustomStarRating({
   'aria-label': label,
 }: CustomStarRatingProps) {
   const { borderColor } = useColors();
-  const { STARS } = useTexts();
+  const labelOf = useStarsLabel();
   const glyph = size ? size + 8 : 50;
   const face = size ?? 40;
   return (
@@ -55,7 +55,7 @@ export function CustomStarRating({
             screenName={screenName}
             id={id}
             role="radio"
-            aria-label={`${value} ${STARS}`}
+            aria-label={labelOf(value)}
             aria-checked={rating === value}
             disabled={disabled}
             activeOpacity={0.7}

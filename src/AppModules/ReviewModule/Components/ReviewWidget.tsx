@@ -55,7 +55,7 @@ export const ReviewWidget = memo(function ReviewWidget(props: ReviewWidgetProps)
   return (
     <K3VView screenName={screenName} id={VIEW_ID.REVIEW_VIEW} style={styles.card}>
       <View style={styles.top}>
-        <Heading screenName={screenName} id={VIEW_ID.REVIEW_NAME} level={2} style={styles.name}>
+        <Heading screenName={screenName} id={VIEW_ID.REVIEW_NAME} level={3} style={styles.name}>
           {review.name}
         </Heading>
         {isFromViewReview && !isReviewBlocked && <ReviewOptions {...props} />}

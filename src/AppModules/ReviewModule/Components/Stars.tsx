@@ -1,6 +1,5 @@
 import { type ComponentRef, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
@@ -8,6 +7,7 @@ import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { createDynamicListWithNumber } from '#/K3VBaseModule/Utils/Formatting';
 import { useStarSwipe } from './useStarSwipe';
+import { useStarsLabel } from './useStarsLabel';
 
 interface StarsProps {
   readonly onPress: (rating: number) => void;
@@ -39,7 +39,7 @@ export function Stars({
   'aria-label': label,
 }: StarsProps) {
   const colors = useColors();
-  const texts = useTexts();
+  const labelOf = useStarsLabel();
   const row = useRef<ComponentRef<typeof View>>(null);
   const swipe = useStarSwipe(row, !isLandscapeTabletWebDevice, onPress);
   return (
@@ -57,7 +57,7 @@ export function Stars({
           <K3VTouchableOpacity
             key={rating}
             role="radio"
-            aria-label={`${rating} ${texts.STARS}`}
+            aria-label={labelOf(rating)}
             aria-checked={rating === starValue}
             style={styles.star}
             onLayout={swipe.noteStar(rating)}

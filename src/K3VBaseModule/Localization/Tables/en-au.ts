@@ -45,7 +45,7 @@ export const enAu: Partial<StringTable> = {
   GO_UNLOCK_BASKET: 'The cart is open again. Everyone can add items.',
   GROUP_BASKET: '{0} cart',
   INFO_PAGE_CONTENT:
-    'Looking for {0} food in {2}? {1} delivers to {3} and nearby. <a>Order online</a> for delivery or pickup.',
+    'Fancy {0} in {2}? {1} delivers to {3} and nearby. <a>Order online</a> for delivery or pickup.',
   ITEM_ADDED_SUCCESSFULLY: 'Added to your cart',
   ITEM_PREP_TIME_PICKUP_PREORDER_DELAY_MESSAGE:
     'Some items take {0} to prepare. Please choose a later pickup time.',

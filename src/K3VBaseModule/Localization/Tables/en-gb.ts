@@ -693,7 +693,7 @@ export const enGb = {
   INDIAN_TEXT: 'Rich curries, fresh naan and more from the best Indian takeaways in {0}',
   INFO: 'Info',
   INFO_PAGE_CONTENT:
-    'Looking for {0} food in {2}? {1} delivers to {3} and nearby. <a>Order online</a> for delivery or collection.',
+    'Fancy {0} in {2}? {1} delivers to {3} and nearby. <a>Order online</a> for delivery or collection.',
   INFO_PAGE_CONTENT_GROCERY:
     'Need groceries in {2}? {1} delivers to {3} and nearby. <a>Order online</a> and have them at your door in no time.',
   INSTALLING: 'Installing…',
@@ -1363,6 +1363,7 @@ export const enGb = {
   SORT_AND_FILTER: 'Sort and filter',
   SORT_BY: 'Sort by',
   SPEND_POINTS: 'Use points',
+  STAR: 'star',
   STARS: 'stars',
   STATE: 'State',
   STILL_PLAYING: 'Still playing',

@@ -131,7 +131,7 @@ export const enUs: Partial<StringTable> = {
   HOW_CAN_I_FIND_BEST_CUISINE: 'How do I find {0} restaurants with offers?',
   INDIAN_TEXT: 'Rich curries, fresh naan and more from the best Indian restaurants in {0}',
   INFO_PAGE_CONTENT:
-    'Looking for {0} food in {2}? {1} delivers to {3} and nearby. <a>Order online</a> for delivery or pickup.',
+    'Craving {0} in {2}? {1} delivers to {3} and nearby. <a>Order online</a> for delivery or pickup.',
   INVALID_LINK_ERROR: 'This link doesn’t work anymore',
   INVALID_POSTCODE_ERROR_MESSAGE: 'Please enter a valid ZIP code',
   ITEM_ADDED_SUCCESSFULLY: 'Added to your cart',

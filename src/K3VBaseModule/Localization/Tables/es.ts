@@ -703,7 +703,7 @@ export const es: StringTable = {
     'Currys llenos de sabor, naan recién hecho y más de los mejores restaurantes indios en {0}',
   INFO: 'Info',
   INFO_PAGE_CONTENT:
-    '¿Buscas comida {0} en {2}? {1} entrega en {3} y sus alrededores. <a>Pide en línea</a> a domicilio o para recoger.',
+    '¿Buscas {0} en {2}? {1} entrega en {3} y sus alrededores. <a>Pide en línea</a> a domicilio o para recoger.',
   INFO_PAGE_CONTENT_GROCERY:
     '¿Buscas un supermercado en {2}? {1} entrega en {3} y sus alrededores. <a>Pide en línea</a> y recíbelo en un momento.',
   INSTALLING: 'Instalando…',
@@ -1378,6 +1378,7 @@ export const es: StringTable = {
   SORT_AND_FILTER: 'Ordenar y filtrar',
   SORT_BY: 'Ordenar por',
   SPEND_POINTS: 'Usa puntos',
+  STAR: 'estrella',
   STARS: 'estrellas',
   STATE: 'Estado',
   STILL_PLAYING: 'Aún en juego',

@@ -713,7 +713,7 @@ export const fr: StringTable = {
     'Currys parfumés, naans tout frais et plus encore chez les meilleurs restaurants indiens à {0}',
   INFO: 'Infos',
   INFO_PAGE_CONTENT:
-    'Envie de cuisine {0} à {2} ? {1} livre à {3} et alentour. <a>Commandez en ligne</a>, en livraison ou à emporter.',
+    'Envie de {0} à {2} ? {1} livre à {3} et alentour. <a>Commandez en ligne</a>, en livraison ou à emporter.',
   INFO_PAGE_CONTENT_GROCERY:
     'Besoin de faire vos courses à {2} ? {1} livre à {3} et alentour. <a>Commandez en ligne</a> et recevez-les en un rien de temps.',
   INSTALLING: 'Installation…',
@@ -1395,6 +1395,7 @@ export const fr: StringTable = {
   SORT_AND_FILTER: 'Trier et filtrer',
   SORT_BY: 'Trier par',
   SPEND_POINTS: 'Utiliser des points',
+  STAR: 'étoile',
   STARS: 'étoiles',
   STATE: 'État',
   STILL_PLAYING: 'Match en cours',

@@ -18,8 +18,8 @@ export const getModifiedImageURL = (url: Text): string => url ?? '';
 
 /** The logo of the order's takeaway: an address, or the picture that stands for it. */
 export const getTakeawayImage = (order: OrderRecord | Missing, appName?: string) =>
-  order?.store?.website_logo_url ??
-  order?.store?.portal_setting?.logo_url ??
+  order?.store?.website_logo_url ||
+  order?.store?.portal_setting?.logo_url ||
   getDefaultTALogoSmall(appName);
 
 export const extractValueString = (record: { readonly value?: Text } | Missing): string =>

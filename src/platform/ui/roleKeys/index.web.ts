@@ -10,17 +10,16 @@ const STEPS: Readonly<Record<string, number>> = {
   ArrowLeft: -1,
 };
 
-function choicesAround(from: HTMLElement) {
-  const role = from.getAttribute('role');
-  const group = from.closest(GROUPS);
-  const inside = group?.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`);
+function choicesOf(group: Element, role: string | null) {
+  const inside = group.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`);
   // A choice can open a group of its own.
-  return [...(inside ?? [])].filter((choice) => choice.closest(GROUPS) === group);
+  return [...inside].filter((choice) => choice.closest(GROUPS) === group);
 }
 
 /** From one choice of a group to the next, round at its ends. */
 function move(from: HTMLElement, step: number): boolean {
-  const choices = choicesAround(from);
+  const group = from.closest(GROUPS);
+  const choices = group ? choicesOf(group, from.getAttribute('role')) : [];
   const next = choices.at((choices.indexOf(from) + step) % choices.length);
   next?.focus();
   return next !== undefined;
@@ -36,23 +35,34 @@ function onKeyDown(event: KeyboardEvent<HTMLElement>) {
   if (isPress || (!isLink && step !== undefined && move(element, step))) event.preventDefault();
 }
 
-/** Tab leaves the whole group, which may hold fifty times of a day. */
-function leaveRadios({ key, target, currentTarget: element }: KeyboardEvent<HTMLElement>) {
-  if (key !== 'Tab' || target !== element) return;
-  const others = choicesAround(element).filter((choice) => choice !== element);
-  for (const choice of others) choice.tabIndex = -1;
+const isIn = (choice: HTMLElement) => choice.contains(document.activeElement);
+const isChecked = (choice: HTMLElement) => choice.getAttribute('aria-checked') === 'true';
+
+/**
+ * Tab enters a group of radios at the chosen one, and leaves the whole group, which may hold fifty
+ * times of a day.
+ */
+function stepByGroups({ key }: globalThis.KeyboardEvent) {
+  if (key !== 'Tab') return;
+  const groups = [...document.querySelectorAll<HTMLElement>('[role=radiogroup]')];
+  const passed = groups.flatMap((group) => {
+    const choices = choicesOf(group, 'radio').filter(({ tabIndex }) => tabIndex === 0);
+    const stop = choices.find(isIn) ?? choices.find(isChecked);
+    return stop ? choices.filter((choice) => choice !== stop) : [];
+  });
+  for (const choice of passed) choice.tabIndex = -1;
   // By then the focus has moved.
   setTimeout(() => {
-    for (const choice of others) choice.tabIndex = 0;
+    for (const choice of passed) choice.tabIndex = 0;
   });
 }
+// A dialog looks for its last control at the same press, so this comes before it.
+document.addEventListener('keydown', stepByGroups, true);
 
 /**
  * The keys that a browser's own controls answer and drawn ones don't: Space presses a choice,
  * arrows walk through its group, and Enter follows a link that has no address.
  */
 export function roleKeys(role: PressableProps['role']): object {
-  // A dialog looks for its last control at the same press, so this comes before it.
-  if (role === 'radio') return { onKeyDown, onKeyDownCapture: leaveRadios };
   return role === 'link' || CHOICES.includes(role) ? { onKeyDown } : {};
 }

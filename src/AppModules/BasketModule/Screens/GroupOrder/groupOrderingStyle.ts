@@ -1,4 +1,5 @@
 import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
@@ -7,19 +8,15 @@ const ROUND = 56;
 
 export const useGroupOrderingStyle = makeStyles((colors) => {
   const row = { flexDirection: 'row', alignItems: 'center', columnGap: 12 } as const;
-  const round = { alignItems: 'center', justifyContent: 'center' } as const;
   return {
     // The banner
     header: { alignItems: 'center', paddingTop: 12 },
     banner: { width: 175, height: 122 },
     close: {
-      ...round,
+      ...circle(36),
       position: 'absolute',
       top: 12,
       right: 12,
-      width: 36,
-      height: 36,
-      borderRadius: 18,
       backgroundColor: colors.grey,
     },
     closeOfParticipant: { right: 16 },
@@ -56,10 +53,7 @@ export const useGroupOrderingStyle = makeStyles((colors) => {
     copy: { ...typography('BOLD', 14, 20), color: legibleOn(colors.greyDark, brandText(colors)) },
     shareButtons: { ...row, columnGap: 20 },
     shareButton: {
-      ...round,
-      width: ROUND,
-      height: ROUND,
-      borderRadius: ROUND / 2,
+      ...circle(ROUND),
       backgroundColor: colors.greyDark,
     },
     whatsApp: { backgroundColor: colors.whatsappGreen },

@@ -112,6 +112,7 @@ const useStyles = makeStyles((colors) => ({
     justifyContent: 'space-between',
     gap: 12,
   },
-  button: { height: 44, paddingHorizontal: 24 },
-  date: { ...typography('REGULAR', 14, 20), flexShrink: 1, color: colors.textGrey },
+  // Long words take a second line, and leave the date on one.
+  button: { minHeight: 44, flexShrink: 1, paddingHorizontal: 24 },
+  date: { ...typography('REGULAR', 14, 20), flexShrink: 0, color: colors.textGrey },
 }));

@@ -1,3 +1,4 @@
+import { SAFE_AREA_CONSTRAINTS } from '#/K3VBaseModule/Constants/Constants';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { BaseComponent } from '../../Components/BaseComponent';
@@ -19,7 +20,8 @@ export default function CAHomeScreen({
   const isOpen = useAppSelector(selectIsOpen);
   const isSignedIn = useAppSelector(selectHasUserLoggedIn);
   return (
-    <BaseComponent>
+    // The tabs below keep the bottom clear.
+    <BaseComponent edges={SAFE_AREA_CONSTRAINTS.POSITION_NO_BOTTOM}>
       {!isOpen && takeawayCloseBanner()}
       <HomePage fetchesAt="start" contentContainerStyle={{ paddingTop: 20 }}>
         <Greeting />

@@ -3,6 +3,7 @@ import { OrderTypeView } from '#/AppModules/MenuModule/Components/TopBar/OrderTy
 import { SAFE_AREA_CONSTRAINTS } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { lazyScreen } from '#/K3VBaseModule/Navigation/lazyScreen';
+import { usePreload } from '#/K3VBaseModule/Navigation/usePreload';
 import { selectGroupOrdering } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
@@ -13,6 +14,7 @@ import { BaseComponent } from '../../Components/BaseComponent';
 import { HomePage } from '../../Components/HomePage';
 import { HomeScreenBottomButtons } from '../../Components/HomeScreenBottomButtons';
 import { useHomeStyle } from '../../Components/homeStyle';
+import { selectFilteredRecommendation } from '../../HomeSelectors';
 import { SCREEN_NAME, VIEW_ID } from '../../HomeViewIds';
 import { DishesSection } from './DishesSection';
 import type { HomeParts } from './HomeParts';
@@ -26,6 +28,9 @@ import { useOrderTypeControl } from './useOrderTypeControl';
 import { useReOrderPress } from './useReOrderPress';
 
 const SCREEN = SCREEN_NAME.HOME_SCREEN;
+
+/** Where nearly every press leads. */
+const NEXT_ROUTES = ['menu_screen', 'new_menu_item_detail_screen_modal'] as const;
 
 /** The other layout, which few takeaways choose. */
 const AdvancedHome = lazyScreen<HomeParts>(() => import('../AdvancedHome/CAHomeScreen'));
@@ -94,6 +99,11 @@ export default function HomeScreen() {
   const reOrder = useReOrderPress();
   useHomeVisit();
   useDefaultOrderType();
+  // The dishes come last, so nothing waits for it.
+  usePreload(
+    NEXT_ROUTES,
+    useAppSelector((state) => selectFilteredRecommendation(state) !== null),
+  );
 
   if (isAdvanced) {
     const parts: HomeParts = {

@@ -13,7 +13,6 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { showCartViewInBottom } from '#/K3VBaseModule/Utils/Menus';
-import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isMobileBrowser } from '#/K3VBaseModule/Utils/ScreenModes';
 import K3VWebContainer from '#/Web/Page/K3VWebContainer';
 import { OfferLoader } from '#/YumviaApp/HomeModule/Components/OfferLoader';
@@ -56,9 +55,6 @@ export default function Offers({ navigation, route }: ScreenProps) {
   // TODO(seo): wait for MetaTagsWeb, with the page "offers" and the searched place
   if (!bands && isComing) return <OfferLoader />;
   if (!bands?.length) return <OfferErrorPage />;
-  const basketBar = showCartViewInBottom(modes) && (
-    <ViewCartButton screenName={screenName} handleBasketNavigation />
-  );
   return (
     <View style={styles.page}>
       {hasOwnBar && (
@@ -77,10 +73,11 @@ export default function Offers({ navigation, route }: ScreenProps) {
       >
         <K3VWebContainer>
           <OfferBands bands={bands} screenName={screenName} />
-          {isWeb() && basketBar}
         </K3VWebContainer>
       </K3VUniversalView>
-      {!isWeb() && basketBar}
+      {showCartViewInBottom(modes) && (
+        <ViewCartButton screenName={screenName} handleBasketNavigation />
+      )}
     </View>
   );
 }

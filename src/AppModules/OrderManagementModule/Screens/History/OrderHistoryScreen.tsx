@@ -19,6 +19,7 @@ import { selectStoreRecommendationOrderHistory } from '../../OrderManagementSele
 import { SCREEN_NAME } from '../../OrderManagementViewIds';
 import { disableReorderButtonAction, resetReOrderFlags } from '../../ReOrderActions';
 import { useReorderList } from '../../useReorderList';
+import { selectIsGameOn } from '../../Widgets/ScoreGame/gameSelectors';
 import { HistoryFrame } from './HistoryFrame';
 import { HistoryList } from './HistoryList';
 import { OrderHistoryTotalSavings } from './OrderHistoryTotalSavings';
@@ -42,9 +43,15 @@ function useHistoryData() {
   useFocusEffect(
     useCallback(() => {
       dispatch(makeGetTotalSavingsAction());
-      dispatch(fetchMatchPredictionsAction());
       logScreen(ANALYTICS_SCREENS.ORDER_HISTORY);
     }, [dispatch]),
+  );
+  // At a site's start the score game is switched on after the page is drawn.
+  const isGameOn = useAppSelector(selectIsGameOn);
+  useFocusEffect(
+    useCallback(() => {
+      if (isGameOn) dispatch(fetchMatchPredictionsAction());
+    }, [dispatch, isGameOn]),
   );
 }
 

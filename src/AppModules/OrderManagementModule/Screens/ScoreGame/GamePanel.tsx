@@ -1,4 +1,5 @@
 import { Animated, View } from 'react-native';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VFastImage } from '#/K3VBaseModule/UI/CustomUI/K3VFastImage/K3VFastImage';
@@ -22,6 +23,7 @@ interface GamePanelProps {
 /** The game's name and the stage of the match, under a ball. */
 export function GamePanel({ stage, layout, entrance }: GamePanelProps) {
   const styles = useGuessScoreStyles();
+  const { MATCH_PREDICTION } = useTexts();
   const title = useAppSelector((state) => selectGamePicture(state, 'guess_score_image'));
   const { ballSize, titleHeight } = layout;
   return (
@@ -31,14 +33,16 @@ export function GamePanel({ stage, layout, entrance }: GamePanelProps) {
         style={[styles.panel, { paddingTop: ballSize / 2 + 8 }]}
       >
         {title && (
-          <K3VFastImage
-            screenName={SCREEN}
-            id={VIEW_ID.GUESS_SCORE_IMAGE}
-            source={{ uri: title }}
-            resizeMode="contain"
-            accessible={false}
-            style={[styles.title, { height: titleHeight }]}
-          />
+          <View role="heading" aria-level={1} style={styles.title}>
+            <K3VFastImage
+              screenName={SCREEN}
+              id={VIEW_ID.GUESS_SCORE_IMAGE}
+              source={{ uri: title }}
+              resizeMode="contain"
+              aria-label={MATCH_PREDICTION}
+              style={[styles.title, { height: titleHeight }]}
+            />
+          </View>
         )}
         {stage ? (
           <View {...setTestId(SCREEN, VIEW_ID.GROUP_STAGE_VIEW)} style={styles.stage}>

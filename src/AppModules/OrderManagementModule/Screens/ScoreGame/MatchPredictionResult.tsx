@@ -19,7 +19,7 @@ import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { defaultTouchArea } from '#/K3VBaseModule/Utils/ScreenModes';
 import { fetchMatchPredictionsAction } from '../../AroundOrderActions';
 import { GAMIFICATION_IMAGES, GUESS_SCORE_CONSTANTS } from '../../OrderScreenConstants';
-import { selectGamePicture } from '../../Widgets/ScoreGame/gameSelectors';
+import { selectGamePicture, selectIsGameOn } from '../../Widgets/ScoreGame/gameSelectors';
 import { GameBackControl } from './GameBackControl';
 import { PredictionCard } from './PredictionCard';
 import { GAME_BLUES } from './useGuessScoreStyles';
@@ -45,7 +45,11 @@ export default function MatchPredictionResult() {
   const dispatch = useAppDispatch();
   const predictions = useAppSelector((state) => state.orderManagementState.matchPredictionResult);
   const stadium = useAppSelector((state) => selectGamePicture(state, 'stadium_url'));
-  useEffect(() => void dispatch(fetchMatchPredictionsAction()), [dispatch]);
+  // At a site's start the game is switched on after the page is drawn.
+  const isOn = useAppSelector(selectIsGameOn);
+  useEffect(() => {
+    if (isOn) dispatch(fetchMatchPredictionsAction());
+  }, [dispatch, isOn]);
 
   return (
     <ModalWrapper webType={MODAL_TYPES.WEB_MODAL_VERTICAL} aria-label={texts.MATCH_PREDICTION}>
@@ -66,7 +70,7 @@ export default function MatchPredictionResult() {
           <K3VFastImage
             source={{ uri: GAMIFICATION_IMAGES.MATCH_PREDICTION_GOALPOST_IMAGE }}
             resizeMode="contain"
-            accessible={false}
+            aria-label={texts.MATCH_PREDICTION}
             style={styles.goalPost}
           />
         </K3VLinearGradient>
@@ -87,6 +91,8 @@ export default function MatchPredictionResult() {
             renderItem={({ item }) => <PredictionCard prediction={item} />}
             ItemSeparatorComponent={Gap}
             showsVerticalScrollIndicator={false}
+            // Nothing in it takes the focus, and without that keys couldn't scroll it.
+            tabIndex={0}
             contentContainerStyle={[styles.list, { paddingBottom: bottom || 10 }]}
           />
         </View>

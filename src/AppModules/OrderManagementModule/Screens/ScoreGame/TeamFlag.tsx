@@ -1,5 +1,6 @@
 import { K3VFastImage } from '#/K3VBaseModule/UI/CustomUI/K3VFastImage/K3VFastImage';
 import { K3VLinearGradient } from '#/K3VBaseModule/UI/CustomUI/K3VLinearGradient/K3VLinearGradient';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
 import { VIEW_ID } from '../../OrderManagementViewIds';
 
@@ -17,23 +18,14 @@ const FRAME_WIDTH = 2.5;
 export function TeamFlag({ flag, size, screenName }: TeamFlagProps) {
   const inner = size - 2 * FRAME_WIDTH;
   return (
-    <K3VLinearGradient
-      colors={FRAME}
-      style={{
-        width: size,
-        height: size,
-        borderRadius: size / 2,
-        alignItems: 'center',
-        justifyContent: 'center',
-      }}
-    >
+    <K3VLinearGradient colors={FRAME} style={circle(size)}>
       {isNonEmptyString(flag) && (
         <K3VFastImage
           screenName={screenName}
           id={screenName && VIEW_ID.COUNTRY_FLAG_IMAGE}
           source={{ uri: flag }}
           accessible={false}
-          style={{ width: inner, height: inner, borderRadius: inner / 2 }}
+          style={circle(inner)}
         />
       )}
     </K3VLinearGradient>

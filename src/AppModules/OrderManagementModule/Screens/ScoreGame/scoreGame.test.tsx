@@ -30,7 +30,8 @@ async function draw(launch: Launch = {}, navigation = inFront) {
     name: 'guess_the_score_screen',
     params: { orderId: ORDER },
   } as const;
-  const page = await drawInApp(app, <GuessTheScoreScreen navigation={navigation} route={route} />);
+  const open = () => drawInApp(app, <GuessTheScoreScreen navigation={navigation} route={route} />);
+  const page = await open();
   const wait = (ms: number) => page.act(() => app.pass(ms));
   const press = (name: string) => page.fireEvent.press(page.getByRole('button', { name }));
   await wait(4000);
@@ -38,6 +39,7 @@ async function draw(launch: Launch = {}, navigation = inFront) {
   return {
     app,
     ...page,
+    open,
     press,
     wait,
     submit: () => press(enGb.SUBMIT.toUpperCase()),
@@ -78,6 +80,36 @@ it('never takes scores over to two other teams', async () => {
   submit();
   expect(app.banners).toEqual([enGb.FORGOT_TO_PREDICT_ERROR]);
   expect(app.service.local.requests(SENT)).toHaveLength(1);
+});
+
+it('thanks for no guess that was accepted after its page was closed', async () => {
+  const { app, unmount, open, press, submit } = await draw();
+  for (const team of ['Northmark', 'Sudlandia']) press(`Add: ${team}`);
+  submit();
+  unmount();
+  await app.pass(1000);
+  expect(app.store.getState().orderManagementState.isMatchScoreUpdateSuccess).toBe(true);
+  const next = await open();
+  await next.act(() => app.pass(4000));
+  expect(next.queryByText(enGb.PREDICTION_SUBMITTED)).toBeNull();
+});
+
+it('lists the guesses as well when the game is switched on after the page came', async () => {
+  const app = await startApp({
+    kind: 'site',
+    settings: { 'switches.show_guess_score_option': true },
+  });
+  await app.signIn();
+  const { orderPageWorkers } = await import('../../OrderManagementSaga');
+  await app.load(orderPageWorkers);
+  const { default: MatchPredictionResult } = await import('./MatchPredictionResult');
+  const page = await drawInApp(app, <MatchPredictionResult />);
+  const { appConfigurator } = await import('#/AppModules/StartupModule/Workers/appConfigurator');
+  await page.act(async () => {
+    await app.run(appConfigurator);
+    await app.pass(1000);
+  });
+  expect(page.queryAllByText(enGb.CONGRATS_PREDICTED_CORRECTLY)).toHaveLength(2);
 });
 
 it('finds the order in the browser’s history when the page was loaded anew', async () => {

@@ -7,6 +7,7 @@ import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels'
 import { selectProfileResponseState } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { useOnChange } from '#/K3VBaseModule/Utils/useOnChange';
 import {
   fetchMatchDetailsAction,
   resetMatchScoreUpdateStatus,
@@ -65,19 +66,19 @@ export function useScoreGame(routeOrderId: LooseNumber | Missing, goBack: () => 
     });
   }
 
-  const open = useEffectEvent(() =>
-    trackEvent(SEGMENT_EVENTS.GUESS_SCORE_SCREEN_OPENED, getTrackingDetails()),
-  );
+  const open = useEffectEvent(() => {
+    trackEvent(SEGMENT_EVENTS.GUESS_SCORE_SCREEN_OPENED, getTrackingDetails());
+    // The last guess may have been accepted after its page was closed.
+    dispatch(resetMatchScoreUpdateStatus());
+  });
   useEffect(() => open(), []);
 
-  const take = useEffectEvent(() => {
+  useOnChange(isAccepted, () => {
+    if (!isAccepted) return;
     setIsSubmitted(true);
     setScores(NO_SCORES);
     dispatch(resetMatchScoreUpdateStatus());
   });
-  useEffect(() => {
-    if (isAccepted) take();
-  }, [isAccepted]);
 
   const leave = useEffectEvent(goBack);
   const isPointless = isWeb() && hasNoMatch && !isSubmitted && !isAccepted;

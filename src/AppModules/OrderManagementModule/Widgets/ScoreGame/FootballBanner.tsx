@@ -11,6 +11,7 @@ import { K3VFastImage } from '#/K3VBaseModule/UI/CustomUI/K3VFastImage/K3VFastIm
 import { K3VLinearGradient } from '#/K3VBaseModule/UI/CustomUI/K3VLinearGradient/K3VLinearGradient';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
 import { resetMatchScoreUpdateStatus } from '../../AroundOrderActions';
@@ -64,69 +65,71 @@ export function FootballBanner({
   const onPredictionPress = () =>
     handleNavigation(SCREEN_OPTIONS.MATCH_PREDICTION_RESULT_SCREEN.route_name);
 
+  const content = (
+    <K3VLinearGradient colors={GAME_REDS} style={styles.innerContainer}>
+      <View style={styles.bannexTextContainer}>
+        <K3VText style={styles.hungryForVictoryText}>
+          {showsPredictions ? texts.MATCH_PREDICTION : texts.HUNGRY_FOR_VICTORY}
+        </K3VText>
+        <K3VText style={styles.tapHereText}>
+          {showsPredictions ? texts.VIEW_PREDICTION : texts.TAP_WIN}
+        </K3VText>
+        <View {...setTestId(screenName, VIEW_ID.BANNER_BUTTON_VIEW)} style={styles.buttonContainer}>
+          {hasPredictions && (
+            <K3VTouchableOpacity
+              screenName={screenName}
+              id={VIEW_ID.PREDICTION_BUTTON}
+              style={styles.predictionButton}
+              onPress={onPredictionPress}
+            >
+              <K3VText style={styles.predictionButtonText}>{texts.VIEW_PREDICTIONS}</K3VText>
+            </K3VTouchableOpacity>
+          )}
+          {canPlay && (
+            <K3VTouchableOpacity
+              screenName={screenName}
+              id={VIEW_ID.PLAY_BUTTON}
+              style={styles.playMoreButton}
+              onPress={onPlayPress}
+            >
+              <K3VText style={styles.playButtonText}>
+                {hasPredictions ? texts.PLAY_MORE : texts.PLAY}
+              </K3VText>
+            </K3VTouchableOpacity>
+          )}
+        </View>
+      </View>
+      <View style={styles.goalPostContainer}>
+        <K3VFastImage
+          source={{
+            uri: showsPredictions
+              ? GAMIFICATION_IMAGES.TROPHY_IMAGE
+              : GAMIFICATION_IMAGES.BALL_IMAGE,
+          }}
+          resizeMode="contain"
+          accessible={false}
+          style={showsPredictions ? styles.trophyImg : styles.ballImg}
+        />
+      </View>
+    </K3VLinearGradient>
+  );
+  const card = {
+    screenName,
+    id: VIEW_ID.FOOTBALL_BANNER,
+    style: [styles.footballBannerContainer, customStyle],
+  };
   // With two buttons a press beside them means neither.
-  const hasOneWay = hasPredictions !== canPlay;
+  if (hasPredictions && canPlay) return <K3VView {...card}>{content}</K3VView>;
   return (
     <K3VTouchableOpacity
-      screenName={screenName}
-      id={VIEW_ID.FOOTBALL_BANNER}
+      {...card}
       // Keyboard and screen reader take the button.
       role="none"
       accessible={false}
       focusable={false}
-      disabled={!hasOneWay}
-      style={[styles.footballBannerContainer, customStyle]}
       onPress={showsPredictions ? onPredictionPress : onPlayPress}
     >
-      <K3VLinearGradient colors={GAME_REDS} style={styles.innerContainer}>
-        <View style={styles.bannexTextContainer}>
-          <K3VText style={styles.hungryForVictoryText}>
-            {showsPredictions ? texts.MATCH_PREDICTION : texts.HUNGRY_FOR_VICTORY}
-          </K3VText>
-          <K3VText style={styles.tapHereText}>
-            {showsPredictions ? texts.VIEW_PREDICTION : texts.TAP_WIN}
-          </K3VText>
-          <View
-            {...setTestId(screenName, VIEW_ID.BANNER_BUTTON_VIEW)}
-            style={styles.buttonContainer}
-          >
-            {hasPredictions && (
-              <K3VTouchableOpacity
-                screenName={screenName}
-                id={VIEW_ID.PREDICTION_BUTTON}
-                style={styles.predictionButton}
-                onPress={onPredictionPress}
-              >
-                <K3VText style={styles.predictionButtonText}>{texts.VIEW_PREDICTIONS}</K3VText>
-              </K3VTouchableOpacity>
-            )}
-            {canPlay && (
-              <K3VTouchableOpacity
-                screenName={screenName}
-                id={VIEW_ID.PLAY_BUTTON}
-                style={styles.playMoreButton}
-                onPress={onPlayPress}
-              >
-                <K3VText style={styles.playButtonText}>
-                  {hasPredictions ? texts.PLAY_MORE : texts.PLAY}
-                </K3VText>
-              </K3VTouchableOpacity>
-            )}
-          </View>
-        </View>
-        <View style={styles.goalPostContainer}>
-          <K3VFastImage
-            source={{
-              uri: showsPredictions
-                ? GAMIFICATION_IMAGES.TROPHY_IMAGE
-                : GAMIFICATION_IMAGES.BALL_IMAGE,
-            }}
-            resizeMode="contain"
-            accessible={false}
-            style={showsPredictions ? styles.trophyImg : styles.ballImg}
-          />
-        </View>
-      </K3VLinearGradient>
+      {content}
     </K3VTouchableOpacity>
   );
 }

@@ -59,6 +59,11 @@ it('takes numbers of a chosen country', async () => {
   expect(sent()).toBe('+353851234567');
 });
 
+it('shows the country that a stored number is of', async () => {
+  const { getByRole } = await draw({ formattedPhoneNumber: '+33612345678' });
+  getByRole('button', { name: 'Choose country: FR' });
+});
+
 it('shows a stored number that is none until it is replaced', async () => {
   const { shown, ...page } = await draw({
     formattedPhoneNumber: '07700900123',

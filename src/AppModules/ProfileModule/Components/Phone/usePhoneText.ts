@@ -19,16 +19,21 @@ interface Source {
 
 const FALLBACK: CountryCode = 'GB';
 
+const countryOf = (international: string) => parsePhoneNumberFromString(international)?.country;
+
 /** A phone number as it is typed, laid out the way of its country. */
 export function usePhoneText({ formattedPhoneNumber, countryIso, startsEmpty, onChange }: Source) {
-  const [country, setCountry] = useState(regionOf(countryIso) ?? FALLBACK);
   const international = getValidNumber(formattedPhoneNumber, countryIso) ?? '';
   const [text, setText] = useState(startsEmpty ? '' : international);
+  const [country, setCountry] = useState(() => countryOf(text) ?? regionOf(countryIso) ?? FALLBACK);
   const [known, setKnown] = useState(formattedPhoneNumber);
 
   if (formattedPhoneNumber !== known) {
     setKnown(formattedPhoneNumber);
-    if (international && formattedPhoneNumber !== text) setText(international);
+    if (international && formattedPhoneNumber !== text) {
+      setText(international);
+      setCountry(countryOf(international) ?? country);
+    }
   }
 
   /** A key too many for the country is as if it had not been pressed. */

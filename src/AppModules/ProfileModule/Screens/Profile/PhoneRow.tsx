@@ -1,6 +1,5 @@
 import { memo, useState } from 'react';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { getCountryCode } from '#/K3VBaseModule/Utils/PhoneNumbers';
 import { PhoneNumberInputComponent } from '../../Components/Phone/PhoneNumberInputComponent';
@@ -8,11 +7,13 @@ import type { ProfileFormHandle } from './useProfileForm';
 
 interface PhoneRowProps {
   readonly form: ProfileFormHandle;
+  readonly screenName: string;
   readonly takesFocus: boolean;
 }
 
 /** All that the row reads of the form, its handlers too: a key in another field changes none of it. */
-const readBy = ({ form, takesFocus }: PhoneRowProps) => [
+const readBy = ({ form, screenName, takesFocus }: PhoneRowProps) => [
+  screenName,
   takesFocus,
   form.context,
   form.profile,
@@ -29,7 +30,7 @@ function isSame(before: PhoneRowProps, after: PhoneRowProps): boolean {
 }
 
 /** The form's phone number. */
-export const PhoneRow = memo(function PhoneRow({ form, takesFocus }: PhoneRowProps) {
+export const PhoneRow = memo(function PhoneRow({ form, screenName, takesFocus }: PhoneRowProps) {
   const { context, phone, profile } = form;
   const texts = useTexts();
   const [isReplacing, setIsReplacing] = useState(false);
@@ -38,7 +39,7 @@ export const PhoneRow = memo(function PhoneRow({ form, takesFocus }: PhoneRowPro
   );
   return (
     <PhoneNumberInputComponent
-      screenName={SCREEN_OPTIONS.PROFILE.route_name}
+      screenName={screenName}
       phoneNumberV2={Boolean(context.phoneNumberV2)}
       phoneNumberValidation={Boolean(context.phoneNumberValidation)}
       phoneNumberRef={phone.field}

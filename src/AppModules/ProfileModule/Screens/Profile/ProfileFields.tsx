@@ -16,6 +16,8 @@ import type { ProfileFormHandle } from './useProfileForm';
 interface ProfileFieldsProps {
   readonly form: ProfileFormHandle;
   readonly save: () => void;
+  /** Of the phone number's test ids; the other fields always have the profile's. */
+  readonly screenName?: string;
   /** The form for going on as a guest. */
   readonly isGuestLogin?: boolean;
   readonly isInFront?: boolean;
@@ -55,7 +57,7 @@ function useFirstToFill({ form, isGuestLogin, isInFront }: ProfileFieldsProps) {
 }
 
 export function ProfileFields(props: ProfileFieldsProps) {
-  const { form, save, isGrid = false } = props;
+  const { form, save, screenName = SCREEN, isGrid = false } = props;
   const { values, flags, isSignedIn, changeField } = form;
   const styles = useStyles();
   const texts = useTexts();
@@ -109,7 +111,7 @@ export function ProfileFields(props: ProfileFieldsProps) {
         />
       </View>
       <View style={halfIfLarge}>
-        <PhoneRow form={form} takesFocus={focused === 'phone'} />
+        <PhoneRow form={form} screenName={screenName} takesFocus={focused === 'phone'} />
       </View>
       <View style={halfIfLarge}>
         <ProfileDetails

@@ -23,6 +23,7 @@ import { GuestButton, UpdateButton } from './SaveButtons';
 import { type ProfileFormHandle, useProfileForm } from './useProfileForm';
 import { useProfileSave } from './useProfileSave';
 import {
+  screenNameOf,
   useHeaderTick,
   useProfileFocus,
   useProfileLeave,
@@ -32,6 +33,7 @@ import {
 interface LayoutProps {
   readonly form: ProfileFormHandle;
   readonly params: ProfileParams;
+  readonly screenName: string;
   readonly save: () => void;
   readonly back: () => void;
 }
@@ -39,11 +41,11 @@ interface LayoutProps {
 const ROOM_FOR_KEYBOARD = 150;
 const SCREEN = SCREEN_OPTIONS.PROFILE.route_name;
 
-function GuestFooter({ params, save }: LayoutProps) {
+function GuestFooter({ params, screenName, save }: LayoutProps) {
   const isOnWayToPay = params.bypassGuestAcknowledgement === true;
   return (
     <>
-      {!isOnWayToPay && <PolicyLine opensTab screenName={SCREEN} />}
+      {!isOnWayToPay && <PolicyLine opensTab screenName={screenName} />}
       <GuestButton isOnWayToPay={isOnWayToPay} onPress={save} />
     </>
   );
@@ -51,7 +53,7 @@ function GuestFooter({ params, save }: LayoutProps) {
 
 function PhoneLayout(props: LayoutProps) {
   const styles = useStyles();
-  const { form, save } = props;
+  const { form, screenName, save } = props;
   const page = useRef<ScrollViewInstance>(null);
   return (
     <View style={styles.page}>
@@ -62,7 +64,7 @@ function PhoneLayout(props: LayoutProps) {
         contentContainerStyle={styles.column}
       >
         <FailedUpdate />
-        <ProfileFields form={form} save={save} />
+        <ProfileFields form={form} screenName={screenName} save={save} />
         {hasPromotions(props) && <Promotions isWide={false} page={page} />}
       </KeyboardAwareScrollView>
       {!form.isSignedIn && (
@@ -75,7 +77,7 @@ function PhoneLayout(props: LayoutProps) {
 }
 
 function WideLayout(props: LayoutProps) {
-  const { form, save } = props;
+  const { form, screenName, save } = props;
   const page = useRef<ScrollViewInstance>(null);
   const styles = useStyles();
   const texts = useTexts();
@@ -92,18 +94,18 @@ function WideLayout(props: LayoutProps) {
           {texts.ACCOUNT}
         </K3VText>
         {(form.isChanged || hasFailed) && (
-          <UpdateButton isSmall title={texts.UPDATE} onPress={save} />
+          <UpdateButton isSmall screenName={screenName} title={texts.UPDATE} onPress={save} />
         )}
       </View>
       <FailedUpdate />
-      <ProfileFields isGrid form={form} save={save} />
+      <ProfileFields isGrid form={form} screenName={screenName} save={save} />
       {hasPromotions(props) && <Promotions isWide page={page} />}
     </ScrollView>
   );
 }
 
 function ModalLayout(props: LayoutProps) {
-  const { form, save, back } = props;
+  const { form, screenName, save, back } = props;
   const styles = useStyles();
   const texts = useTexts();
   return (
@@ -117,16 +119,16 @@ function ModalLayout(props: LayoutProps) {
         <K3VIcon
           icon={FONT_ICON.CLOSE}
           size={20}
-          screenName={SCREEN}
+          screenName={screenName}
           id={VIEW_ID.CLOSE_ICON}
           aria-label={texts.CLOSE}
           onPress={back}
         />
       </View>
       <FailedUpdate />
-      <ProfileFields form={form} save={save} />
+      <ProfileFields form={form} screenName={screenName} save={save} />
       {form.isSignedIn ? (
-        <UpdateButton title={texts.CONTINUE_TO_PAYMENT} onPress={save} />
+        <UpdateButton screenName={screenName} title={texts.CONTINUE_TO_PAYMENT} onPress={save} />
       ) : (
         <GuestFooter {...props} />
       )}
@@ -145,6 +147,7 @@ export default function Profile({
   const params: ProfileParams = route.params ?? {};
   const isWide = useIsWide();
   const isModal = isWide && route.name === SCREEN_OPTIONS.PROFILE_MODAL.route_name;
+  const screenName = screenNameOf(params);
   const hasFailed = params.fromUpdateFailError === true;
   const form = useProfileForm(false, hasFailed);
   const save = useProfileSave({
@@ -156,9 +159,9 @@ export default function Profile({
   const { isAsking, stay, back, discard } = useProfileLeave(form, params, navigation, isModal);
   useProfileOpening(form.isSignedIn, hasFailed);
   useProfileFocus(form, params, navigation);
-  useHeaderTick(form, !isWide, navigation, { save, back });
+  useHeaderTick(form, screenName, !isWide, navigation, { save, back });
 
-  const layout = { form, params, save, back };
+  const layout = { form, params, screenName, save, back };
   const Narrow = isWide ? WideLayout : PhoneLayout;
   // TODO(seo): wait for MetaTagsWeb, for the page "profile"
   return (
@@ -166,7 +169,7 @@ export default function Profile({
       {isModal ? <ModalLayout {...layout} /> : <Narrow {...layout} />}
       <DiscardChangesModal
         isVisible={isAsking}
-        screenName={SCREEN}
+        screenName={screenName}
         analyticsScreenName={SCREEN}
         requestClose={stay}
         handlePositiveButtonClicked={() => {

@@ -1,7 +1,6 @@
 import { isCollectionOrderType } from '#/AppModules/OrderManagementModule/Utils/orderTypeWords';
 import { PayButton } from '#/AppModules/QuickCheckoutModule/Components/Payment/PayButton';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
@@ -11,16 +10,17 @@ import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { VIEW_ID } from '../../ProfileViewIds';
 
 interface UpdateButtonProps {
+  readonly screenName: string;
   readonly title: string;
   readonly isSmall?: boolean;
   readonly onPress: () => void;
 }
 
-export function UpdateButton({ title, isSmall = false, onPress }: UpdateButtonProps) {
+export function UpdateButton({ screenName, title, isSmall = false, onPress }: UpdateButtonProps) {
   const styles = useStyles();
   return (
     <K3VButton
-      screenName={SCREEN_OPTIONS.PROFILE.route_name}
+      screenName={screenName}
       id={VIEW_ID.UPDATE}
       title={title}
       uppercase

@@ -17,9 +17,11 @@ async function drawProfile(app: App, params = {}) {
   const route = { key: 'profile', name: 'profile', params } as const;
   const page = await drawInApp(app, <Profile navigation={navigation} route={route} />);
   await page.act(() => app.pass(2000));
+  const { DeviceEventEmitter } = await import('react-native');
   return {
     ...page,
     header,
+    systemBack: () => page.act(() => DeviceEventEmitter.emit('hardwareBackPress')),
     type: (label: string, text: string) =>
       page.fireEvent.changeText(page.getByLabelText(label), text),
     shown: (label: string) => page.getByLabelText(label).props.value,
@@ -54,7 +56,7 @@ it('keeps what was typed when the profile is read again, and asks before it gets
   expect(app.opened()).toBe('GO_BACK');
 
   page.type('First name', 'Mary');
-  page.act(() => page.header.onBackPress?.());
+  page.systemBack();
   await page.press('SAVE');
   expect(sent(app)).toEqual([expect.objectContaining({ first_name: 'Mary' })]);
   expect(app.store.getState().profileState.liveProfileData?.first_name).toBe('Mary');

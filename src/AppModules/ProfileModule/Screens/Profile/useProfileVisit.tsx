@@ -12,11 +12,13 @@ import {
   handleSafeGoBack,
   dispatch as navigate,
 } from '#/K3VBaseModule/Navigation/NavigationService';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { useAppDispatch, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { isArrayNonEmpty, isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
+import { onHardwareBack } from '#/platform/device/hardwareBack';
 import {
   getProfileAction,
   type ProfileParams,
@@ -30,6 +32,10 @@ import type { ProfileFormHandle } from './useProfileForm';
 export type ProfileNavigation = ScreenProps<'profile' | 'profile_modal' | 'account'>['navigation'];
 
 const SCREEN = ANALYTICS_SCREENS.PROFILE;
+
+/** The screen part of the form's test ids: one of its own while an order waits for the details. */
+export const screenNameOf = ({ isUpdateProfile }: ProfileParams): string =>
+  (isUpdateProfile ? SCREEN_OPTIONS.UPDATE_PROFILE : SCREEN_OPTIONS.PROFILE).route_name;
 
 /** What opening the form asks for, wherever it stands. */
 export function useProfileOpening(isSignedIn: boolean, fromUpdateFailError = false) {
@@ -114,9 +120,13 @@ export function useProfileFocus(
   }, [navigation]);
 }
 
-/** On phones a user saves with a tick in the header, which shows once there is something to save. */
+/**
+ * On phones a user saves with a tick in the header, which shows once there is something to save.
+ * Android's back key leaves as the header's does: what was typed must not get lost without a word.
+ */
 export function useHeaderTick(
   { isChanged, isSignedIn }: ProfileFormHandle,
+  screenName: string,
   isNarrow: boolean,
   navigation: ProfileNavigation,
   actions: { readonly save: () => void; readonly back: () => void },
@@ -132,7 +142,7 @@ export function useHeaderTick(
         <K3VIcon
           icon={FONT_ICON.TICK}
           size={25}
-          screenName={SCREEN}
+          screenName={screenName}
           id={VIEW_ID.TICK_ICON}
           aria-label={texts.SAVE}
           style={{ marginRight: 16 }}
@@ -140,5 +150,13 @@ export function useHeaderTick(
         />
       ) : null;
     navigation.setOptions({ headerRight, onBackPress: () => back() });
-  }, [isHere, isChanged, navigation, texts]);
+  }, [isHere, isChanged, screenName, navigation, texts]);
+  useEffect(() => {
+    if (!isHere) return;
+    return onHardwareBack(() => {
+      if (!navigation.isFocused()) return false;
+      back();
+      return true;
+    });
+  }, [isHere, navigation]);
 }

@@ -1,4 +1,5 @@
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import type { Palette } from '#/K3VBaseModule/UI/Theme/Palettes';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
@@ -43,9 +44,7 @@ const useReferralWebViewStyle = makeStyles((colors) => {
   };
 });
 
-type Colors = Parameters<Parameters<typeof makeStyles>[0]>[0];
-
-const sheet = (colors: Colors) =>
+const sheet = (colors: Palette) =>
   ({
     page: { flex: 1, backgroundColor: colors.white },
     content: { flexGrow: 1, padding: 16 },

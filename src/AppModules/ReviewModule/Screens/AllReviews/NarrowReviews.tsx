@@ -1,4 +1,5 @@
 import { ScrollView, View } from 'react-native';
+import { OrderNowButton } from '#/AppModules/TakeawayDetailsModule/Components/OrderNowButton';
 import { VIEW_ID } from '#/AppModules/TakeawayDetailsModule/TakeawayDetailsConstants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { Card } from '#/K3VBaseModule/UI/CustomUI/Card/Card';
@@ -9,7 +10,6 @@ import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
 import { OverallReviewWidget } from '../../Components/OverallReviewWidget';
 import type { RatingFilter } from '../../ReviewModels';
 import { SCREEN_NAME } from '../../ReviewViewIds';
-import { OrderNowBar } from './OrderNowBar';
 import { ReviewList, type ReviewListProps } from './ReviewList';
 import type { ReviewsPage } from './useReviewsPage';
 
@@ -58,7 +58,11 @@ export function NarrowReviews({ page, list }: ReviewsLayoutProps) {
           <ReviewList {...list} header={<Summary page={page} />} />
         )}
       </View>
-      {store && hasPlace && <OrderNowBar store={store} />}
+      {store && hasPlace && (
+        <View style={styles.bar}>
+          <OrderNowButton screenName={SCREEN_NAME.VIEW_ALL_REVIEWS} store={store} />
+        </View>
+      )}
     </View>
   );
 }
@@ -66,4 +70,5 @@ export function NarrowReviews({ page, list }: ReviewsLayoutProps) {
 const useStyles = makeStyles((colors) => ({
   page: { flex: 1, backgroundColor: colors.grey },
   list: { flex: 1, paddingHorizontal: 12, paddingTop: 12 },
+  bar: { padding: 10, backgroundColor: colors.white, boxShadow: '0 -1px 5px rgba(0,0,0,0.12)' },
 }));

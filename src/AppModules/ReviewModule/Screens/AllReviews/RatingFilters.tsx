@@ -7,6 +7,7 @@ import { Separator } from '#/K3VBaseModule/UI/CustomUI/Separator/Separator';
 import { Typography } from '#/K3VBaseModule/UI/CustomUI/Typography/Typography';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { FilledStars } from '../../Components/FilledStars';
+import { useStarsLabel } from '../../Components/useStarsLabel';
 import { ALL_RATINGS } from '../../ReviewConstants';
 import type { RatingCount, RatingFilter } from '../../ReviewModels';
 import { SCREEN_NAME } from '../../ReviewViewIds';
@@ -19,6 +20,7 @@ interface RatingFiltersProps {
 /** Which reviews show: all, or those with so many stars. */
 export function RatingFilters({ ratings, onChoose }: RatingFiltersProps) {
   const texts = useTexts();
+  const labelOf = useStarsLabel();
   const isWide = useIsWide();
   const selected = useAppSelector((state) => state.reviewState.selectedRating);
   const option = (rating: RatingFilter, label: string, content: React.ReactNode) => (
@@ -41,7 +43,7 @@ export function RatingFilters({ ratings, onChoose }: RatingFiltersProps) {
       {ratings
         .filter(({ rating }) => rating !== 0)
         .map(({ rating, count }) => {
-          const label = `${rating} ${texts.STARS}`;
+          const label = labelOf(rating);
           return (
             <Fragment key={rating}>
               {!isWide && <Separator />}

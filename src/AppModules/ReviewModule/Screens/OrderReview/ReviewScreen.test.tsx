@@ -105,7 +105,7 @@ it('deletes a review that failed to be changed, and posts nothing as it closes',
   await pass();
   expect(page.getByText(/Thank you, Robin/)).toBeTruthy();
   expect(isDisabled('UPDATE')).toBe(true);
-  await press('radio', '1 stars');
+  await press('radio', '1 star');
   await press('button', 'DELETE');
   await press('button', 'YES');
   page.unmount();
@@ -118,7 +118,7 @@ it('leaves an old comment alone that had not come yet when the stars were change
   const { pass, press, listed } = await open(RATED, {}, {}, 3000);
   const { message } = listed() ?? {};
   expect(message).toBeTruthy();
-  await press('radio', '1 stars');
+  await press('radio', '1 star');
   await press('button', 'UPDATE');
   await pass();
   expect(listed()).toMatchObject({ value: 1, message });

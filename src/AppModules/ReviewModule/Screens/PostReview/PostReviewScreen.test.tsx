@@ -27,7 +27,7 @@ async function open(params: ParamsOf<'post_review_modal'>) {
     rate(stars: number, ...names: string[]) {
       for (const name of names) {
         const group = page.within(page.getByLabelText(name));
-        page.fireEvent.press(group.getByRole('radio', { name: `${stars} stars` }));
+        page.fireEvent.press(group.getByRole('radio', { name: new RegExp(`^${stars} star`) }));
       }
     },
     leave: () => page.act(async () => page.unmount()),

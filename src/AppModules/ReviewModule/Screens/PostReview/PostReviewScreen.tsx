@@ -20,6 +20,7 @@ import { ModalWrapper } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/ModalWrap
 import { MODAL_TYPES } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/modalKinds';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { firstCharacterUpperCased } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidNotEmptyString } from '#/K3VBaseModule/Utils/Guards';
@@ -58,6 +59,7 @@ function usePostHeader({ navigation, route }: Page, onSend: () => void) {
           aria-label={SEND_FEEDBACK}
           icon={FONT_ICON.TICK}
           size={25}
+          style={{ marginRight: 16 }}
           onPress={() => send()}
         />
       ),
@@ -157,7 +159,7 @@ export default function PostReviewScreen(props: Page) {
         footer={isWide ? sendButton : null}
       >
         <KeyboardAwareScrollView
-          testID={VIEW_ID.POST_SCROLL_VIEW}
+          {...setTestId(SCREEN, VIEW_ID.POST_SCROLL_VIEW)}
           bottomOffset={100}
           style={styles.scroller}
           contentContainerStyle={styles.content}

@@ -21,6 +21,7 @@ import { getDeviceInfo } from '#/K3VBaseModule/Utils/DeviceInfo';
 import { isValidNotEmptyString, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
 import { getUserName } from '#/K3VBaseModule/Utils/ProfileFields';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
+import { useTimer } from '#/K3VBaseModule/Utils/useTimer';
 import { editReviewAction, ignoreReviewAction, postReviewAction } from '../../ReviewActions';
 import { SCREEN_NAME } from '../../ReviewViewIds';
 
@@ -50,14 +51,14 @@ export function usePostReview({ navigation, route }: ScreenProps<'post_review_mo
   }));
   const [draft, setDraft] = useState(initialReview);
   const isPosted = useRef(false);
-  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const closing = useTimer();
   const { comments, ...scores } = draft;
 
   /** The user may have gone elsewhere by then. */
   function closeAfter(wait: number, screens: number) {
-    closing.current = setTimeout(() => {
+    closing.start(wait, () => {
       if (navigation.isFocused()) dispatchNavigation(StackActions.pop(screens));
-    }, wait);
+    });
   }
 
   function postNewReview() {
@@ -99,7 +100,6 @@ export function usePostReview({ navigation, route }: ScreenProps<'post_review_mo
   }
 
   const close = useEffectEvent(() => {
-    clearTimeout(closing.current);
     const isDeclined = review?.is_ignored === 'YES';
     if (isEdit || isPosted.current || isDeclined || order_id === undefined) return;
     const name = selectUserProfile(store.getState())?.first_name;

@@ -13,6 +13,7 @@ import { K3VLinkButton } from '#/K3VBaseModule/UI/CustomUI/K3VLinkButton/K3VLink
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { SCREEN_NAME, VIEW_ID } from '../../TakeawayDetailsConstants';
@@ -66,7 +67,7 @@ export function K3VImageGalleryWidget({
       >
         <K3VImageBackground source={{ uri: image }} style={[styles.photo, styles.tile, square]}>
           <View style={styles.shade}>
-            <Text style={styles.count}>
+            <Text {...setTestId(screenName, VIEW_ID.BACKGROUND_IMAGE_TEXT)} style={styles.count}>
               {texts.GALLERY_IMAGE_COUNT}
               {others}
               {texts.GALLERY_BACKGROUND_IMAGE_STRING}

@@ -186,7 +186,6 @@ const staysOnTop = { position: 'sticky', top: 0, zIndex: 2 } as object as StyleP
 
 /** The card's room at each end. */
 const ROOM = theme.spacing.md;
-const GUTTER = 12;
 
 const styles = StyleSheet.create({
   // In line with the page below.
@@ -194,7 +193,7 @@ const styles = StyleSheet.create({
     width: '100%',
     maxWidth: theme.containerWidth - 2 * ROOM,
     marginHorizontal: 'auto',
-    paddingHorizontal: theme.containerPadding - ROOM - GUTTER,
+    paddingHorizontal: theme.containerPadding - ROOM,
   },
   topEdge: { position: 'absolute', top: 0, left: 0, right: 0, height: 1, zIndex: -1 },
   facts: { columnGap: 16, rowGap: 4 },

@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
@@ -40,7 +41,7 @@ export function HygieneScale({ value }: { readonly value: number }) {
           id === value ? (
             <View key={id} style={styles.marked}>
               <K3VIcon icon={FONT_ICON.Fill_Arrow_Down} size={20} color={defaultBlack} />
-              <View style={[styles.circle, styles.own]}>
+              <View style={styles.own}>
                 <Text
                   {...setTestId(screenName, VIEW_ID.RATED_PLACEHOLDER_VIEW)}
                   style={styles.ownFigure}
@@ -50,7 +51,7 @@ export function HygieneScale({ value }: { readonly value: number }) {
               </View>
             </View>
           ) : (
-            <View key={id} style={[styles.circle, styles.other]}>
+            <View key={id} style={styles.other}>
               <Text
                 {...setTestId(screenName, VIEW_ID.RATING_PLACEHOLDER_VIEW)}
                 style={styles.figure}
@@ -78,12 +79,9 @@ const useStyles = makeStyles((colors) => ({
   scale: { paddingVertical: 8 },
   row: { flexDirection: 'row', justifyContent: 'space-evenly', alignItems: 'center' },
   marked: { alignItems: 'center' },
-  circle: { alignItems: 'center', justifyContent: 'center' },
-  own: { width: 40, height: 40, borderRadius: 20, backgroundColor: colors.defaultBlack },
+  own: { ...circle(40), backgroundColor: colors.defaultBlack },
   other: {
-    width: 30,
-    height: 30,
-    borderRadius: 15,
+    ...circle(30),
     borderWidth: 1,
     borderColor: colors.defaultBlack,
     backgroundColor: colors.defaultWhite,

@@ -133,10 +133,16 @@ function NarrowPage({ children }: { readonly children: ReactNode }) {
   );
 }
 
+const GRID_GUTTER = 12;
+
 const useStyles = makeStyles((colors) => ({
   page: { flex: 1, backgroundColor: colors.grey },
   section: { flexGrow: 1, backgroundColor: colors.white },
-  container: { maxWidth: theme.containerWidth, paddingHorizontal: theme.containerPadding },
+  // In line with the band above, which stands in a grid.
+  container: {
+    maxWidth: theme.containerWidth,
+    paddingHorizontal: theme.containerPadding + GRID_GUTTER,
+  },
   tightContainer: { paddingHorizontal: theme.spacing.md },
   tablet: { flex: 1, backgroundColor: colors.white },
   tabletContent: { padding: 20 },

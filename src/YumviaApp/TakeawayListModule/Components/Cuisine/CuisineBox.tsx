@@ -50,6 +50,8 @@ function TilePicture(props: CuisineBoxProps) {
       source={{ uri: encodeURI(decoded(image)) }}
       resizeMode="contain"
       aria-label={itemName}
+      // Its name stands below.
+      accessible={false}
       style={styles.picture}
       onError={props.onError}
     />
