@@ -28,7 +28,9 @@ test('a takeaway’s home leads to a dish and on to the basket, whose way back i
   await page.getByText('Garlic Bread').click();
   await page.getByRole('button', { name: /^add\b.*\d/i }).click();
   await page.getByRole('button', { name: 'Basket' }).click();
-  await page.waitForURL(/basket/);
-  await page.goBack();
+  const question = page.getByRole('dialog', { name: 'Choose a delivery address' });
+  await question.getByRole('button', { name: 'Close' }).click();
+  await question.waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('tab', { name: 'Order now', selected: true }).waitFor();
 });

@@ -99,7 +99,8 @@ test('a dish that is pressed several times opens once and is added once', async 
   await sheet.getByRole('button', { name: /^add\s*\d/i }).click({ clickCount: 3 });
   await page.getByRole('button', { name: /1 item/i }).waitFor();
   await sheet.waitFor({ state: 'detached' });
-  assert.equal(service.backEnd.carts.get('500001').lines.length, 1);
+  // The app shows the dish before the back end has it.
+  await eventually(async () => assert.equal(service.backEnd.carts.get('500001').lines.length, 1));
 });
 
 test('the menu of a takeaway’s own app comes back once the connection does', async () => {

@@ -2,7 +2,7 @@ import { globSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { buildWeb } from './tools/buildWeb.ts';
 import { ROOT, tool } from './tools/command.ts';
-import { bundleForPhone, type PHONES, tryNativeProjects } from './tools/phones.ts';
+import { type PHONES, tryNativeProjects, tryPhoneBundle } from './tools/phones.ts';
 import { main } from './tools/serve.ts';
 import { asCheck, check, runLanes, type Step } from './tools/steps.ts';
 import { runBrowserTests, runJest } from './tools/tests.ts';
@@ -11,7 +11,7 @@ const { OUT = 'dist' } = process.env;
 
 const bundle = (phone: (typeof PHONES)[number]): Step => ({
   name: phone,
-  work: async (cores) => asCheck(await bundleForPhone(phone, `${OUT}-${phone}`, cores)),
+  work: async (cores) => asCheck(await tryPhoneBundle(phone, `${OUT}-${phone}`, cores)),
 });
 
 /**

@@ -1,5 +1,5 @@
-import { cpSync, mkdirSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
-import { availableParallelism, tmpdir } from 'node:os';
+import { cpSync, globSync, mkdirSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
+import { platform, tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { EXPO_ENV, ROOT, run, tool } from './command.ts';
 
@@ -11,15 +11,34 @@ const PHONE_ENV = {
 
 export const PHONES = ['android', 'ios'] as const;
 
-/** The app as Hermes bytecode, for one kind of phone. */
-export function bundleForPhone(
-  phone: (typeof PHONES)[number],
-  folder: string,
-  cores = availableParallelism(),
-) {
-  const options = ['--platform', phone, '--output-dir', folder, '--max-workers', String(cores)];
-  // Nothing waits for them, so the tests go first.
-  return run('nice', [tool('expo'), 'export', ...options], PHONE_ENV);
+const HERMES_FOLDERS: Partial<Record<NodeJS.Platform, string>> = {
+  darwin: 'osx-bin',
+  win32: 'win64-bin',
+};
+const HERMES = join(
+  ROOT,
+  'node_modules/hermes-compiler/hermesc',
+  HERMES_FOLDERS[platform()] ?? 'linux64-bin',
+  'hermesc',
+);
+
+type Phone = (typeof PHONES)[number];
+
+/** The app as Hermes bytecode, for one kind of phone. Nothing waits for it, so tests go first. */
+export const bundleForPhone = (phone: Phone, folder: string, ...options: readonly string[]) =>
+  run(
+    'nice',
+    [tool('expo'), 'export', '--platform', phone, '--output-dir', folder, ...options],
+    PHONE_ENV,
+  );
+
+/** Whether there is a bundle for that phone, and Hermes takes it. To optimise it would take a minute. */
+export async function tryPhoneBundle(phone: Phone, folder: string, cores: number) {
+  const options = ['--no-minify', '--no-bytecode', '--max-workers', String(cores)];
+  const bundle = await bundleForPhone(phone, folder, ...options);
+  if (bundle.code !== 0) return bundle;
+  const [code = ''] = globSync(join(folder, '_expo/static/js/*/*.js'), { cwd: ROOT });
+  return run(HERMES, ['-O0', '-emit-binary', '-out', `${code}.hbc`, code]);
 }
 
 const CONFIGURATION = ['package.json', 'app.config.ts', 'src', 'assets'];

@@ -32,6 +32,10 @@ const STORAGES = [
   '#/platform/storage/secrets',
 ] as const;
 
+// Node’s outlive the app that holds them: after one that was stopped while it renewed its session, no
+// other in that process could renew its own.
+Object.defineProperty(globalThis.navigator, 'locks', { value: undefined, configurable: true });
+
 let stopRunning: (() => void) | undefined;
 
 /** As when its process ends: no timer fires, no request leaves, nothing more is stored. */
