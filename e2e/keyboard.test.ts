@@ -60,6 +60,19 @@ test('the focus takes the place of a control that goes, and returns to an addres
   await hasFocus(dish);
 });
 
+test('Tab enters a group of radios at the chosen one, and leaves the whole group', async () => {
+  await using app = await openApp({ platformWord: 'web', path: '/theme_modal' });
+  const { page } = app;
+  const back = page.getByRole('dialog').getByRole('button', { name: 'Back' });
+  await back.focus();
+  await page.keyboard.press('Tab');
+  await hasFocus(page.getByRole('radio', { name: 'Auto', checked: true }));
+  await page.keyboard.press('ArrowUp');
+  await hasFocus(page.getByRole('radio', { name: 'Dark' }));
+  await page.keyboard.press('Tab');
+  await hasFocus(back);
+});
+
 const isScrolled = (page: Page, wanted: boolean) =>
   page.waitForFunction(
     (is) => [...document.querySelectorAll('[role="main"] *')].some((it) => it.scrollTop > 0) === is,

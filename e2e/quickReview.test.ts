@@ -17,3 +17,13 @@ test('a star that is tapped over the list is saved as its page is left', async (
   assert.equal(request.postDataJSON().order_review, 4);
   assert.equal((await saved).status(), 200);
 });
+
+test('a search bar that comes behind the popup leaves it the focus', async () => {
+  const path = '/location/york/YO19TA';
+  await using app = await openApp({ platformWord: 'web', path, signedIn: 'regular@yumvia.test' });
+  const { page } = app;
+  await page.getByRole('radio', { name: '5 stars' }).waitFor();
+  await page.getByPlaceholder('Search for a takeaway').waitFor();
+  const close = page.getByRole('dialog').getByRole('button', { name: 'Close' });
+  await close.and(page.locator(':focus')).waitFor();
+});

@@ -1,4 +1,5 @@
 import { notFound } from '../answers.ts';
+import type { Point } from '../data/geography.ts';
 import { TOWNS } from '../data/towns.ts';
 import type { Api } from '../endpoints.ts';
 import { knownStore } from '../requestedStore.ts';
@@ -16,13 +17,12 @@ export function addMapTiles(api: Api) {
   });
 
   // On the sites a takeaway's page shows a picture instead of a map.
-  api.get('/static/maps/anywhere.svg', async () => {
+  async function pictureOf({ at }: { readonly at: Point }) {
     const { placePicture } = await import('../pictures/map/placePicture.ts');
-    return new Response(placePicture(TOWNS.york.at), { headers: PICTURE });
-  });
-  api.get('/static/maps/:store{\\d+\\.svg}', async (call) => {
-    const { placePicture } = await import('../pictures/map/placePicture.ts');
-    const store = knownStore(call.req.param('store').replace('.svg', ''));
-    return new Response(placePicture(store.at), { headers: PICTURE });
-  });
+    return new Response(placePicture(at), { headers: PICTURE });
+  }
+  api.get('/static/maps/anywhere.svg', () => pictureOf(TOWNS.york));
+  api.get('/static/maps/:store{\\d+\\.svg}', (call) =>
+    pictureOf(knownStore(call.req.param('store').replace('.svg', ''))),
+  );
 }

@@ -32,7 +32,7 @@ const answer = (label: string, value: string): CustomFieldAnswer => ({
   isVisible: true,
 });
 
-/** The apps ask for a rating of the newest order as they open; of these they don't. */
+/** Lists and menus ask for a rating of the newest order that they show; of these they don't. */
 const DECLINED = { is_ignored: 'YES' };
 
 type DemoOrder = Omit<PastOrder, 'id' | 'customerId'>;
@@ -83,6 +83,7 @@ const OF_DEMO: readonly DemoOrder[] = [
     way: 'PARTIAL_PAYMENT',
     fromWallet: 500,
     firstReplacedBy: 'Margherita',
+    review: DECLINED,
   },
   {
     // An online and a collection discount; the tax is in the prices.
@@ -175,6 +176,7 @@ const OF_DEMO: readonly DemoOrder[] = [
     storeId: FRANCHISE_STORE_ID,
     dishes: [{ name: 'Classic Cheese', quantity: 2 }, { name: 'Fries' }, { name: 'Mango Shake' }],
     cart: home,
+    review: DECLINED,
   },
   {
     // Too old for its rating to be changed.

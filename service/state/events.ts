@@ -19,7 +19,7 @@ const isInWindow = (
 ) => preorder_start_date <= day && day <= preorder_end_date;
 
 /** Whether orders are taken at this time of the takeaway's clock: for now, or for one of the slots. */
-function takes(event: EventRecord, slot: string | null, today: string, minutes: number) {
+function takesOrder(event: EventRecord, slot: string | null, today: string, minutes: number) {
   const { event_date, event_end_time } = event;
   const time = clock(minutes);
   const [first = MIDNIGHT] = event.slots.map((one) => one.slot);
@@ -54,7 +54,7 @@ export function createEvents(now: () => number) {
     /** For a slot as a cart has it; null for as soon as possible. */
     takes(store: StoreSeed, slot: string | null) {
       const { date, minutes } = timeAt(store);
-      return of(store).some((event) => takes(event, slot, date, minutes));
+      return of(store).some((event) => takesOrder(event, slot, date, minutes));
     },
     closePreorders: (id: number, isClosed: boolean) =>
       void (isClosed ? closed.add(id) : closed.delete(id)),

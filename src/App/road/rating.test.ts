@@ -9,7 +9,7 @@ import { breakEveryRequest, type Leg } from '#/testing/road';
 import { type App, startApp } from '#/testing/startApp';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 
-const UNRATED = 880003;
+const UNRATED = 880010;
 const RATING = { order_info_id: UNRATED, order_review: 4, message: 'Crisp.' };
 
 const shownReview = ({ store }: App) =>

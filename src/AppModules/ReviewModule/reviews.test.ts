@@ -13,7 +13,7 @@ import {
   postReviewAction,
 } from './ReviewActions';
 
-const UNRATED = 880003;
+const UNRATED = 880010;
 const storeID = V3_STORE_ID;
 
 const listed = (app: App) =>

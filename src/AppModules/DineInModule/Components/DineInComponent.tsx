@@ -14,8 +14,10 @@ import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { ScreenRoute } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { selectIsNewDineInFlowEnabled } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { selectIsEventOrder } from '#/K3VBaseModule/Selectors/EventSelectors';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { Spinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/Spinner';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import {
   setDineInASOrderType,
@@ -75,6 +77,7 @@ export function DineInComponent({
   const texts = useTexts();
   const { dispatch } = useAppStore();
   const tables = useAppSelector(selectTableDetailsInStoreConfig);
+  const isLoading = useAppSelector(selectStoreConfigResponse) == null && !tables.length;
   const selectedId = useAppSelector(getselectedDineInTableId);
   const startDineIn = useStartDineIn();
 
@@ -94,15 +97,19 @@ export function DineInComponent({
       <K3VText role="heading" aria-level={isFromModal ? 2 : 1} style={styles.heading}>
         {texts.SELECT_BELOW}
       </K3VText>
-      <TableGrid
-        tables={tables}
-        selectedId={selectedId}
-        columnsByMode={DINE_IN_TABLE_COLUMN}
-        screenName={SCREEN_NAME.DINE_IN}
-        id={VIEW_ID.EVENT_TABLE}
-        aria-label={texts.SELECT_BELOW}
-        onChoose={choose}
-      />
+      {isLoading ? (
+        <Spinner size="large" />
+      ) : (
+        <TableGrid
+          tables={tables}
+          selectedId={selectedId}
+          columnsByMode={DINE_IN_TABLE_COLUMN}
+          screenName={SCREEN_NAME.DINE_IN}
+          id={VIEW_ID.EVENT_TABLE}
+          aria-label={texts.SELECT_BELOW}
+          onChoose={choose}
+        />
+      )}
     </View>
   );
 }

@@ -56,7 +56,11 @@ function NoEvents() {
   const styles = useEventOrderStyle();
   const dispatch = useAppDispatch();
   const loadState = useAppSelector(({ eventOrderState }) => eventOrderState.loadState);
-  const isLoading = loadState === UI_STATE_TYPES.LOADING;
+  const store = useAppSelector(selectStoreConfigResponse);
+  // A link asks for them as soon as it knows the takeaway.
+  const isAwaited = !store || Boolean(store.is_event_ordering_enabled);
+  const isLoading =
+    loadState === UI_STATE_TYPES.LOADING || (loadState === UI_STATE_TYPES.INITIAL && isAwaited);
   if (!isLoading && loadState !== UI_STATE_TYPES.FAILURE) return null;
   return (
     <View style={styles.choiceCard}>

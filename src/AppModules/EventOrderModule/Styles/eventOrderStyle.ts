@@ -63,7 +63,8 @@ export const useEventOrderStyle = makeStyles((colors) => {
     eventButton: { height: 32, paddingHorizontal: 20, width: 'auto' },
     warningText: { ...typography('BOLD', 13), color: warning, flexShrink: 1 },
 
-    choiceCard: { ...card, maxHeight: 400, padding: 15 },
+    // Where the window is lower, its list scrolls.
+    choiceCard: { ...card, flexShrink: 1, maxHeight: 400, padding: 15 },
     heading: {
       ...typography('BOLD', 16),
       color: colors.textMain,

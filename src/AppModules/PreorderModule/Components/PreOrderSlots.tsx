@@ -1,44 +1,29 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { FlatList, useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
-import { selectSelectedEventType } from '#/AppModules/EventOrderModule/EventOrderSelectors';
-import { isOrderNowEvent } from '#/AppModules/EventOrderModule/Utils/isOrderNowEvent';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { sendYvErrorLog } from '#/K3VBaseModule/Messages/MessageActions';
 import { selectIsEventOrder } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { useAppDispatch, useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
-import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
-import { useSteady } from '#/K3VBaseModule/Utils/useSteady';
 import { getOrderVolumeOnPreOrderSlots, setUserSelelctedPreorderSlot } from '../PreorderActions';
-import {
-  selectNextAvailableDaysSlots,
-  selectPreorderData,
-  selectUserSelectedPreorderSlot,
-} from '../PreorderSelectors';
+import { selectNextAvailableDaysSlots, selectUserSelectedPreorderSlot } from '../PreorderSelectors';
 import { checkIsASAPPossible } from '../Utils/checkIsASAPPossible';
-import { type DayEntry, dayEntries, NOW_MARKER, nearDays } from '../Utils/dayEntries';
+import { type DayEntry, NOW_MARKER, nearDays } from '../Utils/dayEntries';
 import { firstSlot } from '../Utils/firstSlot';
 import { selectShownSlotQuestion } from '../Utils/slotQuestion';
 import { checkAvailabilityAndGenerateSlots } from '../Utils/slots';
-import { splitSlotAndDateFromSelectedSlot } from '../Utils/slotText';
 import { CalendarModal } from './CalendarModal';
 import { PreorderHeader } from './PreorderHeader';
-import { type LeadTimes, PreorderNowRow, PreorderSlotRow } from './SlotRows';
-import { ROW_HEIGHT, SHEET_SHARE, useScheduleOrderStyle } from './scheduleOrderStyle';
+import type { LeadTimes } from './SlotRows';
+import { useScheduleOrderStyle } from './scheduleOrderStyle';
+import { TimeList } from './TimeList';
+import { useDays } from './useDays';
 
-/** How many rows are in sight; the others follow in one go, and don't hold up the first frame. */
-const firstRows = (isWide: boolean, windowHeight: number) =>
-  isWide ? 8 : Math.ceil((windowHeight * SHEET_SHARE - ABOVE_ROWS) / ROW_HEIGHT);
-/** The title, the days, and the space below the list. */
-const ABOVE_ROWS = 150;
-const FOLLOWING_ROWS = 30;
 const ASKS_AFTER = 100;
-/** How much is drawn around what is seen. */
-const SCREENS_OF_ROWS = 5;
 
 /** A time, "YYYY-MM-DD HH:mm"; null is as soon as possible. */
 export type SlotAnswer = { readonly value: string } | null;
@@ -49,50 +34,6 @@ interface PreOrderSlotsProps extends LeadTimes {
   readonly isImmediate?: boolean;
   /** A day is the whole answer. */
   readonly isPreOrderSelectDateOnly?: boolean;
-}
-
-/** An event has its own day. The first time of one that is on stands for "now". */
-function eventDays(state: RootState): readonly DayEntry[] {
-  const { date = '', slots = [] } = selectPreorderData(state)?.collection ?? {};
-  const offered = isOrderNowEvent(selectSelectedEventType(state)) ? slots.slice(1) : slots;
-  return [{ date, slots: offered.flatMap(({ slot }) => slot ?? []) }];
-}
-
-/** What the picker shows. */
-interface Days {
-  readonly entries: readonly DayEntry[];
-  readonly shownDate: string | undefined;
-  /** Null is as soon as possible. */
-  readonly chosen: string | null;
-}
-
-function openingDays(state: RootState, isImmediate: boolean): Days {
-  const chosen = selectUserSelectedPreorderSlot(state);
-  if (selectIsEventOrder(state)) {
-    const entries = eventDays(state);
-    return { entries, shownDate: entries[0]?.date, chosen };
-  }
-  const next = selectNextAvailableDaysSlots(state);
-  const question = selectShownSlotQuestion(state);
-  return {
-    entries: dayEntries({ question, next, selectedSlot: chosen, isImmediate }),
-    shownDate: splitSlotAndDateFromSelectedSlot(chosen)?.date ?? next?.[question.orderType]?.date,
-    chosen,
-  };
-}
-
-/** They follow the slot of the order, which may also change by itself. */
-function useDays(isImmediate: boolean) {
-  const store = useAppStore();
-  const selected = useAppSelector(selectUserSelectedPreorderSlot);
-  const [days, setDays] = useState(() => openingDays(store.getState(), isImmediate));
-  const [last, setLast] = useState(selected);
-  if (selected !== last) {
-    setLast(selected);
-    // After a press the list stays as the user sees it.
-    if (selected !== days.chosen) setDays(openingDays(store.getState(), isImmediate));
-  }
-  return [days, setDays] as const;
 }
 
 /** Without a time for now, the first one is chosen. */
@@ -205,7 +146,7 @@ export function PreOrderSlots({
         timeZone={question.timeZone}
       />
       {day && !isDateOnly && (
-        <Times key={day.date} {...leadTimes} day={day} chosen={chosen} onChoose={answer} />
+        <TimeList key={day.date} {...leadTimes} day={day} chosen={chosen} onChoose={answer} />
       )}
       {isBusy && !isDateOnly && <K3VText style={styles.note}>{texts.SLOT_UNAVAILABLE}</K3VText>}
       {showsCalendar && (
@@ -218,67 +159,5 @@ export function PreOrderSlots({
         />
       )}
     </View>
-  );
-}
-
-interface TimesProps extends LeadTimes {
-  readonly day: DayEntry;
-  readonly chosen: string | null;
-  readonly onChoose: (slot: string | null) => void;
-}
-
-function Times({ day, chosen, onChoose, ...leadTimes }: TimesProps) {
-  const styles = useScheduleOrderStyle();
-  const texts = useTexts();
-  const isWide = useIsWide();
-  const { height } = useWindowDimensions();
-  const list = useRef<FlatList<string>>(null);
-  // Steady, so that a choice draws only the rows that it changes.
-  const press = useSteady((time: string | null) => onChoose(time && `${day.date} ${time}`));
-
-  function scrollToChosen() {
-    const time = splitSlotAndDateFromSelectedSlot(chosen);
-    const index = time?.date === day.date ? day.slots.indexOf(time.slot) : -1;
-    if (index > 0) list.current?.scrollToIndex({ index, animated: false, viewPosition: 0.5 });
-  }
-  // Only then does the list know where its middle is.
-  const isLaidOut = useRef(false);
-  const scrollAgain = useEffectEvent(scrollToChosen);
-  useEffect(() => {
-    // A press leaves the day, and with it the list, as it is.
-    if (day && isLaidOut.current) scrollAgain();
-  }, [day]);
-
-  return (
-    <FlatList
-      ref={list}
-      role="radiogroup"
-      aria-label={texts.TIME}
-      style={[styles.list, isWide && styles.wideList]}
-      data={day.slots}
-      extraData={chosen}
-      keyExtractor={(_, index) => String(index)}
-      initialNumToRender={firstRows(isWide, height)}
-      maxToRenderPerBatch={FOLLOWING_ROWS}
-      windowSize={SCREENS_OF_ROWS}
-      showsVerticalScrollIndicator={false}
-      onLayout={() => {
-        if (!isLaidOut.current) scrollToChosen();
-        isLaidOut.current = true;
-      }}
-      getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
-      renderItem={({ item, index }) =>
-        item === NOW_MARKER ? (
-          <PreorderNowRow {...leadTimes} index={index} isChosen={!chosen} onPress={press} />
-        ) : (
-          <PreorderSlotRow
-            item={item}
-            index={index}
-            isChosen={chosen === `${day.date} ${item}`}
-            onPress={press}
-          />
-        )
-      }
-    />
   );
 }

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
@@ -22,6 +22,9 @@ interface ReactAddToCalendarProps {
   readonly setOptionsOpen: (open: boolean) => void;
 }
 
+/** A lower window would cut off what opens below its dialog. */
+const ROOM_BELOW = 540;
+
 /** Offers calendars for a booking. */
 export function ReactAddToCalendar({
   event,
@@ -32,7 +35,8 @@ export function ReactAddToCalendar({
 }: ReactAddToCalendarProps) {
   const styles = useStyles();
   const colors = useColors();
-  const isWide = useIsWide();
+  const { height } = useWindowDimensions();
+  const opensBelow = useIsWide() && height >= ROOM_BELOW;
   if (!event) return null;
   return (
     <View style={styles.frame}>
@@ -44,7 +48,7 @@ export function ReactAddToCalendar({
         <K3VText style={styles.buttonText}>{buttonLabel}</K3VText>
       </K3VTouchableOpacity>
       {optionsOpen && (
-        <View style={[styles.list, isWide ? styles.below : styles.above]}>
+        <View style={[styles.list, opensBelow ? styles.below : styles.above]}>
           {listItems.map(({ key, label = key, img }) => (
             <K3VTouchableOpacity
               key={key}

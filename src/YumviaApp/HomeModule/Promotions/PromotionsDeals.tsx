@@ -66,9 +66,8 @@ export default function PromotionsDeals({ route }: ScreenProps<'promotions_deals
         showElevation={false}
       />
       <K3VView screenName={screenName} id={VIEW_ID.HEADER} style={styles.header}>
-        <K3VText role="heading" aria-level={1} style={styles.title}>
-          {title}
-        </K3VText>
+        {/* The bar above has it as the page's heading. */}
+        <K3VText style={styles.title}>{title}</K3VText>
         <K3VText style={styles.subtitle}>
           {texts.formatString(texts.OFFERS_DISCOUNTS_SUBTITLE, getAppNameForWeb(appName) ?? '')}
         </K3VText>

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { ViewInstance } from 'react-native';
-import type { UseDialogFocus } from './types';
+import type { IsBehindDialog, UseDialogFocus } from './types';
 
 const CAN_FOCUS =
   'a[href], button, input, select, textarea, iframe, [tabindex]:not([tabindex="-1"]):not([role="none"])';
@@ -9,6 +9,14 @@ const targetsIn = (box: HTMLElement) =>
   [...box.querySelectorAll<HTMLElement>(CAN_FOCUS)].filter(
     (element) => element.offsetParent !== null && !element.matches(':disabled, [tabindex="-1"]'),
   );
+
+const dialogInFront = () =>
+  [...document.querySelectorAll('[aria-modal="true"]')].findLast((box) => !box.closest('[inert]'));
+
+export const isBehindDialog: IsBehindDialog = (control) => {
+  const dialog = dialogInFront();
+  return dialog !== undefined && !(control instanceof Node && dialog.contains(control));
+};
 
 /** A dialog drawn as a part of the page: the browser itself doesn't know that it covers the rest. */
 export const useDialogFocus: UseDialogFocus = (isDialog, onLeave) => {
@@ -52,8 +60,7 @@ export const useDialogFocus: UseDialogFocus = (isDialog, onLeave) => {
     const onClick = () => void setTimeout(keepFocus);
     /** Until then its keys go to the page. */
     function onStrayKey(event: KeyboardEvent) {
-      const isOnTop = [...document.querySelectorAll('[aria-modal="true"]')].at(-1) === element;
-      if (event.target === document.body && isOnTop) onKeyDown(event);
+      if (event.target === document.body && dialogInFront() === element) onKeyDown(event);
     }
     element.addEventListener('keydown', onKeyDown);
     element.addEventListener('click', onClick);

@@ -6,3 +6,6 @@ import type { ViewInstance } from 'react-native';
  * what the answered reference is set on, and hears the back button or Esc.
  */
 export type UseDialogFocus = (isDialog: boolean, onLeave: () => void) => Ref<ViewInstance>;
+
+/** Whether a dialog lies over that control, or over what isn't drawn yet. */
+export type IsBehindDialog = (control?: unknown) => boolean;

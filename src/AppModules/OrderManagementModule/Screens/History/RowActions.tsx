@@ -83,10 +83,12 @@ export function RowActions({ order, onPress }: RowActionsProps) {
   const reviewDays = useAppSelector(selectReviewEditDay);
   const offersFeedback = useAppSelector((state) => selectOffersFeedback(state, order, reviewDays));
   const button = useRightButton(order);
-  const right = button && <OrderHistoryButtons {...button} onPress={onPress} />;
+  // By their keys both stay, and keep the focus, when their order changes.
+  const right = button && <OrderHistoryButtons key="right" {...button} onPress={onPress} />;
   const divider = right && offersFeedback && !isAtEvent && <View style={styles.divider} />;
   const feedback = offersFeedback && (
     <FeedBackButton
+      key="feedback"
       orderId={order.id}
       review={reviewOf(order)}
       deliveryTime={order.delivery_time}

@@ -84,6 +84,8 @@ export default function GuessTheScoreScreen({
   );
   return (
     <ScrollView
+      // In a low window the button lies far down; the answer begins at its top.
+      key={String(game.isSubmitted)}
       style={styles.background}
       contentContainerStyle={[styles.page, entrance.isOver && { minHeight: layout.minHeight }]}
     >

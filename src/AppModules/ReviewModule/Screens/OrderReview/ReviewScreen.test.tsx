@@ -6,7 +6,7 @@ import { drawInApp, inFront } from '#/testing/drawInApp';
 import { inTheUK } from '#/testing/links';
 import { startApp } from '#/testing/startApp';
 
-const UNRATED = 880003;
+const UNRATED = 880010;
 /** Five, four and five stars, with a reply. */
 const RATED = 880004;
 const OLD = 880012;
@@ -125,7 +125,7 @@ it('leaves an old comment alone that had not come yet when the stars were change
 });
 
 it('waits for mandatory ratings of dishes, unless there are none to rate', async () => {
-  const switches = { is_item_rating_mandatory: true, item_rating_threshold_value: 5 };
+  const switches = { is_item_rating_mandatory: true, item_rating_threshold_value: 1 };
   const { pass, press, isDisabled } = await open(UNRATED, { orderRating: 5 }, switches);
   await pass();
   expect(isDisabled('SUBMIT')).toBe(true);

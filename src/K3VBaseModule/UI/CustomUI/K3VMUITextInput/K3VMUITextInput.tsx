@@ -24,6 +24,7 @@ import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { isBehindDialog } from '#/platform/ui/dialogFocus';
 import { AppIcon } from '../Icons/IconNames';
 import { K3VIcon } from '../Icons/K3VIcon';
 import { K3VText } from '../K3VText/K3VText';
@@ -123,7 +124,7 @@ export function K3VMUITextInput({
   const [hasFocus, setHasFocus] = useState(false);
   const [typed, setTyped] = useState(rest.defaultValue ?? '');
   useEffect(() => {
-    if (autoFocus) field.current?.focus();
+    if (autoFocus && !isBehindDialog(field.current)) field.current?.focus();
   }, [autoFocus, screenName]);
 
   const isOpenToTyping = rest.editable ?? isEditable ?? !disabled;

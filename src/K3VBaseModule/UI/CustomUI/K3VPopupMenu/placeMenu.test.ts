@@ -38,7 +38,9 @@ it.each([
   expect(placeMenu(anchor, menu, phone, true)).toMatchObject(place);
 });
 
-it('leaves 50 points of a phone, and no more than its button of a wide page', () => {
+it('is as wide as a long button, and leaves 50 points of a phone', () => {
   expect(menuWidthFor(phone, button)).toBe(340);
+  expect(menuWidthFor(phone, { ...button, width: 308 })).toBe(308);
+  expect(menuWidthFor(phone, { ...button, width: 80 })).toBe(340);
   expect(menuWidthFor({ width: 1440, height: 900 }, { ...button, width: 620 })).toBe(620);
 });

@@ -9,11 +9,13 @@ export interface Anchor extends Size {
 }
 
 const MARGIN = 8;
-const WIDEST_ON_PAGES = 400;
+const USUAL_ON_PAGES = 400;
 
-/** A phone's menu leaves little beside it; on a wide page it is as wide as its button. */
-export const menuWidthFor = (window: Size, anchor: Size) =>
-  Math.min(window.width - 50, Math.max(WIDEST_ON_PAGES, anchor.width));
+/** As wide as a long button, so that it stays on its card; under a short one it takes its own room. */
+export function menuWidthFor(window: Size, anchor: Size) {
+  const isLong = anchor.width > Math.min(USUAL_ON_PAGES, window.width / 2);
+  return Math.min(window.width - 50, isLong ? anchor.width : USUAL_ON_PAGES);
+}
 
 /**
  * Over its button, from the button's left edge on; where that is too narrow, up to its right edge.

@@ -1,10 +1,11 @@
-import type { Ref } from 'react';
+import { type Ref, useImperativeHandle } from 'react';
 import { TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
 import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { isBehindDialog } from '#/platform/ui/dialogFocus';
 import { submitWords } from './submitWords';
 import { useLateFocus } from './useLateFocus';
 
@@ -31,18 +32,21 @@ export function K3VTextInput({
   const styles = useStyles();
   const { textGrey } = useColors();
   const late = useLateFocus(Boolean(rest.autoFocus), UNTIL_SHOWN, screenName);
+  useImperativeHandle(inputRef, () => late.input.current as TextInputInstance);
   return (
     <TextInput
       placeholderTextColor={textGrey}
       {...submitWords(rest.submitBehavior)}
       {...rest}
+      // In an open dialog it comes a moment later.
+      autoFocus={rest.autoFocus && !isBehindDialog()}
       onBlur={(event) => {
         late.onBlur(event);
         rest.onBlur?.(event);
       }}
       autoCorrect={autoCorrect}
       {...setTestId(screenName, id)}
-      ref={inputRef ?? late.input}
+      ref={late.input}
       style={[styles.input, style]}
     />
   );

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { BlurEvent, TextInputInstance } from 'react-native';
+import { isBehindDialog } from '#/platform/ui/dialogFocus';
 
 /**
  * Gives an input the focus once what it stands in has arrived; before, it would lose it again.
@@ -10,7 +11,9 @@ export function useLateFocus(isWanted: boolean, afterMs: number, key?: string) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
     if (!isWanted) return;
-    timer.current = setTimeout(() => input.current?.focus(), afterMs);
+    timer.current = setTimeout(() => {
+      if (!isBehindDialog(input.current)) input.current?.focus();
+    }, afterMs);
     return () => clearTimeout(timer.current);
   }, [isWanted, afterMs, key]);
   return {

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { selectSavedAddress } from '#/AppModules/AddressModule/AddressSelectors';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { selectShowQuickReviewPopup } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VText, K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI';
@@ -28,14 +29,17 @@ export function NewLocationTooltip({ screenName, top, isFocused }: NewLocationTo
   const styles = useStyles();
   const texts = useTexts();
   const [hasWaited, setHasWaited] = useState(false);
-  const isDue = useAppSelector((state) =>
-    isUserInNewLocation({
-      isUserLoggedIn: selectHasUserLoggedIn(state),
-      savedAddress: selectSavedAddress(state)?.data,
-      isFocused,
-      showNewLocationTooltip: state.takeawayListReducer.showNewLocationTooltip,
-      isMobileDevice: !isWeb(),
-    }),
+  const isDue = useAppSelector(
+    (state) =>
+      // Which has the first word: two dialogs at once would hide each other.
+      !selectShowQuickReviewPopup(state) &&
+      isUserInNewLocation({
+        isUserLoggedIn: selectHasUserLoggedIn(state),
+        savedAddress: selectSavedAddress(state)?.data,
+        isFocused,
+        showNewLocationTooltip: state.takeawayListReducer.showNewLocationTooltip,
+        isMobileDevice: !isWeb(),
+      }),
   );
 
   useEffect(() => {

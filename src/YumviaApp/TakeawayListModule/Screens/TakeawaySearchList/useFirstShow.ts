@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import type { RootState } from '#/App/rootReducer';
 import { dashboardSync } from '#/AppModules/HomeModule/HomeActions';
@@ -46,6 +47,22 @@ function logSearchText(state: RootState, text: string) {
   });
 }
 
+/** Its picture may come after the list, and must not cover what was opened meanwhile. */
+function useMarketingBanner() {
+  const { dispatch } = useAppStore();
+  const navigation = useNavigation();
+  const isReady = useAppSelector(({ appState }) => appState.showMarketingBanner) && !isWeb();
+  useEffect(() => {
+    if (!isReady) return;
+    const timer = setTimeout(() => {
+      if (!navigation.isFocused()) return;
+      handleNavigation(SCREEN_OPTIONS.MARKETING_SCREEN.route_name);
+      dispatch(showMarketingBannerAction(false));
+    }, MARKETING_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [isReady, navigation, dispatch]);
+}
+
 /** What happens once, when the list opens. */
 export function useFirstShow(route: ListRoute) {
   const { dispatch, getState } = useAppStore();
@@ -62,11 +79,6 @@ export function useFirstShow(route: ListRoute) {
     }
   }
 
-  function showMarketing() {
-    handleNavigation(SCREEN_OPTIONS.MARKETING_SCREEN.route_name);
-    dispatch(showMarketingBannerAction(false));
-  }
-
   const open = useEffectEvent(() => {
     const state = getState();
     resetListMotion();
@@ -77,14 +89,12 @@ export function useFirstShow(route: ListRoute) {
     reopenCodeEntry(state);
     if (route.params?.searchText) logSearchText(state, route.params.searchText);
     if (isAndroid()) askForNotifications();
-    const hasMarketing = state.appState.showMarketingBanner && !isWeb();
-    const marketing = hasMarketing ? setTimeout(showMarketing, MARKETING_DELAY_MS) : undefined;
     dispatch(updatePrevStoreConfig());
     if (isWeb()) dispatch(setTheme(false));
     TPAAnalytics.showInApp();
-    return () => clearTimeout(marketing);
   });
   useEffect(() => open(), []);
+  useMarketingBanner();
 
   // On a site the switch may arrive after the page.
   useOnChange(listsBranches, () => {

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import type { RootState } from '#/App/rootReducer';
+import { selectSelectedEventType } from '#/AppModules/EventOrderModule/EventOrderSelectors';
+import { isOrderNowEvent } from '#/AppModules/EventOrderModule/Utils/isOrderNowEvent';
+import { selectIsEventOrder } from '#/K3VBaseModule/Selectors/EventSelectors';
+import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import {
+  selectNextAvailableDaysSlots,
+  selectPreorderData,
+  selectUserSelectedPreorderSlot,
+} from '../PreorderSelectors';
+import { type DayEntry, dayEntries } from '../Utils/dayEntries';
+import { selectShownSlotQuestion } from '../Utils/slotQuestion';
+import { splitSlotAndDateFromSelectedSlot } from '../Utils/slotText';
+
+/** An event has its own day. The first time of one that is on stands for "now". */
+function eventDays(state: RootState): readonly DayEntry[] {
+  const { date = '', slots = [] } = selectPreorderData(state)?.collection ?? {};
+  const offered = isOrderNowEvent(selectSelectedEventType(state)) ? slots.slice(1) : slots;
+  return [{ date, slots: offered.flatMap(({ slot }) => slot ?? []) }];
+}
+
+/** What the picker shows. */
+interface Days {
+  readonly entries: readonly DayEntry[];
+  readonly shownDate: string | undefined;
+  /** Null is as soon as possible. */
+  readonly chosen: string | null;
+}
+
+function openingDays(state: RootState, isImmediate: boolean): Days {
+  const chosen = selectUserSelectedPreorderSlot(state);
+  if (selectIsEventOrder(state)) {
+    const entries = eventDays(state);
+    return { entries, shownDate: entries[0]?.date, chosen };
+  }
+  const next = selectNextAvailableDaysSlots(state);
+  const question = selectShownSlotQuestion(state);
+  return {
+    entries: dayEntries({ question, next, selectedSlot: chosen, isImmediate }),
+    shownDate: splitSlotAndDateFromSelectedSlot(chosen)?.date ?? next?.[question.orderType]?.date,
+    chosen,
+  };
+}
+
+/** The days of the picker follow the slot of the order, which may also change by itself. */
+export function useDays(isImmediate: boolean) {
+  const store = useAppStore();
+  const selected = useAppSelector(selectUserSelectedPreorderSlot);
+  const [days, setDays] = useState(() => openingDays(store.getState(), isImmediate));
+  const [last, setLast] = useState(selected);
+  if (selected !== last) {
+    setLast(selected);
+    // After a press the list stays as the user sees it.
+    if (selected !== days.chosen) setDays(openingDays(store.getState(), isImmediate));
+  }
+  return [days, setDays] as const;
+}
