@@ -2,7 +2,7 @@ import type { Locator } from 'playwright-core';
 import { openApp } from '../../e2e/openApp.ts';
 import { DEMO_EMAIL } from '../../service/data/people.ts';
 import type { Measure } from '../tools/figures.ts';
-import { readPage, shown, timeToAnswer } from '../tools/frames.ts';
+import { readPage, scrollTo, shown, timeToAnswer } from '../tools/frames.ts';
 import { sizeOf, watchScripts } from '../tools/scripts.ts';
 import { SLOWER, slowDown } from '../tools/startTimes.ts';
 
@@ -35,7 +35,9 @@ async function walk(webApp: string) {
   await press('postcode', button(/postcode/i));
   await shown(page.getByPlaceholder(/postcode/i)).fill('YO1 9TA');
   await press('place', text('2 Fossgate'));
-  await press('takeaway', page.locator(CARD).filter({ hasText: 'Ouse Bridge' }));
+  const takeaway = page.locator(CARD).filter({ hasText: 'Ouse Bridge' });
+  await scrollTo(takeaway);
+  await press('takeaway', takeaway);
   await press('dish', text('Margherita'));
   await press('size', text('12 inch'));
   await press('base', text('Classic'));

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { openApp } from '../../e2e/openApp.ts';
 import { DEMO_EMAIL } from '../../service/data/people.ts';
 import type { Measure } from '../tools/figures.ts';
-import { readPage, shown } from '../tools/frames.ts';
+import { readPage, scrollTo, shown } from '../tools/frames.ts';
 import { chooseCash } from './payment.ts';
 
 const ORDERS = 10;
@@ -41,6 +41,10 @@ declare function countTimers(): number;
 /** From the list of takeaways to the order's page, and back to the list. */
 async function order({ page, service }: Awaited<ReturnType<typeof openApp>>) {
   const card = page.locator(CARD).filter({ hasText: 'Ouse Bridge' }).last();
+  // The question about the last order lies over the list.
+  await readPage(page);
+  await page.keyboard.press('Escape');
+  await scrollTo(card);
   await card.click();
   await shown(page.getByText('Sides')).waitFor();
   const button = await chooseCash(page);
@@ -52,7 +56,7 @@ async function order({ page, service }: Awaited<ReturnType<typeof openApp>>) {
   await readPage(page);
   await shown(page.getByRole('button', { name: 'Back' })).click();
   await page.getByRole('tab', { name: 'Home' }).click();
-  await card.waitFor();
+  await page.locator(CARD).first().waitFor();
 }
 
 interface Snapshot {

@@ -19,6 +19,22 @@ const clockAtHeading = (words?: string) =>
 /** A screen that was left stays in the page, hidden. */
 export const shown = (found: Locator) => found.filter({ visible: true }).last();
 
+const SCROLL_STEP = 300;
+const MOST_STEPS = 200;
+
+/** A long list mounts only what is near the window. */
+export async function scrollTo(row: Locator) {
+  const page = row.page();
+  const { width, height } = page.viewportSize() ?? { width: 0, height: 0 };
+  await page.mouse.move(width / 2, height / 2);
+  // It may lie above.
+  await page.mouse.wheel(0, -100_000);
+  for (let step = 0; step < MOST_STEPS && !(await row.isVisible()); step++) {
+    await page.mouse.wheel(0, SCROLL_STEP);
+    await page.waitForTimeout(100);
+  }
+}
+
 /** Who reads looks at a page for a moment. What it still fetches and draws comes meanwhile. */
 export const readPage = (page: Page) => page.waitForTimeout(2000);
 

@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { openApp } from '../../e2e/openApp.ts';
 import { DEMO_EMAIL } from '../../service/data/people.ts';
 import { POSTCODE } from '../../service/data/samplePlaces.ts';
+import { scrollTo } from './frames.ts';
 
 const TAKEAWAY = 'Ouse Bridge Pizza & Grill';
 const DISH = 'Margherita';
@@ -30,8 +31,10 @@ export async function pictureRoad(path: string) {
   await press(/enter postcode/i);
   await page.getByPlaceholder(/postcode/i).fill(POSTCODE.york);
   await shown(POSTCODE.york).click();
-  await take(TAKEAWAY);
-  await shown(TAKEAWAY).click();
+  await take('Previous orders');
+  const card = page.locator('[data-testid$="takeaway_detailed_press"]').getByText(TAKEAWAY);
+  await scrollTo(card);
+  await card.click();
   await shown(DISH).click();
   await take('12 inch');
   for (const choice of ['12 inch', 'Classic', 'Pepperoni']) await shown(choice).click();
