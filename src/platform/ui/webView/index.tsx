@@ -13,12 +13,14 @@ function sourceOf({ url, html }: WebViewProps) {
 /** A web page inside the app. */
 export function WebView(props: WebViewProps) {
   const { ref, title, userAgent, script, onAddress, onMessage, loadingView, onFailed } = props;
+  const { onLoadRequest } = props;
   const view = useRef<NativeWebView<object>>(null);
   // Android can't use a view again whose process has ended.
   const isDead = useRef(false);
   const [life, beginAnew] = useReducer((count: number) => count + 1, 0);
   useImperativeHandle(ref, () => ({
     stopLoading: () => view.current?.stopLoading(),
+    goBack: () => view.current?.goBack(),
     reload() {
       if (isDead.current) beginAnew();
       else view.current?.reload();
@@ -39,6 +41,7 @@ export function WebView(props: WebViewProps) {
       // An iPhone complains about a script whose last value it can't hand over.
       injectedJavaScript={script && `${script}\n;true;`}
       onNavigationStateChange={({ url }) => url && onAddress?.(unreached(url))}
+      onShouldStartLoadWithRequest={onLoadRequest && (({ url }) => onLoadRequest(unreached(url)))}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, unreached(nativeEvent.url))}
       startInLoadingState={loadingView !== undefined}
       renderLoading={() => <>{loadingView}</>}

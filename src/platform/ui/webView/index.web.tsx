@@ -18,6 +18,21 @@ function runIn(page: Document, script: string) {
   element.remove();
 }
 
+/** Links go by what the app answers; those to a place on the same page aren't asked about. */
+function askForLinks(
+  page: Document,
+  base: string | null | undefined,
+  mayGo: (to: string) => boolean,
+) {
+  page.addEventListener('click', (event) => {
+    const link = (event.target as Element | null)?.closest('a[href]');
+    const address = link?.getAttribute('href') ?? '';
+    if (!link || address.startsWith('#')) return;
+    const whole = URL.parse(address, base ?? page.baseURI)?.href ?? address;
+    if (!mayGo(unreached(whole))) event.preventDefault();
+  });
+}
+
 function statusOf({ defaultView }: Document) {
   const [load] = defaultView?.performance.getEntriesByType('navigation') ?? [];
   return load && 'responseStatus' in load ? Number(load.responseStatus) : 0;
@@ -32,7 +47,11 @@ export function WebView(props: WebViewProps) {
   const page = () => frame.current?.contentDocument;
   useImperativeHandle(ref, () => {
     const stopLoading = () => page()?.defaultView?.stop();
-    return { stopLoading, reload: () => page()?.location.reload() };
+    return {
+      stopLoading,
+      reload: () => page()?.location.reload(),
+      goBack: () => page()?.defaultView?.history.back(),
+    };
   });
 
   const takeMessage = useEffectEvent(({ source, data, origin }: MessageEvent<unknown>) => {
@@ -46,6 +65,7 @@ export function WebView(props: WebViewProps) {
     return () => window.removeEventListener('message', listen);
   }, []);
 
+  const mayGo = useEffectEvent((address: string) => props.onLoadRequest?.(address) ?? true);
   function takeLoad() {
     setHasLoaded(true);
     const loaded = page();
@@ -54,6 +74,7 @@ export function WebView(props: WebViewProps) {
       const status = statusOf(loaded);
       if (status >= 400) props.onErrorStatus?.(status);
       if (script) runIn(loaded, script);
+      askForLinks(loaded, html === undefined ? null : url, mayGo);
     } else if (isLocalRun) onFailed?.(); // The browser's own error page.
     props.onLoadEnd?.();
   }

@@ -5,6 +5,8 @@ export interface WebViewHandle {
   /** What hasn't loaded yet doesn't come any more. */
   stopLoading(): void;
   reload(): void;
+  /** To the page before, as a browser's "back" does. */
+  goBack(): void;
 }
 
 export interface WebViewProps {
@@ -24,6 +26,11 @@ export interface WebViewProps {
   readonly script?: string;
   /** The page's address, whenever another one loads; in a browser only on a local run. */
   readonly onAddress?: (address: string) => void;
+  /**
+   * Asked before the page goes to another address; false keeps it where it is. A browser asks for
+   * the links of pages that it lets the app see, which are `html` and those of a local run.
+   */
+  readonly onLoadRequest?: (address: string) => boolean;
   /** The second is the address of the page that says it; a browser tells only the origin of another firm's. */
   readonly onMessage?: (text: string, from: string) => void;
   /** Lies over the view until the first page is there. */
