@@ -20,6 +20,7 @@ export const WALLET_TYPE = {
   GET_TRANSFERRED_TRANSACTION_DETAIL: 'get_transferred_transaction_detail',
   UPDATE_TRANSACTION_LIST: 'update_transaction_list',
   UPDATE_TRANSFER_TRIGGERED_TRANSACTION: 'update_transfer_triggered_transaction',
+  WALLET_LOAD_FAILED: 'wallet_load_failed',
 } as const;
 
 export const getWalletDetailsAction = (page = 1) => ({
@@ -43,7 +44,7 @@ export const postWalletWidthrawal = (transactionDetails: WalletTransferRequest =
 export const getTransactionDetailsAction = (
   orderId: LooseNumber | null = null,
   amount: LooseNumber | null = null,
-  transactionType = 'wallet_refund',
+  transactionType: string | null = 'wallet_refund',
 ) => ({ type: WALLET_TYPE.GET_TRANSACTION_DETAILS, orderId, amount, transactionType });
 
 export const updateTransferTriggeredTransaction = ({
@@ -72,6 +73,9 @@ export const getWalletDetailsSuccessAction = (payload: WalletHistoryPage) => ({
   type: WALLET_TYPE.GET_WALLET_DETAILS_SUCCESS,
   payload,
 });
+
+/** Ends the load and the refresh of the history. */
+export const walletLoadFailedAction = () => ({ type: WALLET_TYPE.WALLET_LOAD_FAILED });
 
 export const getWalletBalanceSuccessAction = (balance: LooseNumber) => ({
   type: WALLET_TYPE.GET_WALLET_BALANCE_SUCCESS,

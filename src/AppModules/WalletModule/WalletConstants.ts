@@ -10,6 +10,13 @@ export const WALLET_TYPE = {
   WALLET_TO_CARD: 'wallet_to_card',
 } as const;
 
+/** Whether money in the wallet can go on to a card. */
+export const TRANSACTION_STATUS_CODE = {
+  NOT_ELIGIBLE: '0',
+  ELIGIBLE: '1',
+  COMPLETED: '2',
+} as const;
+
 /** What paid an order. */
 export const TRANSACTION_MODES = {
   WALLET: 'WALLET',

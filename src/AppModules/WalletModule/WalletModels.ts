@@ -1,4 +1,5 @@
-import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import type { SavedCard } from '#/AppModules/ProfileModule/ProfileModels';
+import type { LooseNumber, Text } from '#/K3VBaseModule/Network/ServerModels';
 
 /** One movement of money in the wallet. */
 export interface WalletTransaction {
@@ -8,6 +9,8 @@ export interface WalletTransaction {
   readonly date?: string;
   readonly withdrawal_status?: LooseNumber;
   readonly name?: string;
+  /** Which card got it, once it was moved there. */
+  readonly cardDetails?: Pick<SavedCard, 'card_type' | 'last_4_digits'> | null;
 }
 
 export interface WalletHistoryPage {
@@ -24,6 +27,13 @@ export interface WalletTransferRequest {
   readonly transactionType?: string;
 }
 
+/** What names a row to the service; a link knows only the order. */
+export interface TransactionQuery {
+  readonly orderId?: LooseNumber | null;
+  readonly amount?: LooseNumber | null;
+  readonly transactionType?: Text;
+}
+
 export interface WalletState {
   readonly walletTransactionList: readonly WalletTransaction[];
   /** False when the last answer held none. */
@@ -34,6 +44,10 @@ export interface WalletState {
   readonly bannedCustomer: boolean;
   readonly walletLoading: boolean;
   readonly isRefreshing: boolean;
+  /** A further page of the history is on its way. */
+  readonly isFetchingPage: boolean;
+  /** The last load of the history brought nothing. */
+  readonly hasHistoryFailed: boolean;
   readonly transactionDetails: WalletTransaction;
   readonly fetchingDetails: boolean;
   readonly transferTriggeredTransaction: WalletTransferRequest | null;

@@ -1,7 +1,8 @@
 import type { AppAction } from '#/App/allActions';
 import { filterToCardTransactions } from './Utils/filterToCardTransactions';
+import { isTransferred } from './Utils/transfers';
 import { WALLET_TYPE } from './WalletActions';
-import type { WalletHistoryPage, WalletState } from './WalletModels';
+import type { WalletHistoryPage, WalletState, WalletTransaction } from './WalletModels';
 
 const initialState: WalletState = {
   walletTransactionList: [],
@@ -11,29 +12,53 @@ const initialState: WalletState = {
   bannedCustomer: false,
   walletLoading: false,
   isRefreshing: false,
+  isFetchingPage: false,
+  hasHistoryFailed: false,
   transactionDetails: {},
   fetchingDetails: false,
   transferTriggeredTransaction: null,
 };
+
+/** A row takes the date of its transfer, which may stand on another page. */
+const nameOf = (row: WalletTransaction) =>
+  [row.order_id, row.type, row.amount, isTransferred(row) || row.date].join();
+
+/** New movements push the older ones on: the next page begins with rows that are shown already. */
+function withNextPage(held: readonly WalletTransaction[], page: readonly WalletTransaction[]) {
+  const names = new Set(held.map(nameOf));
+  return [...held, ...page.filter((row) => !names.has(nameOf(row)))];
+}
 
 function storeHistoryPage(state: WalletState, page: WalletHistoryPage): WalletState {
   const { data, balance = false, current_page = false, has_more = false } = page;
   const before = Number(current_page) > 1 ? state.walletTransactionList : [];
   return {
     ...state,
-    walletTransactionList: [...before, ...filterToCardTransactions(data)],
+    walletTransactionList: withNextPage(before, filterToCardTransactions(data)),
     walletBalance: balance,
     current_page,
     has_more,
     walletLoading: false,
     isRefreshing: false,
+    isFetchingPage: false,
+    hasHistoryFailed: false,
   };
 }
 
 export function walletReducer(state = initialState, action: AppAction): WalletState {
   switch (action.type) {
+    case WALLET_TYPE.GET_WALLET_DETAILS:
+      return { ...state, isFetchingPage: action.page > 1, hasHistoryFailed: false };
     case WALLET_TYPE.GET_WALLET_DETAILS_SUCCESS:
       return storeHistoryPage(state, action.payload);
+    case WALLET_TYPE.WALLET_LOAD_FAILED:
+      return {
+        ...state,
+        walletLoading: false,
+        isRefreshing: false,
+        isFetchingPage: false,
+        hasHistoryFailed: true,
+      };
     case WALLET_TYPE.UPDATE_TRANSACTION_LIST:
       return { ...state, walletTransactionList: action.data };
     case WALLET_TYPE.GET_WALLET_BALANCE_SUCCESS:

@@ -1,5 +1,6 @@
 import { WALLET_TYPE } from '../WalletConstants';
 import type { WalletTransaction } from '../WalletModels';
+import { isTransferred } from './transfers';
 
 /**
  * The service lists a transfer twice: as the credit that was transferred and as its way to the card.
@@ -13,7 +14,7 @@ export function filterToCardTransactions(
   return transactions
     .filter((row) => !isToCard(row))
     .map((row) => {
-      const transfer = toCard.get(row.order_id);
+      const transfer = isTransferred(row) && toCard.get(row.order_id);
       return transfer ? { ...row, date: transfer.date } : row;
     });
 }

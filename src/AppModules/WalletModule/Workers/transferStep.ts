@@ -1,0 +1,36 @@
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
+import { selectWalletTransactionList } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { isOfTransfer } from '../Utils/transfers';
+import {
+  getTransactionDetailsSuccessAction,
+  type getTransferredTransactionDetailAndUpdateHistoryAction,
+  updateTransactionListAction,
+  updateTransferTriggeredTransaction,
+} from '../WalletActions';
+import { WALLET_TYPE } from '../WalletConstants';
+import { fetchTransaction } from './fetchTransaction';
+
+type Step = ReturnType<typeof getTransferredTransactionDetailAndUpdateHistoryAction>;
+
+/** Takes over when the money moved. A poll leaves everything as it is until the service has moved it. */
+export function* takeTransferOver(step: Partial<Step>) {
+  const { date, type } = yield* fetchTransaction(step);
+  if (step.checkTransferDate && type !== WALLET_TYPE.WALLET_TO_CARD) return;
+  yield* put(updateTransferTriggeredTransaction({ transaction: null }));
+  const rows = yield* select(selectWalletTransactionList);
+  const row = rows.find((one) => isOfTransfer(one, step));
+  if (!row) return;
+  const dated = { ...row, date };
+  yield* put(getTransactionDetailsSuccessAction(dated));
+  yield* put(updateTransactionListAction(rows.map((one) => (one === row ? dated : one))));
+}
+
+export function* getTransferredTransactionDetailAndUpdateHistorySaga(step: Step) {
+  try {
+    yield* takeTransferOver(step);
+  } catch (failure) {
+    // The next poll asks again.
+    reportUnexpected(failure);
+  }
+}

@@ -1,0 +1,100 @@
+import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
+import { type App, startApp } from '#/testing/startApp';
+import { DEMO_ID } from '../../../service/data/people';
+import {
+  getWalletDetailsAction,
+  postWalletWidthrawal,
+  toggleWalletLoadingAction,
+} from './WalletActions';
+
+const DEPOSIT = { orderId: 880005, amount: '2.00', transactionType: 'wallet_deposit' };
+const WITHDRAWAL = 'wallet/withdrawal';
+const MOVED = enGb.TRANSFER_SUCCESS_MSG;
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+
+async function open(app: App) {
+  const { walletWorkers } = await import('./WalletSaga');
+  const { loadWallet } = await import('./Utils/loadWallet');
+  await app.load(walletWorkers);
+  loadWallet(app.store);
+  await app.pass(1000);
+}
+
+/** The balance, and whether the deposit counts as moved. */
+function shown({ store }: App) {
+  const { walletBalance, walletTransactionList } = store.getState().walletState;
+  const row = walletTransactionList.find(({ order_id }) => order_id === DEPOSIT.orderId);
+  return [walletBalance, row?.withdrawal_status];
+}
+
+it('shows the money as moved at once, and says so only once the service has', async () => {
+  const app = await startApp();
+  await app.signIn();
+  await open(app);
+  const press = () => app.store.dispatch(postWalletWidthrawal(DEPOSIT));
+
+  const refusals = [
+    [{ mode: 'error', status: 422, message: 'Your bank says no.' }, 'Your bank says no.'],
+    [{ mode: 'replaced', body: { outcome: 'failed', message: 'Not today.' } }, 'Not today.'],
+    [{ mode: 'replaced', body: { outcome: 'failed' } }, enGb.WENT_WRONG],
+    [{ mode: 'garbled' }, enGb.WENT_WRONG],
+  ] as const;
+  for (const [fault, text] of refusals) {
+    app.service.local.setFault({ path: WITHDRAWAL, delayMs: 3000, ...fault });
+    press();
+    expect([shown(app), app.banners]).toEqual([['4.50', '2'], []]);
+    await app.pass(10_000);
+    expect([shown(app), app.banners.splice(0)]).toEqual([['6.50', '1'], [text]]);
+  }
+
+  // The money has moved, and only its date can't be asked for.
+  app.service.local.setFault({ path: WITHDRAWAL });
+  app.service.local.setFault({ path: '/details', mode: 'error' });
+  press();
+  await app.pass(5000);
+  expect([shown(app), app.banners]).toEqual([['4.50', '2'], [MOVED]]);
+  expect(app.store.getState().walletState.transferTriggeredTransaction).toBeNull();
+});
+
+it('believes the service when the history comes while money moves, and shows no row twice', async () => {
+  const app = await startApp();
+  await app.signIn();
+  await open(app);
+  const { loadWallet } = await import('./Utils/loadWallet');
+  app.service.local.setFault({ path: WITHDRAWAL, delayMs: 3000 });
+  app.store.dispatch(postWalletWidthrawal(DEPOSIT));
+  loadWallet(app.store);
+  await app.pass(1000);
+  expect(shown(app)).toEqual(['6.50', '1']);
+  await app.pass(5000);
+  expect([shown(app), app.banners]).toEqual([['4.50', '2'], [MOVED]]);
+
+  // A refund pushes the last row that is shown to the next page.
+  const refund = { type: 'wallet_refund', amount: 100, orderId: 0, name: '' } as const;
+  app.service.backEnd.wallets.add(DEMO_ID, refund);
+  app.store.dispatch(getWalletDetailsAction(2));
+  await app.pass(1000);
+  const { walletTransactionList } = app.store.getState().walletState;
+  expect(walletTransactionList.length).toBeGreaterThan(15);
+  const rows = walletTransactionList
+    .filter(({ order_id }) => order_id)
+    .map(({ order_id, type, amount }) => `${order_id} ${type} ${amount}`);
+  expect(rows).toEqual([...new Set(rows)]);
+});
+
+it('begins anew after a launch that ended in the middle of a transfer', async () => {
+  const app = await startApp();
+  await app.signIn();
+  await open(app);
+  app.service.local.setFault({ path: WITHDRAWAL, delayMs: 60_000 });
+  app.store.dispatch(postWalletWidthrawal(DEPOSIT));
+  app.store.dispatch(toggleWalletLoadingAction());
+  await app.pass(5000);
+  const next = await app.restart();
+  const { transferTriggeredTransaction, walletLoading } = next.store.getState().walletState;
+  expect([transferTriggeredTransaction, walletLoading]).toEqual([null, false]);
+  await open(next);
+  expect(next.store.getState().walletState.walletLoading).toBe(false);
+  expect(next.service.backEnd.ledger.transfers().length).toBeLessThan(2);
+});
