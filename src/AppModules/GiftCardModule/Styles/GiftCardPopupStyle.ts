@@ -1,9 +1,35 @@
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
+import { dialogSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { SMALLEST_TARGET } from '#/K3VBaseModule/UI/Theme/pressTarget';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 
-/** Of everything that shows a gift card. */
+/** Of the popups about gift cards, and of the basket's row. */
 export const useGiftCardPopupStyle = makeStyles((colors) => ({
+  // On an upright screen; a wide one has a box of its own.
+  place: { width: '93%', maxWidth: 445 },
+  container: { ...dialogSurface(colors), minHeight: 230, borderRadius: 20 },
+  wideBox: { width: '45%', minWidth: 360, maxHeight: '100%', borderRadius: 10 },
+  wideContainer: { minHeight: 250 },
+  content: { flexGrow: 1, justifyContent: 'space-between', gap: 20, padding: 20 },
+  title: { ...typography('BOLD', 18, 24), marginTop: 3, marginRight: 50, color: colors.textMain },
+  closeIcon: {
+    ...circle(38),
+    position: 'absolute',
+    top: 16,
+    right: 16,
+    zIndex: 1,
+    backgroundColor: colors.grey,
+  },
+  addButton: { height: 52, backgroundColor: colors.primaryColor },
+
+  redeemSteps: { gap: 12 },
+  redeemTextContainer: { flexDirection: 'row', gap: 8 },
+  redeemStepsTextStyle: { ...typography('BOLD', 15, 21), minWidth: 20, color: colors.textMain },
+  redeemStepText: { ...typography('REGULAR', 15, 21), flex: 1, color: colors.textMain },
+  redeemStepBold: typography('BOLD', 15, 21),
+  redeemButton: { height: 52, backgroundColor: colors.red },
+
   giftCardCodeWrapper: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,8 +1,8 @@
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
-import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { isValidString, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
 
-/** What a gift card pays, and what is left on it. */
+/** What a gift card pays, of what was on it before. */
 export const giftCardBalanceMessage = (
   amount: LooseNumber | Missing,
   balance: LooseNumber | Missing,
@@ -11,6 +11,6 @@ export const giftCardBalanceMessage = (
     ? LOCALIZATION_STRINGS.formatString(
         LOCALIZATION_STRINGS.GIFT_CARD_BALANCE_CONTENT,
         amount,
-        balance,
+        safeFloatValue(balance).toFixed(2),
       )
     : undefined;

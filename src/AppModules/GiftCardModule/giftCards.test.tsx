@@ -1,0 +1,106 @@
+import { updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
+import { setAppConfiguratorAction } from '#/K3VBaseModule/AppState/StartupResultActions';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { act, atCheckout } from '#/testing/checkout';
+import { drawInApp } from '#/testing/drawInApp';
+import type { App } from '#/testing/startApp';
+import { giftCardAction, updateLoaderState } from './GiftCardActions';
+
+const { GIFT_CARD_APPLIED_TEXT, GIFT_CARD_ERROR, GIFT_CARD_ZERO_BALANCE, ENTER_VALID_GIFT_CODE } =
+  LOCALIZATION_STRINGS;
+
+/** Known to carts by its reference alone. */
+const BIG_CARD = 'YV99-GIFT-CARD-0100';
+
+const GIFT_CARDS = setAppConfiguratorAction({
+  gift_card: true,
+  store_specific_gift_card_redemption: true,
+  server_update: true,
+});
+
+const redeem = (app: App, code: string, token = app.service.backEnd.captcha.issue()) =>
+  act(app, giftCardAction({ setGiftCardCode: code }, token));
+
+const held = ({ store }: App) => {
+  const { giftCardstate, basketState } = store.getState();
+  return [giftCardstate.giftCardCode, basketState.viewBasketResponse?.gift_card?.value];
+};
+
+const complaint = ({ store }: App) => {
+  const { giftCardResp } = store.getState().giftCardstate;
+  return typeof giftCardResp === 'object' && giftCardResp.error;
+};
+
+it('a card pays once the bill shows it, outlives the app, and is named in no event or log', async () => {
+  const app = await atCheckout();
+  app.store.dispatch(GIFT_CARDS);
+  const lookups = () => app.service.local.requests('giftcard/lookup').length;
+  const usedToken = app.service.backEnd.captcha.issue();
+  for (const [code, error, isAsked, token] of [
+    ['', GIFT_CARD_ERROR, false],
+    ['----', GIFT_CARD_ERROR, false],
+    ['ABCD-EFGH-ABCD-EFGH', GIFT_CARD_ERROR, true],
+    ['YVNO-GIFT-CARD-0015', GIFT_CARD_ERROR, true], // Another takeaway's.
+    ['YV00-GIFT-CARD-0000', GIFT_CARD_ZERO_BALANCE, true, usedToken],
+    [BIG_CARD, GIFT_CARD_ERROR, true, usedToken],
+  ] as const) {
+    const before = lookups();
+    await redeem(app, code, token);
+    expect([code, complaint(app), lookups() > before]).toEqual([code, error, isAsked]);
+    expect(held(app)).toEqual(['', undefined]);
+  }
+
+  app.service.local.setFault({ mode: 'error', path: 'consumer/cart' });
+  await redeem(app, BIG_CARD);
+  expect(held(app)).toEqual(['', undefined]);
+  expect(app.banners).not.toContain(GIFT_CARD_APPLIED_TEXT);
+  app.service.local.setFault({});
+
+  await redeem(app, BIG_CARD);
+  expect(held(app)).toEqual([BIG_CARD, '4.60']);
+  expect(app.banners).toContain(GIFT_CARD_APPLIED_TEXT);
+
+  const { recordedCalls } = await import('#/platform/services/recorder');
+  const told = JSON.stringify([recordedCalls(), app.service.local.requests('logs')]);
+  expect(told).toContain('giftcard_redeem_failed');
+  expect(told).not.toMatch(new RegExp(`GIFT-CARD|gc-1|${usedToken}`));
+
+  const next = await app.restart();
+  expect(next.store.getState().giftCardstate.loaderStatus).toBe(false);
+  next.store.dispatch(GIFT_CARDS);
+  await act(next, updateBasketAction('view'));
+  expect(held(next)).toEqual([BIG_CARD, '4.60']);
+});
+
+it('the popup takes a code in any form, and stays open until its own card is known', async () => {
+  const app = await atCheckout();
+  app.store.dispatch(GIFT_CARDS);
+  const { default: GiftCardPopup } = await import('./Screens/GiftCardPopup');
+  const isOpen = () => app.opened() === '';
+
+  // A lookup that had ended behind an earlier popup.
+  app.store.dispatch(updateLoaderState(true));
+  const page = await drawInApp(app, <GiftCardPopup />);
+  expect([isOpen(), app.store.getState().giftCardstate.loaderStatus]).toEqual([true, false]);
+
+  const field = page.getByLabelText('16-digit code');
+  for (const [typed, shown] of [
+    ['y', 'Y'],
+    ['yv05 gift', 'Y'],
+    ['', ''],
+    ['yv05giftcard000', 'YV05-GIFT-CARD-000'],
+  ] as const) {
+    page.fireEvent.changeText(field, typed);
+    expect([typed, field.props.value]).toEqual([typed, shown]);
+  }
+  page.fireEvent.press(page.getByRole('button', { name: /add/i }));
+  expect(page.getByText(ENTER_VALID_GIFT_CODE)).toBeTruthy();
+  expect(app.store.getState().reCaptchaState.isReCaptchaOpen).toBe(false);
+
+  page.fireEvent.changeText(field, 'yv05giftcard0005');
+  page.fireEvent(field, 'submitEditing');
+  const { reCaptchaSuccessToken } = await import('#/AppModules/ReCaptchaModule/ReCaptchaActions');
+  await page.act(() => act(app, reCaptchaSuccessToken(app.service.backEnd.captcha.issue())));
+  expect(isOpen()).toBe(false);
+  expect(held(app)).toEqual(['YV05-GIFT-CARD-0005', '4.60']);
+});
