@@ -1,19 +1,16 @@
 import type { LoyaltyPoints } from '#/AppModules/BasketModule/BasketModels';
+import type { LoyaltyScheme } from '#/AppModules/ProfileModule/ProfileModels';
 import type { Outcome, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { json } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
-import { POINTS_PER_UNIT, REDEEMABLE_FROM } from '../data/loyalty.ts';
+import { POINTS_PER_UNIT, REDEEMABLE_FROM, WITHOUT_SCHEME } from '../data/loyalty.ts';
+import { findStore } from '../data/stores.ts';
 import type { Api, Call } from '../endpoints.ts';
 import { invalid } from '../input.ts';
-
-const TIERS = [
-  { tierName: 'Bronze', rangeStartsFrom: 0, rangeEndsAt: 499, tierBonuses: [] },
-  { tierName: 'Silver', rangeStartsFrom: 500, rangeEndsAt: 1999, tierBonuses: [] },
-  { tierName: 'Gold', rangeStartsFrom: 2000, rangeEndsAt: null, tierBonuses: [] },
-];
+import { loyaltyTiers } from './loyaltyTiers.ts';
 
 /** Points in both schemes: the newer one first has to take a customer over. */
-export function addLoyaltyEndpoints(api: Api, { loyalty, people, purses }: BackEnd) {
+export function addLoyaltyEndpoints(api: Api, { loyalty, menus, people, purses }: BackEnd) {
   /** Nobody sees or moves another's points; the apps say "null" while they don't know who it is. */
   function checkOwner(call: Call, customerId: string) {
     const own = String(people.callerOf(call)?.id);
@@ -31,21 +28,23 @@ export function addLoyaltyEndpoints(api: Api, { loyalty, people, purses }: BackE
   api.get('/yumvia/loyalty/v1/:kind/:id/configurations', (call) => {
     const customerId = call.req.query('customerId') ?? '';
     checkOwner(call, customerId);
-    return json<{ data: ServerRecord }>({
+    const { kind, id } = call.req.param();
+    const store = kind === 'customer' ? findStore(id) : undefined;
+    return json<{ data: LoyaltyScheme }>({
       data: {
         globalConfig: {
-          loyaltyStatus: 'ENABLED',
+          loyaltyStatus: WITHOUT_SCHEME.includes(Number(customerId)) ? 'DISABLED' : 'ENABLED',
           redeemAt: REDEEMABLE_FROM,
           pointsPerValueToRedeem: POINTS_PER_UNIT,
-          valuePerPoint: 1 / POINTS_PER_UNIT,
+          valuePerPoint: 1,
         },
         customerData: {
           customerId,
           availablePoints: purses.points(Number(customerId)),
-          spentPoints: 0,
+          spentPoints: purses.spentPoints(Number(customerId)),
           isProfileMigrationCompleted: Number(loyalty.hasMoved(customerId)),
         },
-        tiers: TIERS,
+        tiers: loyaltyTiers(store && menus.of(store)),
       },
     });
   });

@@ -3,13 +3,12 @@ import type { LoyaltyTransactionsPage } from '#/AppModules/ProfileModule/Profile
 import type { Outcome, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { json } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
-import { POINTS_PER_UNIT } from '../data/loyalty.ts';
+import { POINTS_PER_UNIT, pointsFor } from '../data/loyalty.ts';
 import { franchiseOf } from '../data/sites.ts';
 import type { Api } from '../endpoints.ts';
 import { invalid, number, queryOf } from '../input.ts';
 import { timeText } from '../orders/orderRecord.ts';
 import { ordersSeenBy } from '../orders/ownOrders.ts';
-import { pointsFor } from '../orders/receipt.ts';
 import { asText } from '../pricing/money.ts';
 import type { PlacedOrder } from '../state/orders.ts';
 
@@ -30,6 +29,7 @@ const spentOn = ({ bill }: PlacedOrder) => (bill.redeemed * POINTS_PER_UNIT) / 1
 function entryOf(order: PlacedOrder): ServerRecord {
   const [gained, spent] = [pointsFor(order.bill.total), spentOn(order)];
   return {
+    orderId: order.id,
     type: spent > 0 ? 'Credit-Debit' : 'Credit',
     points: gained,
     reason: 'Order',

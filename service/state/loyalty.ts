@@ -1,8 +1,10 @@
+import { IN_OLDER_SCHEME } from '../data/loyalty.ts';
+
 /** Whose points have moved to the newer scheme. */
 export function createLoyalty() {
-  const moved = new Set<string>();
+  const waiting = new Set(IN_OLDER_SCHEME.map(String));
   return {
-    hasMoved: (customerId: string) => moved.has(customerId),
-    move: (customerId: string) => moved.add(customerId),
+    hasMoved: (customerId: string) => !waiting.has(customerId),
+    move: (customerId: string) => void waiting.delete(customerId),
   };
 }

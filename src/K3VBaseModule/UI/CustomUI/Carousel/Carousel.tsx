@@ -7,6 +7,7 @@ import { Box } from '../Box/Box';
 import { CarouselNav } from './CarouselNav';
 import { placeInStrip } from './placeInStrip';
 import { useAutoPlay } from './useAutoPlay';
+import { useStripDrag } from './useStripDrag';
 import { useStripMotion } from './useStripMotion';
 
 interface CarouselProps<Item> {
@@ -14,6 +15,10 @@ interface CarouselProps<Item> {
   readonly renderSlide: (slide: { item: Item; index: number }) => ReactNode;
   /** How many are seen at once; a part of one may show at the end. */
   readonly noOfSlide?: number;
+  /** In place of `noOfSlide`: the slide in view stands in the middle, between parts of its neighbours. */
+  readonly slideWidth?: number;
+  /** Is in view at first. */
+  readonly firstSlide?: number;
   readonly gutter?: SpacingToken;
   readonly showNav?: boolean;
   /** After the last slide comes the first again. */
@@ -32,11 +37,13 @@ interface CarouselProps<Item> {
 /** A browser doesn't tell when a strip stops. */
 const REST_TIME = 150;
 
-/** A strip of slides; a swipe moves a page, an arrow one slide. */
+/** A strip of slides; a swipe moves a page, or one slide of a fixed width; an arrow moves one slide. */
 export function Carousel<Item>({
   data,
   renderSlide,
-  noOfSlide = 2,
+  noOfSlide: wantedInView = 2,
+  slideWidth: fixedWidth,
+  firstSlide = 0,
   gutter = 'sm',
   showNav = true,
   loop = false,
@@ -52,35 +59,55 @@ export function Carousel<Item>({
   const slides = (data ?? []).map((item, index) => ({ item, index }));
   // A ring has copies of the other end beyond each end, and jumps from a copy to the slide itself.
   const isRing = loop && slides.length > 1;
-  const first = isRing ? Math.ceil(noOfSlide) : 0;
+  const noOfSlide = fixedWidth ? 1 : wantedInView;
+  const slideWidth = fixedWidth ?? stripWidth / noOfSlide;
+  const inset = fixedWidth ? Math.max(0, (stripWidth - fixedWidth) / 2) : 0;
+  const first = isRing ? Math.ceil(noOfSlide) + (fixedWidth ? 1 : 0) : 0;
   const items = Array.from({ length: slides.length + 2 * first }).flatMap(
     (_, at) => slides.at((at - first) % slides.length) ?? [],
   );
-  const [place, setPlace] = useState({ index: first, isStart: true, isEnd: false });
-  const slideWidth = stripWidth / noOfSlide;
+  const [place, setPlace] = useState({
+    index: first + firstSlide,
+    isStart: firstSlide === 0,
+    isEnd: false,
+  });
   const lastIndex = items.length - noOfSlide;
 
   const rest = useTimer();
   const motion = useStripMotion(list, turnDuration);
+  const offset = useRef<number>(undefined);
+  const drag = useStripDrag(list, {
+    width: slideWidth,
+    offset: () => offset.current ?? place.index * slideWidth,
+    letGo(at, from) {
+      if (snaps) motion.glideTo(at * slideWidth, from);
+      // Where nothing is left to glide, nothing scrolls.
+      rest.start(REST_TIME, () => settle(at, from));
+    },
+  });
 
-  function settle(at: number, offset: number) {
+  function settle(at: number, reached: number) {
+    drag.fasten();
     const index = items[at]?.index;
     if (index === undefined) return;
     const shift = index + first - at;
     if (shift !== 0) {
       setPlace((held) => ({ ...held, index: index + first }));
-      list.current?.scrollToOffset({ offset: offset + shift * slideWidth, animated: false });
+      list.current?.scrollToOffset({ offset: reached + shift * slideWidth, animated: false });
     }
     onSettle?.(index);
   }
 
   function follow({ contentOffset, contentSize }: NativeScrollEvent) {
+    offset.current = contentOffset.x;
     const reached = placeInStrip(contentOffset.x, contentSize.width, stripWidth, slideWidth);
     setPlace(reached);
     rest.stop();
+    if (drag.isHeld.current) return;
     // A busy device may pause between two slides.
     const isOnSlide = Math.abs(contentOffset.x - reached.index * slideWidth) < 2;
-    if (isOnSlide || !snaps) rest.start(REST_TIME, () => settle(reached.index, contentOffset.x));
+    if (isOnSlide || !snaps || drag.isLoose)
+      rest.start(REST_TIME, () => settle(reached.index, contentOffset.x));
   }
 
   function move(step: 1 | -1) {
@@ -91,16 +118,18 @@ export function Carousel<Item>({
     setPlace({ ...place, index });
     motion.glideTo(index * slideWidth, place.index * slideWidth);
   }
+  const isSnapping = snaps && !motion.isMoving && !drag.isLoose;
   const holders = useAutoPlay(autoPlayInterval, () => move(1));
 
   return (
     <Box screenName={screenName}>
       <Box
         {...holders}
+        {...drag.handlers}
         style={{ marginHorizontal: -Number(spacing[gutter]) || 0 }}
         onLayout={({ nativeEvent }) => setStripWidth(nativeEvent.layout.width)}
       >
-        {slideWidth > 0 && (
+        {stripWidth > 0 && (
           <FlatList
             ref={list}
             horizontal
@@ -109,9 +138,14 @@ export function Carousel<Item>({
             extraData={renderSlide}
             showsHorizontalScrollIndicator={false}
             // A snapping strip would jump ahead of its own motion.
-            pagingEnabled={snaps && !motion.isMoving}
+            pagingEnabled={isSnapping}
+            // On phones a page is as wide as the strip.
+            snapToInterval={fixedWidth && isSnapping ? fixedWidth : undefined}
+            // Browsers snap a slide to the strip's edge, unless that is moved in.
+            style={{ scrollPaddingLeft: inset } as object}
+            contentContainerStyle={{ paddingHorizontal: inset }}
             onTouchStart={motion.stop}
-            initialScrollIndex={first}
+            initialScrollIndex={first + firstSlide}
             scrollEventThrottle={16}
             keyExtractor={(_, index) => String(index)}
             getItemLayout={(_, index) => ({

@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { prefersReducedMotion } from '#/platform/ui/reducedMotion';
 
-interface Strip {
+export interface Strip {
   scrollToOffset(to: { readonly offset: number; readonly animated: boolean }): void;
 }
 
