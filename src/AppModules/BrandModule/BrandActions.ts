@@ -1,4 +1,4 @@
-import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import type { TakeawayListItem } from '#/YumviaApp/TakeawayListModule/TakeawayListModels';
 import type { SearchRecord } from '#/YumviaApp/TakeawayListModule/TakeawaySearchModels';
 import type { BrandDetails, BrandRow } from './BrandModels';
 
@@ -41,7 +41,7 @@ export const setBrandDetailsAction = (payload: BrandDetails | null) => ({
   payload,
 });
 
-export const setBrandsTakeawaysAction = (payload: readonly StoreConfiguration[] | null) => ({
+export const setBrandsTakeawaysAction = (payload: readonly TakeawayListItem[] | null) => ({
   type: BRAND_HOME_TYPE.SET_BRANDS_TAKEAWAYS,
   payload,
 });

@@ -1,4 +1,4 @@
-import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import type { TakeawayListItem } from '#/YumviaApp/TakeawayListModule/TakeawayListModels';
 
 export interface BrandRow {
   readonly name?: string;
@@ -17,7 +17,7 @@ export interface Brand {
 
 export interface BrandDetails {
   readonly brand?: Brand;
-  readonly stores?: readonly StoreConfiguration[];
+  readonly stores?: readonly TakeawayListItem[];
   readonly located_at?: readonly string[];
 }
 
@@ -25,6 +25,6 @@ export interface BrandHomeState {
   readonly allBrandsList: readonly BrandRow[] | null;
   readonly selectedBrandDetails: BrandDetails | null;
   readonly brandDetailsFetching: boolean;
-  readonly brandTakeaways: readonly StoreConfiguration[] | null;
+  readonly brandTakeaways: readonly TakeawayListItem[] | null;
   readonly brandTAFetching: boolean;
 }

@@ -6,3 +6,8 @@ export const selectGroceryBrandsList = (state: RootState): readonly string[] =>
   state.appState.initialConfigWeb?.groceryBrandsList ?? GROCERY_BRANDS_NAMES;
 
 export const selectAllBrandsList = (state: RootState) => state.brandHomeState.allBrandsList;
+export const selectBrandDetails = (state: RootState) => state.brandHomeState.selectedBrandDetails;
+export const selectBrandDetailsFetching = (state: RootState) =>
+  state.brandHomeState.brandDetailsFetching;
+export const selectBrandTAFetching = (state: RootState) => state.brandHomeState.brandTAFetching;
+export const selectBrandedTakeaways = (state: RootState) => state.brandHomeState.brandTakeaways;

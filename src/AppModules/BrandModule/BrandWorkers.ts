@@ -1,0 +1,2 @@
+export { getBrandedTakeawayList } from './Workers/getBrandedTakeawayList';
+export { makeGetBrandDetails } from './Workers/makeGetBrandDetails';

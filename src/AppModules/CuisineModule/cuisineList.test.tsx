@@ -1,0 +1,43 @@
+import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
+import { drawInApp, inFront } from '#/testing/drawInApp';
+import { launchList } from '#/testing/takeawayList';
+import { searchElementMethodAction } from '#/YumviaApp/TakeawayListModule/TakeawayFilterActions';
+import { getCuisinesListBasedOnLocation } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
+import { POSTCODE } from '../../../service/data/samplePlaces';
+
+const route = {
+  key: 'cuisine',
+  name: 'cuisine_based_ta_list_screen',
+  params: { selectedCuisines: 'Pizza', town: 'york' },
+} as const;
+
+it('searches in the list of its cuisine, and gives the main list back however it is left', async () => {
+  const app = await launchList(POSTCODE.york);
+  const { default: CuisinesBasedList } = await import('./Screens/CuisinesBasedList');
+  const page = await drawInApp(app, <CuisinesBasedList navigation={inFront} route={route} />);
+  // The page is open before its search begins.
+  await page.act(async () => {
+    await app.press(getCuisinesListBasedOnLocation('york', 'Pizza'));
+    await app.pass(5000);
+  });
+  const shown = () => (app.list().advancedTakeaways ?? []).map(({ name }) => name);
+  const pizzas = shown();
+  expect(pizzas).toContain('Night Owl Pizza');
+  expect(pizzas).not.toContain('Smash Yard');
+
+  const type = async (text: string) => {
+    page.fireEvent.changeText(page.getByPlaceholderText(enGb.SEARCH_FOR_TAKEAWAY), text);
+    await page.act(() => app.pass(100));
+  };
+  await type('owl');
+  expect(shown()).toEqual(['Night Owl Pizza']);
+  await type('qqq');
+  expect(page.getByText(enGb.SORRY_NO_TAKEAWAY_FOUND)).toBeTruthy();
+  await type('');
+  expect(shown()).toEqual(pizzas);
+
+  page.unmount();
+  const { takeawayList } = app.list();
+  await app.press(searchElementMethodAction(takeawayList, 'night', 'takeaway_filter', null));
+  expect(app.list().filteredTakeaways).toMatchObject([{ name: 'Night Owl Pizza' }]);
+});
