@@ -8,12 +8,19 @@ export const TOP10_TYPES = {
   RESET_TOP_10_LIST: 'reset_top_10_list',
 } as const;
 
-/** Asks for the picks of a search, among the takeaways that it found. */
+/** Asks for the picks of a search, among the takeaways that it found. A link may be for their tab. */
 export const getTop10ListAction = (
   searchUrl: string,
   takeAwayListResponse: readonly TakeawayListItem[],
   checkByOrderType?: boolean,
-) => ({ type: TOP10_TYPES.GET_TOP_10_LIST, searchUrl, takeAwayListResponse, checkByOrderType });
+  isForTab = false,
+) => ({
+  type: TOP10_TYPES.GET_TOP_10_LIST,
+  searchUrl,
+  takeAwayListResponse,
+  checkByOrderType,
+  isForTab,
+});
 
 export const setTop10ListAction = (payload: readonly Top10List[]) => ({
   type: TOP10_TYPES.SET_TOP_10_LIST,

@@ -1,4 +1,6 @@
+import { createSelector } from 'reselect';
 import type { RootState } from '#/App/rootReducer';
+import type { Top10List } from './Top10Models';
 
 const DEFAULT_TOP10_MINIMUM_COUNT = 10;
 
@@ -12,6 +14,14 @@ export const selectTop10MinimumCount = ({ appConfiguratorState }: RootState): nu
 
 export const selectTop10ToggleEnabled = ({ appConfiguratorState }: RootState): boolean =>
   appConfiguratorState.show_top10 ?? false;
+
+const NONE: readonly Top10List[] = [];
+
+/** The lists of the tab; the short ones open only by their own address. */
+export const selectShownTop10Lists = createSelector(
+  [selectTop10List, selectTop10MinimumCount],
+  (lists, least) => lists?.filter(({ store_list }) => (store_list?.length ?? 0) >= least) ?? NONE,
+);
 
 /** Whether some top-10 list is long enough to be worth a place in the menus. */
 export function selectIsTop10ListEnabled(state: RootState): boolean {

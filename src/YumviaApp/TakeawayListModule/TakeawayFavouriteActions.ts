@@ -36,6 +36,10 @@ export const getFavouriteTakeawayListSuccessAction = (
   response?: Takeaways | null,
 ) => ({ type: TYPE.GET_FAVOURITE_TAKEAWAY_LIST_SUCCESS, payload, response });
 
+export const getFavouriteTakeawayListFailureAction = () => ({
+  type: TYPE.GET_FAVOURITE_TAKEAWAY_LIST_FAILURE,
+});
+
 export const getSearchedFavouriteTakeawaySuccessAction = (
   payload: TakeawayListPartition | null,
 ) => ({

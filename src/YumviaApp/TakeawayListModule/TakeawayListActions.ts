@@ -79,6 +79,7 @@ export const TAKEAWAY_SEARCH_LIST_TYPE = {
   GET_FAVOURITE_TAKEAWAY_SUCCESS: 'get_favourite_takeaway_success',
   GET_FAVOURITE_TAKEAWAY_LIST: 'get_favourite_takeaway_list',
   GET_FAVOURITE_TAKEAWAY_LIST_SUCCESS: 'get_favourite_takeaway_list_success',
+  GET_FAVOURITE_TAKEAWAY_LIST_FAILURE: 'get_favourite_takeaway_list_failure',
   GET_SEARCHED_FAVOURITE_TAKEAWAY_SUCCESS: 'get_searched_favourite_takeaway_success',
   RESET_FAVOURITE_SEARCH_LIST: 'reset_favourite_search_list',
   GET_ASSOCIATE_TAKEAWAY: 'get_associate_takeaway',
@@ -94,6 +95,7 @@ export const TAKEAWAY_SEARCH_LIST_TYPE = {
   SET_BRANDS_FILTERED_TAKEAWAY_LIST: 'set_brands_filtered_takeaway_list',
   TAKEAWAY_LIST_CLICK_ACTION: 'takeaway_list_click_action',
   OPEN_MENU_PAGE: 'open_menu_page',
+  OPEN_LISTED_TAKEAWAY: 'open_listed_takeaway',
   REDIRECT_TO_MENUSCREEN: 'redirect_to_menu_screen',
   RESET_STORE_ID_CONFIG: 'reset_store_id_config',
   SET_TA_LIVE_TRACKING: 'set_takeaway_live_tracking',
@@ -144,6 +146,22 @@ export const openMenuPage = (
   selectedTakeAway: LooseNumber | null,
   source?: string,
 ) => ({ type: TAKEAWAY_SEARCH_LIST_TYPE.OPEN_MENU_PAGE, takeaway, selectedTakeAway, source });
+
+export interface ListedPress {
+  /** For analytics. */
+  readonly source: string;
+  readonly orderType: string | null | undefined;
+  /** Counted from 0. */
+  readonly position?: number;
+  readonly isFavourite?: boolean;
+}
+
+/** The favourites and a cuisine's list open a takeaway under their own order type. */
+export const openListedTakeawayAction = (takeaway: TakeawayListItem, press: ListedPress) => ({
+  type: TAKEAWAY_SEARCH_LIST_TYPE.OPEN_LISTED_TAKEAWAY,
+  takeaway,
+  press,
+});
 
 export const redirectToMenuScreenAction = (data: TakeawayListItem) => ({
   type: TAKEAWAY_SEARCH_LIST_TYPE.REDIRECT_TO_MENUSCREEN,
@@ -294,7 +312,8 @@ export const cusineLocationSearch = (payload: boolean) => ({
   payload,
 });
 
-export const setCuisinesListAction = (payload: readonly unknown[]) => ({
+/** Null where the cuisine isn't served, or its towns didn't come. */
+export const setCuisinesListAction = (payload: readonly unknown[] | null) => ({
   type: TAKEAWAY_SEARCH_LIST_TYPE.SET_CUISINES_LIST,
   payload,
 });

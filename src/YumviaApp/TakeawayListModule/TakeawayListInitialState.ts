@@ -80,6 +80,7 @@ export const initialTakeawayListState: TakeawayListState = {
   favouriteTakeaways: null,
   favouriteTakeawayList: null,
   favouriteTakeawayListResponse: null,
+  hasFavouriteListFailed: false,
   searchedFavouriteTakeawayList: null,
   associateTakeawayResponseObject: {},
   takeaway_recommendation_response: null,
@@ -89,6 +90,7 @@ export const initialTakeawayListState: TakeawayListState = {
   orderHistoryStoreRecommendationLoading: false,
 
   globalCuisinesList: null,
+  cuisineOfTowns: null,
   allCuisinesList: null,
   allLocationList: null,
   takeawayLiveTrackingEventID: null,

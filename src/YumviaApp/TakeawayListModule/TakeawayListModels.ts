@@ -234,6 +234,8 @@ export interface TakeawayListState {
   readonly favouriteTakeaways: Takeaways | null;
   readonly favouriteTakeawayList: Takeaways | null;
   readonly favouriteTakeawayListResponse: Takeaways | false | null;
+  /** The last load of the favourites' records. */
+  readonly hasFavouriteListFailed: boolean;
   readonly searchedFavouriteTakeawayList: Takeaways | null;
   readonly associateTakeawayResponseObject: AssociatedTakeaways;
   readonly takeaway_recommendation_response: Takeaways | null | undefined;
@@ -242,7 +244,9 @@ export interface TakeawayListState {
   readonly orderHistoryStoreRecommendationList: Takeaways | null;
   readonly orderHistoryStoreRecommendationLoading: boolean;
 
+  /** The towns that serve `cuisineOfTowns`, once they have come. */
   readonly globalCuisinesList: readonly unknown[] | null;
+  readonly cuisineOfTowns: string | null;
   readonly allCuisinesList: readonly unknown[] | null;
   readonly allLocationList: readonly LocationGroup[] | null;
   readonly takeawayLiveTrackingEventID: LooseNumber | null;

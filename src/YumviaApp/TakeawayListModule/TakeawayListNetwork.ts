@@ -13,7 +13,7 @@ import type {
   Outcome,
   ServerRecord,
 } from '#/K3VBaseModule/Network/ServerModels';
-import { getSlashAPI, getWebHost, isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { getSlashAPI, isWeb } from '#/K3VBaseModule/Utils/Platform';
 import type {
   AssociatedStoresAnswer,
   FavouriteIds,
@@ -40,10 +40,13 @@ const takeawayList = (url: string): ApiRequest<TakeawaySearchResponse> => ({
   excludeStoreId: true,
 });
 
-const siteFile = <Answer>(name: string): ApiRequest<Answer> => ({
-  method: NETWORK_METHOD.GET,
-  url: apiUrl(`${WEB_CONSTANTS.PROTOCOL}${getWebHost()}/${name}`, AS_FRANCHISE),
-});
+/** `host` is that of the country's site, which a phone app asks too. */
+const siteFile =
+  <Answer>(name: string) =>
+  ({ host }: { readonly host: string }): ApiRequest<Answer> => ({
+    method: NETWORK_METHOD.GET,
+    url: apiUrl(`${WEB_CONSTANTS.PROTOCOL}${host}/${name}`, AS_FRANCHISE),
+  });
 
 /** `searchUrl` is what `getSearchURL` gives: pairs that begin with "&", encoded already. */
 export const FilterTakeawayNetwork = {
@@ -122,13 +125,13 @@ export const FilterTakeawayNetwork = {
     readonly cuisine: string;
   }): ApiRequest<ListAnswer<unknown>> => ({
     method: NETWORK_METHOD.POST,
-    url: apiUrl(`${getSlashAPI()}/yumvia/cuisine/filter`, AS_FRANCHISE),
+    url: apiUrl('/yumvia/cuisine/filter', AS_FRANCHISE),
     data: { cuisine },
   }),
 
-  getAllCuisinesList: () => siteFile<ListAnswer<unknown>>('viewCuisines.json'),
+  getAllCuisinesList: siteFile<ListAnswer<unknown>>('viewCuisines.json'),
 
-  getAllLocationList: () => siteFile<LocationsAnswer>('location.json'),
+  getAllLocationList: siteFile<LocationsAnswer>('location.json'),
 
   /** How much each quality of a takeaway counts when the list is sorted by best match. */
   makeS3BestMatchWeightageCall: ({

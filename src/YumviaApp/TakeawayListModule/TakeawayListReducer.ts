@@ -12,6 +12,7 @@ import {
 import type { TakeawayListPartition, TakeawayListState } from './TakeawayListModels';
 import {
   getCuisinesFromTakeawayList,
+  isSameCuisine,
   sortByCuisineCount,
   sortBySelectedCuisine,
 } from './Utils/cuisineLists';
@@ -290,8 +291,15 @@ export function takeawayListReducer(
       return { ...state, searchedTakeawayCount: action.payload };
     case TYPE.SEARCH_ELEMENT_SUCCESS:
       return { ...state, filteredElementArray: action.payload };
+    case TYPE.GET_CUISINES_LIST:
+      if (isSameCuisine(state.cuisineOfTowns, action.cuisine)) return state;
+      return { ...state, cuisineOfTowns: action.cuisine, globalCuisinesList: null };
     case TYPE.SET_CUISINES_LIST:
-      return { ...state, globalCuisinesList: action.payload };
+      return {
+        ...state,
+        globalCuisinesList: action.payload,
+        cuisineOfTowns: action.payload && state.cuisineOfTowns,
+      };
     case TYPE.SET_ALL_CUISINES:
       return { ...state, allCuisinesList: action.payload };
     case TYPE.SET_ALL_LOCATION:
@@ -329,6 +337,10 @@ export function takeawayListReducer(
         favouriteTakeawayList: listOrNull(action.payload),
         favouriteTakeawayListResponse: action.response ?? false,
       };
+    case TYPE.GET_FAVOURITE_TAKEAWAY_LIST:
+      return { ...state, hasFavouriteListFailed: false };
+    case TYPE.GET_FAVOURITE_TAKEAWAY_LIST_FAILURE:
+      return { ...state, hasFavouriteListFailed: true };
     case TYPE.GET_SEARCHED_FAVOURITE_TAKEAWAY_SUCCESS:
       return { ...state, searchedFavouriteTakeawayList: listOrNull(action.payload) };
     case TYPE.RESET_FAVOURITE_SEARCH_LIST:

@@ -13,6 +13,7 @@ export {
 } from './Workers/favourites';
 export { getAllTakeawayListForFranchise } from './Workers/getAllTakeawayListForFranchise';
 export { getTakeawayList } from './Workers/getTakeawayList';
+export { openListedTakeaway } from './Workers/openListedTakeaway';
 export { openMenuPage } from './Workers/openMenuPage';
 export { handleOrderTypeChange, handleTAGroceryOrderTypeChange } from './Workers/orderTypeChange';
 export { getFilterTARecommendation } from './Workers/otherLists';

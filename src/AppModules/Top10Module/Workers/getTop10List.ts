@@ -1,5 +1,7 @@
-import { call, race, take } from 'typed-redux-saga';
+import { call, delay, race, take } from 'typed-redux-saga';
 import { patchAndSortDistanceToOrderHistoryRecommendation } from '#/AppModules/OrderManagementModule/Utils/patchAndSortDistanceToOrderHistoryRecommendation';
+import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
@@ -9,15 +11,18 @@ import { DISTANCE_FILTER, FILTER_TYPE } from '#/YumviaApp/TakeawayListModule/Tak
 import type { TakeawayListItem } from '#/YumviaApp/TakeawayListModule/TakeawayListModels';
 import { getFilteredTakeawayList } from '#/YumviaApp/TakeawayListModule/Utils/getFilteredTakeawayList';
 import { filterTakeawayData } from '#/YumviaApp/TakeawayListModule/Utils/sorting';
+import { readScreenContext } from '#/YumviaApp/TakeawayListModule/Workers/Search/screenContext';
 import { splitTakeaways } from '#/YumviaApp/TakeawayListModule/Workers/splitTakeaways';
 import { type getTop10ListAction, setTop10ListAction, TOP10_TYPES } from '../Top10Actions';
 import type { Top10List, TopPicks } from '../Top10Models';
 import { Top10Network } from '../Top10Network';
+import { selectIsTop10ListEnabled } from '../Top10Selectors';
 
 type Action = ReturnType<typeof getTop10ListAction>;
 
 const MOST_TAKEAWAYS = 10;
 const POPULAR_SPOTS = 'popular-spots';
+const LIST = SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name;
 
 function popularFirst(lists: readonly TopPicks[]) {
   const popular = lists.find(({ slug_name }) => slug_name === POPULAR_SPOTS);
@@ -52,6 +57,15 @@ function* buildLists({ searchUrl, takeAwayListResponse, checkByOrderType }: Acti
   return lists;
 }
 
+/** The tab exists only now that its lists are there, so the link has led to the first tab. */
+function* openTab() {
+  yield* delay(0);
+  const { topScreen, currentTab } = readScreenContext();
+  const isOnFirstTab = topScreen === LIST && currentTab === SCREEN_OPTIONS.HOME.route_name;
+  if (isOnFirstTab && (yield* select(selectIsTop10ListEnabled)))
+    handleNavigation(LIST, { screen: SCREEN_OPTIONS.TOP_10_LIST.route_name });
+}
+
 /** The service's picks for the searched place, filled with the takeaways that the search found. */
 export function* getTop10List(action: Action) {
   try {
@@ -60,7 +74,9 @@ export function* getTop10List(action: Action) {
       lists: call(buildLists, action),
       cleared: take(TOP10_TYPES.SET_TOP_10_LIST),
     });
-    if (lists) yield* put(setTop10ListAction(lists));
+    if (!lists) return;
+    yield* put(setTop10ListAction(lists));
+    if (action.isForTab) yield* openTab();
   } catch (failure) {
     reportUnexpected(failure);
     yield* put(setTop10ListAction([]));

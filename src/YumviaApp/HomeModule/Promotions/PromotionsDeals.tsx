@@ -14,6 +14,7 @@ import { PageFooter } from '#/K3VBaseModule/UI/CustomUI/Page/PageFooter';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { getAppNameForWeb } from '#/K3VBaseModule/Utils/EnvironmentHosts';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
 import { FILTER_TYPE } from '#/YumviaApp/TakeawayListModule/TakeawayListConstants';
 import { DynamicComponent } from './DynamicComponent';
 import { DYNAMIC_COMPONENT, VIEW_ID } from './PromotionConstants';
@@ -52,13 +53,13 @@ export default function PromotionsDeals({ route }: ScreenProps<'promotions_deals
   const screenName = route.name;
   const title = texts.OFFERS_DISCOUNTS;
 
-  // TODO(seo): wait for MetaTagsWeb, for the page "promotions_deals"
   return (
     <K3VUniversalView
       type={ELEMENT_TYPE.SCROLL_VIEW}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.page}
     >
+      <MetaTagsWeb page="promotions_deals" />
       <K3VAppBar
         screenName={screenName}
         id={VIEW_ID.PROMOTIONS_DEALS_BACK_BUTTON}

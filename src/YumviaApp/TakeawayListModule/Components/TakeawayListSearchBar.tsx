@@ -1,4 +1,4 @@
-import { memo, useRef, useState } from 'react';
+import { memo, type RefObject, useRef, useState } from 'react';
 import { Keyboard, Pressable, type TextInputInstance, View } from 'react-native';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
@@ -31,13 +31,16 @@ interface SearchBarProps {
   /** A pill, to match the order-type toggle. */
   readonly fromTAList?: boolean;
   readonly removeTopMargin?: boolean;
+  /** A handle on the field, to focus it. */
+  readonly fieldRef?: RefObject<TextInputInstance | null>;
 }
 
 export const TakeawayListSearchBar = memo(function TakeawayListSearchBar(props: SearchBarProps) {
   const { screenName, textInputValue, placeholderText } = props;
   const styles = useStyles();
   const { textGrey } = useColors();
-  const field = useRef<TextInputInstance>(null);
+  const ownField = useRef<TextInputInstance>(null);
+  const field = props.fieldRef ?? ownField;
   const [hasFocus, setHasFocus] = useState(false);
 
   return (

@@ -1,3 +1,4 @@
+import { decoded } from '#/K3VBaseModule/Utils/decoded';
 import { formatString } from '#/K3VBaseModule/Utils/Formatting';
 import type { CuisineRecord, TakeawayListItem } from '../TakeawayListModels';
 
@@ -8,6 +9,10 @@ export const cuisineKey = (name: string) => formatString(name)?.replaceAll('&', 
 
 export const isAmong = (names: readonly string[], name: string) =>
   names.some((held) => cuisineKey(held) === cuisineKey(name));
+
+/** Addresses may name a cuisine in percent form. */
+export const isSameCuisine = (one: string | null, other: string) =>
+  one !== null && isAmong([decoded(one)], decoded(other));
 
 export function countNames(names: readonly string[]): ReadonlyMap<string, number> {
   const counts = new Map<string, number>();

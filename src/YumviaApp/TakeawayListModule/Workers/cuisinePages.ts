@@ -6,8 +6,10 @@ import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { selectCountry, selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectEnvConfig } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { decoded } from '#/K3VBaseModule/Utils/decoded';
+import { getHostBasedOnEnv } from '#/K3VBaseModule/Utils/EnvironmentHosts';
 import { firstCharacterUpperCased } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidPostCode } from '#/K3VBaseModule/Utils/Postcodes';
 import { sortBasedOnCuisines, updateCheckedCuisines } from '../TakeawayFilterActions';
@@ -34,9 +36,15 @@ import { beginSearch } from './beginSearch';
 import { getTakeawayList } from './getTakeawayList';
 import { sortBasedOnCuisinesSelected } from './sortBasedOnCuisinesSelected';
 
+function* siteOfCountry() {
+  const host = getHostBasedOnEnv(yield* select(selectCountryId), yield* select(selectEnvConfig));
+  return { host: typeof host === 'string' ? host : host.franchise };
+}
+
 export function* getAllCuisinesList() {
   try {
-    const cuisines = (yield* apiCall(FilterTakeawayNetwork.getAllCuisinesList))?.data;
+    const site = yield* siteOfCountry();
+    const cuisines = (yield* apiCall(FilterTakeawayNetwork.getAllCuisinesList, site))?.data;
     if (cuisines?.length) yield* put(setAllCuisinesAction(cuisines));
   } catch (failure) {
     showErrorMessage(failure);
@@ -45,7 +53,9 @@ export function* getAllCuisinesList() {
 
 export function* getAllLocationList() {
   try {
-    const towns = (yield* apiCall(FilterTakeawayNetwork.getAllLocationList))?.response?.city_list;
+    const site = yield* siteOfCountry();
+    const answer = yield* apiCall(FilterTakeawayNetwork.getAllLocationList, site);
+    const towns = answer?.response?.city_list;
     if (towns) yield* put(setAllLocationAction(groupAllLocation(towns)));
   } catch (failure) {
     showErrorMessage(failure);
@@ -62,10 +72,11 @@ export function* getCuisinesList({ cuisine }: ReturnType<typeof getCuisinesListA
   try {
     const request = { cuisine: decoded(cuisine) };
     const towns = (yield* apiCall(FilterTakeawayNetwork.getCuisinesList, request))?.data;
-    if (towns?.length) yield* put(setCuisinesListAction(towns));
-    else leadToIndex();
+    yield* put(setCuisinesListAction(towns?.length ? towns : null));
+    if (!towns?.length) leadToIndex();
   } catch (failure) {
     reportUnexpected(failure);
+    yield* put(setCuisinesListAction(null));
     leadToIndex(failure);
   }
 }

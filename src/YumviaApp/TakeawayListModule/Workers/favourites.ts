@@ -3,6 +3,7 @@ import { fork, join } from 'typed-redux-saga';
 import { convertArrayToObject } from '#/AppModules/NotificationModule/Utils/keyedLists';
 import { showUserErrorMessage } from '#/K3VBaseModule/Messages/errorLogWorkers';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
+import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
@@ -11,6 +12,7 @@ import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import {
   getAssociateTakeawaySuccessAction,
+  getFavouriteTakeawayListFailureAction,
   getFavouriteTakeawayListSuccessAction,
   getFavouriteTakeawaySuccessAction,
   type postFavouriteTakeawayAction,
@@ -39,9 +41,11 @@ const storeWishList = (takeAwayList: readonly TakeawayListItem[]) =>
 export function* getFavouriteTakeawayList() {
   try {
     const answer = yield* apiCall(FilterTakeawayNetwork.makeGetFavouriteTakeawayListCall);
-    if (answer?.wishlist) yield* storeWishList(answer.wishlist);
+    if (!answer?.wishlist) throw unreadableAnswer();
+    yield* storeWishList(answer.wishlist);
   } catch (failure) {
     reportUnexpected(failure);
+    yield* put(getFavouriteTakeawayListFailureAction());
   }
 }
 

@@ -171,7 +171,10 @@ function* findTakeaways(search: SearchRecord, context: SearchContext, isNewest: 
 
   const hasPoint = Boolean(postcode) || (isValidNumber(lat) && isValidNumber(lng));
   const hasTop10 = isYumviaApp() && hasPoint && (yield* select(selectTop10ToggleEnabled));
-  yield* put(hasTop10 ? getTop10ListAction(searchUrl, data) : setTop10ListAction([]));
+  const isForTab = search.redirectTAList && search.screen === SCREEN_OPTIONS.TOP_10_LIST.route_name;
+  yield* put(
+    hasTop10 ? getTop10ListAction(searchUrl, data, undefined, isForTab) : setTop10ListAction([]),
+  );
 }
 
 /** The list is in front by then, but a site's address may still name the last place. */

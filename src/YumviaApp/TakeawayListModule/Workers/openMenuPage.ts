@@ -8,6 +8,7 @@ import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { showUserErrorMessage } from '#/K3VBaseModule/Messages/errorLogWorkers';
 import { openAbove } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import type { ParamsOf } from '#/K3VBaseModule/Navigation/RouteTypes';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
@@ -23,6 +24,7 @@ import {
   updateStoreConfigResponseForViewAction,
 } from '../TakeawayListActions';
 import { LIVE_TRACKING_EVENT } from '../TakeawayListConstants';
+import type { TakeawayListItem } from '../TakeawayListModels';
 import { selectFilterType } from '../TakeawayListSelectors';
 import { takesOrdersFor } from '../Utils/takeawayStatus';
 import { setOrderTypeAndEvents } from './setOrderTypeAndEvents';
@@ -41,22 +43,19 @@ export function* showTAStatusMessage(orderType: Text, takeaway: StoreConfigurati
 }
 
 /** Nothing here waits: of two quick presses the second replaces route and takeaway together. */
-export function* openMenuPage({
-  takeaway,
-  selectedTakeAway,
-  source,
-}: ReturnType<typeof openMenuPageAction>) {
+export function* openMenuOf(
+  takeaway: TakeawayListItem,
+  orderType: Text,
+  more?: Pick<ParamsOf<'menu_screen'>, 'isLoading' | 'basket_source'>,
+) {
   const state = yield* select();
   const params = {
     isFromReOrder: false,
     isFromRecentTakeAway: false,
     storeConfig: takeaway,
-    isLoading: Boolean(getNetworkStatus(state)) && takeaway.id !== selectedTakeAway,
     ...routePlace(takeaway),
-    basket_source: source,
+    ...more,
   };
-  const ofList = selectSelectedTAOrderType(state);
-  const orderType = showSelectedOrderType(state.basketState, ofList, true, takeaway.id);
 
   if (!checkIfSameMenuParamsReceivedForStore(selectStoreConfigResponse(state), params))
     yield* put(resetMenuResponseAction(selectSelectedEventOrderFlow(state)));
@@ -69,4 +68,17 @@ export function* openMenuPage({
     body: { config_id: takeaway.id, type: 'create', filter_by: selectFilterType(state) },
   };
   yield* put(updateStoreConfigResponseForViewAction(takeaway, false, false, true, trackData));
+}
+
+export function* openMenuPage({
+  takeaway,
+  selectedTakeAway,
+  source,
+}: ReturnType<typeof openMenuPageAction>) {
+  const state = yield* select();
+  const ofList = selectSelectedTAOrderType(state);
+  yield* openMenuOf(takeaway, showSelectedOrderType(state.basketState, ofList, true, takeaway.id), {
+    isLoading: Boolean(getNetworkStatus(state)) && takeaway.id !== selectedTakeAway,
+    basket_source: source,
+  });
 }

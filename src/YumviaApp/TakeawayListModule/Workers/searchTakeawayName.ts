@@ -24,6 +24,10 @@ export function* searchTakeawayName(
     filterTakeawayData(sortKeyForOrderType(key, orderType), list);
   const matches = searchMethod(takeaways, text);
 
+  // The other choices that are held are those of the main list.
+  if (searchType === SEARCH_TYPE.FAVOURITE_TAKEAWAYS) return matches;
+  if (searchType === SEARCH_TYPE.GROCERY_FILTER)
+    return applyFilterKeys(matches, held.zedaraFilter.filterList);
   if (held.isFromOfferList) {
     const inBand = filterByOfferBand(
       matches,

@@ -29,6 +29,8 @@ export interface SectionTitleProps {
   /** Permits the see-all button. */
   readonly showCustomActionButton?: boolean;
   readonly handleButtonClick?: (titleValue?: string) => void;
+  /** What that button says in place of "See all". */
+  readonly buttonText?: string;
   readonly showNavArrows?: boolean;
   readonly handlearrowClick?: (direction: ArrowDirection) => void;
   readonly isLeftArrowDisabled?: boolean;
@@ -47,6 +49,7 @@ export function RenderSectionTitle({
   showRightButton = false,
   showCustomActionButton = true,
   handleButtonClick,
+  buttonText,
   showNavArrows = false,
   handlearrowClick,
   isLeftArrowDisabled,
@@ -94,7 +97,7 @@ export function RenderSectionTitle({
             size="md"
             onPress={seeAll}
           >
-            {texts.SEE_ALL}
+            {buttonText ?? texts.SEE_ALL}
           </Button>
         )}
       </Pressable>

@@ -1,19 +1,17 @@
-import type { FlashListRef } from '@shopify/flash-list';
 import { useContext, useEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
-import { ELEMENT_TYPE } from '#/K3VBaseModule/UI/CustomUI/K3VUniversalView/ElementTypes';
-import { K3VUniversalView } from '#/K3VBaseModule/UI/CustomUI/K3VUniversalView/K3VUniversalView';
 import { PageFooter } from '#/K3VBaseModule/UI/CustomUI/Page/PageFooter';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { FILTER_TAKEAWAY_CONSTANTS } from '../../TakeawayListConstants';
 import type { TakeawayListItem } from '../../TakeawayListModels';
 import { setTrackEventForTop10TAClicked } from '../../Utils/listEvents';
 import type { CardPress } from '../Card/onTakeawayClick';
-import { TakeawayList } from '../Card/TakeawayList';
 import { useOpenTakeaway } from '../Card/useOpenTakeaway';
+import { CardList, type CardListHandle } from '../CardList/CardList';
+import { GUTTER } from '../CardList/ListFrame';
 import { TakeawayErrorPage } from '../TakeawayErrorPage';
 
 export type CardSource = Pick<
@@ -27,8 +25,6 @@ interface RenderFlatListProps extends CardSource {
   readonly searchText: string;
 }
 
-const NO_ANCHOR = { disabled: true };
-
 function ListEnd({ count }: { readonly count: number }) {
   const Footer = useContext(PageFooter);
   const { height } = useWindowDimensions();
@@ -40,7 +36,7 @@ function ListEnd({ count }: { readonly count: number }) {
 /** The cards; only those near the window are drawn. */
 export function RenderFlatList({ takeaways, columns, searchText, ...source }: RenderFlatListProps) {
   const orderType = useAppSelector(selectSelectedTAOrderType);
-  const listRef = useRef<FlashListRef<TakeawayListItem>>(null);
+  const listRef = useRef<CardListHandle>(null);
   const openTakeaway = useOpenTakeaway(source.screenName);
   // A new text starts the list at its top.
   useEffect(() => listRef.current?.scrollToOffset({ offset: 0, animated: false }), [searchText]);
@@ -53,30 +49,18 @@ export function RenderFlatList({ takeaways, columns, searchText, ...source }: Re
 
   if (takeaways.length === 0) return <TakeawayErrorPage />;
   return (
-    <K3VUniversalView
-      key={columns}
-      type={ELEMENT_TYPE.ANIMATED_FLATLIST}
+    <CardList
       listRef={listRef}
-      data={takeaways}
-      numColumns={columns}
-      keyExtractor={({ id }) => String(id)}
-      renderItem={({ item, index }) => (
-        <View style={styles.cell}>
-          <TakeawayList
-            {...source}
-            item={item}
-            position={index}
-            viewType={FILTER_TAKEAWAY_CONSTANTS.TAKEAWAY_LIST}
-            filterByType={orderType}
-            handlePersistLogic={open}
-          />
-        </View>
-      )}
+      takeaways={takeaways}
+      columns={columns}
+      card={{
+        ...source,
+        viewType: FILTER_TAKEAWAY_CONSTANTS.TAKEAWAY_LIST,
+        filterByType: orderType,
+        handlePersistLogic: open,
+      }}
       ListFooterComponent={<ListEnd count={takeaways.length} />}
       contentContainerStyle={styles.cards}
-      // Or the list would follow its first card to wherever a new sort puts it.
-      maintainVisibleContentPosition={NO_ANCHOR}
-      keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       bounces={false}
       overScrollMode="never"
@@ -86,6 +70,5 @@ export function RenderFlatList({ takeaways, columns, searchText, ...source }: Re
 }
 
 const styles = StyleSheet.create({
-  cards: { paddingHorizontal: 8 },
-  cell: { paddingHorizontal: 8, paddingTop: 4, paddingBottom: 16 },
+  cards: { paddingHorizontal: GUTTER },
 });

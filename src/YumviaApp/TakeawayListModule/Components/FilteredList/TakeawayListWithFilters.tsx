@@ -43,10 +43,13 @@ interface TakeawayListWithFiltersProps
   readonly isTakeawayFetching?: boolean;
 }
 
-function ListTitle({ screenName }: { readonly screenName: string }) {
+type ListTitleProps = Pick<TakeawayListWithFiltersProps, 'screenName' | 'headerTitle'>;
+
+function ListTitle({ screenName, headerTitle }: ListTitleProps) {
   const texts = useTexts();
   const styles = useStyles();
-  const title = filterHeaderTitle[screenName];
+  const key = filterHeaderTitle[screenName];
+  const title = key ? texts[key] : headerTitle;
   if (!title) return null;
   return (
     <View style={styles.titleRow}>
@@ -57,7 +60,7 @@ function ListTitle({ screenName }: { readonly screenName: string }) {
         size={22}
       />
       <K3VText role="heading" aria-level={1} style={styles.title}>
-        {texts[title]}
+        {title}
       </K3VText>
     </View>
   );
@@ -142,7 +145,7 @@ export function TakeawayListWithFilters(props: TakeawayListWithFiltersProps) {
             />
           </View>
           <View style={styles.page}>
-            <ListTitle screenName={screenName} />
+            <ListTitle screenName={screenName} headerTitle={props.headerTitle} />
             {searchBar}
             {cards}
           </View>

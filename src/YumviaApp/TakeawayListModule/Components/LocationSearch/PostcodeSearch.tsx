@@ -27,6 +27,8 @@ export interface PostcodeSearchProps {
   readonly screenName: string;
   /** The page is the index of cuisines. */
   readonly isCusineBasedList?: boolean;
+  /** In place of the usual search; told a valid postcode. */
+  readonly onSearch?: (postCode: string) => void;
   readonly route?: {
     readonly params?: { readonly searchType?: string; readonly selectedCuisines?: string };
   };
@@ -50,6 +52,7 @@ export function PostcodeSearch({
   screenName,
   isCusineBasedList = false,
   route,
+  onSearch,
 }: PostcodeSearchProps) {
   const dispatch = useAppDispatch();
   const styles = useStyles();
@@ -74,6 +77,7 @@ export function PostcodeSearch({
 
   function handleButtonClick() {
     if (!isValidPostCode(postCode, UK)) return setShowsTip(true);
+    if (onSearch) return onSearch(postCode);
     dispatch(
       getTakeawayListByPostcodeAction({
         postCode,

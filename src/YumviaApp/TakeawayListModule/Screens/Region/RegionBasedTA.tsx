@@ -16,10 +16,12 @@ import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
 import { showCartViewInBottom } from '#/K3VBaseModule/Utils/Menus';
 import { isMobileBrowser } from '#/K3VBaseModule/Utils/ScreenModes';
 import K3VWebContainer from '#/Web/Page/K3VWebContainer';
+import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
 import { FAQ } from '#/YumviaApp/HomeModule/Components/FAQ';
 import { OfferLoader } from '#/YumviaApp/HomeModule/Components/OfferLoader';
 import { SearchSection } from '../../Components/LocationSearch/SearchSection';
 import { TakeawayErrorPage } from '../../Components/TakeawayErrorPage';
+import { selectSearchedAddressData } from '../../TakeawayListSelectors';
 import { retryTakeawaySearchAction } from '../../TakeawaySearchActions';
 import { locationFAQ } from '../../Utils/seoTexts';
 import { PopularCuisines } from './PopularCuisines';
@@ -37,14 +39,16 @@ export default function RegionBasedTA({ navigation, route }: ScreenProps<'region
   const hasOwnBar = isMobileBrowser(modes);
   const isUK = isUKApp(useAppSelector(selectCountryId));
   const { look, takeaways, town, sections } = useRegionPage();
+  const postcode = useAppSelector(selectSearchedAddressData)?.postcode;
+  const place = town || route.params?.town;
 
   useLayoutEffect(() => {
     navigation.setOptions({ headerRight: () => basketIcon });
   }, [navigation]);
 
-  // TODO(seo): wait for MetaTagsWeb, with the page "LOCATION_AREA"
   return (
     <View style={styles.page}>
+      <MetaTagsWeb page="LOCATION_AREA" takeAwayTown={place} location={place} postcode={postcode} />
       {hasOwnBar && (
         <K3VAppBar
           screenName={route.name}

@@ -4,12 +4,10 @@ import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelect
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { isNotRestaurant } from '#/K3VBaseModule/Utils/Takeaways';
 import { TakeawayList, type TakeawayListProps } from '../../Components/Card/TakeawayList';
+import { GUTTER } from '../../Components/CardList/ListFrame';
 import { FILTER_TAKEAWAY_CONSTANTS, SCREEN_NAME } from '../../TakeawayListConstants';
 
 export type CardHandlers = Pick<TakeawayListProps, 'handlePersistLogic' | 'handleLocation'>;
-
-/** Half of the room between two cards; the list keeps as much again at its sides. */
-export const GUTTER = 8;
 
 export function ListCard(
   props: CardHandlers & Pick<TakeawayListProps, 'item' | 'position' | 'isSearched'>,

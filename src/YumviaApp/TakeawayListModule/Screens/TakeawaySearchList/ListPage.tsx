@@ -12,12 +12,12 @@ import {
 import { browserPage } from '#/platform/page/browserPage';
 import K3VWebContainer from '#/Web/Page/K3VWebContainer';
 import { useOpenTakeaway } from '../../Components/Card/useOpenTakeaway';
+import { ListFrame } from '../../Components/CardList/ListFrame';
 import { TakeawayAutoSearchText } from '../../Components/Header/TakeawayAutoSearchText';
 import { TakeawayShimmer } from '../../Components/TakeawayShimmer';
 import { SCREEN_NAME } from '../../TakeawayListConstants';
 import type { TakeawayListItem } from '../../TakeawayListModels';
 import { selectTakeawayListLook } from '../../TakeawayListSelectors';
-import { ListFrame } from './ListFrame';
 import { NarrowHeader, WideSearchBar } from './ListHeader';
 import { ListMap } from './ListMap';
 import { ListQuestions } from './ListQuestions';
@@ -83,6 +83,7 @@ export function ListPage({ navigation, route }: ListPageProps) {
       onMeasured={setHeaderHeight}
     >
       <ListFrame
+        offset={scroll_y}
         left={hasPanel && <SidePanel route={route} isSearching={isSearching} />}
         above={
           hasPanel ? (

@@ -9,7 +9,9 @@ import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { makeFirstLetterUpperCase } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidRouteString } from '#/K3VBaseModule/Utils/Guards';
 import { getSeoContentForTakeawayList } from '#/K3VBaseModule/Utils/WebSeo';
+import { LateSeoCard } from '#/Web/Seo/LateSeoCard';
 import { FAQ } from '#/YumviaApp/HomeModule/Components/FAQ';
+import { SCREEN_NAME } from '../../TakeawayListConstants';
 import { locationFAQ } from '../../Utils/seoTexts';
 import { type ListRoute, selectListPlace } from './listRoute';
 
@@ -30,7 +32,13 @@ export function ListQuestions({ route }: { readonly route: ListRoute }) {
       {isYumviaApp() && isUK && content && isValidRouteString(town) && (
         <View style={styles.box}>
           <FAQ town={name} list={locationFAQ(name, texts)} />
-          {/* TODO(seo): wait for SeoCard; with `content`, as "cuisine_seo_content" */}
+          <LateSeoCard
+            screenName={SCREEN_NAME.TAKEAWAY_LIST_SCREEN}
+            title={content.headLine}
+            titleId="cuisine_seo_title"
+            content={content.content}
+            contentID="cuisine_seo_content"
+          />
         </View>
       )}
     </>

@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, type Ref, useDeferredValue } from 'react';
+import type { ReactElement, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
@@ -10,14 +10,15 @@ import { EmptyView } from '#/K3VBaseModule/UI/CustomUI/Screen/EmptyView';
 import { FailedView } from '#/K3VBaseModule/UI/CustomUI/Screen/FailedView';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { getTakeAwayListColumns } from '#/K3VBaseModule/Utils/ScreenModes';
+import { GUTTER, ListScroller } from '../../Components/CardList/ListFrame';
+import { useDrawDistance } from '../../Components/CardList/useDrawDistance';
 import { useTakeawayPostcodePicker } from '../../Components/Header/useTakeawayPostcodePicker';
 import { TakeawayErrorPage } from '../../Components/TakeawayErrorPage';
 import { TakeawayShimmer } from '../../Components/TakeawayShimmer';
 import { selectIsTakeawayListEmpty, selectTakeawayListLook } from '../../TakeawayListSelectors';
 import { retryTakeawaySearchAction } from '../../TakeawaySearchActions';
 import { isMarkerRow, type ListRow } from '../../Utils/getModifiedTakeawayList';
-import { type CardHandlers, GUTTER, ListCard } from './ListCard';
-import { ListScroller } from './ListFrame';
+import { type CardHandlers, ListCard } from './ListCard';
 import type { ListRoute } from './listRoute';
 import { ListMarkerRow } from './MarkerRows';
 import { useListRows } from './useListRows';
@@ -34,8 +35,6 @@ interface ListRowsProps extends CardHandlers {
   readonly scrollToTop: () => void;
 }
 
-/** Points beyond the window; every further card slows each change of the list. */
-const DRAWN_AHEAD = 200;
 const keyOf = (row: ListRow) => (isMarkerRow(row) ? row.key : String(row.id));
 const kindOf = (row: ListRow) => (isMarkerRow(row) ? row.key : 'card');
 /** Another order or filter must not chase the card that stood at the top. */
@@ -73,18 +72,14 @@ function NoRows({ numColumns }: { readonly numColumns: number }) {
   );
 }
 
-/** A new list is painted before more cards are mounted beyond the window. */
-function useDrawDistance() {
-  const shown = useAppSelector((state) => state.takeawayListReducer.filteredTakeaways);
-  return useDeferredValue(shown) === shown ? DRAWN_AHEAD : 0;
-}
-
 /** The cards in their columns. Only the rows near the window are drawn. */
 export function ListRows(props: ListRowsProps) {
   const { route, numColumns, textInputValue, scrollToTop } = props;
   const { handlePersistLogic, handleLocation } = props;
   const rows = useListRows(textInputValue, props.showSearch, numColumns);
-  const drawDistance = useDrawDistance();
+  const drawDistance = useDrawDistance(
+    useAppSelector((state) => state.takeawayListReducer.filteredTakeaways),
+  );
   const handlers = { handlePersistLogic, handleLocation };
 
   const renderTakeawayList = ({ item, index }: { item: ListRow; index: number }) =>

@@ -7,6 +7,7 @@ import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { DynamicImageComponent } from '#/YumviaApp/HomeModule/Components/DynamicImageComponent';
+import { GUTTER } from '../../Components/CardList/ListFrame';
 import { RenderCarouselList } from '../../Components/Carousel/RenderCarouselList';
 import { RenderSectionTitle } from '../../Components/Carousel/RenderSectionTitle';
 import { FILTER_TAKEAWAY_CONSTANTS, SCREEN_NAME } from '../../TakeawayListConstants';
@@ -15,7 +16,7 @@ import {
   selectFilteredStores,
 } from '../../TakeawayListSelectors';
 import type { MarkerRow } from '../../Utils/getModifiedTakeawayList';
-import { type CardHandlers, GUTTER } from './ListCard';
+import type { CardHandlers } from './ListCard';
 import { type ListRoute, selectListPlace } from './listRoute';
 import { useCuisineTap } from './useCuisineTap';
 

@@ -22,11 +22,17 @@ function useOrderType() {
   return [useAppSelector(selectSelectedTAOrderType), handleOrderTypeChange] as const;
 }
 
-export function ListOrderTypeToggle() {
+interface ListOrderTypeToggleProps {
+  readonly screenName?: string;
+}
+
+export function ListOrderTypeToggle({
+  screenName = SCREEN_NAME.TAKEAWAY_LIST_SCREEN,
+}: ListOrderTypeToggleProps) {
   const [orderType, handleOrderTypeChange] = useOrderType();
   return (
     <SelectOrderTypeView
-      screenName={SCREEN_NAME.TAKEAWAY_LIST_SCREEN}
+      screenName={screenName}
       orderType={orderType}
       onPress={handleOrderTypeChange}
       isLandscapeTabletWebDevice={useIsWide()}

@@ -16,6 +16,7 @@ import { SCREEN_NAME } from '../../TakeawayListConstants';
 import { VIEW_ID } from '../../TakeawayListViewIds';
 import { StatusBarCover } from './ListHeader';
 import { ListPage, type ListPageProps } from './ListPage';
+import { ListTags } from './ListTags';
 import { isLocateUs } from './listRoute';
 import { ListOrderTypeSheet } from './OrderTypeChoice';
 import { useFirstShow } from './useFirstShow';
@@ -45,7 +46,7 @@ export default function TakeawaySearchList({ navigation, route }: ListPageProps)
         </View>
       ) : (
         <>
-          {/* TODO(seo): wait for MetaTagsWeb, with the page's name by `getPageName` */}
+          <ListTags route={route} />
           <ListOrderTypeSheet />
           <ListPage navigation={navigation} route={route} />
           {showCartViewInBottom(modes) && (

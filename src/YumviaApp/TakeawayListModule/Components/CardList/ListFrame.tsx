@@ -20,11 +20,14 @@ import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { nativeDriver } from '#/platform/ui/nativeDriver';
 import K3VWebContainer from '#/Web/Page/K3VWebContainer';
 import { VIEW_ID } from '../../TakeawayListViewIds';
-import { GUTTER } from './ListCard';
-import { scroll_y } from './listMotion';
+
+/** Half of the room between two cards; the list keeps as much again at its sides. */
+export const GUTTER = 8;
 
 /** What stands around the cards. */
 interface Surroundings {
+  /** From edge to edge above all else. */
+  readonly banner?: ReactNode;
   readonly left?: ReactNode;
   readonly above?: ReactNode;
   readonly right?: ReactNode;
@@ -32,6 +35,8 @@ interface Surroundings {
   readonly below?: ReactNode;
   readonly showFooter?: boolean;
   readonly fullWidth?: boolean;
+  /** Follows how far the list is scrolled. */
+  readonly offset?: Animated.Value;
 }
 
 type WithChildren = { readonly children?: ReactNode };
@@ -86,17 +91,22 @@ export const ListScroller = forwardRef<ScrollViewInstance, ScrollViewProps>(func
   ref,
 ) {
   const styles = useStyles();
+  const { banner, offset } = useContext(Around);
   // A list that is drawn anew, as after a search behind another page, begins at its top.
-  useEffect(() => scroll_y.setValue(0), []);
+  useEffect(() => offset?.setValue(0), [offset]);
   const rows = <View style={styles.rows}>{children}</View>;
   return (
     <Animated.ScrollView
       {...props}
       ref={ref}
-      onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scroll_y } } }], {
-        useNativeDriver: nativeDriver,
-        listener: onScroll,
-      })}
+      onScroll={
+        offset
+          ? Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
+              useNativeDriver: nativeDriver,
+              listener: onScroll,
+            })
+          : onScroll
+      }
       scrollEventThrottle={16}
       bounces={false}
       overScrollMode="never"
@@ -105,7 +115,14 @@ export const ListScroller = forwardRef<ScrollViewInstance, ScrollViewProps>(func
       automaticallyAdjustKeyboardInsets
       contentContainerStyle={styles.grow}
     >
-      {isWeb() ? <SitePage>{rows}</SitePage> : rows}
+      {isWeb() ? (
+        <>
+          {banner}
+          <SitePage>{rows}</SitePage>
+        </>
+      ) : (
+        rows
+      )}
     </Animated.ScrollView>
   );
 });
@@ -117,7 +134,14 @@ export function ListFrame({ children, ...around }: Surroundings & WithChildren) 
   return (
     <View style={styles.fill} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       <Around value={{ ...around, height }}>
-        {isWeb() ? children : <Columns>{children}</Columns>}
+        {isWeb() ? (
+          children
+        ) : (
+          <>
+            {around.banner}
+            <Columns>{children}</Columns>
+          </>
+        )}
       </Around>
     </View>
   );

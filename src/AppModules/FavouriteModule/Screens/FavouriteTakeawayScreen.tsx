@@ -1,0 +1,97 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { ViewCartButton } from '#/AppModules/BasketModule/Components/ViewCart/ViewCartButton';
+import { BaseComponent } from '#/AppModules/HomeModule/Components/BaseComponent';
+import { logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
+import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
+import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
+import { K3VDivider } from '#/K3VBaseModule/UI/CustomUI/K3VDivider/K3VDivider';
+import { FailedView } from '#/K3VBaseModule/UI/CustomUI/Screen/FailedView';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { getTakeAwayListColumns, isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
+import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
+import { TakeawayListWidget } from '#/YumviaApp/TakeawayListModule/Components/ListWidget/TakeawayListWidget';
+import { TakeawayListSearchBar } from '#/YumviaApp/TakeawayListModule/Components/TakeawayListSearchBar';
+import { TakeawayShimmer } from '#/YumviaApp/TakeawayListModule/Components/TakeawayShimmer';
+import {
+  FILTER_TAKEAWAY_CONSTANTS,
+  SCREEN_NAME,
+} from '#/YumviaApp/TakeawayListModule/TakeawayListConstants';
+import { useFavouriteSearch } from './useFavouriteSearch';
+
+const screenName = SCREEN_NAME.FAVOURITE_TAKEAWAY_LIST;
+
+/** The takeaways whose heart the customer has pressed. */
+export default function FavouriteTakeawayScreen({ navigation, route }: ScreenProps) {
+  const texts = useTexts();
+  const styles = useStyles();
+  const modes = useScreenModes();
+  const search = useFavouriteSearch();
+  const isSignedIn = useAppSelector(selectHasUserLoggedIn);
+  const orderType = useAppSelector(selectSelectedTAOrderType);
+  const all = useAppSelector((state) => state.takeawayListReducer.favouriteTakeawayList);
+  const found = useAppSelector((state) => state.takeawayListReducer.searchedFavouriteTakeawayList);
+  const hasFailed = useAppSelector((state) => state.takeawayListReducer.hasFavouriteListFailed);
+  useEffect(() => logScreen(ANALYTICS_SCREENS.FAVOURITE_TAKEAWAY), []);
+
+  const hasSiteBar = isWeb() && isLandscapeMode(modes);
+  const searchBar = (
+    <TakeawayListSearchBar
+      screenName={screenName}
+      textInputValue={search.text}
+      placeholderText={texts.SEARCH_FOR_TAKEAWAY}
+      onChangeText={search.handleTextChanged}
+      clearIconPress={search.clear}
+      removeTopMargin
+    />
+  );
+
+  function content() {
+    const shown = (search.text && found) || all;
+    if (shown)
+      return (
+        <TakeawayListWidget
+          viewType={FILTER_TAKEAWAY_CONSTANTS.FAVOURITE_TAKEAWAY_LIST}
+          data={shown}
+          updateFavouriteTakeawayList={search.updateFavouriteTakeawayList}
+          orderType={orderType}
+          screenName={screenName}
+          navigation={navigation}
+          above={hasSiteBar && <View style={styles.siteSearch}>{searchBar}</View>}
+        />
+      );
+    if (!isSignedIn) return null;
+    if (hasFailed) return <FailedView onRetry={search.load} />;
+    return <TakeawayShimmer numOfColumns={getTakeAwayListColumns(modes)} context={modes} />;
+  }
+
+  return (
+    <BaseComponent
+      showHeader={!hasSiteBar}
+      icon={FONT_ICON.BACK}
+      showElevation={false}
+      showCommonActions={false}
+      customView={searchBar}
+      customViewStyle={styles.barSearch}
+    >
+      <K3VDivider style={styles.divider} />
+      <MetaTagsWeb page={route.name} />
+      <View style={styles.page}>{content()}</View>
+      <ViewCartButton screenName={screenName} handleBasketNavigation />
+    </BaseComponent>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  barSearch: { flex: 1, marginLeft: 12 },
+  siteSearch: { paddingHorizontal: 16, paddingVertical: 12 },
+  divider: { height: 2, backgroundColor: colors.grey },
+  page: { flex: 1 },
+}));
