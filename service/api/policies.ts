@@ -5,7 +5,7 @@ import { consentIdOf } from '../accountAnswers.ts';
 import { json } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import type { Customer } from '../data/people.ts';
-import { POLICIES } from '../data/policies.ts';
+import { POLICIES, supportPolicy } from '../data/policies.ts';
 import type { Api } from '../endpoints.ts';
 import { bodyOf, invalid, oneOrMore, optionalText, text } from '../input.ts';
 
@@ -40,10 +40,12 @@ function subscribe(customer: Customer, policy: Policy, agrees: boolean) {
 }
 
 /** Policies, and what people agreed to. */
-export function addPolicyEndpoints(api: Api, { people }: BackEnd) {
-  api.get('/lookup/product/:product/policy', () =>
-    json<PolicyLookup>({ outcome: 'success', data: POLICIES }),
-  );
+export function addPolicyEndpoints(api: Api, { people, settings }: BackEnd) {
+  api.get('/lookup/product/:product/policy', () => {
+    const { support } = settings.policies();
+    const data = support ? [...POLICIES, supportPolicy(support)] : POLICIES;
+    return json<PolicyLookup>({ outcome: 'success', data });
+  });
 
   api.post('/consumer/lookup/consent', (call) => {
     const customer = people.signedIn(call);

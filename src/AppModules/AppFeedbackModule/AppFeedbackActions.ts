@@ -4,6 +4,7 @@ export const APP_FEEDBACK_TYPES = {
   POST_FEEDBACK: 'post_feedback',
   HIDE_FEEDBACK: 'hide_feedback',
   UPDATE_IP_INFO: 'update_ip_info',
+  TAKE_FEEDBACK_BACK: 'take_feedback_back',
 } as const;
 
 export const sendAppFeedback = (fields: {
@@ -22,3 +23,6 @@ export const updateFeedbackIpInfo = (fields: { readonly payload?: ServerRecord |
   ...fields,
   type: APP_FEEDBACK_TYPES.UPDATE_IP_INFO,
 });
+
+/** It hasn't arrived, so the visitor gets his text back. */
+export const takeFeedbackBack = () => ({ type: APP_FEEDBACK_TYPES.TAKE_FEEDBACK_BACK });

@@ -1,6 +1,14 @@
 import { userAgent } from '#/AppModules/QuickCheckoutModule/PayByLinkConstants';
 import { lowerCaseTable } from '#/K3VBaseModule/Analytics/lowerCaseTable';
 
+/** The ways to reach support; sign-in remembers by them what was chosen before it. */
+export const MODULE = {
+  HELP_CENTER: 'help_center',
+  MY_TICKETS: 'my_tickets',
+  CONTACT_US: 'contact_us',
+  LIVE_CHAT: 'live_chat',
+} as const;
+
 /** What the help for an order can be about. The names, in lower case, go to the analytics too. */
 export const HELP_OPTIONS_TYPE = {
   WHERE_IS_MY_ORDER: 1,

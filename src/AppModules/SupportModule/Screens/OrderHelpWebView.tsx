@@ -1,15 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { openWalletTransfer } from '#/AppModules/OrderManagementModule/Utils/openWalletTransfer';
 import { selectOrderHelpHost } from '#/AppModules/OrderManagementModule/Utils/orderHelpAddress';
-import {
-  getWalletDetailsAction,
-  resetTransactionDetailAction,
-  toggleWalletLoadingAction,
-} from '#/AppModules/WalletModule/WalletActions';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import { handleNavigation, handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
-import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { ParamsOf } from '#/K3VBaseModule/Navigation/RouteTypes';
 import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
@@ -36,7 +31,7 @@ import { HelpPageSkeleton } from './HelpPageSkeleton';
 import { isPageOn, useOrderHelpPage } from './useOrderHelpPage';
 
 interface OrderHelpWebViewProps {
-  readonly navigation?: Pick<ScreenNavigation, 'canGoBack' | 'goBack'>;
+  readonly navigation?: Pick<ScreenNavigation, 'canGoBack' | 'goBack' | 'isFocused'>;
   readonly route: { readonly params?: Partial<ParamsOf<'order_help_web_view'>> };
   /** It stands in the pane of the order's receipt, and leaves it by `closeWebHelpView`. */
   readonly isFromOrderStatus?: boolean;
@@ -73,7 +68,7 @@ export default function OrderHelpWebView({
   const params = { ...route.params, storeHost: route.params?.storeHost ?? ownHost };
   const texts = useTexts();
   const styles = useStyles();
-  const { dispatch, getState } = useAppStore();
+  const store = useAppStore();
   const page = useRef<WebViewHandle>(null);
   const address = useOrderHelpPage(params);
   const [isLoaded, setIsLoaded] = useState(false);
@@ -82,10 +77,12 @@ export default function OrderHelpWebView({
   useEffect(
     () =>
       onHardwareBack(() => {
+        // The key is for the screen above, to which the page may have led.
+        if (navigation?.isFocused() === false) return false;
         setIsLeaving(true);
         return true;
       }),
-    [],
+    [navigation],
   );
 
   useEffect(() => hideChatButton, []);
@@ -98,24 +95,13 @@ export default function OrderHelpWebView({
   }
 
   function startChat(data: HelpPageMessage) {
-    const state = getState();
+    const state = store.getState();
     startLiveChat({
       profileResponse: selectUserResponse(state),
       orderID: params.orderId,
       data,
       taskID: data.taskId ?? null,
       showNewChatbot: selectIsNewChatBot(state),
-    });
-  }
-
-  function moveRefundToCard({ orderId, amount }: HelpPageMessage) {
-    dispatch(toggleWalletLoadingAction());
-    dispatch(resetTransactionDetailAction());
-    dispatch(getWalletDetailsAction(1));
-    handleNavigation(SCREEN_OPTIONS.TRANSACTION_DETAILS_SCREEN.route_name, {
-      orderId,
-      isFromCancelOrderView: true,
-      amount,
     });
   }
 
@@ -126,7 +112,10 @@ export default function OrderHelpWebView({
     if (!message || message.type === 'Console') return;
     if (message.event === 'goBack' && (isFromOrderStatus || navigation?.canGoBack())) leave();
     if (message.event === 'goChat') startChat(message);
-    if (message.event === 'goToTransferCard') moveRefundToCard(message);
+    if (message.event === 'goToTransferCard') {
+      const { orderId, amount } = message;
+      openWalletTransfer(store, { orderId, amount });
+    }
   }
 
   const isLost = hasFailed || address === null;

@@ -1,0 +1,36 @@
+export const APP_FEEDBACK_CONSTANTS = {
+  SCREEN_NAME: 'feedback_widget',
+  FEEDBACK_WRAPPER: 'wrapper',
+  FEEDBACK_MODAL: 'modal',
+  FEEDBACK_BUTTON: 'floating_button',
+  FEEDBACK_HEADING: 'modal_heading',
+  FEEDBACK_TITLE: 'feedback_title',
+  FEEDBACK_INPUT: 'feedback_input',
+  FEEDBACK_SUBMIT: 'feedback_submit',
+  FEEDBACK_SUCCESS: 'feedback_success',
+  FEEDBACK_ERROR: 'feedback_error',
+  FEEDBACK_VALIDATION: 'feedback_validation',
+  FEEDBACK_STAR_ICON: 'feedback_star_icon',
+  WRITE_YOUR_FEEDBACK_TEXT: 'write_your_feedback_text',
+  SUCCESS_TEXT_VIEW: 'success_text_view',
+  CLOSE_BUTTON: 'close_button',
+  TICK_ICON: 'tick_icon',
+  CLOSE_ICON: 'close_icon',
+  NAVIGATION_ARROW: ' >> ',
+  NAVIGATION_PARAMS_OPEN: ' ?params=[',
+  NAVIGATION_PARAMS_CLOSE: ']',
+  SCREEN_VIEW: 'screen_view',
+  DONE: 'done',
+} as const;
+
+/** Times in milliseconds, sizes in pixels. */
+export const APP_FEEDBACK_CONFIG = {
+  SCREEN_CAPTURE_TIMEOUT_DESKTOP: 0,
+  SCREEN_CAPTURE_TIMEOUT_MOBILE: 1000,
+  INPUT_FOCUS_TIMEOUT_DESKTOP: 0,
+  INPUT_FOCUS_TIMEOUT_MOBILE: 200,
+  AUTO_CLOSE_TIMEOUT: 2500,
+  STAR_ICON_SIZE: 15,
+  CLOSE_ICON_SIZE: 10,
+  TICK_ICON_SIZE: 30,
+} as const;
