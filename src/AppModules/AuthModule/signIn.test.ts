@@ -128,16 +128,17 @@ it('sets the heart that was tapped before the sign-in', async () => {
   expect(app.opened()).toBe('menu_screen');
 });
 
-it('goes on to the help centre that was asked for before the sign-in', async () => {
-  const askForHelp = async (flavour: 'market' | 'franchise') => {
+it('goes on to the support that was asked for before the sign-in', async () => {
+  const askFor = async (module: string, flavour: 'market' | 'franchise' = 'market') => {
     const app = await startApp({ flavour });
     const { recordedCalls } = await import('#/platform/services/recorder');
-    app.store.dispatch(redirectRouteAction('Support', { module: 'help_center' }));
+    app.store.dispatch(redirectRouteAction('Support', { module }));
     await signIn(app, DEMO_EMAIL);
     return [app.opened(), ...recordedCalls('help desk').map(({ operation }) => operation)];
   };
-  expect(await askForHelp('market')).toEqual(['Support', 'identify', 'showHelpCenter']);
-  expect(await askForHelp('franchise')).toEqual(['Support help_webview_screen']);
+  expect(await askFor('help_center')).toEqual(['Support', 'identify', 'showHelpCenter']);
+  expect(await askFor('help_center', 'franchise')).toEqual(['Support help_webview_screen']);
+  expect(await askFor('my_tickets')).toEqual(['Support', 'showMyTicket']);
 });
 
 it('lets a failed load of the profile be tried again, and counts no sign-in for it', async () => {

@@ -78,8 +78,57 @@ export interface TierBonus {
   readonly applicableDays?: readonly string[];
 }
 
+/** What the app keeps of the newer scheme; empty when the service knows nothing of the customer. */
+export interface LoyaltyAdditionalData {
+  readonly points?: {
+    readonly redeemAt?: LooseNumber;
+    readonly loyalty_point_available?: LooseNumber;
+    readonly spentPoints?: LooseNumber;
+    readonly pointsPerValueToRedeem?: LooseNumber;
+    readonly valuePerPoint?: LooseNumber;
+  };
+  readonly tiers?: readonly DescribedTier[];
+}
+
+/** A tier with its bonuses in words. */
+export interface DescribedTier extends Omit<LoyaltyTier, 'tierBonuses'> {
+  readonly tierBonuses?: readonly string[];
+}
+
+/** One entry of the points' history. */
+export interface LoyaltyTransaction {
+  // The older scheme
+  readonly order_placed_on?: string | null;
+  readonly total?: LooseNumber | null;
+  readonly category_id?: LooseNumber | null;
+  readonly comments?: string | null;
+  readonly points_gained?: LooseNumber | null;
+  // The newer scheme
+  readonly orderId?: LooseNumber | null;
+  /** One of `CREDIT`, `DEBIT` and `CREDIT_DEBIT`. */
+  readonly type?: string;
+  readonly points?: LooseNumber;
+  readonly reason?: string;
+  readonly transactions_meta?: {
+    readonly orderId?: LooseNumber | null;
+    readonly orderAmount?: LooseNumber;
+    readonly takeawayName?: string;
+    readonly creditPoints?: LooseNumber;
+    readonly debitPoints?: LooseNumber;
+  } | null;
+}
+
+/** What a row without an order was for. */
+export interface LoyaltyCategory {
+  readonly id?: LooseNumber;
+  readonly name?: string;
+}
+
 export interface LoyaltyTransactionsPage {
-  readonly transactions?: readonly ServerRecord[];
+  readonly transactions?: readonly LoyaltyTransaction[];
+  /** This and the next come from the older scheme. */
+  readonly point_available?: LooseNumber;
+  readonly category_info?: readonly LoyaltyCategory[];
   /** Where the next page begins; absent on the last one. */
   readonly lastEvaluatedKey?: unknown;
   readonly version_type?: unknown;
@@ -139,8 +188,8 @@ export interface ProfileState {
   readonly encodedAccount: string | null;
   readonly mergeAccountInitated: boolean;
   readonly loyaltyPointsData: ServerRecord;
-  readonly loyaltyPointsAdditionalData: ServerRecord;
+  readonly loyaltyPointsAdditionalData: LoyaltyAdditionalData;
   readonly loyaltyTransactions: LoyaltyTransactionsPage | null;
-  readonly loyaltyTransactionData: readonly ServerRecord[];
+  readonly loyaltyTransactionData: readonly LoyaltyTransaction[];
   readonly loyaltyTransactionLoader: boolean;
 }

@@ -3,7 +3,7 @@ import { every, latest, leading } from '#/K3VBaseModule/Store/policies';
 import { PROFILE_TYPE } from './ProfileActions';
 
 export const profileWorkers = late(() => import('./ProfileWorkers'));
-const loyaltyWorkers = late(() => import('./Workers/fetchLoyaltyPoints'));
+export const loyaltyWorkers = late(() => import('./Workers/fetchLoyaltyPoints'));
 
 export function* ProfileSaga() {
   const T = PROFILE_TYPE;

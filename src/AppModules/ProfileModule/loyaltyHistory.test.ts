@@ -18,7 +18,7 @@ async function collector() {
 it('continues the history at its end only, and begins it anew for all others', async () => {
   const { app, ask } = await collector();
   expect([await ask(true), await ask(true), await ask(false), await ask(false)]).toEqual([
-    30, 30, 60, 70,
+    30, 30, 60, 75,
   ]);
   await ask(true);
   app.store.dispatch(fetchLoyaltyPointsAction());

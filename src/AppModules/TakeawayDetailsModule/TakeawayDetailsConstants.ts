@@ -18,7 +18,14 @@ export const MENU_PAGES = [
   ),
 ];
 
-const OTHER_PAGES = routes('TAKEAWAY_DETAILS', 'VIEW_ALL_REVIEWS', 'GALLERY');
+const OTHER_PAGES = routes(
+  'TAKEAWAY_DETAILS',
+  'VIEW_ALL_REVIEWS',
+  'GALLERY',
+  // Orders of one takeaway, to be paid.
+  'PBL_PAGE_PAYMENT',
+  'UNIVERSAL_PBL_PAGE_PAYMENT',
+);
 
 export const isTakeawayPage = (name: string): boolean =>
   [...MENU_PAGES, ...OTHER_PAGES].includes(name);

@@ -15,6 +15,7 @@ import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { safeArray } from '#/K3VBaseModule/Utils/Guards';
+import { HtmlBlock } from '#/platform/ui/htmlBlock';
 import { FrontButton } from './FrontButton';
 
 const joined = (parts: readonly (string | undefined)[], between: string) =>
@@ -47,6 +48,30 @@ function Details({ store, isWide }: { store: StoreConfiguration; isWide: boolean
   );
 }
 
+/** "/order-now" and what lies below it: the app has that page already. */
+function openMenu(path: string) {
+  if (!path.startsWith(redirectURL.ORDER_NOW)) return false;
+  handleNavigation(SCREEN_OPTIONS.MENU_SCREEN.route_name);
+  return true;
+}
+
+/** What the takeaway offers at the moment, in its own words and looks. */
+function Offers() {
+  const styles = useStyles();
+  const isWide = useIsWide();
+  const banners = useAppSelector((state) => state.takeawayDetailsState.offerBannerResponse);
+  if (banners.length === 0) return null;
+  return (
+    <View style={[styles.offers, isWide && styles.wideOffers]}>
+      {banners.map((html) => (
+        <View key={html} style={isWide ? styles.wideOffer : undefined}>
+          <HtmlBlock html={html} openPath={openMenu} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
 /** A takeaway's own site: who it is, and the way to its menu. */
 export function TakeawayFront({ screenName }: { readonly screenName: string }) {
   const styles = useStyles();
@@ -75,7 +100,6 @@ export function TakeawayFront({ screenName }: { readonly screenName: string }) {
     />
   );
 
-  // TODO(seo): draw the banners of offerBannerResponse; wait for the cleaning of their HTML
   return (
     <View style={styles.page}>
       <View style={styles.banner}>
@@ -101,9 +125,11 @@ export function TakeawayFront({ screenName }: { readonly screenName: string }) {
             {name}
           </View>
           {button}
+          <Offers />
           <Details store={store} isWide={false} />
         </View>
       )}
+      {isWide && <Offers />}
     </View>
   );
 }
@@ -121,6 +147,17 @@ const useStyles = makeStyles((colors) => ({
     gap: 32,
     paddingHorizontal: 40,
   },
+  offers: { gap: 12 },
+  wideOffers: {
+    width: '100%',
+    maxWidth: 1200,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    paddingHorizontal: 40,
+    paddingBottom: 40,
+  },
+  wideOffer: { flexGrow: 1, flexBasis: 320 },
   logo: {
     width: 104,
     height: 104,

@@ -1,11 +1,13 @@
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { AccountButton, SiteLogo } from '#/K3VBaseModule/UI/CustomUI/K3VAppBar/SiteParts';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import K3VWebContainer from '../Page/K3VWebContainer';
+import { MetaTagsWeb } from '../Seo/MetaTagsWeb';
 import { SearchFront } from './SearchFront';
 import { TakeawayFront } from './TakeawayFront';
 
@@ -27,13 +29,21 @@ export default function WebAppComponent(props: ScreenProps) {
   const styles = useStyles();
   const screenName = props.route.name;
   useSiteHeader(props);
+  // What comes late below it must not move it.
+  const [minHeight, setMinHeight] = useState<number>();
   return (
     <ScrollView
       style={styles.page}
       contentContainerStyle={styles.grows}
       keyboardShouldPersistTaps="handled"
+      onLayout={({ nativeEvent }) => setMinHeight(nativeEvent.layout.height)}
     >
-      <K3VWebContainer fullWidth setMinimumHeight={false} contentStyle={styles.grows}>
+      <MetaTagsWeb page={SCREEN_OPTIONS.HOME_SCREEN.route_name} />
+      <K3VWebContainer
+        fullWidth
+        setMinimumHeight={false}
+        contentStyle={[styles.grows, { minHeight }]}
+      >
         {isCustomerApp() ? (
           <TakeawayFront screenName={screenName} />
         ) : (

@@ -20,6 +20,8 @@ export interface TitleInputs {
   readonly screenTitle: string;
   /** What the page came with or has set for itself, or the empty text. */
   readonly ownTitle: string;
+  /** From the page's own texts for search engines, or the empty text. */
+  readonly entryTitle?: string;
   readonly appName: string;
   readonly isWide: boolean;
   readonly takeaway: StoreConfiguration | null | undefined;
@@ -35,7 +37,7 @@ const words = (slug: unknown) => firstWordUpperCased(replaceHyphenWithSpace(text
 const PLACE = / in (<(?:location name|takeaway town|cuisine location)>)(?:(, ?| - | )<postcode>)?/g;
 
 /** Says of the place what is known of it, and nothing about an unknown one. */
-function withPlace(template: string, hasTown: boolean, hasPostcode: boolean): string {
+export function withPlace(template: string, hasTown: boolean, hasPostcode: boolean): string {
   return template.replace(PLACE, (whole, town: string, between?: string) => {
     if (!between || !hasPostcode) return hasTown ? ` in ${town}` : '';
     return hasTown ? whole.replace(',', ', ') : ' in <postcode>';
@@ -43,7 +45,7 @@ function withPlace(template: string, hasTown: boolean, hasPostcode: boolean): st
 }
 
 /** Where a name is missing, a bar may be left over. */
-const tidy = (title: string) =>
+export const tidy = (title: string) =>
   title
     .replace(/\s*\|\s*/g, ' | ')
     .replace(/^[\s|–-]+|[\s|–-]+$/g, '')
@@ -91,6 +93,7 @@ function templateOf(inputs: TitleInputs, key: string): string | undefined {
   const pageKey = SEO_PAGES_CUSTOMER[key.includes('modal') ? parent : key];
   return (
     (pageKey && inputs.ownTitle) ||
+    inputs.entryTitle ||
     takeawaysTitle(inputs.takeaway, pageKey) ||
     SEO_TITLES[parent] ||
     SEO_TITLES[key] ||

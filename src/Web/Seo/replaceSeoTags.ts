@@ -3,6 +3,7 @@ import {
   STORE_TYPE_MAPPING,
   type StoreType,
 } from '#/K3VBaseModule/Constants/Constants';
+import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { firstWordUpperCased } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { nonFormattedPostCode } from '#/K3VBaseModule/Utils/Postcodes';
@@ -10,7 +11,24 @@ import { nonFormattedPostCode } from '#/K3VBaseModule/Utils/Postcodes';
 export const replaceHyphenWithSpace = (text: string | null | undefined): string =>
   (text ?? '').replaceAll('-', ' ');
 
-/** Fills a page's template; a shop that sells no takeaways gets the words of its trade. */
+type Trade = StoreType | 'null' | '' | null | undefined;
+
+/** A shop that sells no takeaways gets the words of its trade. */
+export function inWordsOfTrade(text: string, storeType: Trade): string {
+  const { RESTAURANTS, RESTAURANTS_WITH_AMP, RESTAURANTS_WITH_AND } = STORE_TYPE_MAPPING;
+  const trade = storeType && storeType !== 'null' ? storeType : STORE_TYPE.TAKEAWAY;
+  return Object.entries(STORE_TYPE_MAPPING[trade])
+    .reduce((worded, [word, replacement]) => worded.replaceAll(word, replacement), text)
+    .replace(RESTAURANTS_WITH_AMP, RESTAURANTS)
+    .replace(RESTAURANTS_WITH_AND, RESTAURANTS);
+}
+
+export const withPostcode = (text: string, postcode: Text): string =>
+  isValidString(postcode)
+    ? text.replaceAll('<postcode>', () => nonFormattedPostCode(postcode))
+    : text.replaceAll(' - <postcode>', '').replaceAll('<postcode>', '');
+
+/** Fills a page's template. */
 export function replaceSeoTags(
   category = '',
   template: string | null = '',
@@ -21,7 +39,7 @@ export function replaceSeoTags(
   cuisine = '',
   cuisineLocation = '',
   appName = '',
-  storeType: StoreType | 'null' | '' | null = null,
+  storeType: Trade = null,
   item = '',
   brand = '',
 ): string | undefined {
@@ -37,14 +55,5 @@ export function replaceSeoTags(
     .replaceAll('<app name>', () => appName)
     .replaceAll('<brand name>', () => firstWordUpperCased(brand));
 
-  const { RESTAURANTS, RESTAURANTS_WITH_AMP, RESTAURANTS_WITH_AND } = STORE_TYPE_MAPPING;
-  const trade = storeType && storeType !== 'null' ? storeType : STORE_TYPE.TAKEAWAY;
-  const worded = Object.entries(STORE_TYPE_MAPPING[trade])
-    .reduce((text, [word, replacement]) => text.replaceAll(word, replacement), filled)
-    .replace(RESTAURANTS_WITH_AMP, RESTAURANTS)
-    .replace(RESTAURANTS_WITH_AND, RESTAURANTS);
-
-  return isValidString(postcode)
-    ? worded.replaceAll('<postcode>', () => nonFormattedPostCode(postcode))
-    : worded.replaceAll(' - <postcode>', '').replaceAll('<postcode>', '');
+  return withPostcode(inWordsOfTrade(filled, storeType), postcode);
 }

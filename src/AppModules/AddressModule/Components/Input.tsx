@@ -14,6 +14,7 @@ import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { FieldError } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/FieldError';
 import { FloatingLabel } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/FloatingLabel';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { submitWords } from '#/K3VBaseModule/UI/CustomUI/K3VTextInput/submitWords';
 import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { useTheme } from '#/K3VBaseModule/UI/Theme/MUIThemeProvider';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
@@ -115,6 +116,7 @@ export function Input({
       <View onLayout={({ nativeEvent }) => setBlockHeight(nativeEvent.layout.height || height)}>
         {prefixTxt ? <K3VText style={styles.prefix}>{prefixTxt}</K3VText> : null}
         <TextInput
+          {...submitWords(rest.submitBehavior)}
           aria-label={label}
           placeholderTextColor={colors.textGrey}
           {...(required && { 'aria-required': true })}

@@ -12,6 +12,7 @@ import { Button } from '#/K3VBaseModule/UI/CustomUI/Button/Button';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { trimBlankSpacesInText } from '#/K3VBaseModule/Utils/Formatting';
 import { checkIsValidEmail } from '#/K3VBaseModule/Utils/Guards';
+import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
 import { SCREEN_NAME, VIEW_ID } from '../AuthConstants';
 import { AuthPage } from '../Components/AuthPage';
 import { BusyBar } from '../Components/BusyBar';
@@ -67,9 +68,9 @@ export default function ForgotPassword({ navigation, route }: ScreenProps<'forgo
     }
   }
 
-  // TODO(seo): wait for MetaTagsWeb, for the page "forgot_password"
   return (
     <>
+      <MetaTagsWeb page="forgot_password" />
       {!isByLink && <HeaderButton navigation={navigation} onPress={submit} />}
       <AuthPage title={isByLink ? texts.LOGIN_WITH_LINK : texts.FORGOT_PASSWORD_TITLE}>
         <View style={styles.emailInputContainer}>

@@ -21,6 +21,7 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { slopAround } from '#/K3VBaseModule/UI/Theme/pressTarget';
 import { trimBlankSpacesInText } from '#/K3VBaseModule/Utils/Formatting';
 import { checkIsValidEmail } from '#/K3VBaseModule/Utils/Guards';
+import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
 import {
   handleAsGuestAction,
   resetEmailExistingAction,
@@ -127,9 +128,9 @@ export default function Login({ navigation, route }: ScreenProps<'login'>) {
     }
   }
 
-  // TODO(seo): wait for MetaTagsWeb, for the page "login"
   return (
     <>
+      <MetaTagsWeb page="login" />
       <BusyBar isBusy={isLoading} />
       <AuthPage title={texts.SIGN_IN} startsLower>
         <View style={styles.textInputViewStyle}>

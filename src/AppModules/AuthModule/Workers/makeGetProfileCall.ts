@@ -39,7 +39,7 @@ export function* makeGetProfileCall() {
     const profile = yield* storeProfile(answer, redirection);
     yield* loadAccount(current);
     yield* finishPending(redirection);
-    yield* leadOn(redirection, profile);
+    yield* leadOn(redirection);
     yield* verifyPhone(phone, verification);
 
     if (getWalletStatus(yield* select(selectCountryBaseFeatureGateResponse)))

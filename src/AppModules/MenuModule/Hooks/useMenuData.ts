@@ -1,9 +1,11 @@
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { redirectURL } from '#/K3VBaseModule/Navigation/RouterConstants';
+import { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { replaceWindowRoute } from '#/K3VBaseModule/Utils/WebPage';
 import { type CategoryRow, getCategoryImage } from '../Utils/menuRows';
+import { showCategoryTags } from '../Utils/showCategoryTags';
 import { type ExpandedIds, expandedId, useMenuLists } from './menuLists';
 import { useMenuStoreSelectors } from './useMenuStoreSelectors';
 import { useMenuStyles } from './useMenuStyles';
@@ -29,6 +31,7 @@ export function useMenuData({
   expandedItemId,
   isFromLeftSideView,
 }: MenuDataInputs) {
+  const store = useAppStore();
   const { onPress, scrollToRow } = useMenuLists();
   const { isCustomer, collapsedStore, advancedCategoryImage } = useMenuStoreSelectors();
   const { catIndex: index, props } = row;
@@ -36,8 +39,8 @@ export function useMenuData({
   const isCollapsedEnabled = collapsedStore && isCustomer;
 
   function handleCategoryClick() {
-    // TODO(seo): wait for updateMetaTags, which tells the page's tags of the category
     if (isWeb()) replaceWindowRoute(null, null, hashRef);
+    showCategoryTags(store.getState(), props.title);
     trackEvent(ANALYTICS_EVENTS.ITEM_CATEGORY, { item_category_name: props.title });
     onPress(index);
     scrollToRow(index);

@@ -120,11 +120,11 @@ function phoneTable(colors: Palette) {
     groceryImage: { width: '100%', height: 160 },
     groceryMenuSubHeaderLeft: {
       ...typography('HEAVY', 24, 30),
-      // On a ground that is pale in both themes, as the text below it.
-      color: colors.defaultBlack,
+      // On a ground that is dark in both themes, as the text below it.
+      color: colors.defaultWhite,
       textTransform: 'uppercase',
     },
-    groceryMenuSubHeaderRight: { ...text, color: colors.defaultBlack },
+    groceryMenuSubHeaderRight: { ...text, color: colors.defaultWhite },
 
     // Categories
     ColumnTouchableStyle: { width: '50%' },

@@ -5,12 +5,15 @@ import { logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { KeyboardAwareScrollView } from '#/platform/ui/keyboard';
+import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
 import { BookingConfirmation } from '../Components/BookingConfirmation';
 import { BookingField } from '../Components/BookingField';
 import { BookingPhoneField } from '../Components/BookingPhoneField';
@@ -163,9 +166,10 @@ function BookingForm() {
 /** Asks the takeaway for a table. */
 export default function TableReservationScreen() {
   useEffect(() => logScreen(ANALYTICS_SCREENS.TABLE_RESERVATION), []);
-  // TODO(seo): wait for MetaTagsWeb, for the page "table_booking" with the takeaway's town and name
+  const { town = '', name = '' } = useAppSelector(selectStoreConfigResponse) ?? {};
   return (
     <AccountWrapper screenName={SCREEN_OPTIONS.TABLE_BOOKING.route_name}>
+      <MetaTagsWeb page="table_booking" takeAwayTown={town} takeAwayName={name} />
       <BookingForm />
     </AccountWrapper>
   );

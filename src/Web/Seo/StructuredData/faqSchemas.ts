@@ -1,6 +1,6 @@
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
-import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
-import { boolValue } from '#/K3VBaseModule/Utils/Guards';
+import { isCustomerApp, isTarnbyApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
+import { boolValue, isValidObject } from '#/K3VBaseModule/Utils/Guards';
 import { getWebHost } from '#/K3VBaseModule/Utils/Platform';
 import { cuisinesList } from '#/YumviaApp/TakeawayListModule/Utils/cuisineTexts';
 import { type Site, schemaId, siteName, writeOwnSchema, writeSchema } from './writeSchema';
@@ -52,8 +52,8 @@ const deliveryFaqs = (store: string, name: string): Faq[] => [
   },
 ];
 
-/** Questions about ordering from one takeaway; a page may show them too. */
-export function orderFaqs(site: Site, store: StoreConfiguration): Faq[] {
+/** Questions about ordering from one takeaway. */
+function orderFaqs(site: Site, store: StoreConfiguration): Faq[] {
   const name = siteName(site);
   const takeaway = store.name ?? '';
   return [
@@ -63,11 +63,13 @@ export function orderFaqs(site: Site, store: StoreConfiguration): Faq[] {
     },
     {
       question: `What is on the menu of ${takeaway}?`,
-      answer: `${takeaway} offers ${cuisinesList(store.cuisines)}.`,
+      answer: isTarnbyApp()
+        ? `You find all that ${takeaway} offers on its menu on ${name}.`
+        : `${takeaway} offers ${cuisinesList(store.cuisines)}.`,
     },
     {
       question: `Can I customise my order from ${takeaway}?`,
-      answer: 'Yes, you can add or remove ingredients when you choose a dish.',
+      answer: `Yes, you can add or remove ingredients when you choose a dish${isTarnbyApp() ? ', for example to avoid an allergic reaction' : ''}.`,
     },
     ...(boolValue(Number(store.show_delivery)) ? deliveryFaqs(takeaway, name) : []),
   ];
@@ -75,4 +77,10 @@ export function orderFaqs(site: Site, store: StoreConfiguration): Faq[] {
 
 export function orderFAQSchema(site: Site, store: StoreConfiguration) {
   if (!writeOwnSchema(site, 'orderFAQSchema', schemaId.FAQ)) writeFaq(orderFaqs(site, store));
+}
+
+/** Those that the page itself shows: none where the service wrote its own. */
+export function listOrderFaqs(site: Site, store: StoreConfiguration): readonly Faq[] {
+  const hasOwn = isValidObject(site?.schema) && 'orderFAQSchema' in site.schema;
+  return isCustomerApp() || hasOwn ? [] : orderFaqs(site, store);
 }

@@ -1,15 +1,16 @@
+import { lruMemoize } from 'reselect';
 import type { MenuItemRecord } from '#/AppModules/MenuModule/MenuModels';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { ROUTER_LIST_IDENTIFIER } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
-import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isCustomerApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
 import { isNonEmptyString, isValidString } from '#/K3VBaseModule/Utils/Guards';
-import { siteAddress } from '#/K3VBaseModule/Utils/WebSeo';
+import { addSchemaToHead, siteAddress } from '#/K3VBaseModule/Utils/WebSeo';
 import { cuisinesList } from '#/YumviaApp/TakeawayListModule/Utils/cuisineTexts';
 import { constructOpenHours } from './openHours';
 import { postalAddress } from './postalAddress';
-import { getAggregateRating, type Site, schemaId, siteName, writeSchema } from './writeSchema';
+import { ratingOf, type Site, schemaId, schemaText, siteName, writeSchema } from './writeSchema';
 
 type Items = Readonly<Record<string, MenuItemRecord>> | null | undefined;
 
@@ -71,7 +72,7 @@ export function constructTakeAwaySchema(
     logo: store.website_logo_url ?? '',
     image: images.length > 0 ? images : [store.website_logo_url ?? ''],
     address: postalAddress(store, street, store.city),
-    ...getAggregateRating(store.rating, store.total_reviews),
+    ...ratingOf(store.rating, store.total_reviews),
     servesCuisine: cuisinesList(store.cuisines),
     openingHours: constructOpenHours(store),
     priceRange,
@@ -98,10 +99,12 @@ export function constructTakeAwayBreadCrumbSchema(
   route: string,
 ) {
   const { town = '', name = '' } = store;
+  // Only the marketplace has pages of towns; elsewhere it is the list of that place.
+  const places = isYumviaApp() ? 'locations' : 'location';
   const steps = [
     [siteName(site), siteAddress()] as const,
     ...(town.length > 1
-      ? [[town, `${siteAddress()}/locations/${seoFriendlyUrl(town)}`] as const]
+      ? [[town, `${siteAddress()}/${places}/${seoFriendlyUrl(town)}`] as const]
       : []),
     [name, addressOf(store, ROUTER_LIST_IDENTIFIER.TAKEAWAY_MENU_PAGE)] as const,
     ...subPage(store, route),
@@ -138,7 +141,7 @@ export function topRestaurantsSchema(
           postalCode: store.postcode,
           addressCountry,
         },
-        ...getAggregateRating(store.rating, store.total_reviews),
+        ...ratingOf(store.rating, store.total_reviews),
       },
     })),
   });
@@ -150,10 +153,10 @@ const slug = (name: unknown) =>
 const dishAddress = ({ categoryName, subCategoryName, name, id }: MenuItemRecord) =>
   [siteAddress(), 'order-now', slug(categoryName), slug(subCategoryName), slug(name), id].join('/');
 
-export function topProductsSchema(items: Items, currency: string, store: StoreConfiguration) {
+function productsText(items: Items, currency: string, store: StoreConfiguration) {
   // An offer must name an end; search engines drop one whose end has passed.
   const end = new Date(Date.now() + OFFER_DAYS * 24 * 60 * 60 * 1000).toISOString().slice(0, 10);
-  writeSchema(schemaId.TOP_PRODUCTS_SCHEMA, 'ItemList', {
+  return schemaText('ItemList', {
     itemListElement: withPictures(items).map((item, index) => ({
       '@type': 'ListItem',
       position: index + 1,
@@ -164,7 +167,7 @@ export function topProductsSchema(items: Items, currency: string, store: StoreCo
         description: isValidString(item.description)
           ? item.description
           : `Enjoy delicious ${item.name}`,
-        ...getAggregateRating(store.rating, store.total_reviews),
+        ...ratingOf(store.rating, store.total_reviews),
         offers: {
           '@type': 'Offer',
           price: item.price ?? '0',
@@ -177,3 +180,9 @@ export function topProductsSchema(items: Items, currency: string, store: StoreCo
     })),
   });
 }
+
+/** A menu may have thousands of dishes, and each change of page asks for its list again. */
+const productsOnce = lruMemoize(productsText);
+
+export const topProductsSchema = (items: Items, currency: string, store: StoreConfiguration) =>
+  addSchemaToHead(productsOnce(items, currency, store), schemaId.TOP_PRODUCTS_SCHEMA);

@@ -24,8 +24,11 @@ export const schemaId = {
   TAKEAWAY_BREADCRUMBS: 'takeaway_breadcrumbs_schema',
 } as const;
 
+export const schemaText = (type: string, fields: object) =>
+  JSON.stringify({ '@context': schemaOrgUrl, '@type': type, ...fields });
+
 export const writeSchema = (id: string, type: string, fields: object) =>
-  addSchemaToHead(JSON.stringify({ '@context': schemaOrgUrl, '@type': type, ...fields }), id);
+  addSchemaToHead(schemaText(type, fields), id);
 
 /** A block that the service wrote for this site goes before a built one. */
 export function writeOwnSchema(site: Site, name: string, id: string): boolean {
@@ -44,11 +47,16 @@ export function siteName(site: Site): string {
 const textOr = (value: unknown, fallback: string) =>
   isValidString(value) && String(value) !== '0' ? String(value) : fallback;
 
-/** Search engines refuse a rating of nothing, so an unrated takeaway starts well. */
-export const getAggregateRating = (rating: unknown, reviewCount: unknown) => ({
+const getAggregateRating = (rating: unknown, reviewCount: unknown) => ({
   aggregateRating: {
     '@type': 'AggregateRating',
     ratingValue: textOr(rating, '5'),
     reviewCount: textOr(reviewCount, '1'),
   },
 });
+
+const isCounted = (value: unknown) => isValidString(value) && Number(value) !== 0;
+
+/** Of a takeaway that nobody has rated yet, nothing is claimed. */
+export const ratingOf = (rating: unknown, reviewCount: unknown) =>
+  isCounted(rating) && isCounted(reviewCount) ? getAggregateRating(rating, reviewCount) : {};

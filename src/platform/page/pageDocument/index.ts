@@ -3,6 +3,8 @@ import type { PageDocument } from './types';
 const nothing = () => {};
 
 export const pageDocument: PageDocument = {
+  hasElement: () => false,
+  watchBody: () => nothing,
   readElement: () => '',
   writeScript: nothing,
   removeFromHead: nothing,

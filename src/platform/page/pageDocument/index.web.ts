@@ -1,6 +1,12 @@
 import type { PageDocument } from './types';
 
 export const pageDocument: PageDocument = {
+  hasElement: (id) => document.getElementById(id) !== null,
+  watchBody(listener) {
+    const watch = new MutationObserver(listener);
+    watch.observe(document.body, { childList: true });
+    return () => watch.disconnect();
+  },
   readElement(id) {
     const element = document.getElementById(id);
     return element instanceof HTMLInputElement ? element.value : (element?.textContent ?? '');
@@ -8,7 +14,7 @@ export const pageDocument: PageDocument = {
   writeScript(id, type, content) {
     const existing = document.getElementById(id);
     if (existing) {
-      existing.textContent = content;
+      if (existing.textContent !== content) existing.textContent = content;
       return;
     }
     const script = document.createElement('script');

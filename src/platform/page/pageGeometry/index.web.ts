@@ -54,13 +54,24 @@ function scrollTo(id: string, room: number) {
   }
 }
 
+function onScroll(listener: (event: Event) => void) {
+  // Such events don't bubble.
+  const options = { capture: true, passive: true };
+  document.addEventListener('scroll', listener, options);
+  return () => document.removeEventListener('scroll', listener, options);
+}
+
+/** Lists beside the page, and those in dialogs, are narrower or lower. */
+const holdsPage = ({ clientWidth, clientHeight }: Element) =>
+  clientWidth > innerWidth / 2 && clientHeight > innerHeight / 2;
+
 export const pageGeometry: PageGeometry = {
-  onScroll(listener) {
-    // Such events don't bubble.
-    const options = { capture: true, passive: true };
-    document.addEventListener('scroll', listener, options);
-    return () => document.removeEventListener('scroll', listener, options);
-  },
+  onScroll: (listener) => onScroll(() => listener()),
+  onPageScroll: (listener) =>
+    onScroll(({ target }) => {
+      if (target instanceof Element && holdsPage(target))
+        listener(target.scrollTop / target.clientHeight);
+    }),
   topOf: (id) => place(id)?.top,
   scrollTo,
 };

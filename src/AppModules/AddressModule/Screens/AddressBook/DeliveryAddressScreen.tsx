@@ -30,6 +30,7 @@ import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
 import { getAddressAction } from '../../AddressActions';
 import { addressFormaterSelector } from '../../AddressConfigSelectors';
 import type { AddressRecord } from '../../AddressModels';
@@ -71,9 +72,9 @@ export default function DeliveryAddressScreen({ navigation }: ScreenProps) {
   const header = isWide ? <WideHeader onAdd={handleAddAddress} /> : null;
   const lineOf = (address: AddressRecord) => getFormattedFullAddress(address, templates);
 
-  // TODO(seo): wait for MetaTagsWeb, for the page "delivery_address"
   return (
     <AccountWrapper screenName="delivery_address">
+      <MetaTagsWeb page="delivery_address" />
       <K3VView screenName={SCREEN} id={VIEW_ID.ADDRESS_VIEW} style={styles.fill}>
         {addresses && look === 'filled' ? (
           <K3VPaginatedFlatList

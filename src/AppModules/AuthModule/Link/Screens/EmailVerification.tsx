@@ -17,6 +17,7 @@ import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { firstCharacterUpperCased, trimBlankSpacesInText } from '#/K3VBaseModule/Utils/Formatting';
 import { checkIsValidEmail } from '#/K3VBaseModule/Utils/Guards';
+import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
 import { SCREEN_NAME, VIEW_ID } from '../../AuthConstants';
 import { AuthPage } from '../../Components/AuthPage';
 import { BrandLogo } from '../../Components/BrandLogo';
@@ -121,9 +122,9 @@ export default function EmailVerification({
     labelId: VIEW_ID.TICK,
   });
 
-  // TODO(seo): wait for MetaTagsWeb, for the page "email_verification"
   return (
     <>
+      <MetaTagsWeb page="email_verification" />
       {isBusy && <K3VProgressBar color={colors.secondary_color} />}
       <AuthPage
         title={texts.CREATE_ACCOUNT}

@@ -13,6 +13,7 @@ import { Button } from '#/K3VBaseModule/UI/CustomUI/Button/Button';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { trimBlankSpacesInText } from '#/K3VBaseModule/Utils/Formatting';
 import { checkIsValidEmail } from '#/K3VBaseModule/Utils/Guards';
+import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
 import { resetLoginErrorMessage } from '../../AuthActions';
 import { SCREEN_NAME, VIEW_ID } from '../../AuthConstants';
 import { AuthPage } from '../../Components/AuthPage';
@@ -63,9 +64,9 @@ export default function MagicLogin({ navigation, route }: ScreenProps<'signin-wi
     labelId: VIEW_ID.LOGIN_TEXT,
   });
 
-  // TODO(seo): wait for MetaTagsWeb, for the page "login"
   return (
     <AuthPage title={texts.LOGIN_WITH_LINK} startsLower>
+      <MetaTagsWeb page="login" />
       <View style={styles.textInputViewStyle}>
         <EmailField
           screenName={MAGIC_LOGIN_SCREEN}

@@ -13,6 +13,7 @@ import { Button } from '#/K3VBaseModule/UI/CustomUI/Button/Button';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { trimBlankSpacesInText } from '#/K3VBaseModule/Utils/Formatting';
 import { checkIsValidEmail } from '#/K3VBaseModule/Utils/Guards';
+import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
 import { handleAsGuestAction, setRegisterError } from '../../AuthActions';
 import { SCREEN_NAME, VIEW_ID } from '../../AuthConstants';
 import { AuthPage } from '../../Components/AuthPage';
@@ -85,9 +86,9 @@ export default function SignUp({ navigation, route }: ScreenProps<'sign_up'>) {
     labelId: VIEW_ID.SIGN_UP_TEXT,
   });
 
-  // TODO(seo): wait for MetaTagsWeb, for the page "sign_up"
   return (
     <>
+      <MetaTagsWeb page="sign_up" />
       <BusyBar isBusy={isLoading} />
       <AuthPage title={texts.CREATE_ACCOUNT} titleScreenName={SCREEN_NAME.LOGIN_SCREEN}>
         <SignUpFields form={form} isEmailLocked={checkIsValidEmail(given)} />

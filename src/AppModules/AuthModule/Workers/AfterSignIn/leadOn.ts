@@ -1,20 +1,17 @@
 import { fork } from 'typed-redux-saga';
 import { selectCartItems } from '#/AppModules/BasketModule/BasketSelectors';
 import { clearOrderIntervalAction } from '#/AppModules/OrderManagementModule/OrderResultActions';
-import { handleHelpCenterRedirection } from '#/AppModules/OrderManagementModule/Utils/helpCentre';
-import type { UserProfile } from '#/AppModules/ProfileModule/ProfileModels';
+import { openSupport } from '#/AppModules/SupportModule/Utils/openSupport';
 import { updateCurrentRouteURL } from '#/K3VBaseModule/AppState/StartupActions';
 import {
   getCurrentPageWithoutModalFromNavigation,
   handleNavigation,
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import { isRouteName, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
-import { selectLanguageKey } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { startLiveChat } from '#/K3VBaseModule/Utils/SupportChat';
 import { resetStackAndNavigateToTakeawayList } from '#/YumviaApp/TakeawayListModule/Workers/backToList';
 import { isSocialLogin } from '../../Utils/isSocialLogin';
 import { guestCheckoutCall } from './guestCheckoutCall';
@@ -32,18 +29,6 @@ const open = (screen: string | undefined, params: object) => {
 /** The account took its time to load: a sheet that was opened on the page meanwhile stays open. */
 function backTo(page: typeof BASKET | typeof CHECKOUT) {
   if (getCurrentPageWithoutModalFromNavigation() !== page) handleNavigation(page);
-}
-
-/** Help that was asked for before the sign-in. */
-function* openSupport(module: unknown, profileResponse: UserProfile) {
-  // TODO(support): wait for showMyTickets ("my_tickets")
-  if (module === 'help_center')
-    handleHelpCenterRedirection(profileResponse, yield* select(selectLanguageKey));
-  if (module === 'contact_us') handleNavigation('my_tickets_screen');
-  if (module === 'live_chat') {
-    const { show_new_chatbot: showNewChatbot } = (yield* select()).appConfiguratorState;
-    startLiveChat({ profileResponse, showNewChatbot });
-  }
 }
 
 function* backToBasket(hasCart: boolean) {
@@ -74,13 +59,14 @@ function* goBackTo(redirection: Redirection) {
 }
 
 /** Takes the user who has just signed in to the screen that asked for it. */
-export function* leadOn(redirection: Redirection, profile: UserProfile) {
+export function* leadOn(redirection: Redirection) {
   const { redirectScreen, redirectParams, prevRouteURLName } = redirection;
   // The page of a group order has been opened already.
   if (redirectScreen === GROUP_ORDERING) return;
   if (redirectParams) {
     if (!redirectParams.isFromVerifiedUser) open(redirectScreen, redirectParams);
-    yield* openSupport(redirectParams.module, profile);
+    // Support that was asked for before the sign-in.
+    openSupport(redirectParams.module, yield* select());
   } else if (isValidElement(prevRouteURLName)) {
     yield* goBackTo(redirection);
   } else {

@@ -15,21 +15,14 @@ import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { showCartViewInBottom } from '#/K3VBaseModule/Utils/Menus';
 import { isMobileBrowser } from '#/K3VBaseModule/Utils/ScreenModes';
 import K3VWebContainer from '#/Web/Page/K3VWebContainer';
+import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
 import { OfferLoader } from '#/YumviaApp/HomeModule/Components/OfferLoader';
-import {
-  selectFailedSearch,
-  selectIsTakeawayListEmpty,
-} from '#/YumviaApp/TakeawayListModule/TakeawayListSelectors';
+import { selectSearchedAddressData } from '#/YumviaApp/TakeawayListModule/TakeawayListSelectors';
+import { useIsSearchComing } from '#/YumviaApp/TakeawayListModule/Utils/useIsSearchComing';
 import { OfferBands } from './OfferBands';
 import { OfferErrorPage } from './OfferErrorPage';
 
 const selectBands = (state: RootState) => state.takeawayListReducer.offersData;
-const selectIsSearching = (state: RootState) => state.takeawayListReducer.takeawayFetching;
-const selectHasSearched = (state: RootState) =>
-  !selectIsTakeawayListEmpty(state) || Boolean(selectFailedSearch(state));
-
-/** "/offers/TOWN/POSTCODE": once the app has started, it searches there. */
-const namesPlace = (path = '') => path.split('/').length > 2;
 
 function useHeader(navigation: ScreenProps['navigation'], hasOwnBar: boolean) {
   useLayoutEffect(() => {
@@ -47,16 +40,24 @@ export default function Offers({ navigation, route }: ScreenProps) {
   const hasOwnBar = isYumviaApp() && isMobileBrowser(modes);
   useHeader(navigation, hasOwnBar);
   const bands = useAppSelector(selectBands);
-  const isSearching = useAppSelector(selectIsSearching);
-  const hasSearched = useAppSelector(selectHasSearched);
-  const isComing = isSearching || (namesPlace(route.path) && !hasSearched);
+  const isComing = useIsSearchComing(route.path);
+  const { town, postcode } = useAppSelector(selectSearchedAddressData) ?? {};
   const screenName = route.name;
 
-  // TODO(seo): wait for MetaTagsWeb, with the page "offers" and the searched place
-  if (!bands && isComing) return <OfferLoader />;
-  if (!bands?.length) return <OfferErrorPage />;
+  const tags = (
+    <MetaTagsWeb page="offers" takeAwayTown={town} location={town} postcode={postcode} />
+  );
+  if (!bands?.length) {
+    return (
+      <>
+        {tags}
+        {!bands && isComing ? <OfferLoader /> : <OfferErrorPage />}
+      </>
+    );
+  }
   return (
     <View style={styles.page}>
+      {tags}
       {hasOwnBar && (
         <K3VAppBar
           screenName={screenName}

@@ -5,11 +5,14 @@ import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { firstLetterUppercase } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidString, safeArray } from '#/K3VBaseModule/Utils/Guards';
 import { slugAmong } from '../../Utils/categoryLinks';
 import { isItemAddedToCartFromCategory } from '../../Utils/menuAndCart';
+import { formatCategoryName } from '../../Utils/menuLinks';
 import { getSubCategories, type MenuSection } from '../../Utils/menuSections';
 import { routePlace } from '../../Utils/routePlace';
+import { showCategoryTags } from '../../Utils/showCategoryTags';
 import { CategoryListComponent } from './CategoryListComponent';
 
 /** Its own picture, else its first subcategory's, else that of the first item. */
@@ -44,7 +47,7 @@ export const ListViewRenderItem = memo(function ListViewRenderItem({
   function open() {
     const { id, title } = category;
     const state = store.getState();
-    // TODO(seo): wait for updateMetaTags, which tells the page's tags of the category
+    showCategoryTags(state, firstLetterUppercase(formatCategoryName(category.name)));
     trackEvent(ANALYTICS_EVENTS.ITEM_CATEGORY, { item_category_name: title });
     handleNavigation('item', {
       ...routePlace(selectStoreConfigResponse(state)),

@@ -2,10 +2,13 @@ import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ViewCartButton } from '#/AppModules/BasketModule/Components/ViewCart/ViewCartButton';
 import { selectTwoColumnImageThreshold } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { ImageFullViewContainer } from '#/K3VBaseModule/UI/CustomUI/ImageFullViewContainer/ImageFullViewContainer';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
 import { ListViewSkeletonLoader } from '#/K3VBaseModule/UI/CustomUI/SkeletonLoaders/SkeletonLoaders';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
 import { useStripReset } from '../../Components/Item/useStripReset';
 import { CatGrid } from '../../Components/Lists/CatGrid';
 import { MenuNotice } from '../../Components/Lists/MenuNotice';
@@ -27,6 +30,7 @@ export default function NewMenuItemList(props: CategoryPageProps) {
   const [zoomed, setZoomed] = useState('');
   const { left, right } = useSafeAreaInsets();
   const { look, found, title, back } = useCategoryPage(props);
+  const { town = '', name = '', postcode = '' } = useAppSelector(selectStoreConfigResponse) ?? {};
   useStripReset();
 
   const isPart = isOneSubcategory(route.params ?? {});
@@ -36,6 +40,13 @@ export default function NewMenuItemList(props: CategoryPageProps) {
       nativeID={NATIVE_ID.MENU_LIST_SECTION}
       style={[styles.container, { paddingLeft: left, paddingRight: right }]}
     >
+      <MetaTagsWeb
+        page="item"
+        location={town}
+        takeAwayName={name}
+        postcode={postcode}
+        isEnableNoArchive={isCustomerApp()}
+      />
       <TopBarComponent
         showName
         takeAwayName={title}

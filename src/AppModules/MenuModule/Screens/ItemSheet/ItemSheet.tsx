@@ -12,12 +12,14 @@ import { MODAL_TYPES } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/modalKinds
 import { Spinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/Spinner';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { CLOSE_SLOP } from '../../Components/ItemSheet/closeSlop';
 import { HoverZoomImage } from '../../Components/ItemSheet/HoverZoomImage';
 import { NewMenuDetailStickyHeader } from '../../Components/ItemSheet/NewMenuDetailStickyHeader';
 import { VIEW_ID, WEB_ID } from '../../MenuViewIds';
 import { DualPriceNote } from '../Menu/DualPriceNote';
 import { AddOnList } from './AddOnList';
+import { ItemTags } from './ItemTags';
 import { SheetBar } from './SheetBar';
 import { SheetDialogs } from './SheetDialogs';
 import { SheetHeader } from './SheetHeader';
@@ -135,7 +137,7 @@ export function ItemSheet({ navigation, item, params }: ItemSheetProps) {
       aria-label={item.name}
     >
       <K3VCustomStatusBar isModal />
-      {/* TODO(seo): wait for MetaTagsWeb, in a takeaway's own app */}
+      {isCustomerApp() && <ItemTags itemName={item.name} />}
       <View
         {...setTestId(SHEET, WEB_ID.ADDON_MODAL_CONTAINER)}
         style={isWide ? styles.box : styles.sheet}

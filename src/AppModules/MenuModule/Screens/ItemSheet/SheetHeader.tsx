@@ -1,16 +1,22 @@
 import { type Animated, View } from 'react-native';
 import { getOfferText } from '#/AppModules/BasketModule/Utils/getOfferText';
 import { getItemMisc } from '#/AppModules/BasketModule/Utils/itemTexts';
+import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import type { StoreType } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import {
   selectDualPricePercentage,
   selectStoreConfigResponse,
+  selectStoreType,
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isNonEmptyString, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
+import { getMetaTagsWithDetails } from '#/Web/Seo/getMetaTagsWithDetails';
+import { SEO_TITLES } from '#/Web/Seo/SeoTitles';
 import { ItemDetailsHeader } from '../../Components/ItemSheet/ItemDetailsHeader';
 import { NestedAddonTree } from '../../Components/ItemSheet/NestedAddonTree';
 import { SubCatSectionHeader } from '../../Components/ItemSheet/SubCatSectionHeader';
@@ -40,6 +46,29 @@ function LineAddOns({ addons }: Pick<SheetItem, 'addons'>) {
   );
 }
 
+/** A takeaway's own app names a dish's picture as its page is named. */
+const pictureTitle = (
+  itemName: string | undefined,
+  takeaway: StoreConfiguration | null | undefined,
+  storeType: StoreType,
+) =>
+  getMetaTagsWithDetails(
+    { title: SEO_TITLES[SHEET] },
+    takeaway?.town,
+    undefined,
+    undefined,
+    undefined,
+    undefined,
+    undefined,
+    undefined,
+    takeaway?.name,
+    undefined,
+    undefined,
+    undefined,
+    itemName,
+    storeType,
+  ).title;
+
 interface SheetHeaderProps {
   readonly item: SheetItem;
   readonly isEditing: boolean;
@@ -62,6 +91,7 @@ export function SheetHeader({ item, isEditing, note, ...sheet }: SheetHeaderProp
   const texts = useTexts();
   const fraction = useAppSelector(selectDualPricePercentage);
   const takeaway = useAppSelector(selectStoreConfigResponse);
+  const storeType = useAppSelector(selectStoreType);
   const allergenInfo = getAllergyContent(item.allergie);
   return (
     <ItemDetailsHeader
@@ -83,8 +113,7 @@ export function SheetHeader({ item, isEditing, note, ...sheet }: SheetHeaderProp
       showItemImage={!sheet.isTwoColumn}
       image={sheet.image}
       subCatImage={sheet.subCatImage}
-      // TODO(seo): wait for the titles for search engines; a takeaway's own app names it by its page's
-      imageAltTitle={item.name}
+      imageAltTitle={isCustomerApp() ? pictureTitle(item.name, takeaway, storeType) : item.name}
       resizeMode={sheet.isTwoColumn ? 'contain' : 'cover'}
       animatedOpacity={sheet.imageOpacity}
       handleSelecteditem={sheet.onPicturePress}

@@ -22,6 +22,7 @@ import NotFoundScreen from '#/Navigation/NotFound/NotFoundScreen';
 import { MenuRestrictionModal } from '../../Components/Restriction/MenuRestrictionModal';
 import { TopBarComponent } from '../../Components/TopBar/TopBarComponent';
 import { useNewMenuStyle } from '../../Styles/NewMenuStyle';
+import { MenuTags } from './MenuTags';
 import { opacityDecrease, opacityIncrease } from './menuMotion';
 import { type MenuPageProps, selectIsOwnStore } from './menuRoute';
 import { PhoneMenu } from './PhoneMenu';
@@ -95,7 +96,7 @@ function MenuPage({ navigation, route, back, showShimmer }: PageProps) {
     <>
       <K3VCustomStatusBar isDark={!isCompact} />
       <View style={styles.takeawayListScreenView}>
-        {/* TODO(seo): wait for MetaTagsWeb */}
+        {!isMissing && <MenuTags />}
         {isMissing && (
           <>
             {topBar}

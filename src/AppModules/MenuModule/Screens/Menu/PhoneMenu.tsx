@@ -13,6 +13,7 @@ import { useTimer } from '#/K3VBaseModule/Utils/useTimer';
 import { ListViewRenderItem } from '../../Components/Lists/ListViewRenderItem';
 import { MenuNotice } from '../../Components/Lists/MenuNotice';
 import { ValueScroller } from '../../Components/Lists/ValueScroller';
+import { LateMenuSeoBlock } from '../../Components/Seo/LateMenuSeoBlock';
 import { NATIVE_ID } from '../../MenuViewIds';
 import { useNewMenuStyle } from '../../Styles/NewMenuStyle';
 import type { MenuSection } from '../../Utils/menuSections';
@@ -67,7 +68,7 @@ function SiteFooter() {
       <View style={styles.dualPriceContainer}>
         <DualPriceNote />
       </View>
-      {/* TODO(seo): wait for the texts for search engines, with their FAQ */}
+      <LateMenuSeoBlock />
       {Footer && <Footer />}
     </>
   );

@@ -12,6 +12,7 @@ import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import K3VWebContainer from '#/Web/Page/K3VWebContainer';
 import { useSiteBackground } from '#/Web/Page/useSiteBackground';
 import { MenuNotice } from '../../Components/Lists/MenuNotice';
+import { LateMenuSeoBlock } from '../../Components/Seo/LateMenuSeoBlock';
 import { MenuList } from '../../Components/WideList/MenuList';
 import { MenuListsContext } from '../../Hooks/menuLists';
 import { MenuType } from '../../MenuConstants';
@@ -111,7 +112,7 @@ export function WideMenu({ route, isUnknown, menu, look, target, topBar }: WideM
             {look === 'loading' && <LoadingColumns />}
             {(look === 'empty' || look === 'failed') && <MenuNotice isFailed={look === 'failed'} />}
           </K3VContainer>
-          {/* TODO(seo): wait for the texts for search engines, with their FAQ */}
+          {look === 'content' && <LateMenuSeoBlock />}
         </View>
       </K3VWebContainer>
     </ScrollView>

@@ -12,6 +12,7 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { KeyboardAwareScrollView } from '#/platform/ui/keyboard';
+import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
 import { AccountWrapper } from '../../Components/AccountWrapper';
 import { DiscardChangesModal } from '../../Components/DiscardChangesModal';
 import type { ProfileParams } from '../../ProfileActions';
@@ -163,9 +164,9 @@ export default function Profile({
 
   const layout = { form, params, screenName, save, back };
   const Narrow = isWide ? WideLayout : PhoneLayout;
-  // TODO(seo): wait for MetaTagsWeb, for the page "profile"
   return (
     <AccountWrapper screenName="profile" RemoveLeftView={isModal}>
+      <MetaTagsWeb page="profile" />
       {isModal ? <ModalLayout {...layout} /> : <Narrow {...layout} />}
       <DiscardChangesModal
         isVisible={isAsking}

@@ -5,7 +5,9 @@ import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { BottomSheet } from '#/K3VBaseModule/UI/CustomUI/BottomSheet/BottomSheet';
 import { FailedView } from '#/K3VBaseModule/UI/CustomUI/Screen/FailedView';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { isGroceryType } from '#/K3VBaseModule/Utils/Takeaways';
 import NotFoundScreen from '#/Navigation/NotFound/NotFoundScreen';
+import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
 import { FilterIconBadge } from '#/YumviaApp/TakeawayListModule/Components/FilterIconBadge';
 import { ALL_RATINGS, APPLIED_FILTER_COUNT } from '../../ReviewConstants';
 import type { RatingFilter } from '../../ReviewModels';
@@ -43,6 +45,7 @@ function useReviewsHeader(navigation: Page['navigation'], onFilterPress: () => v
 export default function ViewAllReviewsScreen({ navigation, route }: Page) {
   const { SORT_BY } = useTexts();
   const page = useReviewsPage(route);
+  const { store } = page;
   const listRef = useRef<ReviewListRef>(null);
   const [isFilterOpen, setIsFilterOpen] = useState(false);
   const [toggleFilter] = useState(() => () => setIsFilterOpen((isOpen) => !isOpen));
@@ -61,13 +64,18 @@ export default function ViewAllReviewsScreen({ navigation, route }: Page) {
     onRetry: page.retry,
     onEnd: page.loadMore,
   };
-  // TODO(seo): wait for MetaTagsWeb, with the page "grocery_store_reviews" for a grocery store and
-  // "order_review_all" for any other
   if (page.takeaway.look === 'missing')
     return <NotFoundScreen isFromMenuScreen navigation={navigation} route={route} />;
   if (page.takeaway.look === 'failed') return <FailedView onRetry={page.takeaway.retry} />;
   return (
     <>
+      <MetaTagsWeb
+        page={isGroceryType(store?.businessType) ? 'grocery_store_reviews' : 'order_review_all'}
+        takeAwayName={page.storeName}
+        takeAwayTown={store?.town}
+        location={store?.city}
+        postcode={store?.postcode}
+      />
       <Layout page={page} list={list} onChoose={handleRatingFilter} />
       <BottomSheet
         isVisible={isFilterOpen}

@@ -27,6 +27,7 @@ import { isValidNotEmptyString } from '#/K3VBaseModule/Utils/Guards';
 import { plainKeyboard } from '#/K3VBaseModule/Utils/plainKeyboard';
 import { getTakeawayName, getTakeawayNameFromRoute } from '#/K3VBaseModule/Utils/Takeaways';
 import { KeyboardAwareScrollView } from '#/platform/ui/keyboard';
+import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
 import { Stars } from '../../Components/Stars';
 import { SCREEN_NAME, VIEW_ID } from '../../ReviewViewIds';
 import { useLeaveIfEmpty } from '../../Utils/useLeaveIfEmpty';
@@ -149,7 +150,6 @@ export default function PostReviewScreen(props: Page) {
       onPress={review.send}
     />
   );
-  // TODO(seo): wait for MetaTagsWeb, for the page "post_review_modal"
   return (
     <ModalWrapper webType={MODAL_TYPES.WEB_MODAL_VERTICAL_WIDE} aria-label={texts.GIVE_US_FEEDBACK}>
       <Card
@@ -164,6 +164,7 @@ export default function PostReviewScreen(props: Page) {
           style={styles.scroller}
           contentContainerStyle={styles.content}
         >
+          <MetaTagsWeb page="post_review_modal" />
           <Introduction navigation={navigation} />
           <K3VDivider />
           {SCORES.map(({ name, label, id, event }) => (

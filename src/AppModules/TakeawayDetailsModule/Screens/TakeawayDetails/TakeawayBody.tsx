@@ -9,8 +9,10 @@ import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { theme } from '#/K3VBaseModule/UI/Theme/Tokens';
 import { shouldShow } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb, isWebLargeScreenMode } from '#/K3VBaseModule/Utils/Platform';
+import { isGroceryType } from '#/K3VBaseModule/Utils/Takeaways';
 import K3VWebContainer from '#/Web/Page/K3VWebContainer';
 import { useSiteBackground } from '#/Web/Page/useSiteBackground';
+import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
 import { TakeawayDetailHeader } from '../../Components/Header/TakeawayDetailHeader';
 import { SCREEN_NAME, VIEW_ID } from '../../TakeawayDetailsConstants';
 import { AboutText } from './AboutText';
@@ -31,9 +33,19 @@ interface BodyProps {
 
 /** The takeaway that is held. */
 export const TakeawayBody = memo(function TakeawayBody(props: BodyProps) {
-  // TODO(seo): wait for MetaTagsWeb, with the page "grocery_store_info" for a grocery store and
-  // "takeaway_details" for any other
-  return useIsWide() ? <WideBody {...props} /> : <NarrowBody {...props} />;
+  const store = useAppSelector(selectStoreConfigResponse);
+  return (
+    <>
+      <MetaTagsWeb
+        page={isGroceryType(store?.businessType) ? 'grocery_store_info' : 'takeaway_details'}
+        takeAwayName={store?.name}
+        takeAwayTown={store?.town}
+        location={store?.city}
+        postcode={store?.postcode}
+      />
+      {useIsWide() ? <WideBody {...props} /> : <NarrowBody {...props} />}
+    </>
+  );
 });
 
 function WideBody({ isWhole }: BodyProps) {

@@ -1,0 +1,64 @@
+import { useEffect, useState } from 'react';
+import type { ViewStyle } from 'react-native';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { keyInFront } from '#/K3VBaseModule/Navigation/NavigationService';
+import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
+import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
+import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { browserPage } from '#/platform/page/browserPage';
+import { pageGeometry } from '#/platform/page/pageGeometry';
+import { watchPages } from './pageChanges';
+
+/** Whether the page in front is scrolled by more than a window's height. */
+function useIsFarDown(): boolean {
+  const [front, setFront] = useState(keyInFront);
+  const [page, setPage] = useState<string>();
+  useEffect(() => watchPages(() => setFront(keyInFront())), []);
+  useEffect(
+    () => pageGeometry.onPageScroll((windows) => setPage(windows > 1 ? keyInFront() : undefined)),
+    [],
+  );
+  return page !== undefined && page === front;
+}
+
+interface BackToTopProps {
+  readonly isLandscapeTabletWebDevice: boolean;
+}
+
+/** The way back from far down a long page. */
+export function BackToTop({ isLandscapeTabletWebDevice }: BackToTopProps) {
+  const styles = useStyles();
+  const { BACK_TO_TOP } = useTexts();
+  const { textMain } = useColors();
+  if (!useIsFarDown()) return null;
+  return (
+    <K3VTouchableOpacity
+      id="back_to_top"
+      aria-label={BACK_TO_TOP}
+      onPress={browserPage.scrollToTop}
+      style={[styles.button, isLandscapeTabletWebDevice && styles.wide]}
+    >
+      <K3VIcon icon={FONT_ICON.UP_ARROW} size={22} color={textMain} />
+    </K3VTouchableOpacity>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  button: {
+    ...({ position: 'fixed' } as unknown as ViewStyle),
+    // Clear of the tabs and the basket's bar.
+    right: 12,
+    bottom: 118,
+    zIndex: 1000,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: colors.white,
+    boxShadow: '0 2px 10px rgba(0,0,0,0.25)',
+  },
+  wide: { right: 24, bottom: 104 },
+}));

@@ -1,0 +1,71 @@
+import { CHATBOT_KEY } from '#/K3VBaseModule/Config/AppConfig';
+import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
+import { isDebugBuildType } from '#/K3VBaseModule/Utils/Flavour';
+import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { settings } from '#/platform/build/settings';
+import { browserPage } from '#/platform/page/browserPage';
+import { pageHead } from '#/platform/page/pageHead';
+import { webChat } from '#/platform/services/webChat';
+import { cgAdvertising, getFacebookPixelContent, getGoogleAnalyticsContent } from './loaders';
+import { PLAIN_GTM } from './thirdPartyData';
+
+/** By these each script is found again: a page runs it once. */
+const ID = {
+  GOOGLE_ANALYTICS: 'google_analytics',
+  FACEBOOK_PIXEL: 'facebook_pixel',
+  CG_ADVERTISING: 'cgadvertising',
+  QUERY_PARAM_PARSER: 'query_param_parser',
+} as const;
+
+const chatApplicableRoutes = [
+  '/account',
+  '/support',
+  '/orderHistory',
+  '/order-tracking',
+  '/view-order',
+  '/chat',
+];
+
+const DEFERRED = { defer: '' };
+
+/** Adds the scripts that the site's owner has chosen, and those that the page itself needs. */
+export function handleSeo(
+  gtm: Text,
+  webmasterTools: Text,
+  facebookPixel: Text,
+  showNewChatbot: boolean | Missing,
+): void {
+  if (!isWeb()) return;
+  const isMeasured = !isDebugBuildType();
+  if (isValidString(gtm) && isMeasured && !browserPage.query().includes('prerendering')) {
+    const script = gtm.includes(PLAIN_GTM) ? gtm : getGoogleAnalyticsContent(gtm);
+    pageHead.addScript(ID.GOOGLE_ANALYTICS, DEFERRED, script);
+  }
+  if (chatApplicableRoutes.some((route) => browserPage.path().includes(route)))
+    webChat.load(showNewChatbot ? CHATBOT_KEY.NEW_KEY : CHATBOT_KEY.OLD_KEY);
+  if (isValidString(webmasterTools) && !pageHead.hasMeta('google-site-verification'))
+    pageHead.addMetaElements(webmasterTools);
+  if (isValidString(facebookPixel) && isMeasured)
+    pageHead.addScript(ID.FACEBOOK_PIXEL, DEFERRED, getFacebookPixelContent(facebookPixel));
+}
+
+/** Some campaigns bring a script that reads what their links carry. */
+export function handleQueryParamParser(): void {
+  const parser = settings.links.queryParameterParser;
+  if (isWeb() && parser && browserPage.query().includes('rwg'))
+    pageHead.addScript(ID.QUERY_PARAM_PARSER, {}, parser);
+}
+
+/** Tells the advertiser of an order; only of the first one in each load of the page. */
+export function handlecgadvertising(
+  total: LooseNumber | Missing,
+  currency: string | undefined,
+  advertiserId: unknown,
+): void {
+  if (!isWeb()) return;
+  const advertiser = isValidString(advertiserId)
+    ? String(advertiserId)
+    : settings.accounts.advertiser;
+  pageHead.addScript(ID.CG_ADVERTISING, {}, cgAdvertising(total, currency, advertiser));
+}
