@@ -34,6 +34,7 @@ import { createReviews } from './state/reviews.ts';
 import { createSavedCards } from './state/savedCards.ts';
 import { createSessions } from './state/sessions.ts';
 import { createSignInLinks } from './state/signInLinks.ts';
+import { createSupportBox } from './state/supportBox.ts';
 import { createVisits } from './state/visits.ts';
 import { createWallets } from './state/wallets.ts';
 import { createWeather } from './state/weather.ts';
@@ -78,6 +79,8 @@ export function createBackEnd(now: () => number) {
     savedCards: createSavedCards(),
     /** What people have got by mail and by phone. */
     inbox,
+    /** What people have written to us. */
+    supportBox: createSupportBox(now),
     pushes,
     devices,
     addresses: createAddresses(now),

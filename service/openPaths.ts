@@ -17,6 +17,12 @@ const OPEN_PATHS = [
   'GET /consumer/dine-in/:id/receipt',
   'GET /checkout/consumer/custom-checkout',
   'GET /join/:group',
+  'GET /paybylink/*',
+  'POST /paybylink/*',
+  'GET /orders/:order/success',
+  'GET /payment/cancelled',
+  'GET /:code*',
+  'POST /:code*',
 
   'POST /consumer/checkout/order/:order/upi/payment',
 
@@ -57,12 +63,20 @@ const OPEN_PATHS = [
   'GET /social/*',
   'GET /guest/consumer/microsoft',
   'GET /one-tap/*',
+  'GET /counters/*',
   'GET /recaptcha/*',
 
   // The page of help for an order looks at the credentials in its address.
   'GET /order-tracking/*',
   'GET /chat',
   'GET /chat/closed',
+  'GET /portal/*',
+  'POST /portal/*',
+
+  // The shop for gift cards.
+  'GET /:seller{store|franchise}/:name/:id',
+  'POST /:seller{store|franchise}/:name/:id',
+  'POST /balance',
 
   // Services of other firms.
   'GET /',

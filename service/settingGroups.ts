@@ -1,8 +1,9 @@
 import { APP_CONFIGURATOR_DEFAULTS } from '../src/K3VBaseModule/AppState/AppConfiguratorDefaults.ts';
 import { gateSet, type Portal } from './data/gates.ts';
+import { POLICY_SETTINGS } from './data/policies.ts';
 import { SITES, type Site, siteConfiguration, siteStyle } from './data/sites.ts';
 import type { StoreSeed } from './data/storeSeeds.ts';
-import { STORES, slugOf, storeRecord } from './data/stores.ts';
+import { ownName, STORES, slugOf, storeRecord } from './data/stores.ts';
 import { DEFAULT_SWITCHES, OWN_SWITCHES } from './data/switches.ts';
 
 /** Every field of a group's data is a setting, named by its path: "gates.saved_cards.status". */
@@ -23,7 +24,7 @@ export const SAMPLE_SITES = SITES.filter(
 /** The service may send any switch that the app has a value of its own for. */
 export const ALL_SWITCHES = { ...APP_CONFIGURATOR_DEFAULTS, ...DEFAULT_SWITCHES };
 
-export const takeawayGroupName = (store: StoreSeed) => `takeaways.${slugOf(store.name)}`;
+export const takeawayGroupName = (store: StoreSeed) => `takeaways.${slugOf(ownName(store))}`;
 
 const portalOf = ({ kind }: Site): Portal => (kind === 'marketplace' ? 'yumvia' : kind);
 
@@ -41,10 +42,11 @@ export const SETTING_GROUPS: readonly SettingGroup[] = [
   { name: 'country', title: 'Country', data: (site) => site.country },
   { name: 'site', title: 'Site', data: siteConfiguration },
   { name: 'style', title: 'Style sheet', data: siteStyle },
+  { name: 'policies', title: 'Policies', data: () => POLICY_SETTINGS },
   ...STORES.map((store) => ({
     name: takeawayGroupName(store),
     title: 'Takeaway',
-    choice: store.name,
+    choice: ownName(store),
     data: (_site: Site, now: number) => storeRecord(store, now),
   })),
 ];

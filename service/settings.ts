@@ -2,6 +2,7 @@ import type { AppConfiguratorState } from '#/K3VBaseModule/AppState/AppConfigura
 import { badRequest } from './answers.ts';
 import type { CountryRecord } from './data/countries.ts';
 import { gateFile, type Portal } from './data/gates.ts';
+import { POLICY_SETTINGS } from './data/policies.ts';
 import { type Site, siteConfiguration, siteStyle } from './data/sites.ts';
 import type { StoreSeed } from './data/storeSeeds.ts';
 import { storeRecord } from './data/stores.ts';
@@ -93,6 +94,7 @@ export function createSettings(now: () => number, dishes: Dishes) {
     country: (country: CountryRecord) => changed('country', country),
     site: (site: Site) => changed('site', siteConfiguration(site)),
     style: (site: Site) => changed('style', siteStyle(site)),
+    policies: () => changed('policies', POLICY_SETTINGS),
     takeaway: (store: StoreSeed) =>
       changed(takeawayGroupName(store), {
         ...storeRecord(store, now()),

@@ -11,7 +11,7 @@ const STYLE = `
     min-height: 100vh; margin: 0; padding: 20px 24px; background: var(--ground); color: var(--text);
     text-align: center }
   main { display: grid; gap: 12px; width: min(100%, 360px) }
-  h1 { margin: 0; font-size: 22px; line-height: 1.25 }
+  h1 { margin: 0; font-size: 22px; line-height: 1.25; overflow-wrap: anywhere }
   p { margin: 0; color: var(--quiet) }
   form, .choices { display: grid; gap: 10px; margin: 4px 0 0 }
   button { box-sizing: border-box; width: 100%; min-height: 44px; padding: 8px 16px;
@@ -19,6 +19,8 @@ const STYLE = `
     font: inherit; cursor: pointer }
   button:hover { border-color: var(--text) }
   button small { display: block; color: var(--quiet); font-size: 13px }
+  details { padding: 10px 16px; border: 1px solid var(--line); border-radius: 10px; text-align: left }
+  summary { cursor: pointer }
   blockquote { margin: 0; padding: 12px 16px; border-radius: 14px; background: var(--surface);
     text-align: left; white-space: pre-wrap; overflow-wrap: anywhere }
   /* A frame lets the app be seen only while both have one colour scheme. */
@@ -80,3 +82,17 @@ export const POST = `const post = (message) => {
   if (globalThis.ReactNativeWebView) ReactNativeWebView.postMessage(text);
   else if (parent !== self) parent.postMessage(text, location.origin);
 };`;
+
+/**
+ * What `[data-close]` does on a page that an app shows. A page over the app goes with any message, a
+ * site's tab by itself, a phone's browser with the address that leads back, and the app's own help
+ * view with a page of raw data.
+ */
+export const CLOSE = `${POST}
+document.querySelector('[data-close]').addEventListener('click', () => {
+  post({ outcome: 'closed' });
+  close();
+  const isInBrowser = new URLSearchParams(location.search).has('redirect');
+  const [, host] = location.pathname.split('/');
+  location.replace(isInBrowser ? '${APP_REDIRECT}' : '/' + host + '/chat/closed');
+});`;

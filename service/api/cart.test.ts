@@ -186,7 +186,7 @@ describe('the bill', () => {
       'more money off than it costs',
       V3_STORE_ID,
       'delivery',
-      { coupon_code: 'FIVER', gift_card: { cardRefId: 'YV25-GIFT' } },
+      { coupon_code: 'FIVER', gift_card: { cardCode: 'YV25-GIFT-CARD-0025' } },
       'Sub Total 15.20, Delivery Charge 1.99, Coupon 5.00, Gift Card 12.19, Total 0.00',
     ],
   ])('with %s adds up to the penny', async (_, storeId, by, fields, rows) => {

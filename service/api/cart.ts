@@ -7,7 +7,6 @@ import type {
 import type { StoreTable } from '#/K3VBaseModule/AppState/StoreModels';
 import { json } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
-import { GIFT_CARDS } from '../data/giftCards.ts';
 import type { Api, Call } from '../endpoints.ts';
 import { bodyOf, invalid, optionalText, pointIn, position, text } from '../input.ts';
 import { changeOrder } from '../orderChange.ts';
@@ -69,12 +68,6 @@ function tipOf(sent: string | number): Tip | undefined {
   return words.endsWith('%') ? { percent: amount } : { amount: toPence(amount) };
 }
 
-function giftCardOf({ cardCode, cardRefId }: NonNullable<Update['gift_card']>) {
-  const code = cardCode || cardRefId;
-  if (code && !Object.hasOwn(GIFT_CARDS, code)) throw invalid('gift_card');
-  return code || undefined;
-}
-
 function addressOf(cart: Cart, sent: Update): Cart['address'] {
   if (!sent.postcode && !pointIn(sent)) return cart.address;
   const { houseno, address1, address2, postcode, latitude, longitude } = sent;
@@ -103,7 +96,15 @@ export const openCart = (
 
 /** A basket from its first line to the checkout; its lines are in `cartLines.ts`. */
 export function addCartEndpoints(api: Api, backEnd: BackEnd) {
-  const { carts, people, settings } = backEnd;
+  const { carts, people, purses, settings } = backEnd;
+
+  /** An empty record takes the card off the bill. What it pays is for its own service to say. */
+  function giftCardOf({ store }: Cart, named: NonNullable<Update['gift_card']>) {
+    if (!named.cardCode && !named.cardRefId) return undefined;
+    const card = purses.giftCards.named(named);
+    if (!card || (card.storeId ?? store.id) !== store.id) throw invalid('gift_card');
+    return card.code;
+  }
 
   /** The table of an order that is eaten there; another order has none. */
   function tableOf({ store, table }: Cart, { table_id }: Update) {
@@ -136,7 +137,7 @@ export function addCartEndpoints(api: Api, backEnd: BackEnd) {
       couponCode: coupon_code ?? cart.couponCode,
       tip: driver_tip == null ? cart.tip : tipOf(driver_tip),
       usesPoints: redeem == null ? cart.usesPoints : String(redeem) === '1',
-      giftCard: gift_card ? giftCardOf(gift_card) : cart.giftCard,
+      giftCard: gift_card ? giftCardOf(cart, gift_card) : cart.giftCard,
       slot: pre_order_time === undefined ? cart.slot : pre_order_time,
       comments: sent.comments ?? cart.comments,
       address: addressOf(cart, sent),

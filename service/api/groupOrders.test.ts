@@ -54,7 +54,7 @@ it('a guest changes his own lines, and nothing else of the order', async () => {
   const { add, call, group, register, setStatus } = await startGroup();
   const cart = `/consumer/cart/${group.resourceId}`;
   const [hers] = (await add({ quantity: '3' })).body.basket.item;
-  await call('PUT', cart, { payment_mode: 'CASH', gift_card: { cardCode: 'YV05-GIFT' } });
+  await call('PUT', cart, { payment_mode: 'CASH', gift_card: { cardCode: 'YV05-GIFT-CARD-0005' } });
   const before = (await call('GET', `${cart}/view`)).body;
 
   await register();

@@ -18,17 +18,18 @@ function requestedCountry(call: Call) {
   return siteOf(call.req.query('host'))?.country ?? countryOf(1);
 }
 
-/** A country's record has the marketplace's logos; the franchise gets its own. */
-function withOwnLogos(country: CountryRecord, call: Call): CountryRecord {
+/** A country's record has the marketplace's name and logos; the franchise gets its own. */
+function withOwnBrand(country: CountryRecord, call: Call): CountryRecord {
   if (!franchiseOf(call.req.header('franchise'))) return country;
   const logo = pictureUrl('brand', 'munchara');
   const images = { logo_url: logo, website_logo_url: logo };
-  return { ...country, config: { ...country.config, images } };
+  const franchise = { ...country.config?.franchise, name: 'Munchara' };
+  return { ...country, config: { ...country.config, franchise, images } };
 }
 
 export function addLocationEndpoints(api: Api, { settings }: BackEnd) {
   api.get('/location/initial', (call) =>
-    json<CountryRecord>(withOwnLogos(settings.country(requestedCountry(call)), call)),
+    json<CountryRecord>(withOwnBrand(settings.country(requestedCountry(call)), call)),
   );
 
   api.get('/yumvia/country/list', () =>

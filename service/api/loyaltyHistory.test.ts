@@ -1,6 +1,7 @@
+import { pointsFor } from '../data/loyalty.ts';
 import { DEMO_ID, POINTS_ID, REGULAR_ID } from '../data/people.ts';
-import { pointsFor } from '../orders/receipt.ts';
 import { startService } from '../testDevice.ts';
+import { startOrder } from '../testOrder.ts';
 
 interface Entry {
   readonly points: number;
@@ -13,7 +14,7 @@ const pathOf = (customer: number) =>
 const packed = (key: unknown) =>
   encodeURIComponent(JSON.stringify(encodeURIComponent(JSON.stringify(key))));
 
-test('the points of 70 orders come in three pages, to their owner alone', async () => {
+test('the points of 75 orders come in three pages, to their owner alone', async () => {
   const { call, carry, service } = startService();
   carry(service.backEnd.sessions.openFor(POINTS_ID).access_token);
   const pages: Entry[][] = [];
@@ -23,9 +24,9 @@ test('the points of 70 orders come in three pages, to their owner alone', async 
     pages.push(items);
     after = lastEvaluatedKey && `&lastEvaluatedKey=${packed(lastEvaluatedKey)}`;
   } while (after);
-  expect(pages.map(({ length }) => length)).toEqual([30, 30, 10]);
+  expect(pages.map(({ length }) => length)).toEqual([30, 30, 15]);
   const all = pages.flat();
-  expect(new Set(all.map(({ transactions_meta }) => transactions_meta.orderId)).size).toBe(70);
+  expect(new Set(all.map(({ transactions_meta }) => transactions_meta.orderId)).size).toBe(75);
   expect(Math.min(...all.map(({ points }) => points))).toBeGreaterThan(0);
 
   expect((await call('GET', pathOf(DEMO_ID))).status).toBe(422);
@@ -36,11 +37,24 @@ test('the points of 70 orders come in three pages, to their owner alone', async 
 
   const { data } = (await call('GET', '/consumer/loyalty_transactions?app_name=CUSTOMER')).body;
   expect(data.transactions.length).toBeGreaterThan(10);
-  expect(data.transactions.length).toBeLessThan(70);
+  expect(data.transactions.length).toBeLessThan(75);
 });
 
 test.each([POINTS_ID, REGULAR_ID])('customer %i has the points that his orders gained', (id) => {
   const { orders, purses } = startService().service.backEnd;
   const gained = orders.ofCustomer(id).reduce((sum, { bill }) => sum + pointsFor(bill.total), 0);
   expect(purses.points(id)).toBe(gained);
+});
+
+test('an order earns points, and loses them when it is cancelled', async () => {
+  const { backEnd, cartId, carry, call, desk, receipt } = await startOrder();
+  const { points_gained } = await receipt();
+  expect(points_gained.value).toBeGreaterThan(0);
+  expect(backEnd.purses.points(DEMO_ID)).toBe(350 + points_gained.value);
+  carry(backEnd.sessions.openFor(DEMO_ID).access_token);
+  const newest = async () => (await call('GET', pathOf(DEMO_ID))).body.data.items[0];
+  expect(await newest()).toMatchObject({ orderId: Number(cartId), points: points_gained.value });
+  desk.cancel(cartId, { by: 'client', reasonId: '1', reason: 'Too busy' });
+  expect(backEnd.purses.points(DEMO_ID)).toBe(350);
+  expect((await newest()).orderId).not.toBe(Number(cartId));
 });

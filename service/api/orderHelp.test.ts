@@ -119,7 +119,7 @@ it('an earlier order gives back what is still owed for a dish, to where it came 
   expect(await claimFirst(replaced)).toEqual([200, '7.82']);
   // The card had paid 1.99.
   expect(await claimFirst(byGiftCard)).toEqual([200, '11.00']);
-  expect(backEnd.purses.giftCard('YV25-GIFT')).toBe(2500 + 901);
+  expect(backEnd.purses.giftCards.left('YV25-GIFT-CARD-0025')).toBe(2500 + 901);
   expect(await claimFirst(cancelled)).toEqual([422, undefined]);
   const namedTwice = ({ id, addons = [] }: BasketLine) => {
     const missing = addons.map((addOn) => ({ ...addOn, type: 'MISSING' }));

@@ -10,6 +10,8 @@ import type { ListAnswer } from '#/K3VBaseModule/Network/ServerModels';
 import type { WeekSavings } from '#/YumviaApp/HomeModule/YumviaHomeModels';
 import { json } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
+import { countryOf } from '../data/countries.ts';
+import type { LinkedOrder } from '../data/orders.ts';
 import { findStore } from '../data/stores.ts';
 import { TOWNS } from '../data/towns.ts';
 import type { Api } from '../endpoints.ts';
@@ -19,6 +21,7 @@ import { orderRecord, SENDING, statusOf } from '../orders/orderRecord.ts';
 import { ordersSeenBy, seenBy, withToken } from '../orders/ownOrders.ts';
 import { rideOf } from '../orders/ride.ts';
 import { savingsOn } from '../orders/soldLines.ts';
+import { hasExpired } from '../payments/checks.ts';
 import { basketRecord } from '../pricing/basketRecord.ts';
 import { asText, sum } from '../pricing/money.ts';
 import { priceCart } from '../pricing/priceCart.ts';
@@ -28,7 +31,8 @@ import type { PlacedOrder } from '../state/orders.ts';
 const PayLink = v.object({ short_code: optionalText, order_id: optionalText });
 
 const UNPAID = '0';
-const PAYMENT = { WAITS: 1, PAID: 3 };
+const CARD_PROCESSING = '11';
+const PAYMENT = { WAITS: 1, PAID: '3' };
 const MOST_RECENT = 10;
 const WEEK = 7 * 24 * 60 * 60 * 1000;
 
@@ -54,15 +58,23 @@ export function addOrderEndpoints(api: Api, backEnd: BackEnd) {
     return json<WeekSavings>({ totalSavings: asText(sum(recent.map(savingsOn))) });
   });
 
+  const unpaidStatus = (link: LinkedOrder | undefined) =>
+    link?.fate === 'processing' ? CARD_PROCESSING : UNPAID;
+
   function unpaidRecord(cart: Cart): OrderRecord {
     const { bill, takeaway } = priceCart(cart, backEnd);
-    const { timeZone } = TOWNS[cart.store.town];
-    const placedAt = orders.linkOf(cart.id)?.placedAt ?? now();
+    const { timeZone, countryId } = TOWNS[cart.store.town];
+    const link = orders.linkOf(cart.id);
+    const placedAt = link?.placedAt ?? now();
     return {
       id: cart.id,
       payment: String(PAYMENT.WAITS),
-      status: UNPAID,
+      status: unpaidStatus(link),
       sending: SENDING[cart.service],
+      currency: countryOf(countryId).currency.symbol,
+      houseno: cart.address?.house_number,
+      address1: cart.address?.address_line1,
+      address2: cart.address?.address_line2,
       total: asText(bill.total),
       time_zone: timeZone,
       order_placed_on: momentText(localTime(placedAt, timeZone)),
@@ -74,9 +86,12 @@ export function addOrderEndpoints(api: Api, backEnd: BackEnd) {
   api.get('/consumer/orders/:id', (call) => {
     const id = call.req.param('id');
     const order = seenBy(people.signedIn(call), orders.placed(id) ?? carts.find(id));
+    const data = 'cart' in order ? orderRecord(order, backEnd) : unpaidRecord(order);
+    // By link it counts as paid by card, however it was.
+    const isPaidLink = 'cart' in order && orders.linkOf(order.id) !== undefined;
     return json<OrderDetails>({
       outcome: 'success',
-      data: 'cart' in order ? orderRecord(order, backEnd) : unpaidRecord(order),
+      data: isPaidLink ? { ...data, payment: PAYMENT.PAID } : data,
     });
   });
 
@@ -149,16 +164,22 @@ export function addOrderEndpoints(api: Api, backEnd: BackEnd) {
     const { short_code, order_id } = await bodyOf(call, PayLink);
     const link = short_code ? orders.byShortCode(short_code) : orders.linked(order_id);
     const placed = orders.placed(link.id);
+    if (!placed && hasExpired(link, now())) {
+      return json<PayByLinkAnswer>({ outcome: 'failed', message: 'This order has expired.' });
+    }
     const cart = placed?.cart ?? carts.get(String(link.id));
+    const { card_service_fee, ...basket } =
+      placed?.record ?? basketRecord(priceCart(cart, backEnd));
     return json<PayByLinkAnswer>({
       basket: {
-        ...(placed?.record ?? basketRecord(priceCart(cart, backEnd))),
+        ...basket,
+        cart_charge: { card_service_fee },
         id: link.id,
         store_id: link.storeId,
         customer_id: cart.customerId,
         product_id: link.productId,
         payment: placed ? PAYMENT.PAID : PAYMENT.WAITS,
-        status: placed ? statusOf(placed, now()) : UNPAID,
+        status: placed ? statusOf(placed, now()) : unpaidStatus(link),
         sending: cart.service,
       },
     });

@@ -3,6 +3,7 @@ import { json, notFound, success } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import { ANIMATIONS } from '../data/animations.ts';
 import type { Api, Call } from '../endpoints.ts';
+import { balancePage } from './giftCardShop.ts';
 import { recommendations } from './takeawayPicks.ts';
 
 const isHostOf = (call: Call, word: string) => call.env.host.split(/[.-]/).includes(word);
@@ -11,6 +12,7 @@ const isHostOf = (call: Call, word: string) => call.env.host.split(/[.-]/).inclu
 export function addOutsideServices(api: Api, backEnd: BackEnd) {
   api.get('/', (call) => {
     if (isHostOf(call, 'recommendations')) return recommendations(call, backEnd);
+    if (isHostOf(call, 'giftcards')) return balancePage(call);
     return isHostOf(call, 'ip') ? json<ServerRecord>({ ip: '203.0.113.7' }) : call.notFound();
   });
 

@@ -4,12 +4,13 @@ import type { BackEnd } from '../backEnd.ts';
 import { savedAs, testCard } from '../data/testCards.ts';
 import type { Api, Call } from '../endpoints.ts';
 import { bodyOf, invalid, number, optionalText, queryOf, text } from '../input.ts';
-import { cardEndsFor, PAGE_HOST } from '../payments/pageEnds.ts';
+import { cardEndsFor, here, PAGE_HOST } from '../payments/pageEnds.ts';
 import { addCardPage } from '../payments/pages/addCardPage.ts';
 import {
   closedPage,
   endedPage,
   type PageKind,
+  passingPage,
   paymentPage,
 } from '../payments/pages/paymentPage.ts';
 import { walletSheet } from '../payments/pages/walletSheet.ts';
@@ -32,9 +33,6 @@ const SAID = {
   cancel: { outcome: 'cancelled', reason: 'The payer left the page.' },
   error: { outcome: 'cancelled', reason: 'The bank did not answer.' },
 } as const satisfies Record<string, Verdict>;
-
-/** As `reachable` in the apps does it: every host is on the page's own origin. */
-const here = (address: string) => address.replace(/^https:\//, '');
 
 /** The pages on which a payer talks to his bank. */
 export function addPaymentPages(api: Api, backEnd: BackEnd) {
@@ -63,9 +61,10 @@ export function addPaymentPages(api: Api, backEnd: BackEnd) {
   }
 
   for (const kind of ['card-page', 'bank-check'] as const) {
-    api.get(`/${kind}/:page`, (call) =>
-      paymentPage(kind, paymentPages.payments.get(call.req.param('page') ?? '')),
-    );
+    api.get(`/${kind}/:page`, (call) => {
+      const page = paymentPages.payments.get(call.req.param('page') ?? '');
+      return page.said ? passingPage(kind, page.said) : paymentPage(kind, page);
+    });
     api.post(`/${kind}/:page`, (call) => answered(call, kind, call.req.param('page') ?? ''));
   }
 

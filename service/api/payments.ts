@@ -1,7 +1,5 @@
 import * as v from 'valibot';
 import type { PaymentAnswer } from '#/AppModules/BasketModule/BasketPaymentModels';
-import type { WalletHistoryPage } from '#/AppModules/WalletModule/WalletModels';
-import type { Outcome } from '#/K3VBaseModule/Network/ServerModels';
 import { CODE, json, Refusal, unprocessable } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import type { Api, Call } from '../endpoints.ts';
@@ -9,7 +7,7 @@ import { bodyOf, number, optionalText, text } from '../input.ts';
 import { askBank } from '../payments/cards.ts';
 import { openPage } from '../payments/openPage.ts';
 import { type Payment, pay, type Verdict } from '../payments/pay.ts';
-import { asText, type Pence, toPence } from '../pricing/money.ts';
+import { type Pence, toPence } from '../pricing/money.ts';
 import type { PricedCart } from '../pricing/priceCart.ts';
 
 /** Sent as a word in a form, and as what it is otherwise. */
@@ -42,7 +40,7 @@ export function paymentAnswer({ outcome, reason, url, changed }: Verdict) {
 
 /** How a cart is paid and becomes an order. */
 export function addPaymentEndpoints(api: Api, backEnd: BackEnd) {
-  const { captcha, guests, now, orders, people, savedCards, wallets } = backEnd;
+  const { captcha, guests, now, orders, people, savedCards } = backEnd;
 
   /** Nobody orders without a name, but at a table; and whoever has a link may pay its order. */
   function payerOf(call: Call, orderId: string, isAtTable = false) {
@@ -113,10 +111,5 @@ export function addPaymentEndpoints(api: Api, backEnd: BackEnd) {
       named: { card: sent.card_amount, wallet: sent.wallet_amount },
     };
     return paymentAnswer(pay(backEnd, payment, askForSaved(call, payment, sent)));
-  });
-
-  api.post('/consumer/wallet/balance', (call) => {
-    const balance = asText(wallets.balance(people.signedIn(call).id));
-    return json<Outcome & Pick<WalletHistoryPage, 'balance'>>({ outcome: 'success', balance });
   });
 }

@@ -1,6 +1,8 @@
 import { notFound } from '../answers.ts';
 import type { Api } from '../endpoints.ts';
 import { draw } from '../pictures/draw.ts';
+import { GIFT_CARD_PAGE } from '../pictures/giftCards.ts';
+import { LIST_BANNERS } from '../pictures/listBanners.ts';
 import { orderSlide } from '../pictures/orderSlides.ts';
 import { PROMOTION_PAGE } from '../pictures/promotionPage.ts';
 
@@ -9,12 +11,8 @@ const FIXED = new Map<string, readonly [kind: string, name: string]>(
   Object.entries({
     'logo.svg': ['brand', 'yumvia'],
     'location-banner.jpg': ['promotion', 'laidTable'],
-    'grocery-banner.jpg': ['promotion', 'greenGround'],
-    'grocery-banner-wide.jpg': ['promotion', 'greenGround'],
     'groceries-tile.png': ['promotion', 'greenGround'],
     'groceries-icon.png': ['food', 'groceries'],
-    'gift-banner.jpg': ['promotion', 'plumGround'],
-    'gift-banner-wide.jpg': ['promotion', 'plumGround'],
     'offers-tile.png': ['promotion', 'plumGround'],
     'offers-icon.png': ['food', 'gift'],
     'app-download-web-banner.png': ['promotion', 'app-offer-wide'],
@@ -52,14 +50,24 @@ export function addPictures(api: Api) {
   const answer = async (kind: string, name: string, item?: string) =>
     send(await draw(kind, name, item), `${kind}/${name}`);
 
-  api.get('/compressed_images/:file', (call) => {
-    const [kind, name] = FIXED.get(call.req.param('file')) ?? ['food', call.req.param('file')];
+  api.get('/compressed_images/:file', async (call) => {
+    const { file } = call.req.param();
+    const banner = LIST_BANNERS.get(file);
+    if (banner) return send(await banner(), file);
+    const [kind, name] = FIXED.get(file) ?? ['food', file];
     return answer(kind, name);
   });
   api.get('/images/placeholder/:file', (call) =>
     answer('promotion', call.req.param('file').startsWith('gifts') ? 'plumGround' : 'greenGround'),
   );
-  api.get('/static/top10/:file', () => answer('promotion', 'plumGround'));
+  api.get('/static/top10/:file', async (call) => {
+    const { file } = call.req.param();
+    return send(await LIST_BANNERS.get(file)?.(), file);
+  });
+  api.get('/static/giftcards/:file', async (call) => {
+    const { file } = call.req.param();
+    return send(await GIFT_CARD_PAGE.get(file)?.(), file);
+  });
   api.get('/static/order_tracking/:file', async (call) => {
     const { file } = call.req.param();
     return send(await orderSlide(file), file);

@@ -16,7 +16,9 @@ const DataBody = v.object({
   user_consent_id: text,
   type: v.picklist(['EXPORT', 'DELETE']),
 });
-const EmailQuery = v.object({ email });
+const PHONE_NUMBER = /^\s*\+?\d{6,15}\s*$/;
+/** A phone number comes in the same field. */
+const ContactQuery = v.object({ email: v.union([v.pipe(text, v.regex(PHONE_NUMBER)), email]) });
 
 /** What a customer sees and changes in his own account. */
 export function addProfileEndpoints(api: Api, backEnd: BackEnd) {
@@ -86,8 +88,13 @@ export function addProfileEndpoints(api: Api, backEnd: BackEnd) {
 
   for (const kind of ['consumer', 'franchise', 'yumvia']) {
     api.post(`/${kind}/unsubscribe`, (call) => {
-      const customer = people.byEmail(queryOf(call, EmailQuery).email);
-      if (customer) customer.is_subscribed_email = 'NO';
+      const { email: contact } = queryOf(call, ContactQuery);
+      if (PHONE_NUMBER.test(contact)) {
+        for (const owner of people.withPhone(contact)) owner.is_subscribed_sms = 'NO';
+      } else {
+        const customer = people.byEmail(contact);
+        if (customer) customer.is_subscribed_email = 'NO';
+      }
       return json<UnsubscribeAnswer>({ outcome: 'success', status: { type: 'ALL' } });
     });
   }

@@ -62,8 +62,8 @@ function changeOf({ below, oneOf }: Dice) {
     {
       gift_card: oneOf(
         {},
-        { cardCode: 'YV05-GIFT' },
-        { cardRefId: 'YV25-GIFT' },
+        { cardCode: 'YV05-GIFT-CARD-0005' },
+        { cardCode: 'YV25-GIFT-CARD-0025' },
         { cardCode: 'toString' },
       ),
     },

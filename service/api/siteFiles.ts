@@ -3,6 +3,8 @@ import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type { FooterLinks } from '#/YumviaApp/HomeModule/YumviaHomeModels';
 import { json, notFound } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
+import { usefulLinksOf } from '../data/footer.ts';
+import { CATEGORY_TEXTS } from '../data/seoTexts.ts';
 import { siteByDigest, siteByStyleSheet, styleSheet } from '../data/sites.ts';
 import type { Api } from '../endpoints.ts';
 
@@ -15,43 +17,17 @@ const siteNamed = (file: string) => {
   return site;
 };
 
-const META_TAGS = {
-  default: {
-    title: 'Order online',
-    description: 'Order your favourite dishes for delivery or collection.',
-    keywords: 'takeaway, delivery, collection, menu',
-  },
-};
-
 /** Hosts that send their visitors elsewhere. */
 const MOVED: Readonly<Record<string, string>> = { 'old-tavola.test': 'tavola.test' };
 
 /** The public file store: what the ordering sites read before they show anything. */
 export function addSiteFiles(api: Api, { settings }: BackEnd) {
   api.get('/init/config/production/franchise/categoryMetaTags.json', () =>
-    json<ServerRecord>(META_TAGS),
+    json<ServerRecord>(CATEGORY_TEXTS),
   );
-  api.get('/init/config/:environment/franchise/footerLinks/:file', (call) => {
-    const { name } = siteNamed(call.req.param('file'));
-    return json<FooterLinks>({
-      links: [
-        {
-          key: 'about',
-          text: `About ${name}`,
-          view_id: 'useful_links_about',
-          link: 'about-us',
-          redirect: 'navigation',
-        },
-        {
-          key: 'help',
-          text: 'Help',
-          view_id: 'useful_links_help',
-          link: 'https://help.yumvia.test/portal/en/home',
-          redirect: 'web_link',
-        },
-      ],
-    });
-  });
+  api.get('/init/config/:environment/franchise/footerLinks/:file', (call) =>
+    json<FooterLinks>({ links: usefulLinksOf(siteNamed(call.req.param('file'))) }),
+  );
   for (const folder of ['/init/config/:environment/franchise', '/init/config/:environment']) {
     api.get(`${folder}/:file`, (call) =>
       json<WebConfiguration>(settings.site(siteNamed(call.req.param('file') ?? ''))),

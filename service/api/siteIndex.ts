@@ -6,9 +6,9 @@ import type {
 } from '#/YumviaApp/TakeawayListModule/TakeawayListModels';
 import { badRequest, json } from '../answers.ts';
 import { cuisinesOf } from '../data/cuisines.ts';
-import { compact } from '../data/places.ts';
 import { siteOf } from '../data/sites.ts';
 import type { StoreSeed } from '../data/storeSeeds.ts';
+import { slugOf } from '../data/stores.ts';
 import { TOWNS } from '../data/towns.ts';
 import type { Api, Call } from '../endpoints.ts';
 import { bodyOf, text } from '../input.ts';
@@ -21,6 +21,9 @@ function storesOfSite(call: Call) {
   const countryId = siteOf(call.env.host)?.country.country.id ?? TOWNS.york.countryId;
   return visibleTo(call).filter(({ town }) => TOWNS[town].countryId === countryId);
 }
+
+/** Some addresses write "and" for the sign that others leave out. */
+const cuisineWord = (name: string) => slugOf(name).replaceAll('-and-', '-');
 
 const townsOf = (stores: readonly StoreSeed[]) =>
   [...new Set(stores.map(({ town }) => TOWNS[town].name))].sort();
@@ -43,7 +46,7 @@ export function addSiteIndex(api: Api) {
   api.post('/yumvia/cuisine/filter', async (call) => {
     const { cuisine } = await bodyOf(call, CuisineBody);
     const serving = storesOfSite(call).filter(({ cuisines }) =>
-      cuisines.some((name) => compact(name) === compact(cuisine)),
+      cuisines.some((name) => cuisineWord(name) === cuisineWord(cuisine)),
     );
     if (serving.length === 0) throw badRequest('Invalid cuisine.');
     return json<ListAnswer<string>>({ outcome: 'success', data: townsOf(serving) });

@@ -52,6 +52,14 @@ function photosOf({ store, items }: Menu) {
   ].slice(0, photos);
 }
 
+/** A takeaway writes its banners itself, so they come escaped, with a look and links of their own. */
+const offerHtml = (text: string) =>
+  `<a id="resp-offer" href="/ordernow" style="display: block; padding: 20px; border-radius: 16px; background: #1f3d2b; color: #fff; font: 18px Lato-Bold, sans-serif; text-decoration: none">${text}</a>`
+    .replaceAll('&', '&amp;')
+    .replaceAll('<', '&lt;')
+    .replaceAll('>', '&gt;')
+    .replaceAll('"', '&quot;');
+
 /** One takeaway: its configuration, and what its information page shows. */
 export function addStoreEndpoints(api: Api, { menus, settings }: BackEnd) {
   api.get('/consumer/store', (call) => {
@@ -110,7 +118,7 @@ export function addStoreEndpoints(api: Api, { menus, settings }: BackEnd) {
     const all = discount ? [`${discount}% off every order`, ...texts] : texts;
     return json<ListAnswer<string>>({
       outcome: 'success',
-      data: all.map((text) => `<p>${text}</p>`),
+      data: all.map(offerHtml),
     });
   });
 }

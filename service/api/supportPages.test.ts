@@ -36,3 +36,20 @@ it('the chat page shows a visitor of any script, and no markup of his', async ()
   expect(text).toContain('小明');
   expect(text).not.toContain('<script>alert');
 });
+
+it('the help desk takes tickets with a text, and shows them to their customer alone', async () => {
+  const service = createService();
+  const page = 'http://localhost/help.yumvia.test/portal/en/tickets';
+  const send = async (customer: number, description: string) => {
+    const ticket = { email: 'demo@yumvia.test', subject: 'Ticket from Robin', description };
+    const body = JSON.stringify({ customer_token: `customer-${customer}`, ...ticket });
+    return (await service.request(page, { method: 'POST', body })).status;
+  };
+  expect([await send(DEMO_ID, 'Cold curry'), await send(DEMO_ID, ''), await send(1, 'x')]).toEqual([
+    200, 422, 401,
+  ]);
+  const list = async (customer: number) =>
+    (await service.request(`${page}?customer_token=customer-${customer}`)).text();
+  expect(await list(DEMO_ID)).toContain('Cold curry');
+  expect(await list(SAVER_ID)).not.toContain('Cold curry');
+});

@@ -8,7 +8,7 @@ import type { Api } from '../endpoints.ts';
 import { optionalText, queryOf } from '../input.ts';
 import { ownOrderOf } from '../orders/ownOrders.ts';
 import { asText } from '../pricing/money.ts';
-import { APP_REDIRECT, inScript, POST, standInPage } from '../standInPage.ts';
+import { CLOSE, inScript, POST, standInPage } from '../standInPage.ts';
 
 /** As the apps write a takeaway's id into an address. */
 const STORE_ID_FACTOR = 5;
@@ -37,7 +37,7 @@ function visitorIn(data: string): ChatRecord {
 }
 
 /** Play the page of help for an order, and the live chat. */
-export function addSupportPages(api: Api, { orders, people }: BackEnd) {
+export function addSupportPages(api: Api, { orders, people, supportBox }: BackEnd) {
   api.get('/order-tracking/:store/:order/orderHelp', (call) => {
     const { api_token, authorization } = queryOf(call, Credentials);
     const customer = people.withSession(authorization);
@@ -78,24 +78,19 @@ export function addSupportPages(api: Api, { orders, people }: BackEnd) {
 
   api.get('/chat', (call) => {
     const visitor = visitorIn(queryOf(call, Chat).data);
-    const { first_name, last_name, phone, email, order_id, item_details } = visitor;
-    const name = [first_name, last_name].filter(Boolean).join(' ') || 'Somebody';
-    const facts = [email, phone, order_id && `order ${order_id}`].filter(Boolean).join(', ');
+    const { first_name, last_name, phone, email, order_id, task_id, item_details } = visitor;
+    const name = [first_name, last_name].filter(Boolean).join(' ');
+    const about = [order_id && `order ${order_id}`, task_id && `task ${task_id}`];
+    const facts = [email, phone, ...about].flatMap((fact) => fact || []);
+    supportBox.put({ kind: 'chat', from: name, text: item_details ?? '', details: facts });
     return standInPage(
       'Live chat',
       html`<h1>Live chat</h1>
-        <p>${name}${facts && ` (${facts})`} asks:</p>
+        <p>${name || 'Somebody'}${facts.length > 0 && ` (${facts.join(', ')})`} asks:</p>
         <blockquote>${item_details ?? 'Nothing yet.'}</blockquote>
         <button type="button" data-close>Close the chat</button>
         <p>In a local run this stands in for the chat, and nobody answers.</p>`,
-      // A page over the app goes with any message, a phone's browser with the address that leads
-      // back, and the app's own help view with a page of raw data.
-      `${POST}
-      document.querySelector('[data-close]').addEventListener('click', () => {
-        post({ outcome: 'closed' });
-        const isInBrowser = new URLSearchParams(location.search).has('redirect');
-        location.replace(isInBrowser ? '${APP_REDIRECT}' : 'chat/closed');
-      });`,
+      CLOSE,
     );
   });
   api.get('/chat/closed', () =>

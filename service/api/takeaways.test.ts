@@ -28,6 +28,7 @@ test.each([
   [`postcode=${POSTCODE.withoutSuggestion}`, 'York'],
   [`town=${POSTCODE.york}`, 'York'],
   ['town=antigua-guatemala', 'Antigua Guatemala'],
+  ['town=caersws', 'Caersŵs'],
   ['lat=35.6&lng=-82.55', 'Asheville'],
   ['area=Grand Parade', 'Cork'],
 ])('%s finds the takeaways of %s', async (query, town) => {
@@ -39,10 +40,8 @@ test.each([
 test('the sample postcodes show what they promise', async () => {
   const { search, found } = await startSearching();
   expect(await found(POSTCODE.oneTakeaway)).toHaveLength(1);
-  expect(await found(POSTCODE.collectionOnly)).toMatchObject([
-    { show_delivery: 0 },
-    { show_delivery: 0 },
-  ]);
+  const collected = await found(POSTCODE.collectionOnly);
+  expect(new Set(collected.map(({ show_delivery }) => show_delivery))).toEqual(new Set([0]));
   expect(await search(`postcode=${POSTCODE.noTakeaway}`)).toMatchObject({
     data: [],
     value: { town: 'Hawes' },
@@ -183,11 +182,25 @@ test('only the demo customer is blocked, and favourites need a sign-in', async (
   expect(await blocks()).toMatchObject([{ id: BLOCKING_STORE_ID }]);
 });
 
+test('a brand’s page has its branches and its towns, and texts if it wrote some', async () => {
+  const { call } = await startSearching();
+  const brand = async (slug: string) => (await call('GET', `/brand/details?brand=${slug}`)).body;
+  const { data } = await brand('copper-samosa');
+  expect(new Set(data.stores.map(({ name }: StoreRecord) => name)).size).toBe(1);
+  expect(data.located_at).toHaveLength(7);
+  expect((await brand('wok-wagon')).data.brand).toMatchObject({
+    name: 'Wok Wagon',
+    description: '',
+  });
+  expect((await brand('nobody')).error).toBeDefined();
+});
+
 test('a site’s index lists the cuisines and towns of its own country', async () => {
   const { call } = await startSearching();
   const townsOf = (cuisine: string) =>
     call('POST', `${SITE}/api/yumvia/cuisine/filter`, { cuisine });
-  expect((await townsOf('fish-chips')).body.data).toEqual(['Whitby', 'York']);
+  for (const word of ['fish-chips', 'fish-and-chips'])
+    expect((await townsOf(word)).body.data).toEqual(['Skipton', 'Whitby', 'York']);
   expect((await townsOf('moon cheese')).body.error.code).toBe(400);
 
   const irish = async (file: string) =>

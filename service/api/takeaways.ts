@@ -1,24 +1,25 @@
 import * as v from 'valibot';
-import type { BrandRow } from '#/AppModules/BrandModule/BrandModels';
+import type { BrandDetails, BrandRow } from '#/AppModules/BrandModule/BrandModels';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { ListAnswer } from '#/K3VBaseModule/Network/ServerModels';
 import type {
   TakeawaySearchResponse,
   TrackingAnswer,
 } from '#/YumviaApp/TakeawayListModule/TakeawayListModels';
-import { json } from '../answers.ts';
+import { json, notFound } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
+import { brandBySlug } from '../data/brands.ts';
 import { cuisinesOf } from '../data/cuisines.ts';
 import type { StoreSeed } from '../data/storeSeeds.ts';
 import { STORES, slugOf, storeBySlug } from '../data/stores.ts';
-import { TOWNS } from '../data/towns.ts';
 import type { Api } from '../endpoints.ts';
-import { bodyOf, number, optionalText, text } from '../input.ts';
+import { bodyOf, number, optionalText, queryOf, text } from '../input.ts';
 import type { Settings } from '../settings.ts';
 import { listDetails, searchTakeaways, type TakeawaySearch, visibleTo } from '../takeawaySearch.ts';
 import { configurationOf } from './store.ts';
 
 const DetailsBody = v.object({ slug_name: text, town: optionalText });
+const BrandQuery = v.object({ brand: text });
 const TrackingBody = v.object({ type: optionalText, id: v.nullish(number) });
 
 function countBrands(stores: readonly StoreSeed[]) {
@@ -50,9 +51,8 @@ export function addTakeawayEndpoints(api: Api, { settings, visits }: BackEnd) {
 
   api.post('/franchise/takeaway/details', async (call) => {
     const { slug_name, town } = await bodyOf(call, DetailsBody);
-    const store = storeBySlug(slugOf(slug_name));
-    const isThere = store && ['', slugOf(TOWNS[store.town].name)].includes(slugOf(town));
-    const data = isThere ? [configurationOf(store, settings)] : [];
+    const store = storeBySlug(slugOf(slug_name), slugOf(town));
+    const data = store ? [configurationOf(store, settings)] : [];
     return json<ListAnswer<StoreConfiguration>>({ outcome: 'success', data });
   });
 
@@ -60,6 +60,18 @@ export function addTakeawayEndpoints(api: Api, { settings, visits }: BackEnd) {
     const names = Object.keys(countBrands(STORES));
     const data = names.map((name): BrandRow => ({ name, slug_name: slugOf(name) }));
     return json<ListAnswer<BrandRow>>({ data });
+  });
+
+  api.get('/brand/details', (call) => {
+    const found = brandBySlug(queryOf(call, BrandQuery).brand);
+    if (!found) throw notFound('This brand could not be found.');
+    const { brand, branches, towns } = found;
+    const data: BrandDetails = {
+      brand,
+      stores: branches.map(settings.takeaway),
+      located_at: towns,
+    };
+    return json<{ readonly data: BrandDetails }>({ data });
   });
 
   api.post('/list_takeaway_tracking', async (call) => {

@@ -38,6 +38,8 @@ function cityStore(index: number): StoreSeed {
     choices[Math.floor(step) % choices.length] as Choice;
   const round = index / FIRST_WORDS.length;
   const { word, model } = turn(TRADES, index + round);
+  // 300 of them are shops.
+  const isShop = index % 20 < 3;
   const distance = RADIUS_KILOMETRES * Math.sqrt((index + 1) / BIG_CITY_SIZE);
   return {
     ...model,
@@ -57,6 +59,7 @@ function cityStore(index: number): StoreSeed {
     delivery: [turn([0, 0.99, 1.5, 1.99, 2.5, 2.99, 3.5], index * 3), 8 + (index % 13)],
     hygiene: turn([5, 4, 5, 3, 5, 4], index),
     isNew: index % 23 === 0,
+    ...(isShop && { kind: 'grocery', cuisines: ['Groceries'] }),
   };
 }
 

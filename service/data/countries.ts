@@ -209,7 +209,7 @@ function countryRecord(seed: CountrySeed) {
     map: { latitude, longitude, zoom_level: '5', available: true },
     config: {
       host: `yumvia.${flag === 'gb' ? 'uk' : flag}.test`,
-      franchise: { id: franchiseId, store_id },
+      franchise: { id: franchiseId, store_id, name: 'Yumvia' },
       links: {
         app_store: {
           ios: 'https://apps.yumvia.test/ios',

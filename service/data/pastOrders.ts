@@ -42,6 +42,9 @@ const FIRST_ID = 880_001;
 /** At the takeaway that has an app of its own, so every app can show it. */
 export const DEMO_ORDER_ID = FIRST_ID + 1;
 
+/** A part of it has gone back to the wallet. */
+export const REFUNDED_ORDER_ID = FIRST_ID + 2;
+
 /** One of each kind; the newest first. */
 const OF_DEMO: readonly DemoOrder[] = [
   {
@@ -183,7 +186,7 @@ const OF_DEMO: readonly DemoOrder[] = [
     placed: [20, '19:51'],
     storeId: V3_STORE_ID,
     dishes: [{ name: 'Four Cheeses' }, { name: 'Chicken Burger', quantity: 2 }],
-    cart: { ...home, giftCard: 'YV25-GIFT' },
+    cart: { ...home, giftCard: 'YV25-GIFT-CARD-0025' },
     review: {
       name: 'Robin',
       value: 4,
@@ -199,7 +202,7 @@ const OF_DEMO: readonly DemoOrder[] = [
     storeId: V3_STORE_ID,
     service: 'collection',
     dishes: [{ name: 'Fries' }, { name: 'Cola' }],
-    cart: { giftCard: 'YV05-GIFT' },
+    cart: { giftCard: 'YV05-GIFT-CARD-0005' },
     way: 'FREE',
   },
   // From here on each meets something else when it is ordered again.
@@ -311,5 +314,5 @@ export const pastOrderGroups = () => [
     ],
   },
   usualOrders(REGULAR_ID, 890_001, 500),
-  usualOrders(POINTS_ID, 882_001, 70),
+  usualOrders(POINTS_ID, 882_001, 75),
 ];

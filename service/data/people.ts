@@ -102,6 +102,7 @@ const SAMPLES: readonly NewCustomer[] = [
   regular('Pia Counter', 'points', '07700900142'),
   regular('Lee Way', 'leaver', '07700900143'),
   { ...regular('Sal Moss', 'staff', '07700900144'), email: `staff@${STAFF_DOMAIN}` },
+  regular('Rhea Lock', 'no-points', '07700900145'),
 ];
 
 const idOf = (name: string) =>
@@ -111,8 +112,10 @@ const idOf = (name: string) =>
 export const SAVER_ID = idOf('saver');
 /** Has ordered 500 times. */
 export const REGULAR_ID = idOf('regular');
-/** Has gained points by 70 orders. */
+/** Has gained points by 75 orders. */
 export const POINTS_ID = idOf('points');
+/** Takes no part in the loyalty scheme. */
+export const NO_POINTS_ID = idOf('no-points');
 
 export const samplePeople = () => SAMPLES.map((sample, at) => newCustomer(DEMO_ID + at, sample));
 

@@ -11,6 +11,8 @@ interface PictureNames {
   readonly logo: string;
   /** The slug of a takeaway or a brand, as for `brand`. */
   readonly banner: string;
+  /** The slug of a takeaway's brand, then "-offer" or "-story". */
+  readonly brandPage: string;
   /** The mark with the name beside it. */
   readonly brand: string;
 }

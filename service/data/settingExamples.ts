@@ -42,9 +42,34 @@ export const SETTING_EXAMPLES: Readonly<Record<string, Readonly<Record<string, u
     'No offers': [],
     'A broken picture': [{ ...OFFER_BANNERS[0], image: NO_PICTURE }],
   },
+  'policies.support': {
+    'In our own words':
+      '<h2>We’re here from 9 to 23</h2><p>Call <a href="tel:+441904550100">01904 550 100</a> or write to <a href="mailto:support@yumvia.test">support@yumvia.test</a>.</p>',
+  },
+  'takeaways.tavola.client_type': { 'A reseller’s client': 'RESELLER' },
+  'takeaways.tavola.show_customer_website_powered_by': {
+    'The reseller’s own mark': {
+      show: 'YES',
+      reseller_logo: pictureUrl('brand', 'munchara'),
+      reseller_host: 'munchara.test',
+    },
+    'No mark': 'NO',
+  },
+  'site.landing_page': { 'The menu': 'order-now', 'The takeaway’s page': 'contact-us' },
+  'takeaways.tavola.allergens_content': {
+    'A page': 'https://allergens.tavola.test/list',
+    'A document': 'https://allergens.tavola.test/list.pdf?lang=en&size=a4',
+  },
   'takeaways.tavola.setting.banner_url': { 'No banner': '', 'A broken picture': NO_PICTURE },
+  'takeaways.tavola.ADVANCED_LOYALTY_SCHEME': { 'Levels and rewards': 'ENABLED' },
+  'takeaways.tavola.ADVANCED_LOYALTY_SCHEME_FORCE_MIGRATION': { 'Move points again': 'ENABLED' },
+  'takeaways.tavola.loyalty_status': { 'No points': 'DISABLED' },
+  'takeaways.tavola.loyalty_status_message': {
+    'A reason': 'Points can’t be used this week.',
+  },
   'takeaways.tavola.booking_page': { 'No bookings': 0 },
   'style.eventBgImage': { 'A laid table': pictureUrl('promotion', 'laidTable') },
+  'site.extra_page': { 'A tab of its own': 'Club' },
   'site.dynamicPromotionComponentConfig': {
     'One offer and the questions': [
       widget('OffersSection', {

@@ -2,8 +2,10 @@ import { createHash } from 'node:crypto';
 import type { WebConfiguration } from '#/K3VBaseModule/AppState/AppModels';
 import { BRANDS } from '../../src/K3VBaseModule/Images/Logo/brands.ts';
 import { type CountryRecord, countryOf } from './countries.ts';
+import { favouritesOf, socialMediaOf } from './footer.ts';
 import { STYLE_SHEET_SALT } from './keys.ts';
 import { pictureUrl } from './pictureUrls.ts';
+import { SITE_SEO_PAGES, siteScripts } from './seoTexts.ts';
 import { CUSTOMER_STORE_ID, STORES, slugOf, storeHost } from './stores.ts';
 import { OUTSIDE_LINK_STORE_ID } from './storesAroundYork.ts';
 import { MUNCHARA_FRANCHISE_ID, MUNCHARA_STORES } from './storesElsewhere.ts';
@@ -105,6 +107,11 @@ export function siteConfiguration({ kind, hosts, name, country, storeId, colour 
       skipLocation: false,
       showOffer: kind !== 'customer',
       contactUs: true,
+      // At the foot of its pages; its own links take the place of those for businesses.
+      footerCusines: true,
+      footerlocation: true,
+      isSpecialFooterLinks: kind === 'franchise',
+      specialFooterLinksLabel: 'Good to know',
       ...(kind === 'marketplace' && { wallet: true }),
       ...(country.country.iso === 'GB' && { searchType: 'postcode' }),
     },
@@ -113,6 +120,8 @@ export function siteConfiguration({ kind, hosts, name, country, storeId, colour 
     map: { theme: 'light', icon: { url: '', width: 30, height: 38 } },
     colors: { primaryColor: colour },
     landing_page: '/',
+    /** Names a tab of the app, which takes the place of the orders. */
+    extra_page: '',
     currency: { symbol: currency.symbol, iso: currency.iso },
     country: { id: country.country.id, iso: country.country.iso, code: country.country.id },
     images: { websiteLogoUrl: pictureUrl('brand', slugOf(name)) },
@@ -121,18 +130,17 @@ export function siteConfiguration({ kind, hosts, name, country, storeId, colour 
       androidStoreUrl: config.links.app_store.android,
     },
     pages: {
+      ...(kind !== 'customer' && SITE_SEO_PAGES),
       supportLink: 'https://help.yumvia.test/portal/en/home',
       becomeAPartnerLink: 'https://business.yumvia.test',
       // Has the page of help for an order.
       ...(kind === 'marketplace' && { cxHostURL: config.host }),
     },
-    seo: {},
+    seo: kind === 'customer' ? {} : siteScripts(hosts[0]),
     // Without sections of its own the page of promotions has the built-in ones.
     dynamicPromotionComponentConfig: null,
-    socialMedia: {
-      facebookUrl: `https://facebook.test/${slugOf(name)}`,
-      instagramUrl: `https://instagram.test/${slugOf(name)}`,
-    },
+    socialMedia: socialMediaOf(name),
+    ...favouritesOf({ kind, country }),
   } satisfies WebConfiguration;
 }
 

@@ -120,6 +120,8 @@ export interface StoreSeed {
   readonly showsReviews?: boolean;
   readonly isAccessible?: boolean;
   readonly hasOutsideDriver?: boolean;
+  /** Its favourites' card leads to a web page in place of its menu. */
+  readonly isOrderedByWebPage?: true;
   readonly asksPostcodeFirst?: boolean;
   /** Its minimum order is measured before charges and discounts. */
   readonly hasMinimumOnSubtotal?: boolean;

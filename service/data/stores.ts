@@ -14,7 +14,9 @@ import { countryOf } from './countries.ts';
 import { WEEKDAYS } from './menus/menuSeeds.ts';
 import { OFFER_BANNERS } from './offerBanners.ts';
 import { pictureUrl } from './pictureUrls.ts';
+import { TAVOLA_SITE } from './seoTexts.ts';
 import type { LaterSeed, OfferSeed, StoreSeed } from './storeSeeds.ts';
+import { STORES_ACROSS_BRITAIN } from './storesAcrossBritain.ts';
 import { ALL_NIGHT_STORES } from './storesAllNight.ts';
 import { STORES_AROUND_YORK } from './storesAroundYork.ts';
 import { MUNCHARA_STORES, STORES_ABROAD } from './storesElsewhere.ts';
@@ -34,6 +36,7 @@ export const STORES: readonly StoreSeed[] = [
   ...STORES_AROUND_YORK,
   ...STORES_SHUT_TODAY,
   ...SMALL_TOWN_STORES,
+  ...STORES_ACROSS_BRITAIN,
 ];
 
 /** The takeaway that has an app and a site of its own. */
@@ -47,13 +50,19 @@ export const slugOf = (text: string) =>
     .replace(/[^a-z0-9]+/g, '-')
     .replace(/^-|-$/g, '');
 
-export const storeHost = (store: StoreSeed) => `${slugOf(store.name)}.test`;
+/** A name for one takeaway alone: branches may share theirs, but never in one town. */
+export const ownName = ({ name, brand, town }: StoreSeed) =>
+  name === brand ? `${name} ${TOWNS[town].name}` : name;
+
+export const storeHost = (store: StoreSeed) => `${slugOf(ownName(store))}.test`;
 
 export const findStore = (id: unknown) =>
   STORES.find((store) => String(store.id) === String(id)) ?? bigCityStore(Number(id));
 
-export function storeBySlug(slug: string) {
-  const isNamed = ({ name }: StoreSeed) => slugOf(name) === slug;
+/** Without a town, the first of that name. */
+export function storeBySlug(slug: string, town = '') {
+  const isNamed = (store: StoreSeed) =>
+    slugOf(store.name) === slug && ['', slugOf(TOWNS[store.town].name)].includes(town);
   return STORES.find(isNamed) ?? bigCityStores().find(isNamed);
 }
 
@@ -162,6 +171,9 @@ function orderRules({ bill, checkout = {}, later, offers, pairsAcrossMenu }: Sto
     global_tip: { driver_tip: true, restaurant_tip: true },
     DRIVER_TIPS_MANDATORY: flag(checkout.demandsTip ?? false),
     CUSTOM_CHECKOUT: flag(checkout.asksQuestions ?? false),
+    loyalty_status: 'ENABLED',
+    loyalty_status_message: '',
+    allergens_content: '',
     ADVANCED_LOYALTY_SCHEME: 'DISABLED',
     ADVANCED_LOYALTY_SCHEME_FORCE_MIGRATION: 'DISABLED',
     ...(rules.length > 0 && { item_eligibility_rules: Object.fromEntries(rules) }),
@@ -228,6 +240,7 @@ export function storeRecord(store: StoreSeed, now: number) {
     default_order_type: store.minutes[0] === null ? 'collection' : 'to',
     assign_driver_through: store.hasOutsideDriver ? 'NASH' : 'STORE',
     isStoreAccessible: store.isAccessible ?? true,
+    web_view: flag(store.isOrderedByWebPage ?? false),
     min_order_toggle: store.hasMinimumOnSubtotal ? 1 : 0,
     ask_postcode_first: store.asksPostcodeFirst ? 1 : 0,
     'POSTCODE-SEARCH-ADDRESS': flag(store.asksPostcodeFirst ?? false),
@@ -258,6 +271,7 @@ export function storeRecord(store: StoreSeed, now: number) {
       android_link: 'https://apps.tavola.test/android',
       ios_link: 'https://apps.tavola.test/ios',
       offer_banners: OFFER_BANNERS,
+      ...TAVOLA_SITE,
     }),
     setting: { slug_name, logo_url, banner_url, priority },
 

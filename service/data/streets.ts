@@ -1,6 +1,6 @@
 import { moved, type Point, wayBetween } from './geography.ts';
 import { STORES } from './stores.ts';
-import { TOWNS, type TownKey } from './towns.ts';
+import { TOWNS, type Town, type TownKey } from './towns.ts';
 
 export interface Street {
   readonly town: TownKey;
@@ -13,6 +13,14 @@ export interface Street {
 }
 
 type Written = readonly [name: string, postcode: string, latitude: number, longitude: number];
+
+/** The streets that every town has. */
+const plainStreets = (outcode: string, { at: [latitude, longitude] }: Town): Written[] => [
+  ['High Street', `${outcode} 1AA`, latitude + 0.001, longitude + 0.001],
+  ['Station Road', `${outcode} 1DB`, latitude - 0.003, longitude + 0.002],
+  ['Church Lane', `${outcode} 2EF`, latitude + 0.002, longitude - 0.003],
+  ['Mill Road', `${outcode} 2HJ`, latitude - 0.002, longitude - 0.002],
+];
 
 /** Where people live; the position is that of number 1. */
 const HOME_STREETS: Readonly<Record<TownKey, readonly Written[]>> = {
@@ -62,6 +70,20 @@ const HOME_STREETS: Readonly<Record<TownKey, readonly Written[]>> = {
     ['Millfield Lane', 'MX4 2GH', 52.7388, -0.7612],
     ['Canal Side', 'MX5 9JL', 52.7561, -0.7688],
   ],
+  alnwick: plainStreets('NE66', TOWNS.alnwick),
+  buxton: plainStreets('SK17', TOWNS.buxton),
+  caersws: plainStreets('SY17', TOWNS.caersws),
+  durham: plainStreets('DH1', TOWNS.durham),
+  ely: plainStreets('CB7', TOWNS.ely),
+  falmouth: plainStreets('TR11', TOWNS.falmouth),
+  grantham: plainStreets('NG31', TOWNS.grantham),
+  hexham: plainStreets('NE46', TOWNS.hexham),
+  keswick: plainStreets('CA12', TOWNS.keswick),
+  norwich: plainStreets('NR2', TOWNS.norwich),
+  oxford: plainStreets('OX1', TOWNS.oxford),
+  penrith: plainStreets('CA11', TOWNS.penrith),
+  skipton: plainStreets('BD23', TOWNS.skipton),
+  tenby: plainStreets('SA70', TOWNS.tenby),
   cork: [
     ['Grand Parade', 'T12 X967', 51.8972, -8.4752],
     ['South Mall', 'T12 RD43', 51.8965, -8.4722],

@@ -1,6 +1,7 @@
 import type { AppConfiguratorState } from '#/K3VBaseModule/AppState/AppConfiguratorReducer';
 import { PARTNER_STORES } from './partners.ts';
 import { pictureUrl } from './pictureUrls.ts';
+import { ORDER_NOW_TEXTS } from './seoTexts.ts';
 import { CUSTOMER_STORE_ID } from './stores.ts';
 import { APPROVAL_STORE_ID } from './storesAllNight.ts';
 
@@ -28,7 +29,13 @@ export const DEFAULT_SWITCHES = {
     portraitZoom: 0.12,
   },
   enable_verified_user: false,
+  // The marketplace has gift cards only with the second one.
+  gift_card: true,
+  store_specific_gift_card_redemption: true,
+  enable_mfe_on_gift_card: true,
+  enable_webview_on_gift_card: true,
   menu_item_vertical_view: false,
+  orderNowSeoContents: ORDER_NOW_TEXTS,
   order_experience_redirect_url_app: EXPERIENCE_LINKS,
   order_experience_redirect_url_web: EXPERIENCE_LINKS,
   // Widgets of the page of an order under way: a list of their own, and entries for the usual list.

@@ -12,6 +12,15 @@ export interface Town {
   readonly phone: string;
 }
 
+const british = (name: string, outcode: string, at: Town['at']): Town => ({
+  name,
+  countryId: 1,
+  timeZone: 'Europe/London',
+  at,
+  postcode: new RegExp(`^${outcode}\\d[A-Z]{2}$`),
+  phone: '01632960',
+});
+
 export const TOWNS = {
   york: {
     name: 'York',
@@ -62,6 +71,20 @@ export const TOWNS = {
     postcode: /^MX\d{2}[A-Z]{2}$/,
     phone: '01632960',
   },
+  alnwick: british('Alnwick', 'NE66', [55.4128, -1.7064]),
+  buxton: british('Buxton', 'SK17', [53.259, -1.9148]),
+  caersws: british('Caersŵs', 'SY17', [52.5166, -3.4318]),
+  durham: british('Durham', 'DH1', [54.7761, -1.5733]),
+  ely: british('Ely', 'CB7', [52.3995, 0.2624]),
+  falmouth: british('Falmouth', 'TR11', [50.1546, -5.0711]),
+  grantham: british('Grantham', 'NG31', [52.9118, -0.6384]),
+  hexham: british('Hexham', 'NE46', [54.9721, -2.1012]),
+  keswick: british('Keswick', 'CA12', [54.6009, -3.1345]),
+  norwich: british('Norwich', 'NR2', [52.6278, 1.2933]),
+  oxford: british('Oxford', 'OX1', [51.752, -1.2577]),
+  penrith: british('Penrith', 'CA11', [54.6641, -2.7527]),
+  skipton: british('Skipton', 'BD23', [53.9617, -2.0178]),
+  tenby: british('Tenby', 'SA70', [51.6729, -4.7037]),
   cork: {
     name: 'Cork',
     countryId: 2,

@@ -1,5 +1,6 @@
 import type { BasketLine } from '#/AppModules/BasketModule/BasketModels';
 import type { OrderReceipt } from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import { pointsFor } from '../data/loyalty.ts';
 import { row } from '../pricing/basketRecord.ts';
 import { asText, type Pence, toPence } from '../pricing/money.ts';
 import type { PlacedOrder, Substitution } from '../state/orders.ts';
@@ -30,9 +31,6 @@ const linesOf = ({ record, substitutions }: PlacedOrder) =>
 /** A receipt has no row for a surcharge of its own, so it stands among the further charges. */
 const chargesOf = ({ record: { charges = [], surcharge } }: PlacedOrder) =>
   surcharge ? [...charges, surcharge] : charges;
-
-/** One for each whole pound. */
-export const pointsFor = (total: Pence) => Math.floor(total / 100);
 
 function refundStatus(order: PlacedOrder): OrderReceipt['refund_status'] {
   if (!order.claim) return null;

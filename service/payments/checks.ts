@@ -1,6 +1,7 @@
 import { CODE, FieldRefusal, Refusal, unprocessable } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import { isBusyAt, type VolumeKind } from '../data/busyTimes.ts';
+import type { LinkedOrder } from '../data/orders.ts';
 import type { Customer } from '../data/people.ts';
 import type { StoreRecord } from '../data/stores.ts';
 import { localTime, momentAt } from '../hours.ts';
@@ -11,6 +12,17 @@ import type { Way } from '../state/orders.ts';
 
 /** The apps look for these words, and then ask whether the order went through. */
 export const alreadyPaid = () => unprocessable('This order is already paid.');
+
+/** How long a takeaway waits for who got its link. */
+const LINK_HOLDS_MS = 45 * 60_000;
+
+export const hasExpired = ({ placedAt }: LinkedOrder, now: number) =>
+  now - placedAt >= LINK_HOLDS_MS;
+
+function checkLink(link: LinkedOrder, now: number) {
+  if (link.fate === 'processing') throw unprocessable('This payment is still being processed.');
+  if (hasExpired(link, now)) throw unprocessable('This payment link has expired.');
+}
 
 /** A device without a user can't pay what a customer has filled, with his points and coupons. */
 export function checkOwner({ customerId }: Pick<Cart, 'customerId'>, customer: Customer | null) {
@@ -85,7 +97,10 @@ export function checkOrder(priced: PricedCart, way: Way, customer: Customer | nu
   if (isEatenThere && takeaway.table_selections.length > 0 && !cart.table) {
     throw unprocessable('Please choose your table.');
   }
-  checkTime(priced, till);
+  const link = till.orders.linkOf(cart.id);
+  // The takeaway has taken such an order itself, so it is open for it.
+  if (link) checkLink(link, till.now());
+  else checkTime(priced, till);
   if (way === 'CASH') checkCash(priced, customer, till);
   if (BY_CARD.includes(way) && priced.takeaway.card_payment !== 'YES') {
     throw unprocessable('We don’t take cards.');

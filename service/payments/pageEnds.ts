@@ -6,6 +6,9 @@ import type { PageEnds } from '../state/paymentPages.ts';
 /** The stand-ins for the pages of banks; each bears that it is one. */
 export const PAGE_HOST = 'https://secure.paylorn.test';
 
+/** As `reachable` in the apps does it: every host is on the page's own origin. */
+export const here = (address: string) => address.replace(/^https:\//, '');
+
 /** A phone names no address of its own, or one that tells it of a cancelled payment. */
 const isSite = (redirectUrl: string) =>
   URL.canParse(redirectUrl) && !redirectUrl.includes('do=cancel');

@@ -61,6 +61,7 @@ function place(till: BackEnd, { way, customer, guest }: Payment, { priced, paid 
     orderId,
     customerId,
     points: bill.redeemed,
+    total: bill.total,
     giftCard: code ? { code, amount: bill.fromGiftCard } : undefined,
     coupon,
   });
@@ -110,10 +111,14 @@ export function pay(
   };
 
   try {
-    if (till.orders.placed(payment.orderId)) throw alreadyPaid();
+    const placed = till.orders.placed(payment.orderId);
+    if (placed?.cancelled) throw unprocessable('This order has been cancelled.');
+    if (placed) throw alreadyPaid();
     const priced = pricedFor(till, payment);
     const { cart } = priced;
-    checkOwner(cart, payment.customer);
+    // Whoever has an order's link may pay it, but not from an account that isn't its customer's.
+    const isByLink = payment.customer === null && till.orders.linkOf(cart.id) !== undefined;
+    if (!isByLink) checkOwner(cart, payment.customer);
     if (servedLines(till, cart, cart.service).length < cart.lines.length) {
       const reason = 'Some dishes have sold out.';
       note('refused', NOTHING, reason);

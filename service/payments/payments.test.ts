@@ -241,7 +241,7 @@ test('an order uses up points, gift card and a customer’s coupon, until it is 
   const wish = {
     redeem: '1',
     coupon_code: 'MEMBERS',
-    gift_card: { cardCode: 'YV25-GIFT', amount: 1000 },
+    gift_card: { cardCode: 'YV25-GIFT-CARD-0025', amount: 1000 },
   };
   await order.update(wish);
   expect((await order.confirm('CARD')).body.outcome).toBe('success');
@@ -250,7 +250,7 @@ test('an order uses up points, gift card and a customer’s coupon, until it is 
   const paid = { card: 0, wallet: 0, cash: 0, giftCard: 770 };
   expect(orders.placed(order.cartId)).toMatchObject({ way: 'FREE', paid });
   expect(purses.points(700001)).toBe(0);
-  expect(purses.giftCard('YV25-GIFT')).toBe(2500 - 770);
+  expect(purses.giftCards.left('YV25-GIFT-CARD-0025')).toBe(2500 - 770);
   const lookUp = () =>
     order.call('POST', '/consumer/user/lookup/coupon?storeId=819002', {
       coupon: 'MEMBERS',
@@ -259,7 +259,7 @@ test('an order uses up points, gift card and a customer’s coupon, until it is 
   expect((await lookUp()).body.error.message).toBe('You have used this coupon already.');
 
   order.backEnd.desk.cancel(order.cartId, { by: 'client', reasonId: '1', reason: 'Too busy' });
-  expect(purses.giftCard('YV25-GIFT')).toBe(2500);
+  expect(purses.giftCards.left('YV25-GIFT-CARD-0025')).toBe(2500);
   expect(purses.points(700001)).toBe(350);
   expect((await lookUp()).status).toBe(200);
 });

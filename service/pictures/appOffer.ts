@@ -19,11 +19,11 @@ const phone =
 
 const badge = (mark: string, name: string) =>
   picture(
-    240,
-    80,
-    bar(120, 40, 240, 80, '#111111', { round: 14 }) +
-      group(mark, 38, 40) +
-      group(lettering(name, { size: 30, fill: '#FFFFFF', maxWidth: 155 }).drawing, 70, 40),
+    260,
+    78,
+    bar(130, 39, 260, 78, '#111111', { round: 10 }) +
+      group(mark, 42, 39) +
+      group(lettering(name, { size: 32, fill: '#FFFFFF', maxWidth: 165 }).drawing, 76, 39),
   );
 
 const arrowIntoTray =

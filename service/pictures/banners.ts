@@ -117,6 +117,13 @@ export async function banner({ colour, shows, number }: BannerLook) {
   return picture(WIDTH, HEIGHT, ground + (await lay(places, shows, seeded(colour))));
 }
 
+/** The middle of a banner, for a place that is square. */
+export async function squareBanner({ colour, shows, number }: BannerLook) {
+  const ground = GROUNDS[number % GROUNDS.length]?.(colour) ?? '';
+  const foods = await lay(LAYOUTS[0] ?? [], shows.slice(0, 1), seeded(colour));
+  return picture(HEIGHT, HEIGHT, group(ground + foods, (HEIGHT - WIDTH) / 2, 0));
+}
+
 const pitch =
   flood('#2E7D3B') +
   times(5, (at) => box(at * 160, 0, 80, HEIGHT, '#FFFFFF', 0.06)) +

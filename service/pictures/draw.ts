@@ -1,7 +1,7 @@
 import { BRANDS } from '../../src/K3VBaseModule/Images/Logo/brands.ts';
 import type { PictureKind } from '../data/pictureUrls.ts';
 import { STORES, slugOf, storeBySlug } from '../data/stores.ts';
-import { banner, PROMOTIONS } from './banners.ts';
+import { banner, PROMOTIONS, squareBanner } from './banners.ts';
 import { drawFood, isFood } from './foods.ts';
 import { HYGIENE } from './hygiene.ts';
 import { brandWordmark, logo, storeWordmark } from './logos.ts';
@@ -27,12 +27,18 @@ async function food(name: string, item = '') {
 
 const brandOf = (slug: string) => Object.values(BRANDS).find(({ name }) => slugOf(name) === slug);
 
+/** A chain that has no mark of its own looks like its first branch. */
+function chainOf(slug: string) {
+  const branch = STORES.find(({ brand }) => brand && slugOf(brand) === slug);
+  return branch && { ...branch, name: branch.brand ?? branch.name };
+}
+
 type Drawing = (name: string, item?: string) => Promise<string | undefined> | string | undefined;
 
 const DRAWINGS: Readonly<Record<PictureKind, Drawing>> = {
   food,
   logo(slug) {
-    const store = storeBySlug(slug);
+    const store = storeBySlug(slug) ?? chainOf(slug);
     return store && logo(store);
   },
   brand(slug) {
@@ -45,8 +51,17 @@ const DRAWINGS: Readonly<Record<PictureKind, Drawing>> = {
       const number = STORES.includes(store) ? STORES.indexOf(store) : store.id;
       return banner({ colour: store.look[0], shows: store.shows, number });
     }
-    const shows = STORES.find((branch) => branch.brand === brand?.name)?.shows ?? FAVOURITES;
-    return brand && banner({ colour: brand.color, shows, number: 30 });
+    const chain = chainOf(slug);
+    const colour = brand?.color ?? chain?.look[0];
+    return colour && banner({ colour, shows: chain?.shows ?? FAVOURITES, number: 30 });
+  },
+  brandPage(name) {
+    const [, slug = '', about] = /^(.+)-(offer|story)$/.exec(name) ?? [];
+    const chain = chainOf(slug);
+    if (!chain) return undefined;
+    const isOffer = about === 'offer';
+    const shows = isOffer ? chain.shows : chain.shows.slice(1);
+    return squareBanner({ colour: chain.look[0], shows, number: isOffer ? 4 : 5 });
   },
   hygiene: (name) => Object.entries(HYGIENE).find(([known]) => known === name)?.[1](),
   promotion: (name) => Object.entries(PROMOTIONS).find(([known]) => known === name)?.[1](),

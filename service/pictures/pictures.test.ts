@@ -21,7 +21,7 @@ async function drawn(address: string) {
 }
 
 it('draws every food, and a logo and a banner of its own for every takeaway', async () => {
-  const slugs = STORES.map(({ name }) => slugOf(name));
+  const slugs = [...new Set(STORES.map(({ name }) => slugOf(name)))];
   for (const name of FOOD_NAMES) await drawn(pictureUrl('food', name));
   for (const slug of slugs) await drawn(pictureUrl('logo', slug));
   for (const { name } of SITES) await drawn(pictureUrl('brand', slugOf(name)));

@@ -157,7 +157,7 @@ export function priceCart(cart: Cart, { menus, settings, purses, hasOrdered, now
     coupon: heldCoupon,
     tip: cart.tip,
     points: pointsWorth(cart, purses),
-    giftCard: purses.giftCard(cart.giftCard),
+    giftCard: purses.giftCards.left(cart.giftCard),
   });
   return {
     cart,

@@ -8,12 +8,14 @@ import { CAPTCHA_WAYS } from '../state/captcha.ts';
 const Way = v.object({ way: v.picklist(CAPTCHA_WAYS) });
 
 /** Everybody's mail, texts and calls, and what the captcha does when somebody signs in. */
-export function addInboxEndpoints(service: Hono, { captcha, inbox }: BackEnd) {
+export function addInboxEndpoints(service: Hono, { captcha, inbox, supportBox }: BackEnd) {
   service.get('/local/inbox', (call) =>
     call.req.header('accept')?.includes('event-stream')
       ? eventStream(inbox.listen)
       : call.json(inbox.all()),
   );
+
+  service.get('/local/support', (call) => call.json(supportBox.all()));
 
   service.get('/local/captcha', (call) => call.json({ way: captcha.way() }));
   service.put('/local/captcha', async (call) => {

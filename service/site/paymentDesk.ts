@@ -1,15 +1,22 @@
 import type { Hono } from 'hono';
 import * as v from 'valibot';
+import { BUILT_IN_SETTINGS } from '../../src/platform/build/builtInSettings.ts';
+import { notFound } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
+import { LINK_SAMPLES } from '../data/orders.ts';
 import { TEST_CARDS } from '../data/testCards.ts';
 import { bodyOf, text } from '../input.ts';
 import { asText } from '../pricing/money.ts';
+import { knownStore } from '../requestedStore.ts';
 
+const NewLink = v.object({ code: v.picklist(LINK_SAMPLES.map(({ code }) => code)) });
 const SlotChange = v.object({ cart: text, end: v.picklist(['full', 'past']) });
 
-/** What the start page shows of payments: the ledger, the sample cards, and the times chosen. */
+const PAY_HOST = BUILT_IN_SETTINGS.webHosts.PAY_LIVE;
+
+/** What the start page shows of payments: the ledger, the sample cards, the links and the times chosen. */
 export function addPaymentDesk(service: Hono, backEnd: BackEnd) {
-  const { carts, closedSlots, ledger, people, wallets } = backEnd;
+  const { carts, closedSlots, ledger, orders, people, settings, wallets } = backEnd;
 
   /** With what is wrong: money asked for again, or another amount than the order costs. */
   function attempts() {
@@ -44,6 +51,10 @@ export function addPaymentDesk(service: Hono, backEnd: BackEnd) {
         .refunds()
         .map((refund) => ({ ...refund, amount: asText(refund.amount) }))
         .toReversed(),
+      transfers: ledger
+        .transfers()
+        .map((transfer) => ({ ...transfer, amount: asText(transfer.amount) }))
+        .toReversed(),
     }),
   );
 
@@ -56,6 +67,29 @@ export function addPaymentDesk(service: Hono, backEnd: BackEnd) {
         .map(({ id, email }) => ({ email, balance: asText(wallets.balance(id)) })),
     }),
   );
+
+  /** The newest of each kind, at both addresses that a takeaway can send. */
+  const links = () =>
+    LINK_SAMPLES.map(({ code, about }) => {
+      const link = orders.links().findLast((one) => one.code === code);
+      if (!link) throw notFound(code);
+      const { host } = settings.takeaway(knownStore(link.storeId));
+      const query = new URLSearchParams({ storeId: String(link.storeId), host });
+      return {
+        code,
+        about,
+        id: link.id,
+        page: `https://${PAY_HOST}/${link.shortCode}`,
+        inApp: `/paybylink/${link.id}?${query}`,
+      };
+    });
+  service.get('/local/links', (call) => call.json(links()));
+  service.post('/local/links', async (call) => {
+    const { code } = await bodyOf(call, NewLink);
+    const sample = LINK_SAMPLES.find((one) => one.code === code);
+    if (sample) orders.addLink(sample);
+    return call.json(links());
+  });
 
   const chosen = () =>
     carts

@@ -3,12 +3,12 @@ import * as v from 'valibot';
 import { notFound } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import { COUPONS } from '../data/coupons.ts';
-import { GIFT_CARDS } from '../data/giftCards.ts';
 import { type Customer, providerName } from '../data/people.ts';
 import { SETTING_EXAMPLES } from '../data/settingExamples.ts';
 import { siteOf } from '../data/sites.ts';
 import { findStore, STORES } from '../data/stores.ts';
 import { bodyOf, number, text } from '../input.ts';
+import { asText } from '../pricing/money.ts';
 import { knownStore } from '../requestedStore.ts';
 import { takeawayGroupName } from '../settingGroups.ts';
 import { FLAVOURS } from './apps.ts';
@@ -41,7 +41,7 @@ function whatIsSpecial(customer: Customer, { codes, people }: BackEnd) {
 
 /** What the start page asks of the back end, beside faults and pushes. */
 export function addWorkbenchEndpoints(service: Hono, backEnd: BackEnd) {
-  const { dishes, menuAccess, menus, people, settings } = backEnd;
+  const { dishes, menuAccess, menus, people, purses, settings } = backEnd;
   addPaymentDesk(service, backEnd);
   addRestaurantDesk(service, backEnd);
 
@@ -97,9 +97,12 @@ export function addWorkbenchEndpoints(service: Hono, backEnd: BackEnd) {
   service.get('/local/coupons', (call) =>
     call.json([
       ...COUPONS.map(({ code, about }) => ({ code, about })),
-      ...Object.entries(GIFT_CARDS).map(([code, worth]) => ({
+      ...purses.giftCards.all().map(({ code, storeId }) => ({
         code,
-        about: `a gift card of ${worth.toFixed(2)}`,
+        about: [
+          `a gift card with ${asText(purses.giftCards.left(code))} left`,
+          ...(storeId === undefined ? [] : [`only for ${findStore(storeId)?.name}`]),
+        ].join(', '),
       })),
     ]),
   );

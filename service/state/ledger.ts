@@ -35,6 +35,13 @@ export interface Refund {
   readonly reason: string;
 }
 
+/** Money that went on from the wallet to the card. */
+export interface Transfer {
+  readonly orderId: number;
+  readonly customerId: number;
+  readonly amount: Pence;
+}
+
 type Kept<Entry> = Entry & { readonly at: number };
 
 export const NOTHING: Paid = { card: 0, wallet: 0, cash: 0, giftCard: 0 };
@@ -42,7 +49,8 @@ export const NOTHING: Paid = { card: 0, wallet: 0, cash: 0, giftCard: 0 };
 /** Every attempt to pay an order, refused ones too, and every refund. */
 export function createLedger(now: () => number, wallets: Wallets, purses: Purses) {
   let attempts: readonly Kept<Attempt>[] = [];
-  const refunds: Kept<Refund>[] = [];
+  const refunds: Kept<Refund & { readonly isMovable?: boolean }>[] = [];
+  const transfers: Kept<Transfer>[] = [];
 
   const paid = (orderId: number) =>
     attempts.find((one) => one.orderId === orderId && one.outcome === 'paid');
@@ -62,6 +70,13 @@ export function createLedger(now: () => number, wallets: Wallets, purses: Purses
     return Math.min(left, (to === 'CARD' ? card : giftCard) - refunded(orderId, to));
   }
 
+  /** What the wallet gets may go on to the card, up to what that had paid. */
+  function isMovable({ orderId, amount }: Refund) {
+    const others = refunds.filter((one) => one.orderId === orderId && one.isMovable);
+    const open = taken(orderId).card - refunded(orderId, 'CARD');
+    return amount <= open - sum(others.map((one) => one.amount));
+  }
+
   return {
     attempt(attempt: Attempt) {
       const entry = { ...attempt, at: now() };
@@ -72,6 +87,13 @@ export function createLedger(now: () => number, wallets: Wallets, purses: Purses
     /** The oldest first. */
     all: (): readonly Kept<Attempt>[] => attempts,
     refunds: (): readonly Kept<Refund>[] => refunds,
+    transfers: (): readonly Kept<Transfer>[] => transfers,
+
+    /** Moves a refund or a deposit from the wallet to the card. */
+    transfer(transfer: Transfer) {
+      wallets.moveToCard(transfer.customerId, transfer);
+      transfers.push({ ...transfer, at: now() });
+    },
 
     /** What an order was paid with; refunds don't lower it. */
     taken,
@@ -95,6 +117,7 @@ export function createLedger(now: () => number, wallets: Wallets, purses: Purses
       if (amount > refundable(orderId, to)) {
         throw unprocessable('This is more than was paid.');
       }
+      const movable = to === 'WALLET' && isMovable(refund);
       if (to === 'WALLET') {
         if (payment.customerId === null) throw unprocessable('A guest has no wallet.');
         wallets.add(payment.customerId, {
@@ -102,13 +125,13 @@ export function createLedger(now: () => number, wallets: Wallets, purses: Purses
           amount,
           orderId,
           name: payment.takeaway,
-          withdrawal: '1',
+          withdrawal: movable ? '1' : '0',
         });
       }
       if (to === 'GIFT_CARD' && payment.giftCard) {
-        purses.returnToGiftCard(payment.giftCard, amount);
+        purses.giftCards.add(payment.giftCard, amount);
       }
-      refunds.push({ ...refund, at: now() });
+      refunds.push({ ...refund, isMovable: movable, at: now() });
     },
   };
 }

@@ -5,8 +5,8 @@ import type { RefundRequestEntry } from '#/AppModules/OrderManagementModule/Refu
 import type { ReviewRecord } from '#/AppModules/ReviewModule/ReviewModels';
 import { notFound } from '../answers.ts';
 import { type Item, itemNamed } from '../data/menus/buildMenu.ts';
-import { type LinkedOrder, linkedOrders } from '../data/orders.ts';
-import type { OrderTimes } from '../orders/life.ts';
+import { LINK_SAMPLES, type LinkedOrder, type LinkSample } from '../data/orders.ts';
+import { MINUTE, type OrderTimes } from '../orders/life.ts';
 import { newOrder } from '../orders/newOrder.ts';
 import { createPastOrders, type PastWanted } from '../orders/pastOrders.ts';
 import { isGiven } from '../orders/reviews.ts';
@@ -107,10 +107,19 @@ export interface PlacedOrder extends Omit<Placing, 'priced' | 'productId'> {
 export const paidIn = ({ card, wallet, cash, giftCard }: Paid): Pence =>
   sum([card, wallet, cash, giftCard]);
 
+const FIRST_LINK_ID = 900_001;
+const JUST_NOW = 5 * MINUTE;
+const LONG_AGO = 90 * MINUTE;
+const TOO_BUSY = {
+  by: 'client',
+  reasonId: '4',
+  reason: 'The takeaway is too busy for this order.',
+} as const;
+
 /** Every order that was placed, and those that wait to be paid by a link. */
 export function createOrders(till: Till, carts: Carts) {
   const placed = new Map<string, PlacedOrder>();
-  const links = linkedOrders(till.now());
+  const links: LinkedOrder[] = [];
   const linkOf = (id: number) => links.find((link) => link.id === id);
   const past = createPastOrders(till.now());
   const answers = new Map<string, readonly CustomFieldAnswer[]>();
@@ -138,7 +147,19 @@ export function createOrders(till: Till, carts: Carts) {
     return keep({ ...order, times: { ...order.times, heldAt } });
   }
 
-  for (const { id, storeId, dishes, isPaid } of links) {
+  /** Writes an order down as a takeaway does who then sends a link for it. */
+  function addLink(sample: LinkSample): LinkedOrder {
+    const id = FIRST_LINK_ID + links.length;
+    const { code, storeId, dishes, fate, customerId = null, more } = sample;
+    const isFurther = links.some((link) => link.code === code);
+    const link = {
+      ...sample,
+      id,
+      shortCode: isFurther ? `${code}${id - FIRST_LINK_ID}` : code,
+      placedAt: till.now() - (fate === 'expired' ? LONG_AGO : JUST_NOW),
+    };
+    links.push(link);
+
     const store = knownStore(storeId);
     const menu = till.menus.of(store);
     const lines = Object.entries(dishes).map(([name, quantity], at) =>
@@ -151,12 +172,15 @@ export function createOrders(till: Till, carts: Carts) {
       }),
     );
     const start = { id, store, lines, service: 'collection', isFromSite: false } as const;
-    const cart = carts.open({ ...start, customerId: null });
-    if (!isPaid) continue;
+    const cart = carts.open({ ...start, customerId, ...more });
+    if (fate !== 'paid' && fate !== 'cancelled') return link;
     const priced = priceCart(cart, till);
     const paid = { card: priced.bill.total, wallet: 0, cash: 0, giftCard: 0 };
-    place({ cart, priced, way: 'CARD', paid });
+    const order = place({ cart, priced, way: 'CARD', paid });
+    if (fate === 'cancelled') keep({ ...order, cancelled: TOO_BUSY });
+    return link;
   }
+  for (const sample of LINK_SAMPLES) addLink(sample);
 
   function linked(fits: (order: LinkedOrder) => boolean) {
     const order = links.find(fits);
@@ -214,6 +238,8 @@ export function createOrders(till: Till, carts: Carts) {
       areNewHeld = isOn;
     },
 
+    links: (): readonly LinkedOrder[] => links,
+    addLink,
     linkOf,
     /** An order that a takeaway sent a link for; these two refuse what no link leads to. */
     linked: (id: string) => linked((order) => String(order.id) === id),

@@ -11,6 +11,8 @@ export interface PaymentPage {
   readonly countryId: number;
   readonly takeaway: string;
   readonly ends: PageEnds;
+  /** What the payer has answered on the page before; this one then only passes it on. */
+  readonly said?: 'pay' | 'decline' | 'cancel';
 }
 
 export interface PageEnds {

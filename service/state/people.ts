@@ -42,6 +42,7 @@ export function createPeople(sessions: Sessions) {
   return {
     all: () => customers,
     byEmail,
+    withPhone,
     withSession,
     callerOf,
 

@@ -11,6 +11,7 @@ import {
 import { deepLinkToPage, getCustomerCSSURL } from '#/K3VBaseModule/AppState/StartupActions';
 import { setGlobalBannerHost } from '#/K3VBaseModule/Messages/banners';
 import { FlashMessageHost } from '#/K3VBaseModule/Messages/FlashMessageHost';
+import { afterFirstScreen } from '#/K3VBaseModule/Navigation/afterFirstScreen';
 import { lazyScreen } from '#/K3VBaseModule/Navigation/lazyScreen';
 import { featureGateCSSEnabled } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { download } from '#/K3VBaseModule/Store/download';
@@ -34,6 +35,10 @@ const PushNotificationManager = latePart(
   () => import('#/AppModules/PushNotificationModule/PushNotificationManager'),
 );
 const AppUpdateManager = latePart(() => import('#/AppModules/UpdateModule/AppUpdateManager'));
+const AppFeedback = latePart(async () => {
+  await new Promise<void>(afterFirstScreen);
+  return import('#/AppModules/AppFeedbackModule/Components/AppFeedbackWrapper');
+});
 const UserLocationForSimpletakeawayListing = latePart(
   () => import('#/AppModules/AddressModule/Location/UserLocationForSimpletakeawayListing'),
 );
@@ -63,7 +68,12 @@ function useStartSteps() {
 function Page({ children }: { children: ReactNode }) {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
-  if (!isAndroid()) return <View style={styles.page}>{children}</View>;
+  if (!isAndroid())
+    return (
+      <View nativeID="app-root" style={styles.page}>
+        {children}
+      </View>
+    );
   return (
     <View style={[styles.page, { paddingBottom: insets.bottom }]}>
       <SafeAreaInsetsContext value={{ ...insets, bottom: 0 }}>{children}</SafeAreaInsetsContext>
@@ -84,6 +94,14 @@ function ListingLocation() {
     </ErrorBoundary>
   );
 }
+
+const FeedbackWidget = () => (
+  <ErrorBoundary fallback={null} canSendLog>
+    <Suspense fallback={null}>
+      <AppFeedback />
+    </Suspense>
+  </ErrorBoundary>
+);
 
 /** What lies over the screens. When one of these fails, the app goes on without it. */
 const Overlays = () => (
@@ -107,7 +125,7 @@ export function AppComponent() {
       {needsWebView ? <FallbackScreen /> : <AppNavigation />}
       <FlashMessageHost ref={setGlobalBannerHost} />
       <Overlays />
-      {!isWeb() && <ListingLocation />}
+      {isWeb() ? <FeedbackWidget /> : <ListingLocation />}
     </Page>
   );
 }

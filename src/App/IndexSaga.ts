@@ -1,9 +1,12 @@
 import { all, call } from 'typed-redux-saga';
 import { AddressSaga } from '#/AppModules/AddressModule/AddressSaga';
+import { AppFeedbackSaga } from '#/AppModules/AppFeedbackModule/AppFeedbackSaga';
 import { AuthSaga } from '#/AppModules/AuthModule/AuthSaga';
 import { BasketSaga } from '#/AppModules/BasketModule/BasketSaga';
+import { BrandHomeSaga } from '#/AppModules/BrandModule/BrandSaga';
 import { DineInSaga } from '#/AppModules/DineInModule/DineInSaga';
 import { EventOrderSaga } from '#/AppModules/EventOrderModule/EventOrderSaga';
+import { GiftCardSaga } from '#/AppModules/GiftCardModule/GiftCardSaga';
 import { HomeSaga } from '#/AppModules/HomeModule/HomeSaga';
 import { MenuSaga } from '#/AppModules/MenuModule/MenuSaga';
 import { NotificationSaga } from '#/AppModules/NotificationModule/NotificationSaga';
@@ -36,11 +39,14 @@ import { TakeawayListSaga } from '#/YumviaApp/TakeawayListModule/TakeawayListSag
 const ROUTINES = [
   pushNotificationSaga,
   appSaga,
+  AppFeedbackSaga,
   AuthSaga,
   AddressSaga,
   BasketSaga,
+  BrandHomeSaga,
   DineInSaga,
   EventOrderSaga,
+  GiftCardSaga,
   HomeSaga,
   MenuSaga,
   TakeawayDetailsSaga,

@@ -24,6 +24,17 @@ const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap:
 const menu = { screen: 'menu_screen' } as const;
 const nothing = () => undefined;
 
+const renderCuisine = ({ item }: { readonly item: string }) => (
+  <View style={{ gap: 6 }}>
+    <Image
+      source={{ uri: `https://pictures.yumvia.test/food/${item}.svg` }}
+      height={90}
+      radius="md"
+    />
+    <Typography align="center">{item}</Typography>
+  </View>
+);
+
 export function Links() {
   const { navbarMenuTextColor } = useColors();
   return (
@@ -83,21 +94,17 @@ export function Links() {
       </Section>
       <Section title="Carousel">
         <View style={{ marginTop: 28 }}>
+          <Carousel data={CUISINES} noOfSlide={3} renderSlide={renderCuisine} />
+        </View>
+        <State name="fixed slide width, from the third on">
           <Carousel
             data={CUISINES}
-            noOfSlide={3}
-            renderSlide={({ item }) => (
-              <View style={{ gap: 6 }}>
-                <Image
-                  source={{ uri: `https://pictures.yumvia.test/food/${item}.svg` }}
-                  height={90}
-                  radius="md"
-                />
-                <Typography align="center">{item}</Typography>
-              </View>
-            )}
+            slideWidth={180}
+            firstSlide={2}
+            showNav={false}
+            renderSlide={renderCuisine}
           />
-        </View>
+        </State>
       </Section>
       <Section title="Promotion slider, SliderSectionComponent">
         <DynamicComponent

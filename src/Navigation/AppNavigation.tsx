@@ -21,6 +21,7 @@ import {
 import { cookiesConsentEnabled } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectLanguageKey } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { PageFooter } from '#/K3VBaseModule/UI/CustomUI/Page/PageFooter';
 import { getCustomerWebColors } from '#/K3VBaseModule/UI/Theme/Colors';
 import { ResponsiveProvider, useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
@@ -33,6 +34,7 @@ import { attribution } from '#/platform/services/attribution';
 import { reportFailure } from '#/platform/services/reportFailure';
 import { MainArea } from '#/platform/ui/mainArea';
 import { AppInstallPopup } from '#/Web/AppInstallPopup/AppInstallPopup';
+import { CookiesPolicyBanner, LateBackToTop, LateFooter, PageScripts } from '#/Web/aroundPages';
 import { landingWorkers } from '#/YumviaApp/LandingPage/LandingSaga';
 import { handleUnknownAction } from './handleUnknownAction';
 import { PageTitle } from './PageTitle';
@@ -161,9 +163,14 @@ function Container() {
           </ScreenBoundary>
         </MainArea>
       ) : (
-        <RootStack isFromDeepLinking={isFromDeepLinking} />
+        <PageFooter value={isWeb() ? LateFooter : null}>
+          <RootStack isFromDeepLinking={isFromDeepLinking} />
+        </PageFooter>
       )}
       {isWeb() && <PageTitle onItemInFront={setIsItemInFront} />}
+      {isWeb() && <PageScripts />}
+      {isWeb() && <CookiesPolicyBanner />}
+      {isWeb() && <LateBackToTop isLandscapeTabletWebDevice={isWide} />}
       <AppInstallPopup />
       <ReCaptcha />
       <LateQuickReviewFeedback />

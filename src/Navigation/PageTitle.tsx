@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { afterFirstScreen } from '#/K3VBaseModule/Navigation/afterFirstScreen';
 import { getScreenTitle } from '#/K3VBaseModule/Navigation/getScreenTitle';
 import { navigationRef } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
@@ -9,6 +10,7 @@ import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { browserPage } from '#/platform/page/browserPage';
+import { pageTitles } from '#/Web/Seo/pageTitles';
 
 type Params = Readonly<Record<string, unknown>>;
 
@@ -78,12 +80,14 @@ export function PageTitle({ onItemInFront }: { onItemInFront: (isInFront: boolea
     ({ brandHomeState }) => brandHomeState.selectedBrandDetails?.brand?.name ?? '',
   );
 
+  const entryTitle = useSyncExternalStore(pageTitles.subscribe, () => pageTitles.of(key));
   const pageTitle = usePageTitle(key);
   const isItem = name === SCREEN_OPTIONS.NEW_MENU_ITEM_DETAIL_SCREEN.route_name;
   useEffect(() => onItemInFront(isItem), [isItem, onItemInFront]);
 
   useEffect(() => {
-    if (!path) return;
+    // At once, or the app would take an address that it doesn't know for a wrong one.
+    if (!path || path === '/') return;
     import('#/Web/Seo/friendlyPath').then(
       ({ leaveOddAddress }) => leaveOddAddress(path, { routeName: name, params }),
       () => {},
@@ -97,15 +101,18 @@ export function PageTitle({ onItemInFront }: { onItemInFront: (isInFront: boolea
     }
     let isCurrent = true;
     // The texts for search engines are no part of the first download.
-    import('#/Web/Seo/documentTitle').then(
-      ({ documentTitle }) => {
-        const inputs = { routeName: name, params, screenTitle, appName, isWide, takeaway };
-        const text = documentTitle({ ...inputs, storeType, brandName, ownTitle: pageTitle.own() });
-        // Until the site's name is known, the page keeps the title that it came with.
-        if (isCurrent && text) pageTitle.write(text);
-      },
-      () => {},
-    );
+    afterFirstScreen(() => {
+      import('#/Web/Seo/documentTitle').then(
+        ({ documentTitle }) => {
+          const inputs = { routeName: name, params, screenTitle, appName, isWide, takeaway };
+          const ownTitle = pageTitle.own();
+          const text = documentTitle({ ...inputs, storeType, brandName, ownTitle, entryTitle });
+          // Until the site's name is known, the page keeps the title that it came with.
+          if (isCurrent && text) pageTitle.write(text);
+        },
+        () => {},
+      );
+    });
     return () => {
       isCurrent = false;
     };
@@ -119,6 +126,7 @@ export function PageTitle({ onItemInFront }: { onItemInFront: (isInFront: boolea
     takeaway,
     storeType,
     brandName,
+    entryTitle,
     pageTitle,
   ]);
   return null;

@@ -5,6 +5,7 @@ import {
   setcurrentUrlRouteAction,
   updateCurrentRouteURL,
 } from '#/K3VBaseModule/AppState/StartupActions';
+import { afterFirstScreen } from '#/K3VBaseModule/Navigation/afterFirstScreen';
 import type { CommonParams } from '#/K3VBaseModule/Navigation/RouteParams';
 import { isOverlay, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
@@ -44,6 +45,6 @@ export function reportRouteChange(state: NavigationState | undefined) {
   if (asksForTop && !isOverlay(route.name) && browserPage.fragment() === '') {
     setTimeout(browserPage.scrollToTop, SCROLL_DELAY);
   }
-  dispatch(getSchemaAction(route.name));
+  afterFirstScreen(() => dispatch(getSchemaAction(route.name)));
   dispatch(setcurrentUrlRouteAction(saved(route)));
 }

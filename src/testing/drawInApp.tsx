@@ -28,14 +28,18 @@ export async function drawInApp(app: App, element: ReactElement) {
   // Each launch has a React of its own.
   const library = await import('@testing-library/react-native/pure');
   const { Provider } = await import('react-redux');
-  const { LinkingContext, NavigationContext } = await import('@react-navigation/native');
+  const { LinkingContext, NavigationContainerRefContext, NavigationContext } = await import(
+    '@react-navigation/native'
+  );
   const { SafeAreaInsetsContext } = await import('react-native-safe-area-context');
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={app.store}>
       <LinkingContext value={{ options: undefined }}>
-        <NavigationContext value={inFront as never}>
-          <SafeAreaInsetsContext value={NO_INSETS}>{children}</SafeAreaInsetsContext>
-        </NavigationContext>
+        <NavigationContainerRefContext value={inFront as never}>
+          <NavigationContext value={inFront as never}>
+            <SafeAreaInsetsContext value={NO_INSETS}>{children}</SafeAreaInsetsContext>
+          </NavigationContext>
+        </NavigationContainerRefContext>
       </LinkingContext>
     </Provider>
   );

@@ -33,6 +33,20 @@ export const paymentPage = (
       </form>`,
   });
 
+/** The payer has said it on the page before, and waits here for his bank's word. */
+export const passingPage = (kind: PageKind, answer: string) =>
+  shell({
+    title: TITLES[kind],
+    content: html`
+      <h1>One moment…</h1>
+      <p class="quiet">Your bank is being asked.</p>
+      <form method="post">
+        <input type="hidden" name="answer" value="${answer}">
+        <button class="main">Go on</button>
+      </form>
+      <script>document.forms[0].submit();</script>`,
+  });
+
 /** After this the page has nothing more to ask; it only leads on. */
 export const closedPage = (kind: PageKind, notice: string, next: string) =>
   shell({

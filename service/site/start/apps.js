@@ -32,6 +32,12 @@ export function openApp(part, path) {
   frameOf(part).scrollIntoView({ block: 'nearest' });
 }
 
+/** As another app of the phone would: the running app gets the whole link. */
+export function openLink(link) {
+  frameOf('phone').contentWindow.postMessage({ link }, '*');
+  tellOpened();
+}
+
 export function openApps(path) {
   for (const part of PARTS) start(part, path);
   tellOpened();

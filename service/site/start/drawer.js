@@ -10,6 +10,7 @@ const PANELS = [
   'inbox',
   'orders',
   'ledger',
+  'links',
   'restaurant',
   'cards',
   'dishes',
@@ -17,6 +18,7 @@ const PANELS = [
   'customers',
   'access',
   'push',
+  'support',
 ];
 
 const drawer = document.querySelector('#drawer');

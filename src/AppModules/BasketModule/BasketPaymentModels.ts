@@ -1,5 +1,8 @@
 import type { AccountVerified } from '#/AppModules/AuthModule/AuthModels';
-import type { OrderReceipt } from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import type {
+  LinkedReceipt,
+  OrderReceipt,
+} from '#/AppModules/OrderManagementModule/OrderManagementModels';
 import type { SavedCard } from '#/AppModules/ProfileModule/ProfileModels';
 import type { SheetOrder } from '#/AppModules/QuickCheckoutModule/QuickCheckoutModels';
 import type { FeatureGateSet } from '#/K3VBaseModule/AppState/AppModels';
@@ -69,7 +72,7 @@ export interface PayByLinkTarget {
 }
 
 /** The order behind a payment link, wrapped unless it can't be paid. */
-export interface PayByLinkAnswer extends OrderReceipt {
+export interface PayByLinkAnswer extends LinkedReceipt {
   readonly basket?: OrderReceipt;
 }
 

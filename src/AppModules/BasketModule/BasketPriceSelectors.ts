@@ -92,6 +92,10 @@ export const selectCardServiceFeeValueForViewOrder = labelled(
 export const selectAdminFee = relabelled(rowOf('admin_fee'), 'SERVICE_CHARGE');
 export const selectSurcharge = rowOf('surcharge');
 export const selectVariableCharges = rowOf('charges');
+/** A card that is held but empty by now, or not yet known to the service, pays nothing. */
+export const selectPaysByGiftCard = (state: RootState): boolean =>
+  safeFloatRoundedValue(selectBasketViewResponse(state)?.gift_card?.value) > 0;
+
 export const selectGiftCardCharger = createSelector(
   [selectBasketViewResponse],
   highlightGiftCardValue,

@@ -1,4 +1,5 @@
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { LoyaltyAdditionalData } from '#/AppModules/ProfileModule/ProfileModels';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { BASKET_TYPE } from './BasketActions';
 import type {
   BasketAddOn,
@@ -175,7 +176,7 @@ export const loyaltyPointsStatusAction = (payload: LoyaltyPoints) => ({
   payload,
 });
 
-export const loyaltyPointsAdditionalDataAction = (payload: ServerRecord) => ({
+export const loyaltyPointsAdditionalDataAction = (payload: LoyaltyAdditionalData) => ({
   type: BASKET_TYPE.LOYALTY_POINTS_ADDITIONAL_DATA,
   payload,
 });

@@ -6,6 +6,9 @@ import { endInterruptedChange } from './Workers/endInterruptedChange';
 
 export const basketWorkers = late(() => import('./BasketWorkers'));
 
+// The page of a payment link waits for it, so it comes alone.
+export const payLinkLoad = late(() => import('./Workers/getPayByLinkOrderDetails'));
+
 /** Changes of lines wait for each other in a queue, so every one of them gets its worker. */
 function* watchLines() {
   yield* every(TYPE.ADD_REMOVE_ITEM_TO_BASKET, basketWorkers('makeAddOrRemoveItemToBasketCall'));
@@ -70,7 +73,7 @@ function* watchCheckout() {
   // Only the newest link counts.
   yield* latest(
     TYPE.FETCH_PAYBYLINK_ORDER_DETAILS,
-    basketWorkers('getPayByLinkOrderDetails'),
+    payLinkLoad('getPayByLinkOrderDetails'),
     'anyone',
   );
 }

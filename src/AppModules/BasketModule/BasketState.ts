@@ -1,4 +1,4 @@
-import type { SavedCard } from '#/AppModules/ProfileModule/ProfileModels';
+import type { LoyaltyAdditionalData, SavedCard } from '#/AppModules/ProfileModule/ProfileModels';
 import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type {
   BasketLine,
@@ -85,7 +85,7 @@ export interface BasketState {
   readonly loyaltyTransactions: unknown;
   readonly isRedeemApplied: boolean;
   readonly loyaltyPointDetails: LoyaltyPoints;
-  readonly loyaltyPointsAdditionalData: ServerRecord;
+  readonly loyaltyPointsAdditionalData: LoyaltyAdditionalData;
   /** False once the loyalty page has all that it asked for. */
   readonly loyaltyMigrationLoaderObj:
     | { readonly state: boolean; readonly loadingText: string }

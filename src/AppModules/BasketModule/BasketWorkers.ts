@@ -1,6 +1,5 @@
 export { cancelGroupOrdering } from './Workers/cancelGroupOrdering';
 export { getCustomFields } from './Workers/getCustomFields';
-export { getPayByLinkOrderDetails } from './Workers/getPayByLinkOrderDetails';
 export { getPaymentProviderForStoreCall } from './Workers/getPaymentProviderForStoreCall';
 export { handleAddOnAddItemAction } from './Workers/handleAddOnAddItemAction';
 export { makeAddButtonTappedAction } from './Workers/makeAddButtonTappedAction';

@@ -32,11 +32,16 @@ it('prepares the payment of an order that is still to be paid, and only of such 
 it('shows the order of the newest link, and says when a link is dead', async () => {
   const app = inTheUK(await startApp());
   app.service.local.setFault({ path: ORDER, delayMs: 2000, times: 1 });
-  await follow(app, 'paid', 'old1');
-  expect(shown(app)?.id).toBe(900003);
+  await follow(app, 'paid', 'mine');
+  expect(shown(app)?.id).toBe(900005);
 
+  await follow(app, 'old1');
+  expect(shown(app)).toMatchObject({ outcome: 'failed', message: expect.any(String) });
   await follow(app, 'nothing');
   expect(shown(app)).toEqual({ error: expect.stringMatching(/doesn’t work/) });
+  app.service.local.setFault({ path: ORDER, mode: 'lost' });
+  await follow(app, 'mine');
+  expect(shown(app)).toEqual({});
 });
 
 it('gives an order from a kiosk to the signed-in user, once', async () => {

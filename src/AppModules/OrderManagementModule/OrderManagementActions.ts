@@ -1,3 +1,4 @@
+import type { SavedCard } from '#/AppModules/ProfileModule/ProfileModels';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import type {
   OrderManagementState,
@@ -305,7 +306,7 @@ export const pblOrderResponseAction = (payload: OrderManagementState['pblOrderRe
 
 export const setPBLPaymentType = (
   paymentType: string | null,
-  selectedCardId: LooseNumber | null = null,
+  selectedCardId: SavedCard | null = null,
 ) => ({ type: ORDER_MANAGEMENT_TYPE.SET_PBL_PAYMENT_TYPE, paymentType, selectedCardId });
 
 export const resetPBLPayment = () => ({ type: ORDER_MANAGEMENT_TYPE.RESET_PBL });

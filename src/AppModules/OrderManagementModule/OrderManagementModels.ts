@@ -10,6 +10,7 @@ import type { CustomFieldAnswer } from '#/AppModules/BasketModule/CustomFieldMod
 import type { GiftCardState } from '#/AppModules/GiftCardModule/GiftCardModels';
 import type { AddOnOption } from '#/AppModules/MenuModule/AddOnModels';
 import type { PreorderState } from '#/AppModules/PreorderModule/PreorderModels';
+import type { SavedCard } from '#/AppModules/ProfileModule/ProfileModels';
 import type { ReviewRecord } from '#/AppModules/ReviewModule/ReviewModels';
 import type { AppState } from '#/K3VBaseModule/AppState/AppModels';
 import type { EnvConfigState } from '#/K3VBaseModule/AppState/EnvConfigReducer';
@@ -102,8 +103,11 @@ export interface OrderRecord {
   readonly driver?: Driver | null;
   readonly review?: ReviewRecord | null;
   readonly delivery_address?: OrderAddress | null;
-  /** Where it goes. */
+  /** Where it goes; of an order that a payment link leads to, the whole address. */
   readonly postcode?: string;
+  readonly houseno?: string;
+  readonly address1?: string;
+  readonly address2?: string;
   readonly latitude?: LooseNumber;
   readonly longitude?: LooseNumber;
   /** Kept from the latest details. */
@@ -175,6 +179,14 @@ export interface OrderReceipt
   readonly refund_status?: RefundStatus | null;
   /** Where the money of a cancelled order went, in the service's own words. */
   readonly refundedMessage?: string | null;
+}
+
+/** An order that is paid by its link, or why it can't be: then it has no id. */
+export interface LinkedReceipt extends OrderReceipt, Outcome {
+  /** The service's own word, with an outcome of "failed". */
+  readonly message?: string;
+  /** The service knows no such link. */
+  readonly error?: string;
 }
 
 interface Position {
@@ -311,10 +323,11 @@ export interface OrderManagementState {
   readonly deliverTimeRequestedOrderData: readonly DeliveryTimeRequest[];
   readonly clearOrderInterval: boolean;
 
-  /** An order that is paid by its link, or what is wrong with it. */
-  readonly pblOrderResponse: (OrderReceipt & { readonly error?: string }) | null;
+  /** Null until it is known. */
+  readonly pblOrderResponse: LinkedReceipt | null;
   readonly pblPaymentType: string | null;
-  readonly selectedCardId: LooseNumber | null;
+  /** The whole card, despite its name. */
+  readonly selectedCardId: SavedCard | null;
   readonly showPBLOrderProcessing: boolean;
   readonly pblPaymentSuccess: boolean;
 

@@ -40,7 +40,7 @@ async function withBasket(options?: Launch) {
     updateSelectedOrderType({ selectedOrderType: 'collection', isBasketChanged: true }),
   );
   app.store.dispatch(setUserSelelctedPreorderSlot('2026-06-05 20:00', V2_STORE_ID));
-  app.store.dispatch(getGiftCardCode('YV25-GIFT'));
+  app.store.dispatch(getGiftCardCode('YV25-GIFT-CARD-0025'));
   await app.pass(5000);
   return app;
 }

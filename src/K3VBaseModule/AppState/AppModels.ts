@@ -49,7 +49,8 @@ export interface Policy {
   readonly short_description?: string;
   /** HTML. */
   readonly description?: string;
-  readonly options?: readonly string[];
+  /** Its answers, or as JSON what else it tells. */
+  readonly options?: string | readonly string[];
   readonly updated_at?: string;
 }
 
@@ -59,6 +60,8 @@ export type PolicyLookup = ListAnswer<Policy>;
 export type BestMatchWeightage = readonly ServerRecord[];
 
 export interface UnsubscribeAnswer extends Outcome {
+  /** Why it wasn't done. */
+  readonly message?: string;
   readonly status?: { readonly type?: string };
 }
 
@@ -97,9 +100,18 @@ export interface WebConfiguration {
     readonly icon?: { readonly url?: string; readonly width?: number; readonly height?: number };
   };
   readonly features?: ServerRecord;
-  readonly pages?: ServerRecord & { readonly becomeAPartnerLink?: string };
+  readonly pages?: ServerRecord & {
+    readonly becomeAPartnerLink?: string;
+    readonly contactUs?: string;
+    readonly brand?: string;
+    /** The help centre. */
+    readonly supportLink?: string;
+  };
   readonly seo?: ServerRecord;
   readonly socialMedia?: ServerRecord;
+  /** Named at the foot of its pages. */
+  readonly top_cuisines?: readonly string[];
+  readonly top_locations?: readonly string[];
   readonly images?: ServerRecord & { readonly websiteLogoUrl?: string };
   readonly colors?: ServerRecord;
   readonly trustPilotUrl?: string;

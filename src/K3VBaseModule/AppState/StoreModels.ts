@@ -90,6 +90,11 @@ export interface StoreConfiguration {
   readonly cuisines?: readonly (string | StoreCuisine)[];
   /** By page key. */
   readonly seo_details?: Readonly<Record<string, SeoEntry | undefined>>;
+  /** The id of its container of tags, or the script of one. */
+  readonly tag_manager?: string;
+  readonly facebook_pixel_id?: string;
+  /** HTML by which search engines know whose the site is. */
+  readonly webmaster_tools?: string;
 
   readonly number?: string;
   readonly street?: string;
@@ -142,6 +147,8 @@ export interface StoreConfiguration {
   /** By order type and weekday: the hours in which other minutes hold. */
   readonly order_time?: Readonly<Record<string, WeekWindows | undefined>>;
   readonly assign_driver_through?: string;
+  /** "YES" or "ENABLED" where its orders are taken on a web page. */
+  readonly web_view?: string;
   readonly store_status?: StoreStatus;
   readonly isStoreAccessible?: boolean;
 
@@ -238,6 +245,20 @@ export interface StoreConfiguration {
   readonly loyalty_status_message?: string | null;
   readonly ADVANCED_LOYALTY_SCHEME?: unknown;
   readonly ADVANCED_LOYALTY_SCHEME_FORCE_MIGRATION?: unknown;
+
+  /** Who sold it the site: "reseller" or "plenzo" in any letter case, else the product itself. */
+  readonly client_type?: string;
+  /** "ACTIVE", in any letter case, where the product's own site lists it. */
+  readonly yumvia_portal?: string;
+  /** The mark at the foot of the takeaway's own site; "NO" hides it. */
+  readonly show_customer_website_powered_by?:
+    | string
+    | {
+        readonly show?: string;
+        readonly reseller_logo?: string;
+        readonly reseller_host?: string;
+      }
+    | null;
 
   readonly ios_link?: string;
   readonly android_link?: string;

@@ -94,6 +94,14 @@ export function navigateAboveFirst(above: ResetRoute, fallbackFirst: PlainName) 
   );
 }
 
+/** Opens the route in place of so many on top, or of all when there are fewer. */
+export function replaceTop(count: number, route: ResetRoute) {
+  const state = navigationRef.isReady() && navigationRef.getRootState();
+  if (!state) return;
+  const below = state.routes.slice(0, -count);
+  dispatch(CommonActions.reset({ ...state, index: below.length, routes: [...below, route] }));
+}
+
 /** Opens these routes above all that are open, as one step of the browser's history. */
 export function navigateAbove(above: readonly ResetRoute[]) {
   const state = navigationRef.isReady() && navigationRef.getRootState();

@@ -5,6 +5,7 @@ import type { CustomFieldAnswer } from '#/AppModules/BasketModule/CustomFieldMod
 import type { MenuSubcategory, ShownItem } from '#/AppModules/MenuModule/MenuModels';
 import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
 import type { ReviewRecord } from '#/AppModules/ReviewModule/ReviewModels';
+import type { WalletTransaction } from '#/AppModules/WalletModule/WalletModels';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { LooseNumber, Missing, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type { K3VModalProps } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
@@ -229,7 +230,11 @@ export type OwnParams = ByRouteName<{
   favourite_takeaway_screen: { viewType?: string };
   list: { locationinfo: string };
   cuisines_location_list: { type?: string; selectedCuisines?: string };
-  cuisine_based_ta_list_screen: { selectedCuisines: string | false; town?: string };
+  cuisine_based_ta_list_screen: {
+    selectedCuisines: string | false;
+    town?: string;
+    searchText?: string;
+  };
 
   menu_screen: Takeaway & {
     /** The takeaway as the list knows it. */
@@ -342,6 +347,14 @@ export type OwnParams = ByRouteName<{
     isFromInitial: boolean;
   };
   universal_pbl_page_payment: { url: string; deeplinkPaths: readonly string[] };
+  /** Which ways its order can be paid in. */
+  payment_type_selection_modal: {
+    selected?: string | null;
+    isUserLoggedIn?: boolean;
+    cardPaymentEnabled?: boolean;
+    isWalletEnabled?: boolean;
+    showBuyWithButton?: boolean;
+  };
   /** The link's own page, which takes the payment itself. */
   pbl_web_view_screen: { url?: string; cartID?: LooseNumber | Missing };
 
@@ -390,11 +403,28 @@ export type OwnParams = ByRouteName<{
   guess_the_score_screen: Partial<Order>;
   guess_score_terms_and_conditions: { url?: string };
   transaction_details_screen: Order & {
+    /** The wallet's row, which needs no request. */
+    transactionDetail?: WalletTransaction;
     /** Opened from a cancelled order, to move this part of its refund to the card. */
     isFromCancelOrderView?: boolean;
     amount?: LooseNumber;
   };
+  /** The money to move from the wallet to the card. */
+  confirm_transaction_modal: {
+    orderId?: LooseNumber;
+    amount?: LooseNumber;
+    transactionType?: string;
+    isFromCancelOrderView?: boolean;
+  };
   help_webview_screen: { url: string; title?: string };
+  Support: {
+    /** The page of text whose link has led here; Android's back key returns to it. */
+    fromWebview?: RouteName;
+    /** What was chosen before the sign-in, which has carried it out. */
+    module?: string;
+  };
+  /** Who wants to chat about what, as the phone app writes it into the page's address. */
+  chat: { data?: string };
 
   location_pick: { showHeader?: boolean };
   location_search_modal: AddressForm & { isFromOrderTypeModal?: boolean };

@@ -1,4 +1,5 @@
 import type { HeaderOptions } from '#/platform/ui/stackNavigator/types';
+import type { CommonParams } from './RouteParams';
 import type { RouteName } from './RouteTable';
 import type { ParamsArgument, ParamsOf } from './RouteTypes';
 
@@ -25,6 +26,12 @@ export interface ScreenRoute<Name extends RouteName = RouteName> {
   readonly params?: Partial<ParamsOf<Name>>;
   /** On the web: the address that opened the screen. */
   readonly path?: string;
+}
+
+/** For a screen that is a tab too: it reads parameters, and stands under a name that the tabs don't tell. */
+export interface TabProps<Params> {
+  readonly navigation: ScreenNavigation;
+  readonly route: Omit<ScreenRoute, 'params'> & { readonly params?: CommonParams & Params };
 }
 
 /** What every screen of the stack and of the tabs is given; one that reads parameters names its route. */

@@ -36,7 +36,7 @@ function chatRecordOf({ profileResponse, orderID, taskID, data }: LiveChatReques
     ...getProfileResponse(profileResponse),
     order_id: isValidElement(orderID) ? String(orderID) : undefined,
     task_id: isValidElement(taskID) ? String(taskID) : undefined,
-    item_details: data?.message,
+    item_details: isValidString(data?.message) ? data.message : undefined,
   };
   return Object.fromEntries(Object.entries(fields).filter(([, value]) => isNonEmptyString(value)));
 }
@@ -49,7 +49,8 @@ async function openInAppChat(request: LiveChatRequest): Promise<void> {
   const [newAccessKey, oldAccessKey] = isIOS()
     ? [keys.newAccessKeyForIOS, keys.accessKeyForIOS]
     : [keys.newAccessKeyForAOS, keys.accessKeyForAOS];
-  const orderId = isValidElement(orderID) ? String(orderID) : undefined;
+  const orderId = isValidString(orderID) ? String(orderID) : undefined;
+  const message = data?.message;
   try {
     const answer = await openSupportChat({
       appKey: showNewChatbot ? keys.newAppKey : keys.appKey,
@@ -59,7 +60,7 @@ async function openInAppChat(request: LiveChatRequest): Promise<void> {
         phone: getPhoneNumber(profileResponse),
         email: getEmail(profileResponse),
       },
-      question: data?.message || LOCALIZATION_STRINGS.CHAT_QUESTION_TEXT,
+      question: isValidString(message) ? message : LOCALIZATION_STRINGS.CHAT_QUESTION_TEXT,
       info: {
         ...(orderId !== undefined && { orderid: orderId, 'Order ID': orderId }),
         ...(isValidElement(taskID) && { task_id: String(taskID) }),

@@ -1,4 +1,3 @@
-import { ROUTER_LIST_IDENTIFIER } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { decoded } from './decoded';
 import { isWeb } from './Platform';
 import { removeAccents } from './removeAccents';
@@ -9,8 +8,7 @@ export function cleanSpecialCharForSeo(text: string, keepApostrophes = false): s
   const words = decoded(text)
     .replace(/[\s_,]+/g, '-')
     .replaceAll('&', 'and');
-  const plain = words.includes(ROUTER_LIST_IDENTIFIER.CUISINES) ? removeAccents(words) : words;
-  return plain
+  return removeAccents(words)
     .replace(keepApostrophes ? /[^a-zA-Z0-9\-/&:.#']/g : /[^a-zA-Z0-9\-/&:.#]/g, '')
     .replace(/-+/g, '-');
 }

@@ -42,7 +42,12 @@ export function BackButton({ navigation, route, options }: StackHeaderProps) {
         />
       )}
       {title ? (
-        <Text role="heading" aria-level={1} numberOfLines={1} style={styles.title}>
+        <Text
+          role="heading"
+          aria-level={1}
+          numberOfLines={1}
+          style={[styles.title, options.leftIconColor ? { color: options.leftIconColor } : null]}
+        >
           {title}
         </Text>
       ) : null}

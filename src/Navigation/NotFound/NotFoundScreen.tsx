@@ -18,6 +18,7 @@ import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { browserPage } from '#/platform/page/browserPage';
+import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
 import { Recommendations } from './Recommendations';
 import { useNotFoundLookup } from './useNotFoundLookup';
 
@@ -61,6 +62,7 @@ export default function NotFoundScreen({
   if (!canShow) return <LoadingScreen />;
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <MetaTagsWeb page={SCREEN_OPTIONS.NOT_FOUND.route_name} isNotFound />
       <View style={styles.message}>
         {!isFromMenuScreen && (
           <>

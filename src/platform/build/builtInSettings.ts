@@ -145,8 +145,21 @@ export const BUILT_IN_SETTINGS = {
     reCaptchaScript: 'https://captcha.yumvia.test/recaptcha/api.js?render=explicit&hl=en',
     oneTapScript: 'https://social.yumvia.test/one-tap/client.js',
     googlePayScript: 'https://google-pay.test/gp/p/js/pay.js',
+    /** Scripts that count a site's visitors for its owner. */
+    tagManagerScript: 'https://tag-manager.test/counters/gtm.js',
+    pixelScript: 'https://pixel.test/counters/events.js',
+    advertisingScript: 'https://advertising.test/counters/capture.js',
+    /** The text of a script that reads what the links of some campaigns carry. */
+    queryParameterParser: '',
     chat: 'https://yumvia-uk.test/chat?data=',
+    /** Shows a document of the web on a phone; the document's address is added. */
+    documentViewer: 'https://documents.test/viewer?embedded=true&url=',
     helpCentre: 'https://help.yumvia.test/portal/en/home',
+    /** The maker's other sites, named at the foot of the marketplace's pages. */
+    brand: 'https://brand.yumvia.test',
+    blog: 'https://blog.yumvia.test',
+    careers: 'https://careers.yumvia.test',
+    resellers: 'https://resellers.yumvia.test',
     privacyPolicy: 'https://yumvia.test/privacy-policy',
     publicIp: 'https://ip-echo.test/?format=json',
     appDownload: 'https://download.yumvia.test/app',
@@ -217,6 +230,8 @@ export const BUILT_IN_SETTINGS = {
       newAccessKeyForIOS: 'new-chat-ios',
     },
     MOENGAGE_KEY: { PROD_KEY: 'YUMVIALOCALMARKETING0001' },
+    /** At the advertising service, for sites that have no account of their own. */
+    advertiser: 'LOCALADV',
     CHATBOT_KEY: { NEW_KEY: 'web-chat-new', OLD_KEY: 'web-chat-old' },
     firebase: {
       API_KEY: 'web-messaging',

@@ -21,6 +21,25 @@ function base64Of(text: string): string {
 export const chatPageOf = (page: string, record: ChatRecord): string =>
   page + encodeURIComponent(base64Of(JSON.stringify(record)));
 
+/** Who that address names; nobody when it can't be read. */
+export function chatRecordIn(data: string | null | undefined): ChatRecord {
+  try {
+    // An address that wasn't encoded has lost its "+" on the way.
+    const bytes = Uint8Array.from(atob((data ?? '').replaceAll(' ', '+')), (byte) =>
+      byte.charCodeAt(0),
+    );
+    const record: object = JSON.parse(new TextDecoder().decode(bytes));
+    return Object.fromEntries(
+      Object.entries(record).filter(([, value]) => typeof value === 'string'),
+    );
+  } catch {
+    return {};
+  }
+}
+
+/** The page's chat widget adds an element with this id once it is ready. */
+export const ZOHO_SALES_ID = 'zsiqcustomcss';
+
 let chat: Promise<void> = Promise.resolve();
 
 /** A local run plays every chat with that page, laid over the app. */

@@ -6,7 +6,7 @@ export const title = 'Coupons';
 export const content = h(
   'div',
   { className: 'stack' },
-  h('p', { className: 'hint' }, 'Every takeaway takes these codes:'),
+  h('p', { className: 'hint' }, 'Takeaways take these codes, gift cards in their own field:'),
   list,
 );
 

@@ -53,11 +53,23 @@ const refundRow = ({ at, orderId, amount, to, reason }) =>
     line(time(at), `order ${orderId}`, `to ${to.toLowerCase().replace('_', ' ')}`, reason),
   );
 
+const transferRow = ({ at, orderId, amount }) =>
+  h(
+    'li',
+    { className: 'attempt' },
+    head(`Transfer ${amount}`, 'transfer'),
+    line(time(at), `order ${orderId}`, 'from the wallet to the card'),
+  );
+
 export const title = 'Ledger';
 export const content = h(
   'div',
   { className: 'stack' },
-  h('p', { className: 'hint' }, 'Every attempt to pay and every refund, the newest first:'),
+  h(
+    'p',
+    { className: 'hint' },
+    'Every attempt to pay, refund and transfer to a card, the newest first:',
+  ),
   nothing,
   list,
 );
@@ -70,6 +82,7 @@ export async function refresh() {
   const rows = [
     ...answer.attempts.map((attempt) => [attempt.at, attemptRow, attempt]),
     ...answer.refunds.map((refund) => [refund.at, refundRow, refund]),
+    ...answer.transfers.map((transfer) => [transfer.at, transferRow, transfer]),
   ].sort(([one], [other]) => other - one);
   nothing.textContent = rows.length ? '' : 'Nobody has paid yet.';
   const text = JSON.stringify(answer);

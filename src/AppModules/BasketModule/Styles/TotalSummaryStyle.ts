@@ -27,6 +27,7 @@ export const useTotalSummaryStyle = makeStyles((colors) => {
       fontVariant: ['tabular-nums'],
       color: colors.textMain,
     },
+    paidStyle: { color: legibleOn(colors.white, colors.successGreen) },
     totalIncludedStyle: { textTransform: 'capitalize' },
     taxExemptMessageStyle: {
       ...typography('REGULAR', 13, 18),

@@ -16,7 +16,10 @@ import {
   selectIsAtTable,
   selectOrderType,
 } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
-import { selectPushNotificationToken } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import {
+  selectBasketStoreID,
+  selectPushNotificationToken,
+} from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import {
   selectGuestUserProfile,
@@ -32,6 +35,7 @@ import { selectGlobalTipsStatusDisabled } from '../BasketPaymentSelectors';
 import { selectDriverTipValue } from '../BasketPriceSelectors';
 import { selectBasketState } from '../BasketSelectors';
 import type { BasketUpdateRequest } from '../BasketUpdateModels';
+import { isNotSameStore } from '../Utils/basketStore';
 import { kindOfTip } from '../Utils/chosenTip';
 import { formAPIData } from '../Utils/formAPIData';
 import { getParamsForFetchBasket } from '../Utils/getParamsForFetchBasket';
@@ -83,11 +87,21 @@ function* tipFor(orderType: string, { isFromReOrder }: BasketUpdateRequest) {
   return isGreaterThanFloatZero(tip?.value) ? tip?.value : '0.0';
 }
 
+/** The basket keeps its own type while another takeaway, or the order of a payment link, is looked at. */
+function selectTypeOfBasket(state: RootState) {
+  const isOtherShown = isNotSameStore(
+    selectBasketStoreID(state),
+    selectStoreConfigResponse(state)?.id,
+  );
+  const own = state.addressState.selectedOrderType;
+  return isOtherShown && own && !selectIsAtTable(state) ? own : selectOrderType(state);
+}
+
 /** All that the service has to know of the order beside its lines. */
 export function* basketUpdateObject(action: BasketUpdateRequest) {
   // The held basket shows a new tip only once the service has answered.
   yield* orderQueue.ended();
-  const orderTypeNow = yield* select(selectOrderType);
+  const orderTypeNow = yield* select(selectTypeOfBasket);
   // Whoever sits at a table gets an earlier order there too, however that one was had.
   const keepsType = action.isFromReOrder && !isDineInOrderType(orderTypeNow);
   const orderType = (keepsType && action.sending) || orderTypeNow;

@@ -1,55 +1,53 @@
+import { all, call } from 'typed-redux-saga';
 import { pblOrderResponseAction } from '#/AppModules/OrderManagementModule/OrderManagementActions';
-import type { OrderReceipt } from '#/AppModules/OrderManagementModule/OrderManagementModels';
 import { manipulateReceiptResponse } from '#/AppModules/OrderManagementModule/Utils/manipulateReceiptResponse';
 import { SAVED_CARD_FROM_SCREEN } from '#/AppModules/ProfileModule/ProfileConstants';
 import { makeGetCardDetailsCall } from '#/AppModules/ProfileModule/Workers/makeGetCardDetailsCall';
 import { isPBLPaidOrder } from '#/AppModules/QuickCheckoutModule/Utils/payByLink';
 import { makeStoreConfigCallWithStoreID } from '#/AppModules/StartupModule/Workers/storeConfiguration';
-import { getWalletBalanceAction } from '#/AppModules/WalletModule/WalletActions';
+import { makeGetWalletBalanceCall } from '#/AppModules/WalletModule/Workers/makeGetWalletBalanceCall';
 import { resetStoreConfigAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { getConfiguration, getStoreId } from '#/K3VBaseModule/Config/Configuration';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { isRefused } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
-import { beside } from '#/K3VBaseModule/Store/beside';
+import { beside, callLate } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { isKioskOrder } from '#/K3VBaseModule/Utils/Orders';
 import { getPaymentProvider } from '#/K3VBaseModule/Utils/Payments';
 import { updateStoreID } from '#/YumviaApp/TakeawayListModule/Workers/updateStoreID';
 import type { getPaybyLinkOrderDetails } from '../BasketCheckoutActions';
-import { BASKET_UPDATE_TYPE } from '../BasketConstants';
 import { BasketNetwork } from '../BasketNetwork';
 import { setUpdateBasketCallStatusAction } from '../BasketResultActions';
-import { basketUpdateObject } from './basketUpdateObject';
 import { getPaymentProviderForStoreCall } from './getPaymentProviderForStoreCall';
 import { initKountSDK } from './initKountSDK';
 
-/** Makes the order's takeaway the one that is paid: its gateway, its settings, the cards it takes. */
-function* preparePayment(storeId: LooseNumber) {
-  if (isCustomerApp()) yield* beside(initKountSDK);
-  else yield* getPaymentProviderForStoreCall({ storeId });
-  yield* put(getWalletBalanceAction());
+function* loadTakeaway(storeId: LooseNumber) {
   yield* updateStoreID({ storeID: storeId });
   const store = yield* makeStoreConfigCallWithStoreID({ storeId });
   const provider = getPaymentProvider(store?.payment_provider);
   yield* makeGetCardDetailsCall({ provider, fromScreen: SAVED_CARD_FROM_SCREEN.CART });
 }
 
-/** An order from a kiosk belongs to nobody yet: whoever opens its link becomes its customer. */
-function* attachToUser(order: OrderReceipt, cartID: LooseNumber) {
-  const answer = yield* apiCall(BasketNetwork.makeUpdateBasketCall, {
-    cartID,
-    basketStoreID: order.store_id,
-    data: yield* basketUpdateObject({
-      updateType: BASKET_UPDATE_TYPE.VIEW,
-      allergyInfo: '',
-      isPblOrder: true,
-    }),
-  });
-  yield* put(setUpdateBasketCallStatusAction(Boolean(answer?.basket)));
-  return (yield* apiCall(BasketNetwork.getPBLOrderDetailsCall, { order_id: cartID }))?.basket;
+/**
+ * Makes the order's takeaway the one that is paid: its gateway, its settings, the cards it takes.
+ * The way to pay is chosen as soon as the order is there, so the wallet's balance has to be, too.
+ */
+function* preparePayment(storeId: LooseNumber) {
+  // An app of one takeaway stays with it, and can't pay another's orders.
+  if (isCustomerApp() && !isSameId(getStoreId(yield* select(getConfiguration)), storeId)) return;
+  yield* all([
+    isCustomerApp()
+      ? call(beside, initKountSDK)
+      : call(getPaymentProviderForStoreCall, { storeId }),
+    call(makeGetWalletBalanceCall),
+    call(loadTakeaway, storeId),
+  ]);
 }
 
 /** Loads the order of a payment link and prepares what it takes to pay it. */
@@ -61,19 +59,21 @@ export function* getPayByLinkOrderDetails({
     const answer = yield* apiCall(BasketNetwork.getPBLOrderDetailsCall, payload);
     const order = answer?.basket;
     if (!order) {
-      yield* put(pblOrderResponseAction(answer ?? null));
+      yield* put(pblOrderResponseAction(answer ?? {}));
       return;
     }
     if (order.store_id && !isPBLPaidOrder(order.payment, order.status))
       yield* preparePayment(order.store_id);
     const isSignedIn = yield* select(selectHasUserLoggedIn);
     const isNobodys = isKioskOrder(order.product_id) && !order.customer_id;
-    const attached =
-      isNobodys && isSignedIn && order.id ? yield* attachToUser(order, order.id) : undefined;
-    yield* put(pblOrderResponseAction(manipulateReceiptResponse(attached ?? order)));
+    if (isNobodys && isSignedIn && order.id)
+      yield* callLate(() => import('./takeKioskOrder'), 'takeKioskOrder', order, order.id);
+    else yield* put(pblOrderResponseAction(manipulateReceiptResponse(order)));
   } catch (failure) {
     reportUnexpected(failure);
     yield* put(setUpdateBasketCallStatusAction(false));
-    yield* put(pblOrderResponseAction({ error: LOCALIZATION_STRINGS.INVALID_LINK_ERROR }));
+    // Only the service knows whether the link is dead; without its word, the page says that it failed.
+    const error = isRefused(failure) ? LOCALIZATION_STRINGS.INVALID_LINK_ERROR : undefined;
+    yield* put(pblOrderResponseAction({ error }));
   }
 }

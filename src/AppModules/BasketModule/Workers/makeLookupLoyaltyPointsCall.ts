@@ -1,5 +1,7 @@
-import { fork } from 'typed-redux-saga';
+import { delay, fork, race, take } from 'typed-redux-saga';
 import { constructTierBonuses } from '#/AppModules/LoyaltyModule/Utils/constructTierBonuses';
+import { isAdvanceLoyaltySchemeForceMigration } from '#/AppModules/LoyaltyModule/Utils/loyaltyRules';
+import { MENU_TYPE } from '#/AppModules/MenuModule/MenuActions';
 import { selectMenuResponse } from '#/AppModules/MenuModule/MenuSelectors';
 import { makeGetMenuApiCall } from '#/AppModules/MenuModule/Workers/makeGetMenuApiCall';
 import type { LoyaltyScheme } from '#/AppModules/ProfileModule/ProfileModels';
@@ -9,7 +11,6 @@ import {
   selectLoyaltyMember,
 } from '#/AppModules/ProfileModule/Utils/selectLoyaltyMember';
 import { makeLookupLoyaltyTransactionsCall } from '#/AppModules/ProfileModule/Workers/makeLookupLoyaltyTransactionsCall';
-import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import {
@@ -42,8 +43,9 @@ function* fetchScheme() {
 
 /** Moves the points of the older scheme, once for each run. Tells whether it tried. */
 function* moveOldPoints({ customerData }: LoyaltyScheme, mayForce: boolean) {
-  const isForced =
-    (yield* select(selectAdvanceLoyaltySchemeForceMigrationStatus)) === Constants.ENABLED;
+  const isForced = isAdvanceLoyaltySchemeForceMigration(
+    yield* select(selectAdvanceLoyaltySchemeForceMigrationStatus),
+  );
   const hasOldPoints = Number(customerData?.isProfileMigrationCompleted ?? 1) === 0;
   const store = yield* select(selectStoreConfigResponse);
   const customerId = customerData?.customerId;
@@ -86,11 +88,19 @@ function* storeScheme({ globalConfig, customerData, tiers }: LoyaltyScheme) {
   );
 }
 
+const LONGEST_MENU_WAIT = 3000;
+
+/** The bonuses of the tiers name dishes. */
+function* loadMenu() {
+  const storeConfigResponse = yield* select(selectStoreConfigResponse);
+  yield* makeGetMenuApiCall({ storeConfigResponse });
+  // As a site opens it loads the menu too, and a later load takes this one's place.
+  if (!(yield* select(selectMenuResponse)))
+    yield* race({ menu: take(MENU_TYPE.GET_MENU_SUCCESS), late: delay(LONGEST_MENU_WAIT) });
+}
+
 function* lookUpNewScheme(mayForce: boolean) {
-  if (isCustomerApp() && !(yield* select(selectMenuResponse))) {
-    const storeConfigResponse = yield* select(selectStoreConfigResponse);
-    yield* makeGetMenuApiCall({ storeConfigResponse });
-  }
+  if (isCustomerApp() && !(yield* select(selectMenuResponse))) yield* loadMenu();
   if (!(yield* select(selectLoyaltyMember))) return;
   const found = yield* fetchScheme();
   if (!found) {

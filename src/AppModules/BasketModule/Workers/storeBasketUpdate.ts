@@ -2,6 +2,8 @@ import { updateMinOrderDetailsAction } from '#/AppModules/AddressModule/AddressR
 import { selectAddressForDelivery } from '#/AppModules/AddressModule/AddressSelectors';
 import { getLocalBasketTotal } from '#/AppModules/QuickCheckoutModule/Utils/getLocalBasketTotal';
 import { trackEvent } from '#/K3VBaseModule/Analytics/AnalyticsHub';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
@@ -47,9 +49,9 @@ function* takeReOrder(lines: BasketRecord['item']) {
 }
 
 function* logUpdate(
-  { coupon, storeId }: BasketUpdateRequest,
+  { coupon, storeId, updateType }: BasketUpdateRequest,
   basket: BasketRecord,
-  { cardRefId, amount }: GiftCardBlock,
+  { amount }: GiftCardBlock,
 ) {
   if (isValidElement(coupon) && basket.coupon) {
     logCouponStatus(BasketConstants.COUPON_APPLIED, {
@@ -61,8 +63,9 @@ function* logUpdate(
   }
   const used = basket.gift_card?.value;
   if (!used) return;
+  if (updateType === BASKET_UPDATE_TYPE.GIFT_CARD)
+    showInfoMessage(LOCALIZATION_STRINGS.GIFT_CARD_APPLIED_TEXT);
   trackEvent('giftcard_redeem_success', {
-    cardRefId,
     cartId: yield* select(selectBasketID),
     GiftCardAmountUsed: used,
     RemainingBalance: Math.max(0, safeFloatValue(amount) - safeFloatValue(used)),

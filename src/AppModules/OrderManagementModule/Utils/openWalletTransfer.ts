@@ -1,9 +1,6 @@
 import type { AppStore } from '#/App/createAppStore';
-import {
-  getWalletDetailsAction,
-  resetTransactionDetailAction,
-  toggleWalletLoadingAction,
-} from '#/AppModules/WalletModule/WalletActions';
+import { loadWallet } from '#/AppModules/WalletModule/Utils/loadWallet';
+import { resetTransactionDetailAction } from '#/AppModules/WalletModule/WalletActions';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
@@ -23,10 +20,9 @@ export function transferableRefund(order: OrderRecord): Refund {
 }
 
 /** Leads to the wallet's entry for a refund, from which it can be moved to the card. */
-export function openWalletTransfer(dispatch: AppStore['dispatch'], refund: Refund) {
-  dispatch(toggleWalletLoadingAction());
-  dispatch(resetTransactionDetailAction());
-  dispatch(getWalletDetailsAction(1));
+export function openWalletTransfer(store: Pick<AppStore, 'dispatch' | 'getState'>, refund: Refund) {
+  store.dispatch(resetTransactionDetailAction());
+  loadWallet(store);
   handleNavigation(SCREEN_OPTIONS.TRANSACTION_DETAILS_SCREEN.route_name, {
     ...refund,
     isFromCancelOrderView: true,

@@ -1,6 +1,6 @@
 import type { ImageRequireSource } from 'react-native';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
-import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
+import { FONT_ICON, type IconName } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import applePay from '../Images/apple_pay.png';
 import applePayWhite from '../Images/apple_pay_white.png';
 import googlePay from '../Images/g_pay.png';
@@ -14,7 +14,7 @@ export function getOptionImageLabel(
   mode: Text,
   isDark: boolean,
   isSummary = false,
-): string | ImageRequireSource {
+): IconName | '' | ImageRequireSource {
   switch (mode) {
     case PAYMENT_TYPE.WALLET:
       return FONT_ICON.PAY;

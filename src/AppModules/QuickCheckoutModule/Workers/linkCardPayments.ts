@@ -27,7 +27,9 @@ export const openLinkPage = (url: string, cartID: LooseNumber) =>
   handleNavigation('pbl_web_view_screen', { url, cartID });
 
 function* askForPage({ orderId: cartId, host, isFromKiosk }: LinkedCardPayment) {
-  const order = { ...(yield* cardPageFields()), cartId, host: host ?? undefined };
+  // The basket's wallet switch says nothing of this order: whoever wants a card pays by card.
+  const fields = { ...(yield* cardPageFields()), walletOption: false };
+  const order = { ...fields, cartId, host: host ?? undefined };
   return isFromKiosk
     ? yield* apiCall(BasketNetwork.makePaymentLinkCall, order)
     : yield* apiCall(BasketNetwork.makePBLNewCardCall, order);

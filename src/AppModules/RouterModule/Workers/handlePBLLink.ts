@@ -3,6 +3,7 @@ import { BASKET_UPDATE_TYPE, PBL_VIEW_TYPE } from '#/AppModules/BasketModule/Bas
 import { BasketNetwork } from '#/AppModules/BasketModule/BasketNetwork';
 import { basketUpdateObject } from '#/AppModules/BasketModule/Workers/basketUpdateObject';
 import { makeGetOrderDetailsCall } from '#/AppModules/OrderManagementModule/Workers/makeGetOrderDetailsCall';
+import { settledAs } from '#/AppModules/PayByLinkModule/Utils/judgeLink';
 import { resetPBLAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { PBL_ORDER_STATUS } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import { makeStoreConfigCall } from '#/AppModules/TakeawayDetailsModule/Workers/makeStoreConfigCall';
@@ -54,7 +55,9 @@ export function* getOrderDetails({ orderId, host, appLink, store }: PayByLink) {
     yield* put(show(PBL_VIEW_TYPE.NATIVE));
     return;
   }
-  if (status === PBL_ORDER_STATUS.ALREADY_PAID) showErrorMessage('Order has been paid already');
+  const isPaid = settledAs(held?.data?.payment, held?.data?.status) === 'paid';
+  if (status === PBL_ORDER_STATUS.ALREADY_PAID && isPaid)
+    showErrorMessage('Order has been paid already');
   if (status === PBL_ORDER_STATUS.INVAILD_ORDER) showErrorMessage('Invalid Order');
   // The app's own view would offer to pay, also for what is paid.
   yield* put(show(PBL_VIEW_TYPE.WEB));

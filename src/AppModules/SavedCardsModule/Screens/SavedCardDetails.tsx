@@ -42,6 +42,7 @@ import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isArrayNonEmpty, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { getPaymentProvider } from '#/K3VBaseModule/Utils/Payments';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
 import { CustomerCardDetails } from '../Components/CustomerCardDetails';
 import SavedCardDeleteModal from '../Components/SavedCardDeleteModal';
 import { addNewCardAction } from '../SavedCardsActions';
@@ -98,9 +99,9 @@ export default function SavedCardDetails({ navigation }: ScreenProps<'saved_card
     navigation.setOptions({ headerTitle: texts.SAVED_CARDS });
   }, [navigation, texts]);
 
-  // TODO(seo): wait for MetaTagsWeb, for the page "saved_card_details"
   return (
     <AccountWrapper screenName="saved_card_details">
+      <MetaTagsWeb page="saved_card_details" />
       {isArrayNonEmpty(cards) ? (
         <K3VPaginatedFlatList
           {...setTestId(SCREEN, 'saved_card_flat_list')}

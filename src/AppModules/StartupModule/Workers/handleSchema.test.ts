@@ -60,8 +60,15 @@ it('describes each page of the marketplace', async () => {
   expect(head.get('takeaway_schema')).toMatchObject({
     name: 'Bella',
     openingHours: ['Mo 11:00-23:00'],
-    aggregateRating: { ratingValue: '5', reviewCount: '1' },
   });
+  // Nobody has rated it yet.
+  expect(head.get('takeaway_schema')).not.toHaveProperty('aggregateRating');
   const steps = head.get('takeaway_breadcrumbs_schema')?.itemListElement as { item: Block }[];
   expect(steps.map(({ item }) => item.name)).toEqual(['Yumvia', 'York', 'Bella', 'Bella - Info']);
+
+  app.store.dispatch(storeConfigResponseAction({ ...store, rating: 4.5, total_reviews: 12 }));
+  await show('takeaway_details');
+  expect(head.get('takeaway_schema')).toMatchObject({
+    aggregateRating: { ratingValue: '4.5', reviewCount: '12' },
+  });
 });

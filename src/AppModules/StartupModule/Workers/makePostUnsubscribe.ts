@@ -2,9 +2,12 @@ import type { unsubscribeAction } from '#/K3VBaseModule/AppState/StartupActions'
 import { getInitialConfigWeb } from '#/K3VBaseModule/Config/Configuration';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import { showFailedPress, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import {
+  showErrorMessage,
+  showFailedPress,
+  showInfoMessage,
+} from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
-import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { besideLate } from '#/K3VBaseModule/Store/beside';
 import { select } from '#/K3VBaseModule/Store/effects';
@@ -19,17 +22,17 @@ function* unsubscribe(email: string) {
   } else if (answer?.outcome === Constants.SUCCESS) {
     showInfoMessage(answer.outcome);
   } else {
-    showFailedPress(LOCALIZATION_STRINGS.UNSUBSCRIBE_ERROR_MESSAGE);
+    const said = answer?.message || LOCALIZATION_STRINGS.WENT_WRONG;
+    showErrorMessage(said, undefined, true, undefined, undefined, true);
   }
 }
 
-/** Ends the e-mails to an address. */
+/** Ends the offers to an address or a phone number. */
 export function* makePostUnsubscribe({ payload }: ReturnType<typeof unsubscribeAction>) {
   try {
     yield* unsubscribe(payload.email);
   } catch (failure) {
-    reportUnexpected(failure);
-    showFailedPress(LOCALIZATION_STRINGS.UNSUBSCRIBE_ERROR_MESSAGE);
+    showFailedPress(failure);
     return;
   }
   // The profile shows what its owner agreed to.

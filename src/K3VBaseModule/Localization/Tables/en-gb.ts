@@ -140,6 +140,7 @@ export const enGb = {
   BACK_TO_COOKIES_POLICY: 'Back to the cookie policy',
   BACK_TO_MENU: 'Back to menu',
   BACK_TO_ORDER: 'Back to order',
+  BACK_TO_TOP: 'Back to the top',
   BAN_CUSTOMER_DESCRIPTION:
     'We can’t take orders from this account. Please contact support if you think this is a mistake.',
   BASKET: 'Basket',
@@ -601,7 +602,9 @@ export const enGb = {
   GIFTS_PROCESS_TITLE_4: 'They tuck in',
   GIFT_CARD: 'Gift cards',
   GIFT_CARD_APPLIED_TEXT: 'Gift card applied',
-  GIFT_CARD_BALANCE_CONTENT: '{0} used. {1} left on your gift card.',
+  GIFT_CARD_BALANCE_CONTENT: '{0} of your {1} gift card balance is used.',
+  GIFT_CARD_ERROR:
+    'We couldn’t check that gift card. Please make sure the code is right and try again.',
   GIFT_CARD_LANDING_SUB_TITLE: 'Give someone the meal they love, with {0}',
   GIFT_CARD_LANDING_SUB_TITLE_FOR_CUSTOMER: 'Treat someone to a meal from {0}',
   GIFT_CARD_LANDING_TITLE: '{0} gift cards',
@@ -611,6 +614,7 @@ export const enGb = {
     'For birthdays, thank-yous or a night off cooking: they choose from every takeaway on Yumvia.',
   GIFT_CARD_VACATION_FOR_CUSTOMER:
     'For birthdays, thank-yous or a night off cooking: they choose their favourites from our menu.',
+  GIFT_CARD_ZERO_BALANCE: 'There’s nothing left on this gift card.',
   GIFT_ITEM: 'Free items',
   GIVE_US_FEEDBACK: 'How was it?',
   GIVE_US_FEEDBACK_TEXT: 'Your rating helps others choose, and helps the takeaway get better.',
@@ -1143,6 +1147,7 @@ export const enGb = {
   POSTCODE: 'Postcode',
   POST_CODE: 'Postcode',
   POST_REVIEW_SUCCESS_MSG: 'Thank you for your review!',
+  POWERED_BY: 'Powered by',
   PREDICTED_SCORE: 'Your prediction',
   PREDICTION_SUBMITTED: 'You’re in!',
   PREDICTION_SUBMITTED_INFO: 'Good luck! We’ll tell you how it went after the match.',

@@ -143,6 +143,7 @@ export const es: StringTable = {
   BACK_TO_COOKIES_POLICY: 'Volver a la política de cookies',
   BACK_TO_MENU: 'Volver al menú',
   BACK_TO_ORDER: 'Volver al pedido',
+  BACK_TO_TOP: 'Volver arriba',
   BAN_CUSTOMER_DESCRIPTION:
     'No podemos aceptar pedidos de esta cuenta. Si crees que es un error, escríbenos.',
   BASKET: 'Carrito',
@@ -608,7 +609,9 @@ export const es: StringTable = {
   GIFTS_PROCESS_TITLE_4: '¡A comer!',
   GIFT_CARD: 'Tarjetas de regalo',
   GIFT_CARD_APPLIED_TEXT: 'Tarjeta de regalo aplicada',
-  GIFT_CARD_BALANCE_CONTENT: 'Has usado {0}. Te quedan {1} en tu tarjeta de regalo.',
+  GIFT_CARD_BALANCE_CONTENT: 'Has usado {0} de los {1} de tu tarjeta de regalo.',
+  GIFT_CARD_ERROR:
+    'No hemos podido comprobar esta tarjeta de regalo. Revisa el código e inténtalo de nuevo.',
   GIFT_CARD_LANDING_SUB_TITLE: 'Regala la comida que más le gusta, con {0}',
   GIFT_CARD_LANDING_SUB_TITLE_FOR_CUSTOMER: 'Invita a alguien a comer con {0}',
   GIFT_CARD_LANDING_TITLE: 'Tarjetas de regalo de {0}',
@@ -618,6 +621,7 @@ export const es: StringTable = {
     'Para cumpleaños, para dar las gracias o para una noche sin cocinar: eligen entre todos los restaurantes de Yumvia.',
   GIFT_CARD_VACATION_FOR_CUSTOMER:
     'Para cumpleaños, para dar las gracias o para una noche sin cocinar: eligen sus favoritos de nuestro menú.',
+  GIFT_CARD_ZERO_BALANCE: 'Esta tarjeta de regalo ya no tiene saldo.',
   GIFT_ITEM: 'Productos gratis',
   GIVE_US_FEEDBACK: '¿Qué tal todo?',
   GIVE_US_FEEDBACK_TEXT: 'Tu valoración ayuda a otros a elegir y al restaurante a mejorar.',
@@ -1156,6 +1160,7 @@ export const es: StringTable = {
   POSTCODE: 'Código postal',
   POST_CODE: 'Código postal',
   POST_REVIEW_SUCCESS_MSG: '¡Gracias por tu reseña!',
+  POWERED_BY: 'Con la tecnología de',
   PREDICTED_SCORE: 'Tu predicción',
   PREDICTION_SUBMITTED: '¡Ya participas!',
   PREDICTION_SUBMITTED_INFO: '¡Suerte! Te contaremos el resultado después del partido.',

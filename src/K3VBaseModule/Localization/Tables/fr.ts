@@ -145,6 +145,7 @@ export const fr: StringTable = {
   BACK_TO_COOKIES_POLICY: 'Retour à la politique de cookies',
   BACK_TO_MENU: 'Retour au menu',
   BACK_TO_ORDER: 'Retour à la commande',
+  BACK_TO_TOP: 'Retour en haut',
   BAN_CUSTOMER_DESCRIPTION:
     'Nous ne pouvons pas accepter de commandes depuis ce compte. Si vous pensez que c’est une erreur, contactez l’assistance.',
   BASKET: 'Panier',
@@ -619,7 +620,9 @@ export const fr: StringTable = {
   GIFTS_PROCESS_TITLE_4: 'Bon appétit !',
   GIFT_CARD: 'Cartes cadeaux',
   GIFT_CARD_APPLIED_TEXT: 'Carte cadeau appliquée',
-  GIFT_CARD_BALANCE_CONTENT: '{0} utilisés. Il reste {1} sur votre carte cadeau.',
+  GIFT_CARD_BALANCE_CONTENT: '{0} utilisés sur les {1} de votre carte cadeau.',
+  GIFT_CARD_ERROR:
+    'Nous n’avons pas pu vérifier cette carte cadeau. Vérifiez le code et réessayez.',
   GIFT_CARD_LANDING_SUB_TITLE: 'Offrez le repas qui fait plaisir, avec {0}',
   GIFT_CARD_LANDING_SUB_TITLE_FOR_CUSTOMER: 'Offrez un repas {0}',
   GIFT_CARD_LANDING_TITLE: 'Cartes cadeaux {0}',
@@ -629,6 +632,7 @@ export const fr: StringTable = {
     'Pour un anniversaire, un merci ou une soirée sans cuisiner : à choisir dans tous les restaurants Yumvia.',
   GIFT_CARD_VACATION_FOR_CUSTOMER:
     'Pour un anniversaire, un merci ou une soirée sans cuisiner : à choisir dans tout notre menu.',
+  GIFT_CARD_ZERO_BALANCE: 'Il ne reste plus rien sur cette carte cadeau.',
   GIFT_ITEM: 'Articles offerts',
   GIVE_US_FEEDBACK: 'C’était comment ?',
   GIVE_US_FEEDBACK_TEXT: 'Votre note aide les autres à choisir, et le restaurant à progresser.',
@@ -1172,6 +1176,7 @@ export const fr: StringTable = {
   POSTCODE: 'Code postal',
   POST_CODE: 'Code postal',
   POST_REVIEW_SUCCESS_MSG: 'Merci pour votre avis !',
+  POWERED_BY: 'Propulsé par',
   PREDICTED_SCORE: 'Votre pronostic',
   PREDICTION_SUBMITTED: 'Vous participez !',
   PREDICTION_SUBMITTED_INFO: 'Bonne chance ! Nous vous donnerons le résultat après le match.',

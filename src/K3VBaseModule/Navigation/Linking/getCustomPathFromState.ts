@@ -104,6 +104,16 @@ function openedAt(route: Route, config: LinkingConfig | undefined): string | und
   return isSame ? focused.path : undefined;
 }
 
+/**
+ * The page of a payment link has the link's own address: loaded anew, it opens again, and a bank's
+ * page leads back to it. Parameters wouldn't do, since anybody can write them into an address.
+ */
+function linkOf({ name, params }: Route): string | undefined {
+  if (name !== S.PBL_PAGE_PAYMENT.route_name || !params) return undefined;
+  const { appLink, url = appLink } = params as { appLink?: unknown; url?: unknown };
+  return typeof url === 'string' ? /^(?:https?:\/\/[^/]+)?(\/[^/].*)$/.exec(url)?.[1] : undefined;
+}
+
 /** The web address of what is open. */
 export function getCustomPathFromState(
   state: InitialState | undefined,
@@ -115,6 +125,8 @@ export function getCustomPathFromState(
   const opened = below && openedAt(below, config);
   if (opened) return opened;
   const shown = below ?? top;
+  const link = linkOf(shown);
+  if (link) return link;
   // This tab has no path: its name would read back as a parameter, and grow with each reload.
   const isHomeTab = findFocusedRoute({ routes: [shown] })?.name === S.HOME.route_name;
   if (isHomeTab && isCustomerApp() && !isWeb()) return '/';

@@ -73,13 +73,29 @@ const NEVER_STORED = {
     'orderTypeLoader',
     'isSwitchingOrderTypeLoading',
     'showGroupOrderLoader',
+    'isPblPaymentLoading',
+    'showWebViewForPBL',
+    'showVerifyCVV',
   ],
+  // An overlay that was open when the page was loaded anew would hide the widget for good.
+  appFeedbackState: ['hideFeedback', 'lostFeedback'],
   // Work under way, which ends with the launch.
   addressState: ['hasAddressFetchFailed'],
   eventOrderState: ['loadState'],
   authState: ['wantedConsent'],
+  brandHomeState: ['brandDetailsFetching', 'brandTAFetching'],
   notificationState: ['loadState', 'deletingIds'],
+  giftCardstate: ['loaderStatus'],
   pushNotificationState: ['isAwaitingToken'],
+  top10State: ['top10ListFetching'],
+  walletState: [
+    'transferTriggeredTransaction',
+    'walletLoading',
+    'isRefreshing',
+    'isFetchingPage',
+    'hasHistoryFailed',
+    'fetchingDetails',
+  ],
   // A large piece of the menu, which every filter run makes anew.
   upsellingState: ['upsellableCategories'],
 } as const satisfies FieldsBySlice;

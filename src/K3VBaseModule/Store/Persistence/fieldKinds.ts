@@ -185,7 +185,6 @@ export const FIELD_KINDS = {
   totalSavingsState: { totalSavingsResponse: 'record' },
   upsellingState: { upsellableCatergoriesForItem: 'rows' },
   verifiedUserState: { userData: 'record' },
-  walletState: { transferTriggeredTransaction: 'record' },
   yumviaHomeState: {
     autocompletePlaces: 'rows',
     recentOrdersResponse: 'record',

@@ -1,4 +1,4 @@
-import { buildKeys } from '../../build/buildKeys';
+import { buildKeys, isLocalRun } from '../../build/buildKeys';
 import type { Links } from './types';
 
 const isPhoneApp = buildKeys.PLATFORM_WORD !== 'web';
@@ -14,6 +14,14 @@ export const links: Links = {
     const path = pathname + search;
     return path === '/' ? null : path;
   },
-  // A browser loads the page again for another address.
-  follow: () => () => {},
+  follow(listener) {
+    // A browser loads the page again for another address. But the local start page, which may hold
+    // the phone app in a frame, hands it whole links, as other apps do on a phone.
+    if (!isLocalRun || !isPhoneApp) return () => {};
+    function take({ source, data }: MessageEvent) {
+      if (source === parent && typeof data?.link === 'string') listener(data.link);
+    }
+    window.addEventListener('message', take);
+    return () => window.removeEventListener('message', take);
+  },
 };

@@ -1,4 +1,4 @@
-import { type ChatRecord, showChatStandIn } from '../chatPage';
+import { type ChatRecord, showChatStandIn, ZOHO_SALES_ID } from '../chatPage';
 import { reportFailure } from '../reportFailure';
 import type { Widget } from './widget';
 
@@ -30,4 +30,5 @@ export function addStandIn(widget: Widget) {
   widget.floatbutton = { visible: (state) => button.toggleAttribute('hidden', state === 'hide') };
   widget.floatwindow = { visible: (state) => state === 'show' && open() };
   widget.ready();
+  document.body.append(Object.assign(document.createElement('style'), { id: ZOHO_SALES_ID }));
 }

@@ -10,9 +10,18 @@ const scrolls = (element: Element) =>
 
 const sizeOf = (element: Element) => element.clientWidth * element.clientHeight;
 
-/** The largest part of the area that has more to show. */
-export const scrollerOf = (area: Element): Element | undefined =>
-  [...area.querySelectorAll('div')].filter(scrolls).sort((a, b) => sizeOf(b) - sizeOf(a))[0];
+/**
+ * The largest part of the area that has more to show. Where that is a frame around a page that
+ * scrolls by itself, the page is meant.
+ */
+export function scrollerOf(area: Element): Element | undefined {
+  const [largest, ...others] = [...area.querySelectorAll('div')]
+    .filter(scrolls)
+    .sort((a, b) => sizeOf(b) - sizeOf(a));
+  const isPageIn = (frame: Element) => (one: Element) =>
+    frame.contains(one) && sizeOf(one) > sizeOf(frame) / 2;
+  return largest && (others.find(isPageIn(largest)) ?? largest);
+}
 
 const isInScroller = (element: Element | null): boolean =>
   element !== null && (scrolls(element) || isInScroller(element.parentElement));

@@ -21,8 +21,18 @@ export function Picture({
   ...rest
 }: PictureProps) {
   const address = addressOf(source);
-  if (address === undefined) {
-    return <PlainImage {...rest} source={source} style={style} resizeMode={resizeMode} alt={alt} />;
+  if (address === undefined || rest.tintColor) {
+    return (
+      <PlainImage
+        {...rest}
+        source={address === undefined ? source : { uri: reachable(address) }}
+        style={style}
+        resizeMode={resizeMode}
+        alt={alt}
+        onLoad={onLoad}
+        onError={onError}
+      />
+    );
   }
   return (
     <View {...rest} style={[{ overflow: 'hidden' }, style as StyleProp<ViewStyle>]}>

@@ -5,6 +5,8 @@ export interface PictureProps {
   readonly source: ImageSourcePropType;
   readonly style?: StyleProp<ImageStyle>;
   readonly resizeMode?: 'cover' | 'contain' | 'stretch' | 'center' | 'repeat';
+  /** Draws all that isn't transparent in this colour. */
+  readonly tintColor?: string;
   /** Browsers fetch a lazy one shortly before it scrolls into view. */
   readonly loading?: 'lazy' | 'eager';
   /** What it shows; without it the picture is decoration. */

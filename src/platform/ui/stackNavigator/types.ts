@@ -25,6 +25,7 @@ export interface HeaderOptions extends StackScreenOptions {
   readonly headerLeft?: () => ReactNode;
   readonly headerRight?: () => ReactNode;
   readonly onBackPress?: () => void;
+  /** Of the way back and the title. */
   readonly leftIconColor?: string;
   readonly headerStyle?: StyleProp<ViewStyle>;
 }

@@ -66,11 +66,23 @@ export function WebView(props: WebViewProps) {
   }, []);
 
   const mayGo = useEffectEvent((address: string) => props.onLoadRequest?.(address) ?? true);
+  /** As phones do, when a page begins to load and when it is there. */
+  const tellAddress = useEffectEvent((from: Document) => onAddress?.(unreached(from.URL)));
+  const begun = useRef<Document>(null);
+  function takeBeginning() {
+    const next = page();
+    if (!next || next === begun.current) return;
+    begun.current = next;
+    tellAddress(next);
+  }
   function takeLoad() {
     setHasLoaded(true);
     const loaded = page();
     if (loaded) {
-      onAddress?.(unreached(loaded.URL));
+      takeBeginning();
+      // Its window goes with it, and the next page is in the frame a moment later.
+      loaded.defaultView?.addEventListener('pagehide', () => void setTimeout(takeBeginning));
+      tellAddress(loaded);
       const status = statusOf(loaded);
       if (status >= 400) props.onErrorStatus?.(status);
       if (script) runIn(loaded, script);

@@ -24,7 +24,10 @@ export interface WebViewProps {
    * `onMessage`. A browser runs it only on a local run, since it keeps other firms' pages apart.
    */
   readonly script?: string;
-  /** The page's address, whenever another one loads; in a browser only on a local run. */
+  /**
+   * The page's address, when another one begins to load and again when it is there; in a browser
+   * only on a local run.
+   */
   readonly onAddress?: (address: string) => void;
   /**
    * Asked before the page goes to another address; false keeps it where it is. A browser asks for

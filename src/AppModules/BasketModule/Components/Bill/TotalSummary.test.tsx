@@ -25,7 +25,7 @@ async function act(app: App, ...actions: Parameters<App['store']['dispatch']>[0]
 async function payByGiftCard(app: App) {
   const { createBasketResponse } = app.store.getState().basketState;
   const url = `/consumer/cart/${createBasketResponse?.resource_id}`;
-  await app.send({ method: 'PUT', url, data: { gift_card: { cardRefId: 'YV25-GIFT' } } });
+  await app.send({ method: 'PUT', url, data: { gift_card: { cardCode: 'YV25-GIFT-CARD-0025' } } });
   await act(app, viewBasketAction());
 }
 

@@ -13,6 +13,8 @@ interface TotalValueComponentProps {
   readonly value?: LooseNumber;
   /** The tax that the prices include. */
   readonly vatIncludedText?: string | null;
+  /** Of an order that is paid: the word for it. */
+  readonly paidText?: string;
 }
 
 export const TotalValueComponent = memo(function TotalValueComponent({
@@ -20,6 +22,7 @@ export const TotalValueComponent = memo(function TotalValueComponent({
   label,
   value,
   vatIncludedText,
+  paidText,
 }: TotalValueComponentProps) {
   const styles = useTotalSummaryStyle();
   return (
@@ -41,6 +44,7 @@ export const TotalValueComponent = memo(function TotalValueComponent({
         )}
       </K3VText>
       <K3VText screenName={screenName} id={VIEW_ID.TOTAL_VALUE} style={styles.totalStyle}>
+        {paidText && <K3VText style={styles.paidStyle}>{`(${paidText}) `}</K3VText>}
         {value}
       </K3VText>
     </View>

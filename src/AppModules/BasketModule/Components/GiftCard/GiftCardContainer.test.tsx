@@ -1,15 +1,10 @@
-import {
-  getGiftCardCode,
-  giftCardBalanceAction,
-  updateLoaderState,
-} from '#/AppModules/GiftCardModule/GiftCardActions';
+import { giftCardAction } from '#/AppModules/GiftCardModule/GiftCardActions';
 import { drawInApp } from '#/testing/drawInApp';
 import { inTheUK } from '#/testing/links';
 import { fillBasket, openMenu } from '#/testing/menus';
 import { startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
 import { V3_STORE_ID } from '../../../../../service/data/storesAllNight';
-import { updateBasketAction } from '../../BasketActions';
 
 // Its player has no native part here.
 beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
@@ -35,21 +30,15 @@ it('shows what an applied card pays, and takes it off the bill', async () => {
   page.fireEvent.press(page.getByText('Add gift card'));
   expect(app.opened()).toBe('giftcard_popup_modal');
 
-  const card = 'YV25-GIFT';
+  const card = 'YV25-GIFT-CARD-0025';
   await page.act(async () => {
-    // What the entry of a card does once its service knows the card.
-    app.store.dispatch(giftCardBalanceAction({ giftCardBalance: '25', cardRefId: card }));
-    app.store.dispatch(getGiftCardCode(card));
-    app.store.dispatch(updateLoaderState(true));
-  });
-  expect(says()).toEqual([card]);
-  // The confetti.
-  expect(JSON.stringify(page.toJSON())).toContain('LottieAnimationView');
-  await page.act(async () => {
-    app.store.dispatch(updateBasketAction('gift_card'));
+    const token = app.service.backEnd.captcha.issue();
+    app.store.dispatch(giftCardAction({ setGiftCardCode: card }, token));
     await app.pass(2000);
   });
-  expect(says()).toEqual([card, `${onBill()} used. 25 left on your gift card.`]);
+  // The confetti.
+  expect(JSON.stringify(page.toJSON())).toContain('LottieAnimationView');
+  expect(says()).toEqual([card, `${onBill()} of your 25.00 gift card balance is used.`]);
 
   page.fireEvent.press(page.getByRole('button', { name: `Remove: ${card}` }));
   await page.act(() => app.pass(2000));

@@ -14,6 +14,7 @@ import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
+import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
 import { SCREEN_NAME, TOTAL_VERTICAL_MARGIN_BASKET } from '../../BasketConstants';
 import { selectGroupOrderName } from '../../BasketGroupSelectors';
 import { VIEW_ID } from '../../BasketViewIds';
@@ -95,7 +96,7 @@ export function BasketCard({ onLeavePress, footer, ...sections }: BasketCardProp
       footerTopComponent={notes}
       footerPadding={styles.footer}
     >
-      {/* TODO(seo): wait for MetaTagsWeb, on the narrow site */}
+      {!isWide && <MetaTagsWeb page="basket" />}
       <View style={isWide ? { maxHeight: room } : styles.frame}>
         {isWide && notesAlone}
         {isWide && isParticipant && <BackToMenu onPress={() => handleBackCheckout(visit)} />}

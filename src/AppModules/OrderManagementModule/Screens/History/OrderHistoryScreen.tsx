@@ -13,6 +13,7 @@ import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { useIsWide, useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { showCartViewInBottom } from '#/K3VBaseModule/Utils/Menus';
+import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
 import { fetchMatchPredictionsAction } from '../../AroundOrderActions';
 import { makeGetOrderListAction } from '../../OrderManagementActions';
 import { selectStoreRecommendationOrderHistory } from '../../OrderManagementSelectors';
@@ -84,9 +85,9 @@ export default function OrderHistoryScreen({ navigation }: ScreenProps) {
   ) : (
     <SidePane />
   );
-  // TODO(seo): wait for MetaTagsWeb, for the page "order_history"
   return (
     <View style={{ flex: 1 }}>
+      <MetaTagsWeb page="order_history" />
       {!isWide && <OrderHistoryTotalSavings />}
       <HistoryFrame pane={isWide && pane}>
         <HistoryList

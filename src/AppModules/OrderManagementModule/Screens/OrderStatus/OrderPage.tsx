@@ -5,10 +5,13 @@ import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels'
 import { selectGuestUserToken } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VAppBar } from '#/K3VBaseModule/UI/CustomUI/K3VAppBar/K3VAppBar';
+import { lateWidget } from '#/K3VBaseModule/UI/lateWidget';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import K3VWebContainer from '#/Web/Page/K3VWebContainer';
 import { useSiteBackground } from '#/Web/Page/useSiteBackground';
+import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
 import { ORDER_STATUS } from '../../OrderManagementConstants';
 import type { OrderRecord } from '../../OrderManagementModels';
 import { SCREEN_NAME } from '../../OrderManagementViewIds';
@@ -82,12 +85,18 @@ function RunningOrder(props: OrderPageProps) {
   );
 }
 
+const AdvertisingTag = lateWidget(
+  async () => (await import('#/Web/PageScripts/AdvertisingTag')).AdvertisingTag,
+);
+
 function Order(props: OrderPageProps) {
   const { order, route, actions, goBack } = props;
   const { ORDER_TRACKING_TITLE } = useTexts();
   const bar = useBar(props);
   return (
     <>
+      <MetaTagsWeb page="order_tracking" />
+      {isWeb() && isYumviaApp() && <AdvertisingTag total={order.total} />}
       {(isWeb() || bar.isLandscapeWebMode) && (
         <K3VAppBar
           screenName="base_component_screen"
@@ -137,8 +146,6 @@ export function OrderPage(props: OrderPageProps) {
     </View>
   );
   if (!isWeb()) return panels;
-  // TODO(seo): wait for MetaTagsWeb, for the page "order_tracking", and for handlecgadvertising, which
-  // is told each new total of an order in the UK
   return (
     <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
       <K3VWebContainer fullWidth contentStyle={backgroundImage ? { backgroundImage } : null}>

@@ -2,13 +2,13 @@ import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { useAppDispatch } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { EmptyView } from '#/K3VBaseModule/UI/CustomUI/Screen/EmptyView';
-import type { OrderStatusProps } from './followedOrder';
 
 /** For who opened an order's address without an account or a token: nothing can be asked for him. */
-export function SignInNotice({ route }: OrderStatusProps) {
+export function SignInNotice({ route }: Pick<ScreenProps, 'route'>) {
   const dispatch = useAppDispatch();
   const { SIGN_IN_TO_CONTINUE, SIGN_IN } = useTexts();
   function signIn() {

@@ -135,7 +135,7 @@ export function useOrderActions(host: Host) {
     function onClickTransferMessage() {
       const { order } = latest.current;
       closeCancelPopup();
-      if (order) openWalletTransfer(dispatch, transferableRefund(order));
+      if (order) openWalletTransfer({ dispatch, getState }, transferableRefund(order));
     }
 
     return {

@@ -4,11 +4,9 @@ import { View } from 'react-native';
 import { showCVVErrorAction } from '#/AppModules/BasketModule/BasketCheckoutActions';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
-import { K3VMUITextInput } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/K3VMUITextInput';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
-import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { VIEW_ID } from '../../QuickCheckoutViewIds';
-import { nextCvv } from './nextCvv';
+import { CvvInput } from './CvvInput';
 import { usePaymentCardStyle } from './paymentCardStyle';
 
 const screenName = 'checkout';
@@ -25,7 +23,7 @@ export interface CvvHandle {
   focusCvv(): void;
 }
 
-/** The security code of a saved card. Browsers would offer to keep a password, so a site shows stars. */
+/** The security code of the checkout's saved card. */
 export function CvvField({
   ref,
   cvv,
@@ -41,8 +39,7 @@ export function CvvField({
   const isRefused = useAppSelector(({ basketState }) => basketState.showCVVError);
   useImperativeHandle(ref, () => ({ focusCvv: () => input.current?.focus() }));
 
-  function change(text: string) {
-    const next = nextCvv(cvv, text);
+  function change(next: string) {
     if (/\D/.test(next)) {
       setNumbersOnlyCvvError(true);
       return;
@@ -57,18 +54,13 @@ export function CvvField({
   return (
     <View>
       <View style={styles.cvv}>
-        <K3VMUITextInput
+        <CvvInput
           inputRef={input}
           screenName={screenName}
           id={VIEW_ID.CVV_TEXT_INPUT}
           label={texts.CVV}
-          isOutlined
-          value={isWeb() ? '*'.repeat(cvv.length) : cvv}
-          onChangeText={change}
-          secureTextEntry={!isWeb()}
-          keyboardType="number-pad"
-          autoComplete="off"
-          maxLength={4}
+          cvv={cvv}
+          onChangeCvv={change}
           isEditable={!isPaying}
           style={styles.cvvInput}
           aria-invalid={hasError}

@@ -25,6 +25,7 @@ interface PayButtonProps {
   readonly guestUser?: boolean;
   readonly showLoader?: boolean;
   readonly isLandscapeDevice?: boolean;
+  readonly disabled?: boolean;
 }
 
 const idOf = (type: Text) => `${VIEW_ID.PAY_BUTTON}_${type}`;
@@ -47,7 +48,7 @@ function Processing({ type, isPBL, guestUser, isLandscapeDevice }: PayButtonProp
 
 /** Pays, outside of the checkout page. */
 export function PayButton(props: PayButtonProps) {
-  const { type, title, onPress } = props;
+  const { type, title, onPress, disabled = false } = props;
   const isLoading = useAppSelector(selectBasketLoader);
   if (useIsProcessing(props)) return <Processing {...props} />;
   return (
@@ -55,7 +56,7 @@ export function PayButton(props: PayButtonProps) {
       uppercase
       screenName={`primary_solid_btn_${screenName}`}
       id={idOf(type)}
-      disabled={Boolean(isLoading)}
+      disabled={Boolean(isLoading) || disabled}
       onPress={onPress}
     >
       {title}

@@ -8,21 +8,24 @@ import { usePaymentCardStyle } from './paymentCardStyle';
 
 interface ProcessingViewProps {
   readonly screenName?: string;
+  /** Of its text. */
+  readonly id?: string;
   readonly style?: StyleProp<ViewStyle>;
   readonly textStyle?: StyleProp<TextStyle>;
 }
 
 /** Takes a pay button's place while the order is being paid. */
-export function ProcessingView({ screenName, style, textStyle }: ProcessingViewProps) {
+export function ProcessingView({
+  screenName,
+  id = VIEW_ID.PROCESSING_TEXT,
+  style,
+  textStyle,
+}: ProcessingViewProps) {
   const styles = usePaymentCardStyle();
   const texts = useTexts();
   return (
     <View role="status" style={[styles.processing, style]}>
-      <K3VText
-        screenName={screenName}
-        id={VIEW_ID.PROCESSING_TEXT}
-        style={[styles.processingText, textStyle]}
-      >
+      <K3VText screenName={screenName} id={id} style={[styles.processingText, textStyle]}>
         {texts.PROCESSING}
       </K3VText>
       <Animation source={processing} style={styles.processingDots} />

@@ -29,6 +29,7 @@ import { Card } from '#/K3VBaseModule/UI/CustomUI/Card/Card';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isPriceZero } from '#/K3VBaseModule/Utils/Guards';
 import { KeyboardAwareScrollView } from '#/platform/ui/keyboard';
+import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
 import { CHECKOUT_SCREEN } from '../../Components/Blocks/CheckoutCard';
 import { DisableUI } from '../../Components/DisableUI';
 import type { CvvHandle } from '../../Components/Payment/CvvField';
@@ -147,7 +148,7 @@ export default function CheckoutScreen(props: CheckoutScreenProps) {
   );
   return (
     <DisableUI isDisabled={isPaying}>
-      {/* TODO(seo): wait for MetaTagsWeb, for the page "checkout" */}
+      <MetaTagsWeb page="checkout" />
       <Card
         webID="checkout_card"
         radius={isEmbedded ? 'lg' : 'none'}

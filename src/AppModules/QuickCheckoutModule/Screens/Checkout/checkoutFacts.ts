@@ -5,7 +5,10 @@ import {
   selectPaymentMode,
   selectWalletOption,
 } from '#/AppModules/BasketModule/BasketPaymentSelectors';
-import { selectTotalValue } from '#/AppModules/BasketModule/BasketPriceSelectors';
+import {
+  selectPaysByGiftCard,
+  selectTotalValue,
+} from '#/AppModules/BasketModule/BasketPriceSelectors';
 import { selectLoyaltyPoints } from '#/AppModules/BasketModule/BasketSelectors';
 import {
   isCustomCheckoutEnabled,
@@ -67,7 +70,7 @@ export const selectShowsWallet = (state: RootState): boolean =>
 
 /** A gift card pays it all. */
 export const selectIsCovered = (state: RootState): boolean =>
-  Boolean(state.giftCardstate.giftCardCode) && selectTotalValue(state) === '0.00';
+  selectPaysByGiftCard(state) && selectTotalValue(state) === '0.00';
 
 /** What is left to pay once the wallet has paid its part. */
 export function selectAmountToPay(state: RootState) {

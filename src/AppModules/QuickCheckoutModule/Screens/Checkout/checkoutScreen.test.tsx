@@ -36,13 +36,13 @@ test('what a gift card covers is ordered without another way to pay, and once', 
   const { app } = page;
   expect(page.getByText('Payment options')).toBeTruthy();
 
-  const card = 'YV25-GIFT';
+  const card = 'YV25-GIFT-CARD-0025';
   await page.act(() =>
     act(
       app,
       setAppConfiguratorAction({ show_gift_card_in_basket: true }),
       updateUserPaymentMode('GOOGLE_PAY'),
-      giftCardBalanceAction({ giftCardBalance: '25', cardRefId: card }),
+      giftCardBalanceAction({ giftCardBalance: '25', cardRefId: card, cardCode: true }),
       getGiftCardCode(card),
       updateBasketAction('gift_card'),
     ),

@@ -5,6 +5,7 @@ import {
   isCashPaymentAvailable,
   selectUserSelectedCardId,
 } from '#/AppModules/BasketModule/BasketPaymentSelectors';
+import { selectPaysByGiftCard } from '#/AppModules/BasketModule/BasketPriceSelectors';
 import { selectBasketViewItems } from '#/AppModules/BasketModule/BasketSelectors';
 import { isItemsContainAlcohol } from '#/AppModules/OrderManagementModule/Utils/legalAge';
 import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
@@ -31,7 +32,7 @@ function isCashOffered(state: RootState): boolean {
     Boolean(selectDisableCashForAlcohol(state)) &&
     isItemsContainAlcohol(selectBasketViewItems(state));
   return (
-    !state.giftCardstate.giftCardCode &&
+    !selectPaysByGiftCard(state) &&
     isCashOptionEnabled(selectStoreConfigResponse(state)?.cash_payment) &&
     !hasBarredAlcohol &&
     !getCashStatusForThirdPartyDelivery(state).isTpiDriverEnabled

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { convertMessageToAppLanguage } from '#/K3VBaseModule/Messages/messageTexts';
-import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
@@ -93,7 +93,7 @@ function RefundMessage({ screenName, orderDetails }: RefundDetailsProps) {
   const styles = useStyles();
   const shared = useOrderStatusStyles();
   const texts = useTexts();
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
   const message = useRefundText(orderDetails, useOrderCurrency(orderDetails));
   if (!message) return null;
   const canTransfer = message.includes(texts.CREDITED_TO_WALLET);
@@ -109,7 +109,7 @@ function RefundMessage({ screenName, orderDetails }: RefundDetailsProps) {
     <K3VTouchableOpacity
       role="link"
       style={shared.refundSuccessContainer}
-      onPress={() => openWalletTransfer(dispatch, transferableRefund(orderDetails))}
+      onPress={() => openWalletTransfer(store, transferableRefund(orderDetails))}
     >
       {text}
     </K3VTouchableOpacity>

@@ -1,0 +1,112 @@
+import { useEffect, useEffectEvent } from 'react';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import type { RootState } from '#/App/rootReducer';
+import { resetBasket } from '#/AppModules/BasketModule/BasketActions';
+import { ViewOrderLoader } from '#/AppModules/OrderManagementModule/Components/Receipt/ViewOrderLoader';
+import { SignInNotice } from '#/AppModules/OrderManagementModule/Screens/OrderStatus/SignInNotice';
+import { resetPBLAction } from '#/AppModules/ProfileModule/ProfileActions';
+import {
+  resetCvvAction,
+  restartQuickCheckout,
+} from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
+import { PBL_ORDER_STATUS } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
+import { getOrderStatus } from '#/AppModules/RouterModule/Utils/getOrderStatus';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { K3VStatusBar } from '#/K3VBaseModule/UI/CustomUI/K3VStatusBar/K3VStatusBar';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { goBackToTAListAction } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
+import { CvvModal } from '../../Components/InApp/CvvModal';
+import { PBLSuccessScreen } from '../../Components/PBLSuccessScreen';
+import { selectLinkPage } from '../../PayByLinkSelectors';
+import { type LinkResult, settledAs } from '../../Utils/judgeLink';
+import { useLinkVisit } from '../../Utils/useLinkVisit';
+import { LinkPage } from './LinkPage';
+import { NativeView } from './NativeView';
+import { useLinkCheck } from './useLinkCheck';
+import { useLinkedCheckout } from './useLinkedCheckout';
+
+const SHORTEST_CVV = 3;
+
+/** Why a site can't take the payment; it has no other page of the link to show. */
+function selectResult(state: RootState, orderId: LooseNumber | Missing): LinkResult {
+  const held = state.orderManagementState.orderDetailsResponse;
+  if (!isSameId(held?.data?.id, orderId)) return 'failed';
+  const settled = settledAs(held?.data?.payment, held?.data?.status);
+  if (settled) return settled;
+  return getOrderStatus(held) === PBL_ORDER_STATUS.EXPIRED_ORDER ? 'expiredOrder' : 'failed';
+}
+
+/** The page of an in-app link: an order that a takeaway has made for somebody, and how to pay it. */
+export default function YumviaPaybyLinkPaymentScreen({
+  navigation,
+  route,
+}: ScreenProps<'pbl_page_payment'>) {
+  const { params } = route;
+  const styles = useStyles();
+  const texts = useTexts();
+  const { dispatch, getState } = useAppStore();
+  const view = useLinkCheck(route);
+  const checkout = useLinkedCheckout(params, view === 'native');
+  const page = useAppSelector((state) => selectLinkPage(state, params?.appLink ?? params?.url));
+  const result = useAppSelector((state) => selectResult(state, params?.orderId));
+  const total = useAppSelector(
+    (state) => state.orderManagementState.orderDetailsResponse?.data?.total,
+  );
+  const isAskedForCvv = useAppSelector(({ basketState }) => Boolean(basketState.showVerifyCVV));
+  const cvvError = useAppSelector(({ basketState }) => basketState.inValidCvvErrorMsg);
+  useLinkVisit(() => dispatch(resetPBLAction()));
+
+  function handleLeftActionClicked() {
+    const isLinkedCart = isSameId(selectBasketID(getState()), params?.orderId);
+    dispatch(resetPBLAction());
+    // Any other basket is one that the user is filling.
+    if (isLinkedCart) dispatch(resetBasket());
+    dispatch(goBackToTAListAction());
+  }
+  const leave = useEffectEvent(handleLeftActionClicked);
+  useEffect(
+    () => navigation.setOptions({ headerTitle: texts.PAYMENT, onBackPress: () => leave() }),
+    [navigation, texts],
+  );
+
+  function handleOnCvvComplete(cvv: string) {
+    if (!isAskedForCvv || cvv.length < SHORTEST_CVV) return;
+    checkout.handleCheckoutButtonAction(cvv);
+    dispatch(resetCvvAction());
+  }
+  function content() {
+    if (view === 'signedOut') return <SignInNotice route={route} />;
+    if (view === 'loading') return <ViewOrderLoader />;
+    if (view === 'native') return <NativeView checkout={checkout} />;
+    if (page && !isWeb()) return <LinkPage url={page} onClose={handleLeftActionClicked} />;
+    return <PBLSuccessScreen result={result} id={params?.orderId} total={total} />;
+  }
+  return (
+    <SafeAreaView edges={['bottom']} style={styles.page}>
+      <K3VStatusBar />
+      {content()}
+      <CvvModal
+        isVisible={isAskedForCvv}
+        screenName={texts.HOME}
+        dialogCancelable={false}
+        errorMsg={cvvError}
+        payClicked={handleOnCvvComplete}
+        requestClose={() => dispatch(resetCvvAction())}
+        cancelClicked={() => {
+          dispatch(resetCvvAction());
+          dispatch(restartQuickCheckout());
+        }}
+      />
+    </SafeAreaView>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  page: { flex: 1, backgroundColor: colors.white },
+}));

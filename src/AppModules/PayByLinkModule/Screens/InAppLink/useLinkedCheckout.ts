@@ -1,0 +1,145 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { RootState } from '#/App/rootReducer';
+import { getCardDetailsAction, getProfileAction } from '#/AppModules/ProfileModule/ProfileActions';
+import { SAVED_CARD_FROM_SCREEN } from '#/AppModules/ProfileModule/ProfileConstants';
+import {
+  selectShowApplePay,
+  selectShowGooglePay,
+} from '#/AppModules/QuickCheckoutModule/GatewaySelectors';
+import {
+  proceedToKIOSKPayment,
+  resetCvvAction,
+} from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
+import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
+import {
+  isApplePayEnabled,
+  isCardPaymentEnabled,
+  isGooglePayEnabled,
+} from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
+import { getWalletBalanceAction } from '#/AppModules/WalletModule/WalletActions';
+import { getWalletStatus } from '#/K3VBaseModule/Config/FeatureGates/FeatureGateGetters';
+import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
+import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import { selectWalletBalance } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import {
+  selectHasUserLoggedIn,
+  selectProfileResponseState,
+} from '#/K3VBaseModule/Selectors/UserSelectors';
+import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { isPriceZero, safeFloatRoundedValue } from '#/K3VBaseModule/Utils/Guards';
+import { getPaymentProvider } from '#/K3VBaseModule/Utils/Payments';
+import { isIOS } from '#/K3VBaseModule/Utils/Platform';
+import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
+import { selectLinkedOrderFields, selectTotalFromPBLOrder } from '../../PayByLinkSelectors';
+import { useRunningPayment } from '../../Utils/useRunningPayment';
+
+const { WALLET, CARD, NEW_CARD, APPLE_PAY, GOOGLE_PAY } = PAYMENT_TYPE;
+const BETWEEN_PRESSES_MS = 100;
+const BETWEEN_SHEETS_MS = 500;
+
+const selectHasWallet = (state: RootState) =>
+  getWalletStatus(selectCountryBaseFeatureGateResponse(state));
+
+const selectTakesCards = (state: RootState) =>
+  isCardPaymentEnabled(selectStoreConfigResponse(state)?.card_payment);
+
+function selectOffersSheet(state: RootState): boolean {
+  const cardPayment = selectStoreConfigResponse(state)?.card_payment;
+  return (
+    isApplePayEnabled(cardPayment, selectShowApplePay(state)) ||
+    isGooglePayEnabled(cardPayment, selectShowGooglePay(state))
+  );
+}
+
+/** The wallet pays the whole total or nothing. */
+function selectIsWalletShort(state: RootState): boolean {
+  const total = selectTotalFromPBLOrder(state);
+  const balance = selectWalletBalance(state) || 0;
+  return (
+    !selectHasWallet(state) ||
+    isPriceZero(balance) ||
+    isPriceZero(total) ||
+    safeFloatRoundedValue(balance) < safeFloatRoundedValue(total)
+  );
+}
+
+type Params = ScreenProps<'pbl_page_payment'>['route']['params'];
+
+/** How the order of an in-app link is paid once the check has let it through, which `isReady` tells. */
+export function useLinkedCheckout(params: Params, isReady: boolean) {
+  const { dispatch, getState } = useAppStore();
+  const { isPaying, begin } = useRunningPayment();
+  const takesCards = useAppSelector(selectTakesCards);
+  const offersSheet = useAppSelector(selectOffersSheet);
+  const walletDisabled = useAppSelector(selectIsWalletShort);
+  const [isTicked, setIsTicked] = useState(false);
+  if (isTicked && walletDisabled) setIsTicked(false);
+  const walletChecked = isTicked && !walletDisabled;
+  const [cardWay, setCardWay] = useState<string>(CARD);
+
+  function pay(payment: string, more?: { readonly cvv?: string }) {
+    const state = getState();
+    const { orderId, host } = params ?? {};
+    if (isPaying || orderId === undefined) return;
+    const { id, email, phone, first_name, last_name } = selectProfileResponseState(state) ?? {};
+    begin();
+    dispatch(
+      proceedToKIOSKPayment({
+        payment,
+        total: selectTotalFromPBLOrder(state),
+        orderId,
+        userID: id,
+        host,
+        ...selectLinkedOrderFields(state),
+        ...{ email, phone, first_name, last_name },
+        isLoggedUser: selectHasUserLoggedIn(state),
+        ...more,
+      }),
+    );
+  }
+  const checkout = useLeadingPress(
+    (payment: string, cvv?: string) => pay(payment, { cvv }),
+    BETWEEN_PRESSES_MS,
+  );
+  const handleBuyWithPayAction = useLeadingPress(
+    () => pay(isIOS() ? APPLE_PAY : GOOGLE_PAY),
+    BETWEEN_SHEETS_MS,
+  );
+  const handleCheckoutButtonAction = (cvv?: string) =>
+    checkout(walletChecked ? WALLET : cardWay, cvv);
+
+  const prepare = useEffectEvent(() => {
+    const state = getState();
+    dispatch(getProfileAction());
+    if (selectHasWallet(state)) dispatch(getWalletBalanceAction());
+    dispatch(resetCvvAction());
+    const provider = getPaymentProvider(selectStoreConfigResponse(state)?.payment_provider);
+    dispatch(getCardDetailsAction(provider, SAVED_CARD_FROM_SCREEN.CART));
+    if (offersSheet) handleBuyWithPayAction();
+  });
+  useEffect(() => {
+    if (isReady) prepare();
+  }, [isReady]);
+
+  return {
+    isPaying,
+    takesCards,
+    offersSheet,
+    walletDisabled,
+    walletChecked,
+    canCheckout: !isPaying && (walletChecked || takesCards),
+    handleWalletSelection() {
+      setIsTicked(!walletChecked);
+      setCardWay(NEW_CARD);
+    },
+    handleNewCardItemSelection() {
+      setCardWay(NEW_CARD);
+      checkout(NEW_CARD);
+    },
+    handleCheckoutButtonAction,
+    handleBuyWithPayAction,
+  };
+}
+
+export type LinkedCheckout = ReturnType<typeof useLinkedCheckout>;

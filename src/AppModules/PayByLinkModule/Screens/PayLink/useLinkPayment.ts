@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { updateUserSelectedCardId } from '#/AppModules/BasketModule/BasketCheckoutActions';
+import { selectPBLReceiptResponse } from '#/AppModules/OrderManagementModule/OrderManagementSelectors';
+import { selectPBLTotalValue } from '#/AppModules/OrderManagementModule/OrderReceiptSelectors';
+import { proceedToPayment } from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
+import {
+  NON_NUMERIC_REGEX_FOR_CVV,
+  PAYMENT_TYPE,
+} from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
+import type { LinkPaymentRequest } from '#/AppModules/QuickCheckoutModule/QuickCheckoutModels';
+import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
+import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
+import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import type { Text } from '#/K3VBaseModule/Network/ServerModels';
+import { useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
+import { useRunningPayment } from '../../Utils/useRunningPayment';
+
+const SHORTEST_CVV = 3;
+const BETWEEN_PRESSES_MS = 500;
+
+/** The presses that pay a link's order. While a payment runs, none of them begins another one. */
+export function useLinkPayment(appLink: Text) {
+  const { dispatch, getState } = useAppStore();
+  const { isPaying, begin } = useRunningPayment();
+  const [cvv, setCvv] = useState('');
+  const [error, setError] = useState(false);
+
+  function requestFor(payment: string, isLoggedUser: boolean): LinkPaymentRequest | undefined {
+    const state = getState();
+    const order = selectPBLReceiptResponse(state);
+    if (!order?.id) return undefined;
+    return {
+      payment,
+      orderId: order.id,
+      customers_id: '',
+      phone: '',
+      store_id: order.store_id,
+      total: selectPBLTotalValue(state),
+      isFromPBL: true,
+      isLoggedUser,
+      appLink,
+    };
+  }
+  const track = (request: LinkPaymentRequest) =>
+    trackEvent(SEGMENT_EVENTS.PBL_PAYMENT_INITIATED, { ...request });
+
+  function pay(request: LinkPaymentRequest) {
+    begin();
+    dispatch(proceedToPayment(request));
+  }
+
+  function payByCard(request: LinkPaymentRequest) {
+    if (cvv.replace(NON_NUMERIC_REGEX_FOR_CVV, '').length < SHORTEST_CVV) {
+      setError(true);
+      return;
+    }
+    const card = getState().orderManagementState.selectedCardId;
+    dispatch(updateUserSelectedCardId(card?.id ?? null));
+    pay({ ...request, cvv });
+    Keyboard.dismiss();
+  }
+
+  const onCardPayClick = useLeadingPress((isLoggedUser: boolean) => {
+    const { pblPaymentType: way } = getState().orderManagementState;
+    const request = way && !isPaying && requestFor(way, isLoggedUser);
+    if (!request) return;
+    track(request);
+    if (way === PAYMENT_TYPE.CARD && !isLoggedUser) {
+      begin();
+      handleNavigation('pbl_web_view_screen', {
+        url: appLink ?? undefined,
+        cartID: request.orderId,
+      });
+    } else if (way === PAYMENT_TYPE.CARD_FROM_LIST || way === PAYMENT_TYPE.PARTIAL_PAYMENT) {
+      payByCard(request);
+    } else {
+      pay(request);
+    }
+  }, BETWEEN_PRESSES_MS);
+
+  const onBuyWithClicked = useLeadingPress((way: string, isLoggedUser: boolean) => {
+    const request = isPaying ? undefined : requestFor(way, isLoggedUser);
+    if (!request) return;
+    pay(request);
+    track(request);
+  }, BETWEEN_PRESSES_MS);
+
+  return {
+    isPaying,
+    cvv,
+    error,
+    setError,
+    onChangeText(text: string) {
+      setCvv(text);
+      setError(false);
+    },
+    clearCvv: () => setCvv(''),
+    onCardPayClick,
+    onBuyWithClicked,
+  };
+}
+
+export type LinkPayment = ReturnType<typeof useLinkPayment>;

@@ -1,0 +1,77 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import {
+  makeGetOrderListAction,
+  setPBLPaymentType,
+} from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { selectPBLReceiptResponse } from '#/AppModules/OrderManagementModule/OrderManagementSelectors';
+import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
+import { isSheetPayment } from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
+import { getPrimaryCardDetails } from '#/AppModules/QuickCheckoutModule/Utils/savedCards';
+import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import {
+  selectHasUserLoggedIn,
+  selectProfileResponseState,
+} from '#/K3VBaseModule/Selectors/UserSelectors';
+import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { useTimer } from '#/K3VBaseModule/Utils/useTimer';
+import { judgeLink, settledAs } from '../../Utils/judgeLink';
+import { type LinkOffer, selectLinkOffer } from './linkOffer';
+
+const SHEET_AFTER_MS = 300;
+
+/** With a card: the user's first one stands ready. */
+const needsCard = (way: string) =>
+  way === PAYMENT_TYPE.CARD_FROM_LIST || way === PAYMENT_TYPE.PARTIAL_PAYMENT;
+
+/**
+ * What the page shows of the link's order, and how it can be paid. That is settled once, as soon as
+ * the order is there; a wallet sheet then opens by itself.
+ */
+export function useLinkedOrder(paySheet: (offer: LinkOffer) => void) {
+  const { dispatch, getState } = useAppStore();
+  const timer = useTimer();
+  const [offer, setOffer] = useState<LinkOffer>();
+  const order = useAppSelector(selectPBLReceiptResponse);
+  const storeId = useAppSelector((state) => selectStoreConfigResponse(state)?.id);
+  const userId = useAppSelector((state) =>
+    selectHasUserLoggedIn(state) ? selectProfileResponseState(state)?.id : undefined,
+  );
+  const hasPaid = useAppSelector((state) => state.orderManagementState.pblPaymentSuccess);
+  const judged = judgeLink({ order, storeId, userId, hasPaid });
+  // Another takeaway may come to the fore below the page; this order stays payable.
+  const look = judged === 'failed' && offer && order?.id ? 'ready' : judged;
+
+  const offerWays = useEffectEvent(() => {
+    const next = selectLinkOffer(getState());
+    const { paymentType } = next;
+    setOffer(next);
+    if (isSheetPayment(paymentType)) timer.start(SHEET_AFTER_MS, () => paySheet(next));
+    const cards = getState().profileState.savedCardDetails;
+    const card = needsCard(paymentType) ? getPrimaryCardDetails(cards) : null;
+    dispatch(setPBLPaymentType(paymentType, card));
+  });
+  const follow = useEffectEvent(() => {
+    dispatch(makeGetOrderListAction());
+    handleNavigation('order_history');
+    handleNavigation('order_tracking', { orderId: order?.id, storeID: order?.store_id });
+  });
+  const isReady = look === 'ready';
+  const isOwn = look === 'own';
+  useEffect(() => {
+    if (isReady) offerWays();
+  }, [isReady]);
+  useEffect(() => {
+    if (isOwn) follow();
+  }, [isOwn]);
+
+  // Whoever comes back from his order sees here what has become of it.
+  const isFocused = useIsFocused();
+  const [hasFollowed, setHasFollowed] = useState(false);
+  useEffect(() => {
+    if (isOwn && !isFocused) setHasFollowed(true);
+  }, [isOwn, isFocused]);
+  const outcome = settledAs(order?.payment, order?.status) ?? 'failed';
+  return { look: isOwn && hasFollowed ? outcome : look, order, offer };
+}

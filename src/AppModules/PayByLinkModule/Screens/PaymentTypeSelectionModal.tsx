@@ -1,0 +1,155 @@
+import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { setPBLPaymentType } from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { selectPBLTotalValue } from '#/AppModules/OrderManagementModule/OrderReceiptSelectors';
+import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
+import { VIEW_ID } from '#/AppModules/QuickCheckoutModule/QuickCheckoutViewIds';
+import { isSavedCardAvailable } from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
+import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
+import { selectWalletBalance } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { CloseButton } from '#/K3VBaseModule/UI/CustomUI/CloseButton/CloseButton';
+import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
+import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
+import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { ModalWrapper } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/ModalWrapper';
+import { MODAL_TYPES } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/modalKinds';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
+import { sheetSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
+import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { isSameId, safeArray, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
+import { isIOS } from '#/K3VBaseModule/Utils/Platform';
+import { OptionRow, PaymentTypeOption } from '../Components/Method/PaymentTypeOption';
+import { choosePaymentType, isWalletDisabled, isWalletShort } from '../Utils/choosePaymentType';
+
+const screenName = 'payment_type_selection_modal';
+const { WALLET, CARD_FROM_LIST, APPLE_PAY, GOOGLE_PAY, PARTIAL_PAYMENT } = PAYMENT_TYPE;
+
+/** Chooses how a payment link's order is paid. */
+export default function PaymentTypeSelectionModal({
+  navigation,
+  route,
+}: ScreenProps<'payment_type_selection_modal'>) {
+  const {
+    isUserLoggedIn = false,
+    cardPaymentEnabled = false,
+    isWalletEnabled = false,
+    showBuyWithButton = false,
+  } = route.params ?? {};
+  const styles = useStyles();
+  const texts = useTexts();
+  const dispatch = useAppDispatch();
+  const isWide = useIsWide();
+  const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const { black } = useColors();
+  const current = useAppSelector((state) => state.orderManagementState.pblPaymentType);
+  const card = useAppSelector((state) => state.orderManagementState.selectedCardId);
+  const cards = useAppSelector((state) => state.profileState.savedCardDetails);
+  const total = useAppSelector(selectPBLTotalValue);
+  const balance = useAppSelector(selectWalletBalance);
+
+  const close = () => void handleSafeGoBack(navigation);
+  function onSelected(pressed: string) {
+    const choice = choosePaymentType(pressed, { current, card, cards, balance, total });
+    dispatch(setPBLPaymentType(choice.paymentType, choice.card));
+    close();
+  }
+  const isShared = current === PARTIAL_PAYMENT;
+  const newCard = isSavedCardAvailable(cards, isUserLoggedIn);
+  const native = isIOS() ? APPLE_PAY : GOOGLE_PAY;
+  return (
+    <ModalWrapper
+      webType={MODAL_TYPES.WEB_MODAL_FIT_CONTENT}
+      mobileType={MODAL_TYPES.BOTTOM_SHEET}
+      aria-label={texts.CHOOSE_PAYMENT}
+    >
+      <View
+        style={
+          isWide ? styles.box : [styles.sheet, { minHeight: height * 0.6, maxHeight: height * 0.9 }]
+        }
+      >
+        <View style={styles.header}>
+          <K3VText
+            screenName={screenName}
+            id={VIEW_ID.SCHEDULE_HEADER_TEXT}
+            role="heading"
+            aria-level={2}
+            style={styles.title}
+          >
+            {texts.CHOOSE_PAYMENT}
+          </K3VText>
+          <CloseButton
+            screenName={screenName}
+            id={VIEW_ID.CLOSED_ICON}
+            size={20}
+            style={styles.close}
+            onPress={close}
+          />
+        </View>
+        <ScrollView contentContainerStyle={[styles.list, { paddingBottom: 16 + bottom }]}>
+          {showBuyWithButton && (
+            <PaymentTypeOption
+              paymentType={native}
+              status={current === native}
+              onPress={onSelected}
+            />
+          )}
+          {isUserLoggedIn && isWalletEnabled && (
+            <PaymentTypeOption
+              paymentType={WALLET}
+              walletBalance={safeStringValue(balance || '0.00')}
+              status={isShared || current === WALLET}
+              isCheckBox={isWalletShort({ balance, total })}
+              disable={isWalletDisabled({ current, cards, cardPaymentEnabled, balance, total })}
+              onPress={onSelected}
+            />
+          )}
+          {isUserLoggedIn &&
+            cardPaymentEnabled &&
+            safeArray(cards).map((saved) => (
+              <OptionRow
+                key={saved.id}
+                id={`card_${saved.id}`}
+                label={`${safeStringValue(saved.card_type)} ${texts.MASKED_CARD_NUMBER}${texts.MASKED_CARD_NUMBER} ${safeStringValue(saved.last_4_digits)}`}
+                isChecked={card !== null && isSameId(saved.id, card.id)}
+                onPress={() => {
+                  dispatch(setPBLPaymentType(isShared ? PARTIAL_PAYMENT : CARD_FROM_LIST, saved));
+                  close();
+                }}
+              >
+                <K3VIcon icon={FONT_ICON.CARD} size={25} color={black} />
+              </OptionRow>
+            ))}
+          {cardPaymentEnabled && (
+            <PaymentTypeOption
+              paymentType={newCard}
+              status={current === newCard}
+              onPress={onSelected}
+            />
+          )}
+        </ScrollView>
+      </View>
+    </ModalWrapper>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  box: { flex: 1, backgroundColor: colors.white },
+  sheet: { ...sheetSurface(colors), overflow: 'hidden' },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+  },
+  title: { ...typography('BLACK', 16, 22), color: colors.textMain },
+  close: { ...circle(35), backgroundColor: colors.grey },
+  list: { paddingHorizontal: 16 },
+}));

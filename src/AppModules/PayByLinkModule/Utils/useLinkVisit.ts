@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { AppStore } from '#/App/createAppStore';
+import { getProviderForNativePayment } from '#/AppModules/BasketModule/BasketCheckoutActions';
+import {
+  setPrevToCurrentStoreAction,
+  updateConfigurationAction,
+} from '#/K3VBaseModule/AppState/StartupActions';
+import { getConfiguration, getStoreId } from '#/K3VBaseModule/Config/Configuration';
+import {
+  selectBasketStoreConfig,
+  selectStoreConfigResponse,
+} from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { createTurns } from '#/K3VBaseModule/Store/turns';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
+
+const beginVisit = createTurns();
+
+/** The user goes on filling his own basket: its takeaway, and its gateway, are the current ones again. */
+function returnToBasket({ dispatch, getState }: AppStore) {
+  const state = getState();
+  const own = selectBasketStoreConfig(state);
+  if (!own?.id || isCustomerApp()) return;
+  const configuration = getConfiguration(state);
+  const isCurrent =
+    isSameId(own.id, selectStoreConfigResponse(state)?.id) &&
+    isSameId(own.id, getStoreId(configuration));
+  if (isCurrent) return;
+  dispatch(setPrevToCurrentStoreAction(own));
+  dispatch(updateConfigurationAction({ ...configuration, basket_store_id: own.id }));
+  dispatch(getProviderForNativePayment(own.id));
+}
+
+/**
+ * While the page of a payment link is open, the app stands at the takeaway that sent the link. A page
+ * whose place another link has taken changes nothing as it goes.
+ */
+export function useLinkVisit(onLeave?: () => void) {
+  const store = useAppStore();
+  const leave = useEffectEvent(() => onLeave?.());
+  useEffect(() => {
+    const isNewest = beginVisit();
+    return () => {
+      if (!isNewest()) return;
+      leave();
+      returnToBasket(store);
+    };
+  }, [store]);
+}

@@ -1,0 +1,82 @@
+import { countryBaseFeatureGateSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
+import { act, atCheckout, attempts, cartOf } from '#/testing/checkout';
+import { drawInApp, inFront } from '#/testing/drawInApp';
+import { textsOf } from '#/testing/textsOf';
+import { watchWebPage } from '#/testing/webPage';
+import { gateSet } from '../../../service/data/gates';
+import { V3_STORE_ID } from '../../../service/data/storesAllNight';
+
+jest.mock('#/platform/ui/animation', () => ({ Animation: () => null }));
+
+const SAVER = 'saver@yumvia.test';
+const web = watchWebPage();
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+
+/** Somebody with a basket of his own follows a takeaway's link into the app. */
+async function openLink(email: string | null, orderId = '900001') {
+  const app = await atCheckout({ email });
+  await act(app, countryBaseFeatureGateSuccessAction(gateSet('yumvia', 1)));
+  const { routerWorkers } = await import('#/AppModules/RouterModule/RouterSaga');
+  await app.load(routerWorkers);
+  const { default: Screen } = await import('./Screens/InAppLink/YumviaPaybyLinkPaymentScreen');
+  const appLink = `https://yumvia.test/paybylink/${orderId}?storeId=817431&host=tavola.test`;
+  const order = { orderId, store: '817431', host: 'tavola.test', appLink };
+  const params = { ...order, isFromPBL: false, isFromInitial: true };
+  const route = { key: 'link', name: 'pbl_page_payment', params } as const;
+  const page = await drawInApp(app, <Screen navigation={inFront} route={route} />);
+  const pass = (work: () => void = () => {}) =>
+    page.act(async () => {
+      work();
+      await app.pass(4000);
+    });
+  await pass();
+  return {
+    app,
+    pass,
+    says: () => textsOf(page.toJSON()).join(' '),
+    close: page.unmount,
+    press: (role: 'button' | 'checkbox', name: string, times = 1) =>
+      pass(() => {
+        const found = page.getByRole(role, { name });
+        for (let at = 0; at < times; at++) page.fireEvent.press(found);
+      }),
+  };
+}
+
+it('pays what is ticked, once, and leaves the basket that is being filled', async () => {
+  const page = await openLink(SAVER);
+  const { app } = page;
+  const own = cartOf(app);
+  await page.press('checkbox', 'Yumvia Wallet');
+  await page.press('button', '+ Add Card');
+  expect([attempts(app), app.opened()]).toEqual([
+    ['CARD 1899 pending'],
+    expect.stringMatching(/webview_payment$/),
+  ]);
+  await page.press('button', 'CHECKOUT', 2);
+  expect(attempts(app)).toEqual(['CARD 1899 pending', 'WALLET 1899 paid']);
+  expect(app.opened()).toContain('order_tracking');
+  page.close();
+  const { appState } = app.store.getState();
+  expect([cartOf(app), appState.storeConfigResponse?.id]).toEqual([own, V3_STORE_ID]);
+});
+
+it('leaves a stranger to the link’s page, and closes for its own signs only', async () => {
+  const page = await openLink(null);
+  const { app } = page;
+  const own = cartOf(app);
+  const left = () => app.actions.filter(({ type }) => type === 'go_back_ta_list').length;
+  const tell = (message: string) => page.pass(() => web.page().onMessage?.(message, ''));
+  const follow = (address: string) => page.pass(() => web.page().onAddress?.(address));
+
+  await tell('{"event":"anything"}');
+  await follow('https://bank.test/page?next=https%3A%2F%2Fyumvia.test%2Forder-tracking');
+  await follow('https://yumvia.test/payment/cancelled');
+  expect(left()).toBe(0);
+  await follow(await web.send(app, { answer: 'cancel' }));
+  expect(left()).toBe(0);
+  await follow('https://yumvia.test/paybylink/900001?do=cancel');
+  await follow('https://yumvia.test/order-tracking/900001');
+  expect([left(), cartOf(app), app.banners]).toEqual([1, own, []]);
+});

@@ -1,0 +1,140 @@
+import { setPBLPaymentType } from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import {
+  countryBaseFeatureGateSuccessAction,
+  setAppConfiguratorAction,
+} from '#/K3VBaseModule/AppState/StartupResultActions';
+import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
+import { act, atCheckout, attempts, cartOf } from '#/testing/checkout';
+import { drawInApp, inFront } from '#/testing/drawInApp';
+import type { App } from '#/testing/startApp';
+import { textsOf } from '#/testing/textsOf';
+import { pressInSheet } from '#/testing/walletSheet';
+import { watchWebPage } from '#/testing/webPage';
+import { gateSet } from '../../../service/data/gates';
+import { V3_STORE_ID } from '../../../service/data/storesAllNight';
+
+jest.mock('#/platform/ui/animation', () => ({ Animation: () => null }));
+
+const TRACKING = expect.stringContaining('order_tracking');
+const web = watchWebPage();
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+
+/** Somebody with a basket of his own follows a payment link. */
+async function openLink(app: App, code: string) {
+  const { default: Screen } = await import('./Screens/PayLink/UniversalPayByLinkPaymentScreen');
+  const params = { url: `https://pay.yumvia.test/${code}`, deeplinkPaths: ['', code] };
+  const route = { key: code, name: 'universal_pbl_page_payment', params } as const;
+  const page = await drawInApp(app, <Screen navigation={inFront} route={route} />);
+  const pass = (work: () => void = () => {}) =>
+    page.act(async () => {
+      work();
+      await app.pass(4000);
+    });
+  await pass();
+  const button = (name: RegExp) => page.getByRole('button', { name });
+  return {
+    ...page,
+    pass,
+    says: () => textsOf(page.toJSON()).join(' '),
+    press: (name: RegExp) => pass(() => page.fireEvent.press(button(name))),
+    pressTwice: (name: RegExp) =>
+      pass(() => {
+        const found = button(name);
+        page.fireEvent.press(found);
+        page.fireEvent.press(found);
+      }),
+    type: (cvv: string) =>
+      pass(() => page.fireEvent.changeText(page.getByLabelText(enGb.CVV), cvv)),
+  };
+}
+
+it('says what is true of a link that can’t be paid', async () => {
+  const app = await atCheckout();
+  const said: Record<string, string> = {};
+  for (const code of ['paid', 'stopped', 'busy', 'old1', 'nothing', 'lost']) {
+    if (code === 'lost') app.service.local.setFault({ path: 'order/detail', mode: 'lost' });
+    const page = await openLink(app, code);
+    said[code] = page.says();
+    page.unmount();
+  }
+  expect(said).toEqual({
+    paid: `${enGb.PBL_PAYMENT_SUCCESS} Order ID #900002 Amount 4.95`,
+    stopped: enGb.YOUR_ORDER_CANCELLED,
+    busy: enGb.PROCESSING_PAYMENT,
+    old1: enGb.PBL_EXPIRED_ERROR,
+    nothing: enGb.INVALID_LINK_ERROR,
+    lost: enGb.WENT_WRONG,
+  });
+  // The basket that was being filled is there, with its own takeaway.
+  const { appState, basketState } = app.store.getState();
+  expect([appState.storeConfigResponse?.id, basketState.cartItems?.length]).toEqual([
+    V3_STORE_ID,
+    2,
+  ]);
+});
+
+it('charges a saved card and the wallet once, after a code that the bank refuses', async () => {
+  const app = await atCheckout();
+  const own = cartOf(app);
+  app.store.dispatch(countryBaseFeatureGateSuccessAction(gateSet('yumvia', 1)));
+  const page = await openLink(app, 'mine');
+  const { savedCardDetails } = app.store.getState().profileState;
+  await page.pass(() =>
+    app.store.dispatch(setPBLPaymentType('PARTIAL_PAYMENT', savedCardDetails?.[0] ?? null)),
+  );
+  await page.press(/PAY 4.66/i);
+  expect([attempts(app), page.says()]).toEqual([
+    [],
+    expect.stringContaining(enGb.PLEASE_ENTER_VALID_CVV),
+  ]);
+  await page.type('999');
+  expect(page.says()).not.toContain(enGb.PLEASE_ENTER_VALID_CVV);
+  await page.press(/PAY 4.66/i);
+  expect(page.says()).toContain(enGb.PLEASE_ENTER_VALID_CVV);
+  await page.type('123');
+  await page.pressTwice(/PAY 4.66/i);
+  expect([attempts(app), app.opened()]).toEqual([
+    ['PARTIAL_PAYMENT 1116 challenged', 'PARTIAL_PAYMENT 1116 paid'],
+    TRACKING,
+  ]);
+  expect(cartOf(app)).toBe(own);
+  expect(app.service.backEnd.carts.get(own).service).toBe('collection');
+});
+
+it('opens the wallet’s sheet by itself, and for a stranger ends on the payment', async () => {
+  const app = await atCheckout({ email: null });
+  const switches = app.store.getState().appConfiguratorState;
+  await act(
+    app,
+    countryBaseFeatureGateSuccessAction(gateSet('yumvia', 1)),
+    setAppConfiguratorAction({ ...switches, show_google_pay_for_app: true }),
+  );
+  const amounts = pressInSheet(app, 'Pay');
+  const page = await openLink(app, 'theirs');
+  expect([attempts(app), amounts]).toEqual([['GOOGLE_PAY 990 paid'], ['GBP 9.90']]);
+  expect(page.says()).toContain(enGb.PBL_PAYMENT_SUCCESS);
+});
+
+it('follows the link’s own page through the bank’s, which only names where it leads', async () => {
+  const app = await atCheckout({ email: null });
+  const { default: Screen } = await import('./Screens/PBLWebViewPayment');
+  const params = { url: 'https://pay.yumvia.test/mine', cartID: 900005 };
+  const route = { key: 'page', name: 'pbl_web_view_screen', params } as const;
+  const goBack = jest.fn();
+  const screen = await drawInApp(app, <Screen navigation={{ ...inFront, goBack }} route={route} />);
+  const isPaid = () => app.store.getState().orderManagementState.pblPaymentSuccess;
+  const follow = (address: string) => screen.act(async () => void web.page().onAddress?.(address));
+
+  const bank = await web.send(app, { answer: 'pay' });
+  expect(decodeURIComponent(bank)).toMatch(/orders\/900005\/success.*do=cancel/);
+  await follow(bank);
+  expect([isPaid(), goBack.mock.calls]).toEqual([false, []]);
+  // It begins to load, and has loaded.
+  const end = 'https://pay.yumvia.test/orders/900005/success';
+  await follow(end);
+  expect([isPaid(), goBack.mock.calls.length]).toEqual([true, 0]);
+  await follow(end);
+  await follow(end);
+  expect(goBack).toHaveBeenCalledTimes(1);
+});
