@@ -16,6 +16,8 @@ const FIXED_PAIRS: readonly (readonly [string, string])[] = [
   [BLUE, '#edf6fa'],
   [BLUE, '#e5eff2'],
   [BLUE, '#182125'],
+  // The answers to the question about cookies.
+  ['#5bae75', WHITE],
   // `K3VFlatButton` in the dark.
   ['#1a73e8', '#181818'],
 ];

@@ -9,7 +9,7 @@ const LINKS: readonly (readonly [app: AppName, path: string, heading: string, ad
     ['market-phone', '/york/cookies/info', 'Takeaway details', '/york/cookies/info'],
     ['market-phone', '/list/YO17HH', 'Tavola', '/location/'],
     ['market-phone', '/wallet', 'Sign in to continue', ''],
-    ['market-phone', '/paybylink/900001?storeId=817431', 'Payment link', '/pbl_page_payment'],
+    ['market-phone', '/paybylink/900001?storeId=817431', 'Payment', '/paybylink/900001'],
     ['customer-phone', '/order-tracking/900001', 'Track your order', '/order-tracking/900001'],
     ['market-site', '/dinner', 'No offers here right now. Have another look soon!', '/offers'],
     ['market-site', '/nothing-here', 'Page not found', '/404'],

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { eventually } from './eventually.ts';
 import { closeBrowser, openApp } from './openApp.ts';
 import { storeOf } from './storeOf.ts';
 
@@ -151,8 +152,14 @@ test('the logo leads to the takeaways of the chosen address, not of the last sea
   await isAt(page, '/location/york/YO105DD');
 });
 
-test('a page keeps the title that it came with, and hands it on to no other', async () => {
-  await using app = await openApp({ flavour: 'customer', platformWord: 'web', path: '/support' });
+test('a page keeps the title that it came with, and hands nothing on to any other', async () => {
+  const discount = '<img alt="Half" src="/none" onerror="document.title = 1"><script>1</script>50';
+  await using app = await openApp({
+    flavour: 'customer',
+    platformWord: 'web',
+    path: '/support',
+    settings: { 'takeaways.tavola.discount': discount },
+  });
   const { page } = app;
   await page.addInitScript(() =>
     document.addEventListener(
@@ -169,4 +176,17 @@ test('a page keeps the title that it came with, and hands it on to no other', as
   assert.equal(await page.title(), 'Pizzas of York');
   await page.getByRole('link', { name: 'Reviews', exact: true }).click();
   await page.waitForFunction(() => document.title.endsWith('Ratings & Reviews'));
+  const canonical = page.locator('head > link[rel=canonical]');
+  await eventually(async () => {
+    assert.equal(new URL((await canonical.getAttribute('href')) ?? '').pathname, '/review');
+  });
+
+  // The front page has the takeaway's banners, of which nothing runs.
+  await page.goto(new URL('/', page.url()).href);
+  const banner = page.locator('#resp-offer0');
+  await banner.getByText('50% off').waitFor();
+  assert.match(await banner.innerHTML(), /^<img [^>]*alt="Half"[^>]*>50% off/);
+  assert.doesNotMatch(await banner.innerHTML(), /onerror/);
+  await banner.click();
+  await isAt(page, '/order-now');
 });

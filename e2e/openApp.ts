@@ -29,6 +29,8 @@ export interface AppOptions {
   readonly signedIn?: string;
   /** As the start page names them: `{ 'switches.show_top10': false }`. */
   readonly settings?: SettingValues;
+  /** A site asks its visitor about cookies; otherwise he has answered before. */
+  readonly asksAboutCookies?: boolean;
   /** Where the device is, or what keeps it from knowing; York without it. */
   readonly position?: PositionName;
 }
@@ -83,6 +85,11 @@ export async function openApp(options: AppOptions = {}) {
   // A site is dark only by the visitor's choice.
   if (platformWord === 'web' && theme === 'dark')
     await context.addInitScript(`try { localStorage.deviceTheme ??= 'dark'; } catch {}`);
+  if (!options.asksAboutCookies)
+    await context.addInitScript(() => {
+      // biome-ignore lint/suspicious/noDocumentCookie: as the app does it
+      document.cookie = 'COOKIES_ACCEPTED=true; path=/';
+    });
   if (options.time) await context.clock.install({ time: options.time });
 
   const page: Page = await context.newPage();

@@ -1,4 +1,4 @@
-import { DEMO_ORDER_ID } from '../service/data/pastOrders.ts';
+import { DEMO_ORDER_ID, REFUNDED_ORDER_ID } from '../service/data/pastOrders.ts';
 import { CUSTOMER_STORE_ID } from '../service/data/stores.ts';
 import type { RouteName } from '../src/K3VBaseModule/Navigation/RouteTable.ts';
 import type { NameWithParams, ParamsOf } from '../src/K3VBaseModule/Navigation/RouteTypes.ts';
@@ -53,10 +53,13 @@ export const routeSamples: Samples = {
   pbl_page_payment: {
     orderId: unpaidOrderId,
     store: String(CUSTOMER_STORE_ID),
-    isFromPBL: true,
-    isFromInitial: false,
+    isFromPBL: false,
+    isFromInitial: true,
   },
-  universal_pbl_page_payment: { url: page, deeplinkPaths: ['', unpaidOrderId] },
+  universal_pbl_page_payment: {
+    url: 'https://pay.yumvia.test/mine',
+    deeplinkPaths: ['', 'mine'],
+  },
 
   order_tracking: order,
   view_order: order,
@@ -74,7 +77,7 @@ export const routeSamples: Samples = {
   report_missing_item_screen: order,
   cancel_order_screen: order,
   guess_the_score_screen: order,
-  transaction_details_screen: order,
+  transaction_details_screen: { orderId: String(REFUNDED_ORDER_ID) },
   help_webview_screen: { url: page },
 
   social_login_authentication_v1: { token: '' },

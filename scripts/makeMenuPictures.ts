@@ -1,4 +1,4 @@
-// Draws the pictures of a menu's head (closed and pre-order signs, what stands for a shop), of savings, of tips and of no offers.
+// Draws the pictures of a menu's head (closed and pre-order signs, what stands for a shop), of savings, of tips, of no offers and of the cuisine picker.
 import { join } from 'node:path';
 import { drawFood, type FoodName } from '../service/pictures/foods.ts';
 import { bar, circle, group, line, picture, seeded, shape } from '../service/pictures/shapes.ts';
@@ -77,6 +77,14 @@ const bareTag =
   ) +
   line('M285 171C262 74 172 44 128 112', '#8FA3B0', 8);
 
+/** Under each dish of the cuisine picker, on black. */
+const plate =
+  circle(130, 130, 122, '#3B2A22') +
+  circle(130, 130, 108, '#52392C') +
+  circle(130, 130, 84, '#634637') +
+  line('M44 88A96 96 0 0 1 96 42', '#8A6550', 6) +
+  line('M216 172A96 96 0 0 1 164 218', '#8A6550', 6);
+
 const PICTURES = [
   ['K3VBaseModule/UI/CustomUI/TotalSavings/wallet.png', 570, 240, fullWallet],
   ['AppModules/MenuModule/Images/preOrder.png', 150, 120, alarmClock],
@@ -99,6 +107,7 @@ const PICTURES = [
   ['YumviaApp/TakeawayListModule/Image/GroceryImage.png', 400, 400, await food('groceries')],
   ['YumviaApp/TakeawayListModule/Image/presents.png', 400, 400, await food('gift')],
   ['AppModules/HomeModule/Utils/Images/NoOffer.png', 500, 500, bareTag],
+  ['AppModules/CuisineModule/Images/cuisine_bg.png', 260, 260, plate],
 ] as const;
 
 const browser = await openBrowser();

@@ -22,11 +22,17 @@ const EMPTY: readonly string[] = [
   'new_card_payment_modal',
   'webview_payment',
   'add_card_webview_screen',
+  // Lies below the chat of a site; the phone apps open that page, and have none.
+  'chat',
+  // Only gives the tab of a site's own page a screen.
+  'extra_screen',
   // Stands until the search of the link that opened it moves on.
   'list',
   // These wait for the search that their opener starts.
   'region_based_ta',
   'brands',
+  // Has the cuisines of the list that it lies over.
+  'top_cuisines_modal',
 ];
 
 /** The browser logs each refusal as an error. An unknown address asks if it is a short link. */

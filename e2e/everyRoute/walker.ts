@@ -42,6 +42,8 @@ export async function createWalker(page: Page) {
       const values = Object.fromEntries(entries.filter((entry) => !isCallback(entry)));
       const callbacks = entries.filter(isCallback).map(([name]) => name);
       const wish = [place, values, callbacks] as const;
+      // A stand-in that the route before has laid over the app hides the next ones.
+      await page.evaluate(() => document.querySelector('dialog')?.close());
       await inside.evaluate((app, wished) => app.open(...wished), wish);
       await settle();
     },

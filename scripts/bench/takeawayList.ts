@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { openApp } from '../../e2e/openApp.ts';
-import { storeOf } from '../../e2e/storeOf.ts';
 import { type Figure, type Measure, median } from '../tools/figures.ts';
+import { timeToNewList } from '../tools/listTimes.ts';
 import { SLOWER, slowDown } from '../tools/startTimes.ts';
 
 const RUNS = 3;
@@ -9,8 +9,7 @@ const BIG_CITY = '/location/city/MX11AA';
 const SEARCH = /takeaway\/list/;
 const CARD = '[data-testid$="takeaway_detailed_press"]';
 
-// Both clocks stop in the first task after the frame is painted. A timer would also wait for what
-// is queued by then: the pictures, and the cards below the window.
+// As the clock of `timeToNewList`, this one stops in the first task after the frame is painted.
 declare const scheduler: { postTask(task: () => void, how: { priority: string }): Promise<void> };
 
 /** Milliseconds from the search's answer to the first frame with a card. */
@@ -37,26 +36,6 @@ async function timeToCards(page: Page) {
   );
   skeleton.resolve();
   return time;
-}
-
-/** Milliseconds from the end of a press, or from a key, to the first frame with the new list. */
-async function timeToNewList(page: Page, act: () => Promise<void>) {
-  await page.waitForTimeout(1500);
-  const clock = await (await storeOf(page)).evaluateHandle((store) => {
-    const shown = () => store.getState().takeawayListReducer.filteredTakeaways;
-    const before = shown();
-    let start = Number.NaN;
-    for (const type of ['pointerup', 'keydown'])
-      addEventListener(type, ({ timeStamp }) => (start = timeStamp), { capture: true, once: true });
-    async function time() {
-      while (shown() === before) await new Promise(requestAnimationFrame);
-      await scheduler.postTask(() => {}, { priority: 'user-blocking' });
-      return performance.now() - start;
-    }
-    return { time: time() };
-  });
-  await act();
-  return clock.evaluate(({ time }) => time);
 }
 
 async function mostCardsWhileScrolling(page: Page) {
