@@ -28,8 +28,7 @@ import { lazyScreen } from '#/K3VBaseModule/Navigation/lazyScreen';
 import { landingWorkers } from '#/YumviaApp/LandingPage/LandingSaga';
 import { takeawayListWorkers, takeawayLoad } from '#/YumviaApp/TakeawayListModule/TakeawayListSaga';
 
-// One screen a line; the navigators know screens only by these names.
-export * from './UpcomingScreens';
+// The navigators know screens only by these names.
 
 export const NotFoundScreenLazyWrapper = lazyScreen(
   () => import('./NotFound/NotFoundScreen'),

@@ -3,6 +3,7 @@ import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { afterFirstScreen } from '#/K3VBaseModule/Navigation/afterFirstScreen';
 import { getScreenTitle } from '#/K3VBaseModule/Navigation/getScreenTitle';
+import { addressParams } from '#/K3VBaseModule/Navigation/Linking/addressParams';
 import { navigationRef } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectStoreType } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
@@ -25,7 +26,9 @@ function useFrontRoute() {
   });
   useEffect(() => {
     const read = () => {
-      const { key = '', name = '', params = {}, path = '' } = navigationRef.getCurrentRoute() ?? {};
+      const route = navigationRef.getCurrentRoute();
+      const { key = '', name = '', path = '' } = route ?? {};
+      const params = (route && addressParams(route)) ?? {};
       const options: { title?: unknown } = navigationRef.getCurrentOptions() ?? {};
       const title = typeof options.title === 'string' ? options.title : '';
       setFront({ key, name, params: params as Params, title, path });

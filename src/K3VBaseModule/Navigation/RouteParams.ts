@@ -430,6 +430,7 @@ export type OwnParams = ByRouteName<{
   location_search_modal: AddressForm & { isFromOrderTypeModal?: boolean };
   add_location_search_modal: AddressForm;
   add_address_form_modal: AddressEntry;
+  address_modal: AddressEntry;
   get_address_map_modal: AddressEntry;
 
   minimum_order_popup_modal: MinimumOrder;

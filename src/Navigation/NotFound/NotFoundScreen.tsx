@@ -18,6 +18,7 @@ import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { browserPage } from '#/platform/page/browserPage';
+import K3VWebContainer from '#/Web/Page/K3VWebContainer';
 import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
 import { Recommendations } from './Recommendations';
 import { useNotFoundLookup } from './useNotFoundLookup';
@@ -63,38 +64,40 @@ export default function NotFoundScreen({
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <MetaTagsWeb page={SCREEN_OPTIONS.NOT_FOUND.route_name} isNotFound />
-      <View style={styles.message}>
-        {!isFromMenuScreen && (
-          <>
-            <View style={styles.picture} {...setTestId(SCREEN, 'not_found_image')}>
-              <K3VIcon name={FONT_ICON.MAP_FILL} size={56} color={primaryColor} />
-            </View>
-            <Text
-              role="heading"
-              aria-level={1}
-              style={styles.title}
-              {...setTestId(SCREEN, 'not_found_title')}
-            >
-              {title}
-            </Text>
-          </>
+      <K3VWebContainer showFooter={!isFromMenuScreen} contentStyle={styles.content}>
+        <View style={styles.message}>
+          {!isFromMenuScreen && (
+            <>
+              <View style={styles.picture} {...setTestId(SCREEN, 'not_found_image')}>
+                <K3VIcon name={FONT_ICON.MAP_FILL} size={56} color={primaryColor} />
+              </View>
+              <Text
+                role="heading"
+                aria-level={1}
+                style={styles.title}
+                {...setTestId(SCREEN, 'not_found_title')}
+              >
+                {title}
+              </Text>
+            </>
+          )}
+          <Text style={styles.description} {...setTestId(SCREEN, 'not_found_description')}>
+            {texts.LOOK_LIKE_SOMETHING_WENT_WRONG}
+          </Text>
+          <K3VLinkButton
+            screenName={SCREEN}
+            id="go_to_takeaway_button"
+            to="/"
+            action={goHome}
+            style={styles.button}
+          >
+            <Text style={styles.label}>{texts.GO_TO_HOME_PAGE}</Text>
+          </K3VLinkButton>
+        </View>
+        {storeRecommendationList.length > 0 && (
+          <Recommendations screenName={SCREEN} takeaways={storeRecommendationList} />
         )}
-        <Text style={styles.description} {...setTestId(SCREEN, 'not_found_description')}>
-          {texts.LOOK_LIKE_SOMETHING_WENT_WRONG}
-        </Text>
-        <K3VLinkButton
-          screenName={SCREEN}
-          id="go_to_takeaway_button"
-          to="/"
-          action={goHome}
-          style={styles.button}
-        >
-          <Text style={styles.label}>{texts.GO_TO_HOME_PAGE}</Text>
-        </K3VLinkButton>
-      </View>
-      {storeRecommendationList.length > 0 && (
-        <Recommendations screenName={SCREEN} takeaways={storeRecommendationList} />
-      )}
+      </K3VWebContainer>
     </ScrollView>
   );
 }

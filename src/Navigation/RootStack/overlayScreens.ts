@@ -75,7 +75,10 @@ export const hybridScreens = ({ isWide }: RootInputs): readonly Row[] => [
     { headerShown: !isWide },
     { initialParams: adding },
   ),
-  isWide && row('ADDRESS_MODAL', Screens.AddressFormModalLazyWrapper, noHeader),
+  isWide &&
+    row('ADDRESS_MODAL', Screens.NewAddressFormViewLazyWrapper, noHeader, {
+      initialParams: adding,
+    }),
   row('MENU_SEARCH_SCREEN', Screens.SearchMenuViewLazyWrapper, noHeader),
   row('ADD_LOCATION_SEARCH_SCREEN', Screens.LocationSearchScreenLazyWrapper, noHeader, {
     initialParams: { ...adding, searchType: 'autocomplete' },

@@ -11,15 +11,16 @@ import type { RootInputs } from './RouteDefinition';
 
 export function useRootInputs(isFromDeepLinking: boolean): RootInputs {
   const modes = useScreenModes();
-  const list = useAppSelector((state) => state.takeawayListReducer);
   return {
     isFromDeepLinking,
     isWide: isLandscapeMode(modes),
     isMobileBrowser: isMobileBrowser(modes),
     isAppOpen: useAppSelector((state) => Boolean(state.yumviaHomeState.isAppOpen)),
     isLandingHome: useAppSelector((state) => isLandingHome(state.appState.initialConfigWeb)),
-    initialLocationFetched: Boolean(list.initialLocationFetch),
-    searchedAddress: list.searchedAddressData,
+    initialLocationFetched: useAppSelector((state) =>
+      Boolean(state.takeawayListReducer.initialLocationFetch),
+    ),
+    searchedAddress: useAppSelector((state) => state.takeawayListReducer.searchedAddressData),
     skipLocation: useAppSelector((state) =>
       Boolean(state.appConfiguratorState.skip_location_for_takeaway_listing),
     ),

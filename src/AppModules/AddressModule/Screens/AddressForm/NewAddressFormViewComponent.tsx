@@ -77,11 +77,19 @@ function CollectInstead({ params }: { readonly params: FormParams }) {
   );
 }
 
+const SIZE_OF = {
+  add_address_form_modal: { webType: MODAL_TYPES.WEB_MODAL_VERTICAL_WIDE },
+  address_modal: {
+    webType: MODAL_TYPES.OTHERS,
+    containerStyle: { width: '50%', height: '75%' },
+  },
+} as const;
+
 /** Where every address is entered, completed or corrected before it is saved. */
 export default function NewAddressFormViewComponent({
   navigation,
-  route: { params = NO_PARAMS },
-}: ScreenProps<'add_address_form_modal'>) {
+  route: { name, params = NO_PARAMS },
+}: ScreenProps<'add_address_form_modal' | 'address_modal'>) {
   const styles = useFormStyles();
   const texts = useTexts();
   const isWide = useIsWide();
@@ -119,7 +127,7 @@ export default function NewAddressFormViewComponent({
 
   return (
     <>
-      <ModalWrapper webType={MODAL_TYPES.WEB_MODAL_VERTICAL_WIDE} aria-label={title}>
+      <ModalWrapper {...SIZE_OF[name]} aria-label={title}>
         <Card
           radius={isWide ? 'sm' : 'none'}
           style={styles.fill}
