@@ -18,19 +18,33 @@ test('a visitor who refuses to be counted isn’t, and isn’t asked again', asy
     ['_visits', ...essentials],
   );
   const main = page.getByRole('main');
-  await main.getByRole('checkbox').click();
-  await main.getByRole('button', { name: 'Accept' }).click();
-  await page.getByText('Thanks! Your choice is saved.').waitFor();
+  const box = main.getByRole('checkbox');
+  const accept = main.getByRole('button', { name: 'Accept' });
+  await box.click();
+  await accept.click();
+  await page.getByText('Thanks! Your choice is saved.').first().waitFor();
 
-  await page.reload();
+  // The box remembers it, and whoever accepts that again has still refused.
+  await page.goto(new URL('/cookies', page.url()).href);
+  await accept.waitFor();
+  assert.equal(await box.isChecked(), false);
+  await accept.click();
+  await page.waitForURL(({ pathname }) => pathname === '/');
   await page.getByRole('main').waitFor();
   await eventually(async () => {
     const names = await page.evaluate(() => document.cookie.match(/[^ ;=]+(?==)/g));
     assert.deepEqual(names?.sort(), essentials);
   });
-  const events = await page.evaluate(() =>
-    ((window as { dataLayer?: { event?: string }[] }).dataLayer ?? []).filter(({ event }) => event),
+  // Whoever counts visitors learns of the refusal before he starts, and hears nothing after it.
+  await page.locator('#google_analytics').waitFor({ state: 'attached' });
+  const told = await page.evaluate(() => {
+    const { dataLayer = [] } = window as { dataLayer?: { 0?: string; event?: string }[] };
+    return dataLayer.map(({ 0: command, event }) => command ?? event);
+  });
+  assert.equal(told[0], 'consent');
+  assert.deepEqual(
+    told.filter((name) => name !== 'consent'),
+    ['gtm.js'],
   );
-  assert.deepEqual(events, []);
   assert.equal(await page.getByRole('button', { name: 'Manage settings' }).count(), 0);
 });

@@ -6,6 +6,8 @@ import { badRequest, type FieldErrors, FieldRefusal } from './answers.ts';
 const looseText = v.pipe(v.union([v.string(), v.number()]), v.transform(String), v.trim());
 
 export const text = v.pipe(looseText, v.nonEmpty());
+/** What somebody wrote; a blank counts too. */
+export const words = v.pipe(v.string(), v.nonEmpty());
 export const optionalText = v.nullish(looseText, '');
 export const number = v.pipe(text, v.transform(Number), v.finite());
 export const email = v.pipe(text, v.rfcEmail());

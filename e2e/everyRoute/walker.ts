@@ -5,14 +5,19 @@ type Inside = NonNullable<ReturnType<typeof reachIntoApp>>;
 
 /** The stream of pushes never ends, and so isn't counted. */
 function openRequestsOf(page: Page) {
-  const open = new Map<Request, Promise<unknown>>();
+  const open = new Map<Request, PromiseWithResolvers<void>>();
+  function end(request: Request) {
+    open.get(request)?.resolve();
+    open.delete(request);
+  }
   page.on('request', (request) => {
-    if (request.resourceType() === 'eventsource') return;
-    const ended = request.response().then((response) => response?.finished());
-    open.set(
-      request,
-      ended.catch(() => undefined).then(() => open.delete(request)),
-    );
+    if (request.resourceType() !== 'eventsource') open.set(request, Promise.withResolvers());
+  });
+  page.on('requestfinished', end);
+  page.on('requestfailed', end);
+  // The browser tells no end of what a frame was still loading when its screen was left.
+  page.on('framedetached', (frame) => {
+    for (const request of open.keys()) if (request.frame() === frame) end(request);
   });
   return open;
 }
@@ -26,7 +31,7 @@ export async function createWalker(page: Page) {
 
   async function settle() {
     do {
-      await Promise.all(requests.values());
+      await Promise.all([...requests.values()].map(({ promise }) => promise));
       await inside.evaluate((app) => app.stillness());
     } while (requests.size > 0);
   }

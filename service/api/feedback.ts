@@ -2,10 +2,10 @@ import * as v from 'valibot';
 import { success } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import type { Api, Call } from '../endpoints.ts';
-import { bodyOf, optionalText, text } from '../input.ts';
+import { bodyOf, optionalText, text, words } from '../input.ts';
 
 const Feedback = v.object({
-  comments: text,
+  comments: words,
   navigation: text,
   email: optionalText,
   host: optionalText,

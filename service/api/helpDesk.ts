@@ -4,16 +4,15 @@ import { apiTokenOf } from '../accountAnswers.ts';
 import { CODE, Refusal, success } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import type { Api } from '../endpoints.ts';
-import { bodyOf, email, queryOf, text } from '../input.ts';
+import { bodyOf, email, queryOf, text, words } from '../input.ts';
 import { CLOSE, standInPage } from '../standInPage.ts';
 
 const Caller = v.object({ customer_token: text });
-// A blank is a description too: only an empty one is refused.
 const Ticket = v.object({
   ...Caller.entries,
   email,
   subject: text,
-  description: v.pipe(v.string(), v.nonEmpty()),
+  description: words,
 });
 
 const ARTICLES = {

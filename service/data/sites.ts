@@ -107,6 +107,8 @@ export function siteConfiguration({ kind, hosts, name, country, storeId, colour 
       skipLocation: false,
       showOffer: kind !== 'customer',
       contactUs: true,
+      // A takeaway's own site has it always.
+      isFeedbackWidgetEnabled: false,
       // At the foot of its pages; its own links take the place of those for businesses.
       footerCusines: true,
       footerlocation: true,

@@ -39,5 +39,3 @@ export function createGiftCards() {
     },
   };
 }
-
-export type GiftCards = ReturnType<typeof createGiftCards>;

@@ -10,7 +10,7 @@ export interface Letter {
   readonly picture?: string;
 }
 
-export type ReceivedLetter = Letter & { readonly id: number; readonly sentAt: number };
+type ReceivedLetter = Letter & { readonly id: number; readonly sentAt: number };
 
 /** Where feedback, tickets and chats arrive. */
 export function createSupportBox(now: () => number) {

@@ -207,7 +207,7 @@ export const ScheduleOrderModalLazyWrapper = lazyScreen(
   () => import('#/AppModules/PreorderModule/Screens/ScheduleOrderModal'),
   preorderWorkers,
 );
-// No route leads here yet: the phone apps open on their own request for the position.
+// No route leads here: the phone apps open on their own request for the position.
 export const OnBoardScreenLazyWrapper = lazyScreen(
   () => import('#/AppModules/AddressModule/Screens/FirstLocation/OnBoardScreen'),
   appWorkers,

@@ -5,6 +5,7 @@ import { keyInFront } from '#/K3VBaseModule/Navigation/NavigationService';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { fixedToWindow } from '#/K3VBaseModule/UI/Theme/fixedToWindow';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { browserPage } from '#/platform/page/browserPage';
@@ -47,18 +48,20 @@ export function BackToTop({ isLandscapeTabletWebDevice }: BackToTopProps) {
 
 const useStyles = makeStyles((colors) => ({
   button: {
-    ...({ position: 'fixed' } as unknown as ViewStyle),
-    // Clear of the tabs and the basket's bar.
-    right: 12,
-    bottom: 118,
+    ...fixedToWindow,
+    // Clear of the tabs and of the bars above them; other buttons float at the right.
+    left: 12,
+    bottom: 142,
     zIndex: 1000,
     width: 44,
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',
+    borderWidth: 1,
     borderRadius: 22,
+    borderColor: colors.borderColor,
     backgroundColor: colors.white,
     boxShadow: '0 2px 10px rgba(0,0,0,0.25)',
   },
-  wide: { right: 24, bottom: 104 },
+  wide: { left: 24, bottom: 24 },
 }));

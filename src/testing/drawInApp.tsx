@@ -25,7 +25,7 @@ export const inFront: ScreenNavigation = {
  * Import the component after `startApp()`, and take the queries and `fireEvent` from the answer.
  */
 export async function drawInApp(app: App, element: ReactElement) {
-  // Each launch has a React of its own.
+  // Each launch has a renderer of its own.
   const library = await import('@testing-library/react-native/pure');
   const { Provider } = await import('react-redux');
   const { LinkingContext, NavigationContainerRefContext, NavigationContext } = await import(

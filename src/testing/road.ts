@@ -10,8 +10,8 @@ import type { App } from './startApp';
 
 /** One stretch of the way from a postcode to the door. */
 export interface Leg {
-  /** The app and its back end just before it. */
-  readonly start: () => Promise<App>;
+  /** The app and its back end just before it; an app that is given has been there, and goes back. */
+  readonly start: (app?: App) => Promise<App>;
   /** What a person does to get on, at first and whenever it came to nothing. */
   readonly goOn: (app: App) => Promise<void> | void;
   readonly isThere: (app: App) => boolean;
@@ -69,8 +69,12 @@ function checkBasket({ service, store }: App) {
 }
 
 /** Goes the leg while one request comes to grief, and tries again as often as it takes. */
-async function travel({ start, goOn, isThere, says, secret }: Leg, kind: string, mishap: Mishap) {
-  let app = await start();
+async function travel(
+  started: App,
+  { goOn, isThere, says, secret }: Leg,
+  [kind, mishap]: readonly [string, Mishap],
+) {
+  let app = started;
   const report = overhear(app, ({ url }) => Boolean(secret?.goesTo?.test(url)));
   const fate = befall(app, kind, mishap);
   for (let tries = 0; !isThere(app); tries++) {
@@ -94,11 +98,12 @@ async function travel({ start, goOn, isThere, says, secret }: Leg, kind: string,
   return app;
 }
 
-/** One test for each request of the leg and each way in which it can come to grief. */
-export function breakEveryRequest(
-  leg: Leg,
-  { requests, check }: { readonly requests: readonly string[]; readonly check: (app: App) => void },
-) {
+interface Requests {
+  readonly requests: readonly string[];
+  readonly check: (app: App) => void;
+}
+
+function checkRequests(leg: Leg, { requests, check }: Requests) {
   beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 
   it('sends these requests, and no others', async () => {
@@ -109,8 +114,30 @@ export function breakEveryRequest(
     expect([...kinds].toSorted()).toEqual(requests.toSorted());
     check(app);
   });
+}
 
-  describe.each(requests)('%s', (kind) => {
-    it.each(MISHAP_NAMES)('%s', async (mishap) => check(await travel(leg, kind, mishap)));
+/** One test for each request of the leg and each way in which it can come to grief. */
+export function breakEveryRequest(leg: Leg, road: Requests) {
+  checkRequests(leg, road);
+  describe.each(road.requests)('%s', (kind) => {
+    it.each(MISHAP_NAMES)('%s', async (mishap) =>
+      road.check(await travel(await leg.start(), leg, [kind, mishap])),
+    );
+  });
+}
+
+/** The same with one launch for each mishap, for a leg whose `start` takes an app back. */
+export function breakRequestsInTurn(leg: Leg, road: Requests) {
+  checkRequests(leg, road);
+  it.each(MISHAP_NAMES)('each request in turn %s', async (mishap) => {
+    let app: App | undefined;
+    for (const kind of road.requests) {
+      try {
+        app = await travel(await leg.start(app), leg, [kind, mishap]);
+        road.check(app);
+      } catch (cause) {
+        throw new Error(`${kind} ${mishap}`, { cause });
+      }
+    }
   });
 }

@@ -9,5 +9,4 @@ export const selectAllBrandsList = (state: RootState) => state.brandHomeState.al
 export const selectBrandDetails = (state: RootState) => state.brandHomeState.selectedBrandDetails;
 export const selectBrandDetailsFetching = (state: RootState) =>
   state.brandHomeState.brandDetailsFetching;
-export const selectBrandTAFetching = (state: RootState) => state.brandHomeState.brandTAFetching;
 export const selectBrandedTakeaways = (state: RootState) => state.brandHomeState.brandTakeaways;

@@ -1,8 +1,8 @@
+import { deepLinkToPage } from '#/K3VBaseModule/AppState/StartupActions';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { launchList } from '#/testing/takeawayList';
 import { searchElementMethodAction } from '#/YumviaApp/TakeawayListModule/TakeawayFilterActions';
-import { getCuisinesListBasedOnLocation } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { POSTCODE } from '../../../service/data/samplePlaces';
 
 const route = {
@@ -15,9 +15,9 @@ it('searches in the list of its cuisine, and gives the main list back however it
   const app = await launchList(POSTCODE.york);
   const { default: CuisinesBasedList } = await import('./Screens/CuisinesBasedList');
   const page = await drawInApp(app, <CuisinesBasedList navigation={inFront} route={route} />);
-  // The page is open before its search begins.
+  // A link opens the page before its search begins.
   await page.act(async () => {
-    await app.press(getCuisinesListBasedOnLocation('york', 'Pizza'));
+    await app.press(deepLinkToPage('https://yumvia.test/cuisine/Pizza/york', false, false));
     await app.pass(5000);
   });
   const shown = () => (app.list().advancedTakeaways ?? []).map(({ name }) => name);

@@ -50,11 +50,13 @@ it('a card pays once the bill shows it, outlives the app, and is named in no eve
     expect(held(app)).toEqual(['', undefined]);
   }
 
-  app.service.local.setFault({ mode: 'error', path: 'consumer/cart' });
+  // The cart refuses the second one, and the first has been given up for it.
+  await redeem(app, 'YV05-GIFT-CARD-0005');
+  app.banners.length = 0;
+  app.service.local.setFault({ mode: 'error', path: 'consumer/cart', times: 1 });
   await redeem(app, BIG_CARD);
   expect(held(app)).toEqual(['', undefined]);
   expect(app.banners).not.toContain(GIFT_CARD_APPLIED_TEXT);
-  app.service.local.setFault({});
 
   await redeem(app, BIG_CARD);
   expect(held(app)).toEqual([BIG_CARD, '4.60']);

@@ -46,8 +46,6 @@ export const SCREEN_NAME = {
   LOYALTY_FAQ: 'Loyalty Faq',
 } as const;
 
-export const VIEW_ID = {} as const;
-
 interface Faq {
   readonly question: StringKey;
   readonly answer: StringKey;

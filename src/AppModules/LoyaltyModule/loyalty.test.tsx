@@ -8,7 +8,6 @@ import { CUSTOMER_STORE_ID } from '../../../service/data/stores';
 async function openPage(launch: Launch, email?: string) {
   const app = await startApp(launch);
   await app.signIn(email);
-  if (launch.flavour === 'customer') await showTakeaway(app, CUSTOMER_STORE_ID);
   const { default: Screen } = await import('./Screens/LoyaltyPointDecideScreen');
   const route = { key: 'points', name: 'loyalty_points', params: undefined } as const;
   const draw = async () => {
@@ -25,6 +24,7 @@ it('shows the newer scheme after the points have moved to it, and keeps it when 
     flavour: 'customer',
     settings: { 'takeaways.tavola.ADVANCED_LOYALTY_SCHEME': 'ENABLED' },
   });
+  await showTakeaway(app, CUSTOMER_STORE_ID);
   const { says } = await draw();
   expect(app.service.local.requests('/transfer')).toHaveLength(1);
   const shown = ['350', 'SILVER level', '450 points earned'];
@@ -42,8 +42,11 @@ it('shows the older scheme’s points, and why they can’t be used', async () =
     flavour: 'customer',
     settings: { 'takeaways.tavola.loyalty_status_message': reason },
   });
-  const { says } = await draw();
-  expect(says()).toEqual(expect.arrayContaining([reason, '350', '£25.82']));
+  const page = await draw();
+  expect(page.says()).not.toContain(reason);
+  // A page that was opened by its address is there before its takeaway.
+  await page.act(() => showTakeaway(app, CUSTOMER_STORE_ID));
+  expect(page.says()).toEqual(expect.arrayContaining([reason, '350', '£25.82']));
   expect(app.service.local.requests('/configurations')).toEqual([]);
 });
 

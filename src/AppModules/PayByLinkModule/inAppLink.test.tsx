@@ -1,6 +1,7 @@
 import { countryBaseFeatureGateSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { act, atCheckout, attempts, cartOf } from '#/testing/checkout';
 import { drawInApp, inFront } from '#/testing/drawInApp';
+import type { App } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
 import { watchWebPage } from '#/testing/webPage';
 import { gateSet } from '../../../service/data/gates';
@@ -9,16 +10,22 @@ import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 jest.mock('#/platform/ui/animation', () => ({ Animation: () => null }));
 
 const SAVER = 'saver@yumvia.test';
+const LINKED_STORE_ID = 817431;
 const web = watchWebPage();
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 
-/** Somebody with a basket of his own follows a takeaway's link into the app. */
-async function openLink(email: string | null, orderId = '900001') {
+/** Somebody is filling a basket of his own. */
+async function start(email: string | null) {
   const app = await atCheckout({ email });
   await act(app, countryBaseFeatureGateSuccessAction(gateSet('yumvia', 1)));
   const { routerWorkers } = await import('#/AppModules/RouterModule/RouterSaga');
   await app.load(routerWorkers);
+  return app;
+}
+
+/** He follows a takeaway's link into the app. */
+async function openLink(app: App, orderId = '900001') {
   const { default: Screen } = await import('./Screens/InAppLink/YumviaPaybyLinkPaymentScreen');
   const appLink = `https://yumvia.test/paybylink/${orderId}?storeId=817431&host=tavola.test`;
   const order = { orderId, store: '817431', host: 'tavola.test', appLink };
@@ -32,7 +39,6 @@ async function openLink(email: string | null, orderId = '900001') {
     });
   await pass();
   return {
-    app,
     pass,
     says: () => textsOf(page.toJSON()).join(' '),
     close: page.unmount,
@@ -45,8 +51,8 @@ async function openLink(email: string | null, orderId = '900001') {
 }
 
 it('pays what is ticked, once, and leaves the basket that is being filled', async () => {
-  const page = await openLink(SAVER);
-  const { app } = page;
+  const app = await start(SAVER);
+  const page = await openLink(app);
   const own = cartOf(app);
   await page.press('checkbox', 'Yumvia Wallet');
   await page.press('button', '+ Add Card');
@@ -54,17 +60,32 @@ it('pays what is ticked, once, and leaves the basket that is being filled', asyn
     ['CARD 1899 pending'],
     expect.stringMatching(/webview_payment$/),
   ]);
+  app.service.local.setFault({ path: '/payment', delayMs: 6000 });
   await page.press('button', 'CHECKOUT', 2);
-  expect(attempts(app)).toEqual(['CARD 1899 pending', 'WALLET 1899 paid']);
-  expect(app.opened()).toContain('order_tracking');
   page.close();
+  await app.pass(6000);
+  expect(attempts(app)).toEqual(['CARD 1899 pending', 'WALLET 1899 paid']);
+  const order = { orderId: '900001', storeID: LINKED_STORE_ID };
+  expect(app.moves.at(-1)).toMatchObject({
+    payload: { routes: [{}, { name: 'order_tracking', params: order }] },
+  });
   const { appState } = app.store.getState();
   expect([cartOf(app), appState.storeConfigResponse?.id]).toEqual([own, V3_STORE_ID]);
 });
 
+it('leads nobody back to a link that he has left', async () => {
+  const app = await start(SAVER);
+  app.service.local.setFault({ path: 'cart/900001', delayMs: 6000 });
+  const left = await openLink(app);
+  left.close();
+  app.moves.length = 0;
+  await app.pass(6000);
+  expect(app.opened()).toBe('');
+});
+
 it('leaves a stranger to the link’s page, and closes for its own signs only', async () => {
-  const page = await openLink(null);
-  const { app } = page;
+  const app = await start(null);
+  const page = await openLink(app);
   const own = cartOf(app);
   const left = () => app.actions.filter(({ type }) => type === 'go_back_ta_list').length;
   const tell = (message: string) => page.pass(() => web.page().onMessage?.(message, ''));

@@ -66,7 +66,12 @@ it('says what is true of a link that can’t be paid', async () => {
     nothing: enGb.INVALID_LINK_ERROR,
     lost: enGb.WENT_WRONG,
   });
-  // The basket that was being filled is there, with its own takeaway.
+  app.service.local.setFault({ path: 'order/detail', delayMs: 6000 });
+  const page = await openLink(app, 'mine');
+  page.unmount();
+  await app.pass(6000);
+  // The basket that was being filled is there, with its own takeaway, even after a page that was left
+  // before it had its order.
   const { appState, basketState } = app.store.getState();
   expect([appState.storeConfigResponse?.id, basketState.cartItems?.length]).toEqual([
     V3_STORE_ID,

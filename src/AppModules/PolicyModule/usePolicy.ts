@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { policyLookupAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import {
   selectIsGuestUser,
@@ -18,6 +19,9 @@ export function usePolicy(routeName: string) {
   const store = useAppStore();
   const isGuest = useAppSelector(selectIsGuestUser);
   const policies = useAppSelector(selectPolicyLookupResponse)?.data;
+  const hasFailed = useAppSelector(
+    ({ uiState }) => uiState.policyUIState === UI_STATE_TYPES.FAILURE,
+  );
   const isForGuest = isGuest && routeName === PRIVACY_POLICY.route_name;
   const ownPage = isForGuest ? GUEST_PRIVACY_POLICY.route_name : routeName;
   // A link to another policy may put that in this one's place.
@@ -36,5 +40,12 @@ export function usePolicy(routeName: string) {
 
   const shown = POLICY_PAGES[shownPage];
   const html = policies && shown?.type ? getPolicyLookupResponse(policies, shown.type) : '';
-  return { html, titleKey: shown?.title, isLoading: !policies, showPage };
+  return {
+    html,
+    titleKey: shown?.title,
+    isMissing: !policies,
+    hasFailed,
+    retry: () => store.dispatch(policyLookupAction()),
+    showPage,
+  };
 }

@@ -10,7 +10,7 @@ import { APP, apiUrl } from '#/K3VBaseModule/Network/apiUrl';
 import { NETWORK_METHOD } from '#/K3VBaseModule/Network/NetworkConstants';
 import type { ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
 import type { LooseNumber, Missing, Outcome, Text } from '#/K3VBaseModule/Network/ServerModels';
-import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
+import { isNonEmptyString, textOrNothing } from '#/K3VBaseModule/Utils/Guards';
 import { directAPI } from '#/K3VBaseModule/Utils/Platform';
 import { buildKeys } from '#/platform/build/buildKeys';
 import type { SendOtpParams, VerifyOtpParams } from './OtpActions';
@@ -62,8 +62,6 @@ interface UserDataRequest {
 
 const ofAccount = { isAuthRequired: true, excludeStoreId: true } as const;
 
-const whenGiven = (text: Text) => (isNonEmptyString(text) ? text : undefined);
-
 /** One that a person has asked for has a path of its own. */
 const guarded = (path: string, recaptchaToken: Text) =>
   `${directAPI}/consumer/${isNonEmptyString(recaptchaToken) ? 'v2/' : ''}${path}`;
@@ -96,7 +94,7 @@ export const ProfileNetwork = {
   }): ApiRequest<AccountVerified> => ({
     method: NETWORK_METHOD.PUT,
     url: apiUrl(isLoginWithEmailEnable ? '/consumer/v3/profile' : '/consumer/profile', APP),
-    data: { email, phone, first_name, last_name, country_code: whenGiven(country_code) },
+    data: { email, phone, first_name, last_name, country_code: textOrNothing(country_code) },
     ...ofAccount,
   }),
 
@@ -116,7 +114,7 @@ export const ProfileNetwork = {
     data: {
       phone,
       type: otpType,
-      country_code: whenGiven(country_code),
+      country_code: textOrNothing(country_code),
       deviceOS: buildKeys.PLATFORM_WORD,
       ...APP,
       hash_key: hashKey,
@@ -137,7 +135,7 @@ export const ProfileNetwork = {
       phone,
       otp,
       'g-recaptcha-response': recaptchaToken,
-      country_code: whenGiven(country_code),
+      country_code: textOrNothing(country_code),
     },
     ...ofAccount,
   }),
@@ -228,7 +226,7 @@ export const ProfileNetwork = {
       ...APP,
       provider: fromScreen === SAVED_CARD_FROM_SCREEN.CART ? provider : PAYMENT_METHOD.OPTOMANY,
       store: store_id || undefined,
-      page: isNonEmptyString(fromScreen) ? fromScreen : undefined,
+      page: textOrNothing(fromScreen),
     }),
     ...ofAccount,
   }),

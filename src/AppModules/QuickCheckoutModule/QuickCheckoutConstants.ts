@@ -97,6 +97,7 @@ export const ADVANCED_DISCOUNTS_CONSTANTS = {
 } as const;
 
 export const NON_NUMERIC_REGEX_FOR_CVV = /[^0-9]/g;
+export const SHORTEST_CVV = 3;
 
 /** Kinds of questions that a takeaway asks at checkout. */
 export const CUSTOM_CHECKOUT_FIELD_TYPES = {

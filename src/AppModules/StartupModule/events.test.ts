@@ -97,6 +97,17 @@ it.each([
   },
 );
 
+it.each([
+  [{ outcome: 'failed', message: 'Nobody here has this address.' }, /Nobody here/],
+  [{ outcome: 'failed' }, /something went wrong/],
+])('whoever isn’t taken off the list hears of it: %j', async (body, text) => {
+  const app = await startApp({ flavour: 'customer', kind: 'site' });
+  app.service.local.setFault({ mode: 'replaced', path: 'unsubscribe', body });
+  app.store.dispatch(unsubscribeAction('ann@example.com'));
+  await app.until(() => app.banners.length);
+  expect(app.banners).toEqual([expect.stringMatching(text)]);
+});
+
 it('whoever refuses his position goes on as well', async () => {
   const locationPermission = { read: async () => 'blocked' };
   jest.doMock('#/platform/device/locationPermission', () => ({ locationPermission }));

@@ -5,9 +5,9 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { COUNTRY_ID } from '#/K3VBaseModule/Config/CountryConfig';
-import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
-import { isCustomerApp, isTarnbyApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { hasPlacePages } from './hasPlacePages';
 import { getCustomPathFromState, type LinkingConfig } from './Linking/getCustomPathFromState';
 import { ownNameRoutes } from './Linking/OwnNamePaths';
 import {
@@ -51,12 +51,11 @@ function sharedPaths(
   countryId: CountryId,
   isItemInFront: boolean,
 ): ScreenPaths {
-  const hasPlacePages = (isYumviaApp() && isUKApp(countryId)) || isTarnbyApp();
   return {
     ...config(),
     [S.HOME_SCREEN.route_name]: isCustomerApp() && !isLandingHome ? 'about' : '',
     ...(isCustomerApp() && isLandingHome ? { [S.CUSTOMER_CUSTOM_SCREEN.route_name]: 'about' } : {}),
-    ...(hasPlacePages ? allLocationsCuisines : {}),
+    ...(hasPlacePages(countryId) ? allLocationsCuisines : {}),
     ...customerItemScreen(isItemInFront),
   };
 }

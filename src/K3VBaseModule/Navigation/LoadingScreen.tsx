@@ -3,14 +3,13 @@ import { Animated, Text, View } from 'react-native';
 import { Spinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/Spinner';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { textOrNothing } from '#/K3VBaseModule/Utils/Guards';
 import { nativeDriver } from '#/platform/ui/nativeDriver';
 
 interface LoadingScreenProps {
   readonly loaderMsg?: string;
   readonly route?: { readonly params?: Readonly<Record<string, unknown>> };
 }
-
-const textOf = (value: unknown) => (typeof value === 'string' && value !== '' ? value : undefined);
 
 /** Most waits are over before anyone notices; a spinner would only flicker then. */
 function useLateAppearance() {
@@ -27,8 +26,8 @@ function useLateAppearance() {
 /** A spinner on a page of its own, with what is being waited for. */
 export function LoadingScreen({ loaderMsg, route }: LoadingScreenProps) {
   const styles = useStyles();
-  const message = loaderMsg ?? textOf(route?.params?.loaderMsg);
-  const orderId = textOf(route?.params?.orderId);
+  const message = loaderMsg ?? textOrNothing(route?.params?.loaderMsg);
+  const orderId = textOrNothing(route?.params?.orderId);
   const opacity = useLateAppearance();
   return (
     <View style={styles.page} aria-live="polite">

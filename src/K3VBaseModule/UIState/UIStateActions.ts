@@ -5,6 +5,7 @@ export const UI_STATE_TYPES = {
   ORDER_TRACKING_STATE: 'ORDER_TRACKING_STATE',
   CHANGE_PASSWORD_STATE: 'CHANGE_PASSWORD_STATE',
   START_STATE: 'START_STATE',
+  POLICY_STATE: 'POLICY_STATE',
   HIDE_SPLASH_SCREEN_ACTION: 'HIDE_SPLASH_SCREEN_ACTION',
 } as const;
 
@@ -30,6 +31,11 @@ export const updateChangePasswordUIState = (payload: number | null) => ({
 
 export const updateStartUIState = (payload: number) => ({
   type: UI_STATE_TYPES.START_STATE,
+  payload,
+});
+
+export const updatePolicyUIState = (payload: number) => ({
+  type: UI_STATE_TYPES.POLICY_STATE,
   payload,
 });
 

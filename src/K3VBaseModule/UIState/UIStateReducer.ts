@@ -11,6 +11,7 @@ export interface UIState {
   readonly changePasswordUIState: number | null;
   /** Of the search for the country; loading only when it is tried again. */
   readonly startUIState: number | null;
+  readonly policyUIState: number | null;
   readonly isShowingSplashScreen: boolean;
 }
 
@@ -20,6 +21,7 @@ const createInitialState = (): UIState => ({
   orderStatusUIState: LOAD_STATE.LOADING,
   changePasswordUIState: null,
   startUIState: null,
+  policyUIState: null,
   isShowingSplashScreen: !isWeb(),
 });
 
@@ -35,6 +37,8 @@ export function uiStateReducer(state = createInitialState(), action: AppAction):
       return { ...state, changePasswordUIState: action.payload };
     case UI_STATE_TYPES.START_STATE:
       return { ...state, startUIState: action.payload };
+    case UI_STATE_TYPES.POLICY_STATE:
+      return { ...state, policyUIState: action.payload };
     case UI_STATE_TYPES.HIDE_SPLASH_SCREEN_ACTION:
       return { ...state, isShowingSplashScreen: action.payload };
     default:

@@ -19,7 +19,7 @@ import { HapticFrom, type HapticSource } from '../Constants/Constants';
 import { LOCALIZATION_STRINGS } from '../Localization/LocalizationStrings';
 import { showErrorMessage, showFailedPress, showInfoMessage } from '../Messages/FlashMessages';
 import { getCPVersionUserAttributes } from './DeviceInfo';
-import { isNonEmptyString, isValidObject, isValidString, safeStringValue } from './Guards';
+import { isValidObject, isValidString, safeStringValue, textOrNothing } from './Guards';
 import { isAndroid, isIOS, isWeb } from './Platform';
 import { getEmail, getPhoneNumber, getUserName } from './ProfileFields';
 
@@ -165,10 +165,8 @@ export function setUserDetailsForCrashlytics(profile: UserProfile | null | undef
 
 type AnimationMap = object | null | undefined;
 
-const entryOf = (map: AnimationMap, name: string): string | undefined => {
-  const address: unknown = map && Object.getOwnPropertyDescriptor(map, name)?.value;
-  return isNonEmptyString(address) ? address : undefined;
-};
+const entryOf = (map: AnimationMap, name: string): string | undefined =>
+  textOrNothing(map && Object.getOwnPropertyDescriptor(map, name)?.value);
 
 export const getAnimationUrl = (name: string, animations?: AnimationMap): string | undefined =>
   entryOf(animations, name) ?? entryOf(OUTSIDE_LINKS.animations, name);

@@ -28,6 +28,9 @@ export const isValidNotEmptyString = (value: unknown): value is string =>
 
 export const isNonEmptyString = isValidNotEmptyString;
 
+export const textOrNothing = (value: unknown): string | undefined =>
+  isNonEmptyString(value) ? value : undefined;
+
 export const isValidStringType = (value: unknown): value is string => typeof value === 'string';
 
 export const isEmpty = (value: unknown): boolean => !isValidElement(value) || value === '';

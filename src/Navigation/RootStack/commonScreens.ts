@@ -1,11 +1,6 @@
+import { hasPlacePages } from '#/K3VBaseModule/Navigation/hasPlacePages';
 import { LoadingScreen } from '#/K3VBaseModule/Navigation/LoadingScreen';
-import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
-import {
-  isAutomationBuildType,
-  isCustomerApp,
-  isTarnbyApp,
-  isYumviaApp,
-} from '#/K3VBaseModule/Utils/Flavour';
+import { isAutomationBuildType, isCustomerApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import * as Screens from '../LazyScreens';
 import { type RootInputs, type Row, row } from './RouteDefinition';
@@ -19,7 +14,7 @@ export function commonScreens({
 }: RootInputs): readonly Row[] {
   const wideHeader = { headerShown: isWide };
   const still = isWide ? ({ transition: 'none' } as const) : {};
-  const hasPlacePages = (isYumviaApp() && isUKApp(countryId)) || isTarnbyApp();
+  const listsPlaces = hasPlacePages(countryId);
   const itemList =
     isWeb() && isWide ? Screens.MenuScreenLazyWrapper : Screens.NewMenuItemListLazyWrapper;
 
@@ -74,9 +69,9 @@ export function commonScreens({
     row('COUNTRY_PICKER', Screens.CountryPickerScreenLazyWrapper),
     row('SORT_BY_SCREEN', Screens.SortByScreenLazyWrapper),
     row('VIEW_ALL_REVIEWS', Screens.ViewAllReviewsScreenLazyWrapper, { headerShown: true }),
-    hasPlacePages &&
+    listsPlaces &&
       row('SERVICABLE_LOCATION_LIST', Screens.CuisinesLocationListLazyWrapper, wideHeader),
-    hasPlacePages &&
+    listsPlaces &&
       row('CUISINES_LOCATION_LIST', Screens.CuisinesLocationListLazyWrapper, wideHeader),
     row('NEW_MENU_ITEM_SCREEN', itemList, wideHeader),
     row('NEW_MENU_SUBCAT_ITEMS_SCREEN', itemList, wideHeader),

@@ -5,7 +5,6 @@ import {
   getStoreURL,
   handleDownloadAppClick,
 } from '#/AppModules/OrderManagementModule/Utils/storeLinks';
-import { isWebAddress } from '#/AppModules/PolicyModule/Utils/isWebAddress';
 import { OS_PLATFORM } from '#/K3VBaseModule/Constants/Constants';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectInitialConfigWeb } from '#/K3VBaseModule/Selectors/UserSelectors';
@@ -13,6 +12,7 @@ import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { NavLink } from '#/K3VBaseModule/UI/CustomUI/NavLink/NavLink';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isWebAddress } from '#/K3VBaseModule/Utils/isWebAddress';
 import { Picture } from '#/platform/ui/picture';
 
 const BADGES = [

@@ -107,9 +107,13 @@ export function Footer({ screenName = '', setBtnClicked }: FooterProps) {
   return (
     <View nativeID="main_footer" style={[styles.footer, isWide && styles.wideFooter]}>
       {!isAtTable && (
-        <View style={isWide ? styles.columns : styles.stack}>
+        <View style={isWide && !isCustomerApp() ? styles.columns : styles.stack}>
           {columns.map(({ key, sections }) => (
-            <View key={key} nativeID={`footer_sub_sections_${key}`} style={isWide && styles.column}>
+            <View
+              key={key}
+              nativeID={`footer_sub_sections_${key}`}
+              style={isWide && !isCustomerApp() && styles.column}
+            >
               <View nativeID={key} style={styles.stack}>
                 {sections.map((section) => (
                   <FooterList
@@ -156,7 +160,8 @@ const useStyles = makeStyles((colors) => ({
   wideFooter: { paddingHorizontal: '4%', paddingVertical: 32 },
   stack: { gap: 24 },
   columns: { flexDirection: 'row' },
-  column: { width: isCustomerApp() ? '20%' : '25%', paddingRight: 24 },
+  // With the brands there is a column more.
+  column: { flexShrink: 1, width: '25%', paddingRight: 24 },
   side: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 24 },
   divider: { width: 1, height: 100, backgroundColor: colors.borderColor },
   about: { gap: 16 },

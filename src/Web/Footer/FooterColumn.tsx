@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { hasPlacePages } from '#/K3VBaseModule/Navigation/hasPlacePages';
 import { isRouteName } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
@@ -9,7 +10,7 @@ import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpa
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
-import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import type { FooterLink } from '#/YumviaApp/HomeModule/YumviaHomeModels';
 import { LOCATIONS, TOP_CUISINES } from '../Seo/getSeoContentForCuisineList';
 import { type FooterSection, NAVIGATION } from './footerSections';
@@ -31,7 +32,7 @@ function SectionLink({ section, press, screenName, link }: SectionProps & { link
   const shared = {
     screenName,
     id: view_id,
-    style: [styles.link, !isWide && styles.half],
+    style: [styles.link, isWide ? isCustomerApp() && styles.fifth : styles.half],
     children: (
       <K3VText screenName="footer" id={view_id} style={styles.text}>
         {texts.findText(text) ?? text}
@@ -46,12 +47,12 @@ function SectionLink({ section, press, screenName, link }: SectionProps & { link
   );
 }
 
-/** The way to a page with all towns or cuisines, which only British sites have. */
+/** The way to a page with all towns or cuisines. */
 function ViewAll({ section: { key, view_id }, press }: SectionProps) {
   const styles = useStyles();
   const texts = useTexts();
-  const isUK = isUKApp(useAppSelector(selectCountryId));
-  if (!isUK || (key !== LOCATIONS && key !== TOP_CUISINES)) return null;
+  const hasPages = hasPlacePages(useAppSelector(selectCountryId));
+  if (!hasPages || (key !== LOCATIONS && key !== TOP_CUISINES)) return null;
   return (
     <K3VLinkButton to={`/${key}`} action={() => press.openAll(key)} style={styles.link}>
       <K3VText screenName="footer" id={`${view_id}_view_all`} style={[styles.text, styles.all]}>
@@ -61,7 +62,7 @@ function ViewAll({ section: { key, view_id }, press }: SectionProps) {
   );
 }
 
-/** A title with its links; a narrow page has two of them side by side. */
+/** A title with its links. A narrow page has two of them side by side, a takeaway’s wide one five. */
 export function FooterList(props: SectionProps) {
   const { key, view_id, title, data } = props.section;
   const styles = useStyles();
@@ -79,7 +80,7 @@ export function FooterList(props: SectionProps) {
       >
         {texts.findText(title) ?? title}
       </K3VText>
-      <View style={!isWide && styles.pairs}>
+      <View style={(!isWide || isCustomerApp()) && styles.rows}>
         {data.map((link) => (
           <SectionLink key={link.key} {...props} link={link} />
         ))}
@@ -91,8 +92,9 @@ export function FooterList(props: SectionProps) {
 
 const useStyles = makeStyles((colors) => ({
   title: { ...typography('BOLD', 16, 22), paddingBottom: 6 },
-  pairs: { flexDirection: 'row', flexWrap: 'wrap' },
+  rows: { flexDirection: 'row', flexWrap: 'wrap' },
   half: { width: '50%', minHeight: 40, paddingRight: 12 },
+  fifth: { width: '20%', paddingRight: 24 },
   link: { minHeight: 32, justifyContent: 'center', alignItems: 'flex-start' },
   text: { ...typography('REGULAR', 14, 20), color: colors.textGrey },
   all: { ...typography('BOLD', 14, 20), color: colors.textMain },

@@ -72,7 +72,7 @@ export function FooterLogo() {
         action={() => openLinkInNewTab(address)}
         screenName="footer"
         id="Web_logo"
-        aria-label={ACCESSIBILITY_LABEL.YUMVIA_LOGO}
+        aria-label={isReseller ? ACCESSIBILITY_LABEL.YUMVIA_LOGO : undefined}
         style={[styles.logo, isWide && styles.wideLogo]}
       >
         {isReseller ? (

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { isWebAddress } from '#/AppModules/PolicyModule/Utils/isWebAddress';
 import { openLinkInNewTab } from '#/K3VBaseModule/Navigation/WebPageFunctions';
 import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { NavLink } from '#/K3VBaseModule/UI/CustomUI/NavLink/NavLink';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { isWebAddress } from '#/K3VBaseModule/Utils/isWebAddress';
 import { Vector } from '#/platform/ui/vector';
 import { SOCIAL_LINKS, socialIcon } from './footerPictures';
 

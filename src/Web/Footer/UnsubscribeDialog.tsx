@@ -91,6 +91,7 @@ export function UnsubscribeDialog({ isVisible, onClose, screenName }: Unsubscrib
               setEntry(text);
             }}
             onSubmitEditing={submit}
+            autoFocus
             inputMode="email"
             autoCapitalize="none"
             changeUnderlineColor={Boolean(fault)}
@@ -108,7 +109,9 @@ export function UnsubscribeDialog({ isVisible, onClose, screenName }: Unsubscrib
             </K3VText>
           )}
         </View>
-        <K3VButton uppercase title={texts.UNSUBSCRIBE} onPress={submit} />
+        <View style={styles.whole}>
+          <K3VButton uppercase title={texts.UNSUBSCRIBE} onPress={submit} />
+        </View>
       </K3VView>
     </K3VView>
   );
@@ -135,6 +138,7 @@ const useStyles = makeStyles((colors) => ({
   column: { alignItems: 'center', gap: 12 },
   title: { ...typography('BOLD', 20, 26), textAlign: 'center' },
   description: { ...typography('REGULAR', 14, 21), textAlign: 'center', color: colors.textGrey },
+  whole: { width: '100%' },
   field: { width: '100%', gap: 4 },
   error: { ...typography('REGULAR', 12, 17), color: colors.borderRed },
 }));

@@ -1,8 +1,8 @@
-import { isWebAddress } from '#/AppModules/PolicyModule/Utils/isWebAddress';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { isWebAddress } from '#/K3VBaseModule/Utils/isWebAddress';
 import { poweredByUrl } from '#/K3VBaseModule/Utils/poweredByUrl';
 import { isLowHygieneTakeaway } from '#/K3VBaseModule/Utils/Takeaways';
 import { isResellerClient } from './footerSections';

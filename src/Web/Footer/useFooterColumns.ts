@@ -3,12 +3,12 @@ import type { RootState } from '#/App/rootReducer';
 import type { BrandRow } from '#/AppModules/BrandModule/BrandModels';
 import { selectAllBrandsList } from '#/AppModules/BrandModule/BrandSelectors';
 import { COOKIE_POLICY_ID } from '#/AppModules/PolicyModule/Utils/cookiePolicy';
-import { isWebAddress } from '#/AppModules/PolicyModule/Utils/isWebAddress';
 import { isPolicyUpdated } from '#/AppModules/PolicyModule/Utils/policyTexts';
 import { isLoyalPointsVisible } from '#/AppModules/ProfileModule/Utils/accountRules';
 import { isTableReservationEnabled } from '#/AppModules/TableReservationModule/Utils/isTableReservationEnabled';
 import type { WebConfiguration } from '#/K3VBaseModule/AppState/AppModels';
-import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { hasPlacePages } from '#/K3VBaseModule/Navigation/hasPlacePages';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { enableLocateUsPage } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { cookiesConsentEnabled } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
@@ -19,7 +19,8 @@ import {
   selectUserResponse,
 } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
-import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isCustomerApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isWebAddress } from '#/K3VBaseModule/Utils/isWebAddress';
 import { showCustomerReview } from '#/K3VBaseModule/Utils/Takeaways';
 import { getFooterUsefulLinks } from '#/YumviaApp/HomeModule/YumviaHomeActions';
 import type { FooterLink } from '#/YumviaApp/HomeModule/YumviaHomeModels';
@@ -91,7 +92,9 @@ function useSiteSections(hasCookiesPolicy: boolean) {
   const countryId = useAppSelector(selectCountryId);
   const hasLocateUs = Boolean(useAppSelector(enableLocateUsPage));
   const brands = useAppSelector(selectAllBrandsList);
-  const hasBrands = useAppSelector(selectBrandsLandingPageEnabled) && Boolean(brands?.length);
+  const isBrandPageOn = useAppSelector(selectBrandsLandingPageEnabled);
+  // Only the marketplace has pages of brands.
+  const hasBrands = isYumviaApp() && isBrandPageOn && Boolean(brands?.length);
   const isSpecial = !isCustomerApp() && Boolean(site?.features?.isSpecialFooterLinks);
   const usefulLinks = useUsefulLinks(isSpecial);
   const sections = [...FOOTER_SECTIONS({ site, countryId, hasCookiesPolicy, hasLocateUs })];
@@ -106,9 +109,14 @@ function useSiteSections(hasCookiesPolicy: boolean) {
   return sections;
 }
 
-/** Two of the sections wait for the site's word, too. */
-function showOrHideTheFooterSection(key: string, site: WebConfiguration | Missing): boolean {
-  if (key === TOP_CUISINES) return Boolean(site?.features?.footerCusines);
+/** Two of the sections wait for the site's word, too; not every site has pages of cuisines. */
+function showOrHideTheFooterSection(
+  key: string,
+  site: WebConfiguration | Missing,
+  countryId: LooseNumber | Missing,
+): boolean {
+  if (key === TOP_CUISINES)
+    return Boolean(site?.features?.footerCusines) && hasPlacePages(countryId);
   if (key === LOCATIONS) return Boolean(site?.features?.footerlocation);
   return true;
 }
@@ -119,11 +127,12 @@ const isSafe = ({ redirect, link }: FooterLink) => redirect !== WEB_LINK || isWe
 /** The columns of links, each with the sections that stand in it. */
 export function useFooterColumns() {
   const site = useAppSelector(selectInitialConfigWeb);
+  const countryId = useAppSelector(selectCountryId);
   const hasCookiesPolicy = useAppSelector(selectHasCookiesPolicy);
   const ofTakeaway = useTakeawaySections(hasCookiesPolicy);
   const ofSite = useSiteSections(hasCookiesPolicy);
   return (isCustomerApp() ? ofTakeaway : ofSite)
-    .filter(({ key }) => showOrHideTheFooterSection(key, site))
+    .filter(({ key }) => showOrHideTheFooterSection(key, site, countryId))
     .map((section) => ({
       key: section.key,
       sections: (section.list ?? [section])

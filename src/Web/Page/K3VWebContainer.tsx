@@ -2,6 +2,7 @@ import { type ReactNode, useContext, useState } from 'react';
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { PageFooter } from '#/K3VBaseModule/UI/CustomUI/Page/PageFooter';
+import { fixedToWindow } from '#/K3VBaseModule/UI/Theme/fixedToWindow';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
@@ -19,15 +20,14 @@ interface K3VWebContainerProps {
 }
 
 const FIRST_HEADER_HEIGHT = 60;
-// Known to browsers only.
-const fixed = { position: 'fixed', top: 0, left: 0, right: 0 } as object;
+const fixedToTop = { ...fixedToWindow, top: 0, left: 0, right: 0 };
 
 function FixedHeader({ renderHeader, headerStyle }: K3VWebContainerProps) {
   const [height, setHeight] = useState(FIRST_HEADER_HEIGHT);
   return (
     <View style={{ height, zIndex: 3 }}>
       <View
-        style={[fixed, headerStyle]}
+        style={[fixedToTop, headerStyle]}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       >
         {renderHeader?.()}

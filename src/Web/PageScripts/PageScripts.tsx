@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { getInitialConfigWeb } from '#/K3VBaseModule/Config/Configuration';
-import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import { gatesAnswered } from '#/K3VBaseModule/Config/FeatureGates/gatesAnswered';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { browserPage } from '#/platform/page/browserPage';
@@ -19,15 +19,18 @@ function usePath() {
 export function PageScripts() {
   const site = useAppSelector(getInitialConfigWeb);
   const store = useAppSelector(selectStoreConfigResponse);
-  const hasGates = Boolean(useAppSelector(selectCountryBaseFeatureGateResponse));
+  const [isConsentKnown, setIsConsentKnown] = useState(false);
   const showNewChatbot = useAppSelector((state) => state.appConfiguratorState.show_new_chatbot);
   const { gtm, webmasterTools, facebookPixel } = getThirdPartyData(site, store);
   const path = usePath();
 
   useEffect(() => {
-    if (!hasGates || !path) return;
+    gatesAnswered().then(() => setIsConsentKnown(true));
+  }, []);
+  useEffect(() => {
+    if (!isConsentKnown || !path) return;
     handleSeo(gtm, webmasterTools, facebookPixel, showNewChatbot);
     handleQueryParamParser();
-  }, [hasGates, path, gtm, webmasterTools, facebookPixel, showNewChatbot]);
+  }, [isConsentKnown, path, gtm, webmasterTools, facebookPixel, showNewChatbot]);
   return null;
 }

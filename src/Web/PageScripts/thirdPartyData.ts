@@ -2,19 +2,17 @@ import type { WebConfiguration } from '#/K3VBaseModule/AppState/AppModels';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
-import { isNonEmptyString, isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { isValidString, textOrNothing } from '#/K3VBaseModule/Utils/Guards';
 
 /** Marks a text that is a script itself. */
 export const PLAIN_GTM = 'plainGtm';
-
-const textOf = (value: unknown) => (isNonEmptyString(value) ? value : undefined);
 
 /** The container's id in a pasted script element. */
 export const convertGTM = (text: string): string | undefined => text.match(/GTM-[^"']*/)?.[0];
 
 /** The id of the site's container of tags, or a script of its own in its place. */
 export function getTagManager(ofSite: unknown, ofStore: unknown, isCustomer: boolean) {
-  const text = textOf(isCustomer ? ofStore : ofSite);
+  const text = textOrNothing(isCustomer ? ofStore : ofSite);
   if (!isValidString(text)) return null;
   const isPasted = isCustomer && !text.includes(PLAIN_GTM) && text.includes('script');
   return (isPasted ? convertGTM(text) : text) ?? null;
@@ -28,7 +26,7 @@ export function getThirdPartyData(
   const isCustomer = isCustomerApp();
   return {
     gtm: getTagManager(site?.seo?.gtm, store?.tag_manager, isCustomer),
-    facebookPixel: textOf(isCustomer ? store?.facebook_pixel_id : site?.seo?.facebookPixel),
-    webmasterTools: textOf(isCustomer ? store?.webmaster_tools : site?.seo?.webmasterTools),
+    facebookPixel: textOrNothing(isCustomer ? store?.facebook_pixel_id : site?.seo?.facebookPixel),
+    webmasterTools: textOrNothing(isCustomer ? store?.webmaster_tools : site?.seo?.webmasterTools),
   };
 }

@@ -88,7 +88,7 @@ function templateOf(inputs: TitleInputs, key: string): string | undefined {
     return SEO_CUSTOM_TITLES[key];
   }
   if (!isCustomerApp() && !inputs.isWide && key === S.HOME.route_name) {
-    return SEO_TITLES[S.TAKEAWAY_LIST_SCREEN.route_name];
+    return inputs.entryTitle || SEO_TITLES[S.TAKEAWAY_LIST_SCREEN.route_name];
   }
   const pageKey = SEO_PAGES_CUSTOMER[key.includes('modal') ? parent : key];
   return (

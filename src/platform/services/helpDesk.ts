@@ -5,7 +5,7 @@ import { withQuery } from '../network/query';
 import { type OrUnavailable, record, UNAVAILABLE } from './recorder';
 import { reportFailure } from './reportFailure';
 
-export interface HelpDeskAccount {
+interface HelpDeskAccount {
   readonly orgID: string;
   readonly appID: string;
   readonly dataCenter: string;

@@ -1,4 +1,4 @@
-import { useState, useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import { navigationRef } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
@@ -44,6 +44,10 @@ export function AppFeedback() {
   // What hasn't arrived isn't thanked for any longer.
   const losses = useAppSelector(({ appFeedbackState }) => appFeedbackState.lostFeedback);
   const [lossesBefore, setLossesBefore] = useState<number>();
+  // He may send his text again at once.
+  useEffect(() => {
+    if (losses > 0) autoClose.stop();
+  }, [losses, autoClose]);
 
   function close() {
     autoClose.stop();

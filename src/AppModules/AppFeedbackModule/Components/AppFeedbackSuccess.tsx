@@ -19,7 +19,7 @@ export function AppFeedbackSuccess() {
         id={ID.TICK_ICON}
         icon={FONT_ICON.TICK}
         size={APP_FEEDBACK_CONFIG.TICK_ICON_SIZE}
-        color={colors.successGreen}
+        color={colors.ratingGreen}
       />
       <K3VText screenName={ID.SCREEN_NAME} id={ID.SUCCESS_TEXT_VIEW} style={styles.text}>
         {FEEDBACK_SUCCESS_MESSAGE}
@@ -30,5 +30,5 @@ export function AppFeedbackSuccess() {
 
 const useStyles = makeStyles((colors) => ({
   thanks: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 },
-  text: { ...typography('MEDIUM', 16), color: colors.successGreen, textAlign: 'center' },
+  text: { ...typography('MEDIUM', 16), color: colors.ratingGreen, textAlign: 'center' },
 }));

@@ -4,12 +4,12 @@ import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { fixedToWindow } from '#/K3VBaseModule/UI/Theme/fixedToWindow';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { APP_FEEDBACK_CONFIG, APP_FEEDBACK_CONSTANTS as ID } from '../AppFeedbackConstants';
-import { ABOVE_PAGE } from './abovePage';
 
 /** Bars at the bottom of the window would lie over it. */
 function useLift(isWide: boolean) {
@@ -56,7 +56,8 @@ export function FloatingFeedbackButton({ onPress }: { onPress: () => void }) {
 
 const useStyles = makeStyles((colors) => ({
   button: {
-    ...ABOVE_PAGE,
+    ...fixedToWindow,
+    zIndex: 10001,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,6 +1,7 @@
 import { all, call } from 'typed-redux-saga';
 import { pblOrderResponseAction } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { manipulateReceiptResponse } from '#/AppModules/OrderManagementModule/Utils/manipulateReceiptResponse';
+import { whileLinkIsOpen } from '#/AppModules/PayByLinkModule/Workers/whileLinkIsOpen';
 import { SAVED_CARD_FROM_SCREEN } from '#/AppModules/ProfileModule/ProfileConstants';
 import { makeGetCardDetailsCall } from '#/AppModules/ProfileModule/Workers/makeGetCardDetailsCall';
 import { isPBLPaidOrder } from '#/AppModules/QuickCheckoutModule/Utils/payByLink';
@@ -27,6 +28,8 @@ import { setUpdateBasketCallStatusAction } from '../BasketResultActions';
 import { getPaymentProviderForStoreCall } from './getPaymentProviderForStoreCall';
 import { initKountSDK } from './initKountSDK';
 
+type LoadLink = ReturnType<typeof getPaybyLinkOrderDetails>;
+
 function* loadTakeaway(storeId: LooseNumber) {
   yield* updateStoreID({ storeID: storeId });
   const store = yield* makeStoreConfigCallWithStoreID({ storeId });
@@ -50,10 +53,7 @@ function* preparePayment(storeId: LooseNumber) {
   ]);
 }
 
-/** Loads the order of a payment link and prepares what it takes to pay it. */
-export function* getPayByLinkOrderDetails({
-  payload,
-}: ReturnType<typeof getPaybyLinkOrderDetails>) {
+function* loadOrder({ payload }: LoadLink) {
   try {
     yield* put(resetStoreConfigAction());
     const answer = yield* apiCall(BasketNetwork.getPBLOrderDetailsCall, payload);
@@ -76,4 +76,9 @@ export function* getPayByLinkOrderDetails({
     const error = isRefused(failure) ? LOCALIZATION_STRINGS.INVALID_LINK_ERROR : undefined;
     yield* put(pblOrderResponseAction({ error }));
   }
+}
+
+/** Loads the order of a payment link and prepares what it takes to pay it. */
+export function* getPayByLinkOrderDetails(action: LoadLink) {
+  yield* whileLinkIsOpen(loadOrder, action);
 }

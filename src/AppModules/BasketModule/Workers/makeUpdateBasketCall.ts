@@ -15,6 +15,7 @@ import {
   basketLoaderAction,
   fetchingBasketResponse,
   removeCoupon,
+  updateBasketAction,
   updateBasketId,
 } from '../BasketActions';
 import { setMissingItemStatusAction, updateOrderTypeLoader } from '../BasketChangeActions';
@@ -75,8 +76,12 @@ function* tellOfLostChange({ coupon, updateType }: BasketUpdateRequest, failure:
   const isGiftCardHeld = !isEmptyObject(yield* select(selectGiftCardBlock));
   const isGiftCardChange = updateType === GIFT_CARD || (basket?.gift_card && !isGiftCardHeld);
   if (isNewCart || isValidElement(coupon) || isGiftCardChange) showFailedPress(failure);
-  // One that this cart refuses would have every later update refused too.
-  if (updateType === GIFT_CARD) yield* put(resetGiftCardToInit());
+  if (updateType === GIFT_CARD) {
+    // One that this cart refuses would have every later update refused too.
+    yield* put(resetGiftCardToInit());
+    // The card before it pays no longer either, so the bill mustn't go on showing it.
+    if (basket?.gift_card) yield* put(updateBasketAction(VIEW));
+  }
   if (!isValidElement(coupon)) return;
   yield* put(removeCoupon());
   const held = basket?.coupon_code;

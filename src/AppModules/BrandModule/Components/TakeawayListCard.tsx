@@ -8,12 +8,11 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
+import { CardLines } from '#/YumviaApp/TakeawayListModule/Components/Card/CardLines';
 import {
   getCardFacts,
   selectCardSettings,
 } from '#/YumviaApp/TakeawayListModule/Components/Card/cardFacts';
-import { DeliveryLine } from '#/YumviaApp/TakeawayListModule/Components/Card/DeliveryLine';
-import { ReviewAndMilesComponent } from '#/YumviaApp/TakeawayListModule/Components/Card/ReviewAndMilesComponent';
 import { TakeawayDetailsComponent } from '#/YumviaApp/TakeawayListModule/Components/Card/TakeawayDetailsComponent';
 import { FILTER_TAKEAWAY_CONSTANTS } from '#/YumviaApp/TakeawayListModule/TakeawayListConstants';
 import type { TakeawayListItem } from '#/YumviaApp/TakeawayListModule/TakeawayListModels';
@@ -46,7 +45,8 @@ export const TakeawayListCard = memo(function TakeawayListCard({
   const styles = useStyles();
   const settings = useAppSelector(selectCardSettings);
   const orderType = useAppSelector(selectSelectedTAOrderType);
-  const facts = getCardFacts({ item, viewType, filterByType: orderType }, settings);
+  const view = { item, viewType, filterByType: orderType };
+  const facts = getCardFacts(view, settings);
   const named = { screenName, itemName: storeName };
   const open = () => dispatchOpenMenuPage(item);
 
@@ -81,23 +81,7 @@ export const TakeawayListCard = memo(function TakeawayListCard({
             onOrderNowPress={open}
           />
           {item.town ? <K3VText style={styles.town}>{item.town}</K3VText> : null}
-          <ReviewAndMilesComponent
-            {...named}
-            viewType={viewType}
-            selectedOrderType={orderType}
-            isOrderTypeEnabled={facts.isOrderTypeEnabled}
-            isSimpleTakeawayListing={settings.isSimpleTakeawayListing}
-            town={item.town}
-            distanceInMiles={item.distanceInMiles}
-            milesText={facts.milesText}
-            show_delivery={item.show_delivery}
-            show_collection={item.show_collection}
-            deliveryWaitingTime={facts.deliveryWaitingTime}
-            collectionWaitingTime={facts.collectionWaitingTime}
-          />
-          {facts.delivery && (
-            <DeliveryLine {...named} delivery={facts.delivery} currency={settings.currencySymbol} />
-          )}
+          <CardLines {...named} {...view} facts={facts} settings={settings} />
         </View>
       </View>
     </Pressable>

@@ -43,17 +43,21 @@ import {
   SCREEN_NAME,
 } from '#/YumviaApp/TakeawayListModule/TakeawayListConstants';
 import { VIEW_ID } from '#/YumviaApp/TakeawayListModule/TakeawayListViewIds';
+import { useIsSearchComing } from '#/YumviaApp/TakeawayListModule/Utils/useIsSearchComing';
 import { useCuisineSearch } from './useCuisineSearch';
 
 type CuisineListProps = ScreenProps<'cuisine_based_ta_list_screen'>;
 
 const screenName = SCREEN_NAME.FILTERED_TAKEAWAY_LIST_SCREEN;
 
-function selectLook({ takeawayListReducer: list }: RootState): 'loading' | 'empty' | 'filled' {
-  if (list.takeawayFetching) return 'loading';
+/** "/cuisine/CUISINE/TOWN" */
+const WORDS_BEFORE_PLACE = 2;
+
+function selectLook({ takeawayListReducer: list }: RootState): 'empty' | 'filled' {
   const counts = [list.takeawaysCount, list.searchedTakeawayCount, list.advancedTakeaways?.length];
-  const hasFoundNone = list.takeawayGetSuccess && list.takeawayList?.length === 0;
-  return hasFoundNone || counts.includes(0) ? 'empty' : 'filled';
+  // A link without a place searches nothing.
+  const hasNone = !list.takeawayList?.length;
+  return hasNone || counts.includes(0) ? 'empty' : 'filled';
 }
 
 /** Searches that are started here fill this list, and those after it the main one again. */
@@ -121,7 +125,9 @@ export default function CuisinesBasedList({ navigation, route }: CuisineListProp
   const styles = useStyles();
   const modes = useScreenModes();
   const search = useCuisineSearch(route.params?.searchText);
-  const look = useAppSelector(selectLook);
+  const isComing = useIsSearchComing(route.path, WORDS_BEFORE_PLACE);
+  const found = useAppSelector(selectLook);
+  const look = isComing ? 'loading' : found;
   const orderType = useAppSelector(selectSelectedTAOrderType);
   const takeaways = useAppSelector((state) => state.takeawayListReducer.advancedTakeaways);
   useEffect(() => logScreen(ANALYTICS_SCREENS.TAKEAWAY_LIST), []);

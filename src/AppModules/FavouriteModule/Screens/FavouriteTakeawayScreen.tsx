@@ -24,6 +24,7 @@ import {
   FILTER_TAKEAWAY_CONSTANTS,
   SCREEN_NAME,
 } from '#/YumviaApp/TakeawayListModule/TakeawayListConstants';
+import { NoFavourites } from './NoFavourites';
 import { useFavouriteSearch } from './useFavouriteSearch';
 
 const screenName = SCREEN_NAME.FAVOURITE_TAKEAWAY_LIST;
@@ -65,6 +66,7 @@ export default function FavouriteTakeawayScreen({ navigation, route }: ScreenPro
           screenName={screenName}
           navigation={navigation}
           above={hasSiteBar && <View style={styles.siteSearch}>{searchBar}</View>}
+          instead={shown.length > 0 ? undefined : <NoFavourites isSearch={search.text !== ''} />}
         />
       );
     if (!isSignedIn) return null;

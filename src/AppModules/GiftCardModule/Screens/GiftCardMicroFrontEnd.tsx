@@ -10,8 +10,9 @@ import { giftCardUrlBuilder } from '#/K3VBaseModule/Selectors/GiftCardSelectors'
 import { selectEnvConfig } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { KeyboardAvoidWebView } from '#/K3VBaseModule/UI/CustomUI/KeyboardAvoidWebView/KeyboardAvoidWebView';
-import { Spinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/Spinner';
+import { PageSpinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/PageSpinner';
 import type { WebViewHandle } from '#/platform/ui/webView';
+import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
 import { GiftCardRouteValidation } from '../Components/GiftCardRouteValidation';
 
 const PURCHASE = 'gift_card_purchase_screen';
@@ -47,9 +48,9 @@ export default function GiftCardMicroFrontEnd({
     if (address.includes(BALANCE_MARK)) handleNavigation(BALANCE, { url: shopUrl });
   }
 
-  const loader = <Spinner size="large" style={styles.loader} />;
   return (
     <>
+      <MetaTagsWeb page={route.name} />
       <GiftCardRouteValidation />
       {url ? (
         <KeyboardAvoidWebView
@@ -59,12 +60,12 @@ export default function GiftCardMicroFrontEnd({
           title={isPurchase ? texts.GIFT_CARD : texts.CHECK_BALANCE}
           url={`${url}?webview=true`}
           userAgent={userAgent}
-          loadingView={loader}
+          loadingView={<PageSpinner />}
           onAddress={followAddress}
           style={styles.page}
         />
       ) : (
-        loader
+        <PageSpinner />
       )}
     </>
   );
@@ -72,5 +73,4 @@ export default function GiftCardMicroFrontEnd({
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  loader: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,4 +1,5 @@
 import { useContext } from 'react';
+import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
 import { getGiftCardPurchaseUrl } from '#/K3VBaseModule/Config/EnvironmentGetters';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
@@ -35,8 +36,9 @@ const screenName = SCREEN_OPTIONS.GIFT_CARDS.route_name;
 
 /** Each word with a capital, as it stands in the texts. */
 const useAppName = () => {
-  const name = useAppSelector((state) => getAppNameForWeb(state.appState.appName));
-  return firstLetterUppercase(name, true);
+  // As the header names it until the site has told its own.
+  const name = useAppSelector(({ appState }) => appState.appName) || AppConfig.APP_NAME;
+  return firstLetterUppercase(getAppNameForWeb(name), true);
 };
 
 function Buttons() {

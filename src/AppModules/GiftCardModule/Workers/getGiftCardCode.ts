@@ -49,7 +49,7 @@ function* apply(code: string, card: NonNullable<GiftCardLookup['data']>, owner: 
   const { currentBalance: amount, giftCardServiceProvider } = card;
   const named = {
     cardRefId: card.cardCode || card.cardRefId,
-    cardCode: card.cardCode !== null && card.cardCode !== undefined,
+    cardCode: Boolean(card.cardCode),
   };
   // The update sends what is held by then, so the card goes first. Once the bill shows it, that says so.
   yield* put(giftCardCartDataAction({ ...named, amount, giftCardServiceProvider, ...owner }));

@@ -6,6 +6,7 @@ import { ViewCartButton } from '#/AppModules/BasketModule/Components/ViewCart/Vi
 import { clearRecommendation } from '#/AppModules/HomeModule/HomeActions';
 import { BUSINESS_TYPE } from '#/K3VBaseModule/Constants/AppConstants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { useAddressParams } from '#/K3VBaseModule/Navigation/Linking/addressParams';
 import { LoadingScreen } from '#/K3VBaseModule/Navigation/LoadingScreen';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { PlaceParams } from '#/K3VBaseModule/Navigation/RouteParams';
@@ -113,6 +114,7 @@ function GroceryPage({ route }: GroceryProps) {
   const columns = getTakeAwayListColumns(modes);
   const isSearching = search.isSearchMode && !isWide;
   const ownList = listOf(route);
+  const address = useAddressParams(route);
 
   function handleFilterIconOnPress() {
     scrollToTop();
@@ -146,12 +148,12 @@ function GroceryPage({ route }: GroceryProps) {
     <View style={styles.page}>
       <MetaTagsWeb
         page={
-          route.params?.postcode
+          address?.postcode
             ? SEO_PAGES_FRANCISE.GROCERY_POSTAL_CODE
             : SEO_PAGES_FRANCISE.GROCERY_LOCATION_AREA
         }
-        postcode={route.params?.postcode}
-        location={route.params?.town}
+        postcode={address?.postcode}
+        location={address?.town}
       />
       {bar.isShown && !isSearching && !isWide && !isLoading && (
         <HeaderAction

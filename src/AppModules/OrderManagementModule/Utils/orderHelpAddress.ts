@@ -6,7 +6,7 @@ import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectEnvConfig, selectInitialConfigWeb } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { getHostBasedOnURL } from '#/K3VBaseModule/Utils/EnvironmentHosts';
-import { isNonEmptyString, isSameString, isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { isSameString, isValidString, textOrNothing } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { getHostValue } from './getHostValue';
 
@@ -14,8 +14,7 @@ import { getHostValue } from './getHostValue';
 export function selectOrderHelpHost(state: RootState): string | undefined {
   const ofCountry = getHostBasedOnURL(selectCountryId(state), selectEnvConfig(state));
   const ofSite = selectInitialConfigWeb(state)?.pages?.cxHostURL;
-  const host = isWeb() ? ofSite : getHostValue(ofCountry);
-  return isNonEmptyString(host) ? host : undefined;
+  return textOrNothing(isWeb() ? ofSite : getHostValue(ofCountry));
 }
 
 /** A link can name any host, and the page is given the user's credentials. */

@@ -18,10 +18,11 @@ import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/
 import { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { K3VStatusBar } from '#/K3VBaseModule/UI/CustomUI/K3VStatusBar/K3VStatusBar';
 import { KeyboardAvoidWebView } from '#/K3VBaseModule/UI/CustomUI/KeyboardAvoidWebView/KeyboardAvoidWebView';
-import { Spinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/Spinner';
+import { PageSpinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/PageSpinner';
 import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
 import type { WebViewHandle } from '#/platform/ui/webView';
 import { PBLSuccessScreen } from '../Components/PBLSuccessScreen';
+import { logGivenUp } from '../Utils/logGivenUp';
 
 /** The page of a payment link, or of a bank, on which its order is paid. */
 export default function PBLWebViewPayment({
@@ -53,8 +54,7 @@ export default function PBLWebViewPayment({
   function follow(address: string) {
     if (isLeaving.current) return;
     if (hasMarker(address, 'payment/cancelled')) {
-      logEvent(ANALYTICS_SCREENS.QC_PAYMENT_PAGE, ANALYTICS_EVENTS.CANCEL_CARD_PAYMENT);
-      trackEvent(ANALYTICS_EVENTS.CANCEL_CARD_PAYMENT);
+      logGivenUp();
       leave();
     } else if (hasMarker(address, 'cancel')) {
       leave();
@@ -77,7 +77,7 @@ export default function PBLWebViewPayment({
         title={texts.PAYMENT}
         url={url}
         userAgent={userAgent}
-        loadingView={<Spinner size="large" style={{ flex: 1 }} />}
+        loadingView={<PageSpinner />}
         onAddress={follow}
       />
     </SafeAreaView>

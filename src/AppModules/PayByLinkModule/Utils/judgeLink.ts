@@ -10,7 +10,7 @@ export type LinkResult =
   'paid' | 'cancelled' | 'processing' | 'expiredOrder' | 'expiredLink' | 'failed';
 
 /** "own" is settled and belongs to whoever looks at it: he follows it as any other order. */
-export type LinkLook = 'loading' | 'ready' | 'own' | LinkResult;
+type LinkLook = 'loading' | 'ready' | 'own' | LinkResult;
 
 /** Cancelled, or deleted by the takeaway. */
 const CANCELLED: readonly number[] = [4.1, 4.5, 5];

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { AppStore } from '#/App/createAppStore';
 import { getProviderForNativePayment } from '#/AppModules/BasketModule/BasketCheckoutActions';
+import { resetPBLPayment } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import {
   setPrevToCurrentStoreAction,
   updateConfigurationAction,
@@ -26,9 +27,11 @@ function returnToBasket({ dispatch, getState }: AppStore) {
   const isCurrent =
     isSameId(own.id, selectStoreConfigResponse(state)?.id) &&
     isSameId(own.id, getStoreId(configuration));
-  if (isCurrent) return;
-  dispatch(setPrevToCurrentStoreAction(own));
-  dispatch(updateConfigurationAction({ ...configuration, basket_store_id: own.id }));
+  if (!isCurrent) {
+    dispatch(setPrevToCurrentStoreAction(own));
+    dispatch(updateConfigurationAction({ ...configuration, basket_store_id: own.id }));
+  }
+  // The gateway is asked for apart from the rest, so it may be the link's even so.
   dispatch(getProviderForNativePayment(own.id));
 }
 
@@ -44,6 +47,7 @@ export function useLinkVisit(onLeave?: () => void) {
     return () => {
       if (!isNewest()) return;
       leave();
+      store.dispatch(resetPBLPayment());
       returnToBasket(store);
     };
   }, [store]);

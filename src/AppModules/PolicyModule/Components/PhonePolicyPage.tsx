@@ -9,12 +9,13 @@ import { selectAllergyRedirectLink } from '#/K3VBaseModule/Selectors/StoreConfig
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { KeyboardAvoidWebView } from '#/K3VBaseModule/UI/CustomUI/KeyboardAvoidWebView/KeyboardAvoidWebView';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { lightPalette } from '#/K3VBaseModule/UI/Theme/Palettes';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isNonCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isWebAddress } from '#/K3VBaseModule/Utils/isWebAddress';
 import { isAndroid } from '#/K3VBaseModule/Utils/Platform';
 import type { WebViewHandle } from '#/platform/ui/webView';
 import { POLICY_PAGES, type PolicyParams } from '../policyPages';
-import { isWebAddress } from '../Utils/isWebAddress';
 import {
   generateInjectedJavaScript,
   getAllergyRedirectUrl,
@@ -23,6 +24,7 @@ import {
 import { useLinkPress } from '../useLinkPress';
 import type { usePolicy } from '../usePolicy';
 import { AboutUsLogos } from './AboutUsLogos';
+import { MissingPolicy } from './MissingPolicy';
 
 const { ABOUT_US, ALLERGY_INFORMATION } = SCREEN_OPTIONS;
 
@@ -31,12 +33,13 @@ interface PolicyPageProps {
   readonly policy: ReturnType<typeof usePolicy>;
 }
 
-/** Somebody else's page that stands in place of our text. */
-function useOutsidePage({ name, params }: PolicyPageProps['route']): string | undefined {
+/** Somebody else's page that stands in place of our text. A takeaway's own isn't changed by us. */
+function useOutsidePage({ name, params }: PolicyPageProps['route']) {
   const ownLink = useAppSelector(selectAllergyRedirectLink);
-  if (params?.urlToLoad) return params.urlToLoad;
+  const given = params?.urlToLoad;
+  if (isWebAddress(given)) return { address: given, isTakeaways: false };
   return name === ALLERGY_INFORMATION.route_name && isWebAddress(ownLink)
-    ? getAllergyRedirectUrl(ownLink, false)
+    ? { address: getAllergyRedirectUrl(ownLink, false), isTakeaways: true }
     : undefined;
 }
 
@@ -66,19 +69,20 @@ export function PhonePolicyPage({ route, policy }: PolicyPageProps) {
     return !isLeft;
   }
 
+  if (policy.isMissing && !outsidePage) return <MissingPolicy policy={policy} />;
+  // Somebody else's page knows nothing of a dark theme.
+  const { primaryColor } = colors;
+  const pageColors = outsidePage ? { ...lightPalette, primaryColor } : colors;
   const page = (
     <KeyboardAvoidWebView
       ref={view}
       screenName={title}
       id="web_view"
       title={title}
-      url={outsidePage ?? base}
+      url={outsidePage?.address ?? base}
       html={outsidePage ? undefined : wrapHtmlTag(policy.html, colors)}
-      script={
-        route.params?.urlToLoad || !outsidePage
-          ? generateInjectedJavaScript(colors, outsidePage !== undefined)
-          : undefined
-      }
+      script={outsidePage?.isTakeaways ? undefined : generateInjectedJavaScript(pageColors)}
+      scalesToFit={outsidePage?.isTakeaways}
       onLoadRequest={mayLoad}
       onMessage={(text) => setHeight(Number(text) || 0)}
       onLoadEnd={() => setHasLoaded(true)}

@@ -1,5 +1,5 @@
 import { ScrollView, useWindowDimensions, View } from 'react-native';
-import { LoadingScreen } from '#/K3VBaseModule/Navigation/LoadingScreen';
+import { AccountWrapper } from '#/AppModules/ProfileModule/Components/AccountWrapper';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectAllergyRedirectLink } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
@@ -9,16 +9,17 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isNonCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isWebAddress } from '#/K3VBaseModule/Utils/isWebAddress';
 import { HtmlBlock } from '#/platform/ui/htmlBlock';
 import K3VWebContainer from '#/Web/Page/K3VWebContainer';
 import { CookieDocument } from '../Cookies/CookieDocument';
 import { CookieSettings } from '../Cookies/CookieSettings';
 import type { PolicyParams } from '../policyPages';
-import { isWebAddress } from '../Utils/isWebAddress';
 import { policyPageCss } from '../Utils/policyHtml';
 import { whereLinkLeads } from '../Utils/whereLinkLeads';
 import type { usePolicy } from '../usePolicy';
 import { AllergyFrame } from './AllergyFrame';
+import { MissingPolicy } from './MissingPolicy';
 
 const { ALLERGY_INFORMATION, COOKIES, COOKIE_DOCUMENT } = SCREEN_OPTIONS;
 
@@ -51,7 +52,7 @@ function SiteLogo() {
 
 function PolicyText({ route: { name, params }, policy }: SitePolicyPageProps) {
   const colors = useColors();
-  if (policy.isLoading) return <LoadingScreen />;
+  if (policy.isMissing) return <MissingPolicy policy={policy} />;
   if (name === COOKIE_DOCUMENT.route_name) return <CookieDocument group={params?.policyname} />;
   const text = (
     <HtmlBlock
@@ -74,6 +75,12 @@ export function SitePolicyPage({ route, policy }: SitePolicyPageProps) {
     route.name === ALLERGY_INFORMATION.route_name &&
     !route.params?.urlToLoad &&
     isWebAddress(allergyPage);
+  if (isFramed && isWide && route.params?.isFromFooter)
+    return (
+      <AccountWrapper screenName={ALLERGY_INFORMATION.route_name}>
+        <AllergyFrame address={allergyPage} />
+      </AccountWrapper>
+    );
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.grows}>
       <K3VWebContainer fullWidth contentStyle={[styles.area, isWide && styles.roomy]}>

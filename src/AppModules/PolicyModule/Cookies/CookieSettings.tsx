@@ -8,11 +8,13 @@ import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { setIsCookiesAcceptedAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
-import { handleNavigation, handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
-import { useAppDispatch } from '#/K3VBaseModule/Store/hooks';
+import { goBack, handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { isCookiesAcceptedFlag } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
 import { K3VCheckBox } from '#/K3VBaseModule/UI/CustomUI/K3VCheckBox/K3VCheckBox';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { browserPage } from '#/platform/page/browserPage';
 import { HtmlBlock } from '#/platform/ui/htmlBlock';
@@ -36,8 +38,9 @@ function GroupBlock({ group, position, children }: GroupBlockProps) {
   const styles = useCookieStyles();
   const colors = useColors();
   function openList() {
+    const URL = browserPage.address();
     handleNavigation('cookie_document', { policyname: group.name.toLowerCase() });
-    trackEvent(SEGMENT_EVENTS.COOKIE_VIEW_LIST, { URL: browserPage.address() });
+    trackEvent(SEGMENT_EVENTS.COOKIE_VIEW_LIST, { URL });
   }
   return (
     <View style={styles.group}>
@@ -59,11 +62,19 @@ function GroupBlock({ group, position, children }: GroupBlockProps) {
 /** The cookie policy, where a visitor chooses what the site may keep; `children` is its text. */
 export function CookieSettings({ children }: { readonly children: ReactNode }) {
   const styles = useCookieStyles();
+  const isWide = useIsWide();
   const texts = useTexts();
   const { acceptGreen } = useColors();
   const dispatch = useAppDispatch();
   const { groups, updatedAt } = useCookiePolicy();
   const [allowsAnalytics, setAllowsAnalytics] = useState(isAnalyticsAllowed);
+  // The banner, which allows everything, may be pressed on this page too.
+  const hasAccepted = useAppSelector(isCookiesAcceptedFlag);
+  const [hadAccepted, setHadAccepted] = useState(hasAccepted);
+  if (hasAccepted !== hadAccepted) {
+    setHadAccepted(hasAccepted);
+    setAllowsAnalytics(isAnalyticsAllowed());
+  }
 
   function handleCheckbox() {
     const allows = !allowsAnalytics;
@@ -73,20 +84,23 @@ export function CookieSettings({ children }: { readonly children: ReactNode }) {
   }
 
   function handleCookiesPolicyAccepted() {
+    const URL = browserPage.address();
     setCookiesAccepted(true);
     tellTagManager({ allowsAnalytics });
     keepConsent();
     dispatch(setIsCookiesAcceptedAction(true));
     if (!allowsAnalytics) removeCookies(essentialCookies(groups));
     showInfoMessage(texts.THANKS_FOR_CONSENTING);
-    handleSafeGoBack();
-    trackEvent(SEGMENT_EVENTS.MANAGE_COOKIE_ACCEPT, { URL: browserPage.address() });
+    goBack();
+    trackEvent(SEGMENT_EVENTS.MANAGE_COOKIE_ACCEPT, { URL });
   }
 
   return (
     <>
-      <UpdatedLine label={texts.LAST_UPDATED} updatedAt={updatedAt} />
-      {children}
+      <View style={isWide && styles.besideDay}>
+        <UpdatedLine label={texts.LAST_UPDATED} updatedAt={updatedAt} />
+        <View style={isWide && styles.policy}>{children}</View>
+      </View>
       {groups.map((group, position) => (
         <GroupBlock key={group.name} group={group} position={position}>
           {position === 1 && (

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { selectIsNewDineInFlow } from '#/AppModules/OrderManagementModule/Utils/isNewDineInFlowChecker';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
@@ -21,7 +21,6 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isTabStack } from '#/K3VBaseModule/Utils/ScreenModes';
 import { useTimer } from '#/K3VBaseModule/Utils/useTimer';
 import { browserPage } from '#/platform/page/browserPage';
@@ -35,7 +34,7 @@ import {
 } from './cookieConsent';
 
 const THANKS_MS = 2000;
-const { CHAT, EMAIL_AUTH, HOME_SCREEN } = SCREEN_OPTIONS;
+const { CHAT, EMAIL_AUTH } = SCREEN_OPTIONS;
 const WITHOUT_BANNER: readonly (string | undefined)[] = [CHAT.route_name, EMAIL_AUTH.route_name];
 
 /** Somebody who only looks: a search engine, or a page that is drawn ahead for one. */
@@ -68,7 +67,6 @@ export function CookiesPolicyBanner() {
   const [isThanking, setIsThanking] = useState(false);
   const isAsked = useIsAsked();
   const hasAccepted = useAppSelector(isCookiesAcceptedFlag) || isCookiesAcceptedLocal();
-  const route = useAppSelector(currentUrlRoute);
   if (!isAsked || (hasAccepted && !isThanking)) return null;
 
   function handleAccept() {
@@ -83,48 +81,50 @@ export function CookiesPolicyBanner() {
     });
   }
   function handleManageSettings() {
+    const URL = browserPage.address();
     handleNavigation('cookies');
-    trackEvent(SEGMENT_EVENTS.COOKIE_MANAGE, { URL: browserPage.address() });
+    trackEvent(SEGMENT_EVENTS.COOKIE_MANAGE, { URL });
   }
 
-  const isOverTabs =
-    isTabStack(navigationRef.getRootState()?.routes.at(-1)?.state?.type) ||
-    (isCustomerApp() && !isWide && route?.name === HOME_SCREEN.route_name);
+  const isOverTabs = isTabStack(navigationRef.getRootState()?.routes.at(-1)?.state?.type);
   const button = {
     color: acceptGreen,
     buttonStyle: styles.button,
     buttonTextStyle: styles.buttonText,
   };
   return (
-    <View
-      nativeID="footer_cookie"
-      role="region"
-      aria-label={texts.COOKIES}
-      style={[styles.strip, isWide && styles.wide, isOverTabs && styles.raised]}
-    >
-      <K3VText
-        role={isThanking ? 'status' : undefined}
-        style={[styles.text, isThanking && styles.centred]}
+    <View style={styles.foot}>
+      <View
+        nativeID="footer_cookie"
+        role="region"
+        aria-label={texts.COOKIES}
+        style={[styles.strip, isWide && styles.wide, isOverTabs && styles.raised]}
       >
-        {isThanking ? texts.THANKS_FOR_CONSENTING : texts.COOKIES_BANNER_MESSAGE}
-      </K3VText>
-      {!isThanking && (
-        <View style={styles.buttons}>
-          <K3VButton {...button} title={texts.MANAGE_SETTINGS} onPress={handleManageSettings} />
-          <K3VButton {...button} title={texts.ACCEPT} onPress={handleAccept} />
-        </View>
-      )}
+        <K3VText
+          role={isThanking ? 'status' : undefined}
+          style={[styles.text, isThanking && styles.centred]}
+        >
+          {isThanking ? texts.THANKS_FOR_CONSENTING : texts.COOKIES_BANNER_MESSAGE}
+        </K3VText>
+        {!isThanking && (
+          <View style={styles.buttons}>
+            <K3VButton {...button} title={texts.MANAGE_SETTINGS} onPress={handleManageSettings} />
+            <K3VButton {...button} title={texts.ACCEPT} onPress={handleAccept} />
+          </View>
+        )}
+      </View>
     </View>
   );
 }
 
 const useStyles = makeStyles(() => ({
+  // The end of the screens: the offer of an app may stand below them.
+  foot: { height: 0, zIndex: 1030 },
   strip: {
-    ...({ position: 'fixed' } as unknown as ViewStyle),
+    position: 'absolute',
     bottom: 0,
     left: 0,
     right: 0,
-    zIndex: 1030,
     padding: 12,
     gap: 12,
     backgroundColor: 'rgba(0, 0, 0, 0.85)',
@@ -134,6 +134,6 @@ const useStyles = makeStyles(() => ({
   text: { ...typography('REGULAR', 13, 18), color: '#ffffff', flexShrink: 1 },
   centred: { textAlign: 'center' },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 10 },
-  button: { minWidth: 120, height: 30, marginVertical: 0 },
+  button: { minWidth: 120, height: 30, marginVertical: 0, paddingHorizontal: 12 },
   buttonText: { ...typography('MEDIUM', 13), color: '#ffffff' },
 }));

@@ -1,8 +1,12 @@
+import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
 import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 
 export const useCookieStyles = makeStyles((colors) => ({
+  // The day stands at the end of the policy's first line.
+  besideDay: { flexDirection: 'row-reverse', alignItems: 'baseline', gap: 24 },
+  policy: { flex: 1 },
   group: { gap: 8 },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { ...typography('BOLD', 16), color: colors.textMain },
@@ -12,7 +16,7 @@ export const useCookieStyles = makeStyles((colors) => ({
     alignSelf: 'flex-start',
   },
   accept: { alignSelf: 'center', minWidth: 160 },
-  documentTitle: { ...typography('BOLD', 20), color: colors.textMain },
+  documentTitle: { ...typography('BOLD', 20), color: brandText(colors) },
   documentHead: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -20,11 +24,4 @@ export const useCookieStyles = makeStyles((colors) => ({
     justifyContent: 'space-between',
     gap: 8,
   },
-  tableFrame: { flexGrow: 0 },
-  table: { minWidth: 560, flex: 1, borderWidth: 1, borderColor: colors.borderColor },
-  row: { flexDirection: 'row', borderBottomWidth: 1, borderColor: colors.borderColor },
-  head: { backgroundColor: colors.grey },
-  cell: { ...typography('REGULAR', 14, 20), flex: 1, padding: 10, color: colors.textMain },
-  purpose: { flex: 2 },
-  headCell: typography('BOLD', 14, 20),
 }));

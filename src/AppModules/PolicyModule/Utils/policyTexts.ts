@@ -21,11 +21,6 @@ export function getPolicyLookupResponse(policies: readonly Policy[], type: numbe
   return ofType.map(({ description }) => description ?? '').join();
 }
 
-export const getPolicyLookupResponseOptions = (policies: Policies, type: number) =>
-  getPolicyLookupResponseData(policies, type)
-    ?.map(({ options }) => options ?? '')
-    .join();
-
 /** Whether there is a policy of that type; null when nothing is known yet. */
 export const isPolicyUpdated = (policies: Policies, type: number): boolean | null =>
   policies?.length ? policies.some(({ policy_type_id }) => Number(policy_type_id) === type) : null;

@@ -1,12 +1,11 @@
-import { type ComponentType, lazy, type ReactNode, Suspense, useState } from 'react';
-import { Dimensions, ScrollView, View } from 'react-native';
+import { type ComponentType, lazy, type ReactNode, Suspense } from 'react';
+import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { RouteName } from '#/K3VBaseModule/Navigation/RouteTable';
 import { download } from '#/K3VBaseModule/Store/download';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import K3VWebContainer from '#/Web/Page/K3VWebContainer';
+import { WindowHighPage } from '#/Web/Page/WindowHighPage';
 
 interface AccountWrapperProps {
   /** The page's route: its entry of the account menu is marked. */
@@ -36,26 +35,13 @@ const Account = lazy(async (): Promise<{ default: Menu }> => {
   return download<{ default: Menu }>(load).catch(() => ({ default: () => null }));
 });
 
-/** The page scrolls by itself, so it is as high as the window leaves it; a site's footer follows below. */
-function Frame({ children }: { readonly children: ReactNode }) {
-  const [height, setHeight] = useState(() => Dimensions.get('window').height);
-  if (!isWeb()) return children;
-  return (
-    <ScrollView onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-      <K3VWebContainer setMinimumHeight={false} contentStyle={{ height }}>
-        {children}
-      </K3VWebContainer>
-    </ScrollView>
-  );
-}
-
 /** The frame of the account's pages: on wide screens the account menu stands beside them. */
 export function AccountWrapper({ screenName, RemoveLeftView, children }: AccountWrapperProps) {
   const styles = useStyles();
   const isWide = useIsWide();
   if (!isWide || RemoveLeftView) return children;
   return (
-    <Frame>
+    <WindowHighPage>
       <View style={styles.row}>
         <View style={styles.menu}>
           <Suspense fallback={null}>
@@ -71,7 +57,7 @@ export function AccountWrapper({ screenName, RemoveLeftView, children }: Account
           </SafeAreaView>
         </View>
       </View>
-    </Frame>
+    </WindowHighPage>
   );
 }
 

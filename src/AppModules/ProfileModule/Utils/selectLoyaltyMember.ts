@@ -1,5 +1,6 @@
 import type { RootState } from '#/App/rootReducer';
 import { getCurrentFranchiseId } from '#/AppModules/AuthModule/Utils/getCurrentFranchiseId';
+import { ENTITY_TYPES } from '#/AppModules/LoyaltyModule/LoyaltyConstants';
 import { getConfiguration } from '#/K3VBaseModule/Config/Configuration';
 import {
   selectAdvanceLoyaltySchemeStatus,
@@ -19,7 +20,7 @@ export function selectLoyaltyMember(state: RootState) {
   return {
     envConfig: getConfiguration(state),
     customer_id: selectUserID(state),
-    entityType: isCustomerApp() ? 'customer' : 'franchise',
+    entityType: isCustomerApp() ? ENTITY_TYPES.CUSTOMER : ENTITY_TYPES.FRNACHISE,
     entityId,
   };
 }

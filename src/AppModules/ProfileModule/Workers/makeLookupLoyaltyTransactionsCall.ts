@@ -1,3 +1,4 @@
+import { LOYALTY_POINTS_VERSION } from '#/AppModules/LoyaltyModule/LoyaltyConstants';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
@@ -30,7 +31,7 @@ function* fetchPage(held: unknown) {
   });
   const page: LoyaltyTransactionsPage = {
     transactions: answer?.data?.items,
-    version_type: '2',
+    version_type: LOYALTY_POINTS_VERSION.TWO,
     lastEvaluatedKey: convertLastEvaluatedKeyToString(answer?.data?.lastEvaluatedKey),
   };
   return page;

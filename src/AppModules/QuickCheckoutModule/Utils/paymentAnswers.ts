@@ -47,6 +47,11 @@ export const isPaymentDeclined = (answer: Answer): boolean =>
 export const isOrderAlreadyPaid = (answer: unknown): boolean =>
   String(valueAt(answer, ['message']) ?? '').includes('already paid');
 
+/** The cart is gone because it has become an order. */
+export const isOrdered = (failure: unknown): boolean =>
+  valueAt(failure, ['message']) === 'Request Order resource cannot be found' ||
+  isOrderAlreadyPaid(failure);
+
 export const getPaymentRedirectURI = (answer: Answer): string =>
   (paymentOf(answer)?.status === CHECKOUT_STATUS.PENDING ? pageOf(answer) : answer?.url) ?? '';
 

@@ -18,6 +18,10 @@ const { WALLET, CARD_FROM_LIST, NEW_CARD, CARD, CASH, APPLE_PAY, PARTIAL_PAYMENT
 export const isSheetPayment = (way: Text): way is typeof APPLE_PAY | typeof GOOGLE_PAY =>
   way === APPLE_PAY || way === GOOGLE_PAY;
 
+/** A saved card pays, alone or what the wallet lacks. */
+export const isSavedCardPayment = (way: Text): boolean =>
+  way === CARD_FROM_LIST || way === PARTIAL_PAYMENT;
+
 const isAmong = (setting: unknown, words: readonly string[]): boolean =>
   words.includes(String(setting).toUpperCase());
 
@@ -90,9 +94,7 @@ export const getCheckedStatus = (
   rowMode: Text,
   selectedMode: Text,
   selectedCardId: LooseNumber | Missing,
-): boolean =>
-  ((rowMode === CARD_FROM_LIST || rowMode === PARTIAL_PAYMENT) && Boolean(selectedCardId)) ||
-  rowMode === selectedMode;
+): boolean => (isSavedCardPayment(rowMode) && Boolean(selectedCardId)) || rowMode === selectedMode;
 
 export function getSelectedPaymentValue(
   rowMode: Text,

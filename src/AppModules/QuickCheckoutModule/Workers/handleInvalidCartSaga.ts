@@ -4,15 +4,10 @@ import { selectBasketID, selectBasketStoreID } from '#/K3VBaseModule/Selectors/S
 import { select } from '#/K3VBaseModule/Store/effects';
 import { valueAt } from '#/K3VBaseModule/Utils/records';
 import type { handleInvalidCartAction } from '../QuickCheckoutActions';
-import { isOrderAlreadyPaid } from '../Utils/paymentAnswers';
+import { isOrdered } from '../Utils/paymentAnswers';
 import { reportPaymentErrorWithToast } from './reportPaymentError';
 
 type Refusal = ReturnType<typeof handleInvalidCartAction>;
-
-/** The cart is gone because it has become an order. */
-const isOrdered = (failure: unknown) =>
-  valueAt(failure, ['message']) === 'Request Order resource cannot be found' ||
-  isOrderAlreadyPaid(failure);
 
 /** The request may have been carried out: what came back doesn't say. */
 const isUncertain = (failure: unknown) =>

@@ -29,7 +29,7 @@ import { guarded } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
 import { showPaymentLoaderAction, updateNewCardUrlAction } from '../QuickCheckoutActions';
-import { NON_NUMERIC_REGEX_FOR_CVV, PAYMENT_TYPE } from '../QuickCheckoutConstants';
+import { NON_NUMERIC_REGEX_FOR_CVV, PAYMENT_TYPE, SHORTEST_CVV } from '../QuickCheckoutConstants';
 import { isSheetPayment } from '../Utils/paymentOptions';
 import { basketSettled } from './basketSettled';
 import { logPaymentClick } from './checkoutLogs';
@@ -40,7 +40,6 @@ import { bringUpToDate } from './sendLastUpdate';
 import { agreeOn, isStillAsShown } from './shownOrder';
 import { swipeBack } from './swipeBack';
 
-const SHORTEST_CVV = 3;
 const DEBOUNCE_MS = 500;
 
 /** The creator of a group is asked first, and then locks it; tells whether he is. */

@@ -92,13 +92,14 @@ export function* validatePaymentResponse(
   answer: Answer,
   orderId: LooseNumber,
   isLandscapeTabletWebDevice = false,
+  takeawayId?: LooseNumber | Missing,
 ) {
   if (answer?.outcome !== Constants.SUCCESS) {
     yield* endWithoutOrder(answer, orderId);
     return;
   }
   yield* refreshReferral();
-  const openOrder = yield* wayToOrder(orderId, isLandscapeTabletWebDevice);
+  const openOrder = yield* wayToOrder(orderId, isLandscapeTabletWebDevice, takeawayId);
   if (yield* isBasketsOrder(orderId)) yield* closeBasket(orderId);
   else yield* put(makeGetOrderListAction());
   openOrder();

@@ -51,7 +51,8 @@ function* payWhole(whole: WholePayment, event: PaymentEvent, isWide: boolean) {
   );
   if (!answer) return;
   yield* handleMissingItems(answer);
-  yield* validatePaymentResponse(answer, orderId, isWide);
+  const { store_id, storeID = store_id } = event;
+  yield* validatePaymentResponse(answer, orderId, isWide, storeID);
 }
 
 /** Takes the basket's total from the wallet. */

@@ -7,7 +7,7 @@ import {
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { Destination } from '#/K3VBaseModule/Navigation/RouteTypes';
-import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectDineInQuickOrder } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectTakeawayName } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
@@ -15,7 +15,7 @@ import { selectInitialConfigWeb, selectIsGuestUser } from '#/K3VBaseModule/Selec
 import { select } from '#/K3VBaseModule/Store/effects';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
-import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
+import { isNonEmptyString, isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { nonFormattedPostCode } from '#/K3VBaseModule/Utils/Postcodes';
 import { configuredStoreId } from './failureRecord';
 
@@ -54,8 +54,13 @@ function* routesBelow(
  * Answers what opens the tracking of a new order, over the customer's orders and not the checkout.
  * Ask before the basket is cleared: the takeaway may be forgotten with it.
  */
-export function* wayToOrder(orderId: LooseNumber, isWide: boolean): Generator<unknown, () => void> {
-  const storeID = yield* configuredStoreId();
+export function* wayToOrder(
+  orderId: LooseNumber,
+  isWide: boolean,
+  takeawayId?: LooseNumber | Missing,
+): Generator<unknown, () => void> {
+  const currentId = yield* configuredStoreId();
+  const storeID = takeawayId ?? currentId;
   const isGuest = Boolean(yield* select(selectIsGuestUser));
   const order = { orderId, storeID };
   if (yield* select(selectDineInQuickOrder))
@@ -65,7 +70,8 @@ export function* wayToOrder(orderId: LooseNumber, isWide: boolean): Generator<un
     name: TRACKING,
     params: {
       ...order,
-      store: { name: yield* select(selectTakeawayName) },
+      // Whoever pays by a link may be back at another takeaway by now.
+      ...(isSameId(storeID, currentId) && { store: { name: yield* select(selectTakeawayName) } }),
       isFromCheckOut: true,
       analyticsObj: { order_id: orderId, store_id: storeID },
     },

@@ -79,7 +79,8 @@ export const linkTable: readonly LinkRow[] = [
   [
     inOtherApps(hasWord(WORD.CUISINES)),
     ({ words }, { countryId }) =>
-      isWeb()
+      // A link with a place must find its takeaways: an app that it opens holds no list yet.
+      isWeb() || words[3]
         ? handleCuisinesLocationNavigation(words, countryId)
         : open('CUISINE_BASED_TA_LIST_SCREEN', { selectedCuisines: words[2] || false }),
   ],

@@ -15,7 +15,8 @@ import { replaceWith } from '../Links/openScreen';
 
 const NOT_FOUND = SCREEN_OPTIONS.NOT_FOUND.route_name;
 
-const LONGEST_WAIT = 2000;
+/** On a slow device or line the link takes its time, and is no wrong address for that. */
+const LONGEST_WAIT = 10_000;
 /** Some links open their screen this much later. */
 const LINK_DELAY = 150;
 

@@ -4,8 +4,10 @@ import { BasketNetwork } from '#/AppModules/BasketModule/BasketNetwork';
 import { basketUpdateObject } from '#/AppModules/BasketModule/Workers/basketUpdateObject';
 import { makeGetOrderDetailsCall } from '#/AppModules/OrderManagementModule/Workers/makeGetOrderDetailsCall';
 import { settledAs } from '#/AppModules/PayByLinkModule/Utils/judgeLink';
+import { whileLinkIsOpen } from '#/AppModules/PayByLinkModule/Workers/whileLinkIsOpen';
 import { resetPBLAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { PBL_ORDER_STATUS } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
+import { isOrdered } from '#/AppModules/QuickCheckoutModule/Utils/paymentAnswers';
 import { makeStoreConfigCall } from '#/AppModules/TakeawayDetailsModule/Workers/makeStoreConfigCall';
 import type { payViaPBLFlow } from '#/K3VBaseModule/AppState/StartupActions';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
@@ -13,7 +15,7 @@ import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { isValidNumber, isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { isSameId, isValidNumber, isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { updateStoreID } from '#/YumviaApp/TakeawayListModule/Workers/updateStoreID';
 import { open } from '../Links/openScreen';
 import { getOrderStatus } from '../Utils/getOrderStatus';
@@ -29,15 +31,18 @@ const show = (showWebViewForPBL: ViewType) => ({
 
 /** The order is a cart until it is paid; it becomes the cart of whoever pays. */
 function* takeOver({ orderId, store }: PayByLink) {
-  yield* apiCall(BasketNetwork.makeUpdateBasketCall, {
-    cartID: orderId,
-    basketStoreID: store,
-    data: yield* basketUpdateObject({
-      updateType: BASKET_UPDATE_TYPE.VIEW,
-      allergyInfo: '',
-      isPblOrder: true,
-    }),
+  const data = yield* basketUpdateObject({
+    updateType: BASKET_UPDATE_TYPE.VIEW,
+    allergyInfo: '',
+    isPblOrder: true,
   });
+  try {
+    const update = { cartID: orderId, basketStoreID: store, data };
+    yield* apiCall(BasketNetwork.makeUpdateBasketCall, update);
+  } catch (failure) {
+    // The details of an order that is paid by now say so.
+    if (!isOrdered(failure)) throw failure;
+  }
 }
 
 /** Shows the order for payment in the app, or the link's own page where that can't be. */
@@ -63,8 +68,7 @@ export function* getOrderDetails({ orderId, host, appLink, store }: PayByLink) {
   yield* put(show(PBL_VIEW_TYPE.WEB));
 }
 
-/** Looks whether an order that was sent as a link can be paid in the app. */
-export function* handlePBLLink(action: PayByLink) {
+function* check(action: PayByLink) {
   const { orderId, store } = action;
   const isSignedIn = yield* select(selectHasUserLoggedIn);
   if (!isSignedIn || !isValidNumber(store) || !isValidString(orderId)) {
@@ -73,7 +77,12 @@ export function* handlePBLLink(action: PayByLink) {
   }
   try {
     yield* updateStoreID({ storeID: store });
-    yield* makeStoreConfigCall();
+    const takeaway = yield* makeStoreConfigCall();
+    // With another one's settings, the app would offer its ways to pay, and pay it.
+    if (!isSameId(takeaway?.id, store)) {
+      yield* put(show(PBL_VIEW_TYPE.WEB));
+      return;
+    }
     yield* put(resetPBLAction());
     yield* takeOver(action);
     yield* getOrderDetails(action);
@@ -81,4 +90,9 @@ export function* handlePBLLink(action: PayByLink) {
     reportUnexpected(failure);
     yield* put(show(PBL_VIEW_TYPE.WEB));
   }
+}
+
+/** Looks whether an order that was sent as a link can be paid in the app. */
+export function* handlePBLLink(action: PayByLink) {
+  yield* whileLinkIsOpen(check, action);
 }

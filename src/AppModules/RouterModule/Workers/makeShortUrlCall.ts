@@ -6,6 +6,7 @@ import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { setCookies } from '#/K3VBaseModule/Utils/cookies';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isWebAddress } from '#/K3VBaseModule/Utils/isWebAddress';
 import { browserPage } from '#/platform/page/browserPage';
 import {
   checkAndHandle404Action,
@@ -42,7 +43,7 @@ export function* makeShortUrlCall({ payload }: ReturnType<typeof shortUrlAction>
   yield* put(shortUrlResponseAction(true));
   try {
     const answer = yield* apiCall(LandingNetwork.shortUrlApiCall, payload);
-    if (answer?.outcome === 'success' && answer.url && /^https?:\/\//i.test(answer.url)) {
+    if (answer?.outcome === 'success' && isWebAddress(answer.url)) {
       setCookies(SHORT_URL_COOKIE, answer.short_url_id);
       // Leaving the page would end a request that is under way.
       yield* race({ counted: call(countVisit), late: delay(COUNT_MS) });

@@ -32,7 +32,7 @@ import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpa
 import { EmptyView } from '#/K3VBaseModule/UI/CustomUI/Screen/EmptyView';
 import { FailedView } from '#/K3VBaseModule/UI/CustomUI/Screen/FailedView';
 import { useListFrame } from '#/K3VBaseModule/UI/CustomUI/Screen/Screen';
-import { Spinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/Spinner';
+import { PageSpinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/PageSpinner';
 import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
@@ -202,11 +202,7 @@ interface NoCardsProps {
 function NoCardsYet({ onRefresh }: NoCardsProps) {
   const load = useAppSelector(({ profileState }) => profileState.savedCardsLoad);
   if (load === 'DONE') return <NoCards onRefresh={onRefresh} />;
-  return load === 'FAILED' ? (
-    <FailedView onRetry={onRefresh} />
-  ) : (
-    <Spinner size="large" style={{ flex: 1, justifyContent: 'center' }} />
-  );
+  return load === 'FAILED' ? <FailedView onRetry={onRefresh} /> : <PageSpinner />;
 }
 
 function NoCards({ onRefresh }: NoCardsProps) {

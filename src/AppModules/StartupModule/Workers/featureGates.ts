@@ -8,6 +8,7 @@ import {
   getBussinessType,
   getFeatureGateDataByCountry,
 } from '#/K3VBaseModule/Config/FeatureGates/GateLookup';
+import { tellGatesAnswered } from '#/K3VBaseModule/Config/FeatureGates/gatesAnswered';
 import {
   DEFAULT_FEATURE_GATE_ID,
   getLocalFeatureConfigData,
@@ -69,9 +70,8 @@ export function* makeCountryBasedFeatureGateCall({
   countryID,
 }: GatesOf & { readonly baseUrl?: string | null }) {
   yield* updateExistingCountryBaseFeatureGateResponse({ countryID });
-  if (!baseUrl) return;
   try {
-    const gates = yield* fetchGates(countryID);
+    const gates = baseUrl ? yield* fetchGates(countryID) : undefined;
     // The user may have chosen another country while the file was on its way.
     const current = yield* select(selectCountryId);
     if (gates && getTakeawayCountryId(current) === countryID) yield* applyGates(gates, countryID);
@@ -79,4 +79,5 @@ export function* makeCountryBasedFeatureGateCall({
     // Those at hand stay in force.
     reportUnexpected(failure);
   }
+  tellGatesAnswered();
 }

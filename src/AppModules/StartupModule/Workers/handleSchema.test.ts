@@ -71,4 +71,15 @@ it('describes each page of the marketplace', async () => {
   expect(head.get('takeaway_schema')).toMatchObject({
     aggregateRating: { ratingValue: '4.5', reviewCount: '12' },
   });
+
+  // Back on the list, nobody tells of its takeaways anew.
+  expect(await show('takeaway_list_screen')).toContain('top_restaurants_schema');
+
+  // The menu comes when its visitor has gone on to sign in.
+  const { navigationRef } = jest.requireActual('#/K3VBaseModule/Navigation/NavigationService');
+  Object.assign(navigationRef, {
+    isReady: () => true,
+    getCurrentRoute: () => ({ name: 'login' }),
+  });
+  expect(await show('menu_screen')).toEqual(everywhere);
 });

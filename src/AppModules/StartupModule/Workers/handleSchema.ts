@@ -4,7 +4,9 @@ import type { getSchemaAction } from '#/K3VBaseModule/AppState/StartupActions';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { getInitialConfigWeb } from '#/K3VBaseModule/Config/Configuration';
 import { K3VConfig } from '#/K3VBaseModule/Config/CountryConfig';
+import { getCurrentPageFromNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { isLandingHome } from '#/K3VBaseModule/Navigation/WebPageFunctions';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp, isTarnbyApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
@@ -12,6 +14,7 @@ import { isNonEmptyString, isValidElement, safeArray } from '#/K3VBaseModule/Uti
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { untilIdle } from '#/K3VBaseModule/Utils/untilIdle';
 import { removeSchemaFromHead, soft404Routes } from '#/K3VBaseModule/Utils/WebSeo';
+import { browserPage } from '#/platform/page/browserPage';
 import { faqSchema, orderFAQSchema } from '#/Web/Seo/StructuredData/faqSchemas';
 import {
   constructWebsiteSchema,
@@ -37,9 +40,11 @@ const MENU_ROUTES: readonly string[] = [
   MENU,
   SCREEN_OPTIONS.NEW_MENU_SUBCAT_ITEMS_SCREEN.route_name,
 ];
-const LIST_ROUTES: readonly string[] = [
-  SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name,
-  SCREEN_OPTIONS.BRAND_HOME_PAGE.route_name,
+const LIST = SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name;
+const LIST_ROUTES: readonly string[] = [LIST, SCREEN_OPTIONS.BRAND_HOME_PAGE.route_name];
+const OTHER_LISTS: readonly string[] = [
+  SCREEN_OPTIONS.HOME.route_name,
+  SCREEN_OPTIONS.REGION_BASED_TA.route_name,
 ];
 
 const selectPage = (state: RootState) => ({
@@ -81,12 +86,19 @@ function describeQuestions({ site, store }: Page, route: string) {
   else removeSchemaFromHead(schemaId.FAQ);
 }
 
+/** Of a list that is shown again, nobody tells its takeaways anew. */
+let lastList: { readonly path: string; readonly stores: unknown } | undefined;
+
 function describeList(page: Page, route: string, stores: unknown) {
-  if (!LIST_ROUTES.includes(route)) removeSchemaFromHead(schemaId.TOP_RESTAURANTS_SCHEMA);
-  else if (stores) {
-    const list = safeArray(stores) as readonly StoreConfiguration[];
-    topRestaurantsSchema(list, currencyOf(page).symbol, page.site.country?.iso);
+  if (!LIST_ROUTES.includes(route)) {
+    removeSchemaFromHead(schemaId.TOP_RESTAURANTS_SCHEMA);
+    return;
   }
+  const path = browserPage.path();
+  if (stores) lastList = { path, stores };
+  if (lastList?.path !== path) return;
+  const list = safeArray(lastList.stores) as readonly StoreConfiguration[];
+  topRestaurantsSchema(list, currencyOf(page).symbol, page.site.country?.iso);
 }
 
 function describePage(page: Page, route: string, stores: unknown) {
@@ -104,9 +116,21 @@ function describePage(page: Page, route: string, stores: unknown) {
   describeList(page, route, stores);
 }
 
+/**
+ * What the page in front is described as. A menu also loads behind other pages, and the route that
+ * holds the tabs doesn't say which of them is shown.
+ */
+function routeInFront(told: string, site: Page['site']): string {
+  const front = getCurrentPageFromNavigation() || told;
+  if (OTHER_LISTS.includes(front)) return LIST;
+  const isMenu = front === SCREEN_OPTIONS.CUSTOMER_CUSTOM_SCREEN.route_name && !isLandingHome(site);
+  return isMenu ? MENU : front;
+}
+
 /** Describes the page shown to search engines. A big menu takes long, so the page itself comes first. */
 export function* handleSchema({ route, dataList }: ReturnType<typeof getSchemaAction>) {
   if (!isWeb()) return;
   yield* call(untilIdle);
-  yield* call(describePage, yield* select(selectPage), route, dataList);
+  const page = yield* select(selectPage);
+  yield* call(describePage, page, routeInFront(route, page.site), dataList);
 }

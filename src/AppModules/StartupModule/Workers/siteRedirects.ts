@@ -1,6 +1,7 @@
 import { S3_PUBLIC_URL } from '#/K3VBaseModule/Config/Environments';
 import { HOME_PAGE_URL } from '#/K3VBaseModule/Constants/AppConstants';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
+import { isWebAddress } from '#/K3VBaseModule/Utils/isWebAddress';
 import { setRedirectCookie } from '#/K3VBaseModule/Utils/WebPage';
 import { sendHttp } from '#/platform/network/http';
 import { browserPage } from '#/platform/page/browserPage';
@@ -19,7 +20,7 @@ async function readFile(folder: Folder, host: string): Promise<string> {
 /** A page instead of an address: the file is missing. */
 const holdsAddress = (text: string) => text !== '' && !/<[!?]/.test(text);
 
-const toAddress = (text: string) => (/^https?:\/\//i.test(text) ? text : `https://${text}`);
+const toAddress = (text: string) => (isWebAddress(text) ? text : `https://${text}`);
 
 export const isFrontPage = () => ['', '/'].includes(browserPage.path());
 

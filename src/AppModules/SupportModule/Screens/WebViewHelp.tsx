@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { logBackPress, logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
@@ -7,7 +6,7 @@ import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { KeyboardAvoidWebView } from '#/K3VBaseModule/UI/CustomUI/KeyboardAvoidWebView/KeyboardAvoidWebView';
-import { Spinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/Spinner';
+import { PageSpinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/PageSpinner';
 import { isValidJson, isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { onHardwareBack } from '#/platform/device/hardwareBack';
 import type { WebViewHandle } from '#/platform/ui/webView';
@@ -58,7 +57,7 @@ export default function WebViewHelp({ navigation, route }: ScreenProps<'help_web
         url={url}
         userAgent={ORDER_TRACKING_USER_AGENT}
         script={SEND_DATA}
-        loadingView={<Spinner size="large" style={styles.spinner} />}
+        loadingView={<PageSpinner />}
         onMessage={(text) => {
           if (text.startsWith(DATA) && isValidJson(text.slice(DATA.length))) close();
         }}
@@ -66,7 +65,3 @@ export default function WebViewHelp({ navigation, route }: ScreenProps<'help_web
     </SafeAreaView>
   );
 }
-
-const styles = StyleSheet.create({
-  spinner: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-});

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ViewCartButton } from '#/AppModules/BasketModule/Components/ViewCart/ViewCartButton';
@@ -31,14 +30,13 @@ import {
 } from '#/YumviaApp/TakeawayListModule/Components/CardList/ListFrame';
 import { RenderCarouselList } from '#/YumviaApp/TakeawayListModule/Components/Carousel/RenderCarouselList';
 import { NothingFound } from '#/YumviaApp/TakeawayListModule/Components/NothingFound';
-import { resetOtherListFiltersAction } from '#/YumviaApp/TakeawayListModule/TakeawayFilterActions';
 import { openMenuPage } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import {
-  selectIsOtherListFilterApplied,
   selectSearchedAddressData,
   selectSelectedPostcode,
 } from '#/YumviaApp/TakeawayListModule/TakeawayListSelectors';
 import { setTrackEventForTop10TAClicked } from '#/YumviaApp/TakeawayListModule/Utils/listEvents';
+import { useFreshFilters } from '#/YumviaApp/TakeawayListModule/Utils/useFreshFilters';
 import { useIsSearchComing } from '#/YumviaApp/TakeawayListModule/Utils/useIsSearchComing';
 import { Top10Banner, Top10HeaderAction } from '../Components/Top10Banner';
 import { Top10ListShimmer } from '../Components/Top10ListShimmer';
@@ -55,20 +53,14 @@ function cardsInView(modes: ScreenModes): number {
   return modes.isTabletPortraitMode ? 2 : 1;
 }
 
-/** What happens once, and whenever the tab comes to the front. */
-function useTabLife({ params }: TabProps<PlaceParams>['route']) {
-  const { dispatch, getState } = useAppStore();
+function useOpening({ params }: TabProps<PlaceParams>['route']) {
+  const { getState } = useAppStore();
   const open = useEffectEvent(() => {
     if (isWeb()) browserPage.scrollToTop();
     const postcode = params?.postcode ?? selectSearchedAddressData(getState())?.postcode;
     trackEvent(SEGMENT_EVENTS.TOP10_SECTION_CLICKED, { postcode });
   });
   useEffect(() => open(), []);
-  useFocusEffect(
-    useCallback(() => {
-      if (selectIsOtherListFilterApplied(getState())) dispatch(resetOtherListFiltersAction());
-    }, [dispatch, getState]),
-  );
 }
 
 function Carousel({ list, index }: { readonly list: Top10ListRecord; readonly index: number }) {
@@ -117,7 +109,8 @@ export default function Top10List({ route }: TabProps<PlaceParams>) {
   const isLoading = useAppSelector(selectTop10ListFetching) || isComing;
   const [headHeight, setHeadHeight] = useState(0);
   const bar = useStickyBar(headHeight);
-  useTabLife(route);
+  useOpening(route);
+  useFreshFilters();
   usePreload(NEXT_ROUTES, lists.length > 0);
 
   function content() {

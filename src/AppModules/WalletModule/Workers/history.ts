@@ -1,8 +1,8 @@
 import type { RootState } from '#/App/rootReducer';
 import { getYumviaStoreId } from '#/AppModules/AuthModule/Utils/getYumviaStoreId';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
-import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
-import { SessionSkipError, unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
+import { showPaymentErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { put, select } from '#/K3VBaseModule/Store/effects';
@@ -33,7 +33,7 @@ export function* makePostWalletDetailsCall({ page }: ReturnType<typeof getWallet
   try {
     yield* loadPage(page);
   } catch (failure) {
-    if (!(failure instanceof SessionSkipError)) showFailedPress(failure);
+    showPaymentErrorMessage(failure);
   }
 }
 

@@ -53,6 +53,7 @@ export const overRideRouteName = (routeName: string, override: Text): string =>
 export function getCurrentUrl(path?: Text): string {
   const address = browserPage.address();
   if (!address || !isValidString(path)) return address;
-  const { origin, pathname } = new URL(path, address);
-  return origin + pathname;
+  const { origin } = new URL(address);
+  // As a part of the whole address: a path that begins with "//" would name another site.
+  return origin + new URL(origin + path).pathname;
 }

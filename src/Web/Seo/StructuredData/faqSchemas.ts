@@ -56,6 +56,7 @@ const deliveryFaqs = (store: string, name: string): Faq[] => [
 function orderFaqs(site: Site, store: StoreConfiguration): Faq[] {
   const name = siteName(site);
   const takeaway = store.name ?? '';
+  const cuisines = isTarnbyApp() ? '' : cuisinesList(store.cuisines);
   return [
     {
       question: `How do I order from ${takeaway} on ${name}?`,
@@ -63,9 +64,9 @@ function orderFaqs(site: Site, store: StoreConfiguration): Faq[] {
     },
     {
       question: `What is on the menu of ${takeaway}?`,
-      answer: isTarnbyApp()
-        ? `You find all that ${takeaway} offers on its menu on ${name}.`
-        : `${takeaway} offers ${cuisinesList(store.cuisines)}.`,
+      answer: cuisines
+        ? `${takeaway} offers ${cuisines}.`
+        : `You find all that ${takeaway} offers on its menu on ${name}.`,
     },
     {
       question: `Can I customise my order from ${takeaway}?`,

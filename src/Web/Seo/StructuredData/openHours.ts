@@ -2,19 +2,16 @@ import { WEEKDAYS_NAME_SHORT_ARRAY } from '#/AppModules/HomeModule/HomeConstants
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { boolValue, isValidString, safeArray } from '#/K3VBaseModule/Utils/Guards';
 
-/** Start and end of "11:00 - 23:00", with a word before them or without. */
-function timesOf(text: unknown): readonly string[] | undefined {
-  if (!isValidString(text)) return undefined;
-  const parts = String(text)
-    .split(/[\s-]+/)
-    .filter((part) => /\d/.test(part));
-  return parts.length === 2 ? parts : undefined;
-}
+/** "11:00 - 23:00" or "11:00-23:00", with a word before it or without. */
+const RANGE = /^(?:\S+ )?(?<start>[^\s-]+)(?: - |-)(?<end>[^\s-]+)$/;
+
+const timesOf = (text: unknown) =>
+  isValidString(text) ? String(text).match(RANGE)?.groups : undefined;
 
 function rangeOf(texts: unknown): string | undefined {
   const ranges = safeArray(texts);
-  const start = timesOf(ranges[0])?.[0];
-  const end = timesOf(ranges.at(-1))?.[1];
+  const start = timesOf(ranges[0])?.start;
+  const end = timesOf(ranges.at(-1))?.end;
   return start && end ? `${start}-${end}` : undefined;
 }
 

@@ -1,5 +1,6 @@
 import { lruMemoize } from 'reselect';
 import type { MenuItemRecord } from '#/AppModules/MenuModule/MenuModels';
+import { formatCategoryName } from '#/AppModules/MenuModule/Utils/menuLinks';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { ROUTER_LIST_IDENTIFIER } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
@@ -10,7 +11,15 @@ import { addSchemaToHead, siteAddress } from '#/K3VBaseModule/Utils/WebSeo';
 import { cuisinesList } from '#/YumviaApp/TakeawayListModule/Utils/cuisineTexts';
 import { constructOpenHours } from './openHours';
 import { postalAddress } from './postalAddress';
-import { ratingOf, type Site, schemaId, schemaText, siteName, writeSchema } from './writeSchema';
+import {
+  ratingOf,
+  type Site,
+  schemaId,
+  schemaOrgUrl,
+  schemaText,
+  siteName,
+  writeSchema,
+} from './writeSchema';
 
 type Items = Readonly<Record<string, MenuItemRecord>> | null | undefined;
 
@@ -148,7 +157,7 @@ export function topRestaurantsSchema(
 }
 
 const slug = (name: unknown) =>
-  seoFriendlyUrl(isNonEmptyString(name) ? name.replace(/[^a-z\d\s-]/gi, '') : '');
+  seoFriendlyUrl(formatCategoryName(isNonEmptyString(name) ? name : ''));
 
 const dishAddress = ({ categoryName, subCategoryName, name, id }: MenuItemRecord) =>
   [siteAddress(), 'order-now', slug(categoryName), slug(subCategoryName), slug(name), id].join('/');
@@ -157,6 +166,7 @@ function productsText(items: Items, currency: string, store: StoreConfiguration)
   // An offer must name an end; search engines drop one whose end has passed.
   const end = new Date(Date.now() + OFFER_DAYS * 24 * 60 * 60 * 1000).toISOString().slice(0, 10);
   return schemaText('ItemList', {
+    '@context': `${schemaOrgUrl}/`,
     itemListElement: withPictures(items).map((item, index) => ({
       '@type': 'ListItem',
       position: index + 1,

@@ -35,10 +35,14 @@ export const pageHead: PageHead = {
     const page = new DOMParser().parseFromString(html, 'text/html');
     for (const { attributes } of page.querySelectorAll('meta')) {
       // Others, such as one that loads another page, have no place there.
-      const { name, content } = Object.fromEntries([...attributes].map((a) => [a.name, a.value]));
-      if (!name) continue;
+      const given = Object.fromEntries([...attributes].map((a) => [a.name, a.value]));
+      const { name, content = '' } = given;
+      const isThere = alike({ name: name ?? '' }).some(
+        (e) => e.getAttribute('content') === content,
+      );
+      if (!name || isThere) continue;
       const element = document.createElement('meta');
-      setAttributes(element, { name, content: content ?? '' });
+      setAttributes(element, { name, content });
       document.head.append(element);
     }
   },

@@ -1,4 +1,4 @@
-export interface MouseDragEvents {
+interface MouseDragEvents {
   readonly onStart: () => void;
   /** How far the mouse has come since it was pressed, to the right. */
   readonly onMove: (distance: number) => void;

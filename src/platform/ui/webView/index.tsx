@@ -37,7 +37,7 @@ export function WebView(props: WebViewProps) {
       originWhitelist={['*']}
       javaScriptEnabled
       thirdPartyCookiesEnabled
-      scalesPageToFit={false}
+      scalesPageToFit={props.scalesToFit ?? false}
       // An iPhone complains about a script whose last value it can't hand over.
       injectedJavaScript={script && `${script}\n;true;`}
       onNavigationStateChange={({ url }) => url && onAddress?.(unreached(url))}

@@ -50,6 +50,8 @@ export interface WebViewProps {
   readonly playsInline?: boolean;
   /** Android draws the page without the graphics chip. */
   readonly drawsInSoftware?: boolean;
+  /** Android makes a page for large screens as narrow as the view. */
+  readonly scalesToFit?: boolean;
   readonly style?: StyleProp<ViewStyle>;
   readonly testID?: string;
 }

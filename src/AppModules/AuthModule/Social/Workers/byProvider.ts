@@ -3,7 +3,7 @@ import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationS
 import { YV_LOG_TYPE } from '#/K3VBaseModule/Logs/LogConstants';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { put } from '#/K3VBaseModule/Store/effects';
-import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
+import { textOrNothing } from '#/K3VBaseModule/Utils/Guards';
 import { socialSignIn } from '#/platform/services/socialSignIn';
 import {
   isCancelled,
@@ -82,8 +82,6 @@ export function* handleFacebookLogin() {
   }
 }
 
-const nameOf = (name: string | null | undefined) => (isNonEmptyString(name) ? name : undefined);
-
 export function* handleAppleLogin() {
   if (!apple.isSupported) return;
   try {
@@ -96,8 +94,8 @@ export function* handleAppleLogin() {
     yield* fork(makePostSocialLoginCall, {
       loginType: LOGIN_TYPE.APPLE,
       token: account.authorizationCode,
-      first_name: nameOf(account.givenName),
-      last_name: nameOf(account.familyName),
+      first_name: textOrNothing(account.givenName),
+      last_name: textOrNothing(account.familyName),
     });
   } catch (failure) {
     sayFailed(failure);

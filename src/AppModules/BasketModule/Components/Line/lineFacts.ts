@@ -11,7 +11,7 @@ import {
   selectStoreConfigResponse,
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
-import { isNonEmptyString, safeArray } from '#/K3VBaseModule/Utils/Guards';
+import { safeArray, textOrNothing } from '#/K3VBaseModule/Utils/Guards';
 import { valueAt } from '#/K3VBaseModule/Utils/records';
 import {
   selectGroupOrderData,
@@ -34,8 +34,7 @@ export function selectIsLineEditable(state: RootState, member: LooseNumber | Mis
 function selectQuantityWarning(state: RootState, lineId: LooseNumber | Missing) {
   const added = safeArray(state.orderManagementState.reOrderDetails?.added_items);
   const entry = added.find((one) => String(valueAt(one, ['id'])) === String(lineId));
-  const warning = valueAt(entry, ['order_quantity_warning']);
-  return isNonEmptyString(warning) ? warning : undefined;
+  return textOrNothing(valueAt(entry, ['order_quantity_warning']));
 }
 
 /** What a line reads of the store: only values that rarely change, so that it rarely draws again. */

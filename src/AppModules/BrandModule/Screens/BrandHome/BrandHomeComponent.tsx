@@ -20,13 +20,14 @@ import { FAQSection } from '#/YumviaApp/HomeModule/Components/FAQSection';
 import { TakeawayErrorPage } from '#/YumviaApp/TakeawayListModule/Components/TakeawayErrorPage';
 import { TakeawayShimmer } from '#/YumviaApp/TakeawayListModule/Components/TakeawayShimmer';
 import { VIEW_ID } from '#/YumviaApp/TakeawayListModule/TakeawayListViewIds';
+import { useFreshFilters } from '#/YumviaApp/TakeawayListModule/Utils/useFreshFilters';
 import type { BrandDetails } from '../../BrandModels';
 import { selectBrandedTakeaways, selectGroceryBrandsList } from '../../BrandSelectors';
 import { DMContentCard } from '../../Components/DMContentCard';
 import { TakeawayListCarousel } from '../../Components/TakeawayListCarousel';
 import { TakeawaysLocationList } from '../../Components/TakeawaysLocationList';
 import { SearchSection } from './SearchSection';
-import { useBrandPage, useFreshFilters, useOnlyInUK } from './useBrandPage';
+import { useBrandPage, useOnlyInUK } from './useBrandPage';
 
 const screenName = SCREEN_OPTIONS.BRAND_HOME_PAGE.route_name;
 

@@ -115,7 +115,8 @@ const useStyles = makeResponsiveStyles((colors) => {
     maxWidth: 760,
     alignItems: 'center',
     gap: 8,
-    paddingHorizontal: 16,
+    // The field has just enough room for its hint.
+    paddingHorizontal: 8,
     paddingTop: 24,
     paddingBottom: 44,
     borderRadius: 16,

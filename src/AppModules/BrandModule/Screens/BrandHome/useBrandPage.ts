@@ -1,12 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
-import { resetOtherListFiltersAction } from '#/YumviaApp/TakeawayListModule/TakeawayFilterActions';
-import { selectIsOtherListFilterApplied } from '#/YumviaApp/TakeawayListModule/TakeawayListSelectors';
 import { getBrandDetailsAction, resetBrandDetailsAction } from '../../BrandActions';
 import { selectBrandDetails, selectBrandDetailsFetching } from '../../BrandSelectors';
 
@@ -38,14 +35,4 @@ export function useOnlyInUK() {
   useEffect(() => {
     if (!isUK) handleReplace(SCREEN_OPTIONS.NOT_FOUND_404.route_name);
   }, [isUK]);
-}
-
-/** What was chosen for a brand's list doesn't hold for the next one. */
-export function useFreshFilters() {
-  const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
-  const isFiltered = useAppSelector(selectIsOtherListFilterApplied);
-  useEffect(() => {
-    if (isFocused && isFiltered) dispatch(resetOtherListFiltersAction());
-  }, [isFocused, isFiltered, dispatch]);
 }

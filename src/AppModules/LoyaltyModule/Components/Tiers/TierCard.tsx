@@ -1,4 +1,5 @@
 import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { K3VLinearGradient } from '#/K3VBaseModule/UI/CustomUI/K3VLinearGradient/K3VLinearGradient';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
@@ -7,6 +8,8 @@ import type { Palette } from '#/K3VBaseModule/UI/Theme/Palettes';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { Vector } from '#/platform/ui/vector';
+import { LOYALTY_PICTURES } from '../../Images/loyaltyPictures';
 import { CARD_BG_COLOR, CARD_BORDER_COLOR, CARD_BORDER_TOP_COLOR } from '../../LoyaltyConstants';
 import { isSelectedTier } from '../../Utils/loyaltyRules';
 import type { TierCard as Tier } from '../../Utils/tierRules';
@@ -44,6 +47,7 @@ export function TierCard({
   screenName,
 }: TierCardProps) {
   const styles = useStyles();
+  const texts = useTexts();
   const { width } = useWindowDimensions();
   const look = lookOf(position, useColors());
   const isCurrent = isSelectedTier({ name: tier.tierName, earnedPoints, activeTier });
@@ -74,15 +78,15 @@ export function TierCard({
         </K3VText>
       </K3VLinearGradient>
       <View style={[styles.pointer, { borderTopColor: look.pointer }]} />
-      {tier.tierBonuses && tier.tierBonuses.length > 0 && (
+      {tier.tierBonuses && tier.tierBonuses.length > 0 ? (
         <ScrollView
           nestedScrollEnabled
           tabIndex={0}
           aria-label={tier.tierName}
           style={styles.rules}
         >
-          {tier.tierBonuses.map((rule) => (
-            <View key={rule} style={styles.rule}>
+          {tier.tierBonuses.map((rule, at) => (
+            <View key={at} style={styles.rule}>
               <K3VText aria-hidden style={styles.ruleText}>
                 •
               </K3VText>
@@ -92,6 +96,13 @@ export function TierCard({
             </View>
           ))}
         </ScrollView>
+      ) : (
+        <View style={styles.bare}>
+          <Vector svg={LOYALTY_PICTURES.COIN_STACK} width={96} height={96} />
+          <K3VText style={styles.bareText}>
+            {texts.formatString(texts.POINTS_REDEEM_AT, tier.rangeStartsFrom)}
+          </K3VText>
+        </View>
       )}
       {isCurrent && <RenderTierSelectedIconView screenName={screenName} />}
       {isLocked && (
@@ -107,6 +118,12 @@ export function TierCard({
 
 const HEADER_WIDTH = 130;
 const BORDER = 8;
+/** The bands are light: the white letters stand out by their shadow. */
+const SHADED = {
+  textShadowColor: 'rgba(0, 0, 0, 0.75)',
+  textShadowOffset: { width: 0, height: 1 },
+  textShadowRadius: 3,
+};
 
 const useStyles = makeStyles((colors) => ({
   card: {
@@ -124,21 +141,8 @@ const useStyles = makeStyles((colors) => ({
   },
   locked: { opacity: 0.6 },
   header: { width: HEADER_WIDTH, alignItems: 'center', paddingVertical: 12 },
-  // The bands are light: the white letters stand out by their shadow.
-  name: {
-    ...typography('BOLD', 18),
-    color: colors.defaultWhite,
-    textShadowColor: 'rgba(0, 0, 0, 0.75)',
-    textShadowOffset: { width: 0, height: 1 },
-    textShadowRadius: 3,
-  },
-  start: {
-    ...typography('BOLD', 16),
-    color: colors.defaultWhite,
-    textShadowColor: 'rgba(0, 0, 0, 0.75)',
-    textShadowOffset: { width: 0, height: 1 },
-    textShadowRadius: 3,
-  },
+  name: { ...typography('BOLD', 18), ...SHADED, color: colors.defaultWhite },
+  start: { ...typography('BOLD', 16), ...SHADED, color: colors.defaultWhite },
   pointer: {
     width: 0,
     height: 0,
@@ -150,6 +154,9 @@ const useStyles = makeStyles((colors) => ({
   },
   // 40 below the header, whose pointer takes half of it.
   rules: { width: '100%', height: 200, flexGrow: 0, marginTop: 20, paddingHorizontal: 12 },
+  // The bonuses are known only once a menu is.
+  bare: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8 },
+  bareText: { ...typography('SEMI_BOLD', 14, 20), color: colors.textMain, textAlign: 'center' },
   rule: { flexDirection: 'row', gap: 6, marginBottom: 8 },
   ruleText: { ...typography('REGULAR', 13, 18), color: colors.textMain },
   sentence: { flex: 1 },

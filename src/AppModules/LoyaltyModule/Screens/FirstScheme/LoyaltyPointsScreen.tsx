@@ -98,8 +98,11 @@ export function LoyaltyPointsScreen() {
 
   useEffect(() => logScreen(ANALYTICS_SCREENS.LOYALTY_POINTS), []);
 
-  const refresh = useCallback(() => {
-    dispatch(getLoyaltyTransactions(true));
+  const load = useCallback(() => void dispatch(getLoyaltyTransactions(true)), [dispatch]);
+  // Opened by its address, the page may be there before the takeaway is.
+  const hasTakeaway = useAppSelector((state) => Boolean(selectStoreConfigResponse(state)));
+  const decideOnStrip = useCallback(() => {
+    if (!hasTakeaway) return;
     const state = getState();
     setBannerVisible(
       isDisplayBanner(
@@ -107,8 +110,14 @@ export function LoyaltyPointsScreen() {
         state.profileState.loyaltyTransactions,
       ),
     );
-  }, [dispatch, getState]);
-  useFocusEffect(refresh);
+  }, [hasTakeaway, getState]);
+  useFocusEffect(load);
+  useFocusEffect(decideOnStrip);
+
+  function refresh() {
+    load();
+    decideOnStrip();
+  }
 
   const count = record?.transactions?.length;
   return (

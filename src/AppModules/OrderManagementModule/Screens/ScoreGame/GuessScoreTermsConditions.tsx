@@ -7,7 +7,7 @@ import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { WebView } from '#/platform/ui/webView';
-import K3VWebContainer from '#/Web/Page/K3VWebContainer';
+import { WindowHighPage } from '#/Web/Page/WindowHighPage';
 import { VIEW_ID } from '../../OrderManagementViewIds';
 import { GUESS_SCORE_CONSTANTS } from '../../OrderScreenConstants';
 
@@ -23,7 +23,7 @@ export default function GuessScoreTermsConditions({
   const isWinners = route.params?.url === LUCKY_DRAW_WINNERS_URL;
   return (
     <SafeAreaView style={styles.fill}>
-      <K3VWebContainer contentStyle={styles.fill}>
+      <WindowHighPage>
         <WebView
           {...setTestId(
             SCREEN_OPTIONS.GUESS_SCORE_TERMS_AND_CONDITIONS.route_name,
@@ -39,7 +39,7 @@ export default function GuessScoreTermsConditions({
           }
           style={styles.fill}
         />
-      </K3VWebContainer>
+      </WindowHighPage>
     </SafeAreaView>
   );
 }

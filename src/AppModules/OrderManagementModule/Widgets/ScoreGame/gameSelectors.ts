@@ -1,6 +1,6 @@
 import type { RootState } from '#/App/rootReducer';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
-import { boolValue, isNonEmptyString, safeArray } from '#/K3VBaseModule/Utils/Guards';
+import { boolValue, safeArray, textOrNothing } from '#/K3VBaseModule/Utils/Guards';
 import { valueAt } from '#/K3VBaseModule/Utils/records';
 
 export const selectIsGameOn = ({ appConfiguratorState }: RootState): boolean =>
@@ -14,6 +14,5 @@ type GamePicture = 'stadium_url' | 'stadium_web_url' | 'guess_score_image';
 
 /** A picture that the country has for the game. */
 export function selectGamePicture(state: RootState, name: GamePicture): string | undefined {
-  const address = valueAt(selectS3Response(state)?.gamification_data, [name]);
-  return isNonEmptyString(address) ? address : undefined;
+  return textOrNothing(valueAt(selectS3Response(state)?.gamification_data, [name]));
 }

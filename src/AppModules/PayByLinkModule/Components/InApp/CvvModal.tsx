@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { CvvInput } from '#/AppModules/QuickCheckoutModule/Components/Payment/CvvInput';
+import { SHORTEST_CVV } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import { PAYMENT_TYPE_LOG } from '#/AppModules/QuickCheckoutModule/QuickCheckoutEvents';
 import { getLogPaymentClicks } from '#/K3VBaseModule/Config/FeatureGates/StateGateGetters';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
@@ -21,8 +22,6 @@ const VIEW_ID = {
   PAY_BUTTON: 'pay_button',
   CANCEL_BUTTON: 'cancel_button',
 } as const;
-
-const SHORTEST_CVV = 3;
 
 interface CvvModalProps {
   readonly isVisible: boolean;

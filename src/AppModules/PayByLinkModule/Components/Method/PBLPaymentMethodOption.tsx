@@ -5,6 +5,7 @@ import { HeaderComponent } from '#/AppModules/QuickCheckoutModule/Components/Pay
 import { usePaymentCardStyle } from '#/AppModules/QuickCheckoutModule/Components/Payment/paymentCardStyle';
 import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import { VIEW_ID } from '#/AppModules/QuickCheckoutModule/QuickCheckoutViewIds';
+import { isSavedCardPayment } from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectWalletBalance } from '#/K3VBaseModule/Selectors/SliceSelectors';
@@ -77,7 +78,7 @@ export function PBLPaymentMethodOption({ offer, payment }: PBLPaymentMethodOptio
       ) : (
         <View style={styles.methodRow}>{lines}</View>
       )}
-      {(isShared || way === CARD_FROM_LIST) && (
+      {isSavedCardPayment(way) && (
         <CardPaymentComponent
           paymentType={way}
           balance={isShared ? remaining : total}

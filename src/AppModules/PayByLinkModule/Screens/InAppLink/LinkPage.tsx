@@ -12,9 +12,10 @@ import { showErrorMessage, showInfoMessage } from '#/K3VBaseModule/Messages/Flas
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { KeyboardAvoidWebView } from '#/K3VBaseModule/UI/CustomUI/KeyboardAvoidWebView/KeyboardAvoidWebView';
-import { Spinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/Spinner';
+import { PageSpinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/PageSpinner';
 import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
 import type { WebViewHandle } from '#/platform/ui/webView';
+import { logGivenUp } from '../../Utils/logGivenUp';
 
 /** Tells our own script's message from those of the page. */
 const DATA = 'page data: ';
@@ -53,8 +54,7 @@ export function LinkPage({ url, onClose }: LinkPageProps) {
       showInfoMessage(texts.ORDER_PLACED_MSG);
       close();
     } else if (hasMarker(address, 'payment/cancelled')) {
-      logEvent(ANALYTICS_SCREENS.QC_PAYMENT_PAGE, ANALYTICS_EVENTS.CANCEL_CARD_PAYMENT);
-      trackEvent(ANALYTICS_EVENTS.CANCEL_CARD_PAYMENT);
+      logGivenUp();
     }
   }
   return (
@@ -66,7 +66,7 @@ export function LinkPage({ url, onClose }: LinkPageProps) {
       url={url}
       userAgent={userAgent}
       script={SEND_DATA}
-      loadingView={<Spinner size="large" style={{ flex: 1 }} />}
+      loadingView={<PageSpinner />}
       onAddress={follow}
       onMessage={(text) => {
         if (isClosed.current || !text.startsWith(DATA)) return;

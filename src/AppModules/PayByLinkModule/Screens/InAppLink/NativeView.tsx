@@ -40,7 +40,7 @@ export function NativeView({ checkout }: { readonly checkout: LinkedCheckout }) 
           walletBalance={balance || '0.00'}
           currency={currency}
           checkedState={checkout.walletChecked}
-          walletDisabled={checkout.walletDisabled || isPaying}
+          walletDisabled={checkout.walletDisabled}
           handleWalletSelection={checkout.handleWalletSelection}
         />
         {checkout.takesCards && (

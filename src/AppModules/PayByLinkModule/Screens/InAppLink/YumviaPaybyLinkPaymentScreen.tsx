@@ -9,7 +9,10 @@ import {
   resetCvvAction,
   restartQuickCheckout,
 } from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
-import { PBL_ORDER_STATUS } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
+import {
+  PBL_ORDER_STATUS,
+  SHORTEST_CVV,
+} from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import { getOrderStatus } from '#/AppModules/RouterModule/Utils/getOrderStatus';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
@@ -30,8 +33,6 @@ import { LinkPage } from './LinkPage';
 import { NativeView } from './NativeView';
 import { useLinkCheck } from './useLinkCheck';
 import { useLinkedCheckout } from './useLinkedCheckout';
-
-const SHORTEST_CVV = 3;
 
 /** Why a site can't take the payment; it has no other page of the link to show. */
 function selectResult(state: RootState, orderId: LooseNumber | Missing): LinkResult {

@@ -129,7 +129,9 @@ export function useLinkedCheckout(params: Params, isReady: boolean) {
     walletDisabled,
     walletChecked,
     canCheckout: !isPaying && (walletChecked || takesCards),
+    /** The tick stays as it is, and in sight, while it is what pays. */
     handleWalletSelection() {
+      if (isPaying) return;
       setIsTicked(!walletChecked);
       setCardWay(NEW_CARD);
     },

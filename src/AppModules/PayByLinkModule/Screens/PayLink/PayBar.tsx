@@ -5,7 +5,10 @@ import { ProcessingView } from '#/AppModules/QuickCheckoutModule/Components/Paym
 import { PBL_VIEW_ID } from '#/AppModules/QuickCheckoutModule/PayByLinkConstants';
 import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import { getPBLCheckoutButtonText } from '#/AppModules/QuickCheckoutModule/Utils/paymentLabels';
-import { isSheetPayment } from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
+import {
+  isSavedCardPayment,
+  isSheetPayment,
+} from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
@@ -30,8 +33,7 @@ export function PayBar({ offer, payment }: PayBarProps) {
   const isProcessing = useAppSelector((state) => state.orderManagementState.showPBLOrderProcessing);
   const total = useAppSelector((state) => safeStringValue(selectPBLTotalValue(state)));
   const { isLoggedUser, availablePaymentCount } = offer;
-  const paysBesideCvv = way === PAYMENT_TYPE.PARTIAL_PAYMENT || way === PAYMENT_TYPE.CARD_FROM_LIST;
-  if (!way || availablePaymentCount === 0 || paysBesideCvv) return null;
+  if (!way || availablePaymentCount === 0 || isSavedCardPayment(way)) return null;
 
   function button() {
     if (isProcessing)

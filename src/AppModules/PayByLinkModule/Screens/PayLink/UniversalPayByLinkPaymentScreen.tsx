@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ViewOrderLoader } from '#/AppModules/OrderManagementModule/Components/Receipt/ViewOrderLoader';
-import { resetPBLPayment } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { resetCvvAction } from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
@@ -26,7 +25,7 @@ export default function UniversalPayByLinkPaymentScreen({
   const texts = useTexts();
   const dispatch = useAppDispatch();
   useLinkLoad(url, navigation);
-  useLinkVisit(() => dispatch(resetPBLPayment()));
+  useLinkVisit();
   const payment = useLinkPayment(url);
   const { look, order, offer } = useLinkedOrder(({ paymentType, isLoggedUser }) =>
     payment.onBuyWithClicked(paymentType, isLoggedUser),

@@ -7,8 +7,10 @@ import { proceedToPayment } from '#/AppModules/QuickCheckoutModule/QuickCheckout
 import {
   NON_NUMERIC_REGEX_FOR_CVV,
   PAYMENT_TYPE,
+  SHORTEST_CVV,
 } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import type { LinkPaymentRequest } from '#/AppModules/QuickCheckoutModule/QuickCheckoutModels';
+import { isSavedCardPayment } from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
@@ -17,7 +19,6 @@ import { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
 import { useRunningPayment } from '../../Utils/useRunningPayment';
 
-const SHORTEST_CVV = 3;
 const BETWEEN_PRESSES_MS = 500;
 
 /** The presses that pay a link's order. While a payment runs, none of them begins another one. */
@@ -73,7 +74,7 @@ export function useLinkPayment(appLink: Text) {
         url: appLink ?? undefined,
         cartID: request.orderId,
       });
-    } else if (way === PAYMENT_TYPE.CARD_FROM_LIST || way === PAYMENT_TYPE.PARTIAL_PAYMENT) {
+    } else if (isSavedCardPayment(way)) {
       payByCard(request);
     } else {
       pay(request);

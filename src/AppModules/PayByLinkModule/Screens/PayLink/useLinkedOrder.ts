@@ -6,7 +6,10 @@ import {
 } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { selectPBLReceiptResponse } from '#/AppModules/OrderManagementModule/OrderManagementSelectors';
 import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
-import { isSheetPayment } from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
+import {
+  isSavedCardPayment,
+  isSheetPayment,
+} from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
 import { getPrimaryCardDetails } from '#/AppModules/QuickCheckoutModule/Utils/savedCards';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
@@ -20,10 +23,6 @@ import { judgeLink, settledAs } from '../../Utils/judgeLink';
 import { type LinkOffer, selectLinkOffer } from './linkOffer';
 
 const SHEET_AFTER_MS = 300;
-
-/** With a card: the user's first one stands ready. */
-const needsCard = (way: string) =>
-  way === PAYMENT_TYPE.CARD_FROM_LIST || way === PAYMENT_TYPE.PARTIAL_PAYMENT;
 
 /**
  * What the page shows of the link's order, and how it can be paid. That is settled once, as soon as
@@ -49,7 +48,7 @@ export function useLinkedOrder(paySheet: (offer: LinkOffer) => void) {
     setOffer(next);
     if (isSheetPayment(paymentType)) timer.start(SHEET_AFTER_MS, () => paySheet(next));
     const cards = getState().profileState.savedCardDetails;
-    const card = needsCard(paymentType) ? getPrimaryCardDetails(cards) : null;
+    const card = isSavedCardPayment(paymentType) ? getPrimaryCardDetails(cards) : null;
     dispatch(setPBLPaymentType(paymentType, card));
   });
   const follow = useEffectEvent(() => {

@@ -5,7 +5,7 @@ import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
 import { K3VModal } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { KeyboardAvoidWebView } from '#/K3VBaseModule/UI/CustomUI/KeyboardAvoidWebView/KeyboardAvoidWebView';
-import { Spinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/Spinner';
+import { PageSpinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/PageSpinner';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
@@ -67,7 +67,7 @@ export function WebViewPayment({ ref, params, style, onOrder }: WebViewPaymentPr
         url={params.url}
         userAgent={userAgent}
         script={SEND_DATA}
-        loadingView={<Spinner size="large" style={styles.spinner} />}
+        loadingView={<PageSpinner />}
         onAddress={payment.followAddress}
         onMessage={payment.takeMessage}
         style={style}
@@ -105,7 +105,6 @@ export function WebViewPayment({ ref, params, style, onOrder }: WebViewPaymentPr
 
 const useStyles = makeStyles((colors) => ({
   page: { flex: 1, backgroundColor: colors.white },
-  spinner: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   // The page's own top stays in view.
   failure: {
     ...StyleSheet.absoluteFill,

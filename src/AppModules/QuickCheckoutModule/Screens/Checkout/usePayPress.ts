@@ -13,7 +13,7 @@ import { sendYvErrorLog } from '#/K3VBaseModule/Messages/MessageActions';
 import { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
 import type { CvvHandle, CvvState } from '../../Components/Payment/CvvField';
-import { PAYMENT_TYPE } from '../../QuickCheckoutConstants';
+import { PAYMENT_TYPE, SHORTEST_CVV } from '../../QuickCheckoutConstants';
 import { PAYMENT_TYPE_LOG } from '../../QuickCheckoutEvents';
 import { makeApplePaySession } from '../../Utils/makeApplePaySession';
 import { paymentPayloadOf } from '../../Utils/paymentPayloadOf';
@@ -21,7 +21,6 @@ import { selectHasDineInDetails, selectLacksPartner } from './checkoutFacts';
 
 const PRESS_PAUSE = 1000;
 const SCROLL_DELAY = 100;
-const SHORTEST_CVV = 3;
 
 interface PayPress extends CvvState {
   readonly isWide: boolean;

@@ -3,6 +3,7 @@ import { type ReactNode, useLayoutEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BACKDROP } from '#/K3VBaseModule/UI/Theme/dialogLook';
+import { fixedToWindow } from '#/K3VBaseModule/UI/Theme/fixedToWindow';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { useDialogFocus } from '#/platform/ui/dialogFocus';
@@ -37,7 +38,7 @@ export interface ModalWrapperProps {
   readonly children?: ReactNode;
 }
 
-const wholeWindow = (isWeb() ? { position: 'fixed' } : {}) as ViewStyle;
+const wholeWindow = isWeb() && fixedToWindow;
 
 /** The frame of a modal screen: a box over the page in a wide window, else a sheet or a whole screen. */
 export function ModalWrapper({

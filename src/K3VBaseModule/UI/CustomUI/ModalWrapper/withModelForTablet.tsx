@@ -4,6 +4,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { BACKDROP, dialogSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
+import { fixedToWindow } from '#/K3VBaseModule/UI/Theme/fixedToWindow';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
@@ -12,7 +13,7 @@ import { stackOptions } from '#/platform/ui/stackNavigator';
 import { BlurFill } from '../BlurFill/BlurFill';
 import { usePageLock } from '../K3VModalWrapper/usePageLock';
 
-const wholeWindow = (isWeb() ? { position: 'fixed' } : {}) as ViewStyle;
+const wholeWindow = isWeb() && fixedToWindow;
 
 const useStyles = makeStyles((colors) => ({
   frame: {

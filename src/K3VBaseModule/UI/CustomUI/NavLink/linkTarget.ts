@@ -2,6 +2,7 @@ import { getPathFromState, LinkingContext } from '@react-navigation/native';
 import { useContext } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import type { Destination } from '#/K3VBaseModule/Navigation/RouteTypes';
+import { recordOf, valueAt } from '#/K3VBaseModule/Utils/records';
 
 type AsLink<To> = {
   readonly [Field in keyof To as Field extends 'name' ? 'screen' : Field]: To[Field];
@@ -12,12 +13,22 @@ export type LinkTarget = string | AsLink<Destination>;
 
 export type LinkAction = (event: GestureResponderEvent) => void;
 
+/** A tab stands inside the route that holds the tabs, and has its address there. */
+function stateOf({ screen, params }: Exclude<LinkTarget, string>, screens: unknown) {
+  const route = { name: screen, params };
+  const holder = Object.keys(recordOf(screens)).find((name) =>
+    valueAt(screens, [name, 'screens', screen]),
+  );
+  const isOwnPage = !holder || valueAt(screens, [screen]) !== undefined;
+  return { routes: [isOwnPage ? route : { name: holder, state: { routes: [route] } }] };
+}
+
 /** The address that the browser knows the target by. */
 export function useHref(to: LinkTarget): string {
   const { options } = useContext(LinkingContext);
   if (typeof to === 'string') return to || '/';
   const getPath = options?.getPathFromState ?? getPathFromState;
-  const path = getPath({ routes: [{ name: to.screen, params: to.params }] }, options?.config);
+  const path = getPath(stateOf(to, options?.config?.screens), options?.config);
   return path || '/';
 }
 

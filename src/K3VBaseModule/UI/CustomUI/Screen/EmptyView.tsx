@@ -22,8 +22,8 @@ interface EmptyViewProps {
   readonly title?: string;
   readonly message?: string;
   readonly button?: NextStep;
-  /** "alert" has a screen reader say the texts at once. */
-  readonly role?: 'alert';
+  /** "alert" has a screen reader say the texts at once, "status" when it has said the rest. */
+  readonly role?: 'alert' | 'status';
   readonly screenName?: string;
   readonly titleId?: string;
   readonly messageId?: string;

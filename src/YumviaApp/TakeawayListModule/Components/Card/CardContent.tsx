@@ -8,9 +8,8 @@ import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { isSameString } from '#/K3VBaseModule/Utils/Guards';
 import { VIEW_ID } from '../../TakeawayListViewIds';
 import { isNewTakeaway } from '../../Utils/takeawayFields';
+import { CardLines } from './CardLines';
 import { type CardView, getCardFacts, selectCardSettings } from './cardFacts';
-import { DeliveryLine } from './DeliveryLine';
-import { ReviewAndMilesComponent } from './ReviewAndMilesComponent';
 import { TakeawayDetailsComponent } from './TakeawayDetailsComponent';
 import { TakeawayImageComponent } from './TakeawayImageComponent';
 
@@ -82,29 +81,15 @@ export const CardContent = memo(function CardContent(props: CardContentProps) {
           isCarousel={props.isCarousel}
           onOrderNowPress={props.onOrderNowPress}
         />
-        <ReviewAndMilesComponent
+        <CardLines
           {...named}
+          item={item}
           viewType={props.viewType}
-          selectedOrderType={props.filterByType}
-          isOrderTypeEnabled={facts.isOrderTypeEnabled}
-          isSimpleTakeawayListing={settings.isSimpleTakeawayListing}
-          town={item.town}
-          distanceInMiles={item.distanceInMiles}
-          milesText={facts.milesText}
-          show_delivery={item.show_delivery}
-          show_collection={item.show_collection}
-          deliveryWaitingTime={facts.deliveryWaitingTime}
-          collectionWaitingTime={facts.collectionWaitingTime}
+          filterByType={props.filterByType}
+          facts={facts}
+          settings={settings}
           isFromOffer={isFromOffer}
         />
-        {facts.delivery && (
-          <DeliveryLine
-            {...named}
-            delivery={facts.delivery}
-            currency={settings.currencySymbol}
-            isFromOffer={isFromOffer}
-          />
-        )}
       </View>
     </>
   );

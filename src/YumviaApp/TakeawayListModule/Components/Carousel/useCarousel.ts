@@ -26,6 +26,8 @@ export function useCarousel<Item>(items: readonly Item[], numColumns: number) {
 
   useEffect(() => {
     firstInView.current = 0;
+    setIsAtStart(true);
+    setIsAtEnd(false);
   }, [items]);
 
   function step(direction: ArrowDirection) {

@@ -93,7 +93,8 @@ function Heading({ viewType, data, screenName, selectedCuisine }: TakeawayListWi
       </K3VText>
     );
   }
-  return isArrayNonEmpty(data) ? (
+  if (!isArrayNonEmpty(data)) return null;
+  return (
     <K3VText
       screenName={screenName}
       id={VIEW_ID.YOUR_FAV}
@@ -102,10 +103,6 @@ function Heading({ viewType, data, screenName, selectedCuisine }: TakeawayListWi
       style={styles.heading}
     >
       {texts.YOUR_FAVOURITES}
-    </K3VText>
-  ) : (
-    <K3VText screenName={screenName} id={VIEW_ID.NO_FAVOURITES} role="status" style={styles.none}>
-      {texts.NO_FAVOURITE_TA_TEXT}
     </K3VText>
   );
 }
@@ -154,7 +151,7 @@ export function TakeawayListWidget(props: TakeawayListWidgetProps) {
               {instead ?? <Heading {...props} />}
             </>
           }
-          ListHeaderComponentStyle={styles.head}
+          ListHeaderComponentStyle={[styles.head, instead && styles.alone]}
           ListFooterComponent={hasItems ? <View style={styles.room} /> : null}
         />
       </ListFrame>
@@ -166,6 +163,7 @@ const useStyles = makeStyles((colors) => ({
   page: { flex: 1 },
   overBar: { marginBottom: 20 },
   head: { marginHorizontal: -GUTTER },
+  alone: { flexGrow: 1 },
   heading: {
     ...typography('BOLD', 18),
     paddingHorizontal: 16,
@@ -173,6 +171,5 @@ const useStyles = makeStyles((colors) => ({
     paddingBottom: 8,
     color: brandText(colors),
   },
-  none: { ...typography('REGULAR', 16), padding: 16, color: colors.textMain },
   room: { height: 80 },
 }));

@@ -5,7 +5,7 @@ import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
-import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
+import { isNonEmptyString, textOrNothing } from '#/K3VBaseModule/Utils/Guards';
 import { valueAt } from '#/K3VBaseModule/Utils/records';
 import { TOP_CUISINES } from '#/Web/Seo/getSeoContentForCuisineList';
 import { seoFriendlyUrlForCuisines } from '#/Web/Seo/seoFriendlyUrlForCuisines';
@@ -21,7 +21,7 @@ import {
 } from '../../TakeawaySearchActions';
 
 /** One link of an index page. */
-export interface IndexEntry {
+interface IndexEntry {
   /** As it is shown. */
   readonly text: string;
   /** As addresses and requests name it. */
@@ -29,10 +29,7 @@ export interface IndexEntry {
   readonly picture?: string;
 }
 
-const textAt = (entry: unknown, field: string) => {
-  const value = valueAt(entry, [field]);
-  return isNonEmptyString(value) ? value : undefined;
-};
+const textAt = (entry: unknown, field: string) => textOrNothing(valueAt(entry, [field]));
 
 /** An entry is a name, or a record with one. */
 export function entriesOf(list: readonly unknown[]): IndexEntry[] {

@@ -5,10 +5,10 @@ import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { theme } from '#/K3VBaseModule/UI/Theme/WebTokens';
 
 /** The letters stay in view above the list; it scrolls up to here. */
-export const HEADER_HEIGHT = 80;
+const HEADER_HEIGHT = 80;
 export const CUISINE_COLUMN_SIZE = { SIZE_2: 2, SIZE_4: 4, SIZE_5: 5 } as const;
 
-export const mobileViewStyle = (colors: Palette) => ({
+const mobileViewStyle = (colors: Palette) => ({
   content: {
     width: '100%',
     alignSelf: 'center',
@@ -47,7 +47,7 @@ export const mobileViewStyle = (colors: Palette) => ({
   locationContainerSpacing: { paddingHorizontal: 16 },
 });
 
-export const webViewStyle = (colors: Palette) => {
+const webViewStyle = (colors: Palette) => {
   const narrow = mobileViewStyle(colors);
   return {
     ...narrow,
@@ -70,7 +70,7 @@ export const webViewStyle = (colors: Palette) => {
 const useMobileStyles = makeStyles(mobileViewStyle);
 const useWebStyles = makeStyles(webViewStyle);
 
-export type IndexStyles = ReturnType<typeof useMobileStyles>;
+type IndexStyles = ReturnType<typeof useMobileStyles>;
 
 /** The look of the index pages, and of a brand's towns. */
 export function useIndexStyles() {

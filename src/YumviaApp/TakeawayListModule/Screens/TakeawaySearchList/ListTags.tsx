@@ -1,3 +1,4 @@
+import { useAddressParams } from '#/K3VBaseModule/Navigation/Linking/addressParams';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
@@ -18,7 +19,7 @@ function getPageName(routeName: string, isWide: boolean, isOfPostcode: boolean) 
 }
 
 export function ListTags({ route }: { readonly route: ListRoute }) {
-  const { postcode, selectedCuisines, town } = route.params ?? {};
+  const { postcode, selectedCuisines, town } = useAddressParams(route) ?? {};
   const isUK = isUKTakeaway(useAppSelector(selectCountryId));
   return (
     <MetaTagsWeb
