@@ -115,13 +115,13 @@ export function createWallets(now: () => number) {
     row(customerId: number, { orderId, amount, type }: Wanted) {
       const rows = of(customerId).filter((row) => row.orderId === orderId && row.type !== TO_CARD);
       const alike = rows.filter((row) => amount === undefined || row.amount === amount);
-      const found =
-        type === TO_CARD
-          ? (alike.find(({ movedAt }) => movedAt) ?? alike.find(isMoney))
-          : type
-            ? alike.find((row) => row.type === type)
-            : // A link knows the order, and perhaps what the whole order had cost.
-              (alike.find(isMoney) ?? rows.find(isMoney) ?? rows[0]);
+      function find() {
+        if (type === TO_CARD) return alike.find(({ movedAt }) => movedAt) ?? alike.find(isMoney);
+        if (type) return alike.find((row) => row.type === type);
+        // A link knows the order, and perhaps what the whole order had cost.
+        return alike.find(isMoney) ?? rows.find(isMoney) ?? rows[0];
+      }
+      const found = find();
       if (!found) throw notFound('Your wallet has no such transaction.');
       const { movedAt } = found;
       if (!movedAt) return { ...rowOf(found), isMoved: false };

@@ -11,7 +11,7 @@ import {
 import { deepLinkToPage, getCustomerCSSURL } from '#/K3VBaseModule/AppState/StartupActions';
 import { setGlobalBannerHost } from '#/K3VBaseModule/Messages/banners';
 import { FlashMessageHost } from '#/K3VBaseModule/Messages/FlashMessageHost';
-import { afterFirstScreen } from '#/K3VBaseModule/Navigation/afterFirstScreen';
+import { untilFirstScreen } from '#/K3VBaseModule/Navigation/afterFirstScreen';
 import { lazyScreen } from '#/K3VBaseModule/Navigation/lazyScreen';
 import { featureGateCSSEnabled } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { download } from '#/K3VBaseModule/Store/download';
@@ -31,14 +31,20 @@ const FallbackScreen = lazyScreen(() => import('./Fallback/FallbackScreen'));
 /** For what the first screen doesn't wait for. */
 const latePart = (load: () => Promise<{ default: ComponentType }>) => lazy(() => download(load));
 const CodePushSync = latePart(() => import('#/AppModules/UpdateModule/CodePushSync'));
-const PushNotificationManager = latePart(
+/** For what would only be in its way. */
+const laterPart = (load: () => Promise<{ default: ComponentType }>) =>
+  lazy(async () => {
+    await untilFirstScreen();
+    return download(load);
+  });
+// A push may have opened a phone's app, but never a site.
+const PushNotificationManager = (isWeb() ? laterPart : latePart)(
   () => import('#/AppModules/PushNotificationModule/PushNotificationManager'),
 );
 const AppUpdateManager = latePart(() => import('#/AppModules/UpdateModule/AppUpdateManager'));
-const AppFeedback = latePart(async () => {
-  await new Promise<void>(afterFirstScreen);
-  return import('#/AppModules/AppFeedbackModule/Components/AppFeedbackWrapper');
-});
+const AppFeedback = laterPart(
+  () => import('#/AppModules/AppFeedbackModule/Components/AppFeedbackWrapper'),
+);
 const UserLocationForSimpletakeawayListing = latePart(
   () => import('#/AppModules/AddressModule/Location/UserLocationForSimpletakeawayListing'),
 );

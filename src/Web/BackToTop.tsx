@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import type { ViewStyle } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { keyInFront } from '#/K3VBaseModule/Navigation/NavigationService';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { fixedToWindow } from '#/K3VBaseModule/UI/Theme/fixedToWindow';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
@@ -53,15 +53,12 @@ const useStyles = makeStyles((colors) => ({
     left: 12,
     bottom: 142,
     zIndex: 1000,
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...circle(44),
     borderWidth: 1,
-    borderRadius: 22,
     borderColor: colors.borderColor,
     backgroundColor: colors.white,
     boxShadow: '0 2px 10px rgba(0,0,0,0.25)',
   },
-  wide: { left: 24, bottom: 24 },
+  // Beside what a wide page shows.
+  wide: { left: 8, bottom: 16 },
 }));

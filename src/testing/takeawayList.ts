@@ -1,8 +1,12 @@
 import type { AppAction } from '#/App/allActions';
 import { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import type { TakeawayListItem } from '#/YumviaApp/TakeawayListModule/TakeawayListModels';
 import { getTakeawayListAction } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
-import { type Launch, startApp } from './startApp';
+import type { drawInApp } from './drawInApp';
+import { type App, type Launch, startApp } from './startApp';
+
+type Page = Awaited<ReturnType<typeof drawInApp>>;
 
 /** Longer than the start, and than any request without a fault. */
 const START_MS = 5000;
@@ -37,4 +41,10 @@ export async function launchList(postCode?: string, options?: Launch) {
       return found;
     },
   };
+}
+
+/** Types a name into the search of the list that a page shows. */
+export async function typeName(app: App, page: Page, name: string) {
+  page.fireEvent.changeText(page.getByPlaceholderText(enGb.SEARCH_FOR_TAKEAWAY), name);
+  await page.act(() => app.pass(100));
 }

@@ -1,7 +1,7 @@
 import { deepLinkToPage } from '#/K3VBaseModule/AppState/StartupActions';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { drawInApp, inFront } from '#/testing/drawInApp';
-import { launchList } from '#/testing/takeawayList';
+import { launchList, typeName } from '#/testing/takeawayList';
 import { searchElementMethodAction } from '#/YumviaApp/TakeawayListModule/TakeawayFilterActions';
 import { POSTCODE } from '../../../service/data/samplePlaces';
 
@@ -25,10 +25,7 @@ it('searches in the list of its cuisine, and gives the main list back however it
   expect(pizzas).toContain('Night Owl Pizza');
   expect(pizzas).not.toContain('Smash Yard');
 
-  const type = async (text: string) => {
-    page.fireEvent.changeText(page.getByPlaceholderText(enGb.SEARCH_FOR_TAKEAWAY), text);
-    await page.act(() => app.pass(100));
-  };
+  const type = (text: string) => typeName(app, page, text);
   await type('owl');
   expect(shown()).toEqual(['Night Owl Pizza']);
   await type('qqq');

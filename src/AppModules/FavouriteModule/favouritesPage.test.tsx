@@ -3,7 +3,7 @@ import { setOrderTypeChoiceAction } from '#/AppModules/AddressModule/AddressActi
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { drawInApp, inFront } from '#/testing/drawInApp';
-import { launchList } from '#/testing/takeawayList';
+import { launchList, typeName } from '#/testing/takeawayList';
 import { postFavouriteTakeawayAction } from '#/YumviaApp/TakeawayListModule/TakeawayFavouriteActions';
 import { updateCheckedCuisines } from '#/YumviaApp/TakeawayListModule/TakeawayFilterActions';
 import { updateTAOrderTypeAction } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
@@ -37,10 +37,7 @@ it('searches by name alone, and never finds a heart that was taken off', async (
 
   // What is ticked in the main list has no say here.
   await page.act(() => app.press(updateCheckedCuisines(['Pizza'], ['FreeDelivery'])));
-  const type = async (text: string) => {
-    page.fireEvent.changeText(page.getByPlaceholderText(enGb.SEARCH_FOR_TAKEAWAY), text);
-    await page.act(() => app.pass(100));
-  };
+  const type = (text: string) => typeName(app, page, text);
   await type('  yar');
   expect(shown()).toEqual([true, false]);
   await page.act(() => app.press(postFavouriteTakeawayAction(stores[0]?.id ?? 0, 'NO')));

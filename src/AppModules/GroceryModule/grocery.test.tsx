@@ -1,6 +1,6 @@
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { drawInApp, inFront } from '#/testing/drawInApp';
-import { launchList } from '#/testing/takeawayList';
+import { launchList, typeName } from '#/testing/takeawayList';
 import { updateCheckedCuisines } from '#/YumviaApp/TakeawayListModule/TakeawayFilterActions';
 import { getTakeawayListAction } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
 import { POSTCODE } from '../../../service/data/samplePlaces';
@@ -24,10 +24,7 @@ it('finds shops by name under the tab’s own filters, and turns to what the nex
     ),
   );
   page.fireEvent.press(page.getByRole('button', { name: 'Search' }));
-  const type = async (text: string) => {
-    page.fireEvent.changeText(page.getByPlaceholderText(enGb.SEARCH_FOR_TAKEAWAY), text);
-    await page.act(() => app.pass(100));
-  };
+  const type = (text: string) => typeName(app, page, text);
   await type(' pan');
   expect(names()).toEqual(['Minster Pantry']);
   await type('nunnery');

@@ -42,7 +42,6 @@ export const SCREEN_NAME = {
   LOYALTY_STATE_DASHBOARD: 'Loyalty State Dashboard',
   LOYALTY_TIER_STATUS: 'Loyalty Tier Status',
   LOYALTY_TIER_CARD_VIEW_WEB: 'Loyalty Tier Card View Web',
-  LOYALTY_TIER_CARD_VIEW_MOBILE: 'Loyalty Tier Card View Mobile',
   LOYALTY_FAQ: 'Loyalty Faq',
 } as const;
 

@@ -37,3 +37,7 @@ export const selectPhoneNumberTypeToggle = ({ appConfiguratorState }: RootState)
 
 /** The one that the server has, whatever is being typed. */
 export const selectSavedEmail = (state: RootState) => state.profileState.liveProfileData?.email;
+
+/** Of the newer scheme; the basket has the same. */
+export const selectLoyaltyData = (state: RootState) =>
+  state.profileState.loyaltyPointsAdditionalData;

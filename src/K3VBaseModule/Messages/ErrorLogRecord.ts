@@ -4,7 +4,7 @@ import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { getCurrentDateTime } from '#/K3VBaseModule/Utils/Dates';
 import { getBrowserDetails } from '#/K3VBaseModule/Utils/getBrowserDetails';
 import { getAppTag, getWebHost, isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { getUserAgent } from '#/K3VBaseModule/Utils/WebSeo';
+import { getUserAgent } from '#/K3VBaseModule/Utils/WebPage';
 
 const textOf = (value: unknown) => (value ? String(value) : '');
 

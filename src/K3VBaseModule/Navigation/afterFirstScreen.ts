@@ -11,7 +11,9 @@ export function afterFirstScreen(work: () => void): void {
   else waiting.push(work);
 }
 
-/** The first screen's code has come. */
+export const untilFirstScreen = () => new Promise<void>(afterFirstScreen);
+
+/** The first screen is there. */
 export function tellFirstScreen(): void {
   if (isWatched) return;
   isWatched = true;

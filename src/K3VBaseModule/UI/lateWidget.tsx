@@ -4,16 +4,23 @@ import { reportFailure } from '#/platform/services/reportFailure';
 
 /**
  * A widget whose code is fetched once it has a place on the page. Where that fails the page does
- * without, until the widget is told something new.
+ * without, until the widget is told something new. It is fetched no sooner than `start` has resolved.
  */
-export function lateWidget<Props extends object>(load: () => Promise<FunctionComponent<Props>>) {
+export function lateWidget<Props extends object>(
+  load: () => Promise<FunctionComponent<Props>>,
+  start?: () => Promise<void>,
+) {
+  async function fetchIt() {
+    await start?.();
+    return download(load);
+  }
   let loaded: FunctionComponent<Props> | undefined;
   return function LateWidget(props: Props) {
     const [Widget, setWidget] = useState(() => loaded);
     useEffect(() => {
       if (Widget) return;
       let isGone = false;
-      download(load).then((code) => {
+      fetchIt().then((code) => {
         loaded = code;
         if (!isGone) setWidget(() => code);
       }, reportFailure);

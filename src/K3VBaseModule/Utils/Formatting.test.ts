@@ -36,6 +36,7 @@ it('keeps a tip to two digits on each side of the point', () => {
 it('makes names of slugs and slugs of names', () => {
   expect(Formatting.slugToReadableName("king's-lynn")).toBe("King's Lynn");
   expect(Formatting.firstLetterUppercase('FISH & chips', true)).toBe('Fish & Chips');
+  expect(Formatting.firstLetterUppercase('comment ça marche')).toBe('Comment Ça Marche');
   expect(Formatting.seoFriendlyUrl('')).toBe('null');
   expect(Formatting.seoFriendlyUrl(' Fish  Bar ')).toBe('fish--bar');
   expect(Formatting.trimBlankSpacesInText('  a b \n  c ')).toBe('a b\nc');

@@ -22,7 +22,7 @@ const upperFirst = (text: string) => text.charAt(0).toUpperCase() + text.slice(1
 
 // An apostrophe belongs to its word: "King's Lynn".
 const upperWords = (text: string) =>
-  text.replace(/(^|[^\w'’])(\w)/g, (_, before: string, letter: string) => {
+  text.replace(/(^|[^\wÀ-ɏ'’])([\wÀ-ɏ])/g, (_, before: string, letter: string) => {
     return before + letter.toUpperCase();
   });
 
@@ -39,9 +39,7 @@ export const makeFirstLetterUpperCase = <Value>(text: Value): Value | string =>
   isValidString(text) ? upperFirst(String(text).toLowerCase()) : text;
 
 export const firstLetterUppercase = (text: Text, lowerFirst = false): string =>
-  ((lowerFirst ? text?.toLowerCase() : text) ?? '').replace(/\b\w/g, (letter) =>
-    letter.toUpperCase(),
-  );
+  ((lowerFirst ? text?.toLowerCase() : text) ?? '').replace(/[\wÀ-ɏ]+/g, upperFirst);
 
 /** The name of a web path, its hyphens already blanks, as page titles show it. */
 export const firstWordUpperCased = (text: Text): string => upperWords(text ?? '');

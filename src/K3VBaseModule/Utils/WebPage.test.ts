@@ -4,10 +4,11 @@ import {
   extractCSSVariables,
   getInitialConfigWeb,
   getPrerenderData,
+  getUserAgent,
   isInAppBrowser,
   replaceWindowRoute,
 } from './WebPage';
-import { getHeaderBackgroundColor, getSeoContentForTakeawayList, getUserAgent } from './WebSeo';
+import { getHeaderBackgroundColor, getSeoContentForTakeawayList } from './WebSeo';
 
 jest.mock('#/platform/build/buildKeys', () => {
   const { buildKeys } = jest.requireActual('#/platform/build/buildKeys');

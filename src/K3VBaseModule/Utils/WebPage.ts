@@ -103,6 +103,24 @@ export function isInAppBrowser(): boolean {
   return IN_APP_WORDS.test(agent) || !/Safari/i.test(agent);
 }
 
+const PLATFORM_WORDS = [
+  ['iOS', 'iosWeb'],
+  ['Android', 'androidWeb'],
+  ['Linux', 'Linux'],
+  ['Mac', 'macOS'],
+  ['Win', 'Windows'],
+] as const;
+
+export function getUserAgent(): string {
+  const agent = browserPage.userAgent();
+  return PLATFORM_WORDS.find(([part]) => agent.includes(part))?.[1] ?? 'Unknown';
+}
+
+/** Hides the banner for the app for half a day. */
+export function setCookieTimeout(): void {
+  if (isWeb()) cookies.set('APP_BANNER_IGNORED', 'true', new Date(Date.now() + DAY / 2));
+}
+
 // The sign-in prompt
 
 type OneTapOptions = Readonly<Record<string, unknown>>;

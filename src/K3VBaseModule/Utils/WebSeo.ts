@@ -6,13 +6,10 @@ import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { getTextColorBasedOnBackground } from '#/K3VBaseModule/UI/Theme/Colors';
 import { browserPage } from '#/platform/page/browserPage';
 import { pageDocument } from '#/platform/page/pageDocument';
-import { cookies } from '#/platform/storage/cookies';
 import { isCustomerApp, isTarnbyApp } from './Flavour';
 import { slugToReadableName } from './Formatting';
 import { isValidString } from './Guards';
 import { getWebHost, isWeb } from './Platform';
-
-const BANNER_PAUSE = 12 * 60 * 60 * 1000;
 
 // Structured data
 
@@ -145,11 +142,6 @@ export const setNoSnippet = (
 ): { readonly dataSet?: { readonly nosnippet: true } } =>
   isWeb() && isOn ? { dataSet: { nosnippet: true } } : {};
 
-/** Hides the banner for the app for half a day. */
-export function setCookieTimeout(): void {
-  if (isWeb()) cookies.set('APP_BANNER_IGNORED', 'true', new Date(Date.now() + BANNER_PAUSE));
-}
-
 // The colours of a customer's own site
 
 interface ElementStyle {
@@ -175,17 +167,4 @@ export function getNavTextColor(background: string | Missing, style: SiteStyle |
   return isValidString(color) && color !== UNSET_TEXT
     ? color
     : getTextColorBasedOnBackground(background);
-}
-
-const PLATFORM_WORDS = [
-  ['iOS', 'iosWeb'],
-  ['Android', 'androidWeb'],
-  ['Linux', 'Linux'],
-  ['Mac', 'macOS'],
-  ['Win', 'Windows'],
-] as const;
-
-export function getUserAgent(): string {
-  const agent = browserPage.userAgent();
-  return PLATFORM_WORDS.find(([part]) => agent.includes(part))?.[1] ?? 'Unknown';
 }

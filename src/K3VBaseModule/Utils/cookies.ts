@@ -1,6 +1,9 @@
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { cookies } from '#/platform/storage/cookies';
 
+/** The visitor has answered the question about cookies. */
+export const COOKIES_ACCEPTED = 'COOKIES_ACCEPTED';
+
 /** Only the site has cookies: the phone app in a browser behaves as on a phone. */
 export const getAllCookies = (): Readonly<Record<string, string>> => (isWeb() ? cookies.all() : {});
 

@@ -7,7 +7,7 @@ import { getCookies } from '#/K3VBaseModule/Utils/cookies';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isLandscapeDevice } from '#/K3VBaseModule/Utils/ScreenModes';
-import { setCookieTimeout } from '#/K3VBaseModule/Utils/WebSeo';
+import { setCookieTimeout } from '#/K3VBaseModule/Utils/WebPage';
 import { browserPage } from '#/platform/page/browserPage';
 import { AppInstallPopupWrapperWeb } from './AppInstallPopupWrapperWeb';
 

@@ -144,6 +144,7 @@ export function Footer({ screenName = '', setBtnClicked }: FooterProps) {
         </View>
         {divider}
         <VerifiedPayment />
+        {isWide && !hasApp && <View style={styles.spacer} />}
       </View>
       {!isAtTable && <FooterLogo />}
       <UnsubscribeDialog
@@ -164,6 +165,8 @@ const useStyles = makeStyles((colors) => ({
   column: { flexShrink: 1, width: '25%', paddingRight: 24 },
   side: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 24 },
   divider: { width: 1, height: 100, backgroundColor: colors.borderColor },
+  // In the place of the badges.
+  spacer: { width: '20%' },
   about: { gap: 16 },
   hygiene: { width: '30%' },
   language: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },

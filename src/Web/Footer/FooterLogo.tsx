@@ -89,8 +89,15 @@ export function FooterLogo() {
 
 const useStyles = makeStyles((colors) => ({
   last: { gap: 8 },
-  logo: { width: 100, height: 50, maxWidth: '100%', justifyContent: 'center' },
-  wideLogo: { width: 200, height: 80 },
+  // In the middle of a narrow page, since the way back to the top floats at its left.
+  logo: {
+    width: 100,
+    height: 50,
+    maxWidth: '100%',
+    alignSelf: 'center',
+    justifyContent: 'center',
+  },
+  wideLogo: { width: 200, height: 80, alignSelf: 'flex-start' },
   picture: { width: '100%', height: '100%' },
   product: { alignItems: 'flex-start', gap: 2 },
   words: { ...typography('REGULAR', 12), color: colors.textGrey },

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { openLinkInNewTab } from '#/K3VBaseModule/Navigation/WebPageFunctions';
 import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { NavLink } from '#/K3VBaseModule/UI/CustomUI/NavLink/NavLink';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isWebAddress } from '#/K3VBaseModule/Utils/isWebAddress';
@@ -47,13 +48,5 @@ export default function SocialLinks({ socialMedia }: { readonly socialMedia: Ser
 
 const useStyles = makeStyles((colors) => ({
   row: { flexDirection: 'row', gap: 8 },
-  link: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderRadius: 20,
-    borderColor: colors.borderColor,
-  },
+  link: { ...circle(40), borderWidth: 1, borderColor: colors.borderColor },
 }));

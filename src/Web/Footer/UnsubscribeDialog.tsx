@@ -9,6 +9,7 @@ import { K3VModal } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
 import { K3VMUITextInput } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/K3VMUITextInput';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
@@ -128,13 +129,7 @@ export function UnsubscribeDialog({ isVisible, onClose, screenName }: Unsubscrib
 }
 
 const useStyles = makeStyles((colors) => ({
-  close: {
-    alignSelf: 'flex-end',
-    width: 32,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  close: { ...circle(32), alignSelf: 'flex-end' },
   column: { alignItems: 'center', gap: 12 },
   title: { ...typography('BOLD', 20, 26), textAlign: 'center' },
   description: { ...typography('REGULAR', 14, 21), textAlign: 'center', color: colors.textGrey },

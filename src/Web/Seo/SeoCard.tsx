@@ -6,6 +6,7 @@ import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { type SpacingToken, theme } from '#/K3VBaseModule/UI/Theme/Tokens';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
@@ -113,7 +114,7 @@ const useStyles = makeStyles((colors) => ({
     borderColor: colors.borderColor,
   },
   title: { ...typography('BOLD', 16), flex: 1, paddingVertical: 8 },
-  arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  arrow: circle(44),
   body: { overflow: 'hidden', paddingHorizontal: 10 },
   content: { ...typography('LIGHT', fontSize, lineHeight), color: colors.textGrey },
 }));

@@ -3,6 +3,7 @@ import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { CloseButton } from '#/K3VBaseModule/UI/CustomUI/CloseButton/CloseButton';
 import { ModalPresentation } from '#/K3VBaseModule/UI/CustomUI/K3VModalWrapper/ModalPresentation';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
@@ -87,12 +88,5 @@ const useStyles = makeStyles((colors) => ({
     backgroundColor: colors.black,
   },
   heading: { ...typography('SEMI_BOLD', 16), color: colors.white },
-  close: {
-    width: 24,
-    height: 24,
-    borderRadius: 12,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.white,
-  },
+  close: { ...circle(24), backgroundColor: colors.white },
 }));

@@ -4,6 +4,7 @@ import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { fixedToWindow } from '#/K3VBaseModule/UI/Theme/fixedToWindow';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
@@ -64,7 +65,7 @@ const useStyles = makeStyles((colors) => ({
     gap: 8,
     backgroundColor: colors.black,
   },
-  circle: { right: 10, bottom: 170, width: 44, height: 44, borderRadius: 22 },
+  circle: { ...circle(44), right: 10, bottom: 170 },
   tab: {
     right: 0,
     bottom: 300,

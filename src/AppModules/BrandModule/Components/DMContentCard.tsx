@@ -97,6 +97,6 @@ const useStyles = makeStyles(() => ({
   folded: { maxHeight: 170, overflow: 'hidden' },
   fading: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 50 },
   toggle: { width: 150, marginTop: 16 },
-  picture: { width: '100%', maxWidth: 350, aspectRatio: 1, marginTop: 20, borderRadius: 8 },
+  picture: { width: '100%', maxWidth: 420, aspectRatio: 1, marginTop: 20, borderRadius: 8 },
   widePicture: { width: 350, height: 350, alignSelf: 'flex-end', borderRadius: 8 },
 }));

@@ -7,7 +7,6 @@ import { BaseComponent } from '#/AppModules/HomeModule/Components/BaseComponent'
 import { logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
 import { setSideMenuActiveAction } from '#/K3VBaseModule/AppState/StartupActions';
-import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
@@ -30,8 +29,8 @@ import { browserPage } from '#/platform/page/browserPage';
 import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
 import { SEO_PAGES_FRANCISE } from '#/Web/Seo/SeoPages';
 import { TakeawayListWidget } from '#/YumviaApp/TakeawayListModule/Components/ListWidget/TakeawayListWidget';
+import { NameSearchBar } from '#/YumviaApp/TakeawayListModule/Components/NameSearchBar';
 import { NothingFound } from '#/YumviaApp/TakeawayListModule/Components/NothingFound';
-import { TakeawayListSearchBar } from '#/YumviaApp/TakeawayListModule/Components/TakeawayListSearchBar';
 import { TakeawayShimmer } from '#/YumviaApp/TakeawayListModule/Components/TakeawayShimmer';
 import {
   resetAdvanceFilter,
@@ -121,7 +120,6 @@ function CuisineIntro({ route }: Pick<CuisineListProps, 'route'>) {
 
 /** The takeaways of the searched place that serve a cuisine, or that an offer has picked. */
 export default function CuisinesBasedList({ navigation, route }: CuisineListProps) {
-  const texts = useTexts();
   const styles = useStyles();
   const modes = useScreenModes();
   const search = useCuisineSearch(route.params?.searchText);
@@ -134,16 +132,7 @@ export default function CuisinesBasedList({ navigation, route }: CuisineListProp
   useOwnFilter();
 
   const isSmallSite = isMobileBrowser(modes);
-  const searchBar = (
-    <TakeawayListSearchBar
-      screenName={screenName}
-      textInputValue={search.text}
-      placeholderText={texts.SEARCH_FOR_TAKEAWAY}
-      onChangeText={search.handleTextChanged}
-      clearIconPress={search.clear}
-      removeTopMargin
-    />
-  );
+  const searchBar = <NameSearchBar screenName={screenName} search={search} />;
   const placeholders = {
     loading: <TakeawayShimmer numOfColumns={getTakeAwayListColumns(modes)} context={modes} />,
     empty: <NothingFound />,

@@ -4,7 +4,6 @@ import { ViewCartButton } from '#/AppModules/BasketModule/Components/ViewCart/Vi
 import { BaseComponent } from '#/AppModules/HomeModule/Components/BaseComponent';
 import { logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
-import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
@@ -18,7 +17,7 @@ import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { getTakeAwayListColumns, isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
 import { TakeawayListWidget } from '#/YumviaApp/TakeawayListModule/Components/ListWidget/TakeawayListWidget';
-import { TakeawayListSearchBar } from '#/YumviaApp/TakeawayListModule/Components/TakeawayListSearchBar';
+import { NameSearchBar } from '#/YumviaApp/TakeawayListModule/Components/NameSearchBar';
 import { TakeawayShimmer } from '#/YumviaApp/TakeawayListModule/Components/TakeawayShimmer';
 import {
   FILTER_TAKEAWAY_CONSTANTS,
@@ -31,7 +30,6 @@ const screenName = SCREEN_NAME.FAVOURITE_TAKEAWAY_LIST;
 
 /** The takeaways whose heart the customer has pressed. */
 export default function FavouriteTakeawayScreen({ navigation, route }: ScreenProps) {
-  const texts = useTexts();
   const styles = useStyles();
   const modes = useScreenModes();
   const search = useFavouriteSearch();
@@ -43,16 +41,7 @@ export default function FavouriteTakeawayScreen({ navigation, route }: ScreenPro
   useEffect(() => logScreen(ANALYTICS_SCREENS.FAVOURITE_TAKEAWAY), []);
 
   const hasSiteBar = isWeb() && isLandscapeMode(modes);
-  const searchBar = (
-    <TakeawayListSearchBar
-      screenName={screenName}
-      textInputValue={search.text}
-      placeholderText={texts.SEARCH_FOR_TAKEAWAY}
-      onChangeText={search.handleTextChanged}
-      clearIconPress={search.clear}
-      removeTopMargin
-    />
-  );
+  const searchBar = <NameSearchBar screenName={screenName} search={search} />;
 
   function content() {
     const shown = (search.text && found) || all;

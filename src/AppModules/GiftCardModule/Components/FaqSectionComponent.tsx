@@ -87,7 +87,7 @@ export const FaqSectionComponent = memo(function FaqSectionComponent({
                       id={VIEW_ID.FAQ_QUESTION_ICON}
                       icon={FONT_ICON.DOWN_ARROW}
                       size={30}
-                      style={[styles.faqIcon, customIconStyle]}
+                      style={customIconStyle}
                     />
                   </View>
                 )}

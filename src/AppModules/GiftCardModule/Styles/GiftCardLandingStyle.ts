@@ -1,3 +1,4 @@
+import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import type { Palette } from '#/K3VBaseModule/UI/Theme/Palettes';
 import { makeResponsiveStyles } from '#/K3VBaseModule/UI/Theme/ResponsiveStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
@@ -63,14 +64,7 @@ const regular = (colors: Palette) =>
     },
     steps: { gap: 24 },
     step: { flexDirection: 'row', alignItems: 'center', gap: 20 },
-    stepCircle: {
-      width: 80,
-      height: 80,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderRadius: 45,
-      backgroundColor: colors.red,
-    },
+    stepCircle: { ...circle(80), backgroundColor: colors.red },
     stepImage: { width: 50, height: 50, backgroundColor: 'transparent' },
     stepContent: { flexShrink: 1, gap: 4 },
     stepTitle: { ...typography('BOLD', 17, 23), color: colors.textMain },
@@ -96,7 +90,6 @@ const regular = (colors: Palette) =>
       paddingVertical: 8,
     },
     faqQuestionText: { ...typography('BOLD', 16, 22), flexShrink: 1, color: colors.textMain },
-    faqIcon: {},
     faqAnswer: {
       ...typography('REGULAR', 15, 22),
       paddingHorizontal: 16,
@@ -118,7 +111,7 @@ export const useGiftCardLandingStyle = makeResponsiveStyles((colors) => {
       introTitle: { ...all.introTitle, ...typography('BOLD', 40, 50) },
       howItWorksWrapper: { ...all.howItWorksWrapper, flexDirection: 'row', gap: 0 },
       half: { width: '50%', alignItems: 'center' },
-      stepCircle: { ...all.stepCircle, width: 90, height: 90 },
+      stepCircle: { ...all.stepCircle, ...circle(90) },
       stepImage: { ...all.stepImage, width: 60, height: 60 },
     },
   };

@@ -9,6 +9,7 @@ import { SMALLEST_TARGET } from '#/K3VBaseModule/UI/Theme/pressTarget';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { prefersReducedMotion } from '#/platform/ui/reducedMotion';
+import { cardSurface } from './cardSurface';
 
 interface AccordionItemProps {
   readonly title: string;
@@ -65,12 +66,7 @@ export function AccordionItem({ title, children }: AccordionItemProps) {
 }
 
 const useStyles = makeStyles((colors) => ({
-  item: {
-    marginTop: 16,
-    borderRadius: 12,
-    backgroundColor: colors.white,
-    boxShadow: '0 1px 6px rgba(0, 0, 0, 0.14)',
-  },
+  item: { ...cardSurface(colors), marginTop: 16 },
   header: {
     minHeight: SMALLEST_TARGET,
     flexDirection: 'row',

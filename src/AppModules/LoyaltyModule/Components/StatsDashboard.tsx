@@ -1,4 +1,5 @@
 import { useWindowDimensions, View } from 'react-native';
+import { selectLoyaltyData } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { selectCurrencySymbol } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
@@ -11,6 +12,7 @@ import { Vector } from '#/platform/ui/vector';
 import { LOYALTY_PICTURES } from '../Images/loyaltyPictures';
 import type { LoyaltyCounts } from '../Utils/tierRules';
 import { ConfigAccordion } from './ConfigAccordion';
+import { cardSurface } from './cardSurface';
 import { FigureColumn } from './FigureColumn';
 import { LoyaltyBanner } from './LoyaltyBanner';
 
@@ -28,7 +30,7 @@ export function StatsDashboard({ points, screenName, isNotShowLoyalty }: StatsDa
   const { textMain } = useColors();
   const { height } = useWindowDimensions();
   const currency = useAppSelector(selectCurrencySymbol);
-  const scheme = useAppSelector((state) => state.basketState.loyaltyPointsAdditionalData.points);
+  const scheme = useAppSelector(selectLoyaltyData).points;
   const size = { height: Math.max(height / 4, LEAST_HEIGHT) };
   const column = { color: textMain, screenName };
   return (
@@ -70,11 +72,7 @@ const useStyles = makeStyles((colors) => ({
   balance: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   available: { ...typography('BOLD', 36), color: colors.defaultWhite },
   total: { ...typography('MEDIUM', 16), color: colors.defaultWhite },
-  activity: {
-    gap: 16,
-    backgroundColor: colors.white,
-    boxShadow: '0 1px 6px rgba(0, 0, 0, 0.14)',
-  },
+  activity: { ...cardSurface(colors), gap: 16 },
   title: { ...typography('SEMI_BOLD', 16), color: colors.textMain, textAlign: 'center' },
   columns: { flexDirection: 'row' },
 }));

@@ -6,10 +6,6 @@ import {
 } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { PBL_VIEW_ID, userAgent } from '#/AppModules/QuickCheckoutModule/PayByLinkConstants';
 import { hasMarker } from '#/AppModules/QuickCheckoutModule/Utils/addressMarkers';
-import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
-import { logEvent } from '#/K3VBaseModule/Analytics/AnalyticsLog';
-import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
-import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { HapticFrom } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';

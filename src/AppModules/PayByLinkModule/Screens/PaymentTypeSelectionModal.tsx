@@ -2,25 +2,21 @@ import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { setPBLPaymentType } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { selectPBLTotalValue } from '#/AppModules/OrderManagementModule/OrderReceiptSelectors';
+import { PaymentSheetTitle } from '#/AppModules/QuickCheckoutModule/Components/Payment/PaymentSheetTitle';
 import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
-import { VIEW_ID } from '#/AppModules/QuickCheckoutModule/QuickCheckoutViewIds';
 import { isSavedCardAvailable } from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { selectWalletBalance } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
-import { CloseButton } from '#/K3VBaseModule/UI/CustomUI/CloseButton/CloseButton';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
-import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { ModalWrapper } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/ModalWrapper';
 import { MODAL_TYPES } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/modalKinds';
-import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { sheetSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isSameId, safeArray, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
 import { isIOS } from '#/K3VBaseModule/Utils/Platform';
@@ -47,7 +43,7 @@ export default function PaymentTypeSelectionModal({
   const isWide = useIsWide();
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
-  const { black } = useColors();
+  const { black, grey } = useColors();
   const current = useAppSelector((state) => state.orderManagementState.pblPaymentType);
   const card = useAppSelector((state) => state.orderManagementState.selectedCardId);
   const cards = useAppSelector((state) => state.profileState.savedCardDetails);
@@ -75,21 +71,11 @@ export default function PaymentTypeSelectionModal({
         }
       >
         <View style={styles.header}>
-          <K3VText
+          <PaymentSheetTitle
             screenName={screenName}
-            id={VIEW_ID.SCHEDULE_HEADER_TEXT}
-            role="heading"
-            aria-level={2}
-            style={styles.title}
-          >
-            {texts.CHOOSE_PAYMENT}
-          </K3VText>
-          <CloseButton
-            screenName={screenName}
-            id={VIEW_ID.CLOSED_ICON}
-            size={20}
-            style={styles.close}
-            onPress={close}
+            title={texts.CHOOSE_PAYMENT}
+            closeColor={grey}
+            onClose={close}
           />
         </View>
         <ScrollView contentContainerStyle={[styles.list, { paddingBottom: 16 + bottom }]}>
@@ -149,7 +135,5 @@ const useStyles = makeStyles((colors) => ({
     paddingHorizontal: 16,
     paddingVertical: 12,
   },
-  title: { ...typography('BLACK', 16, 22), color: colors.textMain },
-  close: { ...circle(35), backgroundColor: colors.grey },
   list: { paddingHorizontal: 16 },
 }));

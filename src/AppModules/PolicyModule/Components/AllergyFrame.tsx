@@ -10,6 +10,7 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { WebView } from '#/platform/ui/webView';
+import { ON_WIDE_PAGE, policyCard } from './policyCard';
 
 const SCREEN_NAME = 'web_view';
 
@@ -20,7 +21,7 @@ export function AllergyFrame({ address }: { readonly address: string }) {
   const isWide = useIsWide();
   const { height } = useWindowDimensions();
   return (
-    <View style={[styles.card, isWide && styles.wide, { height: height * 0.8 }]}>
+    <View style={[styles.card, isWide && ON_WIDE_PAGE, { height: height * 0.8 }]}>
       {isWide && (
         <K3VTouchableOpacity
           screenName={SCREEN_NAME}
@@ -40,14 +41,7 @@ export function AllergyFrame({ address }: { readonly address: string }) {
 }
 
 const useStyles = makeStyles((colors) => ({
-  card: {
-    width: '100%',
-    maxWidth: 1200,
-    overflow: 'hidden',
-    backgroundColor: colors.white,
-    boxShadow: '0 1px 6px rgba(0, 0, 0, 0.16)',
-  },
-  wide: { marginTop: 10, borderRadius: 8 },
+  card: { ...policyCard(colors), overflow: 'hidden' },
   back: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -20,6 +20,7 @@ import { whereLinkLeads } from '../Utils/whereLinkLeads';
 import type { usePolicy } from '../usePolicy';
 import { AllergyFrame } from './AllergyFrame';
 import { MissingPolicy } from './MissingPolicy';
+import { ON_WIDE_PAGE, policyCard } from './policyCard';
 
 const { ALLERGY_INFORMATION, COOKIES, COOKIE_DOCUMENT } = SCREEN_OPTIONS;
 
@@ -102,13 +103,6 @@ const useStyles = makeStyles((colors) => ({
   grows: { flexGrow: 1 },
   area: { alignItems: 'center' },
   roomy: { paddingVertical: 40 },
-  card: {
-    width: '100%',
-    maxWidth: 1200,
-    padding: 16,
-    gap: 24,
-    backgroundColor: colors.white,
-    boxShadow: '0 1px 6px rgba(0, 0, 0, 0.16)',
-  },
-  wide: { marginTop: 10, padding: 40, borderRadius: 8 },
+  card: { ...policyCard(colors), padding: 16, gap: 24 },
+  wide: { ...ON_WIDE_PAGE, padding: 40 },
 }));

@@ -6,12 +6,12 @@ import {
 } from '#/K3VBaseModule/Analytics/TagManagerTables';
 import { setItemLocalStorage } from '#/K3VBaseModule/Navigation/WebPageFunctions';
 import {
+  COOKIES_ACCEPTED,
   deleteCookies,
   getAllCookies,
   getCookies,
   setCookies,
 } from '#/K3VBaseModule/Utils/cookies';
-import { COOKIES_ACCEPTED } from '../Utils/cookiePolicy';
 
 const KEYS = Object.keys(COOKIES_CONSENT_OBJ) as (keyof typeof COOKIES_CONSENT_OBJ)[];
 

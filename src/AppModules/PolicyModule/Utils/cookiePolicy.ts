@@ -3,7 +3,6 @@ import { BASE_PRODUCT_CONFIG } from '#/K3VBaseModule/Network/NetworkConstants';
 import { getPolicyLookupResponseData } from './policyTexts';
 
 export const COOKIE_POLICY_ID = BASE_PRODUCT_CONFIG.policy_type_id.cookies_policy;
-export const COOKIES_ACCEPTED = 'COOKIES_ACCEPTED';
 
 /** Those without which the site doesn't work. */
 const ESSENTIAL = 'ESSENTIAL';

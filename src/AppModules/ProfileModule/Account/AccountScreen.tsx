@@ -19,6 +19,7 @@ import {
 } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VModal } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
+import { column } from '#/K3VBaseModule/UI/Theme/column';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide, useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
@@ -182,5 +183,5 @@ export default function Account({ navigation, selectedScreen }: AccountProps) {
 
 const useStyles = makeStyles((colors) => ({
   page: { flex: 1, backgroundColor: colors.grey },
-  column: { width: '100%', maxWidth: 760, alignSelf: 'center', padding: 12 },
+  column: { ...column, padding: 12 },
 }));

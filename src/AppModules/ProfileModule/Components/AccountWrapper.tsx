@@ -64,7 +64,15 @@ export function AccountWrapper({ screenName, RemoveLeftView, children }: Account
 const useStyles = makeStyles((colors) => ({
   fill: { flex: 1 },
   row: { flex: 1, flexDirection: 'row' },
-  menu: { flex: 3, marginVertical: 30, marginLeft: 30, borderRadius: 10, overflow: 'hidden' },
+  menu: {
+    flex: 3,
+    marginVertical: 30,
+    marginLeft: 30,
+    borderRadius: 10,
+    overflow: 'hidden',
+    // That of the menu, whose place is seen before it has come.
+    backgroundColor: colors.grey,
+  },
   page: {
     flex: 7,
     marginVertical: 30,

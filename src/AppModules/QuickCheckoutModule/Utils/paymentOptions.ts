@@ -19,7 +19,9 @@ export const isSheetPayment = (way: Text): way is typeof APPLE_PAY | typeof GOOG
   way === APPLE_PAY || way === GOOGLE_PAY;
 
 /** A saved card pays, alone or what the wallet lacks. */
-export const isSavedCardPayment = (way: Text): boolean =>
+export const isSavedCardPayment = (
+  way: Text,
+): way is typeof CARD_FROM_LIST | typeof PARTIAL_PAYMENT =>
   way === CARD_FROM_LIST || way === PARTIAL_PAYMENT;
 
 const isAmong = (setting: unknown, words: readonly string[]): boolean =>

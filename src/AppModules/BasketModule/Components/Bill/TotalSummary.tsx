@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { createSelector, createStructuredSelector } from 'reselect';
 import type { RootState } from '#/App/rootReducer';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
@@ -40,7 +39,7 @@ import { selectBasketViewResponse, selectCoupon } from '../../BasketSelectors';
 import { VIEW_ID } from '../../BasketViewIds';
 import { useTotalSummaryStyle } from '../../Styles/TotalSummaryStyle';
 import { getPriceSummary } from '../../Utils/priceSummary';
-import { TotalSummaryItemComponent } from './TotalSummaryItemComponent';
+import { BillFrame } from './BillFrame';
 import { TotalValueComponent } from './TotalValueComponent';
 
 /** By the basket's own order type: that of a receipt seen before says nothing about this bill. */
@@ -98,68 +97,46 @@ export function TotalSummary({ screenName }: TotalSummaryProps) {
   const total = useAppSelector(selectTotal);
   useSpokenChange(total ? `${total.label} ${total.value}` : '');
 
-  const rows = hasCurrency ? summary : [];
+  const rows = (hasCurrency ? summary : []).map(({ row, isSubTotal, isFreeDelivery }) => ({
+    label: labelOf(row, coupon, texts.COUPON),
+    value: row.value,
+    type: row.type,
+    subTotal: isSubTotal,
+    isDeliveryChargeZero: isFreeDelivery,
+  }));
+  const hasRows = rows.length > 0 || charges.length > 0;
+  const more = [...charges, ...giftCard].map(({ label, value, type }) => ({ label, value, type }));
   const isTaxExempt = Number(couponRow?.message_code) === TAX_EXEMPT_MSG_CODE;
   return (
-    <View style={styles.rootStyle}>
-      {(summary.length > 0 || charges.length > 0) && (
-        <K3VText
-          screenName={screenName}
-          id={VIEW_ID.HEADING}
-          role="heading"
-          aria-level={2}
-          style={styles.title}
-        >
-          {texts.BILL_DETAILS}
-        </K3VText>
-      )}
-      <View style={[styles.billingWrapper, styles.flush]}>
-        {(rows.length > 0 || charges.length > 0) && (
-          <View style={styles.priceSummaryContainer}>
-            {rows.map(({ row, isSubTotal, isFreeDelivery }, at) => (
-              <TotalSummaryItemComponent
-                key={at}
-                screenName={screenName}
-                label={labelOf(row, coupon, texts.COUPON)}
-                value={row.value}
-                type={row.type}
-                subTotal={isSubTotal}
-                isDeliveryChargeZero={isFreeDelivery}
-              />
-            ))}
-            {[...charges, ...giftCard].map(({ label, value, type }, at) => (
-              <TotalSummaryItemComponent
-                key={at}
-                screenName={screenName}
-                label={label}
-                value={value}
-                type={type}
-              />
-            ))}
-            {isTaxExempt && (
-              <K3VText
-                screenName={screenName}
-                id={VIEW_ID.TAX_EXEMPT_MESSAGE}
-                style={styles.taxExemptMessageStyle}
-              >
-                {texts.formatString(
-                  texts.COUPON_TAX_EXEMPT_MSG,
-                  safeStringValue(couponRow?.placeholder),
-                )}
-              </K3VText>
+    <BillFrame
+      screenName={screenName}
+      hasHeading={summary.length > 0 || charges.length > 0}
+      rows={hasRows ? [...rows, ...more] : []}
+      note={
+        isTaxExempt && (
+          <K3VText
+            screenName={screenName}
+            id={VIEW_ID.TAX_EXEMPT_MESSAGE}
+            style={styles.taxExemptMessageStyle}
+          >
+            {texts.formatString(
+              texts.COUPON_TAX_EXEMPT_MSG,
+              safeStringValue(couponRow?.placeholder),
             )}
-            <View style={styles.marginHorizontalStyle} />
-          </View>
-        )}
-        {total && (!isPriceZero(total.value) || summary[0]?.isSubTotal) && (
+          </K3VText>
+        )
+      }
+      total={
+        total &&
+        (!isPriceZero(total.value) || summary[0]?.isSubTotal) && (
           <TotalValueComponent
             screenName={screenName}
             label={total.label}
             value={total.value}
             vatIncludedText={total.taxIncluded}
           />
-        )}
-      </View>
-    </View>
+        )
+      }
+    />
   );
 }

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { selectLoyaltyData } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
@@ -10,6 +11,7 @@ import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { Vector } from '#/platform/ui/vector';
 import { LOYALTY_PICTURES } from '../../Images/loyaltyPictures';
 import { SCREEN_NAME, SILVER } from '../../LoyaltyConstants';
+import { cardSurface } from '../cardSurface';
 import { RenderCommonContentView } from '../RenderCommonContentView';
 import { TierCardView } from './TierCardView';
 
@@ -29,7 +31,7 @@ export function TierStatus({
 }: TierStatusProps) {
   const styles = useStyles();
   const texts = useTexts();
-  const tiers = useAppSelector(({ basketState }) => basketState.loyaltyPointsAdditionalData.tiers);
+  const tiers = useAppSelector(selectLoyaltyData).tiers;
   const isWideSite = isLandscapeDevice && isWeb();
   const text = [styles.headerText, isWideSite && styles.largeText];
   return (
@@ -59,12 +61,7 @@ export function TierStatus({
 }
 
 const useStyles = makeStyles((colors) => ({
-  card: {
-    borderRadius: 12,
-    overflow: 'hidden',
-    backgroundColor: colors.white,
-    boxShadow: '0 1px 6px rgba(0, 0, 0, 0.14)',
-  },
+  card: { ...cardSurface(colors), overflow: 'hidden' },
   header: {
     minHeight: 70,
     flexDirection: 'row',

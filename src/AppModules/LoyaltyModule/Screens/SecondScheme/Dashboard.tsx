@@ -1,3 +1,4 @@
+import { selectLoyaltyData } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
 import { FaqAccordion } from '../../Components/FaqAccordion';
@@ -17,9 +18,7 @@ interface DashboardProps extends TabContentProps {
 }
 
 export function Dashboard({ points, activeTier, isLandscapeDevice, screenName }: DashboardProps) {
-  const hasTiers = useAppSelector(({ basketState }) =>
-    Boolean(basketState.loyaltyPointsAdditionalData.tiers?.length),
-  );
+  const hasTiers = Boolean(useAppSelector(selectLoyaltyData).tiers?.length);
   return (
     <K3VView screenName={screenName}>
       {isLandscapeDevice && (

@@ -3,11 +3,13 @@ import { useCallback, useMemo, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { AccountWrapper } from '#/AppModules/ProfileModule/Components/AccountWrapper';
 import { fetchLoyaltyPointsAction } from '#/AppModules/ProfileModule/ProfileActions';
+import { selectLoyaltyData } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectCurrencySymbol } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { Spinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/Spinner';
+import { column } from '#/K3VBaseModule/UI/Theme/column';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
@@ -42,13 +44,8 @@ function Body() {
   const isWide = useIsWide();
   const [activeTab, setActiveTab] = useState<LoyaltyTab>(OPTIONS.DASHBOARD);
   const loader = useAppSelector(({ basketState }) => basketState.loyaltyMigrationLoaderObj);
-  const held = useAppSelector(
-    ({ profileState }) => profileState.loyaltyPointsAdditionalData.points,
-  );
-  const points = useMemo(() => countPoints(held), [held]);
-  const scheme = useAppSelector(
-    ({ basketState }) => basketState.loyaltyPointsAdditionalData.points,
-  );
+  const { points: scheme } = useAppSelector(selectLoyaltyData);
+  const points = useMemo(() => countPoints(scheme), [scheme]);
   const isAvailable = useAppSelector(({ basketState: { loyaltyPointDetails: details } }) =>
     Boolean(details.status === LOYALTY_STATUS.ENABLED || !isValidString(details.message)),
   );
@@ -110,7 +107,7 @@ const useStyles = makeStyles((colors) => ({
   page: { flex: 1, backgroundColor: colors.grey },
   phoneContent: { paddingBottom: 32 },
   wideContent: { padding: 24, paddingBottom: 40 },
-  column: { width: '100%', maxWidth: 760, alignSelf: 'center', paddingHorizontal: 16 },
+  column: { ...column, paddingHorizontal: 16 },
   tabs: { alignItems: 'center', marginTop: 16 },
   loading: {
     flex: 1,

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { selectLoyaltyData } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { StatsDashboard } from '../../Components/StatsDashboard';
 import { type LoyaltyTab, OPTIONS, SCREEN_NAME } from '../../LoyaltyConstants';
@@ -16,9 +17,7 @@ interface TabContentProps {
 }
 
 export function TabContent({ activeTab, isAvailable, ...shared }: TabContentProps) {
-  const tiers = useAppSelector(
-    ({ profileState }) => profileState.loyaltyPointsAdditionalData.tiers,
-  );
+  const { tiers } = useAppSelector(selectLoyaltyData);
   const transactions = useAppSelector(({ profileState }) => profileState.loyaltyTransactionData);
   if (!isAvailable) {
     return (

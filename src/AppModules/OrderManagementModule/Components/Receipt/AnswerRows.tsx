@@ -6,6 +6,7 @@ import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VDivider } from '#/K3VBaseModule/UI/CustomUI/K3VDivider/K3VDivider';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { column } from '#/K3VBaseModule/UI/Theme/column';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
@@ -77,7 +78,7 @@ export function AnswerRows({ answers, heading }: AnswerRowsProps) {
 
 const useStyles = makeStyles((colors) => ({
   list: { flexGrow: 1, flexShrink: 1, backgroundColor: colors.white },
-  column: { width: '100%', maxWidth: 760, alignSelf: 'center', paddingHorizontal: 16 },
+  column: { ...column, paddingHorizontal: 16 },
   heading: { ...typography('BOLD', 28), paddingTop: 32, paddingBottom: 20 },
   row: {
     flexDirection: 'row',

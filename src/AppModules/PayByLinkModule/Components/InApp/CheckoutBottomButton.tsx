@@ -4,6 +4,7 @@ import { VIEW_ID } from '#/AppModules/QuickCheckoutModule/QuickCheckoutViewIds';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { column } from '#/K3VBaseModule/UI/Theme/column';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 
@@ -55,11 +56,9 @@ export function CheckoutBottomButton({
 
 const useStyles = makeStyles((colors) => ({
   bar: {
+    ...column,
     flexDirection: 'row',
     alignItems: 'center',
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: 760,
     padding: 12,
     gap: 8,
     backgroundColor: colors.white,

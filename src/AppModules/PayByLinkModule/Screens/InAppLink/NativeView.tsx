@@ -6,6 +6,7 @@ import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
+import { column } from '#/K3VBaseModule/UI/Theme/column';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { getTAURL } from '#/YumviaApp/TakeawayListModule/Utils/takeawayFields';
@@ -69,9 +70,7 @@ export function NativeView({ checkout }: { readonly checkout: LinkedCheckout }) 
 
 const useStyles = makeStyles((colors) => ({
   column: {
-    width: '100%',
-    maxWidth: 760,
-    alignSelf: 'center',
+    ...column,
     gap: 12,
     paddingHorizontal: 16,
     paddingBottom: 24,

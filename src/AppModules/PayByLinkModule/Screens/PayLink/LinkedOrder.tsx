@@ -10,6 +10,7 @@ import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VDivider } from '#/K3VBaseModule/UI/CustomUI/K3VDivider/K3VDivider';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
+import { column } from '#/K3VBaseModule/UI/Theme/column';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
@@ -79,9 +80,7 @@ export function LinkedOrder({ offer, payment }: LinkedOrderProps) {
 
 const useStyles = makeStyles((colors) => ({
   column: {
-    width: '100%',
-    maxWidth: 760,
-    alignSelf: 'center',
+    ...column,
     gap: 16,
     padding: 16,
     paddingBottom: 32,

@@ -3,7 +3,6 @@ import { selectPBLTotalValue } from '#/AppModules/OrderManagementModule/OrderRec
 import { BuyWithPayButton } from '#/AppModules/QuickCheckoutModule/Components/Payment/BuyWithPayButton';
 import { ProcessingView } from '#/AppModules/QuickCheckoutModule/Components/Payment/ProcessingView';
 import { PBL_VIEW_ID } from '#/AppModules/QuickCheckoutModule/PayByLinkConstants';
-import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import { getPBLCheckoutButtonText } from '#/AppModules/QuickCheckoutModule/Utils/paymentLabels';
 import {
   isSavedCardPayment,
@@ -12,6 +11,7 @@ import {
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
+import { column } from '#/K3VBaseModule/UI/Theme/column';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { safeStringValue } from '#/K3VBaseModule/Utils/Guards';
@@ -72,9 +72,7 @@ export function PayBar({ offer, payment }: PayBarProps) {
 
 const useStyles = makeStyles((colors) => ({
   bar: {
-    width: '100%',
-    maxWidth: 760,
-    alignSelf: 'center',
+    ...column,
     paddingHorizontal: 16,
     paddingVertical: 12,
     backgroundColor: colors.white,

@@ -5,7 +5,6 @@ import {
   setPBLPaymentType,
 } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { selectPBLReceiptResponse } from '#/AppModules/OrderManagementModule/OrderManagementSelectors';
-import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import {
   isSavedCardPayment,
   isSheetPayment,

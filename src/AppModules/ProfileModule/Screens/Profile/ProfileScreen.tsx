@@ -8,6 +8,7 @@ import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { column } from '#/K3VBaseModule/UI/Theme/column';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
@@ -185,8 +186,8 @@ export default function Profile({
 
 const useStyles = makeStyles((colors) => ({
   page: { flex: 1, backgroundColor: colors.white },
-  column: { width: '100%', maxWidth: 760, alignSelf: 'center', padding: 16 },
-  footer: { width: '100%', maxWidth: 760, alignSelf: 'center', padding: 16 },
+  column: { ...column, padding: 16 },
+  footer: { ...column, padding: 16 },
   wide: { padding: 24 },
   titleRow: {
     flexDirection: 'row',

@@ -8,18 +8,16 @@ import { handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
-import { CloseButton } from '#/K3VBaseModule/UI/CustomUI/CloseButton/CloseButton';
 import { usePageLock } from '#/K3VBaseModule/UI/CustomUI/K3VModalWrapper/usePageLock';
-import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
 import { ModalWrapper } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/ModalWrapper';
 import { MODAL_TYPES } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/modalKinds';
-import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { sheetSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isLandscapeMode, isMobileBrowser } from '#/K3VBaseModule/Utils/ScreenModes';
+import { PaymentSheetTitle } from '../../Components/Payment/PaymentSheetTitle';
 import { VIEW_ID } from '../../QuickCheckoutViewIds';
 import { PaymentOptionsScreen } from './PaymentOptionsScreen';
 
@@ -32,6 +30,7 @@ export default function PaymentOptionsModal({
   const styles = useStyles();
   const texts = useTexts();
   const dispatch = useAppDispatch();
+  const { white } = useColors();
   const modes = useScreenModes();
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
@@ -57,21 +56,11 @@ export default function PaymentOptionsModal({
         style={isWide ? styles.box : [styles.sheet, { maxHeight: height * 0.65 }]}
       >
         <Pressable accessible={false} tabIndex={-1} style={styles.header} onPress={close}>
-          <K3VText
+          <PaymentSheetTitle
             screenName={screenName}
-            id={VIEW_ID.SCHEDULE_HEADER_TEXT}
-            role="heading"
-            aria-level={2}
-            style={styles.title}
-          >
-            {texts.PAYMENT_OPTIONS}
-          </K3VText>
-          <CloseButton
-            screenName={screenName}
-            id={VIEW_ID.CLOSED_ICON}
-            size={20}
-            style={styles.close}
-            onPress={close}
+            title={texts.PAYMENT_OPTIONS}
+            closeColor={white}
+            onClose={close}
           />
         </Pressable>
         <ScrollView showsVerticalScrollIndicator={false}>
@@ -103,11 +92,6 @@ const useStyles = makeStyles((colors) => ({
     justifyContent: 'space-between',
     paddingHorizontal: 16,
     paddingVertical: 12,
-  },
-  title: typography('BLACK', 16),
-  close: {
-    ...circle(35),
-    backgroundColor: colors.white,
   },
   list: {
     marginHorizontal: 16,

@@ -5,6 +5,7 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isBehindDialog } from '#/platform/ui/dialogFocus';
 import { submitWords } from './submitWords';
 import { useLateFocus } from './useLateFocus';
@@ -15,6 +16,9 @@ interface K3VTextInputProps extends Omit<TextInputProps, 'id'>, Omit<TestIdProps
 
 /** A screen that is still sliding in would lose the focus again. */
 const UNTIL_SHOWN = 100;
+
+// A placeholder too long for the field isn't cut within a letter. Known to browsers only.
+const ellipsis = isWeb() && ({ textOverflow: 'ellipsis' } as object);
 
 const useStyles = makeStyles((colors) => ({
   input: { ...typography('REGULAR'), color: colors.textMain },
@@ -47,7 +51,7 @@ export function K3VTextInput({
       autoCorrect={autoCorrect}
       {...setTestId(screenName, id)}
       ref={late.input}
-      style={[styles.input, style]}
+      style={[styles.input, ellipsis, style]}
     />
   );
 }

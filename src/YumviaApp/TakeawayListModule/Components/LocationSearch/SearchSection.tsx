@@ -23,6 +23,8 @@ interface SearchSectionProps extends PostcodeSearchProps {
   readonly formattedTown?: string;
   /** Stands in the postcode field's place outside the UK. */
   readonly otherSearch?: ReactNode;
+  /** How much of its foot something else lies over, on a narrow page. */
+  readonly coveredFoot?: number;
 }
 
 /** White words can be read on it in both themes, whatever the picture is and also without one. */
@@ -35,6 +37,8 @@ const SHADE_FROM_LEFT = {
 };
 const SHADE_FROM_BELOW = { colors: [`${ground(0)} 55%`, ground(1)] };
 
+const FOOT = 56;
+
 // Known to browsers only; phones leave it out.
 const evenLines = { textWrap: 'balance' } as object;
 
@@ -44,6 +48,7 @@ export function SearchSection({
   desc,
   formattedTown,
   otherSearch,
+  coveredFoot = 0,
   ...search
 }: SearchSectionProps) {
   const { screenName } = search;
@@ -63,7 +68,7 @@ export function SearchSection({
           style={styles.shade}
         />
       </View>
-      <View style={isWide ? styles.widePage : styles.page}>
+      <View style={isWide ? styles.widePage : [styles.page, { paddingBottom: FOOT + coveredFoot }]}>
         <View style={[styles.column, isWide && styles.wideColumn]}>
           <K3VText
             screenName={screenName}
@@ -90,7 +95,7 @@ const useStyles = makeStyles((colors) => ({
   pictureAbove: { flexGrow: 1, minHeight: 200 },
   // Over the picture's last row of points, which rounding may leave out.
   shade: { position: 'absolute', top: 0, right: 0, bottom: -1, left: 0 },
-  page: { paddingHorizontal: 20, paddingBottom: 56 },
+  page: { paddingHorizontal: 20 },
   widePage: {
     width: '100%',
     maxWidth: theme.containerWidth,
