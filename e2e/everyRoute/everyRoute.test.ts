@@ -38,6 +38,9 @@ const EMPTY: readonly string[] = [
 /** The browser logs each refusal as an error. An unknown address asks if it is a short link. */
 const EXPECTED_REFUSAL = /status of 404 .*\/takeaway\/shorturl/;
 
+/** For each test, and for all. The limit that `npm test` sets is meant for tests of a screen or two. */
+const PATIENCE_MS = 10 * 60_000;
+
 /** What breaks every screen is told without waiting for each of them. */
 const ENOUGH_FAULTY_ROUTES = 5;
 
@@ -86,11 +89,11 @@ async function walk(options: AppOptions, visited: Map<string, string>) {
 
 describe('every route shows something that all can read, and nothing fails', {
   concurrency: Math.ceil(availableParallelism() / 2),
-  timeout: 10 * 60_000,
+  timeout: PATIENCE_MS,
 }, () => {
   for (const flavour of Object.keys(FLAVOURS) as Flavour[]) {
     for (const [layout, options] of Object.entries(LAYOUTS)) {
-      test(`${flavour}, ${layout}`, async () => {
+      test(`${flavour}, ${layout}`, { timeout: PATIENCE_MS }, async () => {
         const visited = new Map<string, string>();
         const faults = [
           ...(await walk({ flavour, ...options, signedIn: DEMO_EMAIL }, visited)),

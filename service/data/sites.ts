@@ -24,6 +24,8 @@ export interface Site {
   readonly colour: string;
 }
 
+const HELP_PAGE = 'https://help.yumvia.test/portal/en/home';
+
 const ENVIRONMENTS = ['', 'sit-', 'qa-', 'dev-', 'preprod-'];
 
 const marketplace = (countryId: number, ...hosts: Site['hosts']): Site => {
@@ -133,7 +135,8 @@ export function siteConfiguration({ kind, hosts, name, country, storeId, colour 
     },
     pages: {
       ...(kind !== 'customer' && SITE_SEO_PAGES),
-      supportLink: 'https://help.yumvia.test/portal/en/home',
+      supportLink: HELP_PAGE,
+      contactUs: HELP_PAGE,
       becomeAPartnerLink: 'https://business.yumvia.test',
       // Has the page of help for an order.
       ...(kind === 'marketplace' && { cxHostURL: config.host }),

@@ -59,3 +59,16 @@ it('has only figures for whom the scheme is off, on every tab', async () => {
     expect(page.says()).not.toContain(enGb.RECENT_TRANSACTION);
   }
 });
+
+it('asks for another try, and shows no zeros, when nothing came', async () => {
+  const { app, draw } = await openPage({ flavour: 'market' }, 'points@yumvia.test');
+  app.service.local.setFault({ path: 'loyalty', mode: 'error', delayMs: 6000 });
+  const page = await draw();
+  await page.wait();
+  expect(page.says()).toContain(enGb.TRY_AGAIN);
+  expect(page.says()).not.toContain('0');
+  app.service.local.setFault({ mode: 'normal' });
+  page.fireEvent.press(page.getByRole('button', { name: enGb.TRY_AGAIN }));
+  await page.wait();
+  expect(page.says()).toContain('749');
+});

@@ -155,7 +155,7 @@ export default function CuisinesBasedList({ navigation, route }: CuisineListProp
         cuisineName={route.params?.selectedCuisines || null}
         cuisineLocation={route.params?.town}
       />
-      <K3VDivider />
+      <K3VDivider color={styles.divider.color} />
       <TakeawayListWidget
         viewType={FILTER_TAKEAWAY_CONSTANTS.CUISINE_LIST}
         data={takeaways}
@@ -175,6 +175,7 @@ export default function CuisinesBasedList({ navigation, route }: CuisineListProp
 
 const useStyles = makeStyles((colors) => ({
   barSearch: { flex: 1, marginLeft: 12 },
+  divider: { color: colors.shadowGrey },
   siteSearch: { paddingHorizontal: 16, paddingVertical: 10 },
   intro: { gap: 6, paddingHorizontal: 16, paddingTop: 16 },
   headline: typography('BOLD', 22, 28),

@@ -15,6 +15,7 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { getTakeAwayListColumns, isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
+import K3VWebContainer from '#/Web/Page/K3VWebContainer';
 import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
 import { TakeawayListWidget } from '#/YumviaApp/TakeawayListModule/Components/ListWidget/TakeawayListWidget';
 import { NameSearchBar } from '#/YumviaApp/TakeawayListModule/Components/NameSearchBar';
@@ -60,7 +61,15 @@ export default function FavouriteTakeawayScreen({ navigation, route }: ScreenPro
       );
     if (!isSignedIn) return null;
     if (hasFailed) return <FailedView onRetry={search.load} />;
-    return <TakeawayShimmer numOfColumns={getTakeAwayListColumns(modes)} context={modes} />;
+    return (
+      <K3VWebContainer showFooter={false}>
+        <TakeawayShimmer
+          numOfColumns={getTakeAwayListColumns(modes)}
+          context={modes}
+          hasPanel={false}
+        />
+      </K3VWebContainer>
+    );
   }
 
   return (

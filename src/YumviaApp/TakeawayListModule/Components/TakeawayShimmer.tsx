@@ -12,6 +12,8 @@ import { device } from '#/platform/device/info';
 interface TakeawayShimmerProps {
   readonly numOfColumns: number;
   readonly context: ScreenModes;
+  /** On a wide site the page has sorts and filters beside the cards. */
+  readonly hasPanel?: boolean;
 }
 
 const SWEEP_MS = 1000;
@@ -68,11 +70,16 @@ function pictureHeight(): number {
   return isWeb() ? 200 : 105;
 }
 
-function boxesOf({ numOfColumns, context }: TakeawayShimmerProps, windowWidth: number) {
+function boxesOf(
+  { numOfColumns, context, hasPanel = true }: TakeawayShimmerProps,
+  windowWidth: number,
+) {
+  const isBesidePanel = hasPanel && context.isLargeScreenMode;
   const card = { gap: 8, boxes: [bar('100%', pictureHeight()), NAME_ROW, FACTS_ROW] };
   const column: SkeletonBox = {
     id: VIEW_ID.FRANCHISE_HOME_PAGE_SHIMMER_4,
-    width: windowWidth * cardShare(context),
+    // Without a panel the columns share the whole row.
+    width: hasPanel ? windowWidth * cardShare(context) : windowWidth,
     flexShrink: 1,
     gap: 24,
     boxes: times(CARDS_IN_COLUMN, card),
@@ -85,10 +92,10 @@ function boxesOf({ numOfColumns, context }: TakeawayShimmerProps, windowWidth: n
     gap: 16,
   };
   const body: SkeletonBox = {
-    flexDirection: context.isLargeScreenMode ? 'row' : 'column',
-    gap: context.isLargeScreenMode ? 32 : 16,
-    paddingHorizontal: context.isLargeScreenMode ? 0 : 16,
-    boxes: [isWeb() && context.isLargeScreenMode ? PANEL : TITLE, cards],
+    flexDirection: isBesidePanel ? 'row' : 'column',
+    gap: isBesidePanel ? 32 : 16,
+    paddingHorizontal: isBesidePanel ? 0 : 16,
+    boxes: [isWeb() && isBesidePanel ? PANEL : TITLE, cards],
   };
   return [isLandscapeMode(context) ? WIDE_HEAD : NARROW_HEAD, body];
 }

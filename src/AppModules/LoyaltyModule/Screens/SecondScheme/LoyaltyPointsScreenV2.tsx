@@ -1,13 +1,16 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import type { RootState } from '#/App/rootReducer';
 import { AccountWrapper } from '#/AppModules/ProfileModule/Components/AccountWrapper';
 import { fetchLoyaltyPointsAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { selectLoyaltyData } from '#/AppModules/ProfileModule/ProfileSelectors';
+import { selectLoyaltyMember } from '#/AppModules/ProfileModule/Utils/selectLoyaltyMember';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectCurrencySymbol } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { FailedView } from '#/K3VBaseModule/UI/CustomUI/Screen/FailedView';
 import { Spinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/Spinner';
 import { column } from '#/K3VBaseModule/UI/Theme/column';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
@@ -39,7 +42,19 @@ function Loading({ text }: { readonly text: string }) {
   );
 }
 
-function Body() {
+const selectIsEmptyHanded = (state: RootState) =>
+  !selectLoyaltyData(state).points &&
+  !state.profileState.loyaltyTransactions &&
+  Boolean(selectLoyaltyMember(state)?.customer_id);
+
+/** A member of whom nothing came has no zero points: the load has failed. */
+function useHasFailed(isLoading: boolean) {
+  const [hasAsked, setHasAsked] = useState(false);
+  if (isLoading && !hasAsked) setHasAsked(true);
+  return useAppSelector(selectIsEmptyHanded) && hasAsked && !isLoading;
+}
+
+function Body({ onRetry }: { readonly onRetry: () => void }) {
   const styles = useStyles();
   const isWide = useIsWide();
   const [activeTab, setActiveTab] = useState<LoyaltyTab>(OPTIONS.DASHBOARD);
@@ -56,7 +71,10 @@ function Body() {
     if (!isWide && isAvailable && activeTab === OPTIONS.HISTORY) askForMore();
   });
 
+  const hasFailed = useHasFailed(loader !== false && loader.state);
+
   if (loader !== false && loader.state) return <Loading text={loader.loadingText} />;
+  if (hasFailed) return <FailedView onRetry={onRetry} />;
   const tabs = { options: TABS, activeTab, onTabPress: setActiveTab };
   return (
     <ScrollView
@@ -95,10 +113,11 @@ function Body() {
 /** The newer scheme: points, levels, rewards and the points' history. */
 export function LoyaltyPointsScreenV2() {
   const dispatch = useAppDispatch();
-  useFocusEffect(useCallback(() => void dispatch(fetchLoyaltyPointsAction()), [dispatch]));
+  const load = useCallback(() => void dispatch(fetchLoyaltyPointsAction()), [dispatch]);
+  useFocusEffect(load);
   return (
     <AccountWrapper screenName={SCREEN_OPTIONS.LOYALTY_POINTS.route_name}>
-      <Body />
+      <Body onRetry={load} />
     </AccountWrapper>
   );
 }

@@ -91,7 +91,9 @@ export function TakeawayListWithFilters(props: TakeawayListWithFiltersProps) {
   if (isSearchRunning || props.isTakeawayFetching) {
     return (
       <View style={[styles.page, !isWide && { paddingTop: top }]}>
-        <TakeawayShimmer numOfColumns={columns} context={modes} />
+        <K3VWebContainer showFooter={false}>
+          <TakeawayShimmer numOfColumns={columns} context={modes} />
+        </K3VWebContainer>
       </View>
     );
   }
