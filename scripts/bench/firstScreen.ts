@@ -11,13 +11,19 @@ const sum = (sizes: readonly number[]) => sizes.reduce((total, size) => total + 
 const brotliSize = (files: readonly Buffer[]) =>
   sum(files.map((file) => brotliCompressSync(file).length));
 
-/** What a page has fetched by the time that it shows a heading, or the given text. */
+/** In the page: what it has fetched, once it shows the text, or else any heading. */
+function fetchedUntil(text: string | undefined) {
+  const isShown = text
+    ? document.body.textContent.includes(text)
+    : [...document.querySelectorAll('h1, h2, [role=heading]')].some((one) => one.checkVisibility());
+  return isShown && performance.getEntriesByType('resource').map(({ name }) => name);
+}
+
+/** The page itself looks, at each frame: asked from here, a busy machine would count what comes after. */
 async function filesFor(options: AppOptions, text?: string) {
   await using app = await openApp(options);
-  await (text ? app.page.getByText(text) : app.page.getByRole('heading')).first().waitFor();
-  const addresses = await app.page.evaluate(() =>
-    performance.getEntriesByType('resource').map(({ name }) => name),
-  );
+  const found = await app.page.waitForFunction(fetchedUntil, text);
+  const addresses = (await found.jsonValue()) || [];
   const paths = addresses.map((address) => new URL(address).pathname);
   return [
     '/index.html',

@@ -18,14 +18,12 @@ export async function watchRows(page: Page, selector: string, { onlyUnchanged = 
             [row, ...row.querySelectorAll('*')].map(contentOf),
           ]),
         );
-      const textsOf = () =>
-        new Map([...document.querySelectorAll(rows)].map((row) => [row, row.textContent]));
       const before = look();
-      const textsBefore = textsOf();
+      const texts = new Map([...before.keys()].map((row) => [row, row.textContent]));
       if (![...before.values()][0]?.[0]) throw new Error(`React has drawn no ${rows}`);
       return () =>
         [...look()].filter(([row, parts]) => {
-          if (saysTheSame && textsBefore.get(row) !== row.textContent) return false;
+          if (saysTheSame && texts.get(row) !== row.textContent) return false;
           const old = before.get(row);
           return old?.length !== parts.length || parts.some((props, at) => props !== old[at]);
         }).length;
