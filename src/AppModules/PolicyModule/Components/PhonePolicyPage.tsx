@@ -57,7 +57,7 @@ export function PhonePolicyPage({ route, policy }: PolicyPageProps) {
   // The allergy page's pictures are on the product's site.
   const isAllergyPage = route.name === ALLERGY_INFORMATION.route_name;
   const base = isAndroid() && isAllergyPage ? `https://${WEB_HOST.YUMVIA_LIVE}/` : undefined;
-  const title = policy.titleKey ? texts[policy.titleKey] : '';
+  const title = texts[policy.titleKey ?? 'COOKIES'];
   const hasLogos = hasLoaded && route.name === ABOUT_US.route_name && isNonCustomerApp();
 
   function mayLoad(address: string) {
