@@ -9,6 +9,15 @@ test('a takeaway’s site tells phones of its app until they close the card', as
   await using app = await openApp({ ...site, path: '/order-now' });
   const { page } = app;
   const card = page.getByRole('complementary', { name: 'Download our app' });
+  await card.waitFor();
+  await page.getByText('Garlic Bread').first().click();
+  // A press that the card would take fails.
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: 'Add', exact: false })
+    .last()
+    .click({ trial: true });
+  await page.keyboard.press('Escape');
   await card.getByRole('button', { name: 'Close' }).click();
   await card.waitFor({ state: 'detached' });
   await page.reload();

@@ -19,6 +19,8 @@ function personAt(page: Page | FrameLocator) {
     text,
     see: (wanted: Text) => text(wanted).waitFor(),
     choose: (wanted: Text) => text(wanted).click(),
+    /** On its card: the site's footer names takeaways too. */
+    chooseTakeaway: (name: string) => shown(page.getByRole('heading', { name })).click(),
     press: (name: Text, patience?: { readonly timeout: number }) =>
       shown(page.getByRole('button', { name })).click(patience),
     fill: (label: Text, value: string) => shown(page.getByLabel(label)).fill(value),
@@ -153,7 +155,7 @@ async function walk({ app: options, takeaway, dish, signIn, ...payment }: Walk) 
   await using app = await openApp(options);
   const { page, service, complaints } = app;
   const person = personAt(page);
-  const { text, see, choose, press, fill } = person;
+  const { text, see, choose, chooseTakeaway, press, fill } = person;
   const isPhone = options.platformWord !== 'web';
   const isWide = !isPhone && !options.width;
   const isGuest = signIn === asGuest;
@@ -166,7 +168,7 @@ async function walk({ app: options, takeaway, dish, signIn, ...payment }: Walk) 
     await fill(/postcode/i, POSTCODE.withoutSuggestion);
     await page.keyboard.press('Enter');
   }
-  await choose(takeaway ?? 'Order now');
+  await (takeaway ? chooseTakeaway(takeaway) : choose('Order now'));
 
   await choose(dish.name);
   for (const choice of dish.choices) await choose(choice);

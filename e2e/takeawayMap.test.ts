@@ -13,7 +13,8 @@ test('list and map follow a picked town, and clearing brings all branches back',
   const faults = [{ path: 'config.json', delayMs: 1500 }];
   await using app = await openApp({ ...site, settings, faults });
   const { page } = app;
-  const card = (name: string) => page.getByRole('link', { name, exact: true });
+  // The site's footer names takeaways too.
+  const card = (name: string) => page.getByRole('heading', { name, exact: true });
   const untilMarkersSeen = (count: number) =>
     page.waitForFunction((wanted) => {
       const seen = [...document.querySelectorAll('.map-marker')].filter((marker) => {

@@ -71,6 +71,8 @@ export function AppInstallPopupWrapperWeb({
 
 const useStyles = makeStyles((colors) => ({
   bar: {
+    // A sheet takes the whole window, and its button stands at the foot.
+    zIndex: -1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
