@@ -10,6 +10,13 @@ export function selectWalletLook({ walletState }: RootState) {
   return walletState.hasHistoryFailed ? 'failed' : 'empty';
 }
 
+/** Nothing until it is known: 0.00 would frighten. */
+export function selectShownBalance(state: RootState) {
+  const { walletTransactionList, walletBalance } = state.walletState;
+  const isKnown = walletTransactionList.length > 0 || selectWalletLook(state) === 'empty';
+  return isKnown && walletBalance;
+}
+
 /** The end of the loaded pages. */
 export function selectWalletEnd({ walletState }: RootState) {
   const { has_more, hasHistoryFailed, isFetchingPage } = walletState;

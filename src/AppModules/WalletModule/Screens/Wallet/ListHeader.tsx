@@ -1,7 +1,6 @@
 import { Animated } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
-import { selectWalletBalance } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
@@ -9,7 +8,7 @@ import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useWalletSizes } from '../../Components/useWalletSizes';
 import { WalletBannerWidget } from '../../Components/WalletBannerWidget';
 import { wallet } from '../../Components/walletPictures';
-import { selectWalletLook } from '../../WalletSelectors';
+import { selectShownBalance, selectWalletLook } from '../../WalletSelectors';
 import { SCREEN_NAME, VIEW_ID } from '../../WalletViewIds';
 import type { WalletScroll } from './useWalletScroll';
 
@@ -25,7 +24,7 @@ export function ListHeader({ navigation, scroll }: ListHeaderProps) {
   const styles = useStyles();
   const texts = useTexts();
   const { isWide, inset, iconMargin } = useWalletSizes();
-  const balance = useAppSelector(selectWalletBalance);
+  const balance = useAppSelector(selectShownBalance);
   const hasRows = useAppSelector(selectWalletLook) === 'filled';
   const gone = scroll.headerHeight + inset;
   const motion = {
