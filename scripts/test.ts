@@ -1,7 +1,7 @@
 import { globSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { buildWeb } from './tools/buildWeb.ts';
-import { ROOT, tool } from './tools/command.ts';
+import { ROOT, tool, WEB_ENV } from './tools/command.ts';
 import { type PHONES, tryNativeProjects, tryPhoneBundle } from './tools/phones.ts';
 import { main } from './tools/serve.ts';
 import { asCheck, check, runLanes, type Step } from './tools/steps.ts';
@@ -34,6 +34,11 @@ const LANES: readonly (readonly Step[])[] = [
   [
     { name: 'types', work: () => check(tool('tsc'), ['--noEmit']) },
     { name: 'lint', work: () => check(tool('biome'), ['ci', '--colors=off']) },
+    // Files and dependencies that nothing uses.
+    {
+      name: 'unused',
+      work: () => check(tool('knip'), ['--include', 'files,dependencies'], WEB_ENV),
+    },
     { name: 'unit', work: runJest },
     { name: 'native', work: async () => asCheck(await tryNativeProjects()) },
     bundle('ios'),
