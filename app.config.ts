@@ -43,6 +43,13 @@ const config: ExpoConfig = {
       category: ['BROWSABLE', 'DEFAULT'],
       data: { scheme: 'https', host },
     })),
+    // Libraries and the template ask for these; the app has no use for them.
+    blockedPermissions: [
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'com.google.android.gms.permission.AD_ID',
+    ],
     adaptiveIcon: { foregroundImage: `${pictures}/icon-android.png`, backgroundColor: color },
   },
   ios: {
@@ -57,7 +64,13 @@ const config: ExpoConfig = {
     'expo-web-browser',
     [
       'expo-location',
-      { locationWhenInUsePermission: `${name} uses your location to find food near you.` },
+      {
+        locationWhenInUsePermission: `${name} uses your location to find food near you.`,
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        locationFullAccuracyPermission: false,
+        motionUsagePermission: false,
+      },
     ],
     [
       'expo-calendar',
@@ -90,7 +103,7 @@ const config: ExpoConfig = {
       // The other libraries are linked statically, which its default doesn't allow.
       { merchantIdentifier: native.applePayMerchants, enableGooglePay: true, disableSPM: true },
     ],
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     ['expo-splash-screen', { image: `${pictures}/splash.png`, imageWidth: 160, dark: {} }],
     ['expo-font', { fonts: ['./assets/fonts'] }],
     'expo-asset',
