@@ -66,6 +66,8 @@ export function takeawayListReducer(
       return {
         ...state,
         takeawayList: [],
+        // The row of grocery stores needs a list to stand in.
+        filteredTakeaways: [],
         takeawayGetSuccess: true,
         takeawayFetching: false,
         findTakeawaybtnLoading: false,

@@ -3,6 +3,7 @@ import { setInitialWebConfig } from '#/K3VBaseModule/AppState/StartupActions';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { follow, inTheUK } from '#/testing/links';
 import { type App, type Launch, startApp } from '#/testing/startApp';
+import { setAppCurrentStateAction } from '#/YumviaApp/HomeModule/YumviaHomeActions';
 import { POSTCODE } from '../../../service/data/samplePlaces';
 import { updateCheckedCuisines } from './TakeawayFilterActions';
 import { getAllTakeawayListForFranchise } from './TakeawayListActions';
@@ -134,6 +135,16 @@ describe('a search that finds takeaways', () => {
     const app = await start();
     await app.search(at(POSTCODE.york, { isBrandTAListRedirect: true, brandName: 'x' }));
     expect(app.opened()).toBe('brands');
+  });
+
+  it('leaves a page in front that a notification opens meanwhile', async () => {
+    const app = await start();
+    app.service.local.setFault({ path: SEARCH, delayMs: 700 });
+    await app.search(york, 300);
+    app.store.dispatch(setAppCurrentStateAction(true));
+    await app.pass(5000);
+    expect(app.list().filteredTakeaways).not.toHaveLength(0);
+    expect(app.opened()).toBe('');
   });
 
   it("orders a cuisine's page by distance", async () => {

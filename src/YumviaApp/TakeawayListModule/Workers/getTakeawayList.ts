@@ -56,7 +56,7 @@ import {
 import { logListShown, logNoTA, logTAFound } from './Search/searchEvents';
 import {
   askForPlace,
-  hasLeftList,
+  hasGoneOn,
   navigateAfterFailure,
   patchURLDataToNavParams,
   showFoundList,
@@ -102,7 +102,7 @@ function* showTakeaways(
   isNewest: IsNewest,
 ) {
   const { country, isPostcodeSite } = context;
-  const mayLead = asked.redirectTAList && !context.skipsLocation && !hasLeftList(context);
+  const mayLead = asked.redirectTAList && !context.skipsLocation && !hasGoneOn(context);
   const hasOpenedMenu = yield* call(shouldRedirectToMenuIfOneTakeaway, answer);
   if (!isNewest()) return;
   yield* put(setBrandsNameListAction(brandNamesOf(answer.list_types)));
@@ -121,7 +121,7 @@ function* showTakeaways(
   setLastSearchedPostcode(nonFormattedPostCode(search.postCode));
   yield* storeShownList(restaurants, answer, search, showsGroceries);
 
-  if (!isWeb() && !context.isAppOpen && search.redirectTAList) {
+  if (!isWeb() && !context.isAppOpen && search.redirectTAList && !hasGoneOn(context)) {
     logListShown(search);
     if (!hasOpenedMenu && !hasOpenedList)
       handleReplace(SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name);
@@ -156,7 +156,7 @@ function* findTakeaways(search: SearchRecord, context: SearchContext, isNewest: 
   if (!answer?.data?.length) {
     logNoTA(search, country?.iso, 'no_result');
     yield* endWithoutTakeaways();
-    if (search.redirectTAList && !hasLeftList(context))
+    if (search.redirectTAList && !hasGoneOn(context))
       showListWithoutTakeaways(search, context, answer?.value?.town);
     return;
   }
@@ -210,6 +210,6 @@ export function* getTakeawayList(
     const isAnswered = isApiError(failure) && !isUnanswered(failure);
     logNoTA(search, context.country?.iso, isAnswered ? 'failed' : 'connection_error');
     yield* endFailedSearch(failure, retry);
-    if (!items.isRetry && !hasLeftList(context)) navigateAfterFailure(failure, search, context);
+    if (!items.isRetry && !hasGoneOn(context)) navigateAfterFailure(failure, search, context);
   }
 }

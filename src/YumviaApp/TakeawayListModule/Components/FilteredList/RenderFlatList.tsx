@@ -1,4 +1,4 @@
-import { useContext, useEffect, useRef } from 'react';
+import { type RefObject, useContext, useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
@@ -20,6 +20,7 @@ export type CardSource = Pick<
 >;
 
 interface RenderFlatListProps extends CardSource {
+  readonly listRef: RefObject<CardListHandle | null>;
   readonly takeaways: readonly TakeawayListItem[];
   readonly columns: number;
   readonly searchText: string;
@@ -34,9 +35,14 @@ function ListEnd({ count }: { readonly count: number }) {
 }
 
 /** The cards; only those near the window are drawn. */
-export function RenderFlatList({ takeaways, columns, searchText, ...source }: RenderFlatListProps) {
+export function RenderFlatList({
+  listRef,
+  takeaways,
+  columns,
+  searchText,
+  ...source
+}: RenderFlatListProps) {
   const orderType = useAppSelector(selectSelectedTAOrderType);
-  const listRef = useRef<CardListHandle>(null);
   const openTakeaway = useOpenTakeaway(source.screenName);
   // A new text starts the list at its top.
   useEffect(() => listRef.current?.scrollToOffset({ offset: 0, animated: false }), [searchText]);

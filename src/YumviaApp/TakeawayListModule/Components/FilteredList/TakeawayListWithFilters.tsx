@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ViewCartButton } from '#/AppModules/BasketModule/Components/ViewCart/ViewCartButton';
@@ -20,6 +20,7 @@ import NotFoundScreen from '#/Navigation/NotFound/NotFoundScreen';
 import K3VWebContainer from '#/Web/Page/K3VWebContainer';
 import type { FilteredList, OtherFilterKey, TakeawayListItem } from '../../TakeawayListModels';
 import { VIEW_ID } from '../../TakeawayListViewIds';
+import type { CardListHandle } from '../CardList/CardList';
 import { FilterTakeawayTabBar } from '../Filter/FilterTakeawayTabBar';
 import { TakeawayListSearchBar } from '../TakeawayListSearchBar';
 import { TakeawayShimmer } from '../TakeawayShimmer';
@@ -77,6 +78,7 @@ export function TakeawayListWithFilters(props: TakeawayListWithFiltersProps) {
   const columns = getTakeAwayListColumns(modes);
   const isSearchRunning = useAppSelector((state) => state.takeawayListReducer.takeawayFetching);
   const [isSearchMode, setIsSearchMode] = useState(false);
+  const listRef = useRef<CardListHandle>(null);
   const list: FilteredList = {
     selectedFilterKey: props.filterKey,
     isOtherList: props.isOtherList,
@@ -99,6 +101,7 @@ export function TakeawayListWithFilters(props: TakeawayListWithFiltersProps) {
   }
 
   function endSearch() {
+    listRef.current?.scrollToOffset({ offset: 0, animated: false });
     clearSearchValue();
     setIsSearchMode(false);
   }
@@ -111,6 +114,7 @@ export function TakeawayListWithFilters(props: TakeawayListWithFiltersProps) {
         placeholderText={texts.SEARCH_FOR_TAKEAWAY}
         autoFocus={!isWide}
         showBackIcon={!isWide}
+        isLargeScreenMode={isWide}
         fromTAList
         onChangeText={filtered.handleTextChanged}
         clearIconPress={clearSearchValue}
@@ -121,6 +125,7 @@ export function TakeawayListWithFilters(props: TakeawayListWithFiltersProps) {
   const cards = (
     <>
       <RenderFlatList
+        listRef={listRef}
         takeaways={shown}
         columns={columns}
         searchText={text}

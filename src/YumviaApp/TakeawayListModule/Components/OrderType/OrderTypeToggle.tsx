@@ -131,7 +131,7 @@ function OrderTypeToggle({
         <>
           <View style={styles.rail}>
             <Animated.View
-              {...setTestId(screenName, `${webID}_bar`)}
+              {...(webID && setTestId(screenName, `${webID}_bar`))}
               style={[styles.toggleSlider, { transform: [{ translateX }] }]}
             />
           </View>

@@ -76,15 +76,16 @@ export function ListTop({
   );
 
   if (map && hasTakeaways) return map;
+  const isBare = props.showSearch || !hasTakeaways || props.isSearchFirst;
   if (isSimple)
     return (
       <>
         {/* Level with the map beside the cards. */}
         {isLandscapeMode(modes) && <View style={{ height: 28 }} />}
-        <ListOrders />
+        {!isBare && <ListOrders />}
       </>
     );
-  if (props.showSearch || !hasTakeaways || props.isSearchFirst) {
+  if (isBare) {
     const backgroundColor = hasTakeaways ? headerColor : undefined;
     return <View style={{ height: headerHeight, backgroundColor }} />;
   }

@@ -11,22 +11,24 @@ const POLL_MS = 30_000;
 const EMPTY = 'Sorry, we couldn’t find any takeaways';
 const route = { key: 'list', name: 'home' } as const;
 
-async function drawList(app: App, isTwice = false) {
+async function drawList(app: App, { isTwice = false, isSmallScreenMode = false } = {}) {
   const { default: TakeawaySearchList } = await import('./TakeawaySearchList');
+  const { MyResponsiveContext } = await import('#/K3VBaseModule/UI/Theme/ResponsiveContext');
+  const { INITIAL_MODES } = await import('#/K3VBaseModule/Utils/ScreenModes');
   const list = <TakeawaySearchList navigation={inFront} route={route} />;
   return drawInApp(
     app,
-    <>
+    <MyResponsiveContext value={{ ...INITIAL_MODES, isSmallScreenMode }}>
       {list}
       {isTwice && list}
-    </>,
+    </MyResponsiveContext>,
   );
 }
 
 test('two lists poll the pending orders once, until the user signs out', async () => {
   const app = await launchList('DL8 3QX');
   await app.signIn();
-  const page = await drawList(app, true);
+  const page = await drawList(app, { isTwice: true });
   const polls = () =>
     app.actions.filter(({ type }) => type === ORDER_MANAGEMENT_TYPE.REFRESH_PENDING_ORDER_DETAILS);
   await page.act(() => app.pass(1000));
@@ -52,6 +54,18 @@ test('a search that failed before the list opened is shown as failed, and can be
   expect(page.queryByText(EMPTY)).toBeNull();
   await page.act(() => app.pass(1000));
   expect(page.getByText(EMPTY)).toBeTruthy();
+});
+
+test('a place with nothing but a grocery store shows that store', async () => {
+  const settings = { 'country.zedara_integration_check.status': 'ENABLED' };
+  const app = await launchList(undefined, { settings });
+  const store = { id: 7, name: 'Corner Shop', businessType: 'grocery', show_delivery: 1 };
+  const body = { data: [store], value: {}, list_types: { grocery: 1 } };
+  app.service.local.setFault({ path: 'takeaway/list', mode: 'replaced', body });
+  await app.press(getTakeawayListAction({ postCode: 'DL8 3QX' }));
+  const page = await drawList(app, { isSmallScreenMode: true });
+  expect(page.queryByText(EMPTY)).toBeNull();
+  expect(page.getByText('Corner Shop')).toBeTruthy();
 });
 
 test('where no place is known yet, the list asks for one instead of finding nothing', async () => {

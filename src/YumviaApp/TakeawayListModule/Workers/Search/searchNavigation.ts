@@ -1,4 +1,5 @@
 import { call } from 'typed-redux-saga';
+import { selectAppState } from '#/AppModules/AddressModule/AddressSelectors';
 import {
   handleNavigation,
   handleReplace,
@@ -7,6 +8,7 @@ import {
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { isApiError } from '#/K3VBaseModule/Network/ApiErrors';
 import { put } from '#/K3VBaseModule/Store/effects';
+import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { nonFormattedPostCode } from '#/K3VBaseModule/Utils/Postcodes';
 import { sortBasedOnCuisines, updateCheckedCuisines } from '../../TakeawayFilterActions';
@@ -115,9 +117,14 @@ export function* showFoundList(found: Found, context: SearchContext) {
   return true;
 }
 
-/** The user waited for the search on a site's list and has gone on: it must not call him back. */
-export const hasLeftList = ({ topScreen }: SearchContext) =>
-  isWeb() && topScreen === LIST && readScreenContext().topScreen !== LIST;
+/**
+ * The user has gone on while he waited, from a site's list, or by a link or a notification on a phone:
+ * the search must not call him back.
+ */
+export const hasGoneOn = ({ topScreen, isAppOpen }: SearchContext) =>
+  isWeb()
+    ? topScreen === LIST && readScreenContext().topScreen !== LIST
+    : !isAppOpen && Boolean(selectAppState(getStore().getState()));
 
 /** A site keeps the page that asked in its history. */
 function leaveFor(
