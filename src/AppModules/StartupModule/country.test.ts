@@ -135,6 +135,19 @@ describe('the language', () => {
     expect(next.store.getState().appState.language?.code).toBe('es');
   });
 
+  it('that the user chooses while the start still asks for the country isn’t put back', async () => {
+    const first = await startApp();
+    first.store.dispatch(appInitialSetupAction());
+    await first.until(({ appState }) => appState.language && appState.s3ConfigResponse);
+    const app = await first.restart();
+    app.service.local.setFault({ delayMs: 300, path: 'location/initial' });
+    app.service.local.setFault({ delayMs: 600, path: '/lang/yumvia/es' });
+    app.store.dispatch(appInitialSetupAction());
+    app.store.dispatch(updateDefaultLanguage(spanish));
+    await app.pass(2000);
+    expect(app.store.getState().appState.language?.code).toBe('es');
+  });
+
   it('takes the service’s texts over the built-in ones, and the app’s own over both', async () => {
     const app = await startApp({ flavour: 'franchise' });
     const custom_language = { HOME: 'Nuestra casa' };

@@ -37,6 +37,9 @@ function* loadTexts(code: string) {
   });
 }
 
+/** The texts of a language that the user has chosen are on their way. */
+let isUserChoosing = false;
+
 export function* updateAppLanguage({
   language: wanted,
   notification,
@@ -44,6 +47,7 @@ export function* updateAppLanguage({
 }: ReturnType<typeof updateDefaultLanguage>) {
   const current = yield* select(selectLanguage);
   const language = ignoreIfAlready && current ? current : wanted;
+  isUserChoosing = notification;
   try {
     yield* loadTexts(language.code);
     LOCALIZATION_STRINGS.setLanguage(language.code);
@@ -54,6 +58,8 @@ export function* updateAppLanguage({
   } catch (failure) {
     if (notification) showFailedPress(failure);
     else reportUnexpected(failure);
+  } finally {
+    isUserChoosing = false;
   }
 }
 
@@ -67,6 +73,8 @@ export function* setAppLanguage(
   const isSameCountry =
     isValidS3Response(previous, countryList) &&
     getTakeawayCountryId(previous.country?.id) === getTakeawayCountryId(location.country?.id);
+  // To load the one of before again would end the load of the new one.
+  if (isSameCountry && isUserChoosing) return;
   const language =
     chosen?.code && isSameCountry ? chosen : getDefaultLanguageName(location.language?.default);
   yield* put(updateDefaultLanguage(language, false));

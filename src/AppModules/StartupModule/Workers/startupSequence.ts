@@ -42,6 +42,7 @@ import { getSplashTimeout } from '#/K3VBaseModule/Utils/AppDetails';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
 import { isCustomerApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { getWebHost, isWeb, isYumviaDomain } from '#/K3VBaseModule/Utils/Platform';
+import { getInitialConfigWeb as getPageConfig } from '#/K3VBaseModule/Utils/WebPage';
 import { splash } from '#/platform/device/splash';
 import { browserPage } from '#/platform/page/browserPage';
 import { helpDesk } from '#/platform/services/helpDesk';
@@ -88,8 +89,9 @@ function mayHaveMoved(): boolean {
 }
 
 function* prepareSite() {
-  const { landing_page } = yield* select(getInitialConfigWeb);
-  const startsAtHome = !landing_page || landing_page === CUSTOMER_SITE_LANDING_PAGE.HOME;
+  const held = yield* select(getInitialConfigWeb);
+  const landingPage = held.landing_page ?? getPageConfig()?.landing_page;
+  const startsAtHome = !landingPage || landingPage === CUSTOMER_SITE_LANDING_PAGE.HOME;
   if (mayHaveMoved())
     yield* call(getConfigDomainRedirectUrl, getWebHost(), !isCustomerApp() || startsAtHome);
   yield* initialConfigWebData(REDIRECT_PAUSE_MS);
