@@ -128,10 +128,10 @@ export const getMenuAddonAction = (fields: Partial<MenuFile>) => ({
   type: MENU_TYPE.GET_MENU_ADDON,
 });
 
-/** The same type, so that the running load ends; the new one stops at once. */
 /** For a press that needs the add-ons when their load has failed. */
 export const loadMissingAddonsAction = () => ({ type: MENU_TYPE.LOAD_MISSING_ADDONS });
 
+/** The same type, so that the running load ends; the new one stops at once. */
 export const cancelMenuAddonAction = () => ({ type: MENU_TYPE.GET_MENU_ADDON, cancel: true });
 
 export const showSelectAddressPopupAction = (payload: boolean) => ({

@@ -18,6 +18,8 @@ export const useAdvanceDiscountStyle = makeStyles((colors) => ({
     borderColor: colors.greyDark,
     backgroundColor: colors.white,
   },
+  /** Of the strip's icon on the wide site. */
+  imageStyle: { width: 50, lineHeight: 50 },
   offerTextViewStyle: { flex: 1 },
   offerTextStyle: { ...typography('HEAVY', isWeb() ? 16 : 14, 20), color: colors.textMain },
   countViewStyle: { ...row, flexShrink: 0 },

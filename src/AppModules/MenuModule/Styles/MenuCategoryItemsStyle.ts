@@ -48,7 +48,7 @@ export const useMenuCategoryItemsStyle = makeResponsiveStyles((colors) => {
       // Prices and quantities
       priceTextStyle: { ...typography('SEMI_BOLD', 14, 20), color: colors.textMain },
       menuPrice: { ...typography('SEMI_BOLD', 14, 20), color: colors.textMain },
-      priceByaddonStyle: text,
+      priceByaddonStyle: { ...text, ...typography('BOLD', 13, 18) },
       renderAddonPriceStyle: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
       fromTextImaggeColumn: text,
       previousPriceText: {

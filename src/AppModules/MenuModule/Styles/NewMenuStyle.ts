@@ -84,7 +84,7 @@ function phoneTable(colors: Palette) {
       color: colors.textMain,
       textAlign: 'center',
     },
-    warningIcon: { color: colors.orange },
+    warningIcon: { color: colors.black },
     serviceUnavilableText: { ...typography('BOLD', 18, 24), color: colors.textMain },
     dualPriceContainer: { paddingHorizontal: 12, paddingVertical: 8 },
     dualPriceInstruction: {
@@ -144,7 +144,7 @@ function phoneTable(colors: Palette) {
       backgroundColor: colors.white,
     },
     listTitleWrapper: { flex: 1, rowGap: 2 },
-    arrowIconStyle: { color: colors.iconColor, marginLeft: 8 },
+    arrowIconStyle: { color: colors.black, marginLeft: 8 },
     flex1: { flex: 1 },
     selectedBorderStyle: inBasket,
     nonSelectedBorderStyle: notInBasket,

@@ -1,5 +1,6 @@
 import type { Palette } from '#/K3VBaseModule/UI/Theme/Palettes';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { getColorSchemeColors } from '#/K3VBaseModule/UI/Theme/useColors';
 
 /** The browser's own; phones have no such position. */
 const sticky: object = { position: 'sticky' };
@@ -107,7 +108,11 @@ export function newMenuWebTable(colors: Palette) {
     leftSideListViewStyle: { ...card, paddingVertical: 8 },
     leftSideSubViewStyle: { width: '100%' },
     subCategoryListViewStyle: { flex: 1 },
-    recommendedWrapper: { ...card, padding: 16 },
+    recommendedWrapper: {
+      ...card,
+      padding: 16,
+      backgroundColor: getColorSchemeColors(colors).antiFlashWhite,
+    },
     bestSellingTitleView: { ...row, columnGap: 8, paddingBottom: 12 },
     searchTextInputContainer: {
       ...typography('REGULAR', 14),

@@ -11,8 +11,10 @@ import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { glide } from '#/K3VBaseModule/UI/Theme/reducedMotion';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { SCREEN_NAME } from '../../MenuViewIds';
 import { useAdvanceDiscountStyle } from '../../Styles/AdvanceDiscountStyle';
 import { countWord, DiscountBannerModal } from './DiscountBannerModal';
@@ -67,6 +69,7 @@ export function AdvancedDiscountBanner({ style }: { readonly style?: StyleProp<V
   const styles = useAdvanceDiscountStyle();
   const texts = useTexts();
   const colors = useColors();
+  const isWide = useIsWide();
   const offers = useOffers();
   const { position, opacity } = useRotation(offers.length);
   const [isOpen, setOpen] = useState(false);
@@ -85,6 +88,7 @@ export function AdvancedDiscountBanner({ style }: { readonly style?: StyleProp<V
           icon={FONT_ICON.DISCOUNTS_FILL}
           size={30}
           color={brandText(colors)}
+          style={isWide && isWeb() && styles.imageStyle}
         />
         <Animated.View style={[styles.offerTextViewStyle, { opacity }]}>
           <K3VText

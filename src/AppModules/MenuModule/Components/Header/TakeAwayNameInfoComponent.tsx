@@ -130,6 +130,8 @@ function AddressRow() {
       <K3VText
         screenName={screenName}
         id={VIEW_ID.ORDER_NOW_PAGE_TA_ADDRESS}
+        role="heading"
+        aria-level={2}
         numberOfLines={2}
         style={styles.addressTextStyle}
       >

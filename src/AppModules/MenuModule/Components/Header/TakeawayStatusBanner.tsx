@@ -21,6 +21,7 @@ import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VStyledText } from '#/K3VBaseModule/UI/CustomUI/K3VStyledText/K3VStyledText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { inLoop } from '#/K3VBaseModule/UI/Theme/inLoop';
+import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { makeResponsiveStyles } from '#/K3VBaseModule/UI/Theme/ResponsiveStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { convertTo12HourFormat } from '#/K3VBaseModule/Utils/Formatting';
@@ -123,6 +124,7 @@ export function TakeawayStatusBanner({
   );
   const text = useAppSelector((state) => (status ? selectText(state, status, texts) : ''));
   const openSchedule = useSchedulePress();
+  const { isSmallScreenMode } = useScreenModes();
   if (!status) return null;
   const isForLater = status === 'preorder';
   return (
@@ -140,7 +142,7 @@ export function TakeawayStatusBanner({
         screenName={screenName}
         id={VIEW_ID.STORE_CLOSED_TEXT}
         isNoSnippet
-        style={styles.text}
+        style={[styles.text, isSmallScreenMode && { flexGrow: 1 }]}
       >
         {text}
       </K3VStyledText>

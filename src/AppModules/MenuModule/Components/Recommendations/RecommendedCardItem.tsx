@@ -98,7 +98,7 @@ const useRecommendationStyle = makeResponsiveStyles((colors) => {
     maxHeight: 150,
     borderRadius: 6,
     borderWidth: 1,
-    borderColor: colors.greyDark,
+    borderColor: colors.imageBorder,
     backgroundColor: colors.white,
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.08)',
     overflow: 'hidden',

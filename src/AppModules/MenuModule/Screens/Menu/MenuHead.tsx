@@ -11,6 +11,7 @@ import {
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isNotRestaurant } from '#/K3VBaseModule/Utils/Takeaways';
 import { AdvancedDiscountBanner } from '../../Components/Header/AdvancedDiscountBanner';
 import { AppDownloadBanner } from '../../Components/Header/AppDownloadBanner';
@@ -31,6 +32,10 @@ const selectShowsStatus = (state: RootState): boolean =>
 const selectTakesOffers = (state: RootState): boolean =>
   !selectSelectedEventOrderFlow(state) && !selectIsAtTable(state);
 
+/** The app of a single takeaway shows them on its home. */
+const selectShowsOrders = (state: RootState): boolean =>
+  !isCustomerApp() && !selectIsAtTable(state);
+
 const selectOffersApp = (state: RootState): boolean =>
   showAppDownloadBanner(selectStoreConfigResponse(state));
 
@@ -47,6 +52,7 @@ export function MenuHead({ isUnknown, look }: HeadProps) {
   const hasLogo = Boolean(useAppSelector(selectTakeawayLogo));
   const offersApp = useAppSelector(selectOffersApp);
   const takesOffers = useAppSelector(selectTakesOffers);
+  const showsOrders = useAppSelector(selectShowsOrders);
   const showsStatus = useAppSelector(selectShowsStatus);
   if (isDineIn) return null;
   return (
@@ -68,7 +74,7 @@ export function MenuHead({ isUnknown, look }: HeadProps) {
               ]}
             />
           )}
-          <OrdersHere />
+          {showsOrders && <OrdersHere />}
           {showsStatus && <TakeawayStatusBanner />}
           <RecommendedForYouList />
         </View>
