@@ -32,6 +32,24 @@ test('an address is found, completed, pinned and saved, and is there after a rel
   assert.deepEqual(app.complaints, []);
 });
 
+test('an edit that began on the map ends in the address book, also with another place', async () => {
+  await using app = await openApp({ signedIn: DEMO_EMAIL, path: '/delivery-address' });
+  const { page } = app;
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+
+  await page.getByText('9 Lendal').click();
+  await press('Confirm');
+  await page.getByRole('radio', { name: 'House' }).click();
+  await press('Edit address');
+  await page.getByRole('searchbox').fill('12 Marygate');
+  await page.getByRole('button', { name: /^12 Marygate/ }).click();
+  await page.getByText('12 Marygate, York, YO30 7BH').waitFor();
+  await press('Update');
+  await page.getByText('Address updated').first().waitFor();
+  await press('Delete: 12 Marygate, York, YO30 7BH');
+  assert.deepEqual(app.complaints, []);
+});
+
 test('a map that is left while it zooms leaves no error behind', async () => {
   const site = { signedIn: DEMO_EMAIL, platformWord: 'web', path: '/delivery-address' } as const;
   await using app = await openApp(site);

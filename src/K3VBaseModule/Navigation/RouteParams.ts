@@ -136,6 +136,7 @@ interface AddressForm {
   // Handed on to the form.
   source?: string | null;
   isFromEdit?: boolean;
+  popBack?: boolean;
   paymentAction?: PaymentAction | null;
 }
 

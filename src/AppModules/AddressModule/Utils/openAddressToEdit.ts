@@ -6,12 +6,8 @@ import type { AddressRecord } from '../AddressModels';
 const { ADD_ADDRESS_FORM_SCREEN, GET_ADDRESS_MAP } = SCREEN_OPTIONS;
 
 /** An address without a building type is from before the pin, so it is placed on the map first. */
-export function openAddressToEdit(
-  data: AddressRecord,
-  source: string,
-  forMap?: { readonly popBack: boolean },
-) {
+export function openAddressToEdit(data: AddressRecord, source: string) {
   const params = { viewType: ADDRESS_FORM_TYPE.EDIT, data, source };
   if (data.building_type) handleNavigation(ADD_ADDRESS_FORM_SCREEN.route_name, params);
-  else handleNavigation(GET_ADDRESS_MAP.route_name, { ...params, ...forMap });
+  else handleNavigation(GET_ADDRESS_MAP.route_name, { ...params, popBack: true });
 }

@@ -22,6 +22,8 @@ export interface Reviewed {
   readonly viewType?: Text;
   readonly paymentAction?: PaymentAction | null;
   readonly source?: Text;
+  /** How many screens an update closes. */
+  readonly popBackCount?: number;
 }
 
 const lacksRequiredField = ({ filteredLabel = [] }: AddressRecord, found: AddressRecord) =>
@@ -34,7 +36,7 @@ const described = ({ addressObj, id, viewType, source }: Reviewed, found: Addres
   JSON.stringify({ addressObj, extractReverseLookupAddress: found, id, viewType, source });
 
 function offerBothOnMap(save: Reviewed, found: AddressRecord, keys: ReviewKeys) {
-  const { addressObj, id = null, viewType, paymentAction, source } = save;
+  const { addressObj, id = null, viewType, paymentAction, source, popBackCount = 1 } = save;
   const { latitude, longitude, place_id } = found;
   const typed = addressObj.place_id ? addressObj : { ...addressObj, latitude, longitude, place_id };
   const reviewed = { isInitialAddressPartial: false };
@@ -50,6 +52,7 @@ function offerBothOnMap(save: Reviewed, found: AddressRecord, keys: ReviewKeys) 
     viewType: viewType ?? undefined,
     paymentAction: paymentAction ?? undefined,
     source: source ?? undefined,
+    popBack: popBackCount > 1,
   });
   trackEvent(ANALYTICS_EVENTS.REVERSE_LOOKUP_ADDRESS_SUGGESTED_ADDRESS_SCREEN, {
     actionData: described(save, found),

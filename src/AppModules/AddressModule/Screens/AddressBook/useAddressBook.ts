@@ -44,7 +44,7 @@ export function useAddressBook() {
     editAddress(address: AddressRecord) {
       trackEvent(SEGMENT_EVENTS.USER_INITIALIZED_EDIT_ADDRESS, address);
       dispatch(resetAddressFromLocationAction());
-      openAddressToEdit(address, ADDRESS_FORM_TYPE.ADDRESS_BOOK, { popBack: true });
+      openAddressToEdit(address, ADDRESS_FORM_TYPE.ADDRESS_BOOK);
     },
     handleAddAddress() {
       logAction(SCREEN, ANALYTICS_EVENTS.ADD_ADDRESS_ACTION);

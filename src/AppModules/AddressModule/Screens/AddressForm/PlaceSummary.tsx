@@ -55,6 +55,8 @@ export function PlaceSummary({ form, change, line }: PlaceSummaryProps) {
       addressId: id,
       isEditFormattedAddress: true,
       source: params.source,
+      popBack: params.popBack,
+      paymentAction: params.paymentAction,
     });
   }
 

@@ -72,6 +72,7 @@ export function useChoices(view: SearchView, search: SearchText, navigation?: Na
     viewType,
     isEditFormattedAddress,
     source: view.source,
+    popBack: view.popBack,
     paymentAction: view.paymentAction,
   };
 

@@ -93,9 +93,11 @@ export function useConfirm(params: PinParams, navigation: AddressNavigation) {
     });
     const lookup = getValidAddress(address);
     if (isValidElement(data?.id)) {
+      const { id } = data;
+      const screens = popBack ? 2 : 1;
       closeMap();
       dispatch(
-        updateAddressAction(navigation, data.id, address, lookup, 1, viewType, null, source),
+        updateAddressAction(navigation, id, address, lookup, screens, viewType, null, source),
       );
       return;
     }
