@@ -1,14 +1,18 @@
 import { getStoreConfig } from '#/K3VBaseModule/AppState/StartupActions';
 import { attempts, cartOf, payPress } from '#/testing/checkout';
-import { drawInApp } from '#/testing/drawInApp';
+import { drawInApp, inFront } from '#/testing/drawInApp';
 import { fillBasket, loadMenu } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
+import { watchWebPage } from '#/testing/webPage';
 import { updateUserPaymentMode } from '../BasketModule/BasketCheckoutActions';
 import { getPreorderSlotsFormAPISAction } from '../PreorderModule/PreorderActions';
+import { handlePaymentOptionClick } from '../QuickCheckoutModule/QuickCheckoutActions';
 import { getEventOrderInfo, selectedTableID, setEventDetails } from './EventOrderActions';
 
 const events = (app: App) => app.store.getState().eventOrderState;
 const store = (app: App) => app.store.getState().appState.storeConfigResponse;
+
+const web = watchWebPage();
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 
@@ -78,6 +82,35 @@ it('an order for the running event is confirmed once, and the next one needs a t
   await buy(app, 'Garlic Bread');
   expect(attempts(app)).toHaveLength(1);
   expect(app.opened()).toContain('table_selection');
+});
+
+it('an order is confirmed too when a page of the bank’s or a lost answer ends its payment', async () => {
+  const app = await withEvents();
+  await sitDown(app, 'Open Kitchen', 'ORDER NOW');
+  await order(app, 'Garlic Bread');
+  app.store.dispatch(handlePaymentOptionClick({ paymentType: 'NEW_CARD' }));
+  await app.pass(4000);
+  const { default: NewCardPaymentModal } = await import(
+    '#/AppModules/QuickCheckoutModule/Screens/CardPayment/NewCardPaymentModal'
+  );
+  const route = { key: 'sheet', name: 'new_card_payment_modal', params: {} } as const;
+  const page = await drawInApp(app, <NewCardPaymentModal navigation={inFront} route={route} />);
+  const paid = await web.send(app, { answer: 'pay' });
+  await page.act(async () => {
+    web.page().onAddress?.(paid);
+    await app.pass(3000);
+  });
+  const confirmed = { event: 'Open Kitchen' };
+  expect(app.service.backEnd.events.confirmations()).toMatchObject([confirmed]);
+  expect(events(app).selectedTableId).toBeNull();
+
+  await sitDown(app, 'Open Kitchen', 'ORDER NOW');
+  await order(app, 'Garlic Bread');
+  app.service.local.setFault({ path: `${cartOf(app)}/confirm`, mode: 'lost' });
+  await pay(app);
+  expect(app.opened()).toContain('order_tracking');
+  expect(app.service.backEnd.events.confirmations()).toMatchObject([confirmed, confirmed]);
+  expect(events(app).selectedTableId).toBeNull();
 });
 
 it('pays for no time that has passed, and for the table that the page shows', async () => {

@@ -30,7 +30,7 @@ function* watchOutcomes() {
 }
 
 function* watchAnalytics() {
-  yield* every('purchase', checkoutWorkers('logConfirmOrder'), 'background');
+  yield* every('purchase', checkoutWorkers('endPagePayment'), 'background');
   yield* every('purchase_cancelled', checkoutWorkers('endCancelledPayment'), 'background');
   yield* latest(TYPE.LOG_BEGIN_CHECKOUT, checkoutWorkers('logBeginCheckout'), 'background');
   yield* latest(

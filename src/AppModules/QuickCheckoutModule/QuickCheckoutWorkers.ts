@@ -5,11 +5,11 @@ export {
   logEcommerceJourneyInfo,
 } from './Workers/checkoutLogs';
 export { endCancelledPayment } from './Workers/endCancelledPayment';
+export { endPagePayment } from './Workers/endPagePayment';
 export { handlePaymentOptionClick } from './Workers/handlePaymentOptionClick';
 export { handlePaymentRedirection } from './Workers/handlePaymentRedirection';
 export { handleValidationBeforeCheckout } from './Workers/handleValidationBeforeCheckout';
 export { makeCashPaymentFlow } from './Workers/makeCashPayment';
 export { payKioskOrder, payLinkedOrder } from './Workers/payLinkedOrder';
-export { logConfirmOrder } from './Workers/placedOrderLogs';
 export { proceedToGOPayment } from './Workers/proceedToGOPayment';
 export { handleInvalidCartSaga };

@@ -1,5 +1,6 @@
 import type { RootState } from '#/App/rootReducer';
 import { resetBasket } from '#/AppModules/BasketModule/BasketActions';
+import { confirmEvent, eventOfOrder } from '#/AppModules/QuickCheckoutModule/Workers/afterOrder';
 import { reportPaymentErrorWithToast } from '#/AppModules/QuickCheckoutModule/Workers/reportPaymentError';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
@@ -66,7 +67,11 @@ const isPlaced = (status: Text) => isValidString(status) && String(status) !== O
 function* openPlaced({ orderId, storeID }: Request) {
   if (!isValidString(orderId)) return;
   showInfoMessage(LOCALIZATION_STRINGS.YOUR_ORDER_HAS_ALREADY_BEEN_PROCESSED);
-  if (isSameId(yield* select(selectBasketID), orderId)) yield* put(resetBasket());
+  if (isSameId(yield* select(selectBasketID), orderId)) {
+    const eventId = yield* eventOfOrder();
+    yield* put(resetBasket());
+    if (eventId !== null) yield* confirmEvent(orderId, eventId);
+  }
   resetStackAndNavigateToOrders({
     cartID: orderId,
     storeID: storeID || undefined,

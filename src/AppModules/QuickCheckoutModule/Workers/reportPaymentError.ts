@@ -39,7 +39,9 @@ function reasonOf(failure: unknown): string {
 }
 
 /** Says why there is no order. Takes a text, a failure or an answer; the log takes its time. */
-export function* reportPaymentErrorWithToast(failure?: unknown) {
+export function* reportPaymentErrorWithToast(
+  failure: unknown = LOCALIZATION_STRINGS.PAYMENT_FAILED,
+) {
   if (failure instanceof Error) reportUnexpected(failure);
   showPaymentErrorMessage(isApiError(failure) ? failure : reasonOf(failure));
   yield* beside(logPaymentFailureError, failure);

@@ -170,7 +170,8 @@ export function HistoryList({ navigation, chosenId, setOrderIdClicked }: History
             <K3VRefreshControl
               refreshing={isFetching}
               onRefresh={refresh}
-              tintColor={isIOS() ? 'transparent' : colors.textMain}
+              tintColor={isIOS() ? 'transparent' : colors.iconColor}
+              colors={[colors.iconColor]}
             />
           )
         }

@@ -18,7 +18,7 @@ interface OrderScrollerProps {
 
 /** Scrolls the widgets; pulled down, it asks for everything anew. */
 export function OrderScroller({ onRefresh, isLocked, children }: OrderScrollerProps) {
-  const { textMain } = useColors();
+  const { iconColor } = useColors();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const pull = usePull();
   useEffect(() => {
@@ -46,8 +46,8 @@ export function OrderScroller({ onRefresh, isLocked, children }: OrderScrollerPr
               refreshing={isRefreshing}
               enabled={!isLocked}
               onRefresh={refresh}
-              tintColor={isIOS() ? 'transparent' : textMain}
-              colors={[textMain]}
+              tintColor={isIOS() ? 'transparent' : iconColor}
+              colors={[iconColor]}
             />
           )
         }

@@ -69,9 +69,9 @@ function usePoll(followed: Followed, goBack: () => true, hasReceiptPane: boolean
   const { order, route } = followed;
   const hasOrder = order !== null;
 
-  // The receipt beside the order asks for itself.
+  // The receipt beside the order asks for itself, but not again for one that it was opened with.
   const fetchReceipt = useEffectEvent(() => {
-    if (!hasReceiptPane) requests.fetchReceipt();
+    if (!hasReceiptPane || route.params?.isViewOrderHit) requests.fetchReceipt();
   });
   // A back end that doesn't know an order yet has no receipt of it either.
   const receiveOrder = useEffectEvent(() => {

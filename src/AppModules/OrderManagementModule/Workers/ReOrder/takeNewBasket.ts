@@ -21,6 +21,7 @@ import {
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { updateReorderStoreConfigAction } from '../../OrderResultActions';
 import { handleLegalItems } from './handleLegalItems';
 
@@ -62,7 +63,8 @@ export function* takeNewBasket({ answer, notes, sending, isLandscapeWebView }: T
     sending,
   });
   if (!isUpdated) throw unreadableAnswer();
-  yield* beside(makeLookupLoyaltyPointsCall);
+  // In other apps the points don't depend on the takeaway.
+  if (isCustomerApp()) yield* beside(makeLookupLoyaltyPointsCall);
   yield* handleLegalItems({
     cartID: answer.resource_id,
     storeID,

@@ -22,6 +22,7 @@ interface ChoiceProps extends FieldProps {
 }
 
 const LIST_HEIGHT = 300;
+const LIST_IDS = { screenName: SCREEN, item: 'dropdown_item', text: 'dropdown_item_text' };
 
 const keyed = (options: readonly CustomFieldOption[] | undefined) =>
   (options ?? []).map((option, at) => ({ option, key: String(option.id ?? at) }));
@@ -42,12 +43,14 @@ export function RadioButton({ field, error, onChoose }: ChoiceProps) {
             style={styles.option}
             onPress={() => onChoose(option)}
           >
-            <RadioMark
-              screenName={SCREEN}
-              id="radio_icon"
-              isChecked={Boolean(option.isSelected)}
-              style={styles.radio}
-            />
+            <View {...setTestId(SCREEN, 'radio_button_view')}>
+              <RadioMark
+                screenName={SCREEN}
+                id="radio_icon"
+                isChecked={Boolean(option.isSelected)}
+                style={styles.radio}
+              />
+            </View>
             <K3VText screenName={SCREEN} id="radio_text" style={styles.optionText}>
               {option.label}
             </K3VText>
@@ -65,17 +68,18 @@ export function CheckBoxes({ field, error, onChoose }: ChoiceProps) {
     <View {...setTestId(SCREEN, 'checkbox_view')} role="group" aria-label={field.label}>
       <LabelElement field={field} />
       {keyed(field.options).map(({ option, key }) => (
-        <K3VCheckBox
-          key={key}
-          screenName={SCREEN}
-          id="checkbox"
-          size={25}
-          status={option.isSelected}
-          label={option.label}
-          textstyle={[styles.optionText, { paddingLeft: 8 }]}
-          style={styles.option}
-          onPress={() => onChoose(option)}
-        />
+        <View key={key} {...setTestId(SCREEN, 'checkbox_label_view')}>
+          <K3VCheckBox
+            screenName={SCREEN}
+            id="checkbox"
+            size={25}
+            status={option.isSelected}
+            label={option.label}
+            textstyle={[styles.optionText, { paddingLeft: 8 }]}
+            style={styles.option}
+            onPress={() => onChoose(option)}
+          />
+        </View>
       ))}
       <FieldNotes field={field} error={error} kind="checkbox" />
     </View>
@@ -100,6 +104,7 @@ export function Dropdown({ field, error, onChoose }: ChoiceProps) {
         value={shown ?? ''}
         inputData={options.map((option) => ({ key: option.label ?? '', option }))}
         onSelected={({ option }) => onChoose(option)}
+        itemIds={LIST_IDS}
         style={{ maxHeight: LIST_HEIGHT }}
         menuItemTextStyle={{ color: colors.black }}
         markedRowStyle={{ backgroundColor: colors.primaryColor }}

@@ -35,6 +35,12 @@ export interface MenuItemLook {
   /** Of the marked entry. */
   readonly markedRowStyle?: StyleProp<ViewStyle>;
   readonly markedTextStyle?: StyleProp<TextStyle>;
+  /** Test ids of every entry and its title; without them an entry goes by its key. */
+  readonly itemIds?: {
+    readonly screenName: string;
+    readonly item: string;
+    readonly text: string;
+  };
 }
 
 interface MenuItemProps extends MenuItemLook {
@@ -64,6 +70,7 @@ export function MenuItem({
   onPress,
   showImage = false,
   isCustomIcon = false,
+  itemIds,
   ...look
 }: MenuItemProps) {
   const styles = useStyles();
@@ -77,8 +84,8 @@ export function MenuItem({
       onPress={onPress}
     >
       <K3VView
-        screenName={SCREEN_NAME.CONFIGURATOR_SCREEN}
-        id={key}
+        screenName={itemIds?.screenName ?? SCREEN_NAME.CONFIGURATOR_SCREEN}
+        id={itemIds?.item ?? key}
         style={[styles.row, look.menuItemContainerStyle, isMarked && look.markedRowStyle]}
       >
         {showImage && isCustomIcon && (image as ReactNode)}
@@ -86,6 +93,8 @@ export function MenuItem({
           <Picture source={source} resizeMode="contain" style={[styles.image, look.imageStyle]} />
         ) : null}
         <K3VText
+          screenName={itemIds?.screenName}
+          id={itemIds?.text}
           style={[
             styles.title,
             look.menuItemTextStyle,
