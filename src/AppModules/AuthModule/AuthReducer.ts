@@ -65,6 +65,7 @@ export function authReducer(state = initialState, action: AppAction): AuthState 
         ...state,
         ...NOT_LOADING,
         loader: false,
+        showProfileLoading: false,
         accountVerified: null,
         isExistingEmail: null,
       };

@@ -1,3 +1,4 @@
+import type { HeldLinkPayment } from '#/AppModules/QuickCheckoutModule/QuickCheckoutModels';
 import type { PolicyLookup } from '#/K3VBaseModule/AppState/AppModels';
 import type { ParamsOf } from '#/K3VBaseModule/Navigation/RouteTypes';
 import type {
@@ -274,7 +275,7 @@ export const postReferralCodeAction = (params: ReferralParams) => ({
 
 export const resetReferral = () => updateReferralCodeAction(null);
 
-export const updateRecentPblAction = (payload: ServerRecord, isFromPayByLink: boolean) => ({
+export const updateRecentPblAction = (payload: HeldLinkPayment, isFromPayByLink: boolean) => ({
   type: PROFILE_TYPE.UPDATE_RECENT_PBL,
   payload,
   isFromPayByLink,

@@ -1,4 +1,5 @@
 import type { AccountVerified } from '#/AppModules/AuthModule/AuthModels';
+import type { HeldLinkPayment } from '#/AppModules/QuickCheckoutModule/QuickCheckoutModels';
 import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 
 export interface UserProfile {
@@ -178,7 +179,8 @@ export interface ProfileState {
   readonly primaryCardId: LooseNumber | null;
   readonly isFromAddCardScreen: boolean;
   readonly referralCode: string | null;
-  readonly recentPayByLinkAction: ServerRecord | null;
+  /** The payment by link to go on with once the profile is complete. */
+  readonly recentPayByLinkAction: HeldLinkPayment | null;
   readonly isFromPayByLink: boolean;
   readonly guestUserProfile: UserProfile | null;
   readonly showGuestLoader: boolean;

@@ -104,6 +104,19 @@ it('leads back to the order that waited for the number', async () => {
   expect(profile(app).liveProfileData?.phone).toBe(SHARED);
 });
 
+it('still knows of the waiting order when the saved cards come after the code', async () => {
+  const app = inTheUK(await startApp());
+  await app.signIn('newcomer@yumvia.test');
+  app.service.local.setFault({ path: 'consumer/payment', delayMs: 3000 });
+  app.store.dispatch(
+    updateProfileAction('newcomer@yumvia.test', '07400123999', 'Ines', 'Moor', true),
+  );
+  await app.until(({ reCaptchaState }) => reCaptchaState.isReCaptchaOpen);
+  passCheck(app);
+  await app.pass(5000);
+  expect(profile(app)).toMatchObject({ showVerifyOTP: true, isUpdateProfile: true });
+});
+
 it('forgets the number of someone who gives up', async () => {
   const app = await saveSharedNumber();
   app.store.dispatch(resetVerifyOTPValuesAction(null));

@@ -33,7 +33,6 @@ export interface LinkPaymentRequest {
   readonly isLoggedUser?: boolean;
   readonly customers_id?: LooseNumber | Missing;
   readonly phone?: string | Missing;
-  /** Never kept: see `recentPayByLinkAction`. */
   readonly cvv?: string | Missing;
   /** The link itself; only the universal page has one. */
   readonly appLink?: string | Missing;
@@ -50,6 +49,9 @@ export interface LinkPaymentRequest {
   readonly address_line2?: string | Missing;
   readonly isLandscapeTabletWebDevice?: boolean;
 }
+
+/** A code is for one attempt, so it isn't kept. */
+export type HeldLinkPayment = Partial<Omit<LinkPaymentRequest, 'cvv'>>;
 
 /** The same on its way to being paid. */
 export interface LinkedPayment extends Pick<LinkPaymentRequest, 'orderId' | 'total' | 'cvv'> {

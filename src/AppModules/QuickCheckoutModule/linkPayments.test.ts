@@ -6,6 +6,7 @@ import {
   getPaybyLinkOrderDetails,
   updateUserSelectedCardId,
 } from '../BasketModule/BasketCheckoutActions';
+import { resetPBLAction, updateProfileLocally } from '../ProfileModule/ProfileActions';
 import { getWalletBalanceAction } from '../WalletModule/WalletActions';
 import { proceedToKIOSKPayment, proceedToPayment } from './QuickCheckoutActions';
 import type { LinkPaymentRequest } from './QuickCheckoutModels';
@@ -121,6 +122,27 @@ it('asks first for what is missing of the payer, and keeps no CVV meanwhile', as
   const { recentPayByLinkAction: kept } = app.store.getState().profileState;
   expect(kept).toMatchObject({ orderId: 900001, appLink: LINK });
   expect(kept).not.toHaveProperty('cvv');
+
+  // The basket's order is another one.
+  const saved = updateProfileLocally({ phone: '07400123999', isUpdateProfile: true });
+  await act(app, saved);
+  expect(app.moves.at(-1)?.payload).toMatchObject({
+    name: 'universal_pbl_page_payment',
+    params: { url: LINK },
+  });
+  app.store.dispatch(resetPBLAction());
+  await act(app, saved);
+  expect(app.opened()).toMatch(/basket$/);
+});
+
+it('leads back to the page of an in-app link, too', async () => {
+  const app = await atLink('phoneless@yumvia.test');
+  await act(app, atKiosk('WALLET', { host: 'tavola.test' }));
+  await act(app, updateProfileLocally({ phone: '07400123999', isUpdateProfile: true }));
+  expect([attempts(app), app.moves.at(-1)?.payload]).toMatchObject([
+    [],
+    { name: 'pbl_page_payment', params: { orderId: 900001, host: 'tavola.test', store: '817431' } },
+  ]);
 });
 
 it('gives no code from another site’s link', async () => {

@@ -5,8 +5,6 @@ import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { KeyboardAwareScrollView } from '#/platform/ui/keyboard';
 import { useAuthStyle } from '../Styles/useAuthStyle';
 
-const ABOVE_KEYBOARD = 200;
-
 interface AuthPageProps {
   /** Stands on the card of wide layouts; others have it in their header, or need none. */
   readonly title?: string;
@@ -14,6 +12,8 @@ interface AuthPageProps {
   readonly titleId?: string;
   /** Leaves the room above a form that has nothing over it. */
   readonly startsLower?: boolean;
+  /** Between the field that has the focus and the keyboard. */
+  readonly bottomOffset?: number;
   readonly children?: ReactNode;
 }
 
@@ -23,13 +23,14 @@ export function AuthPage({
   titleScreenName,
   titleId,
   startsLower = false,
+  bottomOffset = 200,
   children,
 }: AuthPageProps) {
   const styles = useAuthStyle();
   const isWide = useIsWide();
   return (
     <KeyboardAwareScrollView
-      bottomOffset={ABOVE_KEYBOARD}
+      bottomOffset={bottomOffset}
       showsVerticalScrollIndicator={false}
       style={styles.container}
       contentContainerStyle={[

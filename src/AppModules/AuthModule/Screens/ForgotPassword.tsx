@@ -29,11 +29,13 @@ interface HeaderButtonProps extends Pick<ScreenProps, 'navigation'> {
 
 function HeaderButton({ navigation, onPress }: HeaderButtonProps) {
   const texts = useTexts();
+  const { headerResetTextStyle } = useAuthStyle();
   const isLoading = useAppSelector(({ reCaptchaState }) => reCaptchaState.isReCaptchaOpen);
   useHeaderAction(navigation, {
     label: texts.RESET,
     onPress,
     isLoading,
+    labelStyle: headerResetTextStyle,
     screenName: SCREEN,
     id: VIEW_ID.RESEND_BUTTON_TEXT,
     labelId: VIEW_ID.RESEND_BUTTON_TEXT,

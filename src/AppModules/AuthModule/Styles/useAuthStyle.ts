@@ -73,6 +73,7 @@ const texts = (colors: Palette) => {
   return {
     loginTextStyle: { ...typography('REGULAR', small), ...link },
     headerLoginTextStyle: { ...typography('REGULAR', 14), ...link },
+    headerResetTextStyle: { ...typography('REGULAR', 15), ...link },
     forgotPwdTextStyle: { ...typography('REGULAR', small), ...link },
     resendButtonText: { ...typography('REGULAR', 13), ...link },
     signInTextLinkStyle: { ...typography('REGULAR', small), ...link },

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import type { AppStore } from '#/App/createAppStore';
 import { getProviderForNativePayment } from '#/AppModules/BasketModule/BasketCheckoutActions';
 import { resetPBLPayment } from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { resetPBLAction } from '#/AppModules/ProfileModule/ProfileActions';
 import {
   setPrevToCurrentStoreAction,
   updateConfigurationAction,
@@ -39,14 +40,13 @@ function returnToBasket({ dispatch, getState }: AppStore) {
  * While the page of a payment link is open, the app stands at the takeaway that sent the link. A page
  * whose place another link has taken changes nothing as it goes.
  */
-export function useLinkVisit(onLeave?: () => void) {
+export function useLinkVisit() {
   const store = useAppStore();
-  const leave = useEffectEvent(() => onLeave?.());
   useEffect(() => {
     const isNewest = beginVisit();
     return () => {
       if (!isNewest()) return;
-      leave();
+      store.dispatch(resetPBLAction());
       store.dispatch(resetPBLPayment());
       returnToBasket(store);
     };

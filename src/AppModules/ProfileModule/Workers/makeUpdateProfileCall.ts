@@ -86,7 +86,8 @@ function* followSaved(action: Update, answer: AccountVerified, phoneBefore: unkn
     duplicatePhoneNumberAction({
       isDuplicatePhone: false,
       showOTPConfirmModel: false,
-      isUpdateProfile: false,
+      // The code may have been sent already, and leads back to the order.
+      isUpdateProfile: isToProve && isUpdateProfile,
     }),
   );
 }

@@ -1,12 +1,8 @@
-import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { updateProfileLocally } from '../ProfileActions';
-import { profileVisit } from './profileVisit';
+import { returnToOrder } from './returnToOrder';
 
 /** An order that waited for these details goes on at once, while they are being saved. */
-// biome-ignore lint/correctness/useYield: a worker
 export function* makeUpdateProfileLocally({ payload }: ReturnType<typeof updateProfileLocally>) {
   const { isUpdateProfile = false, isFromReOrder = false } = payload;
-  if (!isUpdateProfile) return;
-  handleNavigation('basket', { isProfileUpdated: true, isFromReOrder });
-  profileVisit.isFromReOrder = undefined;
+  if (isUpdateProfile) yield* returnToOrder(isFromReOrder);
 }

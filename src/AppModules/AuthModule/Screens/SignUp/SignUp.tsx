@@ -90,7 +90,11 @@ export default function SignUp({ navigation, route }: ScreenProps<'sign_up'>) {
     <>
       <MetaTagsWeb page="sign_up" />
       <BusyBar isBusy={isLoading} />
-      <AuthPage title={texts.CREATE_ACCOUNT} titleScreenName={SCREEN_NAME.LOGIN_SCREEN}>
+      <AuthPage
+        title={texts.CREATE_ACCOUNT}
+        titleScreenName={SCREEN_NAME.LOGIN_SCREEN}
+        bottomOffset={100}
+      >
         <SignUpFields form={form} isEmailLocked={checkIsValidEmail(given)} />
         <PolicyLine screenName={SCREEN} />
         <View style={styles.promotionTextView}>

@@ -61,7 +61,7 @@ export default function YumviaPaybyLinkPaymentScreen({
   );
   const isAskedForCvv = useAppSelector(({ basketState }) => Boolean(basketState.showVerifyCVV));
   const cvvError = useAppSelector(({ basketState }) => basketState.inValidCvvErrorMsg);
-  useLinkVisit(() => dispatch(resetPBLAction()));
+  useLinkVisit();
 
   function handleLeftActionClicked() {
     const isLinkedCart = isSameId(selectBasketID(getState()), params?.orderId);

@@ -18,13 +18,14 @@ export function MergeInfo({ onPress }: { readonly onPress: () => void }) {
   const isWide = useIsWide();
   const phone = removePrefixZeroFixRegex(useAppSelector(selectUserPhoneNumber));
   const callingCode = getCountryCode(useAppSelector(selectCountryIso)) ?? '';
+  const textStyle = [styles.infoText, isWide && styles.wideInfoText];
   return (
-    <View style={styles.info}>
-      <K3VText style={styles.infoText}>
+    <View style={[styles.info, isWide && styles.wideInfo]}>
+      <K3VText style={textStyle}>
         {texts.MERGE_ACCOUNT_DISCLAIMER_1}
         <K3VText style={styles.phone}>{` ${isWide ? '\n' : ''}${callingCode} ${phone}.`}</K3VText>
       </K3VText>
-      <K3VText style={styles.infoText}>{texts.MERGE_ACCOUNT_DISCLAIMER_2}</K3VText>
+      <K3VText style={textStyle}>{texts.MERGE_ACCOUNT_DISCLAIMER_2}</K3VText>
       <K3VTouchableOpacity
         screenName={SCREEN_NAME.MERGE_ACCOUNT}
         id={VIEW_ID.MERGE_CONSENT_LINK}

@@ -4,6 +4,7 @@ import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { CloseButton } from '#/K3VBaseModule/UI/CustomUI/CloseButton/CloseButton';
+import { usePageLock } from '#/K3VBaseModule/UI/CustomUI/K3VModalWrapper/usePageLock';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTextInput } from '#/K3VBaseModule/UI/CustomUI/K3VTextInput/K3VTextInput';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
@@ -41,6 +42,7 @@ export default function OTPScreen({ route }: ScreenProps<'otp_screen_modal'>) {
   const { title, error, code, length, kind, isOverLimit, type, resend, close } = usePhoneCode(
     route.params,
   );
+  usePageLock(true);
   return (
     <ModalWrapper
       webType={MODAL_TYPES.AUTO}
