@@ -44,6 +44,21 @@ test('each partner is checked, and signing in with one makes it active', async (
   expect(page.getByText('2 Active')).toBeTruthy();
 });
 
+test('a check that fails makes nobody active, whatever an earlier run knew', async () => {
+  const app = await startApp();
+  await app.signIn();
+  const partners = PARTNER_STORES.filter(({ name }) => name === ON_FILE);
+  app.store.dispatch(setAppConfiguratorAction({ stores_for_partner_login: partners }));
+  app.store.dispatch(loginPartnerCheckStatusAction(partners[0]?.storeId ?? ''));
+  await app.until(({ partnerState }) => partnerState.storeStatus.isLoggedIn);
+  app.service.local.setFault({ mode: 'error', path: 'customer-tpintegration' });
+  const { default: IntegrationsScreen } = await import('./Screens/IntegrationsScreen');
+  const page = await drawInApp(app, <IntegrationsScreen />);
+  await page.act(() => app.pass(2000));
+  expect(app.banners).toHaveLength(1);
+  expect(page.getByText('0 Active')).toBeTruthy();
+});
+
 test('at the checkout it opens for who is signed in too, and closes once a login is accepted', async () => {
   const app = await startApp();
   await app.signIn();

@@ -23,6 +23,8 @@ export function useStatusChecks() {
   const running = useRef<Partner>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const startedAt = useRef(Number.NEGATIVE_INFINITY);
+  // It outlives a restart, so it may stand there from an earlier check.
+  const known = useRef(storeStatus);
 
   function startNext(pause = 0) {
     if (running.current || timer.current || waiting.current.length === 0) return;
@@ -37,10 +39,12 @@ export function useStatusChecks() {
   }
   // Every answer makes a new record of one of the two.
   const takeAnswer = useEffectEvent((status: typeof storeStatus, _error: unknown) => {
+    const isNews = status !== known.current;
+    known.current = status;
     const partner = running.current;
     if (!partner) return;
     running.current = undefined;
-    const isActive = status.storeId === partner.storeId && status.isLoggedIn;
+    const isActive = isNews && status.storeId === partner.storeId && status.isLoggedIn;
     if (isActive)
       setSyncs((held) => ({
         ...held,
@@ -56,6 +60,8 @@ export function useStatusChecks() {
   return {
     syncs,
     check(partner: Partner) {
+      // Nobody would answer, and the others wait for the answer.
+      if (partner.storeId === undefined) return;
       waiting.current.push(partner);
       startNext();
     },
