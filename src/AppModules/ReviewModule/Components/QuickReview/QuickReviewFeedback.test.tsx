@@ -1,3 +1,4 @@
+import { updateReviewActionLocally } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { showQuickReviewFeedbackAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { onHideSplashScreenAction } from '#/K3VBaseModule/UIState/UIStateActions';
 import { drawInApp } from '#/testing/drawInApp';
@@ -65,4 +66,24 @@ it('never asks about an order that is rated, whatever another list says', async 
   const { page, bring } = await show();
   await bring(finished(7, { value: 2, delivery: 2, food: 2, is_ignored: 'NO' }));
   expect(page.queryByText('Tavola 7?')).toBeNull();
+});
+
+it('never asks again about an order that was rated or declined since its list came', async () => {
+  const { app, page, bring, press } = await show();
+  const askFor = () =>
+    page.act(async () => app.store.dispatch(showQuickReviewFeedbackAction(true)));
+  await bring(finished(7));
+  await page.act(async () =>
+    app.store.dispatch(updateReviewActionLocally({ order_info_id: 7, order_review: 5 })),
+  );
+  // The menu of another takeaway has an order to rate.
+  await askFor();
+  expect(page.queryByText('Tavola 7?')).toBeNull();
+
+  await bring(finished(8));
+  await press('button', 'Close');
+  const next = await app.restart();
+  expect(next.store.getState().yumviaHomeState.recentOrdersResponse?.data).toEqual([
+    expect.objectContaining({ id: 8, review: { is_ignored: 'YES' } }),
+  ]);
 });
