@@ -35,12 +35,17 @@ export function SuggestionRow({ item, nameWidth, nameLines, onPress }: Suggestio
           )}
           {item.name}
         </K3VText>
-        {isPriceZero(item.dualPrice) ? (
-          <K3VText style={styles.price}>{item.price}</K3VText>
-        ) : (
+        {/* Without a price of its own it is priced by its add-ons, and not free. */}
+        {!isPriceZero(item.price) && (
           <K3VText style={styles.price}>
-            {`${item.dualPrice} / `}
-            <K3VText style={[styles.price, styles.cardPrice]}>{item.price}</K3VText>
+            {isPriceZero(item.dualPrice) ? (
+              item.price
+            ) : (
+              <>
+                {`${item.dualPrice} / `}
+                <K3VText style={[styles.price, styles.cardPrice]}>{item.price}</K3VText>
+              </>
+            )}
           </K3VText>
         )}
       </View>

@@ -36,7 +36,7 @@ export const UpsellingItemCard = memo(function UpsellingItemCard({
       </K3VText>
       <View style={styles.priceRow}>
         {isPriceZero(item.dualPrice) ? (
-          <K3VText style={styles.price}>{item.price}</K3VText>
+          !isPriceZero(item.price) && <K3VText style={styles.price}>{item.price}</K3VText>
         ) : (
           <PriceLabelForDualPrice price={item.price} dualPrice={item.dualPrice} />
         )}

@@ -12,7 +12,6 @@ import {
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
-import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isNonEmptyString, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
 import { getMetaTagsWithDetails } from '#/Web/Seo/getMetaTagsWithDetails';
@@ -21,6 +20,7 @@ import { ItemDetailsHeader } from '../../Components/ItemSheet/ItemDetailsHeader'
 import { NestedAddonTree } from '../../Components/ItemSheet/NestedAddonTree';
 import { SubCatSectionHeader } from '../../Components/ItemSheet/SubCatSectionHeader';
 import { VIEW_ID } from '../../MenuViewIds';
+import { useRepeatAddOnWidgetStyle } from '../../Styles/RepeatAddOnWidgetStyle';
 import { constructNestedAddonsForBasketReceipt } from '../../Utils/AddOns/basketAddOns';
 import { getDualPrice } from '../../Utils/getDualPrice';
 import { getAllergyContent, parseItemJsonFields } from '../../Utils/itemFields';
@@ -31,13 +31,14 @@ import { SHEET, type SheetItem } from './sheetItem';
 /** What was chosen with a line of the basket; it can't be changed any more. */
 function LineAddOns({ addons }: Pick<SheetItem, 'addons'>) {
   const styles = useStyles();
+  const { addOnText } = useRepeatAddOnWidgetStyle();
   const { ADDONS } = useTexts();
   const trees = constructNestedAddonsForBasketReceipt(addons);
   if (trees.length === 0) return null;
   return (
     <View>
       <SubCatSectionHeader title={ADDONS} screenName={SHEET} />
-      <K3VText screenName={SHEET} id={VIEW_ID.SELECTED_ADD_ON} style={styles.addOns}>
+      <K3VText screenName={SHEET} id={VIEW_ID.SELECTED_ADD_ON} style={[addOnText, styles.addOns]}>
         {trees.map((tree, index) => (
           <NestedAddonTree key={tree.id} item={tree} lastElement={index === trees.length - 1} />
         ))}
@@ -132,6 +133,6 @@ export function SheetHeader({ item, isEditing, note, ...sheet }: SheetHeaderProp
   );
 }
 
-const useStyles = makeStyles((colors) => ({
-  addOns: { ...typography('REGULAR', 14), color: colors.textMain, margin: 16 },
+const useStyles = makeStyles(() => ({
+  addOns: { marginHorizontal: 16, marginVertical: 5 },
 }));

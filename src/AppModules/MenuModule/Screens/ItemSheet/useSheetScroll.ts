@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { Animated, type ScrollViewInstance } from 'react-native';
 import { useSteady } from '#/K3VBaseModule/Utils/useSteady';
 import { useTimer } from '#/K3VBaseModule/Utils/useTimer';
@@ -48,11 +48,13 @@ function useGroupScroll() {
 export function useSheetScroll(isTwoColumn: boolean) {
   const [offset] = useState(() => new Animated.Value(0));
   const [isHeaderGone, setIsHeaderGone] = useState(false);
-  const [opacity] = useState(() => {
+  const opacity = useMemo(() => {
     const over = (end: number, outputRange: number[]) =>
       offset.interpolate({ inputRange: [0, end], outputRange, extrapolate: 'clamp' });
-    return { picture: over(PICTURE_HEIGHT, [1, 0]), title: over(TITLE_SHOWN_AT, [0, 1]) };
-  });
+    // Its bar holds the cross, which must be in full sight as soon as it takes the other's place.
+    const titleShownAt = isTwoColumn ? TWO_COLUMN_HEADER : TITLE_SHOWN_AT;
+    return { picture: over(PICTURE_HEIGHT, [1, 0]), title: over(titleShownAt, [0, 1]) };
+  }, [offset, isTwoColumn]);
   return {
     ...useGroupScroll(),
     offset,
