@@ -102,7 +102,7 @@ function ListingLocation() {
 }
 
 const FeedbackWidget = () => (
-  <ErrorBoundary fallback={null} canSendLog>
+  <ErrorBoundary fallback={null}>
     <Suspense fallback={null}>
       <AppFeedback />
     </Suspense>

@@ -7,7 +7,7 @@ import {
 } from '#/K3VBaseModule/Constants/AppConstants';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { getPrerenderData } from '#/K3VBaseModule/Utils/WebPage';
+import { getInitialConfigWeb } from '#/K3VBaseModule/Utils/WebPage';
 import { browserPage } from '#/platform/page/browserPage';
 
 /** Whether this is a search engine's cached copy of a page. */
@@ -23,7 +23,7 @@ export const hasPreview = () => isWeb() && /[?&]preview=yes(&|$)/.test(browserPa
 export function isLandingHome(configuration: WebConfiguration | null | undefined): boolean {
   if (!isWeb()) return false;
   const own = configuration?.landing_page;
-  const landingPage = isValidString(own) ? own : getPrerenderData().result?.landing_page;
+  const landingPage = isValidString(own) ? own : getInitialConfigWeb()?.landing_page;
   return landingPage === '/' || hasPreview();
 }
 

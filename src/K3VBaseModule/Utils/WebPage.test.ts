@@ -1,3 +1,4 @@
+import { isLandingHome } from '#/K3VBaseModule/Navigation/WebPageFunctions';
 import { browserPage } from '#/platform/page/browserPage';
 import { pageDocument } from '#/platform/page/pageDocument';
 import {
@@ -51,6 +52,7 @@ describe('what the server rendered into the page', () => {
   it('leaves the site without a configuration when it is damaged', () => {
     jest.spyOn(pageDocument, 'readElement').mockReturnValue('%%%');
     expect(getInitialConfigWeb()).toBeNull();
+    expect(isLandingHome(null)).toBe(false);
   });
 });
 

@@ -48,7 +48,7 @@ const hexText = (channels: readonly number[]) =>
 
 /** The shade for a pressed or contrasting surface; red keeps most, so brand reds stay warm. */
 export function getDarkColor<Color extends string | undefined>(color: Color): Color | string {
-  if (!color) return color;
+  if (color === undefined) return color;
   const [red = 0, green = 0, blue = 0] = hexChannels(color);
   return hexText([red - 45, green - 60, blue - 70].map((channel) => Math.max(0, channel || 0)));
 }
