@@ -3,6 +3,7 @@ import type { RootState } from '#/App/rootReducer';
 import { deepLinkToPage, setDeeplinkedUrl } from '#/K3VBaseModule/AppState/StartupActions';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { watchFirstScreen } from '#/K3VBaseModule/Navigation/firstScreen';
+import { urlWithoutSecrets } from '#/K3VBaseModule/Network/redact';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isGuestUserUrl } from '#/K3VBaseModule/Utils/WebPage';
@@ -26,7 +27,7 @@ export function useIncomingLinks(isWide: boolean): boolean {
     dispatch(setDeeplinkedUrl(address));
     if (!address) return;
     setIsFromDeepLinking(true);
-    if (isFirst && !isWeb()) attribution.trackierParseDeepLink(address);
+    if (isFirst && !isWeb()) attribution.trackierParseDeepLink(urlWithoutSecrets(address));
     // A guest's tracking page finds its order by itself.
     if (!isFirst || !isGuestUserUrl(address)) setWaiting({ address, isFirst });
   });

@@ -19,6 +19,8 @@ it.each([
   ],
   ['cvv=123&payment=CARD&card%5Bcvv%5D=123', 'cvv=&payment=CARD&card%5Bcvv%5D='],
   ['back=/link?token=x&page=2', 'back=/link?token=&page=2'],
+  ['https://a.test/reset-password/x?page=2', 'https://a.test/reset-password/?page=2'],
+  ['/consumer/social/login', '/consumer/social/login'],
   [null, null],
 ])('takes out of %j what could open an account', (given, logged) => {
   expect(withoutSecrets(given)).toEqual(logged);

@@ -49,11 +49,17 @@ export const headersWithoutSecrets = (headers: RequestHeaders = {}): RequestHead
     Object.entries(headers).filter(([name]) => !isSecret(name) && lettersOf(name) !== 'deviceinfo'),
   );
 
-/** An address, or a form that is sent as text, as a log may hold it. */
+/** These pages of the app have the key that signs somebody in as a part of their path. */
+const KEY_IN_PATH =
+  /^((?:[a-z][a-z\d+.-]*:\/\/(?:[^/?#]*\/)?|\/)(?:reset-password|social|socialv1)\/)[^?#]+/i;
+
+/** An address, or a form that is sent as text, as a log or an outside firm may hold it. */
 export const urlWithoutSecrets = (url: string) =>
-  url.replace(/(^|[?&#])([^=?&#]+)=[^?&#]*/g, (pair, mark: string, name: string) =>
-    isSecret(name) ? `${mark}${name}=` : pair,
-  );
+  url
+    .replace(KEY_IN_PATH, '$1')
+    .replace(/(^|[?&#])([^=?&#]+)=[^?&#]*/g, (pair, mark: string, name: string) =>
+      isSecret(name) ? `${mark}${name}=` : pair,
+    );
 
 /** Any record as a log may hold it, however deep the secret lies. */
 export function withoutSecrets(value: unknown): unknown {

@@ -5,6 +5,7 @@ import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfig
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { browserPage } from '#/platform/page/browserPage';
 import { watchPages } from '../pageChanges';
+import { onceWithoutKey } from './onceWithoutKey';
 import { handleQueryParamParser, handleSeo } from './pageScripts';
 import { getThirdPartyData } from './thirdPartyData';
 
@@ -29,7 +30,7 @@ export function PageScripts() {
   }, []);
   useEffect(() => {
     if (!isConsentKnown || !path) return;
-    handleSeo(gtm, webmasterTools, facebookPixel, showNewChatbot);
+    onceWithoutKey(() => handleSeo(gtm, webmasterTools, facebookPixel, showNewChatbot));
     handleQueryParamParser();
   }, [isConsentKnown, path, gtm, webmasterTools, facebookPixel, showNewChatbot]);
   return null;

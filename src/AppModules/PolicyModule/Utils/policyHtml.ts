@@ -13,9 +13,12 @@ const commonCss = (page: string, { white, blue, grey, blackLight, imageBorder }:
   ${page} td { vertical-align: middle; }
   ${page} .table-overflow { overflow-x: auto; }`;
 
-/** A whole page for a phone's web view. It can be read before the script has run. */
+/**
+ * A whole page for a phone's web view. It can be read before the app's own script has run, which is
+ * evaluated there; no script of the text runs.
+ */
 export const wrapHtmlTag = (text: string, colors: Palette): string =>
-  `<!DOCTYPE html><html><head><meta name="viewport" content="width=device-width, initial-scale=1.0"><style>
+  `<!DOCTYPE html><html><head><meta http-equiv="Content-Security-Policy" content="script-src 'unsafe-eval'"><meta name="viewport" content="width=device-width, initial-scale=1.0"><style>
   body { margin: 0; padding: 16px; font: 16px/1.5 system-ui, sans-serif; color: ${colors.textMain}; background-color: ${colors.white}; }
   ${commonCss('body', colors)}</style></head><body style="word-break: break-word">${text}</body></html>`;
 

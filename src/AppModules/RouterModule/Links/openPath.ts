@@ -9,14 +9,12 @@ import {
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import { ROUTER_LIST_IDENTIFIER } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { isRouteName, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { urlWithoutSecrets } from '#/K3VBaseModule/Network/redact';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { reportFailure } from '#/platform/services/reportFailure';
 import type { Visit } from './LinkRow';
 import { open } from './openScreen';
 import { isPasslink, type Link } from './parseLink';
-
-/** These paths go on with the key that signs somebody in. */
-const KEY_IN_PATH = /(\/(?:reset-password|social|socialv1)\/)[^?#]+/;
 
 const isKnownRoute = (route: { readonly name: string }): route is ResetRoute =>
   isRouteName(route.name);
@@ -47,7 +45,7 @@ export function openPath(link: Link, visit: Visit) {
     const deeplinkType = isPasslink(link)
       ? APP_OPENED_VIA_PASSLINK
       : APP_OPENED_VIA_ORGANIC_DEEPLINK;
-    trackEvent(deeplinkType, { url: link.text.replace(KEY_IN_PATH, '$1'), deeplinkType });
+    trackEvent(deeplinkType, { url: urlWithoutSecrets(link.text), deeplinkType });
   } catch (failure) {
     // A screen that this user has not: what is open stays, and the table may know another way.
     if (!(failure instanceof NavigationFailure)) reportFailure(failure);

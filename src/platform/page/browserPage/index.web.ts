@@ -8,6 +8,14 @@ const buildTitle = () => document.querySelector('title[data-of-build]');
 const BACK_MS = 1000;
 let wentBackAt = Number.NEGATIVE_INFINITY;
 
+/** A "javascript:" address would run in this page, and may do all that the app may. */
+function pageAt(address: string) {
+  const url = reachable(address);
+  if (new URL(url, location.href).protocol === 'javascript:')
+    throw new TypeError(`No page has the address ${address}`);
+  return url;
+}
+
 export const browserPage: BrowserPage = {
   path: () => location.pathname,
   address: () => location.href,
@@ -36,8 +44,8 @@ export const browserPage: BrowserPage = {
   language: () => navigator.language,
   colorDepth: () => screen.colorDepth,
   isBeingUsed: () => navigator.userActivation?.isActive ?? true,
-  replace: (address) => location.replace(reachable(address)),
-  load: (address) => location.assign(reachable(address)),
+  replace: (address) => location.replace(pageAt(address)),
+  load: (address) => location.assign(pageAt(address)),
   hasHistory: () => history.length > 1,
   goBack() {
     if (performance.now() - wentBackAt < BACK_MS) return;

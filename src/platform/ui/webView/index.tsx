@@ -7,7 +7,8 @@ export type { WebViewHandle, WebViewProps } from './types';
 
 function sourceOf({ url, html }: WebViewProps) {
   if (html !== undefined) return { html, baseUrl: url ?? undefined };
-  return url ? { uri: reachable(url) } : undefined;
+  // Android would run such an address as a script.
+  return url && !/^javascript:/i.test(url) ? { uri: reachable(url) } : undefined;
 }
 
 /** A web page inside the app. */

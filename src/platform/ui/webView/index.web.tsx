@@ -11,12 +11,9 @@ const BRIDGE = `window.ReactNativeWebView = {
   postMessage: (text) => parent.postMessage(String(text), '*'),
 };`;
 
-function runIn(page: Document, script: string) {
-  const element = page.createElement('script');
-  element.textContent = `${BRIDGE}\n${script}`;
-  page.documentElement.append(element);
-  element.remove();
-}
+/** Evaluated, as on a phone: a page may forbid the scripts that stand in it. */
+const runIn = (page: Document, script: string) =>
+  void page.defaultView?.setTimeout(`${BRIDGE}\n${script}`);
 
 /** Links go by what the app answers; those to a place on the same page aren't asked about. */
 function askForLinks(
