@@ -135,10 +135,29 @@ const pitch =
   ) +
   circle(400, 200, 60, 'none', 'stroke="#FFFFFF" stroke-width="4" opacity=".35"');
 
-async function poster(words: string, ground: string, foods: readonly FoodName[]) {
-  const places = foods.map((_, at): Place => [115 + at * 190, 262, 0.86, 0]);
-  const title = centred(words, 400, 96, { size: 54, fill: '#FFFFFF', maxWidth: 700 });
-  return picture(WIDTH, 400, ground + title + (await lay(places, foods, seeded(words))));
+/** The same from behind a goal, for phones. */
+const uprightPitch =
+  box(0, 0, 400, 860, '#2E7D3B') +
+  times(5, (at) => box(0, at * 172, 400, 86, '#FFFFFF', 0.06)) +
+  line(
+    'M24 24H376V836H24ZM24 430H376M110 24V134H290V24M110 836V726H290V836',
+    '#FFFFFF',
+    4,
+    'opacity=".35"',
+  ) +
+  circle(200, 430, 60, 'none', 'stroke="#FFFFFF" stroke-width="4" opacity=".35"');
+
+/** Where it is shown very wide, only the middle of its height is left, so the words stand there. */
+async function poster(lines: readonly string[], ground: string, foods: readonly FoodName[]) {
+  const places: readonly Place[] = [
+    [470, 200, 0.9, 0],
+    [600, 100, 0.85, 0],
+    [600, 300, 0.85, 0],
+    [730, 200, 0.95, 0],
+  ];
+  const style = { size: 46, fill: '#FFFFFF', maxWidth: 330 };
+  const words = lines.map((line, at) => centred(line, 200, 172 + at * 56, style)).join('');
+  return picture(WIDTH, 400, ground + words + (await lay(places, foods, seeded(lines.join()))));
 }
 
 /** Fills a phone's screen, whose sides or foot may be cut off. */
@@ -197,11 +216,16 @@ async function laidTable() {
 }
 
 const mood = () =>
-  poster('What are you in the mood for?', flood('#7A2E4D'), ['curry', 'sushi', 'tacos', 'noodles']);
+  poster(['What are you', 'in the mood for?'], flood('#7A2E4D'), [
+    'curry',
+    'sushi',
+    'tacos',
+    'noodles',
+  ]);
 
 export const PROMOTIONS = {
   'two-for-one': () =>
-    poster('Two for one, every Friday', flood('#B8352B'), [
+    poster(['Two for one,', 'every Friday'], flood('#B8352B'), [
       'pizza',
       'margherita',
       'burger',
@@ -210,16 +234,21 @@ export const PROMOTIONS = {
   'two-for-one-tall': () =>
     tallPoster(['Two for one,', 'every Friday'], '#B8352B', ['pizza', 'burger', 'margherita']),
   'pasta-offer': () =>
-    poster('Pasta for two, only 20', flood('#1C7554'), ['pasta', 'spaghetti', 'lasagne', 'wine']),
+    poster(['Pasta for two,', 'only 20'], flood('#1C7554'), [
+      'pasta',
+      'spaghetti',
+      'lasagne',
+      'wine',
+    ]),
   'starter-offer': () =>
-    poster('Buy one garlic bread, get one free', flood('#8A4B12'), [
+    poster(['Buy one garlic bread,', 'get one free'], flood('#8A4B12'), [
       'garlicBread',
       'garlicBread',
       'olives',
       'soup',
     ]),
   'dessert-offer': () =>
-    poster('Leave room for dessert', flood('#7A2E4D'), ['cake', 'flan', 'sundae', 'coffee']),
+    poster(['Leave room', 'for dessert'], flood('#7A2E4D'), ['cake', 'flan', 'sundae', 'coffee']),
   greenGround: () => plainGround('#1F6B45'),
   plumGround: () => plainGround('#7A2E4D'),
   laidTable,
@@ -229,6 +258,7 @@ export const PROMOTIONS = {
   ...SCORE_GAME,
   driver: rider,
   stadium: async () => picture(WIDTH, 400, pitch),
+  'stadium-tall': async () => picture(400, 860, uprightPitch),
   'what-are-you-in-the-mood-for': mood,
   'what-are-you-in-the-mood-for-wide': mood,
 };
