@@ -166,14 +166,16 @@ async function walk({ app: options, takeaway, dish, signIn, ...payment }: Walk) 
     await findAddress(person);
   } else if (takeaway) {
     await fill(/postcode/i, POSTCODE.withoutSuggestion);
-    await page.keyboard.press('Enter');
+    await press('Search');
+  } else if (!isPhone) {
+    await choose('View menu');
   }
-  await (takeaway ? chooseTakeaway(takeaway) : choose('Order now'));
+  if (takeaway) await chooseTakeaway(takeaway);
 
   await choose(dish.name);
   for (const choice of dish.choices) await choose(choice);
   await press(/^add\s*\d/i);
-  await press(/^1 item/i);
+  await press(isPhone && !takeaway ? 'Basket' : /^1 item/i);
   if (!isFoundByAddress) await findAddress(person);
   await choose(/^house$/i);
   await press(/^save/i);

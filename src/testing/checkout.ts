@@ -22,14 +22,11 @@ export async function act(app: App, ...actions: Parameters<App['store']['dispatc
   await app.pass(4000);
 }
 
-/** Somebody is about to pay for a small meal of 4.60 in cash. */
-export async function atCheckout(
-  { email, dishes = ['Fries', 'Cola'], orderType = 'collection' }: Customer = {},
-  launch: Launch = {},
+/** Fills a basket, and opens the checkout. */
+export async function orderMeal(
+  app: App,
+  { dishes = ['Fries', 'Cola'], orderType = 'collection' }: Customer = {},
 ) {
-  const app = await startApp(launch);
-  app.store.dispatch(s3ConfigSuccessAction(countryOf(1)));
-  if (email !== null) await app.signIn(email);
   await openMenu(app, V3_STORE_ID);
   await fillBasket(app, dishes);
   if (orderType === 'collection') await act(app, updateChangeOrdertypeAction(orderType));
@@ -38,6 +35,14 @@ export async function atCheckout(
   await app.load(checkoutWorkers);
   app.moves.length = 0;
   return app;
+}
+
+/** Somebody is about to pay for a small meal of 4.60 in cash. */
+export async function atCheckout(customer: Customer = {}, launch: Launch = {}) {
+  const app = await startApp(launch);
+  app.store.dispatch(s3ConfigSuccessAction(countryOf(1)));
+  if (customer.email !== null) await app.signIn(customer.email);
+  return orderMeal(app, customer);
 }
 
 /** Presses the pay button. */

@@ -1,4 +1,4 @@
-import { getAutoCompletePlaces } from '#/AppModules/AddressModule/AddressActions';
+import { getAutoCompletePlaces } from '#/AppModules/AddressModule/PlaceActions';
 import { s3ConfigSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import type { App } from './startApp';
 

@@ -1,13 +1,17 @@
 import {
   getPaybyLinkOrderDetails,
+  getProviderForNativePayment,
   pblPaymentLoadingAction,
   updateUserSelectedCardId,
 } from '#/AppModules/BasketModule/BasketCheckoutActions';
 import { resetPBLPayment } from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { getCardDetailsAction, getProfileAction } from '#/AppModules/ProfileModule/ProfileActions';
+import { SAVED_CARD_FROM_SCREEN } from '#/AppModules/ProfileModule/ProfileConstants';
 import {
   proceedToKIOSKPayment,
   proceedToPayment,
 } from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
+import { getWalletBalanceAction } from '#/AppModules/WalletModule/WalletActions';
 import { payViaPBLFlow } from '#/K3VBaseModule/AppState/StartupActions';
 import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { act, atCheckout } from '#/testing/checkout';
@@ -99,10 +103,14 @@ describe('an in-app link', () => {
         await app.load(routerWorkers);
         app.store.dispatch(pblPaymentLoadingAction(true, 'native'));
         app.store.dispatch(payViaPBLFlow('tavola.test', String(orderId), String(storeId), '/'));
+        app.store.dispatch(getProviderForNativePayment(String(storeId)));
         const view = await app.until(
           ({ basketState }) => !basketState.isPblPaymentLoading && basketState.showWebViewForPBL,
         );
         if (view !== 'native') return;
+        app.store.dispatch(getProfileAction());
+        app.store.dispatch(getWalletBalanceAction());
+        app.store.dispatch(getCardDetailsAction('checkout', SAVED_CARD_FROM_SCREEN.CART));
         const { total } =
           app.store.getState().orderManagementState.orderDetailsResponse?.data ?? {};
         const request = { orderId, store_id: storeId, total, isLoggedUser: true };
@@ -114,9 +122,12 @@ describe('an in-app link', () => {
     {
       requests: [
         'GET /consumer/store',
+        'GET /consumer/wallet/provider',
         'PUT /consumer/cart/*',
         'GET /consumer/orders/*',
         'GET /consumer/profile',
+        'POST /consumer/wallet/balance',
+        'GET /consumer/payment',
         'POST /consumer/wallet/order/*/payment',
         'GET /consumer/orders',
         'GET /consumer/menu/recent/order',

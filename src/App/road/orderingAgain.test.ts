@@ -30,7 +30,6 @@ breakEveryRequest(againLeg, {
     'GET /consumer/store/*/menu/yumvia/v3/friday.json',
     'GET /consumer/store/*/addons/v3/all.json',
     'GET /files.yumvia.test/lookup/slots/production/*.json',
-    'GET /vantor.test/yumvia/loyalty/v1/franchise/*/configurations',
     'GET /consumer/wallet/provider',
     'GET /consumer/profile',
     'POST /consumer/lookup/account/verify',

@@ -1,16 +1,11 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '#/App/rootReducer';
 import { isValidProfileDetails } from '#/AppModules/ProfileModule/Utils/isValidProfileDetails';
-import {
-  selectShowApplePay,
-  selectShowGooglePay,
-} from '#/AppModules/QuickCheckoutModule/GatewaySelectors';
+import { selectCanPayByDevice } from '#/AppModules/QuickCheckoutModule/GatewaySelectors';
 import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import {
-  isApplePayEnabled,
   isCardPaymentEnabled,
   isCashPaymentEnabled,
-  isGooglePayEnabled,
 } from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
 import { ALL_CARDS } from '#/K3VBaseModule/AppState/AppConfiguratorDefaults';
 import { isGlobalTipEnable } from '#/K3VBaseModule/Config/FeatureGates/FeatureGateGetters';
@@ -59,7 +54,7 @@ export const selectSavedCardDetails = (state: RootState) => state.profileState.s
 export const selectPrimaryCardId = (state: RootState) => state.profileState.primaryCardId;
 export const selectBanCustomer = (state: RootState) => state.walletState.bannedCustomer;
 
-const isStoreTakingCards = (state: RootState) =>
+export const isStoreTakingCards = (state: RootState) =>
   isCardPaymentEnabled(selectStoreConfigResponse(state)?.card_payment);
 
 /** Goes with the basket's requests, since charges and discounts hang on it. */
@@ -92,13 +87,8 @@ export function selectStoreOfBasket(state: RootState) {
   return isShown ? shown : selectBasketStoreConfig(state);
 }
 
-export function getNativePaymentAvailableStatus(state: RootState): boolean {
-  const cardPayment = selectStoreOfBasket(state)?.card_payment;
-  return (
-    isApplePayEnabled(cardPayment, selectShowApplePay(state)) ||
-    isGooglePayEnabled(cardPayment, selectShowGooglePay(state))
-  );
-}
+export const getNativePaymentAvailableStatus = (state: RootState): boolean =>
+  selectCanPayByDevice(state, selectStoreOfBasket(state)?.card_payment);
 
 export const getInstantCheckoutEnabledStatus = (state: RootState): boolean =>
   boolValue(state.appConfiguratorState.show_instant_checkout);

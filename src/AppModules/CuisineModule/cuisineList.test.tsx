@@ -2,7 +2,11 @@ import { deepLinkToPage } from '#/K3VBaseModule/AppState/StartupActions';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { launchList, typeName } from '#/testing/takeawayList';
-import { searchElementMethodAction } from '#/YumviaApp/TakeawayListModule/TakeawayFilterActions';
+import {
+  searchElementMethodAction,
+  updateCheckedCuisines,
+} from '#/YumviaApp/TakeawayListModule/TakeawayFilterActions';
+import { getCuisinesListBasedOnLocation } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { POSTCODE } from '../../../service/data/samplePlaces';
 
 const route = {
@@ -37,4 +41,17 @@ it('searches in the list of its cuisine, and gives the main list back however it
   const { takeawayList } = app.list();
   await app.press(searchElementMethodAction(takeawayList, 'night', 'takeaway_filter', null));
   expect(app.list().filteredTakeaways).toMatchObject([{ name: 'Night Owl Pizza' }]);
+});
+
+it('narrows the main list to the cuisine whose tick it shows, and to nothing else', async () => {
+  const app = await launchList(POSTCODE.york);
+  await app.press(
+    updateCheckedCuisines(['Indian'], ['FreeDelivery']),
+    getCuisinesListBasedOnLocation('york', 'Pizza'),
+  );
+  await app.pass(5000);
+  const { filteredTakeaways, advancedTakeaways, selectedCuisines, filterList } = app.list();
+  const idsOf = (list: typeof filteredTakeaways) => list?.map(({ id }) => id).toSorted();
+  expect([selectedCuisines, filterList]).toEqual([['Pizza'], []]);
+  expect(idsOf(filteredTakeaways)).toEqual(idsOf(advancedTakeaways ?? null));
 });

@@ -2,6 +2,7 @@ import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { launchList, typeName } from '#/testing/takeawayList';
 import { updateCheckedCuisines } from '#/YumviaApp/TakeawayListModule/TakeawayFilterActions';
+import { updateTAOrderTypeAction } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { getTakeawayListAction } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
 import { POSTCODE } from '../../../service/data/samplePlaces';
 
@@ -34,6 +35,30 @@ it('finds shops by name under the tab’s own filters, and turns to what the nex
   page.fireEvent.press(page.getByRole('button', { name: 'Back' }));
   await page.act(() => app.pass(500));
   expect(names()).toEqual(whole);
+
+  // Badge, switch and field still tell of these after another order type, and in another place.
+  const collected = ['The Wrapped Teacup', ...whole].filter(
+    (name) => name !== 'Nunnery Lane Convenience',
+  );
+  const searchYork = async () => {
+    await page.act(() => app.press(getTakeawayListAction({ postCode: POSTCODE.york })));
+    await page.act(() => app.pass(5000));
+  };
+  await page.act(() =>
+    app.press(
+      updateCheckedCuisines([], ['4StarAbove'], true, 'zedaraFilter'),
+      updateTAOrderTypeAction({ orderType: 'collection' }),
+    ),
+  );
+  expect(names().toSorted()).toEqual(collected.toSorted());
+  await searchYork();
+  expect(names().toSorted()).toEqual(collected.toSorted());
+  page.fireEvent.press(page.getByRole('button', { name: 'Search' }));
+  await type('pan');
+  await searchYork();
+  expect(names()).toEqual(['Minster Pantry']);
+  page.fireEvent.press(page.getByRole('button', { name: 'Back' }));
+  await page.act(() => app.press(updateCheckedCuisines([], [], true, 'zedaraFilter')));
 
   app.service.local.setFault({ path: 'takeaway/list', mode: 'away', times: 1 });
   await page.act(async () => {

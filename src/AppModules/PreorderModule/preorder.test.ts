@@ -1,20 +1,32 @@
-import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
+import { BASKET_TYPE, updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
 import { fetchTakeawayDetails } from '#/AppModules/TakeawayDetailsModule/TakeawayDetailsActions';
+import { cartOf } from '#/testing/checkout';
 import { fillBasket, plainDish } from '#/testing/menus';
-import { type Launch, startApp } from '#/testing/startApp';
-import { setUserSelelctedPreorderSlot, slotValidationAction } from './PreorderActions';
+import { type App, type Launch, startApp } from '#/testing/startApp';
+import {
+  setUserSelelctedPreorderSlot,
+  slotValidationAction,
+  updateUserSelectedPreorderSlotAction,
+} from './PreorderActions';
+
+async function openMenu(app: App, slug_name: string) {
+  const params = { town: 'york', slug_name };
+  app.store.dispatch(fetchTakeawayDetails({ name: 'menu_screen', params }));
+  await app.until(
+    ({ appState, preorderState, menuState }) =>
+      appState.storeConfigResponse?.slug_name === slug_name &&
+      preorderState.storeId === appState.storeConfigResponse.id &&
+      menuState.menuResponse,
+  );
+  await app.pass(1000);
+}
 
 /** Opens Smash Yard, which is open from 12:00 to 03:00, at that time of a Friday. */
 async function open(time: string, options: Launch = {}) {
   const app = await startApp({ time: `2026-06-05T${time}:00+01:00`, ...options });
   const { appConfigurator } = await import('#/AppModules/StartupModule/Workers/appConfigurator');
   await app.run(appConfigurator);
-  const params = { town: 'york', slug_name: 'smash-yard' };
-  app.store.dispatch(fetchTakeawayDetails({ name: 'menu_screen', params }));
-  await app.until(
-    ({ preorderState, menuState }) => preorderState.preorderData && menuState.menuResponse,
-  );
-  await app.pass(1000);
+  await openMenu(app, 'smash-yard');
   return { ...app, slots: () => app.store.getState().preorderState };
 }
 
@@ -64,4 +76,30 @@ it('moves a slot that has passed, and the cart with it, once', async () => {
   expect(app.slots().userSelectedPreorderSlot).toBe('2026-06-05 12:45');
   expect(app.store.getState().basketState.basketPreorderSlot).toBe('2026-06-05 12:45');
   expect(updates() - before).toBe(1);
+});
+
+it('a basket keeps its time while another takeaway is looked at, and when it opens again', async () => {
+  const app = await open('12:30');
+  await app.signIn();
+  await fillBasket(app, [await plainDish(app)]);
+  const choose = async (value: string) => {
+    app.store.dispatch(updateUserSelectedPreorderSlotAction({ value }, null));
+    await app.pass(2000);
+  };
+  const cart = () => app.service.backEnd.carts.get(cartOf(app));
+  await choose('2026-06-06 23:45');
+  await openMenu(app, 'jade-pagoda-kitchen');
+  await choose('2026-06-07 19:00');
+  expect(cart().slot).toBe('2026-06-06 23:45:00');
+
+  app.service.local.setFault({ path: 'lookup/slots', delayMs: 2000 });
+  const { openBasket } = await import('#/AppModules/BasketModule/Components/ViewCart/openBasket');
+  openBasket(app.store, { handleBasketNavigation: true });
+  app.store.dispatch(updateBasketAction('view'));
+  // As the press on "checkout" does.
+  app.store.dispatch(slotValidationAction(app.store.getState().basketState.storeID));
+  await app.pass(4000);
+  expect(app.slots().userSelectedPreorderSlot).toBe('2026-06-06 23:45');
+  expect(cart().slot).toBe('2026-06-06 23:45:00');
+  expect(app.store.getState().menuState.currentFilteredMenuDay).toBe('saturday');
 });

@@ -2,6 +2,7 @@ import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { type App, startApp } from '#/testing/startApp';
 import { DEMO_ID } from '../../../service/data/people';
 import {
+  getTransactionDetailsSuccessAction,
   getWalletDetailsAction,
   postWalletWidthrawal,
   toggleWalletLoadingAction,
@@ -81,6 +82,19 @@ it('believes the service when the history comes while money moves, and shows no 
     .filter(({ order_id }) => order_id)
     .map(({ order_id, type, amount }) => `${order_id} ${type} ${amount}`);
   expect(rows).toEqual([...new Set(rows)]);
+});
+
+it('leaves the row alone that is looked at while the money of another moves', async () => {
+  const app = await startApp();
+  await app.signIn();
+  await open(app);
+  app.service.local.setFault({ path: WITHDRAWAL, delayMs: 3000 });
+  app.store.dispatch(postWalletWidthrawal(DEPOSIT));
+  const other = { order_id: 880003, type: 'wallet_refund', amount: '2.40' };
+  app.store.dispatch(getTransactionDetailsSuccessAction(other));
+  await app.pass(10_000);
+  expect(app.banners).toEqual([MOVED]);
+  expect(app.store.getState().walletState.transactionDetails).toEqual(other);
 });
 
 it('begins anew after a launch that ended in the middle of a transfer', async () => {

@@ -101,12 +101,6 @@ export const TOP_10_BANNER_HEIGHT = { web: 300, mobile: 200 } as const;
 export const ARROW_DIRECTION = { RIGHT: 'right', LEFT: 'left' } as const;
 export const BRAND_LIST_GRADIENT = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } } as const;
 
-export const ACCESSIBILITY_LABELS = {
-  SEARCH: 'Search',
-  FILTER: 'Filter',
-  BACK: 'Back',
-  SEARCH_BAR: 'Search bar',
-} as const;
 export const ACCESSIBILITY_NAME = { YUMVIA_DEFAULT_IMAGE: '' } as const;
 
 export const SCREEN_NAME = {

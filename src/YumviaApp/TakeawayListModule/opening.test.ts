@@ -201,7 +201,9 @@ describe('a takeaway’s slots, once loaded', () => {
     ['leave the order type of its basket alone', true, 'delivery'],
   ])('%s', async (_, hasBasket, orderType) => {
     const app = await launch();
-    const { defaultorderTypeSetting } = await import('./Workers/defaultorderTypeSetting');
+    const { defaultorderTypeSetting } = await import(
+      '#/AppModules/MenuModule/Workers/defaultorderTypeSetting'
+    );
     await app.press(updateStoreConfigResponseForViewAction(app.collected));
     if (hasBasket)
       await app.press({

@@ -52,8 +52,8 @@ export function getContactLessValue({
   return isPossible && contactFreeDelivery ? '1' : '0';
 }
 
-/** A slot is kept by the 24-hour clock, and was once by the other. */
-function timeOf(slot: string | Missing): string | null {
+/** As the service writes it. A slot is kept by the 24-hour clock, and was once by the other. */
+export function timeOfSlot(slot: string | Missing): string | null {
   const format = /m$/i.test(slot ?? '')
     ? DATE_FORMAT.YYYY_MM_DD_hh_mm_A
     : DATE_FORMAT.YYYY_MM_DD_HH_mm;
@@ -77,7 +77,7 @@ const customerOf = ({ profileResponse, pushNotificationToken }: Order) => ({
 });
 
 const detailsOf = (order: Order): Partial<BasketUpdateBody> => ({
-  pre_order_time: timeOf(order.preOrderDate),
+  pre_order_time: timeOfSlot(order.preOrderDate),
   preorder_time: null,
   contactless: getContactLessValue(order),
   driver_tip: isValidString(order.driver_tip) ? order.driver_tip : undefined,

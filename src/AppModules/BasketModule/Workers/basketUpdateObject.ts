@@ -1,13 +1,12 @@
 import type { RootState } from '#/App/rootReducer';
 import type { DeliveryLookupRequest } from '#/AppModules/AddressModule/AddressModels';
 import { selectAddressForDelivery } from '#/AppModules/AddressModule/AddressSelectors';
+import { getAddressObj } from '#/AppModules/AddressModule/Utils/deliveryLookupRequest';
 import { EVENT_TIME_CONSTANT } from '#/AppModules/EventOrderModule/EventOrderConstants';
 import {
   selectSelectedTableId,
   selectselectedTimeInterval,
 } from '#/AppModules/EventOrderModule/EventOrderSelectors';
-import { getAddressObj } from '#/AppModules/OrderManagementModule/Utils/deliveryLookupRequest';
-import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
@@ -40,6 +39,7 @@ import { kindOfTip } from '../Utils/chosenTip';
 import { formAPIData } from '../Utils/formAPIData';
 import { getParamsForFetchBasket } from '../Utils/getParamsForFetchBasket';
 import { hasDeals } from '../Utils/hasDeals';
+import { selectSlotOfBasket } from '../Utils/selectSlotOfBasket';
 import { orderQueue } from './orderQueue';
 
 /** The chosen address, else where takeaways were last searched for. */
@@ -118,7 +118,7 @@ export function* basketUpdateObject(action: BasketUpdateRequest) {
     object: {
       userID: selectUserResponse(state)?.id,
       orderType,
-      preOrderDate: selectUserSelectedPreorderSlot(state),
+      preOrderDate: selectSlotOfBasket(state),
       deliveryAddress: selectWhereTo(state),
       contactFreeDelivery: basket.contactFreeDelivery,
       profileResponse: selectWhoOrders(state),

@@ -1,10 +1,10 @@
 import { all, call } from 'typed-redux-saga';
 import { pblOrderResponseAction } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { manipulateReceiptResponse } from '#/AppModules/OrderManagementModule/Utils/manipulateReceiptResponse';
+import { isPBLPaidOrder } from '#/AppModules/PayByLinkModule/Utils/payByLink';
 import { whileLinkIsOpen } from '#/AppModules/PayByLinkModule/Workers/whileLinkIsOpen';
 import { SAVED_CARD_FROM_SCREEN } from '#/AppModules/ProfileModule/ProfileConstants';
 import { makeGetCardDetailsCall } from '#/AppModules/ProfileModule/Workers/makeGetCardDetailsCall';
-import { isPBLPaidOrder } from '#/AppModules/QuickCheckoutModule/Utils/payByLink';
 import { makeStoreConfigCallWithStoreID } from '#/AppModules/StartupModule/Workers/storeConfiguration';
 import { makeGetWalletBalanceCall } from '#/AppModules/WalletModule/Workers/makeGetWalletBalanceCall';
 import { resetStoreConfigAction } from '#/K3VBaseModule/AppState/StartupActions';

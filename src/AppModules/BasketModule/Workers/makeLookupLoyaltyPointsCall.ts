@@ -11,6 +11,7 @@ import {
   selectLoyaltyMember,
 } from '#/AppModules/ProfileModule/Utils/selectLoyaltyMember';
 import { makeLookupLoyaltyTransactionsCall } from '#/AppModules/ProfileModule/Workers/makeLookupLoyaltyTransactionsCall';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import {
@@ -62,7 +63,10 @@ function* storeScheme({ globalConfig, customerData, tiers }: LoyaltyScheme) {
   if (isValidNumber(available)) {
     yield* put(
       loyaltyPointsStatusAction({
-        message: `${Number(available)} points available`,
+        message: LOCALIZATION_STRINGS.formatString(
+          LOCALIZATION_STRINGS.POINTS_AVAILABLE,
+          Number(available),
+        ),
         loyalty_point_available: Number(available),
         status: globalConfig?.loyaltyStatus,
       }),

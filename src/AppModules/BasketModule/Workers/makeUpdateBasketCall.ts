@@ -79,8 +79,8 @@ function* tellOfLostChange({ coupon, updateType }: BasketUpdateRequest, failure:
   if (updateType === GIFT_CARD) {
     // One that this cart refuses would have every later update refused too.
     yield* put(resetGiftCardToInit());
-    // The card before it pays no longer either, so the bill mustn't go on showing it.
-    if (basket?.gift_card) yield* put(updateBasketAction(VIEW));
+    // The service may have taken it all the same, and the card before it pays no longer.
+    yield* put(updateBasketAction(VIEW));
   }
   if (!isValidElement(coupon)) return;
   yield* put(removeCoupon());

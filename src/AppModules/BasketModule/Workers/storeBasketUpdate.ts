@@ -1,6 +1,5 @@
 import { updateMinOrderDetailsAction } from '#/AppModules/AddressModule/AddressResultActions';
 import { selectAddressForDelivery } from '#/AppModules/AddressModule/AddressSelectors';
-import { getLocalBasketTotal } from '#/AppModules/QuickCheckoutModule/Utils/getLocalBasketTotal';
 import { trackEvent } from '#/K3VBaseModule/Analytics/AnalyticsHub';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
@@ -15,6 +14,7 @@ import { lookupCouponSuccessAction, updateCartFromReOrderAction } from '../Baske
 import { selectBasketState, selectCoupon } from '../BasketSelectors';
 import type { BasketUpdateRequest, GiftCardBlock } from '../BasketUpdateModels';
 import { logCouponStatus } from '../Utils/coupons';
+import { getLocalBasketTotal } from '../Utils/getLocalBasketTotal';
 import { isChangingLines } from './lineChanges';
 import { storeBasket } from './storeBasket';
 import { updateBasketQuantity } from './updateBasketQuantity';

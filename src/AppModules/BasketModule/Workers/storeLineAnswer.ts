@@ -1,7 +1,3 @@
-import {
-  getLegalAgeItems,
-  isItemsContainAlcohol,
-} from '#/AppModules/OrderManagementModule/Utils/legalAge';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { removeCoupon } from '../BasketActions';
@@ -12,6 +8,7 @@ import type { BasketRecord, BasketUpdateAnswer } from '../BasketModels';
 import { selectCouponApplied } from '../BasketSelectors';
 import type { LineChange, LineRequest } from '../Utils/chooseLineRequest';
 import { isAdvancedDiscount } from '../Utils/discounts';
+import { getLegalAgeItems, isItemsContainAlcohol } from '../Utils/legalAge';
 import { clearBasketNavigationBack } from './clearBasketNavigationBack';
 import { isMoreToCome } from './lineChanges';
 import { logAddRemoveItem } from './logAddRemoveItem';

@@ -1,15 +1,13 @@
 import { memo, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { K3VIcon, K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { touchArea } from '#/K3VBaseModule/Utils/ScreenModes';
 import { FilterIconBadge } from '#/YumviaApp/TakeawayListModule/Components/FilterIconBadge';
 import { TakeawayPostcodePicker } from '#/YumviaApp/TakeawayListModule/Components/Header/TakeawayPostcodePicker';
-import {
-  ACCESSIBILITY_LABELS,
-  GROCERY_ACTION_HEADER_HEIGHT,
-} from '#/YumviaApp/TakeawayListModule/TakeawayListConstants';
+import { GROCERY_ACTION_HEADER_HEIGHT } from '#/YumviaApp/TakeawayListModule/TakeawayListConstants';
 import { VIEW_ID } from '#/YumviaApp/TakeawayListModule/TakeawayListViewIds';
 
 interface HeaderActionProps {
@@ -51,6 +49,7 @@ export const HeaderAction = memo(function HeaderAction({
   postCodePickerIconColor: iconColor,
 }: HeaderActionProps) {
   const styles = useStyles();
+  const texts = useTexts();
   const toggle = showOrderTypeToggle && renderOrderTypeToggle?.();
   return (
     <Animated.View
@@ -70,7 +69,7 @@ export const HeaderAction = memo(function HeaderAction({
             <K3VTouchableOpacity
               screenName={screenName}
               id={VIEW_ID.SEARCH_ICON}
-              aria-label={ACCESSIBILITY_LABELS.SEARCH}
+              aria-label={texts.SEARCH}
               hitSlop={SEARCH_AREA}
               style={styles.search}
               onPress={() => handleSearchIcon?.(isSticky)}

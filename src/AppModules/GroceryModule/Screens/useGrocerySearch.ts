@@ -28,7 +28,7 @@ const searchAction = (state: RootState, text: string) =>
     selectZedaraSortType(state),
   );
 
-/** A change of any of these builds the list anew, without the name. */
+/** A change of any of these builds the list anew, without the name. So does another place. */
 const selectChoices = (state: RootState) =>
   [
     selectZedaraSortType(state),
@@ -85,6 +85,7 @@ export function useGrocerySearch({ scrollToTop, hideBar }: Around) {
     if (text) search(text);
   };
   useOnChange(useAppSelector(selectChoices), searchAgain);
+  useOnChange(useAppSelector(selectGroceryList), searchAgain);
 
   const close = useEffectEvent(() => {
     if (text) search('');

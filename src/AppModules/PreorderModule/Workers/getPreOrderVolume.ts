@@ -1,3 +1,5 @@
+import { selectOldPreorderSlot } from '#/AppModules/BasketModule/BasketSelectors';
+import { selectCause } from '#/AppModules/BasketModule/Components/MissingItems/itemQuestion';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { CONSTANTS } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
@@ -43,9 +45,10 @@ function* leaveBusyTime(date: string) {
   const question = yield* select(selectSlotQuestion, yield* select(selectPreorderData), storeId);
   const busy = yield* select((state) => state.preorderState.disabledPreOrderSlots);
   const value = freeSlotFrom(selected, busy, question);
-  yield* updateUserSelectedPreorderSlotSaga({
-    payload: { slotData: { value }, oldPreorderSlot: selected },
-  });
+  // Whoever is being asked about dishes that this time leaves out can still go back to the one before.
+  const isAsked = (yield* select(selectCause)) === 'time';
+  const oldPreorderSlot = isAsked ? ((yield* select(selectOldPreorderSlot)) ?? null) : selected;
+  yield* updateUserSelectedPreorderSlotSaga({ payload: { slotData: { value }, oldPreorderSlot } });
   return splitSlotAndDateFromSelectedSlot(value)?.date === date;
 }
 

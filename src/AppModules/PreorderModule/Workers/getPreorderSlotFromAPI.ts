@@ -1,9 +1,9 @@
+import { defaultorderTypeSetting } from '#/AppModules/MenuModule/Workers/defaultorderTypeSetting';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { select } from '#/K3VBaseModule/Store/effects';
-import { defaultorderTypeSetting } from '#/YumviaApp/TakeawayListModule/Workers/defaultorderTypeSetting';
 import type { SlotFileSource } from '../PreorderActions';
 import { PreorderNetwork } from '../PreorderNetwork';
 import { patchTheEndDateBasedOnFiveToFive } from '../Utils/openHours';

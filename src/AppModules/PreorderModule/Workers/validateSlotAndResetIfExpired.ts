@@ -7,6 +7,7 @@ import { selectResetSlotOnTASwitch } from '#/K3VBaseModule/Selectors/AppConfigur
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { preOrderSelectDateOnly } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { reportFailure } from '#/platform/services/reportFailure';
 import { updateSlotData } from '../PreorderActions';
 import {
@@ -63,6 +64,9 @@ export function* validateSlotAndResetIfExpired({
 
     const data = yield* select(selectPreorderData);
     if (!data || (yield* select(selectSelectedEventOrderFlow))) return;
+    // Until its own slots are there, the held ones say nothing about its time.
+    const slotsOf = yield* select(selectPreorderStoreId);
+    if (isValidElement(storeID) && isNotSameStore(slotsOf, storeID)) return;
     const question = yield* select(selectSlotQuestion, data, storeID);
     const preOrderDateOnly = yield* select(preOrderSelectDateOnly);
     if (!isSelectedSlotValid({ ...question, selectedSlot, preOrderDateOnly }))

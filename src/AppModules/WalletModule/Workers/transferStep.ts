@@ -1,3 +1,4 @@
+import type { RootState } from '#/App/rootReducer';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { selectWalletTransactionList } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
@@ -11,6 +12,8 @@ import {
 import { WALLET_TYPE } from '../WalletConstants';
 import { fetchTransaction } from './fetchTransaction';
 
+const selectOpenRow = ({ walletState }: RootState) => walletState.transactionDetails;
+
 type Step = ReturnType<typeof getTransferredTransactionDetailAndUpdateHistoryAction>;
 
 /** Takes over when the money moved. A poll leaves everything as it is until the service has moved it. */
@@ -22,7 +25,9 @@ export function* takeTransferOver(step: Partial<Step>) {
   const row = rows.find((one) => isOfTransfer(one, step));
   if (!row) return;
   const dated = { ...row, date };
-  yield* put(getTransactionDetailsSuccessAction(dated));
+  // The customer may look at another row by now.
+  if (isOfTransfer(yield* select(selectOpenRow), step))
+    yield* put(getTransactionDetailsSuccessAction(dated));
   yield* put(updateTransactionListAction(rows.map((one) => (one === row ? dated : one))));
 }
 

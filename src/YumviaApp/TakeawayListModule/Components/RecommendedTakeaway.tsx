@@ -9,9 +9,9 @@ import { makeResponsiveStyles } from '#/K3VBaseModule/UI/Theme/ResponsiveStyles'
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { getModifiedRating } from '#/YumviaApp/HomeModule/Utils/cardValues';
 import { SCREEN_NAME } from '../TakeawayListConstants';
 import { VIEW_ID } from '../TakeawayListViewIds';
+import { getModifiedRating } from '../Utils/cardValues';
 import { TakeawayBackgroundImage } from './TakeawayBackgroundImage';
 
 interface RecommendedTakeawayProps {

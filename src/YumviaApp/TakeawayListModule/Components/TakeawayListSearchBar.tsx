@@ -1,5 +1,6 @@
 import { memo, type RefObject, useRef, useState } from 'react';
 import { Keyboard, Pressable, type TextInputInstance, View } from 'react-native';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
@@ -12,7 +13,6 @@ import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { defaultTouchArea } from '#/K3VBaseModule/Utils/ScreenModes';
-import { ACCESSIBILITY_LABELS } from '../TakeawayListConstants';
 import { VIEW_ID } from '../TakeawayListViewIds';
 
 interface SearchBarProps {
@@ -38,6 +38,7 @@ interface SearchBarProps {
 export const TakeawayListSearchBar = memo(function TakeawayListSearchBar(props: SearchBarProps) {
   const { screenName, textInputValue, placeholderText } = props;
   const styles = useStyles();
+  const texts = useTexts();
   const { textGrey } = useColors();
   const ownField = useRef<TextInputInstance>(null);
   const field = props.fieldRef ?? ownField;
@@ -49,7 +50,7 @@ export const TakeawayListSearchBar = memo(function TakeawayListSearchBar(props: 
         <K3VTouchableOpacity
           screenName={screenName}
           id={VIEW_ID.BACK_ARROW}
-          aria-label={ACCESSIBILITY_LABELS.BACK}
+          aria-label={texts.BACK}
           hitSlop={defaultTouchArea(24)}
           style={styles.headerBackStyle}
           onPress={props.handleBackButton}
@@ -60,7 +61,7 @@ export const TakeawayListSearchBar = memo(function TakeawayListSearchBar(props: 
       <Pressable
         {...setTestId(screenName, VIEW_ID.SEARCH_BAR_TEXT_INPUT_VIEW)}
         accessibilityRole="search"
-        aria-label={ACCESSIBILITY_LABELS.SEARCH_BAR}
+        aria-label={texts.SEARCH_BAR}
         accessible={false}
         tabIndex={-1}
         style={[
@@ -98,7 +99,7 @@ export const TakeawayListSearchBar = memo(function TakeawayListSearchBar(props: 
           <K3VTouchableOpacity
             screenName={screenName}
             id={VIEW_ID.CLOSED_ICON_TOUCHABLE}
-            aria-label="close"
+            aria-label={texts.CLOSE}
             style={styles.rightIconStyle}
             onPress={() => props.clearIconPress()}
           >

@@ -70,11 +70,11 @@ export function getMinimumOrderDiscountText(
   minimumOrder: unknown,
   currencySymbol: string,
   isFreeDelivery: boolean | Missing,
-  { MIN, FOR_ORDER_ABOVE, MIN_ORDER }: Texts = LOCALIZATION_STRINGS,
+  texts: Texts = LOCALIZATION_STRINGS,
 ): string {
   if (!isNonEmptyString(minimumOrder)) return '';
   if (!isValidElement(isOnlineDiscount) || !isValidElement(isFreeDelivery)) return '';
   const amount = currencyValue(minimumOrder, currencySymbol, 2);
-  if (isOnlineDiscount) return `${MIN}: ${amount} `;
-  return `(${isFreeDelivery ? FOR_ORDER_ABOVE : MIN_ORDER} ${amount})`;
+  if (isOnlineDiscount) return `${texts.formatString(texts.LABELLED, texts.MIN, amount)} `;
+  return `(${isFreeDelivery ? texts.FOR_ORDER_ABOVE : texts.MIN_ORDER} ${amount})`;
 }

@@ -1,7 +1,7 @@
 import type { BestMatchWeightage, UserPosition } from '#/K3VBaseModule/AppState/AppModels';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
+import { distance, getDistanceFromLatLonInKm } from '#/K3VBaseModule/Utils/distance';
 import { isValidNumber, isValidObject, safeArray } from '#/K3VBaseModule/Utils/Guards';
-import { distance } from '#/K3VBaseModule/Utils/SearchQuery';
 import { DISTANCE_TYPE } from '../TakeawayListConstants';
 import type { TakeawayListItem, TakeawaySearchResponse } from '../TakeawayListModels';
 import { orderBy } from './orderBy';
@@ -11,7 +11,6 @@ type Takeaways = readonly TakeawayListItem[];
 /** Where the weighting file says what nearness is worth. */
 const DISTANCE_WEIGHTS_AT = 4;
 const MOST_POINTS = 10;
-const EARTH_RADIUS_KM = 6371;
 
 export const getDistanceTypeValue = (distanceType: Text): string =>
   distanceType?.toLowerCase() ?? '';
@@ -74,17 +73,11 @@ export const patchDistanceOfTakeaway = (
     getDistanceTypeValue(distanceType),
   );
 
-const radiansOf = (degrees: LooseNumber | Missing) => (Number(degrees) * Math.PI) / 180;
-
 /** In kilometres; infinite where a coordinate is unknown, for which 0 stands too. */
 export function haversineDistance(from: UserPosition | Missing, to: UserPosition | Missing) {
-  const given = [from?.latitude, from?.longitude, to?.latitude, to?.longitude];
-  const [fromLat, fromLng, toLat, toLng] = given.map(radiansOf);
-  if (!fromLat || !fromLng || !toLat || !toLng) return Number.POSITIVE_INFINITY;
-  const h =
-    Math.sin((toLat - fromLat) / 2) ** 2 +
-    Math.cos(fromLat) * Math.cos(toLat) * Math.sin((toLng - fromLng) / 2) ** 2;
-  return EARTH_RADIUS_KM * 2 * Math.atan2(Math.sqrt(h), Math.sqrt(1 - h));
+  const given = [from?.latitude, from?.longitude, to?.latitude, to?.longitude] as const;
+  const isKnown = given.every((coordinate) => Number(coordinate));
+  return (isKnown ? getDistanceFromLatLonInKm(...given) : null) ?? Number.POSITIVE_INFINITY;
 }
 
 export function takeawaySortBasedOnUserLocation(

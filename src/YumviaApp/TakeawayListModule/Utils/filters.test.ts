@@ -1,10 +1,10 @@
-import { showGroceryInCuisine } from '#/AppModules/TakeawayDetailsModule/Utils/showGroceryInCuisine';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { startApp } from '#/testing/startApp';
 import type { TakeawayListItem } from '../TakeawayListModels';
 import { getCuisinesFromTakeawayList, getFilterCuisinesList } from './cuisineLists';
 import { sortBasedOnCuisineAndFilter } from './filters';
 import { filterTakeawayByOfferNearBy, filterTakeawayListByOffers, getTopCusines } from './sections';
+import { showGroceryInCuisine } from './showGroceryInCuisine';
 
 const ids = (takeaways: readonly TakeawayListItem[]) => takeaways.map(({ id }) => id);
 

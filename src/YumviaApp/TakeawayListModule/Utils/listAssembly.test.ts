@@ -1,3 +1,4 @@
+import { getShareOptionContent } from '#/AppModules/MenuModule/Utils/getShareOptionContent';
 import type { TakeawayListItem } from '../TakeawayListModels';
 import {
   getModifiedTakeawayList,
@@ -5,7 +6,6 @@ import {
   type ListAssemblyRequest,
 } from './getModifiedTakeawayList';
 import { getRegion } from './getRegion';
-import { getShareOptionContent } from './getShareOptionContent';
 import { getStoreAvailabilityForGrocery, getToggleTypeForGrocery } from './groceries';
 import { groupAllLocation, groupBasedOnFirstLetter } from './letterGroups';
 import { getLocationBasedHeaderConfig } from './listHeader';

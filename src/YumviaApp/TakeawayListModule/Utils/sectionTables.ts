@@ -1,10 +1,12 @@
-import { LOCALIZATION_STRINGS as texts } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import type { ColorName } from '#/K3VBaseModule/UI/Theme/Palettes';
 import type { ListSection } from '../TakeawayListModels';
 
 /** The sections of a town's page; `key` is the most takeaways that one keeps. */
 export function locationFilterData(): ListSection[] {
+  const texts = LOCALIZATION_STRINGS;
   const section = (id: number, title: string, subTitle: string): ListSection => ({
     id,
     key: 4,
@@ -28,7 +30,7 @@ export function locationFilterData(): ListSection[] {
 }
 
 /** The sections of the offers list, each for the best discounts from `min` to `key` percent. */
-export function offersBaseData(): ListSection[] {
+export function offersBaseData(texts: Texts = LOCALIZATION_STRINGS): ListSection[] {
   const band = (id: number, min: number, key: number, title: string, iconColor: ColorName) => ({
     id,
     min,

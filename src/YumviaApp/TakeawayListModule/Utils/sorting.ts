@@ -1,12 +1,6 @@
 import { shallowEqual } from 'react-redux';
 import { lruMemoize } from 'reselect';
 import { BEST_MATCH_MIN_DISTANCE_VALUE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
-import {
-  getBestMatchCount,
-  getCustomerRatingandTotalReviews,
-  getDeliveryFeeValue,
-  getMinimumOrderValue,
-} from '#/AppModules/TakeawayDetailsModule/Utils/sortValues';
 import type { Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import {
   convertFloat,
@@ -18,6 +12,12 @@ import { FILTER_TYPE } from '../TakeawayListConstants';
 import type { TakeawayListItem } from '../TakeawayListModels';
 import { getBestDiscount } from './discounts';
 import { type OrderKey, orderBy } from './orderBy';
+import {
+  getBestMatchCount,
+  getCustomerRatingandTotalReviews,
+  getDeliveryFeeValue,
+  getMinimumOrderValue,
+} from './sortValues';
 import { getStatusOrder, isCollectionOpen, isDeliveryOpen } from './takeawayStatus';
 
 type Takeaways = readonly TakeawayListItem[];

@@ -2,7 +2,7 @@ import {
   ORDER_TYPE,
   ORDER_TYPE_STATUS,
 } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
-import { isPreOrderAvailableForDelivery } from '#/AppModules/OrderManagementModule/Utils/preOrderAvailability';
+import { isPreOrderAvailableForDelivery } from '#/AppModules/PreorderModule/Utils/preOrderAvailability';
 import type { BusinessHours, StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { boolValue, isSameString, safeArray } from '#/K3VBaseModule/Utils/Guards';

@@ -123,6 +123,8 @@ export function* getCuisinesListBasedOnLocation(
   const isNewest = beginSearch();
   const search = yield* searchOfPage(action.location);
   yield* put(startTakeawayFindLoadingAction());
+  // The search narrows the main list by what is ticked, and a wide site shows that one.
+  if (action.cuisine) yield* put(updateCheckedCuisines([action.cuisine], []));
   yield* call(getTakeawayList, search, isNewest, action);
   if (!isNewest()) return;
   yield* put(stopTakeawayButtonLoadingAction());

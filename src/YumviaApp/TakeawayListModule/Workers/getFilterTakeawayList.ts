@@ -79,15 +79,19 @@ interface ListToShow {
   readonly isLandscapeMode?: Flag;
 }
 
-/** Splits a list and stores it as the shown one; where nobody delivers, it switches to collection. */
+/**
+ * Splits a list and stores it as the shown one; where nobody delivers, it switches to collection. That
+ * can't fill a list that the filters have emptied.
+ */
 export function* getFilterTakeawayList(list: ListToShow) {
   const { takeAwayList, checkByOrderType, orderType, manualChange, skipsSwitch } = list;
   try {
     const asked = yield* splitTakeaways({ takeAwayList, checkByOrderType, orderType });
     const maySwitch =
       checkByOrderType && orderType === ORDER_TYPE.DELIVERY && !manualChange && !skipsSwitch;
+    const isOtherTypeOnly = Boolean(takeAwayList?.length) && isTakeawayListEmpty(asked);
     const partition =
-      maySwitch && isTakeawayListEmpty(asked) ? yield* switchToCollection(takeAwayList) : asked;
+      maySwitch && isOtherTypeOnly ? yield* switchToCollection(takeAwayList) : asked;
 
     if (list.isOtherList) {
       const ids = getFilteredTakeawayList(partition).map(({ id }) => id);

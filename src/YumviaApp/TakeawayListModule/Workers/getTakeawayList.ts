@@ -28,10 +28,13 @@ import type { IsNewest } from '#/K3VBaseModule/Store/turns';
 import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidNumber } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { asUKPostcode, nonFormattedPostCode } from '#/K3VBaseModule/Utils/Postcodes';
+import {
+  asUKPostcode,
+  nonFormattedPostCode,
+  ValidatePostCodeUK,
+} from '#/K3VBaseModule/Utils/Postcodes';
 import { getSearchURL } from '#/K3VBaseModule/Utils/SearchQuery';
 import { isTARecommendationAvailable } from '#/K3VBaseModule/Utils/Takeaways';
-import { ValidatePostCodeUK } from '#/YumviaApp/HomeModule/Utils/ValidatePostCodeUK';
 import { handleFindTakeawayBtnLoading, resetTakeawayAction } from '../TakeawayListActions';
 import type { TakeawayListItem, TakeawaySearchResponse } from '../TakeawayListModels';
 import { FilterTakeawayNetwork } from '../TakeawayListNetwork';
@@ -163,9 +166,8 @@ function* findTakeaways(search: SearchRecord, context: SearchContext, isNewest: 
 
   const weights = yield* select(selectBestMatchResponse);
   const data = patchDistanceOfTakeaway(answer, country?.distance_type, weights);
-  // The switch can be pressed above the skeleton.
-  const chosen = yield* select(selectSelectedTAOrderType);
-  const orderType = chosen === context.listOrderType ? search.orderType : chosen;
+  // What the switch above the list shows. It can be pressed above the skeleton, too.
+  const orderType = (yield* select(selectSelectedTAOrderType)) ?? search.orderType;
   yield* showTakeaways({ ...answer, data }, { ...search, orderType }, context, isNewest);
   if (!isNewest()) return;
 

@@ -1,5 +1,6 @@
 import { fork } from 'typed-redux-saga';
 import { isBasketOrder } from '#/AppModules/AddressModule/Utils/isBasketOrder';
+import { selectSlotOfBasket } from '#/AppModules/BasketModule/Utils/selectSlotOfBasket';
 import { selectMenuResponse } from '#/AppModules/MenuModule/MenuSelectors';
 import { getAdvanceDiscount } from '#/AppModules/MenuModule/Workers/getAdvanceDiscount';
 import { makeGetMenuApiCall } from '#/AppModules/MenuModule/Workers/makeGetMenuApiCall';
@@ -7,6 +8,7 @@ import {
   getPreorderSlotsFormAPISAction,
   setUserSelelctedPreorderSlot,
 } from '#/AppModules/PreorderModule/PreorderActions';
+import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { appBase } from '#/AppModules/StartupModule/AppNetwork';
 import { logStoreConfigResponse } from '#/AppModules/StartupModule/Workers/logStoreConfigResponse';
 import { isForThisSite } from '#/AppModules/StartupModule/Workers/storeConfiguration';
@@ -40,9 +42,11 @@ type Click = ReturnType<typeof takeawayListClickAction>;
 /** The basket's own takeaway begins with the basket's time. */
 function* prepareSlots({ id: storeId, host }: StoreConfiguration) {
   const state = yield* select();
-  const { storeID, basketPreorderSlot } = state.basketState;
-  if (isBasketOrder(storeID, storeId) && !selectResetSlotOnTASwitch(state))
-    yield* put(setUserSelelctedPreorderSlot(basketPreorderSlot ?? null, storeId));
+  const { storeID, basketPreorderSlot = null } = state.basketState;
+  // Its slots bring the time back as well, but the menu for that time may be loaded before them.
+  const slot = selectResetSlotOnTASwitch(state) ? selectSlotOfBasket(state) : basketPreorderSlot;
+  if (isBasketOrder(storeID, storeId) && slot !== selectUserSelectedPreorderSlot(state))
+    yield* put(setUserSelelctedPreorderSlot(slot, storeId));
   if (selectSelectedEventOrderFlow(state)) return;
   yield* put(getPreorderSlotsFormAPISAction({ storeId, configType: selectEnvConfig(state), host }));
 }

@@ -1,8 +1,6 @@
-import { showSelectedOrderType } from '#/AppModules/BasketModule/Utils/showSelectedOrderType';
 import { resetMenuResponseAction } from '#/AppModules/MenuModule/MenuActions';
 import { routePlace } from '#/AppModules/MenuModule/Utils/routePlace';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
-import { getToastMessageForTakeawayOpenStatus } from '#/AppModules/OrderManagementModule/Utils/getToastMessageForTakeawayOpenStatus';
 import { checkIfSameMenuParamsReceivedForStore } from '#/AppModules/TakeawayDetailsModule/Utils/checkIfSameMenuParamsReceivedForStore';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { showUserErrorMessage } from '#/K3VBaseModule/Messages/errorLogWorkers';
@@ -26,6 +24,8 @@ import {
 import { LIVE_TRACKING_EVENT } from '../TakeawayListConstants';
 import type { TakeawayListItem } from '../TakeawayListModels';
 import { selectFilterType } from '../TakeawayListSelectors';
+import { getToastMessageForTakeawayOpenStatus } from '../Utils/getToastMessageForTakeawayOpenStatus';
+import { showSelectedOrderType } from '../Utils/showSelectedOrderType';
 import { takesOrdersFor } from '../Utils/takeawayStatus';
 import { setOrderTypeAndEvents } from './setOrderTypeAndEvents';
 

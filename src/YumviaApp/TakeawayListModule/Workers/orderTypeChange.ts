@@ -49,14 +49,14 @@ interface OrderTypeChange {
 export function* changeTAOrderType({ payload }: OrderTypeChange) {
   const { orderType, isFromGroceryList = false } = payload;
   const state = yield* select();
-  const { takeawayList, groceryList, cuisinesSelected, selectedPostcode } =
+  const { takeawayList, groceryList, cuisinesSelected, selectedPostcode, zedaraFilter } =
     selectTakeawayListState(state);
   const address = selectedAddressState(state);
   const held = isFromGroceryList ? groceryList : takeawayList;
 
   const sortKey = yield* settleSortKey(orderType, isFromGroceryList);
   const narrowed = isFromGroceryList
-    ? held
+    ? sortBasedOnCuisineAndFilter([], held, zedaraFilter.filterList)
     : sortBasedOnCuisineAndFilter(cuisinesSelected, held, selectFilterList(state));
   const partition =
     held &&

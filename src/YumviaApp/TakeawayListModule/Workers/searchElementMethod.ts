@@ -52,7 +52,7 @@ function* storeMatches(matches: Takeaways, action: Action) {
     const held = yield* select(selectTakeawayListState);
     if (held.homeScreenFilter || held.isFromOfferList || held.cuisineTAFilter)
       yield* getAdvanceFilterTakeawayList(matches, checkByOrderType, orderType);
-    else yield* getFilterTakeawayList({ ...list, skipsSwitch: matches.length === 0 });
+    else yield* getFilterTakeawayList(list);
   }
 }
 

@@ -1,5 +1,9 @@
 import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
-import { updateUserSelectedPreorderSlotAction } from '#/AppModules/PreorderModule/PreorderActions';
+import {
+  getOrderVolumeOnPreOrderSlots,
+  getPreorderSlotsFormAPISAction,
+  updateUserSelectedPreorderSlotAction,
+} from '#/AppModules/PreorderModule/PreorderActions';
 import {
   getStoreAndSyncMenuAction,
   updateConfigurationAction,
@@ -150,6 +154,16 @@ describe('a time at which lines can’t be had', () => {
     await test.press('NO');
     expect([test.says(), test.lines(), slotOf(test.app)]).toEqual(['', ['Chicken Wrap'], null]);
     expect(dishNamed(test.app, 'Chicken Wrap').name).toBe('Chicken Wrap');
+  });
+
+  it('NO goes back there too when it is told only then how busy that day is', async () => {
+    const test = await withQuestion(['Chicken Wrap'], NOON);
+    await test.act(getPreorderSlotsFormAPISAction({ storeId: V3_STORE_ID }));
+    const value = '2026-06-07 20:30';
+    await test.act(updateUserSelectedPreorderSlotAction({ value }, null));
+    await test.act(getOrderVolumeOnPreOrderSlots(`${value}:00`));
+    await test.press('NO');
+    expect([test.says(), slotOf(test.app)]).toEqual(['', null]);
   });
 });
 

@@ -1,10 +1,10 @@
 import { selectedTAOrderTypeAction } from '#/AppModules/AddressModule/AddressActions';
 import { ADDRESS_FORM_TYPE } from '#/AppModules/AddressModule/AddressConstants';
 import { selectedAddressState } from '#/AppModules/AddressModule/AddressSelectors';
+import { selectIsNewDineInFlow } from '#/AppModules/DineInModule/Utils/isNewDineInFlowChecker';
 import { StoreStatusIndicator } from '#/AppModules/MenuModule/Components/TopBar/StoreStatusIndicator';
 import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
-import { selectIsNewDineInFlow } from '#/AppModules/OrderManagementModule/Utils/isNewDineInFlowChecker';
 import { slotValidationAction } from '#/AppModules/PreorderModule/PreorderActions';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectIsEventOrder } from '#/K3VBaseModule/Selectors/EventSelectors';

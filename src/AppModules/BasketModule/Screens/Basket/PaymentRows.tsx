@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { selectIsNewDineInFlow } from '#/AppModules/OrderManagementModule/Utils/isNewDineInFlowChecker';
+import { selectIsNewDineInFlow } from '#/AppModules/DineInModule/Utils/isNewDineInFlowChecker';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';

@@ -1,9 +1,9 @@
-import { setAddressFromLocationAction } from '#/AppModules/AddressModule/AddressActions';
 import { ADDRESS_FORM_TYPE } from '#/AppModules/AddressModule/AddressConstants';
 import {
   selectedAddressState,
   selectSavedAddress,
 } from '#/AppModules/AddressModule/AddressSelectors';
+import { setAddressFromLocationAction } from '#/AppModules/AddressModule/PlaceActions';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';

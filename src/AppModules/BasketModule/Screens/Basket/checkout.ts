@@ -1,7 +1,7 @@
-import { resetAddressFromLocationAction } from '#/AppModules/AddressModule/AddressActions';
 import { ADDRESS_FORM_TYPE } from '#/AppModules/AddressModule/AddressConstants';
 import { resetMinimumOrderValue } from '#/AppModules/AddressModule/AddressResultActions';
 import { selectedAddressState } from '#/AppModules/AddressModule/AddressSelectors';
+import { resetAddressFromLocationAction } from '#/AppModules/AddressModule/PlaceActions';
 import { slotValidationAction } from '#/AppModules/PreorderModule/PreorderActions';
 import { selectPhoneNumberTypeToggle } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { isValidProfileDetails } from '#/AppModules/ProfileModule/Utils/isValidProfileDetails';

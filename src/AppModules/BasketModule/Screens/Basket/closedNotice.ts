@@ -1,5 +1,5 @@
 import type { RootState } from '#/App/rootReducer';
-import { Constants } from '#/K3VBaseModule/Constants/Constants';
+import { isPreOrderEnabled } from '#/AppModules/PreorderModule/Utils/isPreOrderEnabled';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectIsEventOrder } from '#/K3VBaseModule/Selectors/EventSelectors';
@@ -9,7 +9,6 @@ import {
   preOrderSelectDateOnly,
   selectStoreConfigResponse,
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
-import { isSameString } from '#/K3VBaseModule/Utils/Guards';
 import { getDateSpecificMessage } from '#/K3VBaseModule/Utils/StoreStatus';
 import { extractTimeLogicForNextOpening } from '#/YumviaApp/TakeawayListModule/Utils/openingTimes';
 import { getTACloseMessage } from '../../Utils/closedTexts';
@@ -22,7 +21,7 @@ export function selectClosedNotice(state: RootState): string {
   const message = getTACloseMessage(takeaway, selectOrderType(state), canPreOrder, zone);
   if (!message || selectIsEventOrder(state)) return '';
   const opensTomorrow = extractTimeLogicForNextOpening(takeaway?.next_open, zone).tomorrow;
-  const takesPreOrders = isSameString(takeaway?.preorder, Constants.ENABLED);
+  const takesPreOrders = isPreOrderEnabled(takeaway?.preorder);
   const invitation = LOCALIZATION_STRINGS.PREORDER_AVAILABLE;
   const invites = canPreOrder && opensTomorrow && takesPreOrders && invitation;
   const notice = getDateSpecificMessage(preOrderSelectDateOnly(state), message);

@@ -1,5 +1,5 @@
+import { selectIsNewDineInFlow } from '#/AppModules/DineInModule/Utils/isNewDineInFlowChecker';
 import { routePlace } from '#/AppModules/MenuModule/Utils/routePlace';
-import { selectIsNewDineInFlow } from '#/AppModules/OrderManagementModule/Utils/isNewDineInFlowChecker';
 import {
   checkIfScreenInStack,
   handleNavigation,

@@ -6,7 +6,6 @@ import {
   handleLegalItems,
 } from '#/AppModules/OrderManagementModule/ReOrderActions';
 import { selectIsEarlierBasketHeld } from '#/AppModules/OrderManagementModule/Utils/earlierBasket';
-import { getLegalAgeItems } from '#/AppModules/OrderManagementModule/Utils/legalAge';
 import { selectPhoneNumberTypeToggle } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { isValidProfileDetails } from '#/AppModules/ProfileModule/Utils/isValidProfileDetails';
 import { isWalletPaymentEnabled } from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
@@ -54,6 +53,7 @@ import {
   selectBasketViewItems,
   selectDeliveryAddress,
 } from '../../BasketSelectors';
+import { getLegalAgeItems } from '../../Utils/legalAge';
 import { addressModelScreen, handleAddressPopup, hasDeliveryAddress } from './addressPrompts';
 import { handleBackCheckout } from './leaveBasket';
 import { type BasketVisit, isSignedInCustomer, isTakeawayClosed } from './visit';

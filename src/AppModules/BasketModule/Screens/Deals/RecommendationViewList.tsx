@@ -1,11 +1,11 @@
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import type { RootState } from '#/App/rootReducer';
+import { selectIsNewDineInFlow } from '#/AppModules/DineInModule/Utils/isNewDineInFlowChecker';
 import type { RecommendedItem } from '#/AppModules/HomeModule/HomeModels';
 import { selectFilteredRecommendation } from '#/AppModules/HomeModule/HomeSelectors';
 import { openRecommendedItem } from '#/AppModules/MenuModule/Components/Recommendations/openRecommendedItem';
 import { RecommendedCardItem } from '#/AppModules/MenuModule/Components/Recommendations/RecommendedCardItem';
 import { GROUP_ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
-import { selectIsNewDineInFlow } from '#/AppModules/OrderManagementModule/Utils/isNewDineInFlowChecker';
 import { selectShowUpsellPopup } from '#/AppModules/UpsellingModule/UpsellingSelectors';
 import { HapticFrom } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';

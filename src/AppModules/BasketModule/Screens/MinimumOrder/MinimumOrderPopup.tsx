@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useMinOrderPopupStyle } from '#/AppModules/AddressModule/Components/AddressRows/MinOrderPopupStyle';
 import { VIEW_ID } from '#/AppModules/QuickCheckoutModule/QuickCheckoutViewIds';
 import { HapticFrom } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
@@ -18,6 +17,7 @@ import { MODAL_TYPES } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/modalKinds
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
+import { useMinOrderPopupStyle } from './MinOrderPopupStyle';
 import { openMenuForMore } from './openMenuForMore';
 
 /** For the popup to be gone before the menu opens. */

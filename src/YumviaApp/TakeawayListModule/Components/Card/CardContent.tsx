@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-native';
+import { isPreOrderEnabled } from '#/AppModules/PreorderModule/Utils/isPreOrderEnabled';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
-import { isSameString } from '#/K3VBaseModule/Utils/Guards';
 import { VIEW_ID } from '../../TakeawayListViewIds';
 import { isNewTakeaway } from '../../Utils/takeawayFields';
 import { CardLines } from './CardLines';
@@ -55,7 +55,7 @@ export const CardContent = memo(function CardContent(props: CardContentProps) {
         isTakeAwayClosed={facts.isTakeAwayClosed}
         openingTime={facts.opening?.openTime}
         tomorrow={facts.opening?.tomorrow}
-        isPreOrderAvailable={isSameString(item.preorder, Constants.ENABLED)}
+        isPreOrderAvailable={isPreOrderEnabled(item.preorder)}
         preOrderSelectDateOnly={item.set_preorder_to_select_date_only === Constants.ENABLED}
         displayText={facts.displayText}
         position={props.position}

@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
-import { showGroceryInCuisine } from '#/AppModules/TakeawayDetailsModule/Utils/showGroceryInCuisine';
 import { selectIsZedaraEnabled } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import type { FilteredList } from '../../TakeawayListModels';
 import { selectGroceryList } from '../../TakeawayListSelectors';
 import { getFilterCuisinesList, sortBySelectedCuisine } from '../../Utils/cuisineLists';
+import { showGroceryInCuisine } from '../../Utils/showGroceryInCuisine';
 import { selectCuisinesOf, selectIsHomeFilterOf } from '../Filter/listChoices';
 
 /** The cuisines that a list can be narrowed by: the groceries, then the ticked ones, then the rest. */

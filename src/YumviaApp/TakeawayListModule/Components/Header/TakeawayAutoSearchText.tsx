@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import type { PlaceSuggestion } from '#/AppModules/AddressModule/AddressModels';
+import { selectedAddressState } from '#/AppModules/AddressModule/AddressSelectors';
+import { LocationManager } from '#/AppModules/AddressModule/Location/locationManagers';
 import {
   getAddressFromLatLong,
   getAddressFromPlacesId,
   getAutoCompletePlaces,
   resetAutoCompletePlaces,
-} from '#/AppModules/AddressModule/AddressActions';
-import type { PlaceSuggestion } from '#/AppModules/AddressModule/AddressModels';
-import { selectedAddressState } from '#/AppModules/AddressModule/AddressSelectors';
-import { LocationManager } from '#/AppModules/AddressModule/Location/locationManagers';
+} from '#/AppModules/AddressModule/PlaceActions';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { selectGoogleSessionToken } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';

@@ -20,11 +20,7 @@ import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { showCartViewInBottom } from '#/K3VBaseModule/Utils/Menus';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
-import {
-  ACCESSIBILITY_LABELS,
-  FILTER_TAKEAWAY_CONSTANTS,
-  SCREEN_NAME,
-} from '../../TakeawayListConstants';
+import { FILTER_TAKEAWAY_CONSTANTS, SCREEN_NAME } from '../../TakeawayListConstants';
 import { VIEW_ID } from '../../TakeawayListViewIds';
 import { FavoriteIcon } from '../FavoriteIcon';
 import { FilterIconBadge } from '../FilterIconBadge';
@@ -94,7 +90,7 @@ function ListIcons({ textColor, iconColor, isUserLoggedIn, ...props }: IconsProp
         <K3VTouchableOpacity
           screenName={screenName}
           id={VIEW_ID.SEARCH_ICON}
-          aria-label={ACCESSIBILITY_LABELS.SEARCH}
+          aria-label={texts.SEARCH}
           hitSlop={SEARCH_AREA}
           style={styles.search}
           onPress={() => props.handleSearchIcon()}

@@ -1,7 +1,7 @@
 import { selectedAddressState } from '#/AppModules/AddressModule/AddressSelectors';
+import { removeCommaInPrefix } from '#/AppModules/AddressModule/Utils/addressParts';
+import { getTakeawayHeaderAddress } from '#/AppModules/AddressModule/Utils/getTakeawayHeaderAddress';
 import { openTakeawaySearch } from '#/AppModules/AddressModule/Utils/openTakeawaySearch';
-import { removeCommaInPrefix } from '#/AppModules/OrderManagementModule/Utils/addressParts';
-import { getTakeawayHeaderAddress } from '#/AppModules/OrderManagementModule/Utils/getTakeawayHeaderAddress';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';

@@ -18,10 +18,10 @@ import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { outlineStyles } from '#/K3VBaseModule/UI/Theme/WebTokens';
 import { postcodeValidationFormatter } from '#/K3VBaseModule/Utils/InputText';
 import { formatPostcodeFormatUK, isValidPostCode } from '#/K3VBaseModule/Utils/Postcodes';
-import { logCuisineLocationEvents } from '#/YumviaApp/HomeModule/Utils/logCuisineLocationEvents';
 import { handleFindTakeawayBtnLoading } from '../../TakeawayListActions';
 import { VIEW_ID } from '../../TakeawayListViewIds';
 import { getTakeawayListByPostcodeAction } from '../../TakeawaySearchActions';
+import { logCuisineLocationEvents } from '../../Utils/logCuisineLocationEvents';
 
 export interface PostcodeSearchProps {
   readonly screenName: string;
@@ -42,6 +42,9 @@ const TIP_MS = 1500;
 const selectIsSearching = ({ takeawayListReducer: list }: RootState) =>
   list.findTakeawaybtnLoading && list.takeawayFetching;
 
+const selectHasFound = ({ takeawayListReducer }: RootState) =>
+  Boolean(takeawayListReducer.takeawayList?.length);
+
 const asPostcode = (typed: string) =>
   formatPostcodeFormatUK(postcodeValidationFormatter(typed.trimStart())).toUpperCase();
 
@@ -59,10 +62,18 @@ export function PostcodeSearch({
   const texts = useTexts();
   const { textGrey } = useColors();
   const isSearching = useAppSelector(selectIsSearching);
+  const hasFound = useAppSelector(selectHasFound);
   const [postCode, setPostCode] = useState('');
+  const [searched, setSearched] = useState('');
   const [showsTip, setShowsTip] = useState(false);
   const [hasFocus, setHasFocus] = useState(false);
   const { searchType, selectedCuisines } = route?.params ?? {};
+
+  // Nobody types a postcode again because its search came to nothing.
+  if (searched && !isSearching) {
+    setSearched('');
+    if (!hasFound && !postCode) setPostCode(searched);
+  }
 
   useEffect(() => {
     if (!showsTip) return;
@@ -91,6 +102,7 @@ export function PostcodeSearch({
     );
     dispatch(handleFindTakeawayBtnLoading(true));
     setPostCode('');
+    setSearched(postCode);
     logCuisineLocationEvents(getCurrentPageFromNavigation(), postCode);
   }
 

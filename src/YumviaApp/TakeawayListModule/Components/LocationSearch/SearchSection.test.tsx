@@ -26,7 +26,7 @@ async function drawSection(app: Awaited<ReturnType<typeof launchList>>) {
   return drawInApp(app, <SearchSection screenName="town" desc={desc} formattedTown="York" />);
 }
 
-it('shows a tip for a bad postcode, and searches a good one', async () => {
+it('shows a tip for a bad postcode, and gives back a good one whose search fails', async () => {
   const app = await launchList(undefined, { kind: 'site' });
   const { handleNavigation } = await import('#/K3VBaseModule/Navigation/NavigationService');
   handleNavigation('region_based_ta');
@@ -45,10 +45,17 @@ it('shows a tip for a bad postcode, and searches a good one', async () => {
   expect([tip(), app.list().takeawayList]).toEqual([null, null]);
 
   page.fireEvent.changeText(field(), 'yo19ta');
+  app.service.local.setFault({ mode: 'away' });
+  page.fireEvent.press(button());
+  expect(field().props.value).toBe('');
+  await page.act(() => app.pass(1000));
+  expect([field().props.value, app.banners.length]).toEqual(['YO1 9TA', 1]);
+
+  app.service.local.setFault({ mode: 'normal' });
   page.fireEvent(field(), 'submitEditing');
   expect(button().props.accessibilityState.disabled).toBe(true);
   await page.act(() => app.pass(1000));
-  expect(button().props.accessibilityState.disabled).toBe(false);
+  expect([field().props.value, button().props.accessibilityState.disabled]).toEqual(['', false]);
   expect(app.opened()).toContain('takeaway_list_screen');
   expect(events.location_select_search).toEqual({ postcode: 'YO1 9TA' });
 });

@@ -4,6 +4,7 @@ import {
   selectOrderWaitingTime,
   selectStoreIDFromCartItems,
 } from '#/AppModules/BasketModule/BasketSelectors';
+import { isDeliveryCollectionClosed } from '#/AppModules/MenuModule/Utils/isDeliveryCollectionClosed';
 import {
   ORDER_TYPE,
   ORDER_TYPE_STATUS,
@@ -13,7 +14,6 @@ import {
   selectUIPeorderSlot,
   selectUserSelectedPreorderSlot,
 } from '#/AppModules/PreorderModule/PreorderSelectors';
-import { isDeliveryCollectionClosed } from '#/AppModules/QuickCheckoutModule/Utils/isDeliveryCollectionClosed';
 import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectS3Response, selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';

@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
-import { showGroceryInCuisine } from '#/AppModules/TakeawayDetailsModule/Utils/showGroceryInCuisine';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectIsZedaraEnabled } from '#/K3VBaseModule/Selectors/CountrySelectors';
@@ -12,6 +11,7 @@ import { CuisinesRow } from '../../Components/Cuisine/CuisinesRow';
 import { SCREEN_NAME } from '../../TakeawayListConstants';
 import { selectGroceryList } from '../../TakeawayListSelectors';
 import { isAmong, sortByCuisineCount } from '../../Utils/cuisineLists';
+import { showGroceryInCuisine } from '../../Utils/showGroceryInCuisine';
 import type { ListRoute } from './listRoute';
 import { useCuisineTap } from './useCuisineTap';
 

@@ -17,7 +17,7 @@ export function ListOrders() {
       takeAwayRecentOrder={recent}
       pendingOrderArrayID={pending}
       cardStyle={isWide && { paddingHorizontal: 8 }}
-      widgetStyle={{ paddingHorizontal: 16 }}
+      widgetStyle={{ marginTop: 12, marginBottom: 0, paddingBottom: 0, paddingHorizontal: 16 }}
     />
   );
 }

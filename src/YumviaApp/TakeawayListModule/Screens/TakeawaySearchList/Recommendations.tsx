@@ -11,13 +11,13 @@ import { selectCountryIso, selectTimeZone } from '#/K3VBaseModule/Selectors/Coun
 import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
-import { getModifiedImageURL } from '#/YumviaApp/HomeModule/Utils/cardValues';
 import { RenderSectionTitle } from '../../Components/Carousel/RenderSectionTitle';
 import { RecommendedTakeaway } from '../../Components/RecommendedTakeaway';
 import { updateTALiveTrackingAction } from '../../TakeawayListActions';
 import { LIVE_TRACKING_EVENT, SCREEN_NAME } from '../../TakeawayListConstants';
 import type { TakeawayListItem } from '../../TakeawayListModels';
 import { selectFilterList } from '../../TakeawayListSelectors';
+import { getModifiedImageURL } from '../../Utils/cardValues';
 import { getCollectionWaitingTime, getDeliveryWaitingTime } from '../../Utils/waitingTimes';
 
 const SHOWN = 3;

@@ -35,7 +35,9 @@ export function SidePanel({ route, isSearching }: SidePanelProps) {
   const cuisine = route.params?.selectedCuisines || '';
   const title =
     town &&
-    `${firstWordUpperCased(cuisine)} ${texts.formatString(texts.TAKEAWAYS_IN, town)}`.trim();
+    (cuisine
+      ? texts.formatString(texts.CUISINE_TAKEAWAYS_IN, firstWordUpperCased(cuisine), town)
+      : texts.formatString(texts.TAKEAWAYS_IN, town));
 
   // Read at the press, so that typing doesn't draw the chips and cuisines again.
   const isSortedBySearch = useRef(isSearching);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { RootState } from '#/App/rootReducer';
-import { resetAutoCompletePlaces } from '#/AppModules/AddressModule/AddressActions';
 import { selectedAddressState } from '#/AppModules/AddressModule/AddressSelectors';
+import { resetAutoCompletePlaces } from '#/AppModules/AddressModule/PlaceActions';
 import { removingUnWantedSpace } from '#/AppModules/MenuModule/Utils/itemNames';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logEvent } from '#/K3VBaseModule/Analytics/AnalyticsLog';

@@ -27,7 +27,6 @@ export function* readSearchContext() {
     isUK: isUKApp(country?.id),
     /** A link or a notification has chosen the screen, and a search must not lead away from it. */
     isAppOpen: Boolean(selectAppState(state)),
-    listOrderType: selectSelectedTAOrderType(state),
     skipsLocation: Boolean(selectSkipLocationWithSearch(state)),
     isPostcodeSite: isWeb() && getInitialConfigWeb(state).features?.searchType === 'postcode',
   };

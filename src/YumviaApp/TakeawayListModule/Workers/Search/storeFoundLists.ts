@@ -14,7 +14,7 @@ import {
 import type { SearchRecord } from '../../TakeawaySearchModels';
 import { filterBrandedTakeawayList, isBrandsAvailable } from '../../Utils/brands';
 import { getCuisinesFromTakeawayList } from '../../Utils/cuisineLists';
-import { sortBasedOnCuisineAndFilter } from '../../Utils/filters';
+import { applyFilterKeys, sortBasedOnCuisineAndFilter } from '../../Utils/filters';
 import { getStoreAvailabilityForGrocery, getZedaraList } from '../../Utils/groceries';
 import { filterOfferData, filterTakeawayListByOffers } from '../../Utils/sections';
 import { filterTakeawayData } from '../../Utils/sorting';
@@ -41,8 +41,10 @@ function splitOffStores(all: Takeaways, types: ListTypes | undefined, hasGrocery
 
 function* storeGroceries(stores: Takeaways, { orderType, isLandscapeMode }: SearchRecord) {
   if (stores.length === 0) return yield* put(saveFilteredStoreListAction({}));
+  const { sortType, filterList } = (yield* select(selectTakeawayListState)).zedaraFilter;
+  const narrowed = applyFilterKeys(stores, filterList);
   yield* getFilterTakeawayList({
-    takeAwayList: stores,
+    takeAwayList: filterTakeawayData(sortKeyForOrderType(sortType, orderType), narrowed),
     checkByOrderType: true,
     orderType,
     manualChange: true,
@@ -113,7 +115,10 @@ export function* storeShownList(
     null,
     isCusineBasedList,
   );
-  // Collection can't fill a list that the filters have emptied.
-  const skipsSwitch = showsGroceries || takeAwayList.length === 0;
-  yield* getFilterTakeawayList({ takeAwayList, checkByOrderType: true, orderType, skipsSwitch });
+  yield* getFilterTakeawayList({
+    takeAwayList,
+    checkByOrderType: true,
+    orderType,
+    skipsSwitch: showsGroceries,
+  });
 }

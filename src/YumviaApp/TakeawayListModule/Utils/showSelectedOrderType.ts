@@ -1,5 +1,5 @@
+import type { BasketState } from '#/AppModules/BasketModule/BasketState';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
-import type { BasketState } from '../BasketState';
 
 /** The takeaway that the basket belongs to is shown with the basket's order type. */
 export function showSelectedOrderType<Selected>(
