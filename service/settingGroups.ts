@@ -1,4 +1,4 @@
-import { APP_CONFIGURATOR_DEFAULTS } from '../src/K3VBaseModule/AppState/AppConfiguratorDefaults.ts';
+import { SWITCHES } from '../src/K3VBaseModule/AppState/AppConfiguratorDefaults.ts';
 import { gateSet, type Portal } from './data/gates.ts';
 import { POLICY_SETTINGS } from './data/policies.ts';
 import { SITES, type Site, siteConfiguration, siteStyle } from './data/sites.ts';
@@ -21,8 +21,8 @@ export const SAMPLE_SITES = SITES.filter(
   (site) => site === SITES.find(({ kind }) => kind === site.kind),
 );
 
-/** The service may send any switch that the app has a value of its own for. */
-export const ALL_SWITCHES = { ...APP_CONFIGURATOR_DEFAULTS, ...DEFAULT_SWITCHES };
+/** The service may send any switch that the app goes by. */
+export const ALL_SWITCHES = { ...SWITCHES, ...DEFAULT_SWITCHES };
 
 export const takeawayGroupName = (store: StoreSeed) => `takeaways.${slugOf(ownName(store))}`;
 

@@ -81,7 +81,7 @@ export function addPictures(api: Api) {
     const { file } = call.req.param();
     return answer('promotion', GAME_PICTURES.get(file) ?? file);
   });
-  api.get('/app_stadium_new.jpg', () => answer('promotion', 'stadium'));
+  api.get('/app_stadium_new.jpg', () => answer('promotion', 'stadium-tall'));
   api.get('/yumvia/banner/:size{app|web}/:file', (call) => {
     const { size, file } = call.req.param();
     return answer('promotion', `${ORDER_BANNERS.get(file) ?? file}-${size}`);

@@ -234,7 +234,7 @@ function countryRecord(seed: CountrySeed) {
 
     animation_data: ANIMATION_ADDRESSES,
     gamification_data: {
-      stadium_url: pictureUrl('promotion', 'stadium'),
+      stadium_url: pictureUrl('promotion', 'stadium-tall'),
       stadium_web_url: pictureUrl('promotion', 'stadium'),
       guess_score_image: pictureUrl('promotion', 'guess-the-score'),
     },

@@ -1,5 +1,6 @@
 import type * as Address from '#/AppModules/AddressModule/AddressActions';
 import type * as AddressResult from '#/AppModules/AddressModule/AddressResultActions';
+import type * as Place from '#/AppModules/AddressModule/PlaceActions';
 import type * as AppFeedback from '#/AppModules/AppFeedbackModule/AppFeedbackActions';
 import type * as Auth from '#/AppModules/AuthModule/AuthActions';
 import type * as AuthRequest from '#/AppModules/AuthModule/AuthRequestActions';
@@ -61,6 +62,7 @@ import type * as TakeawaySearch from '#/YumviaApp/TakeawayListModule/TakeawaySea
 type Created =
   | ActionsOf<typeof Address>
   | ActionsOf<typeof AddressResult>
+  | ActionsOf<typeof Place>
   | ActionsOf<typeof AppFeedback>
   | ActionsOf<typeof Auth>
   | ActionsOf<typeof AuthRequest>
@@ -115,7 +117,7 @@ type Created =
   | ActionsOf<typeof TakeawayList>
   | ActionsOf<typeof TakeawaySearch>;
 
-/** Written by hand until their features are built; a creator takes the place of its type here. */
+/** Reducers take them, though nothing sends them; a creator takes the place of its type here. */
 type Described = Exclude<BasketStateAction | OrderStateAction, { readonly type: Created['type'] }>;
 
 /** All that can be dispatched, and so all that a reducer or a worker may count on. */

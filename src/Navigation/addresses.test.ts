@@ -118,6 +118,8 @@ describe('addresses', () => {
     const { pathOf, read } = buildOf('market', 'site');
     const path = pathOf({ routes: [{ name: 'menu_screen', params }] });
     expect(path).toBe('/leeds/joes-pizza/ordernow?group_id=7&referral=a%26b');
+    const place = { town: 'leeds', postcode: 'LS1', lat: null, lng: null };
+    expect(pathOf({ routes: [{ name: 'offers', params: place }] })).toBe('/offers/leeds/LS1');
     expect(read(path)?.params).toMatchObject({ group_id: '7', referral: 'a&b' });
     expect(
       buildOf('market', 'phone').pathOf({

@@ -46,8 +46,8 @@ test('a list has one primary address, the newest', () => {
   ]);
 });
 
-test('signing out keeps the place, but not as an address of the account', () => {
-  const address = { id: 42, postcode: 'YO1 7HH' };
+test('signing out keeps the place, but neither as an address of the account nor with its notes', () => {
+  const address = { id: 42, postcode: 'YO1 7HH', delivery_instructions: 'Key under the mat' };
   const state = after(
     saved,
     { type: 'delivery_address_select', deliveryAddress: address },
@@ -56,6 +56,6 @@ test('signing out keeps the place, but not as an address of the account', () => 
   expect(state).toMatchObject({
     addressResponse: null,
     selectedAddressId: null,
-    deliveryAddress: { id: null, postcode: 'YO1 7HH' },
   });
+  expect(state.deliveryAddress).toEqual({ id: null, postcode: 'YO1 7HH' });
 });

@@ -71,6 +71,13 @@ const NOTHING_RUNNING = {
 const withoutId = (address: AddressRecord | null) =>
   address?.id ? { ...address, id: null } : address;
 
+/** The next user may not read how the last one has drivers find or enter his home. */
+function withoutNotes(address: AddressRecord | null) {
+  if (!address) return address;
+  const { delivery_instructions: _, ...place } = address;
+  return place;
+}
+
 /** Where the order goes once an order type was chosen. */
 function chosenPlace(
   state: AddressState,
@@ -328,8 +335,8 @@ export function addressReducer(state = initialState, action: AppAction): Address
       // The place stays, so that a signed-out user still sees the takeaways around it.
       return {
         ...initialState,
-        selectedAddress: withoutId(state.selectedAddress),
-        deliveryAddress: withoutId(state.deliveryAddress),
+        selectedAddress: withoutNotes(withoutId(state.selectedAddress)),
+        deliveryAddress: withoutNotes(withoutId(state.deliveryAddress)),
       };
     default:
       return state;

@@ -11,10 +11,10 @@ import {
   deliveryLookupAction,
   fetchDeliveryAddressByPostcode,
   getAddressAction,
-  getAddressFromLatLong,
   makePostcodeLookupCall,
   selectDeliveryAddressAction,
 } from './AddressActions';
+import { getAddressFromLatLong } from './PlaceActions';
 import { shortfallOf } from './Utils/shortfallOf';
 
 const CHARGE = 'delivery_charge';

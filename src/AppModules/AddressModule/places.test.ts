@@ -11,7 +11,7 @@ import {
   getAutocompleteFuzzySearchAreaAction,
   getNearByPlaces,
   lookUpPlaceAction,
-} from './AddressActions';
+} from './PlaceActions';
 
 const YORK = { latitude: 53.959, longitude: -1.0815 };
 const ASHEVILLE = { latitude: 35.5951, longitude: -82.5515 };

@@ -1,5 +1,6 @@
 import { call } from 'typed-redux-saga';
 import { forgetCookieSession } from '#/K3VBaseModule/Session/cookieSession';
+import { noteDeparture } from '#/K3VBaseModule/Session/userChange';
 import { late } from '#/K3VBaseModule/Store/late';
 import { every, latest, leading } from '#/K3VBaseModule/Store/policies';
 import { AUTH_TYPE } from './AuthActions';
@@ -21,6 +22,7 @@ export function* AuthSaga() {
     authWorkers('makeUpdateNotificationConsentCall'),
   );
   yield* every(AUTH_TYPE.NOT_AGREED_GDPR_ACTION, function* forgetSession() {
+    yield* call(noteDeparture);
     yield* call(forgetCookieSession);
   });
   yield* leading(AUTH_TYPE.POST_REGISTER, authWorkers('makePostRegisterCall'));

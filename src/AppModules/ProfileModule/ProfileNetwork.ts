@@ -261,6 +261,7 @@ export const ProfileNetwork = {
         limit: 30,
         lastEvaluatedKey: encodedKey,
       }),
+    isPersonal: true,
   }),
 
   getFranchiseLoyaltyPointsNew: ({
@@ -277,5 +278,6 @@ export const ProfileNetwork = {
         entityId,
         customerId: customer_id ?? 'null',
       }),
+    isPersonal: true,
   }),
 };

@@ -6,7 +6,7 @@ import {
 } from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import { selectBasketViewItems } from '#/AppModules/BasketModule/BasketSelectors';
 import { isNonDeliveryAddress } from '#/AppModules/BasketModule/Utils/basketStatus';
-import { isItemsContainAlcohol } from '#/AppModules/OrderManagementModule/Utils/legalAge';
+import { isItemsContainAlcohol } from '#/AppModules/BasketModule/Utils/legalAge';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import {
   selectDisableCashForAlcohol,

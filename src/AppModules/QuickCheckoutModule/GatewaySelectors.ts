@@ -4,6 +4,7 @@ import { boolValue, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
 import { isChromeBrowser } from '#/K3VBaseModule/Utils/getBrowserDetails';
 import { isAndroid, isIOS, isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { canBrowserUseApplePay } from '#/platform/page/applePay';
+import { isApplePayEnabled, isGooglePayEnabled } from './Utils/paymentOptions';
 
 /** Gateways of a takeaway that can always charge the device's own wallet. */
 const VALID_PROVIDERS = ['checkout'];
@@ -64,6 +65,11 @@ export function selectShowGooglePay(state: RootState): boolean {
     checkMinVersionForPayment(switches.show_google_pay_from_version)
   );
 }
+
+/** Whether a takeaway with this `card_payment` can be paid by the device's own wallet. */
+export const selectCanPayByDevice = (state: RootState, cardPayment: unknown): boolean =>
+  isApplePayEnabled(cardPayment, selectShowApplePay(state)) ||
+  isGooglePayEnabled(cardPayment, selectShowGooglePay(state));
 
 export const selectEnableFraudPreventionSDK = (state: RootState) =>
   state.appConfiguratorState.enable_fraud_prevention_sdk;

@@ -6,6 +6,7 @@ import type { App } from '#/testing/startApp';
 import { updateBasketAction, viewBasketAction } from '../BasketModule/BasketActions';
 import { proceedToGOPaymentAction } from '../BasketModule/BasketGroupActions';
 import { addOnItemButtonTappedAction } from '../BasketModule/BasketLineActions';
+import { setUserSelelctedPreorderSlot } from '../PreorderModule/PreorderActions';
 
 const TRACKING = expect.stringContaining('order_tracking');
 const basket = (app: App) => app.store.getState().basketState;
@@ -60,6 +61,14 @@ describe('nothing is paid but what the page showed', () => {
     await onCart(app, '', { pre_order_time: '2026-06-05 21:00:00' });
     await act(app, payPress());
     expect(app.service.backEnd.ledger.all()).toMatchObject([{ outcome: 'paid', slot: null }]);
+  });
+
+  it('when the cart hasn’t been told of its time', async () => {
+    const app = await atCheckout();
+    app.store.dispatch(setUserSelelctedPreorderSlot('2026-06-05 21:00'));
+    await act(app, payPress());
+    const slot = '2026-06-05 21:00:00';
+    expect(app.service.backEnd.ledger.all()).toMatchObject([{ outcome: 'paid', slot }]);
   });
 });
 

@@ -19,8 +19,8 @@ const SUPPORTED_CARDS: Readonly<Record<string, Readonly<Record<string, readonly 
   },
 };
 
-/** The app's switches before the service has sent its own. */
-export const APP_CONFIGURATOR_DEFAULTS = {
+/** What the app's switches are before the service has sent its own. */
+export const SWITCHES = {
   // Location, takeaway lists and discovery
   skip_location_for_takeaway_listing: false,
   skip_location_with_search: false,
@@ -43,7 +43,6 @@ export const APP_CONFIGURATOR_DEFAULTS = {
   product_types: { Flowers: false, Food: true, Grocery: false },
   product_key: true as string | boolean,
   map_provider: 'google',
-  live_tracking: true,
 
   // Home, takeaway pages and branding
   show_advance_home_screen: false,
@@ -53,16 +52,10 @@ export const APP_CONFIGURATOR_DEFAULTS = {
   set_offer_animation_suration: 4000,
   hover_button_gradient: false,
   show_powered_by_yumvia_logo: true,
-  show_store_closed_banner: false,
-  show_euro_logo: false,
-  app_fallback_web_view: false,
 
   // Menu and items
   menu_category_collapsed: false,
   menu_subcategory_collapsed: false,
-  menu_item_vertical_layout_view: false,
-  menu_layout_isVertical: false,
-  show_menu_column_view_type: false,
   show_two_column_item_detail: true,
   show_previous_order_items: true,
   show_allergy_information: true,
@@ -77,7 +70,6 @@ export const APP_CONFIGURATOR_DEFAULTS = {
   isV3_5FeatureEnabled: true,
 
   // Basket, upselling and order type
-  show_basket_instruction: true,
   default_instructions_max_length: 250,
   show_additionalInfo_into_comments: true,
   quick_cart_update: true,
@@ -85,7 +77,6 @@ export const APP_CONFIGURATOR_DEFAULTS = {
   show_coupon_only_on_valid_address: false,
   show_gift_card_in_basket: false,
   show_instant_checkout: true,
-  show_quick_guest_checkout: true,
   show_collection_switch_from_delivery: true,
   show_delivery_charge: false,
   set_default_order_type: true,
@@ -106,12 +97,6 @@ export const APP_CONFIGURATOR_DEFAULTS = {
   show_adyen_google_pay_for_app: true,
   show_adyen_apple_pay_for_web: true,
   show_adyen_apple_pay_for_app: true,
-  show_adyen_google_pay: false,
-  show_adyen_apple_pay: false,
-  show_apple_pay: false,
-  show_google_pay: false,
-  apple_pay_payment_gateway: 'checkout',
-  google_pay_payment_gateway: 'checkout',
   apple_pay_web_version: '3',
   supported_cards: SUPPORTED_CARDS,
   enable_fraud_prevention_sdk: true,
@@ -120,14 +105,11 @@ export const APP_CONFIGURATOR_DEFAULTS = {
   // Sign-in, account and phone numbers
   show_magic_link: true,
   disable_recaptcha_magic_link: false,
-  show_password_login_in_magic: false,
   show_guest_login: true,
   show_google_recaptcha_for_web: true,
   show_google_recaptcha_for_app: true,
-  show_app_googleReCaptcha: false,
   phone_number_v2: false,
   show_phone_number_prefix_in_profile: true,
-  show_international_phonenumber: false,
   franchise_loyalty_points: false,
 
   // Orders, tracking and support
@@ -145,3 +127,27 @@ export const APP_CONFIGURATOR_DEFAULTS = {
   show_phone_number_v2_for_table_booking: true,
   show_phone_number_validation_for_table_booking: false,
 };
+
+/** Held like the others, though nothing goes by them. */
+const UNREAD_SWITCHES = {
+  live_tracking: true,
+  show_store_closed_banner: false,
+  show_euro_logo: false,
+  app_fallback_web_view: false,
+  menu_item_vertical_layout_view: false,
+  menu_layout_isVertical: false,
+  show_menu_column_view_type: false,
+  show_basket_instruction: true,
+  show_quick_guest_checkout: true,
+  show_adyen_google_pay: false,
+  show_adyen_apple_pay: false,
+  show_apple_pay: false,
+  show_google_pay: false,
+  apple_pay_payment_gateway: 'checkout',
+  google_pay_payment_gateway: 'checkout',
+  show_password_login_in_magic: false,
+  show_app_googleReCaptcha: false,
+  show_international_phonenumber: false,
+};
+
+export const APP_CONFIGURATOR_DEFAULTS = { ...SWITCHES, ...UNREAD_SWITCHES };

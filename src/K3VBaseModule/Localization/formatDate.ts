@@ -8,6 +8,7 @@ const PARTS: Readonly<Record<string, Intl.DateTimeFormatOptions>> = {
   MMMM: { month: 'long' },
   D: { day: 'numeric' },
   DD: { day: 'numeric' },
+  dd: { weekday: 'narrow' },
   ddd: { weekday: 'short' },
   dddd: { weekday: 'long' },
   HH: { hour: '2-digit', hourCycle: 'h23' },
@@ -19,7 +20,7 @@ const PARTS: Readonly<Record<string, Intl.DateTimeFormatOptions>> = {
 
 /** Nothing where the pattern itself is right: for English, and for dates in figures alone. */
 function createWriter(pattern: string, language: string) {
-  if (language.startsWith('en') || !/MMM|ddd/.test(pattern)) return undefined;
+  if (language.startsWith('en') || !/MMM|dd/.test(pattern)) return undefined;
   const parts = (pattern.match(TOKENS) ?? []).map((token) => PARTS[token]);
   try {
     return new Intl.DateTimeFormat(language, Object.assign({ timeZone: 'UTC' }, ...parts));

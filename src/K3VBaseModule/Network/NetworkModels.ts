@@ -24,6 +24,8 @@ export interface ApiRequest<Answer = unknown> {
   readonly config?: RequestConfig;
   /** The call needs a signed-in user. */
   readonly isAuthRequired?: boolean;
+  /** It needs none, but its answer is only for whoever is signed in. */
+  readonly isPersonal?: boolean;
   /** Exactly false: the call is made without a session. */
   readonly isAccessTokenRequired?: boolean;
   readonly excludeStoreId?: boolean;

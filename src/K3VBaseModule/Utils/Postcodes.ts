@@ -54,6 +54,9 @@ const POSTCODE_PATTERNS: Readonly<Record<number, string>> = {
   [NZ]: K3VConfig.default.postcodeRegex.AUS_NZ,
 };
 
+export const ValidatePostCodeUK = (postcode: string | null | undefined): boolean =>
+  validateRegex(UK_REGEX_PATTERN, postcode);
+
 /** Only countries whose takeaways are searched by postcode have a check. */
 export const isValidPostCode = (postcode: unknown, id: CountryIdInput): boolean =>
   typeof id === 'number' && validateRegex(POSTCODE_PATTERNS[id], postcode);

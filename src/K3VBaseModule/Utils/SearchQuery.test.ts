@@ -1,4 +1,4 @@
-import { distance, getSearchURL, headerLocationParams } from './SearchQuery';
+import { getSearchURL, headerLocationParams } from './SearchQuery';
 
 const UK = 1;
 const place = { type: 'area', value: '', description: 'Foo & Bar' };
@@ -29,11 +29,4 @@ it('names only the coordinates when the search is by them', () => {
   const location = { lat: 0, lng: 2, town: 'Hull', postcode: 'SW1A 1AA' };
   expect(headerLocationParams(location, true, '', UK)).toEqual({ lat: 0, lng: 2 });
   expect(headerLocationParams({ town: 'Hull' }, true, '', UK)).toBeNull();
-});
-
-it('measures the distance of two points', () => {
-  expect(distance(51.5, -0.12, 48.85, 2.35, 'K')).toBeCloseTo(343, 0);
-  expect(distance(51.5, -0.12, 48.85, 2.35)).toBeCloseTo(213, 0);
-  expect(distance(51.5, -0.12, 51.5, -0.12)).toBe(0);
-  expect(distance(51.5, -0.12, 51.5, undefined)).toBeUndefined();
 });

@@ -66,25 +66,3 @@ export function headerLocationParams<Location extends SearchedLocation>(
   const isPostcodeOnly = !isValidString(town) || isValidPostCode(town, countryId);
   return { ...rest, ...(hasPostcode && { postcode: found }), town: isPostcodeOnly ? '-' : town };
 }
-
-const PER_MILE = { M: 1, K: 1.609344, N: 0.8684 } as const;
-const radians = (degrees: number) => (degrees * Math.PI) / 180;
-
-/** As the crow flies: in miles, kilometres ("K") or nautical miles ("N"). */
-export function distance(
-  lat1: Coordinate,
-  lng1: Coordinate,
-  lat2: Coordinate,
-  lng2: Coordinate,
-  unit: keyof typeof PER_MILE = 'M',
-): number | undefined {
-  if (![lat1, lng1, lat2, lng2].every(isValidNumber)) return undefined;
-  const first = radians(Number(lat1));
-  const second = radians(Number(lat2));
-  const between = radians(Number(lng1) - Number(lng2));
-  if (first === second && between === 0) return 0;
-  const cosine =
-    Math.sin(first) * Math.sin(second) + Math.cos(first) * Math.cos(second) * Math.cos(between);
-  const miles = ((Math.acos(Math.min(cosine, 1)) * 180) / Math.PI) * 60 * 1.1515;
-  return Math.abs(miles * PER_MILE[unit]);
-}

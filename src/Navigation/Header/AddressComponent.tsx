@@ -1,6 +1,6 @@
 import { Text, useWindowDimensions } from 'react-native';
+import { getTakeawayHeaderAddress } from '#/AppModules/AddressModule/Utils/getTakeawayHeaderAddress';
 import { openTakeawaySearch } from '#/AppModules/AddressModule/Utils/openTakeawaySearch';
-import { getTakeawayHeaderAddress } from '#/AppModules/OrderManagementModule/Utils/getTakeawayHeaderAddress';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';

@@ -1,9 +1,9 @@
 import type { RootState } from '#/App/rootReducer';
+import { selectIsNewDineInFlow } from '#/AppModules/DineInModule/Utils/isNewDineInFlowChecker';
 import {
   selectSelectedEventExpired,
   selectSelectedTableId,
 } from '#/AppModules/EventOrderModule/EventOrderSelectors';
-import { selectIsNewDineInFlow } from '#/AppModules/OrderManagementModule/Utils/isNewDineInFlowChecker';
 import { isTableReservationEnabled } from '#/AppModules/TableReservationModule/Utils/isTableReservationEnabled';
 import { selectIsTop10ListEnabled } from '#/AppModules/Top10Module/Top10Selectors';
 import { selectHideGroceryRoute } from '#/K3VBaseModule/Selectors/CountrySelectors';

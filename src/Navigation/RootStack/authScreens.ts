@@ -31,7 +31,8 @@ const signedInScreens = ({ isWide }: RootInputs): readonly Row[] => [
 function socialLoginOptions(isMobileBrowser: boolean): StackScreenOptions {
   const options = { headerShown: false, gestureEnabled: isIOS() };
   if (isMobileBrowser) return options;
-  return { ...options, presentation: 'modal', ...(isWeb() ? {} : { transition: 'sheet' }) };
+  const sheet = { ...options, presentation: 'modal', isOverlay: true } as const;
+  return isWeb() ? sheet : { ...sheet, transition: 'sheet' };
 }
 
 function signedOutAccount({ isWide, isGuest }: RootInputs) {

@@ -94,10 +94,10 @@ const useStyles = makeStyles((colors) => ({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 2,
-    paddingHorizontal: 2,
     borderRadius: 14,
   },
-  label: { ...typography('SEMI_BOLD', 12, 16) },
+  // A long word may reach a little into the free room of the tabs beside it.
+  label: { ...typography('SEMI_BOLD', 12, 16), marginHorizontal: -4 },
   focusedLabel: { ...typography('BOLD', 13) },
   badge: {
     position: 'absolute',

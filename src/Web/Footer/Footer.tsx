@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useState } from 'react';
 import { View } from 'react-native';
-import { selectIsNewDineInFlow } from '#/AppModules/OrderManagementModule/Utils/isNewDineInFlowChecker';
+import { selectIsNewDineInFlow } from '#/AppModules/DineInModule/Utils/isNewDineInFlowChecker';
 import { HygienicRatingWidget } from '#/AppModules/TakeawayDetailsModule/Components/Hygiene/HygienicRatingWidget';
 import { checkWebsiteHygieneRatingsEnabled } from '#/K3VBaseModule/Config/FeatureGates/FeatureGateGetters';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';

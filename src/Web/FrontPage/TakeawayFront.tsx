@@ -4,6 +4,7 @@ import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { redirectURL } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { selectPhoneToDial } from '#/K3VBaseModule/Selectors/PhoneSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
@@ -21,7 +22,10 @@ import { FrontButton } from './FrontButton';
 const joined = (parts: readonly (string | undefined)[], between: string) =>
   parts.filter(Boolean).join(between);
 
-function factsOf({ cuisines, number, street, town, postcode, phone }: StoreConfiguration) {
+type Phone = StoreConfiguration['phone'];
+
+function factsOf(store: StoreConfiguration, phone: Phone) {
+  const { cuisines, number, street, town, postcode } = store;
   const names = safeArray(cuisines).map((one) => (typeof one === 'string' ? one : one.name));
   return [
     { icon: FONT_ICON.FORK_SPOON, text: joined(names, ', ') },
@@ -33,11 +37,12 @@ function factsOf({ cuisines, number, street, town, postcode, phone }: StoreConfi
 function Details({ store, isWide }: { store: StoreConfiguration; isWide: boolean }) {
   const styles = useStyles();
   const { textGrey } = useColors();
+  const phone = useAppSelector((state) => selectPhoneToDial(state, store.phone, store.country_id));
   return (
     <View style={styles.details}>
       {store.description ? <K3VText style={styles.description}>{store.description}</K3VText> : null}
       <View style={[styles.facts, isWide && styles.wideFacts]}>
-        {factsOf(store).map(({ icon, text }) => (
+        {factsOf(store, phone).map(({ icon, text }) => (
           <View key={icon} style={styles.fact}>
             <K3VIcon icon={icon} size={18} color={textGrey} />
             <K3VText style={styles.factText}>{text}</K3VText>

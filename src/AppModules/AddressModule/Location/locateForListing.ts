@@ -2,7 +2,7 @@ import type { AppAction } from '#/App/allActions';
 import { setUserCurrentLocation } from '#/K3VBaseModule/AppState/StartupActions';
 import type { Position } from '#/platform/device/position/types';
 import { resetTakeawayListByFilterSimple } from '#/YumviaApp/TakeawayListModule/TakeawayFilterActions';
-import { getAddressFromLatLong } from '../AddressActions';
+import { getAddressFromLatLong } from '../PlaceActions';
 import { isGPSLocationEnabled } from './locationAccess';
 import { AdvanceLocationManager, type LocationListener } from './locationManagers';
 

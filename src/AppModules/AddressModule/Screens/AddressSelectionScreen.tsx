@@ -25,16 +25,13 @@ import { MODAL_TYPES } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/modalKinds
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { setIsNewUserLOcation } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
-import {
-  resetAddressFromLocationAction,
-  resetManualAddress,
-  updateSelectedOrderType,
-} from '../AddressActions';
+import { resetManualAddress, updateSelectedOrderType } from '../AddressActions';
 import { ADDRESS_FORM_TYPE } from '../AddressConstants';
 import type { AddressRecord } from '../AddressModels';
 import { minimumOrderPopupFor } from '../Components/AddressRows/minimumOrderPopup';
 import { RenderAddressLIst } from '../Components/AddressRows/RenderAddressLIst';
 import { NavigationHandleReload } from '../Components/NavigationHandleReload';
+import { resetAddressFromLocationAction } from '../PlaceActions';
 
 type Props = ScreenProps<'address_selection_screen_modal'>;
 

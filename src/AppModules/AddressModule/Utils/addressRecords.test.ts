@@ -1,4 +1,4 @@
-import { createGuestUserRequest } from './createGuestUserRequest';
+import { createGuestUserRequest } from '#/AppModules/ProfileModule/Utils/createGuestUserRequest';
 import { getExtraMetaData } from './getExtraMetaData';
 
 const guest = {

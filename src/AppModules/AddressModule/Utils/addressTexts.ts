@@ -1,9 +1,9 @@
-import { addressParts, joinParts } from '#/AppModules/OrderManagementModule/Utils/addressParts';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import type { Missing, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { isValidNotEmptyString, validateRegex } from '#/K3VBaseModule/Utils/Guards';
-import { ValidatePostCodeUK } from '#/YumviaApp/HomeModule/Utils/ValidatePostCodeUK';
+import { ValidatePostCodeUK } from '#/K3VBaseModule/Utils/Postcodes';
 import { DELIVERY_ADDRESS_BUILDING_TYPE } from '../AddressConstants';
+import { addressParts, joinParts } from './addressParts';
 
 type Address = ServerRecord | Missing;
 

@@ -1,4 +1,4 @@
-import { getDistanceFromLatLonInKm } from '#/AppModules/OrderManagementModule/Utils/distance';
+import { getDistanceFromLatLonInKm } from '#/K3VBaseModule/Utils/distance';
 import {
   getDistanceFromLatLonInMeters,
   getNearestSavedAddress,

@@ -1,8 +1,5 @@
-import {
-  deg2rad,
-  getDistanceFromLatLonInKm,
-} from '#/AppModules/OrderManagementModule/Utils/distance';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { deg2rad, getDistanceFromLatLonInKm } from '#/K3VBaseModule/Utils/distance';
 import { safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
 import type { AddressRecord } from '../AddressModels';
 

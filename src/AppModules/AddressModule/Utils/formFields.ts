@@ -1,7 +1,6 @@
 import type { Missing, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { isValidElement, isValidNotEmptyString, validateRegex } from '#/K3VBaseModule/Utils/Guards';
-import { asUKPostcode } from '#/K3VBaseModule/Utils/Postcodes';
-import { ValidatePostCodeUK } from '#/YumviaApp/HomeModule/Utils/ValidatePostCodeUK';
+import { asUKPostcode, ValidatePostCodeUK } from '#/K3VBaseModule/Utils/Postcodes';
 import type { AddressFieldSpec } from '../AddressConfigModels';
 import { ADDRESS_FIELDS } from '../AddressConstants';
 

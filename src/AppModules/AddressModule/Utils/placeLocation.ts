@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native';
-import { getDistanceFromLatLonInKm } from '#/AppModules/OrderManagementModule/Utils/distance';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { getDistanceFromLatLonInKm } from '#/K3VBaseModule/Utils/distance';
 import { isValidElement, isValidNumber } from '#/K3VBaseModule/Utils/Guards';
 import { ADDRESS_FORM_TYPE, MAP_BROWSER_VALUE, MAP_DELTA_VALUE } from '../AddressConstants';
 import type { AddressRecord, GeocodedPlace } from '../AddressModels';

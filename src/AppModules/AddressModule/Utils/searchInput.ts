@@ -1,10 +1,10 @@
 import { removingUnWantedSpace } from '#/AppModules/MenuModule/Utils/itemNames';
-import { getFormattedFullAddress } from '#/AppModules/OrderManagementModule/Utils/addressLines';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { asUKPostcode, extractSingleUKPostcode } from '#/K3VBaseModule/Utils/Postcodes';
 import type { AddressRecord } from '../AddressModels';
+import { getFormattedFullAddress } from './addressLines';
 
 const SHORTEST_SEARCH = 3;
 const LONGEST_POSTCODE = 8;

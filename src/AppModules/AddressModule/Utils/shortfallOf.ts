@@ -1,5 +1,5 @@
 import type { BasketRecord } from '#/AppModules/BasketModule/BasketModels';
-import { getLocalBasketTotal } from '#/AppModules/QuickCheckoutModule/Utils/getLocalBasketTotal';
+import { getLocalBasketTotal } from '#/AppModules/BasketModule/Utils/getLocalBasketTotal';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { boolValue, isValidElement, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
 import type { DeliveryRecord } from '../AddressModels';

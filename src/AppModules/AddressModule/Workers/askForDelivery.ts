@@ -1,4 +1,3 @@
-import { getAddressObj } from '#/AppModules/OrderManagementModule/Utils/deliveryLookupRequest';
 import { selectUserID, selectUserProfile } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { isApiError, isServerError, unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
@@ -17,6 +16,7 @@ import { constructErrorLogForAddress } from '#/K3VBaseModule/Utils/Addresses';
 import { isRecord } from '#/K3VBaseModule/Utils/records';
 import type { AddressRecord, DeliveryLookupRequest } from '../AddressModels';
 import { AddressNetwork } from '../AddressNetwork';
+import { getAddressObj } from '../Utils/deliveryLookupRequest';
 
 /** An address as the takeaway in view is asked about it. */
 export function* lookupRequestOf(address: AddressRecord) {

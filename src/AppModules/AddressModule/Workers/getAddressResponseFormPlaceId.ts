@@ -2,11 +2,11 @@ import {
   getSelectedAddressFromAFP,
   showSelectAddressPopupAction,
 } from '#/AppModules/MenuModule/MenuActions';
-import { getFormattedFullAddress } from '#/AppModules/OrderManagementModule/Utils/addressLines';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import type { getAddressResponseFromPlaceId } from '../AddressActions';
+import type { getAddressResponseFromPlaceId } from '../PlaceActions';
+import { getFormattedFullAddress } from '../Utils/addressLines';
 import { extractAddress } from '../Utils/extractAddress';
 import { isUsablePlace, lookUpPlace } from './lookUpPlace';
 

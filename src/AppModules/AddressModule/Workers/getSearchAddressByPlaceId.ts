@@ -19,15 +19,12 @@ import {
 } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
 import { leaveSearch } from '#/YumviaApp/TakeawayListModule/Utils/leaveSearch';
 import { beginSearch } from '#/YumviaApp/TakeawayListModule/Workers/beginSearch';
-import {
-  lookUpPlaceAction,
-  resetDeliveryAddress,
-  setAddressFromLocationAction,
-} from '../AddressActions';
+import { resetDeliveryAddress } from '../AddressActions';
 import { VALID_TEST_POSTCODE } from '../AddressConstants';
 import type { AddressRecord, GeocodedPlace } from '../AddressModels';
 import { getAddressFromPlaceIdFailureAction } from '../AddressResultActions';
 import { selectTAOrderType } from '../AddressSelectors';
+import { lookUpPlaceAction, setAddressFromLocationAction } from '../PlaceActions';
 import { watchScreen } from '../Utils/addressNavigation';
 import { extractAddress } from '../Utils/extractAddress';
 import { abandonSearch } from './abandonSearch';

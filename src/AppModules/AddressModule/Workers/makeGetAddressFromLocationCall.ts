@@ -6,11 +6,7 @@ import { put, select } from '#/K3VBaseModule/Store/effects';
 import { SCREEN_NAME } from '#/YumviaApp/TakeawayListModule/TakeawayListConstants';
 import { searchTakeawaysAction } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
 import { beginSearch } from '#/YumviaApp/TakeawayListModule/Workers/beginSearch';
-import {
-  deliveryLookupAction,
-  type getAddressFromLatLong,
-  setAddressFromLocationAction,
-} from '../AddressActions';
+import { deliveryLookupAction } from '../AddressActions';
 import { ADDRESS_FORM_TYPE, DELIVERY_FOR } from '../AddressConstants';
 import type { AddressRecord, GeocodedPlace } from '../AddressModels';
 import {
@@ -18,6 +14,7 @@ import {
   updateCurrentLocationAction,
 } from '../AddressResultActions';
 import { currentAddressLocation } from '../AddressSelectors';
+import { type getAddressFromLatLong, setAddressFromLocationAction } from '../PlaceActions';
 import { extractAddress } from '../Utils/extractAddress';
 import { getPostCode } from '../Utils/placePostcode';
 import { abandonSearch } from './abandonSearch';

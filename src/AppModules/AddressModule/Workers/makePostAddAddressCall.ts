@@ -30,7 +30,6 @@ import {
 } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
 import {
   type addAddressAction,
-  resetAddressFromLocationAction,
   resetManualAddress,
   updateSelectedOrderType,
 } from '../AddressActions';
@@ -38,6 +37,7 @@ import { ADDRESS_FORM_TYPE, DELIVERY_FOR } from '../AddressConstants';
 import type { AddressRecord } from '../AddressModels';
 import { internalAddAddressAction } from '../AddressResultActions';
 import { selectAddressState } from '../AddressSelectors';
+import { resetAddressFromLocationAction } from '../PlaceActions';
 import { createLocalAddressId, isPrimaryAddress } from '../Utils/addressList';
 import { handlePostAddressNavigation, hasLeft } from '../Utils/addressNavigation';
 import { checkDeliveryAddressAvailability } from './checkDeliveryAddressAvailability';

@@ -10,13 +10,7 @@ import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidNotEmptyString, safeArray } from '#/K3VBaseModule/Utils/Guards';
 import { randomSessionToken } from '#/K3VBaseModule/Utils/randomSessionToken';
-import {
-  ADDRESS_TYPE,
-  type getAutoCompletePlaces as askForPlaces,
-  type getAutocompleteFuzzySearchAreaAction,
-  type getNearByPlaces,
-  resetAutoCompletePlaces,
-} from '../AddressActions';
+import { ADDRESS_TYPE } from '../AddressActions';
 import type { PlacesAnswer } from '../AddressModels';
 import { AddressNetwork } from '../AddressNetwork';
 import {
@@ -24,6 +18,12 @@ import {
   fussySearchSuccessAction,
   nearByPlacesSuccessAction,
 } from '../AddressResultActions';
+import {
+  type getAutoCompletePlaces as askForPlaces,
+  type getAutocompleteFuzzySearchAreaAction,
+  type getNearByPlaces,
+  resetAutoCompletePlaces,
+} from '../PlaceActions';
 import { isValidSearchInput } from '../Utils/searchInput';
 import { lookUpPlace } from './lookUpPlace';
 

@@ -1,5 +1,4 @@
 import type { RootState } from '#/App/rootReducer';
-import { handleMagicLinkActions } from '#/AppModules/ProfileModule/Utils/handleMagicLinkActions';
 import { initiateReCaptchaToken } from '#/AppModules/ReCaptchaModule/ReCaptchaActions';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
@@ -26,6 +25,7 @@ import {
 } from '../AuthActions';
 import type { LinkWindow } from '../AuthModels';
 import { sentMagiclinkAction } from '../AuthRequestActions';
+import { handleMagicLinkActions } from '../Utils/handleMagicLinkActions';
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;

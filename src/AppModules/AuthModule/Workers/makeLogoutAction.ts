@@ -5,6 +5,7 @@ import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { getAccessTokenWithTokenType } from '#/K3VBaseModule/Session/SessionSelectors';
+import { noteDeparture } from '#/K3VBaseModule/Session/userChange';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { endLiveActivities } from '#/K3VBaseModule/Utils/LiveActivities';
 import { isAndroid } from '#/K3VBaseModule/Utils/Platform';
@@ -33,6 +34,7 @@ export function* makeLogoutAction(action: Logout) {
   const accessToken = action.accessToken ?? (yield* select(getAccessTokenWithTokenType));
   const { loginType } = (yield* select()).authState;
   const wasSignedIn = yield* select(selectHasUserLoggedIn);
+  noteDeparture();
   yield* put(setLogoutAction());
   yield* put(clearPartnerLoginStatusAction());
   try {

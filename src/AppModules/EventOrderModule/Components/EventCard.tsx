@@ -66,6 +66,7 @@ export const EventCard = memo(function EventCard({ event, kind, onChoose }: Even
   const texts = useTexts();
   const { event_date, event_end_time, event_start_time, name, preorder_start_date } = event;
   const isOpen = kind === EVENT_TYPE.ORDER_NOW || kind === EVENT_TYPE.PREORDER;
+  const action = kind === EVENT_TYPE.ORDER_NOW ? texts.ORDER_NOW : texts.EVENT_PREORDER;
   const choose = () => onChoose(event, kind);
 
   function opensOn() {
@@ -112,9 +113,9 @@ export const EventCard = memo(function EventCard({ event, kind, onChoose }: Even
           <K3VButton
             screenName={screenName}
             id={VIEW_ID.EVENT_ORDER_NOW}
-            title={kind}
+            title={action}
             uppercase
-            aria-label={texts.formatString(texts.LABELLED, name, kind)}
+            aria-label={texts.formatString(texts.LABELLED, name, action)}
             buttonStyle={styles.eventButton}
             onPress={choose}
           />

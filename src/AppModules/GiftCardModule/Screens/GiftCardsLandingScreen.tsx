@@ -1,6 +1,7 @@
 import { useContext } from 'react';
 import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
 import { getGiftCardPurchaseUrl } from '#/K3VBaseModule/Config/EnvironmentGetters';
+import { useHeadingCase } from '#/K3VBaseModule/Localization/useHeadingCase';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
@@ -133,9 +134,9 @@ function HowItWorks() {
         id={VIEW_ID.HOW_IT_WORKS_TITLE_STEP}
         role="heading"
         aria-level={1}
-        style={styles.heading}
+        style={[styles.heading, useHeadingCase()]}
       >
-        {firstLetterUppercase(texts.HOW_IT_WORKS)}
+        {texts.HOW_IT_WORKS}
       </K3VText>
       <K3VView
         screenName={screenName}

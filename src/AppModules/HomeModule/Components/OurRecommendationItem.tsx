@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { getOfferText } from '#/AppModules/BasketModule/Utils/getOfferText';
 import { isNoOfferItem } from '#/AppModules/BasketModule/Utils/offerCodes';
 import { OfferFade } from '#/AppModules/MenuModule/Components/ItemSheet/OfferFade';
 import { useMenuListStyle } from '#/AppModules/MenuModule/Styles/MenuListStyle';
+import { getOfferText } from '#/AppModules/MenuModule/Utils/getOfferText';
 import { getItemQuantityText } from '#/AppModules/MenuModule/Utils/itemNames';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { LooseNumber, Text } from '#/K3VBaseModule/Network/ServerModels';
@@ -29,7 +29,7 @@ function Offer({ offer, screenName }: { readonly offer: string; readonly screenN
   const { offerLabel, offerStyle } = useMenuListStyle();
   const { defaultBlack } = useColors();
   return (
-    <View style={{ flexDirection: 'row' }}>
+    <View style={{ flexDirection: 'row', marginBottom: 4 }}>
       <OfferFade style={offerLabel}>
         <K3VText
           screenName={screenName}

@@ -8,16 +8,24 @@ import { loyaltyBanner } from '../Images/loyaltyPictures';
 
 interface LoyaltyBannerProps extends TestIdProps {
   readonly style?: StyleProp<ViewStyle>;
+  /** Not where something else stands at its right. */
+  readonly hasCoins?: boolean;
   readonly children?: ReactNode;
 }
 
 /** Figures over the scheme's picture. */
-export function LoyaltyBanner({ screenName, id, style, children }: LoyaltyBannerProps) {
+export function LoyaltyBanner({
+  screenName,
+  id,
+  style,
+  hasCoins = true,
+  children,
+}: LoyaltyBannerProps) {
   const { primaryColor } = useColors();
   return (
     <View {...setTestId(screenName, id)} style={[styles.frame, style]}>
       <View style={StyleSheet.absoluteFill}>
-        <Vector svg={loyaltyBanner(primaryColor)} width="100%" height="100%" />
+        <Vector svg={loyaltyBanner(primaryColor, hasCoins)} width="100%" height="100%" />
       </View>
       {children}
     </View>

@@ -41,8 +41,16 @@ export const LOYALTY_PICTURES = {
 const flying = (x: number, y: number, size: number, turn: number, opacity: number) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size})" opacity="${opacity}">${COIN}</g>`;
 
+const COINS = [
+  flying(655, 62, 0.8, -18, 0.35),
+  flying(735, 128, 1.3, 14, 0.35),
+  flying(628, 196, 0.95, 26, 0.3),
+  flying(560, 118, 0.5, -8, 0.25),
+  flying(52, 214, 0.7, 12, 0.2),
+].join('');
+
 /** The banner in the brand's colour, dark enough for white figures; it covers what it fills. */
-export function loyaltyBanner(brandColor: string): string {
+export function loyaltyBanner(brandColor: string, hasCoins: boolean): string {
   const light = legibleOn('#ffffff', brandColor);
   return draw(
     800,
@@ -52,8 +60,7 @@ export function loyaltyBanner(brandColor: string): string {
     </linearGradient></defs>
     <rect width="800" height="260" fill="url(#s)"/>
     <g fill="#fff" fill-opacity=".07"><circle cx="690" cy="20" r="170"/><circle cx="90" cy="290" r="130"/></g>
-    ${flying(655, 62, 0.8, -18, 0.35)}${flying(735, 128, 1.3, 14, 0.35)}${flying(628, 196, 0.95, 26, 0.3)}
-    ${flying(560, 118, 0.5, -8, 0.25)}${flying(52, 214, 0.7, 12, 0.2)}`,
+    ${hasCoins ? COINS : ''}`,
     'xMidYMid slice',
   );
 }

@@ -16,6 +16,8 @@ function describe(category: MenuCategory, { subCategoryIds, itemIds }: TierBonus
   return names ? `${category.name} (${names})` : `${category.name}`;
 }
 
+const dayName = (day: string) => LOCALIZATION_STRINGS.findText(day)?.toUpperCase() ?? day;
+
 /** A tier's extra points in words, those of today first; without a menu their dishes have no names. */
 export function constructTierBonuses(
   bonuses: readonly TierBonus[] | Missing,
@@ -23,16 +25,17 @@ export function constructTierBonuses(
 ): readonly string[] {
   if (!bonuses || !menu?.length) return [];
   const { YOU_WILL_BE_AWARDED, POINTS, FOR, ON } = LOCALIZATION_STRINGS.LOYALTY_POINTS_NEW;
-  const texts = bonuses.map((bonus) => {
+  const today = getTodaysDay().toUpperCase();
+  const isToday = ({ applicableDays }: TierBonus) =>
+    applicableDays?.some((day) => day.includes(today)) ?? false;
+  const sorted = [...bonuses.filter(isToday), ...bonuses.filter((bonus) => !isToday(bonus))];
+  return sorted.map((bonus) => {
     const dishes = (bonus.categoryIds ?? [])
       .flatMap((id) => menu.find((category) => has([id], category.id)) ?? [])
       .map((category) => describe(category, bonus))
       .join(', ');
     const what = dishes && `${FOR} ${dishes}`;
-    const days = (bonus.applicableDays ?? []).join(', ');
+    const days = (bonus.applicableDays ?? []).map(dayName).join(', ');
     return [YOU_WILL_BE_AWARDED, bonus.pointsAwarded, POINTS, what, ON, days].join(' ');
   });
-  const today = getTodaysDay().toUpperCase();
-  const isToday = (text: string) => text.includes(today);
-  return [...texts.filter(isToday), ...texts.filter((text) => !isToday(text))];
 }

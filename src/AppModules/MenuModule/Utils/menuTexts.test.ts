@@ -1,8 +1,8 @@
 import { LOCALIZATION_STRINGS as texts } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { decompressApiResponse } from '#/K3VBaseModule/Utils/decompressApiResponse';
+import { encodeData } from '#/K3VBaseModule/Utils/encodeData';
 import { type Flavour, loadBuild } from '#/testing/loadBuild';
 import { startApp } from '#/testing/startApp';
-import { decompressApiResponse } from './decompressApiResponse';
-import { encodeData } from './encodeData';
 import { getApplicableDays, getCategoryBannerURL, getItemPrepTimeText } from './menuTexts';
 
 it.each([

@@ -1,7 +1,7 @@
 import { call, delay, type SagaGenerator } from 'typed-redux-saga';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
+import { bytesOfBase64 } from '#/K3VBaseModule/Utils/decompressApiResponse';
 import { inflateText } from '#/platform/device/inflate';
-import { bytesOfBase64 } from '../Utils/decompressApiResponse';
 
 const LONG_TEXT = 163_840;
 

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import {
-  DELETE_WIDTH,
   HiddenDelete,
+  swipeToDelete,
 } from '#/K3VBaseModule/UI/CustomUI/K3VPaginatedFlatList/HiddenDelete';
 import { K3VPaginatedFlatList } from '#/K3VBaseModule/UI/CustomUI/K3VPaginatedFlatList/K3VPaginatedFlatList';
 import { FailedView } from '#/K3VBaseModule/UI/CustomUI/Screen/FailedView';
@@ -46,11 +46,7 @@ export function InboxList({ heading, onRowPress }: InboxListProps) {
       showsVerticalScrollIndicator={false}
       onRefresh={load}
       onPageEnd={loadMore}
-      rightOpenValue={-DELETE_WIDTH}
-      disableRightSwipe
-      swipeToOpenPercent={5}
-      swipeToClosePercent={5}
-      closeOnRowBeginSwipe
+      {...swipeToDelete}
       swipeRowStyle={styles.row}
       renderItem={({ item }) => (
         <NotificationListItem

@@ -19,13 +19,13 @@ const barButton = { height: 50, borderRadius: 6 } as const;
 export const frameStyles = (colors: Palette, { isWide, isWideSite }: PageLayout) =>
   ({
     mainContainer: { flex: 1, backgroundColor: colors.white },
-    splitWebView: { width: '100%', alignSelf: 'center', paddingVertical: 20 },
+    splitWebView: { width: '100%', paddingHorizontal: '4%', paddingVertical: 20 },
     splitViewContainer: { flex: 1, flexDirection: 'row', justifyContent: 'space-between' },
     splitLeftView: {
       width: isWideSite ? '67%' : '65%',
       backgroundColor: colors.grey,
       borderRadius: isWideSite ? 10 : 0,
-      ...(isWideSite && STAYS_IN_VIEW),
+      ...(isWideSite && { ...STAYS_IN_VIEW, overflow: 'hidden' }),
     },
     splitRightView: { width: isWideSite ? '31%' : '30%' },
     modalContainer: isWideSite ? { width: '40%', alignSelf: 'center' } : {},

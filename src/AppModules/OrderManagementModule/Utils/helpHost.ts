@@ -1,10 +1,10 @@
 import type { RootState } from '#/App/rootReducer';
 import { BasketConstants } from '#/AppModules/BasketModule/BasketConstants';
+import { selectOrderHelpHost } from '#/AppModules/SupportModule/Utils/orderHelpAddress';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { isNonEmptyString, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
 import { ORDER_TYPE } from '../OrderManagementConstants';
 import type { OrderReceipt } from '../OrderManagementModels';
-import { selectOrderHelpHost } from './orderHelpAddress';
 
 const CASH = '0';
 

@@ -1,6 +1,7 @@
 import type { FeatureGateSet } from '#/K3VBaseModule/AppState/AppModels';
 import { getLive_trackingStatus } from '#/K3VBaseModule/Config/FeatureGates/FeatureGateGetters';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
+import { getDistanceFromLatLonInKm } from '#/K3VBaseModule/Utils/distance';
 import {
   isArrayNonEmpty,
   isValidElement,
@@ -14,7 +15,6 @@ import {
   MIN_STATUS_FETCH_TIMEOUT,
   STATUS_FETCH_TIMEOUT,
 } from '../OrderScreenConstants';
-import { getDistanceFromLatLonInKm } from './distance';
 import type { LatLng } from './trackingGeometry';
 
 type Tracking = OrderTrackingDetails | Missing;

@@ -1,5 +1,5 @@
+import { deg2rad } from '#/K3VBaseModule/Utils/distance';
 import { isValidElement, safeFloatValueWithoutDecimal } from '#/K3VBaseModule/Utils/Guards';
-import { deg2rad } from './distance';
 
 /** In decimal degrees. */
 export interface LatLng {

@@ -29,8 +29,6 @@ interface Request {
   readonly error?: unknown;
 }
 
-const MAY_BE_PLACED = 'Order might have been processed.Please check and retry.';
-
 const selectTokenOfGuest = (state: RootState) =>
   selectIsGuestUser(state) ? selectGuestUserToken(state) : null;
 
@@ -85,7 +83,8 @@ export function* openOrderOfCart(cart: Request) {
     if (isPlaced(yield* lookUp(cart))) yield* openPlaced(cart);
   } catch (failure) {
     reportUnexpected(failure);
-    if (!isRefused(failure)) yield* reportPaymentErrorWithToast(MAY_BE_PLACED);
+    if (!isRefused(failure))
+      yield* reportPaymentErrorWithToast(LOCALIZATION_STRINGS.ORDER_MAY_BE_PLACED);
   }
 }
 
@@ -96,5 +95,8 @@ export function* openOrderOfCart(cart: Request) {
 export function* checkOrderIDExistSaga(request: Request) {
   const status = yield* statusOf(request);
   if (isPlaced(status)) yield* openPlaced(request);
-  else yield* reportPaymentErrorWithToast(isValidString(status) ? request.error : MAY_BE_PLACED);
+  else
+    yield* reportPaymentErrorWithToast(
+      isValidString(status) ? request.error : LOCALIZATION_STRINGS.ORDER_MAY_BE_PLACED,
+    );
 }

@@ -1,10 +1,10 @@
+import { getFormattedFullAddress } from '#/AppModules/AddressModule/Utils/addressLines';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { deleteCookies, getCookies } from '#/K3VBaseModule/Utils/cookies';
 import { LandingNetwork, SHORT_URL_COOKIE } from '#/YumviaApp/LandingPage/LandingNetwork';
 import type { OrderReceipt } from '../OrderManagementModels';
-import { getFormattedFullAddress } from '../Utils/addressLines';
 
 /** Tells once which order the visit by a short link led to. */
 export function* reportShortLinkOrder(order_id: LooseNumber, { customer, total }: OrderReceipt) {

@@ -99,7 +99,9 @@ function LoginForm({ partnerLogo, storeId, onClose }: FormProps) {
         onPress={onClose}
       />
       {partnerLogo ? (
-        <K3VFastImage source={{ uri: partnerLogo }} resizeMode="contain" style={styles.logo} />
+        <View style={styles.logoPlate}>
+          <K3VFastImage source={{ uri: partnerLogo }} resizeMode="contain" style={styles.logo} />
+        </View>
       ) : null}
       <K3VMUITextInput
         screenName={screenName}
@@ -156,5 +158,13 @@ const useStyles = makeStyles((colors) => ({
     ...circle(36),
     backgroundColor: colors.smoothDark,
   },
-  logo: { width: 300, maxWidth: '100%', height: 80, alignSelf: 'center' },
+  // The partners' logos are made for white.
+  logoPlate: {
+    maxWidth: '100%',
+    alignSelf: 'center',
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    backgroundColor: colors.defaultWhite,
+  },
+  logo: { width: 300, maxWidth: '100%', height: 80 },
 }));

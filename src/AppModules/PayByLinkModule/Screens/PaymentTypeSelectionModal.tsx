@@ -70,14 +70,12 @@ export default function PaymentTypeSelectionModal({
           isWide ? styles.box : [styles.sheet, { minHeight: height * 0.6, maxHeight: height * 0.9 }]
         }
       >
-        <View style={styles.header}>
-          <PaymentSheetTitle
-            screenName={screenName}
-            title={texts.CHOOSE_PAYMENT}
-            closeColor={grey}
-            onClose={close}
-          />
-        </View>
+        <PaymentSheetTitle
+          screenName={screenName}
+          title={texts.CHOOSE_PAYMENT}
+          closeColor={grey}
+          onClose={close}
+        />
         <ScrollView contentContainerStyle={[styles.list, { paddingBottom: 16 + bottom }]}>
           {showBuyWithButton && (
             <PaymentTypeOption
@@ -128,12 +126,5 @@ export default function PaymentTypeSelectionModal({
 const useStyles = makeStyles((colors) => ({
   box: { flex: 1, backgroundColor: colors.white },
   sheet: { ...sheetSurface(colors), overflow: 'hidden' },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: 16,
-    paddingVertical: 12,
-  },
   list: { paddingHorizontal: 16 },
 }));

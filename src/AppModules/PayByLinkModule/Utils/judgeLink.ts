@@ -1,9 +1,9 @@
 import type { LinkedReceipt } from '#/AppModules/OrderManagementModule/OrderManagementModels';
-import { isPBLPaidOrder } from '#/AppModules/QuickCheckoutModule/Utils/payByLink';
 import { isNativeOrder } from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { isSameId, isValidString, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
+import { isPBLPaidOrder } from './payByLink';
 
 /** What there is to say of an order that can't be paid, or not any more. */
 export type LinkResult =

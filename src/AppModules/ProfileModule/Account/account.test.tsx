@@ -70,15 +70,14 @@ it('leads who presses "Orders" signed out to them by way of the sign-in', async 
   expect(app.store.getState().appState.redirectRoute).toBe('order_history');
 });
 
-it.each([true, false])('leaves nothing of who signs out (a guest: %s)', async (isGuest) => {
+it.each([true, false])('leaves nothing of who signs out (still a guest: %s)', async (isGuest) => {
   const app = inTheUK(await startApp());
   app.store.dispatch(
     countryBaseFeatureGateSuccessAction({ enable_guest_details_auto_fill: { enable: true } }),
   );
-  if (isGuest) {
-    app.store.dispatch(checkUserBannedAction(GUEST));
-    await app.until(({ appState, authState }) => appState.guestLoginData && authState.guestUser);
-  } else await app.signIn();
+  app.store.dispatch(checkUserBannedAction(GUEST));
+  await app.until(({ appState, authState }) => appState.guestLoginData && authState.guestUser);
+  if (!isGuest) await app.signIn();
   await app.pass(3000);
   const { access_token } = app.store.getState().userSessionState;
   const page = await drawAccount(app);

@@ -51,8 +51,8 @@ export function useSignOut(onDone: () => void) {
     if (selectHasUserLoggedIn(state))
       logLogoutAnalytics('manual', selectUserResponse(state), selectCountryIso(state));
     dispatch(onLogoutAction());
-    // They would fill the next person's form.
-    if (isGuest) dispatch(setGuestLoginDataAction(null));
+    // Details that he once gave as a guest would fill the next person's form.
+    dispatch(setGuestLoginDataAction(null));
     dispatch(setSideMenuActiveAction(HOME.route_name));
     dispatch(deleteAllPushNotificationReceived());
     afterFrame(() => {

@@ -63,9 +63,10 @@ const NO_FLAGS: ProfileFormFlags = {
   showValidEmailIdError: false,
 };
 
-const nameOf = (name: Text): string => firstCharacterUpperCased(name ?? '');
+export const nameOf = (name: Text): string => firstCharacterUpperCased(name ?? '');
 
-const nationalDigits = (phone: Text, iso: Text): string =>
+/** What the plain field shows of a number, and what a typed one comes to. */
+export const nationalDigits = (phone: Text, iso: Text): string =>
   normalizePhoneNo(separateCountryPrefix(phone ?? '', iso));
 
 /** The saved values, to which a form goes back when its changes are dropped. */

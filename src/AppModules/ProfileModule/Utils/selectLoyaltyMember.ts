@@ -1,5 +1,4 @@
 import type { RootState } from '#/App/rootReducer';
-import { getCurrentFranchiseId } from '#/AppModules/AuthModule/Utils/getCurrentFranchiseId';
 import { ENTITY_TYPES } from '#/AppModules/LoyaltyModule/LoyaltyConstants';
 import { getConfiguration } from '#/K3VBaseModule/Config/Configuration';
 import {
@@ -8,6 +7,7 @@ import {
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { selectUserID } from '../ProfileSelectors';
+import { getCurrentFranchiseId } from './getCurrentFranchiseId';
 
 /** Only a takeaway's own app may still have the older scheme. */
 export const selectHasOldLoyaltyScheme = (state: RootState): boolean =>

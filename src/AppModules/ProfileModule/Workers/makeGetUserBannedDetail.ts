@@ -4,13 +4,10 @@ import {
   startSocialLoginLoadingAction,
 } from '#/AppModules/AuthModule/AuthActions';
 import { updatePaymentMode } from '#/AppModules/BasketModule/Workers/updatePaymentMode';
-import { encodeData } from '#/AppModules/MenuModule/Utils/encodeData';
 import { setGuestUserProfileInfo } from '#/K3VBaseModule/Analytics/ProfileAttributes';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
-import { setGuestLoginDataAction } from '#/K3VBaseModule/AppState/StartupResultActions';
-import { isGuestDetailsAutoFillEnable } from '#/K3VBaseModule/Config/FeatureGates/StateGateGetters';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
@@ -40,6 +37,7 @@ import { extractPhoneNumber } from '../Utils/extractPhoneNumber';
 import { getCountryISO } from '../Utils/phoneNumbers';
 import { CUSTOMER_STATUS, showGuestFailure } from './guestStatus';
 import { leaveGuestForm } from './leaveGuestForm';
+import { rememberGuest } from './rememberGuest';
 
 type Guest = ReturnType<typeof checkUserBannedAction>;
 
@@ -60,12 +58,6 @@ function* askStatus(guest: Guest) {
     phone: guest.phone,
     host: store?.host || '',
   });
-}
-
-/** The next guest form begins with these details. */
-function* rememberDetails({ firstName, lastName, phone, email }: Guest) {
-  if (yield* select(isGuestDetailsAutoFillEnable))
-    yield* put(setGuestLoginDataAction(encodeData({ firstName, lastName, phone, emailId: email })));
 }
 
 function* letOrder(guest: Guest, answer: CustomerStatus, fullNumber: string) {
@@ -106,7 +98,7 @@ export function* makeGetUserBannedDetail(guest: Guest) {
   yield* put(showGuestButtonLoaderAction());
   try {
     const answer = yield* askStatus(guest);
-    yield* rememberDetails(guest);
+    yield* rememberGuest(guest);
     yield* handleBannedCustomer(answer ?? {}, guest);
   } catch (failure) {
     const reason = showGuestFailure(failure);

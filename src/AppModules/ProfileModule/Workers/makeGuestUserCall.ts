@@ -3,7 +3,6 @@ import type { RootState } from '#/App/rootReducer';
 import type { GuestProfileRequest } from '#/AppModules/AddressModule/AddressModels';
 import { AddressNetwork } from '#/AppModules/AddressModule/AddressNetwork';
 import { guestPostUserRequestAction } from '#/AppModules/AddressModule/AddressResultActions';
-import { createGuestUserRequest } from '#/AppModules/AddressModule/Utils/createGuestUserRequest';
 import { setGuestUserTokenAction } from '#/AppModules/AuthModule/AuthActions';
 import { basketLoaderAction } from '#/AppModules/BasketModule/BasketActions';
 import { selectBasketViewComments } from '#/AppModules/BasketModule/BasketPriceSelectors';
@@ -24,6 +23,7 @@ import { selectEnvConfig, selectGuestUserProfile } from '#/K3VBaseModule/Selecto
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { ProfileNetwork } from '../ProfileNetwork';
+import { createGuestUserRequest } from '../Utils/createGuestUserRequest';
 import { CUSTOMER_STATUS, showGuestFailure } from './guestStatus';
 
 /** Of a payment sheet, which asks for the details itself. */

@@ -2,11 +2,6 @@ import { call } from 'typed-redux-saga';
 import { accountVerifiedAction, otpPhoneNumberAction } from '#/AppModules/AuthModule/AuthActions';
 import type { AccountVerified } from '#/AppModules/AuthModule/AuthModels';
 import {
-  getOTPType,
-  isExistingUser,
-  isVerifyOtp,
-} from '#/AppModules/AuthModule/Utils/accountVerification';
-import {
   convertProfileResponseToAnalytics,
   setUserProfileInfo,
 } from '#/K3VBaseModule/Analytics/ProfileAttributes';
@@ -31,6 +26,7 @@ import { setUpdateProfileFailureAction, type updateProfileAction } from '../Prof
 import { SAVED_CARD_FROM_SCREEN } from '../ProfileConstants';
 import { ProfileNetwork } from '../ProfileNetwork';
 import { selectUserProfile } from '../ProfileSelectors';
+import { getOTPType, isExistingUser, isVerifyOtp } from '../Utils/accountVerification';
 import { getHashKeyForAndroid } from '../Utils/getHashKeyForAndroid';
 import { askForCode } from './codeScreen';
 import { handleUpdateProfileError, textOfFailure } from './handleUpdateProfileError';

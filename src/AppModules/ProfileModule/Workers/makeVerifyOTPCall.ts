@@ -1,6 +1,5 @@
 import { accountVerifiedAction } from '#/AppModules/AuthModule/AuthActions';
 import { basketLoaderAction } from '#/AppModules/BasketModule/BasketActions';
-import { decompressApiResponse } from '#/AppModules/MenuModule/Utils/decompressApiResponse';
 import { selectOrderHistoryList } from '#/AppModules/OrderManagementModule/OrderManagementSelectors';
 import { BUSINESS_CRITICAL_EXCEPTIONAL_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logNonFatalEvent } from '#/K3VBaseModule/Analytics/AnalyticsLog';
@@ -14,6 +13,7 @@ import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { ERROR_CODE } from '#/K3VBaseModule/Network/NetworkConstants';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { decompressApiResponse } from '#/K3VBaseModule/Utils/decompressApiResponse';
 import {
   duplicatePhoneNumberAction,
   otpLimitExceededAction,

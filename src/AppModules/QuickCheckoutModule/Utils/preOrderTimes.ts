@@ -4,7 +4,7 @@ import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerM
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { now, readTime, rewriteTime } from '#/K3VBaseModule/Utils/TimeValue';
-import { getRecentOrderedDate } from '#/YumviaApp/HomeModule/Utils/getRecentOrderedDate';
+import { getRecentOrderedDate } from './getRecentOrderedDate';
 
 const { YYYY_MM_DD: DATE, YYYY_MM_DD_HH_mm: SLOT, YYYY_MM_DD_HH_MM_SS: MOMENT } = DATE_FORMAT;
 

@@ -63,7 +63,8 @@ export function convertMinsToTime(given: number | Missing, texts: Texts): string
   const minutes = given % HOUR;
   const hoursPart = hours > 0 ? `${hours} ${hours > 1 ? texts.HOURS : texts.HOUR} ` : '';
   const digits = String(minutes).padStart(2, '0');
-  const minutesPart = minutes > 0 ? `${digits} ${minutes > 1 ? texts.MINS : texts.MIN}` : '';
+  const minutesPart =
+    minutes > 0 ? `${digits} ${minutes > 1 ? texts.MINS : texts.MINUTE_SHORT}` : '';
   return (hoursPart + minutesPart).toLowerCase();
 }
 

@@ -1,5 +1,8 @@
+import { SessionSkipError } from '#/K3VBaseModule/Network/ApiErrors';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { selectIsSessionOfUser } from '#/K3VBaseModule/Session/SessionSelectors';
 import { guarded } from '#/K3VBaseModule/Store/beside';
+import { select } from '#/K3VBaseModule/Store/effects';
 import { valueAt } from '#/K3VBaseModule/Utils/records';
 import { logPurchaseFailedEvents } from './checkoutLogs';
 import { failureRecordOf } from './failureRecord';
@@ -35,6 +38,8 @@ export function* endFailedPayment({
       ...(record ?? (yield* failureRecordOf())),
     });
   });
-  yield* handleInvalidCartSaga({ error, orderId, storeID, wasSent });
+  // With his session went the answer: it may have been paid, and nobody else may be told.
+  const hasPayerGone = error instanceof SessionSkipError && !(yield* select(selectIsSessionOfUser));
+  if (!hasPayerGone) yield* handleInvalidCartSaga({ error, orderId, storeID, wasSent });
   yield* swipeBack();
 }

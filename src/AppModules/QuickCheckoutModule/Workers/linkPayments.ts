@@ -1,5 +1,6 @@
 import { selectWalletOption } from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import { setPBLOrderProcessing } from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { getPBLParams } from '#/AppModules/PayByLinkModule/Utils/payByLink';
 import { getProfileAction, updateRecentPblAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { isValidProfileDetails } from '#/AppModules/ProfileModule/Utils/isValidProfileDetails';
 import { makeStoreConfigCall } from '#/AppModules/TakeawayDetailsModule/Workers/makeStoreConfigCall';
@@ -10,7 +11,6 @@ import { updateStoreID } from '#/YumviaApp/TakeawayListModule/Workers/updateStor
 import type { proceedToKIOSKPayment, proceedToPayment } from '../QuickCheckoutActions';
 import { PAYMENT_TYPE as WAY } from '../QuickCheckoutConstants';
 import type { LinkedPayment, LinkPaymentRequest } from '../QuickCheckoutModels';
-import { getPBLParams } from '../Utils/payByLink';
 import { isSheetPayment } from '../Utils/paymentOptions';
 import { makeCardPayment } from './cardPayments';
 import { configuredStoreId } from './failureRecord';

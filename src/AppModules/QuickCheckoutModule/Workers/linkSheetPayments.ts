@@ -1,4 +1,5 @@
 import { BasketNetwork } from '#/AppModules/BasketModule/BasketNetwork';
+import { getPBLParams } from '#/AppModules/PayByLinkModule/Utils/payByLink';
 import { getNativePayGateway } from '#/K3VBaseModule/Config/FeatureGates/FeatureGateGetters';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
@@ -7,7 +8,6 @@ import { beside } from '#/K3VBaseModule/Store/beside';
 import { select } from '#/K3VBaseModule/Store/effects';
 import { isAdyen, isCheckout } from '../GatewaysConfig';
 import type { LinkPaymentRequest, SheetOrder } from '../QuickCheckoutModels';
-import { getPBLParams } from '../Utils/payByLink';
 import { sayNotSupported } from './notSupported';
 import { makePaymentHelper } from './sheetPayments';
 

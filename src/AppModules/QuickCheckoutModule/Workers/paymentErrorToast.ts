@@ -1,7 +1,7 @@
 import type { RootState } from '#/App/rootReducer';
 import { selectBasketErrors } from '#/AppModules/BasketModule/BasketErrorSelectors';
 import { skipStoreOpenStatus } from '#/AppModules/BasketModule/Utils/storeStatus';
-import { isOrderTypeAvailable } from '#/AppModules/OrderManagementModule/Utils/isOrderTypeAvailable';
+import { isOrderTypeAvailable } from '#/AppModules/MenuModule/Utils/isOrderTypeAvailable';
 import { selectHasSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { HapticFrom } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';

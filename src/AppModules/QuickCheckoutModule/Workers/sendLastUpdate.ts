@@ -3,7 +3,9 @@ import { BasketNetwork } from '#/AppModules/BasketModule/BasketNetwork';
 import { setUpdateBasketCallStatusAction } from '#/AppModules/BasketModule/BasketResultActions';
 import type { BasketUpdateBody } from '#/AppModules/BasketModule/BasketUpdateModels';
 import { checkForPhoneNumberValidation } from '#/AppModules/BasketModule/Utils/checkForPhoneNumberValidation';
+import { timeOfSlot } from '#/AppModules/BasketModule/Utils/formAPIData';
 import { hasDeals } from '#/AppModules/BasketModule/Utils/hasDeals';
+import { selectSlotOfBasket } from '#/AppModules/BasketModule/Utils/selectSlotOfBasket';
 import { basketUpdateObject } from '#/AppModules/BasketModule/Workers/basketUpdateObject';
 import { orderQueue } from '#/AppModules/BasketModule/Workers/orderQueue';
 import { storeBasket } from '#/AppModules/BasketModule/Workers/storeBasket';
@@ -55,11 +57,12 @@ function* isUpToDate(cartID: LooseNumber) {
   // The service's answer doesn't name the table.
   const hasTable = (yield* select(selectIsEventOrder)) || (yield* select(selectIsAtTable));
   if (!updateBasketCallSuccess || hasTable) return false;
+  const slot = timeOfSlot(yield* select(selectSlotOfBasket));
   const isDealEnabled = hasDeals(shown);
   const held = yield* apiCall(BasketNetwork.makeViewBasketCall, { cartID, isDealEnabled });
   return (
     held?.total?.value === shown?.total?.value &&
-    held?.pre_order_time === shown?.pre_order_time &&
+    (held?.pre_order_time ?? null) === slot &&
     held?.type === shown?.type
   );
 }

@@ -1,3 +1,4 @@
+import { navigationToOrdersPage } from '#/AppModules/OrderManagementModule/Utils/navigationToOrdersPage';
 import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
 import { isRouteName, nameOf } from '#/K3VBaseModule/Navigation/RouteTable';
@@ -7,7 +8,6 @@ import { put, select } from '#/K3VBaseModule/Store/effects';
 import { getSplashTimeout } from '#/K3VBaseModule/Utils/AppDetails';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { navigationToOrdersPage } from '#/YumviaApp/TakeawayListModule/Utils/navigationToOrdersPage';
 import type { Visit } from './LinkRow';
 import { later, open, replaceWith } from './openScreen';
 import type { Link } from './parseLink';

@@ -39,7 +39,7 @@ const wouldReplaceBasket = (state: RootState, groupId: LooseNumber) =>
 function* unpack(packed: string | undefined) {
   if (!packed) return null;
   const { decompressApiResponse } = yield* call(() =>
-    download(() => import('#/AppModules/MenuModule/Utils/decompressApiResponse')),
+    download(() => import('#/K3VBaseModule/Utils/decompressApiResponse')),
   );
   return decompressApiResponse(packed);
 }

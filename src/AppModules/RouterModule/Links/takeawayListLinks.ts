@@ -1,7 +1,7 @@
 import { call } from 'typed-redux-saga';
-import { lookUpPlaceAction } from '#/AppModules/AddressModule/AddressActions';
 import { VALID_TEST_POSTCODE } from '#/AppModules/AddressModule/AddressConstants';
 import { AddressNetwork } from '#/AppModules/AddressModule/AddressNetwork';
+import { lookUpPlaceAction } from '#/AppModules/AddressModule/PlaceActions';
 import { isSavedAddress } from '#/AppModules/AddressModule/Utils/isSavedAddress';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';

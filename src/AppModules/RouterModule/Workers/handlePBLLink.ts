@@ -10,6 +10,7 @@ import { PBL_ORDER_STATUS } from '#/AppModules/QuickCheckoutModule/QuickCheckout
 import { isOrdered } from '#/AppModules/QuickCheckoutModule/Utils/paymentAnswers';
 import { makeStoreConfigCall } from '#/AppModules/TakeawayDetailsModule/Workers/makeStoreConfigCall';
 import type { payViaPBLFlow } from '#/K3VBaseModule/AppState/StartupActions';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
@@ -62,8 +63,9 @@ export function* getOrderDetails({ orderId, host, appLink, store }: PayByLink) {
   }
   const isPaid = settledAs(held?.data?.payment, held?.data?.status) === 'paid';
   if (status === PBL_ORDER_STATUS.ALREADY_PAID && isPaid)
-    showErrorMessage('Order has been paid already');
-  if (status === PBL_ORDER_STATUS.INVAILD_ORDER) showErrorMessage('Invalid Order');
+    showErrorMessage(LOCALIZATION_STRINGS.ORDER_PAID_ALREADY);
+  if (status === PBL_ORDER_STATUS.INVAILD_ORDER)
+    showErrorMessage(LOCALIZATION_STRINGS.INVALID_ORDER);
   // The app's own view would offer to pay, also for what is paid.
   yield* put(show(PBL_VIEW_TYPE.WEB));
 }

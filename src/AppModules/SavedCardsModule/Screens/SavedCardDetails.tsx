@@ -22,8 +22,8 @@ import { useAppDispatch, useAppSelector, useAppStore } from '#/K3VBaseModule/Sto
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import {
-  DELETE_WIDTH,
   HiddenDelete,
+  swipeToDelete,
 } from '#/K3VBaseModule/UI/CustomUI/K3VPaginatedFlatList/HiddenDelete';
 import { K3VPaginatedFlatList } from '#/K3VBaseModule/UI/CustomUI/K3VPaginatedFlatList/K3VPaginatedFlatList';
 import { K3VRefreshControl } from '#/K3VBaseModule/UI/CustomUI/K3VRefreshControl/K3VRefreshControl';
@@ -116,12 +116,8 @@ export default function SavedCardDetails({ navigation }: ScreenProps<'saved_card
           screenName={SCREEN}
           showsVerticalScrollIndicator={false}
           onRefresh={refresh}
-          rightOpenValue={-DELETE_WIDTH}
-          disableRightSwipe
+          {...swipeToDelete}
           disableLeftSwipe={isWide}
-          swipeToOpenPercent={5}
-          swipeToClosePercent={5}
-          closeOnRowBeginSwipe
           renderItem={({ item }) => (
             <CustomerCardDetails
               id={item.id}

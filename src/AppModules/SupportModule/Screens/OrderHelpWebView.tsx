@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { openWalletTransfer } from '#/AppModules/OrderManagementModule/Utils/openWalletTransfer';
-import { selectOrderHelpHost } from '#/AppModules/OrderManagementModule/Utils/orderHelpAddress';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { ParamsOf } from '#/K3VBaseModule/Navigation/RouteTypes';
@@ -27,6 +26,7 @@ import {
   SCREEN_NAME,
   VIEW_ID,
 } from '../SupportConstants';
+import { selectOrderHelpHost } from '../Utils/orderHelpAddress';
 import { HelpPageSkeleton } from './HelpPageSkeleton';
 import { isPageOn, useOrderHelpPage } from './useOrderHelpPage';
 

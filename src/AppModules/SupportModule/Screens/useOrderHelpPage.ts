@@ -1,8 +1,4 @@
 import { useEffect, useState } from 'react';
-import {
-  getOrderTrackingURL,
-  isOrderHelpHost,
-} from '#/AppModules/OrderManagementModule/Utils/orderHelpAddress';
 import type { ParamsOf } from '#/K3VBaseModule/Navigation/RouteTypes';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { selectUserResponse } from '#/K3VBaseModule/Selectors/UserSelectors';
@@ -10,6 +6,7 @@ import { getAccessTokenWithTokenType } from '#/K3VBaseModule/Session/SessionSele
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { getAPIAccessToken } from '#/K3VBaseModule/Utils/ProfileFields';
+import { getOrderTrackingURL, isOrderHelpHost } from '../Utils/orderHelpAddress';
 
 const WAIT_MS = 1000;
 

@@ -1,5 +1,4 @@
 import type { RootState } from '#/App/rootReducer';
-import { handleHelpCenterRedirection } from '#/AppModules/OrderManagementModule/Utils/helpCentre';
 import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
@@ -11,6 +10,7 @@ import {
 } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { startLiveChat } from '#/K3VBaseModule/Utils/SupportChat';
 import { MODULE } from '../SupportConstants';
+import { handleHelpCenterRedirection } from './helpCentre';
 import { showMyTickets } from './tickets';
 
 /** Leads to one of the ways to reach support; anything else leads nowhere. */

@@ -1,18 +1,18 @@
 import { parsePhoneNumberFromString } from 'libphonenumber-js/max';
 import {
-  isNumberForeign,
-  isNumberWrong,
-  nationalDigits,
-  phoneText,
-} from '#/AppModules/ProfileModule/Screens/Profile/savedDetails';
-import {
   getCountryISO,
   getGoogleNormalizedNumber,
 } from '#/AppModules/ProfileModule/Utils/phoneNumbers';
 import {
+  nationalDigits,
   type ProfileFormContext,
   validateProfileStates,
 } from '#/AppModules/ProfileModule/Utils/profileForm';
+import {
+  isNumberForeign,
+  isNumberWrong,
+  phoneText,
+} from '#/AppModules/ProfileModule/Utils/savedDetails';
 import { typedPhone } from '#/AppModules/ProfileModule/Utils/typedPhone';
 import {
   getPhoneFromCountryNumber,

@@ -12,6 +12,7 @@ import {
 } from '#/K3VBaseModule/AppState/StartupActions';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { googleBotUserAgent, UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { ADDITIONAL_LOGS, logNonUserErrorMsg } from '#/K3VBaseModule/Messages/errorLogWorkers';
 import { divideStoreId } from '#/K3VBaseModule/Navigation/StoreIdUrls';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
@@ -98,7 +99,7 @@ function* findByName(params: RouteTakeaway) {
     town: sent.town,
   });
   const found = answer?.data?.[0];
-  if (!found) throw new TakeawayMissing('Sorry!! We could not find this takeaway');
+  if (!found) throw new TakeawayMissing(LOCALIZATION_STRINGS.TAKEAWAY_NOT_FOUND);
   yield* refuseCrawler(asked, sent, found);
   return yield* keepAsReceived(found);
 }

@@ -6,12 +6,12 @@ import {
 import { resetMenuResponseAction } from '#/AppModules/MenuModule/MenuActions';
 import { selectMenuResponse } from '#/AppModules/MenuModule/MenuSelectors';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
-import { isPreOrderAvailableForDelivery } from '#/AppModules/OrderManagementModule/Utils/preOrderAvailability';
 import {
   selectNextAvailableDaysSlots,
   selectPreorderStoreId,
 } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { isPreorderAvailable } from '#/AppModules/PreorderModule/Utils/isPreorderAvailable';
+import { isPreOrderAvailableForDelivery } from '#/AppModules/PreorderModule/Utils/preOrderAvailability';
 import { getReviewRatingsAction } from '#/AppModules/ReviewModule/ReviewActions';
 import { getSchemaAction } from '#/K3VBaseModule/AppState/StartupActions';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';

@@ -22,6 +22,7 @@ export const enGbFlowers: Partial<StringTable> = {
   COLLECTION_ORDER_PLACED:
     'We’ve sent your order to the florist. You can see here when it’s ready to collect.',
   COOKING: 'Arranging',
+  CUISINE_TAKEAWAYS_IN: '{0} Florists in {1}',
   DAMAGED_ITEMS_TEXT:
     'We’re sorry to hear that. Please contact the florist, or chat with us, and have a photo of the damaged items ready.',
   DELIVERY_DELAY_LOADING_MESSAGE: 'We’re asking the florist for a new delivery time…',

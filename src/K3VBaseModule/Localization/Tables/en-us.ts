@@ -65,6 +65,7 @@ export const enUs: Partial<StringTable> = {
     'Look at the offers page: it lists every restaurant in {0} with a discount today, the biggest savings first.',
   CUISINES_ALL_CONTENT:
     'From curry to cake: browse every cuisine and find restaurants near you that deliver it.',
+  CUISINE_TAKEAWAYS_IN: '{0} Delivery and takeout in {1}',
   CUSTOM_CHECKBOX_ERROR: 'Please check at least one option',
   DAMAGED_ITEMS_TEXT:
     'We’re sorry to hear that. Please contact the restaurant, or chat with us, and have a photo of the damaged items ready.',

@@ -35,7 +35,9 @@ export function removeRetainUrlParams(query: string, kept: readonly string[] = [
     .split('&')
     .filter((parameter) => {
       const [name = '', value] = parameter.split('=');
-      return (name === 'referral' || kept.includes(name)) && value !== 'null';
+      // A position that isn't known comes as its bare name.
+      const isEmpty = value === 'null' || (value === undefined && PLACE.includes(name));
+      return (name === 'referral' || kept.includes(name)) && !isEmpty;
     });
   return parameters.length > 0 ? `?${parameters.join('&')}` : '';
 }

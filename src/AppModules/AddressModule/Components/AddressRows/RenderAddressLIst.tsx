@@ -1,8 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { FlatList, StyleSheet } from 'react-native';
-import { getFormattedFullAddress } from '#/AppModules/OrderManagementModule/Utils/addressLines';
-import { getSelectedAddressIndex } from '#/AppModules/OrderManagementModule/Utils/findAddress';
 import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
@@ -19,6 +17,8 @@ import {
   LIST_ADDRESS_VIEW_HEIGHT_MOBILE,
   LIST_ADDRESS_VIEW_HEIGHT_WEB,
 } from '../../AddressViewConstants';
+import { getFormattedFullAddress } from '../../Utils/addressLines';
+import { getSelectedAddressIndex } from '../../Utils/findAddress';
 import { SavedAddressComponent } from './SavedAddressComponent';
 
 interface AddressListProps {

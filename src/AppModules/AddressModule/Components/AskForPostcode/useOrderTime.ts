@@ -14,9 +14,9 @@ import {
 } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { checkIsASAPPossible } from '#/AppModules/PreorderModule/Utils/checkIsASAPPossible';
 import { firstSlot } from '#/AppModules/PreorderModule/Utils/firstSlot';
+import { isPreOrderEnabled } from '#/AppModules/PreorderModule/Utils/isPreOrderEnabled';
 import { isPreorderAvailable } from '#/AppModules/PreorderModule/Utils/isPreorderAvailable';
 import { CONSTANTS } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
-import { isPreOrderEnabled } from '#/AppModules/QuickCheckoutModule/Utils/isPreOrderEnabled';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import {
   isCollectionAvailableSelector,

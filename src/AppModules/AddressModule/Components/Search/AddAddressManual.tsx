@@ -12,9 +12,10 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { resetAddressFromLocationAction, resetManualAddress } from '../../AddressActions';
+import { resetManualAddress } from '../../AddressActions';
 import { ADDRESS_FORM_TYPE } from '../../AddressConstants';
 import { VIEW_ID } from '../../AddressViewConstants';
+import { resetAddressFromLocationAction } from '../../PlaceActions';
 import { linkColor } from './linkColor';
 
 interface AddAddressManualProps {

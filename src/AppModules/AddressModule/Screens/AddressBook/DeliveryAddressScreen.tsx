@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
-import { getFormattedFullAddress } from '#/AppModules/OrderManagementModule/Utils/addressLines';
 import { AccountWrapper } from '#/AppModules/ProfileModule/Components/AccountWrapper';
 import { SCREEN_NAME, VIEW_ID } from '#/AppModules/ProfileModule/ProfileViewIds';
 import { logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
@@ -13,8 +12,8 @@ import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VModal } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
 import {
-  DELETE_WIDTH,
   HiddenDelete,
+  swipeToDelete,
 } from '#/K3VBaseModule/UI/CustomUI/K3VPaginatedFlatList/HiddenDelete';
 import { K3VPaginatedFlatList } from '#/K3VBaseModule/UI/CustomUI/K3VPaginatedFlatList/K3VPaginatedFlatList';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
@@ -35,6 +34,7 @@ import { getAddressAction } from '../../AddressActions';
 import { addressFormaterSelector } from '../../AddressConfigSelectors';
 import type { AddressRecord } from '../../AddressModels';
 import { selectAddressBookLook, selectSavedAddress } from '../../AddressSelectors';
+import { getFormattedFullAddress } from '../../Utils/addressLines';
 import { AddressBookSkeleton } from './AddressBookSkeleton';
 import { DeliveryAddressItem } from './DeliveryAddressItem';
 import { useAddressBook } from './useAddressBook';
@@ -89,12 +89,8 @@ export default function DeliveryAddressScreen({ navigation }: ScreenProps) {
             screenName={SCREEN}
             showsVerticalScrollIndicator={false}
             onRefresh={book.refresh}
-            rightOpenValue={-DELETE_WIDTH}
-            disableRightSwipe
+            {...swipeToDelete}
             disableLeftSwipe={isWide}
-            swipeToOpenPercent={5}
-            swipeToClosePercent={5}
-            closeOnRowBeginSwipe
             renderItem={({ item }) => (
               <DeliveryAddressItem
                 item={item}

@@ -12,13 +12,10 @@ import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { useAppDispatch } from '#/K3VBaseModule/Store/hooks';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import {
-  deleteAddressAction,
-  getAddressAction,
-  resetAddressFromLocationAction,
-} from '../../AddressActions';
+import { deleteAddressAction, getAddressAction } from '../../AddressActions';
 import { ADDRESS_FORM_TYPE } from '../../AddressConstants';
 import type { AddressRecord } from '../../AddressModels';
+import { resetAddressFromLocationAction } from '../../PlaceActions';
 import { openAddressToEdit } from '../../Utils/openAddressToEdit';
 
 const SCREEN = ANALYTICS_SCREENS.DELIVERY_ADDRESS;

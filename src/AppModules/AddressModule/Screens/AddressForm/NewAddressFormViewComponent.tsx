@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { View } from 'react-native';
-import { getFormattedFullAddress } from '#/AppModules/OrderManagementModule/Utils/addressLines';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleGoBack, handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { isRouteName, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
@@ -16,11 +15,12 @@ import { MODAL_TYPES } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/modalKinds
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isLandscapeDevice } from '#/K3VBaseModule/Utils/Platform';
 import { KeyboardAwareScrollView } from '#/platform/ui/keyboard';
-import { getAddressFromLatLong } from '../../AddressActions';
 import { addressFormaterSelector } from '../../AddressConfigSelectors';
 import { ADDRESS_FORM_TYPE } from '../../AddressConstants';
 import { SCREEN_NAME, VIEW_ID } from '../../AddressViewConstants';
 import { CollectionSwitch } from '../../Components/CollectionSwitch';
+import { getAddressFromLatLong } from '../../PlaceActions';
+import { getFormattedFullAddress } from '../../Utils/addressLines';
 import { extractLocation } from '../../Utils/placeLocation';
 import { type FormParams, fieldsOf, isEditing, isUnchanged } from './addressForm';
 import { BuildingType } from './BuildingType';

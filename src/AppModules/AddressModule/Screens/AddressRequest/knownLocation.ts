@@ -1,7 +1,5 @@
 import type { RootState } from '#/App/rootReducer';
 import { selectDeliveryAddress } from '#/AppModules/BasketModule/BasketSelectors';
-import { getARPFormattedAddress } from '#/AppModules/BasketModule/Utils/getARPFormattedAddress';
-import { getTakeawayHeaderAddress } from '#/AppModules/OrderManagementModule/Utils/getTakeawayHeaderAddress';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectCountryId, selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
@@ -11,6 +9,8 @@ import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import type { AddressRecord, GeocodedPlace } from '../../AddressModels';
 import { selectedAddressState } from '../../AddressSelectors';
 import { extractAddress } from '../../Utils/extractAddress';
+import { getARPFormattedAddress } from '../../Utils/getARPFormattedAddress';
+import { getTakeawayHeaderAddress } from '../../Utils/getTakeawayHeaderAddress';
 
 export const isCustomerPhone = () => isCustomerApp() && !isWeb();
 

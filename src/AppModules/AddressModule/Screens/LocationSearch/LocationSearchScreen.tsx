@@ -17,12 +17,12 @@ import { MODAL_TYPES } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/modalKinds
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { stackOptions } from '#/platform/ui/stackNavigator';
-import { resetAutoCompletePlaces, resetNearbyLocations } from '../../AddressActions';
 import { ADDRESS_FORM_TYPE } from '../../AddressConstants';
 import { selectSavedAddress } from '../../AddressSelectors';
 import { VIEW_ID } from '../../AddressViewConstants';
 import { CollectionSwitch } from '../../Components/CollectionSwitch';
 import { SearchHeader } from '../../Components/Search/SearchHeader';
+import { resetAutoCompletePlaces, resetNearbyLocations } from '../../PlaceActions';
 import { isHomeModalScreen } from '../../Utils/addressNavigation';
 import { EnableLocationDialog } from './CurrentLocationRow';
 import { HomeScheduleLayout } from './HomeScheduleLayout';

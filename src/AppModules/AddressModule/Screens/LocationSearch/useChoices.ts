@@ -3,7 +3,6 @@ import {
   getSelectedAddressFromAFP,
   showSelectAddressPopupAction,
 } from '#/AppModules/MenuModule/MenuActions';
-import { getFormattedFullAddress } from '#/AppModules/OrderManagementModule/Utils/addressLines';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import {
@@ -19,9 +18,9 @@ import { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { ValidatePostCodeUK } from '#/K3VBaseModule/Utils/Postcodes';
 import { isLandscapeMode as isWideMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { useTimer } from '#/K3VBaseModule/Utils/useTimer';
-import { ValidatePostCodeUK } from '#/YumviaApp/HomeModule/Utils/ValidatePostCodeUK';
 import { resetAction } from '#/YumviaApp/TakeawayListModule/TakeawayFilterActions';
 import {
   getTakeawayListAction,
@@ -29,17 +28,17 @@ import {
 } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
 import type { TakeawaySearch } from '#/YumviaApp/TakeawayListModule/TakeawaySearchModels';
 import { leaveSearch } from '#/YumviaApp/TakeawayListModule/Utils/leaveSearch';
+import { resetDeliveryAddress, resetPostcodeLookup } from '../../AddressActions';
+import { ADDRESS_FORM_TYPE } from '../../AddressConstants';
+import type { AddressRecord, PlaceSuggestion } from '../../AddressModels';
 import {
   getAddressFromPlacesId,
   getAddressResponseFromPlaceId,
   resetAddressFromLocationAction,
   resetAutoCompletePlaces,
-  resetDeliveryAddress,
-  resetPostcodeLookup,
   setAddressFromLocationAction,
-} from '../../AddressActions';
-import { ADDRESS_FORM_TYPE } from '../../AddressConstants';
-import type { AddressRecord, PlaceSuggestion } from '../../AddressModels';
+} from '../../PlaceActions';
+import { getFormattedFullAddress } from '../../Utils/addressLines';
 import { extractAddress } from '../../Utils/extractAddress';
 import { openAddressToEdit } from '../../Utils/openAddressToEdit';
 import type { SearchView } from './searchView';

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { RootState } from '#/App/rootReducer';
-import { getFormattedFullAddress } from '#/AppModules/OrderManagementModule/Utils/addressLines';
 import { isNearbySuggestionsEnable } from '#/K3VBaseModule/Config/FeatureGates/StateGateGetters';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
@@ -9,11 +8,6 @@ import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isIOS, isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { onAppStateChange } from '#/platform/device/appState';
 import type { Position } from '#/platform/device/position/types';
-import {
-  cancelGetAddressFromLatLong,
-  getAddressFromLatLong,
-  getNearByPlaces,
-} from '../../AddressActions';
 import { addressFormaterSelector } from '../../AddressConfigSelectors';
 import type { PlaceSearch } from '../../AddressModels';
 import { LOCATION_SEARCH_SCREEN_STATE as STATE } from '../../Location/LocationConstants';
@@ -25,6 +19,12 @@ import {
   showMasterLocationDisableAlertForIOS,
 } from '../../Location/locationFailures';
 import { AdvanceLocationManager, type LocationListener } from '../../Location/locationManagers';
+import {
+  cancelGetAddressFromLatLong,
+  getAddressFromLatLong,
+  getNearByPlaces,
+} from '../../PlaceActions';
+import { getFormattedFullAddress } from '../../Utils/addressLines';
 import { extractAddress } from '../../Utils/extractAddress';
 import { type SearchView, screenName, selectSearchStoreId } from './searchView';
 

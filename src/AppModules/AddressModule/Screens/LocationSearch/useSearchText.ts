@@ -4,9 +4,9 @@ import { selectCountryId, selectS3Response } from '#/K3VBaseModule/Selectors/Cou
 import { selectGoogleSessionToken } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
-import { ValidatePostCodeUK } from '#/YumviaApp/HomeModule/Utils/ValidatePostCodeUK';
-import { getAutoCompletePlaces, resetAutoCompletePlaces } from '../../AddressActions';
+import { ValidatePostCodeUK } from '#/K3VBaseModule/Utils/Postcodes';
 import type { PlaceSearch } from '../../AddressModels';
+import { getAutoCompletePlaces, resetAutoCompletePlaces } from '../../PlaceActions';
 import { handlePostCodeSearch } from '../../Utils/searchInput';
 import { type SearchView, selectSearchStoreId } from './searchView';
 

@@ -1,6 +1,5 @@
 import { Fragment, memo, type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import { getFormattedFullAddress } from '#/AppModules/OrderManagementModule/Utils/addressLines';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { RadioMark } from '#/K3VBaseModule/UI/CustomUI/K3VRadioIcon/RadioMark';
@@ -12,6 +11,7 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { safeStringValue } from '#/K3VBaseModule/Utils/Guards';
 import { addressFormaterSelector } from '../../AddressConfigSelectors';
+import { getFormattedFullAddress } from '../../Utils/addressLines';
 import type { PinParams } from './pin';
 
 interface ReversLookupAddressTextProps {

@@ -1,6 +1,6 @@
-import { isSamePoint } from '#/AppModules/OrderManagementModule/Utils/distance';
 import type { ParamsOf } from '#/K3VBaseModule/Navigation/RouteTypes';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { isSamePoint } from '#/K3VBaseModule/Utils/distance';
 import { isValidNumber, safeFloatValue, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
 import type { Coordinate, Region } from '#/platform/ui/map/types';
 import { ADDRESS_FIELDS, ADDRESS_FORM_TYPE, VALID_TEST_POSTCODE } from '../../AddressConstants';

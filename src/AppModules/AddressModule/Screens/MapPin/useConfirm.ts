@@ -1,4 +1,3 @@
-import { getFormattedFullAddress } from '#/AppModules/OrderManagementModule/Utils/addressLines';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
@@ -7,15 +6,12 @@ import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
-import {
-  addAddressAction,
-  getAddressFromLatLong,
-  setIsMapOpen,
-  updateAddressAction,
-} from '../../AddressActions';
+import { addAddressAction, setIsMapOpen, updateAddressAction } from '../../AddressActions';
 import { addressFormaterSelector } from '../../AddressConfigSelectors';
 import { ADDRESS_FORM_TYPE } from '../../AddressConstants';
 import type { AddressNavigation } from '../../AddressModels';
+import { getAddressFromLatLong } from '../../PlaceActions';
+import { getFormattedFullAddress } from '../../Utils/addressLines';
 import { getValidAddress } from '../../Utils/addressTexts';
 import {
   accuracyOf,

@@ -1,18 +1,19 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { RootState } from '#/App/rootReducer';
-import { isSamePoint } from '#/AppModules/OrderManagementModule/Utils/distance';
 import { logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { isSamePoint } from '#/K3VBaseModule/Utils/distance';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import type { MapHandle, Region } from '#/platform/ui/map/types';
-import { resetAutoCompletePlaces, resetManualAddress, setIsMapOpen } from '../../AddressActions';
+import { resetManualAddress, setIsMapOpen } from '../../AddressActions';
 import { defaultCoordinateSelector, selectMapCircleRadius } from '../../AddressConfigSelectors';
 import { type LocationListener, LocationManager } from '../../Location/locationManagers';
+import { resetAutoCompletePlaces } from '../../PlaceActions';
 import { extractStateInfoFromRouteParam } from '../../Utils/formState';
 import { calculateZoomLevel } from '../../Utils/placeLocation';
 import {

@@ -8,10 +8,6 @@ import {
   setOrderTypeUpdate,
   updateChangeOrdertypeAction,
 } from '#/AppModules/MenuModule/MenuActions';
-import {
-  getAvailableOrderType,
-  isCollectionOnly,
-} from '#/AppModules/OrderManagementModule/Utils/getAvailableOrderType';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logAction, logEvent, logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
@@ -27,8 +23,10 @@ import { ModalWrapper } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/ModalWrap
 import { MODAL_TYPES } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/modalKinds';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import type { ServedOrderType } from '#/YumviaApp/TakeawayListModule/Utils/takeawayStatus';
-import { resetDeliveryLookupAction, setAddressFromLocationAction } from '../../AddressActions';
+import { resetDeliveryLookupAction } from '../../AddressActions';
 import { SCREEN_NAME, VIEW_ID } from '../../AddressViewConstants';
+import { setAddressFromLocationAction } from '../../PlaceActions';
+import { getAvailableOrderType, isCollectionOnly } from '../../Utils/getAvailableOrderType';
 import { isBasketOrder } from '../../Utils/isBasketOrder';
 import { OrderTypeRows } from './OrderTypeRows';
 import { useOrderTypeSelectionStyle } from './orderTypeSelectionStyle';

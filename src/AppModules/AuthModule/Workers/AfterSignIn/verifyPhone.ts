@@ -1,4 +1,5 @@
 import { delay } from 'typed-redux-saga';
+import { isVerifyOtp } from '#/AppModules/ProfileModule/Utils/accountVerification';
 import { getCountryISO } from '#/AppModules/ProfileModule/Utils/phoneNumbers';
 import { initiateReCaptchaToken } from '#/AppModules/ReCaptchaModule/ReCaptchaActions';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
@@ -6,7 +7,6 @@ import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectCountryIso } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import type { AccountVerified } from '../../AuthModels';
-import { isVerifyOtp } from '../../Utils/accountVerification';
 
 const CODE_SCREEN_AFTER_MS = 2000;
 

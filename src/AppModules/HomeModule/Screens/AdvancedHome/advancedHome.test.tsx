@@ -28,7 +28,7 @@ test('the chosen order type opens the menu, which keeps it, and asks about dishe
   await choose('Collection');
   expect(app.opened()).toBe('menu_screen');
   const { defaultorderTypeSetting } = await import(
-    '#/YumviaApp/TakeawayListModule/Workers/defaultorderTypeSetting'
+    '#/AppModules/MenuModule/Workers/defaultorderTypeSetting'
   );
   await page.act(async () => {
     await app.run(defaultorderTypeSetting, { nextAvailableSlots: null });

@@ -1,6 +1,5 @@
 import type { AppStore } from '#/App/createAppStore';
 import type { RootState } from '#/App/rootReducer';
-import { checkIsStoreClosed } from '#/AppModules/BasketModule/Utils/openingHours';
 import { pollOrderListAction } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { STATUS_FETCH_TIMEOUT } from '#/AppModules/OrderManagementModule/OrderScreenConstants';
@@ -10,6 +9,7 @@ import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { isArrayNonEmpty, isValidNumber } from '#/K3VBaseModule/Utils/Guards';
+import { checkIsStoreClosed } from '../../Utils/openingHours';
 import { isStoreAPIOptimisationEnabled, isStoreStatusClosed } from '../../Utils/storeStatus';
 
 /** How many ticks pass between two looks at what seldom changes. */

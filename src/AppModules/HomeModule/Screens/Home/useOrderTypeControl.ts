@@ -1,16 +1,16 @@
 import { useEffect, useRef } from 'react';
 import type { RootState } from '#/App/rootReducer';
-import {
-  getAddressFromLatLong,
-  resetCurrentLocationAction,
-} from '#/AppModules/AddressModule/AddressActions';
 import { isGPSLocationEnabled } from '#/AppModules/AddressModule/Location/locationAccess';
 import {
   type LocationListener,
   LocationManager,
 } from '#/AppModules/AddressModule/Location/locationManagers';
+import {
+  getAddressFromLatLong,
+  resetCurrentLocationAction,
+} from '#/AppModules/AddressModule/PlaceActions';
 import { skipStoreOpenStatus } from '#/AppModules/BasketModule/Utils/storeStatus';
-import { isPreOrderEnabled } from '#/AppModules/QuickCheckoutModule/Utils/isPreOrderEnabled';
+import { isPreOrderEnabled } from '#/AppModules/PreorderModule/Utils/isPreOrderEnabled';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logAction } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';

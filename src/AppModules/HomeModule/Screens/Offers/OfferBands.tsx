@@ -1,4 +1,6 @@
 import { View } from 'react-native';
+import { useHeadingCase } from '#/K3VBaseModule/Localization/useHeadingCase';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VIcon, K3VText } from '#/K3VBaseModule/UI/CustomUI';
@@ -14,6 +16,7 @@ import type {
   OfferBand,
   TakeawayListItem,
 } from '#/YumviaApp/TakeawayListModule/TakeawayListModels';
+import { offersBaseData } from '#/YumviaApp/TakeawayListModule/Utils/sectionTables';
 import { OffersHeading } from './OffersHeading';
 
 interface OfferBandsProps {
@@ -22,14 +25,17 @@ interface OfferBandsProps {
 }
 
 function BandHeading({ band }: { readonly band: OfferBand }) {
-  const { icon, iconColor, title, subTitle } = band;
+  const { id, icon, iconColor } = band;
   const styles = useStyles();
+  const headingCase = useHeadingCase();
+  // The band itself still speaks the language of its search.
+  const { title, subTitle } = offersBaseData(useTexts()).find((own) => own.id === id) ?? band;
   const colors = new Map<string, string>(Object.entries(useColors()));
   return (
     <View style={styles.heading}>
       <K3VIcon icon={icon} size={28} color={colors.get(iconColor)} />
       <View style={styles.texts}>
-        <K3VText role="heading" aria-level={2} style={styles.title}>
+        <K3VText role="heading" aria-level={2} style={[styles.title, headingCase]}>
           {title}
         </K3VText>
         <K3VText style={styles.subTitle}>{subTitle}</K3VText>
@@ -96,7 +102,7 @@ const useStyles = makeStyles((colors) => ({
     paddingBottom: 12,
   },
   texts: { flex: 1, gap: 2 },
-  title: { ...typography('BOLD', 20, 26), textTransform: 'capitalize' },
+  title: typography('BOLD', 20, 26),
   subTitle: { ...typography('REGULAR', 14, 20), color: colors.textGrey },
   strip: { gap: 16, paddingHorizontal: 16 },
   card: { width: offerWidth, maxWidth: offerWidth },

@@ -41,11 +41,11 @@ export default function Offers({ navigation, route }: ScreenProps) {
   useHeader(navigation, hasOwnBar);
   const bands = useAppSelector(selectBands);
   const isComing = useIsSearchComing(route.path);
-  const { town, postcode } = useAppSelector(selectSearchedAddressData) ?? {};
+  const { town, postCode } = useAppSelector(selectSearchedAddressData) ?? {};
   const screenName = route.name;
 
   const tags = (
-    <MetaTagsWeb page="offers" takeAwayTown={town} location={town} postcode={postcode} />
+    <MetaTagsWeb page="offers" takeAwayTown={town} location={town} postcode={postCode} />
   );
   if (!bands?.length) {
     return (

@@ -9,7 +9,8 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
-import { firstLetterUppercase } from '#/K3VBaseModule/Utils/Formatting';
+import { slugToReadableName } from '#/K3VBaseModule/Utils/Formatting';
+import { isValidRouteString } from '#/K3VBaseModule/Utils/Guards';
 import { selectSearchedAddressData } from '#/YumviaApp/TakeawayListModule/TakeawayListSelectors';
 import { VIEW_ID } from '#/YumviaApp/TakeawayListModule/TakeawayListViewIds';
 
@@ -20,8 +21,9 @@ export function OffersHeading({ screenName }: { readonly screenName: string }) {
   const isWide = useIsWide();
   const isUK = isUKApp(useAppSelector(selectCountryId));
   const { town, postCode } = useAppSelector(selectSearchedAddressData) ?? {};
-  if (!isUK || !town || !postCode) return null;
-  const place = firstLetterUppercase(town);
+  // A search by postcode alone may know no town.
+  const place = isValidRouteString(town) && slugToReadableName(town);
+  if (!isUK || !place || !postCode) return null;
   return (
     <View style={styles.row}>
       <K3VIcon icon={FONT_ICON.DISCOUNTS_FILL} size={26} />

@@ -1,9 +1,11 @@
+import { updateDefaultLanguage } from '#/K3VBaseModule/AppState/StartupActions';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { noteEvents } from '#/testing/places';
 import { launchList } from '#/testing/takeawayList';
 import { startTakeawayFindLoadingAction } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { getTakeawayListAction } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
+import { LANGUAGES } from '../../../../../service/data/languages';
 import { POSTCODE } from '../../../../../service/data/samplePlaces';
 
 const route = { key: 'offers', name: 'offers', params: undefined } as const;
@@ -44,5 +46,9 @@ it('waits only for a search that runs, and lets a failed one be tried again', as
   expect(isEmpty()).toBe(false);
   page.fireEvent.press(page.getByRole('button', { name: enGb.TRY_AGAIN }));
   await page.act(() => app.pass(5000));
-  expect(page.getByText(String(app.list().offersData?.[0]?.title))).toBeTruthy();
+  expect(page.getByText('More than 30% off')).toBeTruthy();
+
+  dispatch(updateDefaultLanguage(LANGUAGES.es));
+  await page.act(() => app.pass(5000));
+  expect(page.getByText('Más de 30% de descuento')).toBeTruthy();
 });

@@ -4,6 +4,7 @@ import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { LoyaltyBanner } from '../../Components/LoyaltyBanner';
@@ -15,12 +16,14 @@ const SCREEN = SCREEN_NAME.LOYALTY_SCREEN;
 export function LoyaltyBannerView({ value }: { readonly value: number }) {
   const styles = useStyles();
   const texts = useTexts();
+  const isWide = useIsWide();
   const { defaultWhite } = useColors();
   return (
     <LoyaltyBanner
       screenName={SCREEN}
       id={SCREEN_VIEW_ID.LOYALTY_BANNER_VIEW}
-      style={styles.banner}
+      hasCoins={false}
+      style={[styles.banner, isWide && styles.wideBanner]}
     >
       <View>
         <K3VText style={styles.label}>{texts.AVAILABLE_LOYALTY_POINTS}</K3VText>
@@ -48,6 +51,8 @@ const useStyles = makeStyles((colors) => ({
     paddingHorizontal: 20,
     margin: 16,
   },
+  // As wide as the list below it, whose pane brings the margin.
+  wideBanner: { marginTop: 0, marginHorizontal: 0 },
   label: { ...typography('MEDIUM', 14), color: colors.defaultWhite },
   balance: { ...typography('BOLD', 32), color: colors.defaultWhite },
   glyph: { opacity: 0.5 },

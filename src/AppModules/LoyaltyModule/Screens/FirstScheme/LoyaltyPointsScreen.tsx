@@ -161,6 +161,7 @@ const useStyles = makeStyles((colors) => ({
   },
   label: {
     flex: 1,
+    paddingHorizontal: 4,
     ...typography('SEMI_BOLD', 13),
     color: colors.textMain,
     textAlign: 'center',

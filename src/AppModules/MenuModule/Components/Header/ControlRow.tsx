@@ -8,8 +8,8 @@ import {
   selectUIPeorderSlot,
   selectUserSelectedPreorderSlot,
 } from '#/AppModules/PreorderModule/PreorderSelectors';
+import { isPreOrderEnabled } from '#/AppModules/PreorderModule/Utils/isPreOrderEnabled';
 import { RenderSubLabel } from '#/AppModules/QuickCheckoutModule/Components/RenderSubLabel';
-import { isPreOrderEnabled } from '#/AppModules/QuickCheckoutModule/Utils/isPreOrderEnabled';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { getCurrentPageFromNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';

@@ -1,6 +1,5 @@
 import { selectLineOwner } from '#/AppModules/BasketModule/BasketGroupSelectors';
 import { selectCartItems } from '#/AppModules/BasketModule/BasketSelectors';
-import { getOfferText } from '#/AppModules/BasketModule/Utils/getOfferText';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { checkIsItemPrepTimeEnabled } from '#/K3VBaseModule/Config/FeatureGates/StateGateGetters';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
@@ -9,6 +8,7 @@ import { selectGroupOrdering } from '#/K3VBaseModule/Selectors/GroupOrderSelecto
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import type { ShownItem } from '../../MenuModels';
 import { selectPreCalculatedFromPrice } from '../../MenuSelectors';
+import { getOfferText } from '../../Utils/getOfferText';
 import { parseItemJsonFields } from '../../Utils/itemFields';
 import { getName } from '../../Utils/itemNames';
 import { getDiscountedMenuPrice } from '../../Utils/itemPrices';

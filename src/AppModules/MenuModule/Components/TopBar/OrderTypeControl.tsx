@@ -3,7 +3,7 @@ import type { RootState } from '#/App/rootReducer';
 import { repeatAddOnAction } from '#/AppModules/BasketModule/BasketLineActions';
 import { selectAddOnModalVisibility } from '#/AppModules/BasketModule/BasketSelectors';
 import { skipStoreOpenStatus } from '#/AppModules/BasketModule/Utils/storeStatus';
-import { isPreOrderEnabled } from '#/AppModules/QuickCheckoutModule/Utils/isPreOrderEnabled';
+import { isPreOrderEnabled } from '#/AppModules/PreorderModule/Utils/isPreOrderEnabled';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logEvent } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { getOfferText } from '#/AppModules/BasketModule/Utils/getOfferText';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { selectDualPricePercentage } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
@@ -11,6 +10,7 @@ import { isPriceZero } from '#/K3VBaseModule/Utils/Guards';
 import { VIEW_ID } from '../../MenuViewIds';
 import { sheetText } from '../../Styles/sheetText';
 import { getDualPrice } from '../../Utils/getDualPrice';
+import { getOfferText } from '../../Utils/getOfferText';
 import { SHEET, type SheetItem } from './sheetItem';
 
 interface AddButtonProps {

@@ -1,5 +1,4 @@
 import { type Animated, View } from 'react-native';
-import { getOfferText } from '#/AppModules/BasketModule/Utils/getOfferText';
 import { getItemMisc } from '#/AppModules/BasketModule/Utils/itemTexts';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { StoreType } from '#/K3VBaseModule/Constants/Constants';
@@ -23,6 +22,7 @@ import { VIEW_ID } from '../../MenuViewIds';
 import { useRepeatAddOnWidgetStyle } from '../../Styles/RepeatAddOnWidgetStyle';
 import { constructNestedAddonsForBasketReceipt } from '../../Utils/AddOns/basketAddOns';
 import { getDualPrice } from '../../Utils/getDualPrice';
+import { getOfferText } from '../../Utils/getOfferText';
 import { getAllergyContent, parseItemJsonFields } from '../../Utils/itemFields';
 import { isItemCommentEnabled } from '../../Utils/storeRules';
 import { NoteRow } from './NoteRow';

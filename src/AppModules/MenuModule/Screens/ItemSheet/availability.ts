@@ -1,8 +1,6 @@
 import type { RootState } from '#/App/rootReducer';
 import { skipStoreOpenStatus } from '#/AppModules/BasketModule/Utils/storeStatus';
-import { isOrderTypeAvailable } from '#/AppModules/OrderManagementModule/Utils/isOrderTypeAvailable';
 import { selectHasSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
-import { isDeliveryCollectionClosed } from '#/AppModules/QuickCheckoutModule/Utils/isDeliveryCollectionClosed';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { isDineInOrderType, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import {
@@ -17,6 +15,8 @@ import {
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isItemAvailableForSelectedOrderType } from '../../Utils/availability';
+import { isDeliveryCollectionClosed } from '../../Utils/isDeliveryCollectionClosed';
+import { isOrderTypeAvailable } from '../../Utils/isOrderTypeAvailable';
 import type { SheetItem, SheetParams } from './sheetItem';
 
 const skipsStatus = (state: RootState) =>

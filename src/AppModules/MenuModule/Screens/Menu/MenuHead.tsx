@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import type { RootState } from '#/App/rootReducer';
-import { selectIsNewDineInFlow } from '#/AppModules/OrderManagementModule/Utils/isNewDineInFlowChecker';
-import { showAppDownloadBanner } from '#/AppModules/OrderManagementModule/Utils/showAppDownloadBanner';
+import { selectIsNewDineInFlow } from '#/AppModules/DineInModule/Utils/isNewDineInFlowChecker';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectIsAtTable } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectIsMenuLoading } from '#/K3VBaseModule/Selectors/SliceSelectors';
@@ -22,6 +21,7 @@ import { TakeawayStatusBanner } from '../../Components/Header/TakeawayStatusBann
 import { RecommendedForYouList } from '../../Components/Recommendations/RecommendedForYouList';
 import { NATIVE_ID, VIEW_ID } from '../../MenuViewIds';
 import { useNewMenuStyle } from '../../Styles/NewMenuStyle';
+import { showAppDownloadBanner } from '../../Utils/showAppDownloadBanner';
 import { menuScroll, taImageOpacity } from './menuMotion';
 import { OrdersHere } from './OrdersHere';
 import type { MenuLook } from './useMenuSections';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { AskForPostcodeModal } from '#/AppModules/AddressModule/Components/AskForPostcode/AskForPostcodeModal';
 import { SelectAddressComponent } from '#/AppModules/AddressModule/Components/AskForPostcode/SelectAddressComponent';
 import { ViewCartButton } from '#/AppModules/BasketModule/Components/ViewCart/ViewCartButton';
-import { selectIsNewDineInFlow } from '#/AppModules/OrderManagementModule/Utils/isNewDineInFlowChecker';
+import { selectIsNewDineInFlow } from '#/AppModules/DineInModule/Utils/isNewDineInFlowChecker';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import { LoadingScreen } from '#/K3VBaseModule/Navigation/LoadingScreen';
 import { usePreload } from '#/K3VBaseModule/Navigation/usePreload';

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import type { RootState } from '#/App/rootReducer';
 import { setShowAFP } from '#/AppModules/PreorderModule/PreorderActions';
 import { selectShowAFP } from '#/AppModules/PreorderModule/PreorderSelectors';
-import { isDeliveryCollectionClosed } from '#/AppModules/QuickCheckoutModule/Utils/isDeliveryCollectionClosed';
 import { selectIsEventOrder } from '#/K3VBaseModule/Selectors/EventSelectors';
 import {
   selectGroupOrdering,
@@ -18,6 +17,7 @@ import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { isDeliveryCollectionClosed } from '../../Utils/isDeliveryCollectionClosed';
 import type { MenuRoute } from './menuRoute';
 
 const selectAsks = (state: RootState): boolean =>

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { addressFormaterSelector } from '#/AppModules/AddressModule/AddressConfigSelectors';
+import { getFormattedFullAddress } from '#/AppModules/AddressModule/Utils/addressLines';
 import {
   addressBuildingTypeFormat,
   getExisitngAddressDataWithFormat,
@@ -18,7 +19,6 @@ import { prefersReducedMotion } from '#/platform/ui/reducedMotion';
 import { selectReceiptResponse } from '../../OrderManagementSelectors';
 import { SCREEN_NAME, VIEW_ID } from '../../OrderManagementViewIds';
 import { selectReceiptCustomer } from '../../OrderReceiptSelectors';
-import { getFormattedFullAddress } from '../../Utils/addressLines';
 import { useReceiptStyles } from './receiptStyles';
 
 const screenName = SCREEN_NAME.VIEW_ORDER;

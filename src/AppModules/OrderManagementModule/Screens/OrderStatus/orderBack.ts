@@ -1,4 +1,5 @@
 import type { AppStore } from '#/App/createAppStore';
+import { selectIsNewDineInFlow } from '#/AppModules/DineInModule/Utils/isNewDineInFlowChecker';
 import {
   handleNavigation,
   handleReplace,
@@ -9,9 +10,8 @@ import {
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
-import { navigationToOrdersPage } from '#/YumviaApp/TakeawayListModule/Utils/navigationToOrdersPage';
 import type { OrderRecord } from '../../OrderManagementModels';
-import { selectIsNewDineInFlow } from '../../Utils/isNewDineInFlowChecker';
+import { navigationToOrdersPage } from '../../Utils/navigationToOrdersPage';
 import type { OrderStatusProps } from './followedOrder';
 
 /** Above these there is no list of takeaways to go back to yet. */

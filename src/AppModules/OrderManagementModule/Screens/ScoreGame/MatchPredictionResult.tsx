@@ -22,7 +22,7 @@ import { GAMIFICATION_IMAGES, GUESS_SCORE_CONSTANTS } from '../../OrderScreenCon
 import { selectGamePicture, selectIsGameOn } from '../../Widgets/ScoreGame/gameSelectors';
 import { GameBackControl } from './GameBackControl';
 import { PredictionCard } from './PredictionCard';
-import { GAME_BLUES } from './useGuessScoreStyles';
+import { GAME_BLUES, GAME_GREEN } from './useGuessScoreStyles';
 
 const { LUCKY_DRAW_WINNERS_URL } = GUESS_SCORE_CONSTANTS;
 
@@ -102,7 +102,7 @@ export default function MatchPredictionResult() {
 }
 
 const useStyles = makeStyles((colors) => ({
-  page: { flex: 1, backgroundColor: colors.backgroundGrey },
+  page: { flex: 1, backgroundColor: GAME_GREEN },
   upper: { flex: 3 },
   goalPost: { width: '90%', height: '80%', alignSelf: 'center', flexShrink: 1 },
   note: { alignItems: 'center', gap: 4, padding: 10, backgroundColor: '#0B2A66' },

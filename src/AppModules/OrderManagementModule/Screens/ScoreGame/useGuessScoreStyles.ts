@@ -7,6 +7,8 @@ import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 
 export const GAME_BLUES = ['#123C8C', '#0B2A66'];
+/** Around a stadium's picture that doesn't fill its place. */
+export const GAME_GREEN = '#2E7D3B';
 
 /** What depends on the window: the column and the sizes of its pictures. */
 export function useGameLayout() {

@@ -1,6 +1,6 @@
+import { isSamePoint } from '#/K3VBaseModule/Utils/distance';
 import type { Region } from '#/platform/ui/map/types';
 import { MARKER_ANIMATION_TIMEOUT } from '../../OrderScreenConstants';
-import { isSamePoint } from '../../Utils/distance';
 import {
   bearingBetweenLocations,
   getLatLngInterpolatePos,

@@ -11,9 +11,9 @@ import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpa
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { distance } from '#/K3VBaseModule/Utils/distance';
 import { distanceValue } from '#/K3VBaseModule/Utils/Formatting';
 import { isNonEmptyString, isSameId } from '#/K3VBaseModule/Utils/Guards';
-import { distance } from '#/K3VBaseModule/Utils/SearchQuery';
 import { getTakeawayName } from '#/K3VBaseModule/Utils/Takeaways';
 import type { Coordinate } from '#/platform/ui/map/types';
 import { Vector } from '#/platform/ui/vector';

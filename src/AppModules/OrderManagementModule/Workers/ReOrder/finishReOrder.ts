@@ -1,9 +1,9 @@
 import { fork, join } from 'typed-redux-saga';
-import { isAccountVerifiedApiNeedToBeCalled } from '#/AppModules/AuthModule/Utils/accountVerification';
 import { setBasketSourceAction } from '#/AppModules/BasketModule/BasketActions';
 import type { OrderChangeAnswer } from '#/AppModules/BasketModule/BasketModels';
 import { getAdvancedDiscounts } from '#/AppModules/BasketModule/Utils/getAdvancedDiscounts';
 import { makeLookupAccountVerifyAction } from '#/AppModules/BasketModule/Workers/makeLookupAccountVerifyAction';
+import { isAccountVerifiedApiNeedToBeCalled } from '#/AppModules/ProfileModule/Utils/accountVerification';
 import { makeGetProfileCall } from '#/AppModules/ProfileModule/Workers/makeGetProfileCall';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent, trackEventNonInteractiveEvent } from '#/K3VBaseModule/Analytics/trackEvent';

@@ -1,11 +1,11 @@
 import { delay } from 'typed-redux-saga';
+import { getLegalAgeItems } from '#/AppModules/BasketModule/Utils/legalAge';
 import { goBack, handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
 import { forgetEarlierBasketAction } from '../../OrderResultActions';
 import type { handleLegalItems as handleLegalItemsAction } from '../../ReOrderActions';
-import { getLegalAgeItems } from '../../Utils/legalAge';
 
 const PAUSE_MS = 10;
 

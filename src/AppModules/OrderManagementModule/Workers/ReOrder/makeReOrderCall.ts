@@ -1,6 +1,7 @@
 import { fetchingBasketResponse } from '#/AppModules/BasketModule/BasketActions';
 import { setLegalAgeConsent } from '#/AppModules/BasketModule/BasketLineActions';
 import type { OrderChangeAnswer } from '#/AppModules/BasketModule/BasketModels';
+import { getLegalAgeItems } from '#/AppModules/BasketModule/Utils/legalAge';
 import { learnGateway } from '#/AppModules/BasketModule/Workers/learnGateway';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
@@ -14,7 +15,6 @@ import { isArrayNonEmpty, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { OrderManagementNetwork } from '../../OrderManagementNetwork';
 import { reOrderSuccessAction } from '../../OrderResultActions';
 import { disableReorderButtonAction, updateNoItemPopUpStatusAction } from '../../ReOrderActions';
-import { getLegalAgeItems } from '../../Utils/legalAge';
 import { finishReOrder } from './finishReOrder';
 import { whileWanted } from './whileWanted';
 

@@ -59,11 +59,12 @@ const useStyles = makeStyles((colors) => ({
     ...column,
     flexDirection: 'row',
     alignItems: 'center',
-    padding: 12,
-    gap: 8,
+    paddingVertical: 12,
+    paddingHorizontal: 11,
     backgroundColor: colors.white,
   },
-  rest: { flex: 1 },
+  // The margins of the button beside it.
+  rest: { flex: 1, marginHorizontal: 5 },
   button: {
     width: '100%',
     height: 60,

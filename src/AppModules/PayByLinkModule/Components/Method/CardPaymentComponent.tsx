@@ -2,13 +2,13 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
 import { View } from 'react-native';
 import { SCREEN_NAME } from '#/AppModules/BasketModule/BasketConstants';
+import { CvvError } from '#/AppModules/QuickCheckoutModule/Components/Payment/CvvError';
 import { CvvInput } from '#/AppModules/QuickCheckoutModule/Components/Payment/CvvInput';
 import { PayButton } from '#/AppModules/QuickCheckoutModule/Components/Payment/PayButton';
 import { usePaymentCardStyle } from '#/AppModules/QuickCheckoutModule/Components/Payment/paymentCardStyle';
 import { VIEW_ID } from '#/AppModules/QuickCheckoutModule/QuickCheckoutViewIds';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
-import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { useTimer } from '#/K3VBaseModule/Utils/useTimer';
 import type { LinkPayment } from '../../Screens/PayLink/useLinkPayment';
 
@@ -79,16 +79,7 @@ export function CardPaymentComponent({
           />
         </View>
       </View>
-      {error && (
-        <K3VText
-          screenName={screenName}
-          id={VIEW_ID.CVV_ERROR_TEXT}
-          role="alert"
-          style={styles.cvvError}
-        >
-          {texts.PLEASE_ENTER_VALID_CVV}
-        </K3VText>
-      )}
+      {error && <CvvError screenName={screenName} text={texts.PLEASE_ENTER_VALID_CVV} />}
     </>
   );
 }

@@ -79,7 +79,8 @@ const useStyles = makeStyles((colors) => ({
     alignSelf: 'flex-start',
     minHeight: 44,
     justifyContent: 'center',
-    paddingHorizontal: 12,
+    // Below the wallet's box.
+    paddingHorizontal: 18,
   },
   faded: { opacity: 0.5 },
   addCardText: { ...typography('SEMI_BOLD', 16), color: brandText(colors) },

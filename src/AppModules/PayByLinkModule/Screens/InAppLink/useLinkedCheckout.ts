@@ -1,21 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { RootState } from '#/App/rootReducer';
+import { isStoreTakingCards } from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import { getCardDetailsAction, getProfileAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { SAVED_CARD_FROM_SCREEN } from '#/AppModules/ProfileModule/ProfileConstants';
-import {
-  selectShowApplePay,
-  selectShowGooglePay,
-} from '#/AppModules/QuickCheckoutModule/GatewaySelectors';
+import { selectCanPayByDevice } from '#/AppModules/QuickCheckoutModule/GatewaySelectors';
 import {
   proceedToKIOSKPayment,
   resetCvvAction,
 } from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
 import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
-import {
-  isApplePayEnabled,
-  isCardPaymentEnabled,
-  isGooglePayEnabled,
-} from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
 import { getWalletBalanceAction } from '#/AppModules/WalletModule/WalletActions';
 import { getWalletStatus } from '#/K3VBaseModule/Config/FeatureGates/FeatureGateGetters';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
@@ -41,16 +34,8 @@ const BETWEEN_SHEETS_MS = 500;
 const selectHasWallet = (state: RootState) =>
   getWalletStatus(selectCountryBaseFeatureGateResponse(state));
 
-const selectTakesCards = (state: RootState) =>
-  isCardPaymentEnabled(selectStoreConfigResponse(state)?.card_payment);
-
-function selectOffersSheet(state: RootState): boolean {
-  const cardPayment = selectStoreConfigResponse(state)?.card_payment;
-  return (
-    isApplePayEnabled(cardPayment, selectShowApplePay(state)) ||
-    isGooglePayEnabled(cardPayment, selectShowGooglePay(state))
-  );
-}
+const selectOffersSheet = (state: RootState): boolean =>
+  selectCanPayByDevice(state, selectStoreConfigResponse(state)?.card_payment);
 
 /** The wallet pays the whole total or nothing. */
 function selectIsWalletShort(state: RootState): boolean {
@@ -70,7 +55,7 @@ type Params = ScreenProps<'pbl_page_payment'>['route']['params'];
 export function useLinkedCheckout(params: Params, isReady: boolean) {
   const { dispatch, getState } = useAppStore();
   const { isPaying, begin } = useRunningPayment();
-  const takesCards = useAppSelector(selectTakesCards);
+  const takesCards = useAppSelector(isStoreTakingCards);
   const offersSheet = useAppSelector(selectOffersSheet);
   const walletDisabled = useAppSelector(selectIsWalletShort);
   const [isTicked, setIsTicked] = useState(false);

@@ -1,18 +1,9 @@
 import type { RootState } from '#/App/rootReducer';
 import { selectPBLReceiptResponse } from '#/AppModules/OrderManagementModule/OrderManagementSelectors';
 import { selectPBLTotalValue } from '#/AppModules/OrderManagementModule/OrderReceiptSelectors';
+import { selectCanPayByDevice } from '#/AppModules/QuickCheckoutModule/GatewaySelectors';
 import {
-  selectShowApplePay,
-  selectShowGooglePay,
-} from '#/AppModules/QuickCheckoutModule/GatewaySelectors';
-import {
-  getAvailablePaymentCount,
-  getDefaultPBLPaymentType,
-} from '#/AppModules/QuickCheckoutModule/Utils/payByLink';
-import {
-  isApplePayEnabled,
   isCardPaymentEnabled,
-  isGooglePayEnabled,
   isNativeOrder,
   isWalletPaymentEnabled,
 } from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
@@ -26,6 +17,7 @@ import {
 } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isOwnOrder } from '../../Utils/judgeLink';
+import { getAvailablePaymentCount, getDefaultPBLPaymentType } from '../../Utils/payByLink';
 
 /** The ways to pay that the order's takeaway and this user have between them. */
 export interface LinkOffer {
@@ -50,9 +42,7 @@ export function selectLinkOffer(state: RootState): LinkOffer {
   const isWalletEnabled =
     !isNativeOrder(order?.product_id) &&
     ((isYumviaApp() && getWalletStatus(gates)) || isWalletPaymentEnabled(wallet_payment, gates));
-  const showBuyWithButton =
-    isApplePayEnabled(card_payment, selectShowApplePay(state)) ||
-    isGooglePayEnabled(card_payment, selectShowGooglePay(state));
+  const showBuyWithButton = selectCanPayByDevice(state, card_payment);
   const offer = {
     cardEnabled: cardPaymentEnabled,
     walletEnabled: isWalletEnabled,

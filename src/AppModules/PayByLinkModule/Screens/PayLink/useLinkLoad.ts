@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { getPaybyLinkOrderDetails } from '#/AppModules/BasketModule/BasketCheckoutActions';
 import { pblOrderResponseAction } from '#/AppModules/OrderManagementModule/OrderManagementActions';
-import { getPBLParams } from '#/AppModules/QuickCheckoutModule/Utils/payByLink';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
@@ -12,6 +11,7 @@ import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { useAppDispatch } from '#/K3VBaseModule/Store/hooks';
 import { useTimer } from '#/K3VBaseModule/Utils/useTimer';
 import { connectivity } from '#/platform/network/connectivity';
+import { getPBLParams } from '../../Utils/payByLink';
 
 const BACK_AFTER_MS = 700;
 

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { OTP_TYPE } from '#/AppModules/AuthModule/OtpConstants';
-import { getOTPType } from '#/AppModules/AuthModule/Utils/accountVerification';
 import { initiateReCaptchaToken } from '#/AppModules/ReCaptchaModule/ReCaptchaActions';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logAction } from '#/K3VBaseModule/Analytics/AnalyticsLog';
@@ -19,6 +18,7 @@ import {
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { resetVerifyOTPErrorMsgAction, resetVerifyOTPValuesAction } from '../../OtpActions';
 import { selectIsUpdateProfile } from '../../ProfileSelectors';
+import { getOTPType } from '../../Utils/accountVerification';
 import {
   getCountryISO,
   getMobileNumberWithUKCountry,

@@ -13,19 +13,19 @@ import type { PhoneInputHandle } from '../../Components/Phone/PhoneNumberWithCou
 import { VIEW_ID } from '../../ProfileViewIds';
 import {
   isFieldValuesChanged,
+  nationalDigits,
   type ProfileFormFlags,
   validateProfileStates,
 } from '../../Utils/profileForm';
-import { typedPhone } from '../../Utils/typedPhone';
 import {
   type Details,
   detailsOf,
   flagsOf,
   isNumberForeign,
   isNumberWrong,
-  nationalDigits,
   rememberedDetails,
-} from './savedDetails';
+} from '../../Utils/savedDetails';
+import { typedPhone } from '../../Utils/typedPhone';
 import { useProfileContext } from './useProfileContext';
 
 type Flags = Partial<ProfileFormFlags>;

@@ -19,8 +19,7 @@ import {
   getGoogleNormalizedNumber,
   getPhoneAndCountryCodeForFullNumber,
 } from '../../Utils/phoneNumbers';
-import { validateProfileFields } from '../../Utils/profileForm';
-import { nationalDigits } from './savedDetails';
+import { nationalDigits, validateProfileFields } from '../../Utils/profileForm';
 import type { ProfileFormHandle } from './useProfileForm';
 
 interface SaveOptions {

@@ -80,9 +80,10 @@ const sheet = (colors: Palette) =>
     copiedButton: { backgroundColor: colors.primaryColor },
     copyText: { ...typography('BOLD', 14), color: colors.primaryColor },
     copiedText: { color: colors.white },
-    shareRow: { flexDirection: 'row', gap: 12 },
+    shareRow: { flexDirection: 'row', justifyContent: 'center', gap: 12 },
     share: {
       flex: 1,
+      maxWidth: 160,
       aspectRatio: 1,
       alignItems: 'center',
       justifyContent: 'center',

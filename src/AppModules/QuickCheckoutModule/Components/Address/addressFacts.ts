@@ -2,9 +2,9 @@ import type { RootState } from '#/App/rootReducer';
 import { addressFormaterSelector } from '#/AppModules/AddressModule/AddressConfigSelectors';
 import { PARTIAL_DELIVERY_ADDRESS } from '#/AppModules/AddressModule/AddressConstants';
 import type { AddressRecord } from '#/AppModules/AddressModule/AddressModels';
+import { getFormattedFullAddress } from '#/AppModules/AddressModule/Utils/addressLines';
 import { selectBasketViewItems } from '#/AppModules/BasketModule/BasketSelectors';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
-import { getFormattedFullAddress } from '#/AppModules/OrderManagementModule/Utils/addressLines';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectIsDelivered, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import {

@@ -1,9 +1,9 @@
-import { setAddressFromLocationAction } from '#/AppModules/AddressModule/AddressActions';
 import { ADDRESS_FORM_TYPE } from '#/AppModules/AddressModule/AddressConstants';
 import {
   updateMinOrderDetailsAction,
   updateNonDeliverableIdAction,
 } from '#/AppModules/AddressModule/AddressResultActions';
+import { setAddressFromLocationAction } from '#/AppModules/AddressModule/PlaceActions';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectGuestUserProfile, selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppStore } from '#/K3VBaseModule/Store/hooks';

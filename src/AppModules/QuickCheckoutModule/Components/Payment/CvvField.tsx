@@ -4,8 +4,8 @@ import { View } from 'react-native';
 import { showCVVErrorAction } from '#/AppModules/BasketModule/BasketCheckoutActions';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
-import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { VIEW_ID } from '../../QuickCheckoutViewIds';
+import { CvvError } from './CvvError';
 import { CvvInput } from './CvvInput';
 import { usePaymentCardStyle } from './paymentCardStyle';
 
@@ -66,16 +66,7 @@ export function CvvField({
           aria-invalid={hasError}
         />
       </View>
-      {hasError && (
-        <K3VText
-          screenName={screenName}
-          id={VIEW_ID.CVV_ERROR_TEXT}
-          role="alert"
-          style={styles.cvvError}
-        >
-          {error}
-        </K3VText>
-      )}
+      {hasError && <CvvError screenName={screenName} text={error} />}
     </View>
   );
 }

@@ -5,7 +5,7 @@ import {
   selectBasketLoader,
   selectBasketViewItems,
 } from '#/AppModules/BasketModule/BasketSelectors';
-import { isItemsContainAlcohol } from '#/AppModules/OrderManagementModule/Utils/legalAge';
+import { isItemsContainAlcohol } from '#/AppModules/BasketModule/Utils/legalAge';
 import { getCountryById } from '#/K3VBaseModule/Config/CountryData';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import {

@@ -18,6 +18,7 @@ import { isShowRedeemButton } from '#/AppModules/BasketModule/Utils/paymentChoic
 import { IsDineInEnabled } from '#/AppModules/DineInModule/DineInSelectors';
 import { isPartnerLoginRequired } from '#/AppModules/PartnerLoginModule/Utils/partners';
 import { selectHasSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
+import { isPreOrderEnabled } from '#/AppModules/PreorderModule/Utils/isPreOrderEnabled';
 import { getWalletStatus } from '#/K3VBaseModule/Config/FeatureGates/FeatureGateGetters';
 import {
   selectDineInQuickOrder,
@@ -38,7 +39,6 @@ import {
 } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { PAYMENT_TYPE } from '../../QuickCheckoutConstants';
 import { isValidUserProfileAgaistDineInConfig } from '../../Utils/checkoutPeople';
-import { isPreOrderEnabled } from '../../Utils/isPreOrderEnabled';
 import { getRemaining } from '../../Utils/paymentAmounts';
 
 /** The order is brought to a table or a seat. */

@@ -55,7 +55,7 @@ export default function PaymentOptionsModal({
         webID={VIEW_ID.PAYMENT_MODAL}
         style={isWide ? styles.box : [styles.sheet, { maxHeight: height * 0.65 }]}
       >
-        <Pressable accessible={false} tabIndex={-1} style={styles.header} onPress={close}>
+        <Pressable accessible={false} tabIndex={-1} onPress={close}>
           <PaymentSheetTitle
             screenName={screenName}
             title={texts.PAYMENT_OPTIONS}
@@ -85,13 +85,6 @@ const useStyles = makeStyles((colors) => ({
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     backgroundColor: colors.grey,
-  },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: 16,
-    paddingVertical: 12,
   },
   list: {
     marginHorizontal: 16,

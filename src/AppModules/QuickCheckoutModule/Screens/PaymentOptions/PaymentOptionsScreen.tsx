@@ -7,7 +7,7 @@ import {
 } from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import { selectPaysByGiftCard } from '#/AppModules/BasketModule/BasketPriceSelectors';
 import { selectBasketViewItems } from '#/AppModules/BasketModule/BasketSelectors';
-import { isItemsContainAlcohol } from '#/AppModules/OrderManagementModule/Utils/legalAge';
+import { isItemsContainAlcohol } from '#/AppModules/BasketModule/Utils/legalAge';
 import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import {

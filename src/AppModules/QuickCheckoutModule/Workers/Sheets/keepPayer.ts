@@ -1,23 +1,20 @@
-import { encodeData } from '#/AppModules/MenuModule/Utils/encodeData';
 import {
   saveGuestProfileAction,
   updateDineInUserProfileAction,
 } from '#/AppModules/ProfileModule/ProfileActions';
 import type { UserProfile } from '#/AppModules/ProfileModule/ProfileModels';
 import { getCountryISO } from '#/AppModules/ProfileModule/Utils/phoneNumbers';
+import { rememberGuest } from '#/AppModules/ProfileModule/Workers/rememberGuest';
 import { setIcConvertedGuestUserAction } from '#/AppModules/VerifiedUserModule/VerifiedUserActions';
 import { setGuestUserProfileInfo } from '#/K3VBaseModule/Analytics/ProfileAttributes';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
-import { setGuestLoginDataAction } from '#/K3VBaseModule/AppState/StartupResultActions';
-import { isGuestDetailsAutoFillEnable } from '#/K3VBaseModule/Config/FeatureGates/StateGateGetters';
 import { selectCountryIso, selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { getPhoneNumberWithCode } from '#/K3VBaseModule/Utils/PhoneNumbers';
 import type { SheetResult } from '#/platform/services/walletSheets/types';
 import { constructGuestProfile } from '../../Utils/constructGuestProfile';
 
-/** The next guest form begins with these details. */
 function* greetGuest(guest: UserProfile) {
   const { first_name: firstName, last_name: lastName, email, phone } = guest;
   const region = yield* select(selectCountryIso);
@@ -29,8 +26,7 @@ function* greetGuest(guest: UserProfile) {
     email,
   });
   setGuestUserProfileInfo(guest, region);
-  if (yield* select(isGuestDetailsAutoFillEnable))
-    yield* put(setGuestLoginDataAction(encodeData({ firstName, lastName, phone, emailId: email })));
+  yield* rememberGuest({ firstName, lastName, phone, email });
 }
 
 /**

@@ -20,7 +20,7 @@ import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { getTakeawayName } from '#/K3VBaseModule/Utils/Takeaways';
 import { KeyboardBar } from '#/platform/ui/keyboard';
-import { getTakeawayImage } from '#/YumviaApp/HomeModule/Utils/cardValues';
+import { getTakeawayImage } from '#/YumviaApp/TakeawayListModule/Utils/cardValues';
 import { CustomStarRating } from '../CustomStarRating';
 
 const SCREEN = SCREEN_NAME.QUICK_REVIEW_FEEDBACK;

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import {
   selectStoreConfigResponse,
   selectTakeawayName,
@@ -23,7 +23,7 @@ export function HomeReviews() {
   useReviews(storeId);
   if (look === 'loading') return <ReviewSkeletonLoader />;
   return (
-    <View style={styles.list}>
+    <View>
       {isOwn &&
         reviews
           .slice(0, MOST)
@@ -38,5 +38,3 @@ export function HomeReviews() {
     </View>
   );
 }
-
-const styles = StyleSheet.create({ list: { gap: 10 } });

@@ -115,7 +115,9 @@ export function HygienicRatingWidget({ color, isFromFooter = false }: HygienicRa
   const backgroundColor = color ?? hygenicRatingGreen;
   const isStacked = isFromFooter || (isWeb() && isTabletLandscapeMode);
   return (
-    <View style={[styles.card, isFromFooter && { backgroundColor: hygenicRatingGreen }]}>
+    <View
+      style={[styles.card, isFromFooter ? { backgroundColor: hygenicRatingGreen } : styles.block]}
+    >
       <View style={[styles.band, { backgroundColor }, isStacked ? styles.stacked : styles.beside]}>
         <Text
           {...setTestId(screenName, VIEW_ID.FOOD_HYGENIC_HEADING_VIEW)}
@@ -137,6 +139,8 @@ export function HygienicRatingWidget({ color, isFromFooter = false }: HygienicRa
 // The green is light in both themes.
 const useStyles = makeStyles((colors) => ({
   card: { borderRadius: 10, overflow: 'hidden', backgroundColor: colors.white },
+  // On an upright tablet the badge would be a poster.
+  block: { width: '100%', maxWidth: 480, alignSelf: 'center' },
   band: { padding: 12, gap: 8 },
   beside: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   stacked: { flexDirection: 'column' },

@@ -166,6 +166,7 @@ const useStyles = makeStyles((colors) => ({
     flexGrow: 1,
     gap: 12,
     paddingHorizontal: 12,
+    paddingTop: 8,
     paddingBottom: 24,
     backgroundColor: colors.grey,
   },

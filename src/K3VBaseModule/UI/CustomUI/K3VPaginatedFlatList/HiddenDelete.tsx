@@ -5,8 +5,16 @@ import { K3VText } from '../K3VText/K3VText';
 import { K3VTouchableOpacity } from '../K3VTouchableOpacity/K3VTouchableOpacity';
 import { K3VView } from '../K3VView/K3VView';
 
-/** How far a row is swiped to uncover it. */
-export const DELETE_WIDTH = 100;
+const WIDTH = 100;
+
+/** For a list whose rows uncover it when they are swiped to the left. */
+export const swipeToDelete = {
+  rightOpenValue: -WIDTH,
+  disableRightSwipe: true,
+  swipeToOpenPercent: 5,
+  swipeToClosePercent: 5,
+  closeOnRowBeginSwipe: true,
+} as const;
 
 interface HiddenDeleteProps {
   readonly onPress: () => void;
@@ -48,6 +56,6 @@ const useStyles = makeStyles((colors) => ({
     marginLeft: 60,
     backgroundColor: colors.red,
   },
-  button: { flex: 1, width: DELETE_WIDTH, alignItems: 'center', justifyContent: 'center' },
+  button: { flex: 1, width: WIDTH, alignItems: 'center', justifyContent: 'center' },
   title: { ...typography('BOLD', 14), color: colors.defaultWhite },
 }));

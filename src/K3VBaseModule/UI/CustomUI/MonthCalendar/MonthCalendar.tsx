@@ -13,11 +13,13 @@ import { K3VIcon } from '../Icons/K3VIcon';
 import { K3VText } from '../K3VText/K3VText';
 import { K3VTouchableOpacity } from '../K3VTouchableOpacity/K3VTouchableOpacity';
 
-const WEEKDAYS = ['S', 'M', 'T', 'W', 'T', 'F', 'S'].map((letter, day) => ({ letter, day }));
 const CELL = `${100 / 7}%` as const;
 
 // Plain calendar days: no clock and no zone can move them.
 const dayOf = (date: string) => readTime(date, DATE_FORMAT.YYYY_MM_DD, 'UTC');
+
+/** Any week; it starts on a Sunday. */
+const WEEK = Array.from({ length: 7 }, (_, at) => dayOf(`2023-01-0${at + 1}`));
 
 /** The month's dates, after an empty place for each weekday before its first. */
 function placesOf(month: string): readonly { readonly key: string; readonly date?: string }[] {
@@ -59,14 +61,14 @@ export function MonthCalendar({ marked, first, last, isDisabled, onChoose }: Mon
       <View style={styles.head}>
         <Arrow icon={FONT_ICON.LEFT_ARROW} label={texts.PREVIOUS_MONTH} onPress={() => move(-1)} />
         <K3VText role="heading" aria-level={3} aria-live="polite" style={styles.month}>
-          {dayOf(month).format('MMM YYYY')}
+          {texts.formatDate(dayOf(month), 'MMM YYYY')}
         </K3VText>
         <Arrow icon={FONT_ICON.ARROW_RIGHT} label={texts.NEXT_MONTH} onPress={() => move(1)} />
       </View>
       <View style={styles.grid} aria-hidden>
-        {WEEKDAYS.map(({ letter, day }) => (
-          <K3VText key={day} style={[styles.cell, styles.weekday]}>
-            {letter}
+        {WEEK.map((day) => (
+          <K3VText key={day.date()} style={[styles.cell, styles.weekday]}>
+            {texts.formatDate(day, 'dd').charAt(0)}
           </K3VText>
         ))}
       </View>
@@ -113,10 +115,11 @@ interface DayProps {
 
 function Day({ date, isMarked, disabled, onPress }: DayProps) {
   const styles = useStyles();
+  const texts = useTexts();
   const day = dayOf(date);
   return (
     <K3VTouchableOpacity
-      aria-label={day.format('dddd D MMMM')}
+      aria-label={texts.formatDate(day, 'dddd D MMMM')}
       aria-pressed={isMarked}
       disabled={disabled}
       style={[styles.day, isMarked && styles.marked]}

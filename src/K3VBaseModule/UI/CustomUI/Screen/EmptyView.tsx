@@ -81,7 +81,7 @@ const useStyles = makeStyles((colors) => ({
     ...circle(96),
     backgroundColor: brandTint(colors),
   },
-  texts: { maxWidth: 340, gap: 8 },
+  texts: { maxWidth: 420, gap: 8 },
   title: { ...typography('BOLD', 20), textAlign: 'center' },
   message: { ...typography('REGULAR', 16, 24), textAlign: 'center', color: colors.textGrey },
   button: {

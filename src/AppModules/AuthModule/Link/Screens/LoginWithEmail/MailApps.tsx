@@ -16,8 +16,8 @@ import { useAuthStyle } from '../../../Styles/useAuthStyle';
 import { INBOX_LOGOS } from './mailPictures';
 
 const INBOXES = [
-  { label: 'Open Gmail', address: GMAIL_URL, logo: INBOX_LOGOS.gmail },
-  { label: 'Open Outlook', address: OUTLOOK_URL, logo: INBOX_LOGOS.outlook },
+  { name: 'Gmail', address: GMAIL_URL, logo: INBOX_LOGOS.gmail },
+  { name: 'Outlook', address: OUTLOOK_URL, logo: INBOX_LOGOS.outlook },
 ];
 
 async function openInbox() {
@@ -34,9 +34,9 @@ export function MailApps() {
     <>
       {isWide && (
         <View style={styles.mailIconContainer}>
-          {INBOXES.map(({ label, address, logo }) => (
+          {INBOXES.map(({ name, address, logo }) => (
             <K3VTouchableOpacity
-              key={label}
+              key={name}
               role="link"
               screenName={SCREEN_NAME.LOGIN_SCREEN}
               id={VIEW_ID.SIGN_UP_BUTTON}
@@ -44,7 +44,9 @@ export function MailApps() {
               onPress={() => openLink(address)}
             >
               <Vector svg={logo} {...styles.mailIcons} />
-              <K3VText style={styles.mailIconTxtStyle}>{label}</K3VText>
+              <K3VText style={styles.mailIconTxtStyle}>
+                {texts.formatString(texts.OPEN_INBOX, name)}
+              </K3VText>
             </K3VTouchableOpacity>
           ))}
         </View>

@@ -4,6 +4,7 @@ import {
   PAY_BY_LINK_STATUS,
 } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import type { SavedCard } from '#/AppModules/ProfileModule/ProfileModels';
+import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import { isPaySite } from '#/AppModules/RouterModule/Links/isPageOfApp';
 import { parseLink } from '#/AppModules/RouterModule/Links/parseLink';
 import { ROUTER_LIST_IDENTIFIER } from '#/K3VBaseModule/Navigation/RouterConstants';
@@ -16,7 +17,6 @@ import {
   safeFloatValue,
 } from '#/K3VBaseModule/Utils/Guards';
 import { isIOS } from '#/K3VBaseModule/Utils/Platform';
-import { PAYMENT_TYPE } from '../QuickCheckoutConstants';
 
 /** The rules of an order that is paid by a link. */
 

@@ -1,7 +1,7 @@
-import type { AddressRecord } from '#/AppModules/AddressModule/AddressModels';
-import { isAlreadySavedAddress } from '#/AppModules/AddressModule/Utils/addressComparison';
 import type { Missing, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import type { AddressRecord } from '../AddressModels';
+import { isAlreadySavedAddress } from './addressComparison';
 
 type Addresses = readonly AddressRecord[] | Missing;
 

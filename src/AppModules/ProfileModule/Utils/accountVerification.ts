@@ -1,7 +1,7 @@
+import type { AccountVerified } from '#/AppModules/AuthModule/AuthModels';
+import { OTP_TYPE } from '#/AppModules/AuthModule/OtpConstants';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { boolValue, isSameString } from '#/K3VBaseModule/Utils/Guards';
-import type { AccountVerified } from '../AuthModels';
-import { OTP_TYPE } from '../OtpConstants';
 
 type Verification = AccountVerified | Missing;
 

@@ -1,6 +1,6 @@
-import type { LoginLinkFields } from '#/AppModules/AuthModule/AuthModels';
 import { RECAPTCHA_API_TYPES } from '#/AppModules/ReCaptchaModule/ReCaptchaActions';
 import { reportFailure } from '#/platform/services/reportFailure';
+import type { LoginLinkFields } from '../AuthModels';
 
 interface LinkRequest {
   /** A check that a person asks goes before it. */

@@ -1,6 +1,6 @@
-import type { FullAddressMapping } from '#/AppModules/AddressModule/AddressConfigModels';
 import type { Missing, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { isValidNotEmptyString, isValidString } from '#/K3VBaseModule/Utils/Guards';
+import type { FullAddressMapping } from '../AddressConfigModels';
 import { addressParts, joinParts } from './addressParts';
 
 type Address = ServerRecord | Missing;

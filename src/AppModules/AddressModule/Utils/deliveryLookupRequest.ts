@@ -1,14 +1,11 @@
-import { address_2_0 } from '#/AppModules/AddressModule/AddressConfigConstants';
-import type { AddressConfig } from '#/AppModules/AddressModule/AddressConfigModels';
-import type {
-  AddressRecord,
-  DeliveryLookupRequest,
-} from '#/AppModules/AddressModule/AddressModels';
 import type { CountryRecord } from '#/K3VBaseModule/Config/CountryModels';
 import { BASE_API_CONFIG } from '#/K3VBaseModule/Network/NetworkConstants';
 import type { Missing, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { addressVisible } from '#/K3VBaseModule/Utils/CountryFields';
 import { isValidNotEmptyString, isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { address_2_0 } from '../AddressConfigConstants';
+import type { AddressConfig } from '../AddressConfigModels';
+import type { AddressRecord, DeliveryLookupRequest } from '../AddressModels';
 
 /** The fields that the form of the address's building type has, where they hold a value. */
 export function formDeliveryAddressObjectForAPI(

@@ -1,9 +1,9 @@
+import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import {
   isCollectionAvailableForStore,
   isDeliveryAvailableForStore,
 } from '#/K3VBaseModule/Selectors/StoreAvailabilitySelectors';
-import { ORDER_TYPE } from '../OrderManagementConstants';
 
 /** Whether the takeaway serves the order type now. */
 export function isOrderTypeAvailable(

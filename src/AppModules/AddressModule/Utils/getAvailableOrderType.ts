@@ -1,4 +1,4 @@
-import { AVAILABLE_ORDER_TYPES } from '../OrderScreenConstants';
+import { AVAILABLE_ORDER_TYPES } from '#/AppModules/OrderManagementModule/OrderScreenConstants';
 
 type Availability = (typeof AVAILABLE_ORDER_TYPES)[keyof typeof AVAILABLE_ORDER_TYPES];
 

@@ -1,7 +1,7 @@
+import type { AddressRecord, GuestProfileRequest } from '#/AppModules/AddressModule/AddressModels';
 import { CHECK_ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import type { LooseNumber, Missing, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { isValidElement, isValidNotEmptyString } from '#/K3VBaseModule/Utils/Guards';
-import type { AddressRecord, GuestProfileRequest } from '../AddressModels';
 
 const { ORDER_TYPE_DELIVERY, ORDER_TYPE_TO } = CHECK_ORDER_TYPE;
 

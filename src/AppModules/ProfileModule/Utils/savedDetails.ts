@@ -1,13 +1,12 @@
-import { decompressApiResponse } from '#/AppModules/MenuModule/Utils/decompressApiResponse';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
-import { firstCharacterUpperCased, trimBlankSpacesInText } from '#/K3VBaseModule/Utils/Formatting';
+import { decompressApiResponse } from '#/K3VBaseModule/Utils/decompressApiResponse';
+import { trimBlankSpacesInText } from '#/K3VBaseModule/Utils/Formatting';
 import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
-import { normalizePhoneNo, separateCountryPrefix } from '#/K3VBaseModule/Utils/PhoneNumbers';
 import { isRecord } from '#/K3VBaseModule/Utils/records';
-import type { UserProfile } from '../../ProfileModels';
-import { getMobileNumberWithUKCountry } from '../../Utils/phoneNumbers';
-import type { ProfileFormContext, ProfileFormFlags } from '../../Utils/profileForm';
-import { validateProfileStates } from '../../Utils/profileForm';
+import type { UserProfile } from '../ProfileModels';
+import { getMobileNumberWithUKCountry } from './phoneNumbers';
+import type { ProfileFormContext, ProfileFormFlags } from './profileForm';
+import { nameOf, nationalDigits, validateProfileStates } from './profileForm';
 
 /** The texts of the fields. */
 export interface Details {
@@ -16,12 +15,6 @@ export interface Details {
   readonly phone: string;
   readonly emailId: string;
 }
-
-/** What the plain field shows of a number, and what a typed one comes to. */
-export const nationalDigits = (phone: string, iso: Text): string =>
-  normalizePhoneNo(separateCountryPrefix(phone, iso));
-
-const nameOf = (name: Text) => firstCharacterUpperCased(name ?? '');
 
 /** The stored number is none, as far as numbers are held against the numbering plans. */
 export const isNumberWrong = (profile: UserProfile, context: ProfileFormContext): boolean =>

@@ -1,4 +1,5 @@
-import { convertFloat } from '#/K3VBaseModule/Utils/Guards';
+import type { LooseNumber, Missing } from '../Network/ServerModels';
+import { convertFloat, isValidNumber } from './Guards';
 
 const EARTH_RADIUS_KM = 6371;
 
@@ -27,4 +28,27 @@ export function getDistanceFromLatLonInKm(
     Math.cos(deg2rad(from)) * Math.cos(deg2rad(to)) * Math.sin(east / 2) ** 2;
   const distance = EARTH_RADIUS_KM * 2 * Math.atan2(Math.sqrt(haversine), Math.sqrt(1 - haversine));
   return Number.isNaN(distance) ? null : distance;
+}
+
+type Coordinate = LooseNumber | Missing;
+
+const PER_MILE = { M: 1, K: 1.609344, N: 0.8684 } as const;
+
+/** As the crow flies: in miles, kilometres ("K") or nautical miles ("N"). */
+export function distance(
+  lat1: Coordinate,
+  lng1: Coordinate,
+  lat2: Coordinate,
+  lng2: Coordinate,
+  unit: keyof typeof PER_MILE = 'M',
+): number | undefined {
+  if (![lat1, lng1, lat2, lng2].every(isValidNumber)) return undefined;
+  const first = deg2rad(Number(lat1));
+  const second = deg2rad(Number(lat2));
+  const between = deg2rad(Number(lng1) - Number(lng2));
+  if (first === second && between === 0) return 0;
+  const cosine =
+    Math.sin(first) * Math.sin(second) + Math.cos(first) * Math.cos(second) * Math.cos(between);
+  const miles = ((Math.acos(Math.min(cosine, 1)) * 180) / Math.PI) * 60 * 1.1515;
+  return Math.abs(miles * PER_MILE[unit]);
 }

@@ -1,4 +1,5 @@
 import type { RootState } from '#/App/rootReducer';
+import { getHostValue } from '#/AppModules/OrderManagementModule/Utils/getHostValue';
 import { multipleStoreId } from '#/K3VBaseModule/Navigation/StoreIdUrls';
 import { apiUrl } from '#/K3VBaseModule/Network/apiUrl';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
@@ -8,7 +9,6 @@ import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { getHostBasedOnURL } from '#/K3VBaseModule/Utils/EnvironmentHosts';
 import { isSameString, isValidString, textOrNothing } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { getHostValue } from './getHostValue';
 
 /** Where the page of help for an order is: the country's own host, or the one that the site names. */
 export function selectOrderHelpHost(state: RootState): string | undefined {
