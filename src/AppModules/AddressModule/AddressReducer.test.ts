@@ -57,5 +57,5 @@ test('signing out keeps the place, but neither as an address of the account nor 
     addressResponse: null,
     selectedAddressId: null,
   });
-  expect(state.deliveryAddress).toEqual({ id: null, postcode: 'YO1 7HH' });
+  expect(state?.deliveryAddress).toEqual({ id: null, postcode: 'YO1 7HH' });
 });

@@ -14,6 +14,7 @@ import {
   getAddressId,
 } from './Utils/addressList';
 import { getDefaultOrderType, getOrderTypeForBasket } from './Utils/orderTypes';
+import { withoutOwner } from './Utils/withoutOwner';
 
 const initialState: AddressState = {
   addressResponse: null,
@@ -70,13 +71,6 @@ const NOTHING_RUNNING = {
 
 const withoutId = (address: AddressRecord | null) =>
   address?.id ? { ...address, id: null } : address;
-
-/** The next user may not read how the last one has drivers find or enter his home. */
-function withoutNotes(address: AddressRecord | null) {
-  if (!address) return address;
-  const { delivery_instructions: _, ...place } = address;
-  return place;
-}
 
 /** Where the order goes once an order type was chosen. */
 function chosenPlace(
@@ -335,8 +329,8 @@ export function addressReducer(state = initialState, action: AppAction): Address
       // The place stays, so that a signed-out user still sees the takeaways around it.
       return {
         ...initialState,
-        selectedAddress: withoutNotes(withoutId(state.selectedAddress)),
-        deliveryAddress: withoutNotes(withoutId(state.deliveryAddress)),
+        selectedAddress: state.selectedAddress && withoutOwner(state.selectedAddress),
+        deliveryAddress: state.deliveryAddress && withoutOwner(state.deliveryAddress),
       };
     default:
       return state;

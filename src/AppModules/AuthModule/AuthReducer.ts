@@ -50,6 +50,9 @@ export function authReducer(state = initialState, action: AppAction): AuthState 
         },
       };
     }
+    // Not later: a launch that ends in between would leave him a guest with an account.
+    case PROFILE_TYPE.GET_PROFILE_SUCCESS:
+      return { ...state, guestUser: false };
     case AUTH_TYPE.IS_AUTHENTICATED:
       return { ...state, isAuthenticated: action.payload };
     case AUTH_TYPE.UPDATE_LOGIN_TYPE:

@@ -148,6 +148,8 @@ it('lets a failed load of the profile be tried again, and counts no sign-in for 
   app.service.local.setFault({ mode: 'lost', path: 'consumer/profile', times: 1 });
   await signIn(app, DEMO_EMAIL);
   expect(isSignedIn(app)).toBe(false);
+  // Whoever orders as a guest now has nothing of the account.
+  expect(app.store.getState().userSessionState.isUserLoginSuccess).toBe(false);
   expect(app.banners).toHaveLength(1);
   expect(reported()).not.toContain('"login"');
   await signIn(app, DEMO_EMAIL);

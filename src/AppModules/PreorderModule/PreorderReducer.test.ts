@@ -1,3 +1,4 @@
+import { setLogoutAction } from '#/AppModules/AuthModule/AuthActions';
 import {
   resetPreorder,
   setUIPreorderSlotAction,
@@ -27,6 +28,13 @@ test('the shown time follows the chosen one only once a time is shown', () => {
   expect(slots(shown, setUserSelelctedPreorderSlot(null))).toEqual([null, null]);
   expect(slots(asap, setUserSelelctedPreorderSlot(null))).toEqual([null, 'ASAP']);
   expect(slots(setUIPreorderSlotAction({ slot: null, fromAFP: true }))).toEqual([null, null]);
+});
+
+test('a chosen time goes with whoever has chosen it', () => {
+  expect(slots(setUIPreorderSlotAction({ slot: EVENING }), setLogoutAction())).toEqual([
+    null,
+    null,
+  ]);
 });
 
 test("the app's switches arrive late and leave a chosen time alone", () => {

@@ -1,4 +1,5 @@
 import type { AppAction } from '#/App/allActions';
+import { AUTH_TYPE } from '#/AppModules/AuthModule/AuthActions';
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
 import { MENU_TYPE } from '#/AppModules/MenuModule/MenuActions';
 import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
@@ -68,6 +69,8 @@ export function preorderReducer(state = initialState, action: AppAction): Preord
       return reset(state, action.keysToRetain);
 
     case BASKET_TYPE.ORDER_PLACED_SUCCESSFULLY:
+    // The next user chooses his own time.
+    case AUTH_TYPE.SET_LOGOUT_ACTION:
       return {
         ...state,
         showAFP: true,

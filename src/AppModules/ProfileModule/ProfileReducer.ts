@@ -79,6 +79,7 @@ export function profileReducer(state = initialState, action: AppAction): Profile
         ...state,
         profileResponse: action.payload,
         liveProfileData: action.payload,
+        guestUserProfile: null,
         isProfileAPICompleted: true,
       };
     case PROFILE_TYPE.GET_PROFILE_SUCCESS_LIVE_ONLY:

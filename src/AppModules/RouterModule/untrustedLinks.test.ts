@@ -1,4 +1,5 @@
 import { strToU8, zlibSync } from 'fflate';
+import { verifyUserPayloadAction } from '#/AppModules/VerifiedUserModule/VerifiedUserActions';
 import { follow, inTheUK } from '#/testing/links';
 import { startApp } from '#/testing/startApp';
 
@@ -85,6 +86,17 @@ describe('the link of a payment page', () => {
     expect(app.store.getState().basketState.createBasketResponse?.resource_id).toBe(held);
     expect(app.actions.some(({ type }) => type === 'order_placed_successfully')).toBe(!held);
   });
+});
+
+it.each([
+  ['signs in who has paid for it', '900001', true],
+  ['signs nobody in for an earlier guest', '900002', false],
+])('the way back from a payment page %s', async (_, order, isSent) => {
+  const app = inTheUK(await startApp());
+  const payer = { token: 'of-the-payer', storeID: '6170', orderId: '900001', userData: null };
+  app.store.dispatch(verifyUserPayloadAction(payer));
+  await follow(app, `/order-tracking/6170/${order}?c=1`);
+  expect(app.actions.some(({ type }) => type === 'get_verify_user')).toBe(isSent);
 });
 
 it.each([

@@ -20,6 +20,18 @@ it('signs a payer in where he is, also when the first tries fail', async () => {
   expect(app.opened()).toBe('');
 });
 
+it('leaves a payer alone who signs in himself meanwhile', async () => {
+  const app = await startApp({ flavour: 'market' });
+  const token = app.service.backEnd.verifiedUsers.issue({ customerId: DEMO_ID });
+  app.service.local.setFault({ path: 'verified/user', delayMs: 3000 });
+  payIn(app, token);
+  await app.until(() => exchanges(app).length);
+  await app.signIn('saver@yumvia.test');
+  await app.pass(20_000);
+  const profile = await app.send({ method: 'GET', url: '/consumer/profile', isAuthRequired: true });
+  expect(profile).toMatchObject({ email: 'saver@yumvia.test' });
+});
+
 it('gives up after three tries, and reports no token', async () => {
   const app = await startApp({ flavour: 'market' });
   const { recordedCalls } = await import('#/platform/services/recorder');

@@ -91,6 +91,31 @@ it('keeps no profile that arrives after the sign-out', async () => {
   expect(app.banners).toEqual([]);
 });
 
+it('keeps what one user asked for from the next one, and does nothing in his name', async () => {
+  const app = await signedIn();
+  const { fetch } = app.service;
+  // The first answer is late; the second request arrives only when its session has ended.
+  app.service.fetch = async (request) => {
+    const isRead = request.method === 'GET';
+    const answer = isRead ? await fetch(request) : undefined;
+    await new Promise((resolve) => setTimeout(resolve, 5000));
+    return answer ?? fetch(request);
+  };
+  const book = { url: '/consumer/v2/address', isAuthRequired: true };
+  const data = { address_line1: 'Station Road', postcode: 'YO23 1NP' };
+  const calls = [PROFILE, { ...book, method: 'POST', data } as const].map((request) =>
+    app.send(request).catch((failure) => failure.name),
+  );
+  await app.pass(1000);
+  app.service.fetch = fetch;
+  app.store.dispatch(onLogoutAction());
+  await app.pass(1000);
+  await app.signIn('saver@yumvia.test');
+  await app.pass(10_000);
+  expect(await Promise.all(calls)).toEqual(['SESSION_SKIPPED', 'SESSION_SKIPPED']);
+  await expect(app.send({ ...book, method: 'GET' })).resolves.toMatchObject({ data: [] });
+});
+
 it('gives up at once when the service refuses the app itself, and works again later', async () => {
   const app = await startApp();
   const { send, service } = app;

@@ -11,6 +11,7 @@ import {
   selectIsSessionOfUser,
   selectUserAccessToken,
 } from '#/K3VBaseModule/Session/SessionSelectors';
+import { watchDeparture } from '#/K3VBaseModule/Session/userChange';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { reportFailure } from '#/platform/services/reportFailure';
 import {
@@ -80,6 +81,7 @@ function* handleAPIFailureCall(error: unknown, request: ApiRequest) {
 }
 
 function* handleFailure(error: unknown, request: ApiRequest) {
+  if (error instanceof SessionSkipError) return;
   if (!isUnanswered(error)) yield* handleAPIFailureCall(error, request);
   if (isBannedCustomer(error)) {
     yield* clearSessionAndLogout(false);
@@ -87,11 +89,29 @@ function* handleFailure(error: unknown, request: ApiRequest) {
   }
 }
 
+/**
+ * Who signs out leaves calls behind. Neither their answer nor their failure is for whoever comes next,
+ * and none is sent again in his name.
+ */
+function* sendFor(hasUserGone: () => boolean, request: ApiRequest) {
+  try {
+    const result = hasUserGone() ? undefined : yield* sendRequest(request);
+    if (!hasUserGone()) return result;
+  } catch (failure) {
+    if (!hasUserGone()) throw failure;
+  }
+  throw new SessionSkipError();
+}
+
 /** An expired session is renewed and the call sent once more; a refused one signs the user out. */
-export function* handleAPICall(request: ApiRequest, mayRetry: boolean): SagaGenerator<unknown> {
+function* handleAPICall(
+  request: ApiRequest,
+  mayRetry: boolean,
+  hasUserGone: () => boolean,
+): SagaGenerator<unknown> {
   try {
     const sentWith = yield* select(selectUserAccessToken);
-    const result = yield* sendRequest(request);
+    const result = yield* sendFor(hasUserGone, request);
     if (!mayRetry || !includeCommonAccessToken(request) || !isSessionFailed(result)) return result;
     // Several calls are often under way at once; only the first one refused has to act.
     const held = yield* select(selectUserAccessToken);
@@ -102,7 +122,7 @@ export function* handleAPICall(request: ApiRequest, mayRetry: boolean): SagaGene
     }
     const session = (!isStillHeld && held) || (yield* getAccessTokenFromServer(request));
     if (!session) return yield* skipSession(request, 'handleAPICall');
-    return yield* handleAPICall(request, false);
+    return yield* handleAPICall(request, false, hasUserGone);
   } catch (error) {
     yield* handleFailure(error, request);
     throw error;
@@ -118,16 +138,16 @@ export function* apiCall<Parameters extends readonly unknown[], Answer>(
   ...parameters: Parameters
 ) {
   const request: ApiRequest = build(...parameters);
+  const hasAnyoneGone = watchDeparture();
   if (includeCommonAccessToken(request)) {
     const held = yield* getValidAccessTokenFromLocal(request);
     const session = held ?? (yield* getAccessTokenFromServer(request));
     if (!session) yield* skipSession(request, 'apiCall');
   }
-  const isForUser = request.isAuthRequired && (yield* select(selectIsSessionOfUser));
-  const result = yield* handleAPICall(request, true);
+  const isForUser =
+    (request.isAuthRequired || request.isPersonal) && (yield* select(selectIsSessionOfUser));
+  const result = yield* handleAPICall(request, true, isForUser ? hasAnyoneGone : () => false);
   // Nobody may take a refusal for an answer.
   if (isSessionFailed(result)) throw errorOfRefusal(result);
-  // The answer would bring back what a sign-out has cleared meanwhile.
-  if (result && isForUser && !(yield* select(selectIsSessionOfUser))) throw new SessionSkipError();
   return result as Answer | undefined;
 }

@@ -1,5 +1,7 @@
+import { getOrderDetailsAction } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { setEnteredEmail } from '#/K3VBaseModule/AppState/StartupActions';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { DINNER } from '#/testing/orders';
 import { type App, startApp } from '#/testing/startApp';
 import { DEMO_EMAIL } from '../../../../service/data/people';
 import { authLoginLinkAction, verifyAuthLoginLinkAction } from '../AuthRequestActions';
@@ -81,6 +83,18 @@ it('signs in by the link itself, once', async () => {
   expect(next.banners).toEqual(['This link has been used already.']);
   expect(next.opened()).toMatch(/email_auth \[/);
   expect(auth(next)).toMatchObject({ isLoginLinkAuth: 'failed', magicLinkExpiryDetails: null });
+});
+
+it('leaves nothing of somebody else who was signed in', async () => {
+  const app = await launch();
+  const token = await ask(app, 'saver@yumvia.test');
+  await app.signIn();
+  app.store.dispatch(getOrderDetailsAction(DINNER));
+  const held = () => JSON.stringify(app.store.getState());
+  await app.until(() => held().includes('Southlands Road'));
+  await land(app, token);
+  expect(app.store.getState().profileState.profileResponse?.email).toBe('saver@yumvia.test');
+  expect(held()).not.toMatch(/Southlands Road|demo@yumvia/);
 });
 
 it.each([

@@ -14,7 +14,12 @@ import {
   selectUserResponseWithoutConsent,
 } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { accountVerifiedAction, consentIdAction, resetLoginLoadingAction } from '../AuthActions';
+import {
+  accountVerifiedAction,
+  consentIdAction,
+  onNotAgreedGDPRAction,
+  resetLoginLoadingAction,
+} from '../AuthActions';
 import { showTerms } from '../Utils/terms';
 import { analyticsLog } from './analyticsLog';
 import { cancelOneTapPrompt } from './cancelOneTapPrompt';
@@ -33,8 +38,11 @@ function* complete(consentId: LooseNumber, method: string, isFromSignUp: boolean
   yield* put(accountVerifiedAction(account?.account_verified ?? null));
   yield* addLocalAddressToUser();
   yield* makeGetProfileCall();
-  // It has told its failure, and nobody has come in.
-  if (!(yield* select(selectHasUserLoggedIn))) return;
+  if (!(yield* select(selectHasUserLoggedIn))) {
+    // It has told its failure. With the session, a guest's order would go to the account.
+    yield* put(onNotAgreedGDPRAction());
+    return;
+  }
   yield* put(syncFirstTimeAppOpenOrUserLogin());
   setUserId(consentId);
   if (!isFromSignUp) yield* logSignIn(method);

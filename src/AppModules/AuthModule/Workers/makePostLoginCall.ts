@@ -10,7 +10,6 @@ import { put } from '#/K3VBaseModule/Store/effects';
 import {
   otpPhoneNumberAction,
   postLoginErrorAction,
-  profileSuccessWithoutConsentAction,
   resetLoginLoadingAction,
   startLoginLoadingAction,
   storeSocialLoginType,
@@ -20,6 +19,7 @@ import type { SignInResponse } from '../AuthModels';
 import { AuthNetwork } from '../AuthNetwork';
 import type { loginAction } from '../AuthRequestActions';
 import { refusalOf } from '../Utils/refusalOf';
+import { enterAccount } from './enterAccount';
 import { makeConsentLookupCall } from './makeConsentLookupCall';
 
 /** What the form shows: the server's words, which a lost request has none of. */
@@ -44,8 +44,8 @@ export function* makePostLoginCall(fields: ReturnType<typeof loginAction>) {
     yield* put(startLoginLoadingAction());
     const account = yield* apiCall(AuthNetwork.makePostLoginCall, fields);
     if (!account?.id) throw refusalOf(account);
+    yield* enterAccount(account);
     yield* put(storeSocialLoginType(LOGIN_TYPE.EMAIL));
-    yield* put(profileSuccessWithoutConsentAction(account));
     if (account.phone) yield* put(otpPhoneNumberAction(account.phone));
     // Attached: a second press is dropped until all of the sign-in has ended.
     yield* fork(makeConsentLookupCall, 'email');

@@ -6,7 +6,6 @@ import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import {
   otpPhoneNumberAction,
-  profileSuccessWithoutConsentAction,
   resetLoginLoadingAction,
   setRegisterError,
   startSignUpLoadingAction,
@@ -18,6 +17,7 @@ import { AuthNetwork } from '../AuthNetwork';
 import type { registerAction } from '../AuthRequestActions';
 import { refusalOf } from '../Utils/refusalOf';
 import { analyticsLog } from './analyticsLog';
+import { enterAccount } from './enterAccount';
 import { makeBulkUpdateConsentCall } from './makeBulkUpdateConsentCall';
 
 const METHOD = 'email';
@@ -47,9 +47,9 @@ export function* makePostRegisterCall(fields: ReturnType<typeof registerAction>)
     yield* put(startSignUpLoadingAction());
     const storeId = yield* select(selectStoreId);
     const account = yield* register(fields);
+    yield* enterAccount(account);
     yield* put(storeSocialLoginType(LOGIN_TYPE.EMAIL));
     yield* put(otpPhoneNumberAction(fields.phone));
-    yield* put(profileSuccessWithoutConsentAction(account));
     yield* makeBulkUpdateConsentCall({
       ...fields,
       profileID: account.id,

@@ -6,7 +6,6 @@ import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import {
   otpPhoneNumberAction,
-  profileSuccessWithoutConsentAction,
   resetLoginLoadingAction,
   startSocialLoginLoadingAction,
   storeSocialLoginType,
@@ -15,6 +14,7 @@ import { LOGIN_TYPE } from '../AuthConstants';
 import type { SocialLoginFields } from '../AuthModels';
 import { AuthNetwork } from '../AuthNetwork';
 import { refusalOf } from '../Utils/refusalOf';
+import { enterAccount } from './enterAccount';
 import { makeConsentLookupCall } from './makeConsentLookupCall';
 
 function* exchange(fields: SocialLoginFields) {
@@ -35,7 +35,7 @@ export function* makePostSocialLoginCall(fields: SocialLoginFields) {
     yield* put(startSocialLoginLoadingAction());
     yield* put(clearOrderIntervalAction(true));
     const account = yield* exchange(fields);
-    yield* put(profileSuccessWithoutConsentAction(account));
+    yield* enterAccount(account);
     yield* put(storeSocialLoginType(fields.loginType));
     if (account.phone) yield* put(otpPhoneNumberAction(account.phone));
     yield* fork(makeConsentLookupCall, fields.loginType);

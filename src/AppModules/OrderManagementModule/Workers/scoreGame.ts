@@ -10,7 +10,7 @@ import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
-import { formatDate } from '#/K3VBaseModule/Utils/Dates';
+import { getDateStr } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidNotEmptyString, safeArray } from '#/K3VBaseModule/Utils/Guards';
 import { valueAt } from '#/K3VBaseModule/Utils/records';
 import type { updateMatchScoreAction } from '../AroundOrderActions';
@@ -69,7 +69,7 @@ export function* updateMatchScore({
 function withShownDate(prediction: MatchPrediction): MatchPrediction {
   const date = prediction.match?.match_date;
   if (!isValidNotEmptyString(date)) return prediction;
-  const match_date = formatDate(date, DATE_FORMAT.DD_MMM_YYYY);
+  const match_date = getDateStr(date, DATE_FORMAT.DD_MMM_YYYY);
   return { ...prediction, match: { ...prediction.match, match_date } };
 }
 

@@ -41,7 +41,8 @@ export function* followOrderLink({ words, search }: Link) {
   // A payment page leads back with "?c…"; so do others, so the basket must be this very order.
   if (!search.startsWith('?c')) return;
   const { isIcConvertedGuestUser, ...payer } = (yield* select()).verifiedUserState;
-  if ([payer.token, payer.storeID, payer.orderId].every(isValidString))
+  // Another guest may have paid for an earlier order here: his account isn't for this one.
+  if ([payer.token, payer.storeID].every(isValidString) && isSameId(payer.orderId, orderId))
     yield* put(getVerifyUserAction(payer));
   if (isSameId(yield* select(selectBasketID), orderId))
     yield* put(logEventsForOrder(orderId, storeID));

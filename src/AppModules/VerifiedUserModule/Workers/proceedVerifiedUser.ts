@@ -9,7 +9,8 @@ import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { setUserProfileAction } from '#/K3VBaseModule/Session/SessionActions';
-import { put } from '#/K3VBaseModule/Store/effects';
+import { selectIsSessionOfUser } from '#/K3VBaseModule/Session/SessionSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
 import { VerifiedUserNetwork } from '../VerifiedUserNetwork';
 import type { VerifiedUser } from '../VerifiedUserReducer';
 
@@ -17,11 +18,14 @@ const ATTEMPTS = 3;
 
 /** Answers whether there is a session now. */
 function* exchangeToken(user: VerifiedUser) {
+  // Whoever has signed in himself since he paid keeps his account.
+  if (yield* select(selectIsSessionOfUser)) return false;
   // The user stays where he is.
   yield* put(redirectRouteAction('', { isFromVerifiedUser: true }));
   const answer = yield* apiCall(VerifiedUserNetwork.makeGetVerifiedUserCall, user);
   if (!answer) return false;
   if (!answer.data) throw unreadableAnswer();
+  if (yield* select(selectIsSessionOfUser)) return false;
   yield* put(setUserProfileAction(answer.data));
   return true;
 }

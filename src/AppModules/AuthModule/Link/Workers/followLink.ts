@@ -13,13 +13,13 @@ import {
   loginLinkAuthAction,
   magicLinkTokenAction,
   otpPhoneNumberAction,
-  profileSuccessWithoutConsentAction,
   setmagicLinkExpiryDetails,
   storeSocialLoginType,
 } from '../../AuthActions';
 import { LOGIN_TYPE } from '../../AuthConstants';
 import type { LoginLinkAnswer } from '../../AuthModels';
 import { handleMagicLinkNavigation } from '../../Utils/signInRoutes';
+import { enterAccount } from '../../Workers/enterAccount';
 import { makeConsentLookupCall } from '../../Workers/makeConsentLookupCall';
 
 const SHOWN_MS = 4000;
@@ -37,8 +37,8 @@ function* leadToSignUp({ email }: LoginLinkAnswer) {
 }
 
 function* signIn(account: LoginLinkAnswer, afterwards?: () => Generator) {
+  yield* enterAccount(account);
   yield* put(storeSocialLoginType(LOGIN_TYPE.EMAIL));
-  yield* put(profileSuccessWithoutConsentAction(account));
   if (account.phone) yield* put(otpPhoneNumberAction(account.phone));
   yield* beside(function* completeSignIn() {
     yield* makeConsentLookupCall('email', false);
