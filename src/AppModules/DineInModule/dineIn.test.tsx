@@ -5,6 +5,7 @@ import { fillBasket, loadMenu } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
 import { CUSTOMER_STORE_ID } from '../../../service/data/stores';
 import { reOrderAction } from '../OrderManagementModule/ReOrderActions';
+import { setUserSelelctedPreorderSlot } from '../PreorderModule/PreorderActions';
 import { setDineInASOrderType } from './DineInActions';
 
 const HOURS = 60 * 60 * 1000;
@@ -64,6 +65,14 @@ it('the first table takes a new basket; another one at the checkout goes to the 
   expect(sentTable(app)).toMatchObject({ table_name: 'Table 10', sending: 'restaurant' });
   expect(app.store.getState().dineInState.loadedAt).toBe(loadedAt);
   expect(app.opened()).toBe('');
+});
+
+it('the menu at a table is that of now, whatever time was chosen before', async () => {
+  const app = await inRestaurant();
+  app.store.dispatch(setUserSelelctedPreorderSlot('2026-06-07 19:00'));
+  await loadMenu(app);
+  await chooseOnPage(app, '12B');
+  expect((await loadMenu(app)).currentFilteredMenuDay).toBe('friday');
 });
 
 it('an earlier delivery that is ordered again at the table goes to it, and costs no delivery', async () => {

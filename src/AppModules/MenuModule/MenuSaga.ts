@@ -1,9 +1,20 @@
 import { ADDRESS_TYPE } from '#/AppModules/AddressModule/AddressActions';
+import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
+import { select } from '#/K3VBaseModule/Store/effects';
 import { late } from '#/K3VBaseModule/Store/late';
 import { latest, leading } from '#/K3VBaseModule/Store/policies';
 import { MENU_TYPE } from './MenuActions';
 
 export const menuWorkers = late(() => import('./MenuWorkers'));
+
+/** The category that isn't the takeaway's own was named in the language before. */
+function* renameOwnCategory() {
+  const hasOwn = yield* select(({ menuState }) =>
+    menuState.uiFilteredMenu?.some(({ isManual }) => isManual),
+  );
+  const filterAgain = menuWorkers('filterMenuAgain').loaded();
+  if (hasOwn && filterAgain) yield* filterAgain();
+}
 
 export function* MenuSaga() {
   yield* latest(MENU_TYPE.GET_MENU_FROM_API_SAGA, menuWorkers('makeGetMenuApiCall'), 'anyone');
@@ -14,6 +25,7 @@ export function* MenuSaga() {
     menuWorkers('filterMenuAgain'),
     'background',
   );
+  yield* latest(TYPES_CONFIG.UPDATE_LANGUAGE_SUCCESS, renameOwnCategory);
   yield* latest(MENU_TYPE.UPDATE_CHANGE_ORDERTYPE, menuWorkers('updateChangeOrderType'), 'anyone');
   yield* latest(
     ADDRESS_TYPE.UPDATE_NON_BASKET_ORDER_TYPE,

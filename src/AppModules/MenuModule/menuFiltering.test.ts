@@ -5,7 +5,10 @@ import {
   saveEventDetailsAction,
 } from '#/AppModules/EventOrderModule/EventOrderActions';
 import { setUserSelelctedPreorderSlot } from '#/AppModules/PreorderModule/PreorderActions';
-import { storeConfigResponseAction } from '#/K3VBaseModule/AppState/StartupActions';
+import {
+  storeConfigResponseAction,
+  updateDefaultLanguage,
+} from '#/K3VBaseModule/AppState/StartupActions';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import { dishNamed, fillBasket, loadMenu, openMenu, showTakeaway } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
@@ -154,6 +157,10 @@ it('what was ordered before leads the menu, once each and only while it is sold'
   expect(JSON.stringify([before.menuResponse, before.menuItemsObject])).not.toContain(
     'is_previous_order_item',
   );
+
+  // The texts of a language may come after the menu.
+  app.store.dispatch(updateDefaultLanguage({ code: 'es', name: 'Español' }, false));
+  await app.until(({ menuState }) => menuState.uiFilteredMenu?.[0]?.name === 'Vuelve a pedir');
 });
 
 describe('a day without a menu', () => {

@@ -73,6 +73,8 @@ it('names days and months in the user’s language', () => {
   LOCALIZATION_STRINGS.setLanguage('es');
   const write = (pattern: string) => Formatting.getDateStr('2026-12-25 18:30:00', pattern);
   expect(write('ddd DD MMM')).toBe('vie, 25 dic');
+  // The calendar's columns.
+  expect(write('dd')).toBe('V');
   expect(write('YYYY-MM-DD HH:mm:ss a')).toBe('2026-12-25 18:30:00 pm');
   LOCALIZATION_STRINGS.setLanguage('en');
 });

@@ -9,6 +9,7 @@ import { VIEW_ID } from '#/AppModules/EventOrderModule/EventOrderConstants';
 import { selectTableDetailsInStoreConfig } from '#/AppModules/EventOrderModule/EventOrderSelectors';
 import type { Table } from '#/AppModules/EventOrderModule/Utils/tables';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { resetPreorderSlot } from '#/AppModules/PreorderModule/PreorderActions';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { ScreenRoute } from '#/K3VBaseModule/Navigation/ScreenProps';
@@ -38,6 +39,8 @@ function useStartDineIn() {
     if (state.addressState.selectedTAOrderType !== ORDER_TYPE.RESTAURANT) dispatch(resetBasket());
     // An order can't be for an event as well.
     if (selectIsEventOrder(state)) dispatch(resetEventOrderDetails());
+    // The menu would be that of a time which can't be changed at a table.
+    dispatch(resetPreorderSlot(true));
     dispatch(setDineInASOrderType(ORDER_TYPE.RESTAURANT));
     dispatch(setShowDineInFlag(true));
     if (isWide || !selectIsNewDineInFlowEnabled(state)) handleNavigation('menu_screen');

@@ -5,7 +5,6 @@ import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
-import { formatDateString } from '#/K3VBaseModule/Utils/Dates';
 import { getTableReservationDate } from '#/K3VBaseModule/Utils/Formatting';
 import { readTime } from '#/K3VBaseModule/Utils/TimeValue';
 import { logPicker } from '../Utils/logPicker';
@@ -41,7 +40,7 @@ export const DateField = memo(function DateField({ date, isWrong, onChoose }: Da
       <PickerField
         kind="date"
         label={texts.SELECT_DATE}
-        value={date ? formatDateString(date, YYYY_MM_DD, DD_MMM_YYYY) : ''}
+        value={date ? texts.formatDate(readTime(date, YYYY_MM_DD, 'UTC'), DD_MMM_YYYY) : ''}
         isWrong={isWrong || failure !== ''}
         errorText={failure || texts.SELECT_DATE_ERROR}
         onPress={() => {
