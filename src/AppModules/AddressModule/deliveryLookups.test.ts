@@ -6,6 +6,7 @@ import { DEMO_ADDRESSES } from '../../../service/data/addresses';
 import { POSTCODE } from '../../../service/data/samplePlaces';
 import { V2_STORE_ID, V3_STORE_ID } from '../../../service/data/storesAllNight';
 import type { Fault } from '../../../service/faults';
+import { updateChangeOrdertypeAction } from '../MenuModule/MenuActions';
 import {
   checkDeliveryAddressAvailability as check,
   deliveryLookupAction,
@@ -55,6 +56,16 @@ describe('the check of an address', () => {
     await act(app, check(home));
     await act(app, { type: 'update_basket_id', basketID: 77 }, check(home));
     expect(asked(app)).toHaveLength(3);
+  });
+
+  it('leaves the order with somebody who has turned to collection meanwhile', async () => {
+    const app = await atTakeaway();
+    fail(app, { delayMs: 500 });
+    await act(app, check(home, true), updateChangeOrdertypeAction('collection'));
+    expect(state(app)).toMatchObject({
+      nonBasketOrderType: 'collection',
+      isDeliveryLookupProgress: false,
+    });
   });
 
   it('keeps one without id, not the last one searched', async () => {

@@ -38,6 +38,7 @@ import { DISABLE_CASH_FOR } from './BasketConstants';
 import { isSameStore } from './Utils/basketStore';
 import { kindOfTip } from './Utils/chosenTip';
 import { isCustomCheckoutEnabled, isMandatoryToUpdateCustomFields } from './Utils/customFields';
+import { selectIsOtherShown } from './Utils/selectIsOtherShown';
 import { showTipsUI, tipsEnableCountry } from './Utils/tips';
 
 const { CASH, WALLET, APPLE_PAY, GOOGLE_PAY } = PAYMENT_TYPE;
@@ -217,4 +218,4 @@ export const selectIsDriverTipMandatorySelector = (state: RootState): boolean =>
 
 /** The country has tips, but the takeaway takes none for this order type: a chosen one must go. */
 export const selectGlobalTipsStatusDisabled = (state: RootState, orderType: Text): boolean =>
-  isTippingOn(state) && !isStoreTakingTips(state, orderType);
+  isTippingOn(state) && !selectIsOtherShown(state) && !isStoreTakingTips(state, orderType);

@@ -1,7 +1,13 @@
+import {
+  countryBaseFeatureGateSuccessAction,
+  s3ConfigSuccessAction,
+} from '#/K3VBaseModule/AppState/StartupResultActions';
 import { inTheUK } from '#/testing/links';
 import { dishNamed, openMenu } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { DEMO_ADDRESSES } from '../../../service/data/addresses';
+import { countryOf } from '../../../service/data/countries';
+import { storeBySlug } from '../../../service/data/stores';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 import { selectDeliveryAddressAction } from '../AddressModule/AddressActions';
 import { setUserSelelctedPreorderSlot } from '../PreorderModule/PreorderActions';
@@ -130,6 +136,19 @@ describe('a tip', () => {
       { driver_tip: '2.50', check_validation: true },
     ]);
     expect(bill(app)?.driver_tip).toMatchObject({ value: '2.50' });
+  });
+
+  it('stays while a takeaway is looked at that takes neither tips nor cards', async () => {
+    const settings = { 'takeaways.riverside-pho-boat.global_tip.driver_tip': false };
+    const app = await withBasket({ settings });
+    const gates = { showTips_UI: { status: 'ENABLED' } };
+    await act(app, s3ConfigSuccessAction(countryOf(1)), countryBaseFeatureGateSuccessAction(gates));
+    await act(app, updateDriverTips('10%'));
+    const before = bill(app);
+    await openMenu(app, Number(storeBySlug('riverside-pho-boat')?.id));
+    for (let time = 0; time < 2; time++) await act(app, updateBasketAction('view'));
+    expect(updates(app).at(-1)).toMatchObject({ driver_tip: '10%', payment_mode: 'CARD' });
+    expect(bill(app)?.total).toEqual(before?.total);
   });
 
   it('that fails says so and leaves the old one', async () => {

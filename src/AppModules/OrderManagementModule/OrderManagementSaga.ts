@@ -69,10 +69,10 @@ function* watchReceipts() {
   );
 }
 
-/** A second press must not stop the first: it would be refused, and told as a failure. */
+/** A second press must not stop the first: cancelling and claiming see to that for each order. */
 function* watchHelp() {
-  yield* leading(TYPE.ORDER_CANCEL_BY_USER, orderPageWorkers('makeCancelOrderByUser'));
-  yield* leading(TYPE.SUBMIT_MISSING_ITEMS, orderPageWorkers('makeRefundRequest'));
+  yield* every(TYPE.ORDER_CANCEL_BY_USER, orderPageWorkers('makeCancelOrderByUser'));
+  yield* every(TYPE.SUBMIT_MISSING_ITEMS, orderPageWorkers('makeRefundRequest'));
   yield* leading(TYPE.UPDATE_REFUND_METHOD, orderPageWorkers('makeUpdateRefundMethodCall'));
   yield* latest(TYPE.GET_REFUND_OPTIONS, orderPageWorkers('makeGetRefundOptionsCall'));
   yield* latest(TYPE.GET_CANCEL_ORDER_REASONS, orderPageWorkers('makeGetCancelOrderReasons'));

@@ -4,7 +4,8 @@ import { inTheUK } from '#/testing/links';
 import { DINNER, placeOrder } from '#/testing/orders';
 import { type App, startApp } from '#/testing/startApp';
 import { getRecentOrders } from '#/YumviaApp/HomeModule/YumviaHomeActions';
-import { submitMissingItemAction } from './OrderHelpActions';
+import { V3_STORE_ID } from '../../../service/data/storesAllNight';
+import { orderCancelAction, submitMissingItemAction } from './OrderHelpActions';
 import {
   getOrderDetailWithDriverInfoAction,
   makeGetOrderListAction,
@@ -91,6 +92,19 @@ it('shows in the receipt which lines were claimed, and says when a claim failed'
   app.store.dispatch(viewOrderAction(DINNER));
   await app.pass(5000);
   expect(orders(app).viewOrderResponse?.id).toBe(DINNER);
+});
+
+it('cancels one order while the cancelling of another takes long, and each once', async () => {
+  const app = await withOrder();
+  const OTHER = NEW + 1;
+  placeOrder(app, OTHER);
+  app.service.local.setFault({ path: `orders/${NEW}`, delayMs: 9000 });
+  for (const id of [NEW, OTHER, NEW, OTHER])
+    app.store.dispatch(orderCancelAction(id, 'cancel', '1', 'Too late', V3_STORE_ID));
+  await app.pass(30_000);
+  const { placed } = app.service.backEnd.orders;
+  expect([NEW, OTHER].map((id) => placed(id)?.cancelled?.by)).toEqual(['consumer', 'consumer']);
+  expect(app.banners).toHaveLength(2);
 });
 
 it('hands the running orders to the phone, and loads what the home page tells', async () => {

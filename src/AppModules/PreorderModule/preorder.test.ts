@@ -1,4 +1,5 @@
 import { BASKET_TYPE, updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
+import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
 import { fetchTakeawayDetails } from '#/AppModules/TakeawayDetailsModule/TakeawayDetailsActions';
 import { cartOf } from '#/testing/checkout';
 import { fillBasket, plainDish } from '#/testing/menus';
@@ -79,7 +80,8 @@ it('moves a slot that has passed, and the cart with it, once', async () => {
 });
 
 it('a basket keeps its time while another takeaway is looked at, and when it opens again', async () => {
-  const app = await open('12:30');
+  // Only to deliver, while the other order would be collected.
+  const app = await open('12:30', { settings: { 'takeaways.smash-yard.show_collection': 0 } });
   await app.signIn();
   await fillBasket(app, [await plainDish(app)]);
   const choose = async (value: string) => {
@@ -89,7 +91,16 @@ it('a basket keeps its time while another takeaway is looked at, and when it ope
   const cart = () => app.service.backEnd.carts.get(cartOf(app));
   await choose('2026-06-06 23:45');
   await openMenu(app, 'jade-pagoda-kitchen');
+  app.store.dispatch(updateChangeOrdertypeAction('collection'));
   await choose('2026-06-07 19:00');
+  expect(cart().slot).toBe('2026-06-06 23:45:00');
+
+  const own = app.store.getState().basketState.storeID;
+  // As a press on the basket's bar does that leads to the sign-in first.
+  app.store.dispatch(slotValidationAction(own, true));
+  await app.pass(1000);
+  app.store.dispatch(updateBasketAction('view'));
+  await app.pass(1000);
   expect(cart().slot).toBe('2026-06-06 23:45:00');
 
   app.service.local.setFault({ path: 'lookup/slots', delayMs: 2000 });
@@ -97,7 +108,7 @@ it('a basket keeps its time while another takeaway is looked at, and when it ope
   openBasket(app.store, { handleBasketNavigation: true });
   app.store.dispatch(updateBasketAction('view'));
   // As the press on "checkout" does.
-  app.store.dispatch(slotValidationAction(app.store.getState().basketState.storeID));
+  app.store.dispatch(slotValidationAction(own));
   await app.pass(4000);
   expect(app.slots().userSelectedPreorderSlot).toBe('2026-06-06 23:45');
   expect(cart().slot).toBe('2026-06-06 23:45:00');

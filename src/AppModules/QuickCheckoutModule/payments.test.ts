@@ -1,4 +1,4 @@
-import { handleAsGuestAction } from '#/AppModules/AuthModule/AuthActions';
+import { handleAsGuestAction, onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
 import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
 import { updateUserSelectedPreorderSlotAction } from '#/AppModules/PreorderModule/PreorderActions';
 import { saveGuestProfileAction } from '#/AppModules/ProfileModule/ProfileActions';
@@ -70,6 +70,18 @@ describe('an answer that never comes', () => {
     expect(attempts(app)).toEqual(['CASH 460 paid']);
     expect(app.banners).toEqual([enGb.YOUR_ORDER_HAS_ALREADY_BEEN_PROCESSED]);
     expect([app.opened(), cartOf(app)]).toEqual([TRACKING, 'undefined']);
+  });
+
+  it('is never called a failure after a sign-out', async () => {
+    const app = await atCheckout();
+    const { fetch } = app.service;
+    app.service.fetch = async (request) => {
+      const answer = await fetch(request);
+      if (request.url.includes('wallet/order')) app.store.dispatch(onLogoutAction());
+      return answer;
+    };
+    await act(app, updateUserPaymentMode('WALLET'), payPress('WALLET'));
+    expect([attempts(app), app.banners]).toEqual([['WALLET 460 paid'], []]);
   });
 
   it('leads a guest to his order', async () => {

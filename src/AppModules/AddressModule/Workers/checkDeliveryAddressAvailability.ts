@@ -5,6 +5,7 @@ import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { selectIsDelivered } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { guarded } from '#/K3VBaseModule/Store/beside';
@@ -91,11 +92,14 @@ function* isServed(check: Check) {
   const { deliveryAddress: address, fromCheckout = true } = check;
   if (!address) return false;
   const isStillThere = watchScreen();
+  const wasDelivered = yield* select(selectIsDelivered);
   const response = (yield* termsKnownFor(address)) ?? (yield* askForTerms(address, fromCheckout));
   if (!response) return false;
   yield* put(updateDeliveryAddressErrorAction(null));
   const isFromBasket = check.isFromBasket && isStillThere();
-  yield* guarded(checkMinimumOrderCriteria, { response, address, isFromBasket, fromCheckout });
+  // That check has the order delivered, unless the user would rather collect it by now.
+  if (!wasDelivered || (yield* select(selectIsDelivered)))
+    yield* guarded(checkMinimumOrderCriteria, { response, address, isFromBasket, fromCheckout });
   // Last, as the change of order type in that check takes it back.
   yield* put(setCheckoutDeliveryAddressAction(response));
   return true;

@@ -10,15 +10,8 @@ import {
 import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
-import {
-  isDineInOrderType,
-  selectIsAtTable,
-  selectOrderType,
-} from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
-import {
-  selectBasketStoreID,
-  selectPushNotificationToken,
-} from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { isDineInOrderType, selectIsAtTable } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectPushNotificationToken } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import {
   selectGuestUserProfile,
@@ -34,12 +27,12 @@ import { selectGlobalTipsStatusDisabled } from '../BasketPaymentSelectors';
 import { selectDriverTipValue } from '../BasketPriceSelectors';
 import { selectBasketState } from '../BasketSelectors';
 import type { BasketUpdateRequest } from '../BasketUpdateModels';
-import { isNotSameStore } from '../Utils/basketStore';
 import { kindOfTip } from '../Utils/chosenTip';
 import { formAPIData } from '../Utils/formAPIData';
 import { getParamsForFetchBasket } from '../Utils/getParamsForFetchBasket';
 import { hasDeals } from '../Utils/hasDeals';
 import { selectSlotOfBasket } from '../Utils/selectSlotOfBasket';
+import { selectTypeOfBasket } from '../Utils/selectTypeOfBasket';
 import { orderQueue } from './orderQueue';
 
 /** The chosen address, else where takeaways were last searched for. */
@@ -85,16 +78,6 @@ function* tipFor(orderType: string, { isFromReOrder }: BasketUpdateRequest) {
   if (payment_mode === PAYMENT_TYPE.CASH) return 0;
   if (isGreaterThanFloatZero(tip?.percent)) return `${tip?.percent}%`;
   return isGreaterThanFloatZero(tip?.value) ? tip?.value : '0.0';
-}
-
-/** The basket keeps its own type while another takeaway, or the order of a payment link, is looked at. */
-function selectTypeOfBasket(state: RootState) {
-  const isOtherShown = isNotSameStore(
-    selectBasketStoreID(state),
-    selectStoreConfigResponse(state)?.id,
-  );
-  const own = state.addressState.selectedOrderType;
-  return isOtherShown && own && !selectIsAtTable(state) ? own : selectOrderType(state);
 }
 
 /** All that the service has to know of the order beside its lines. */

@@ -9,7 +9,6 @@ import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
-import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectUserResponse } from '#/K3VBaseModule/Selectors/UserSelectors';
@@ -32,6 +31,7 @@ import {
   type LineRequest,
 } from '../Utils/chooseLineRequest';
 import { isBOGOItem } from '../Utils/offerCodes';
+import { selectTypeOfBasket } from '../Utils/selectTypeOfBasket';
 import { clearBasketNavigationBack } from './clearBasketNavigationBack';
 import { followFailedChange } from './followFailedChange';
 import { changeInTurn, isMoreToCome } from './lineChanges';
@@ -81,7 +81,7 @@ function* askFor(change: LineChange, request: LineRequest, cartID: LooseNumber) 
 }
 
 function* changeHeldCart(change: LineChange, cartID: LooseNumber) {
-  const orderType = yield* select(selectOrderType);
+  const orderType = yield* select(selectTypeOfBasket);
   if (change.fromBasket) yield* put(basketLoaderAction(true));
   yield* put(startCartLoadingAction());
   const total = (yield* select(selectBasketViewResponse))?.total?.value;

@@ -1,7 +1,9 @@
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import { selectGroupOrdering } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { updateGroupOrderDataAction } from '../BasketResultActions';
 import { readGroupOrder } from './readGroupOrder';
 
@@ -16,9 +18,10 @@ export function* makeGetGroupOrderStatus({
   if (!id) return;
   try {
     const group = yield* readGroupOrder(id);
-    // The user may have left the group meanwhile.
-    const isHeld = groupId || (yield* select(selectBasketID)) === cartID;
-    if (group && isHeld) yield* put(updateGroupOrderDataAction(group));
+    // The user may have left the group meanwhile, and an invitation isn't the group that he is in.
+    const isHeld = isSameId(id, yield* select(selectBasketID));
+    const isInvitation = groupId && !(yield* select(selectGroupOrdering));
+    if (group && (isHeld || isInvitation)) yield* put(updateGroupOrderDataAction(group));
   } catch (failure) {
     reportUnexpected(failure);
   }

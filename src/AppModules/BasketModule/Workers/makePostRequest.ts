@@ -1,7 +1,6 @@
 import { selectUpsellForItem } from '#/AppModules/UpsellingModule/UpsellingSelectors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
-import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import {
   selectBasketStoreConfig,
   selectStoreV3_5Status,
@@ -15,6 +14,7 @@ import {
   updateSequenceAction,
 } from '../BasketResultActions';
 import { getParamsForFetchBasket } from '../Utils/getParamsForFetchBasket';
+import { selectTypeOfBasket } from '../Utils/selectTypeOfBasket';
 
 /** What a new line is; the rest follows from the basket. */
 export type NewLineRequest = Omit<
@@ -40,7 +40,7 @@ export function* makePostRequest(
     cartID,
     sequence,
     getBasket: yield* select(getParamsForFetchBasket),
-    service_type: yield* select(selectOrderType),
+    service_type: yield* select(selectTypeOfBasket),
     basketStoreID,
     is_selections: yield* select((state) =>
       selectStoreV3_5Status(state, selectBasketStoreConfig(state)),

@@ -28,6 +28,7 @@ import {
 import { selectTotalValue } from '../BasketPriceSelectors';
 import { updatePaymentModeAction } from '../BasketResultActions';
 import { getDefaultPaymentType, isWalletPaymentAvailable } from '../Utils/paymentChoices';
+import { selectIsOtherShown } from '../Utils/selectIsOtherShown';
 
 const { WALLET, CASH, CARD_FROM_LIST } = PAYMENT_TYPE;
 
@@ -84,6 +85,7 @@ function* chooseCard(inputs: Inputs, pick: string | Missing, chosen: LooseNumber
 
 /** Works out anew how the basket is paid; its total, the cards or the wallet may have changed. */
 export function* updatePaymentMode() {
+  if (yield* select(selectIsOtherShown)) return;
   const inputs = yield* select(selectInputs);
   const primaryCardId = yield* select(selectPrimaryCardId);
   const defaultCardId = (yield* select(selectDefaultPaymentMode))?.card_id;

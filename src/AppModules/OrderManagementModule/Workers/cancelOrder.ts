@@ -10,11 +10,14 @@ import { ORDER_STATUS } from '../OrderManagementConstants';
 import { OrderManagementNetwork } from '../OrderManagementNetwork';
 import { selectOrderDetailResponse } from '../OrderManagementSelectors';
 import { makeGetOrderDetailsCall } from './makeGetOrderDetailsCall';
+import { oncePerOrder } from './oncePerOrder';
 
 const tellItIsCancelled = () => showInfoMessage(LOCALIZATION_STRINGS.ORDER_CANCEL_SUCCESS_MSG);
 
 /** Cancels an order that the takeaway hasn't accepted yet. */
-export function* makeCancelOrderByUser(request: ReturnType<typeof orderCancelAction>) {
+export const makeCancelOrderByUser = oncePerOrder(function* (
+  request: ReturnType<typeof orderCancelAction>,
+) {
   const { orderId, storeID } = request;
   try {
     const answer = yield* apiCall(OrderManagementNetwork.cancelOrderCall, request);
@@ -31,4 +34,4 @@ export function* makeCancelOrderByUser(request: ReturnType<typeof orderCancelAct
     }
     showFailedPress(failure);
   }
-}
+});

@@ -22,6 +22,7 @@ import { selectOrderID } from '../OrderManagementSelectors';
 import { getRefundOptionsSuccessAction, refundMethodSendingAction } from '../OrderResultActions';
 import { REFUND_OPTION } from '../OrderScreenConstants';
 import type { RefundOptions } from '../RefundModels';
+import { oncePerOrder } from './oncePerOrder';
 
 const DESTINATIONS: readonly unknown[] = Object.values(REFUND_OPTION);
 
@@ -105,7 +106,7 @@ function* tellOfFailedClaim(failure: unknown) {
 }
 
 /** Claims lines that didn't come. */
-export function* makeRefundRequest({
+export const makeRefundRequest = oncePerOrder(function* ({
   orderId,
   missingItems,
   storeID,
@@ -121,7 +122,7 @@ export function* makeRefundRequest({
   // The receipt shows what was claimed, so that nobody claims it again. One opened since stays.
   const viewed = yield* select(selectOrderID);
   if (!viewed || isSameId(viewed, orderId)) yield* put(viewOrderAction(orderId, storeID));
-}
+});
 
 /** The back end has no such list: the page of cancelling brings its own. */
 export function* makeGetCancelOrderReasons() {

@@ -1,5 +1,6 @@
 import type { RootState } from '#/App/rootReducer';
 import { selectOrderWaitingTime } from '#/AppModules/BasketModule/BasketSelectors';
+import { selectTypeOfBasket } from '#/AppModules/BasketModule/Utils/selectTypeOfBasket';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
@@ -12,11 +13,13 @@ import type { PreorderData } from '../PreorderModels';
 import { selectPreorderData } from '../PreorderSelectors';
 
 /** The basket's slots may be asked for while another takeaway is shown. */
-function selectStoreOf(state: RootState, storeId: LooseNumber | Missing) {
+function selectOrderOf(state: RootState, storeId: LooseNumber | Missing) {
   const shown = selectStoreConfigResponse(state);
   const ofBasket = selectBasketStoreConfig(state);
   const isOnlyBaskets = isSameId(ofBasket?.id, storeId) && !isSameId(shown?.id, storeId);
-  return isOnlyBaskets ? ofBasket : shown;
+  return isOnlyBaskets
+    ? { storeConfig: ofBasket, orderType: selectTypeOfBasket(state) }
+    : { storeConfig: shown, orderType: selectOrderType(state) };
 }
 
 /** All that the rules for slots go by. */
@@ -25,12 +28,12 @@ export function selectSlotQuestion(
   preorderData: PreorderData | null,
   storeId: LooseNumber | Missing,
 ) {
-  const storeConfig = selectStoreOf(state, storeId);
+  const { storeConfig, orderType } = selectOrderOf(state, storeId);
   return {
     preorderData,
     storeConfig,
     timeZone: selectTimeZone(state, storeConfig),
-    orderType: selectOrderType(state),
+    orderType,
     orderWaitingTime: selectOrderWaitingTime(state),
   };
 }

@@ -1,5 +1,5 @@
 import { selectStoreIDFromCartItems } from '#/AppModules/BasketModule/BasketSelectors';
-import { isSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
+import { isNotSameStore, isSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectResetSlotOnTASwitch } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
@@ -50,7 +50,10 @@ export function* constructPreOrderData({ data, storeId, next: known }: LoadedSlo
     const question = yield* select(selectSlotQuestion, data, storeId);
     const next = known === undefined ? getNextAvailableSlot(question) : known;
     const shown = yield* select(selectStoreConfigResponse);
-    const isSame = isSameStore(yield* select(selectPreorderStoreId), shown?.id);
+    // A press on the basket's bar fetches the basket's slots while another takeaway is still shown.
+    const isSame =
+      isSameStore(yield* select(selectPreorderStoreId), shown?.id) &&
+      !isNotSameStore(storeId, shown?.id);
 
     if (isSame || !(yield* select(selectResetSlotOnTASwitch)))
       yield* chooseFirstSlot(question, next);

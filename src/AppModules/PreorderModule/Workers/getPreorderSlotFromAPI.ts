@@ -1,8 +1,10 @@
+import { isSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
 import { defaultorderTypeSetting } from '#/AppModules/MenuModule/Workers/defaultorderTypeSetting';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
+import { selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { select } from '#/K3VBaseModule/Store/effects';
 import type { SlotFileSource } from '../PreorderActions';
 import { PreorderNetwork } from '../PreorderNetwork';
@@ -25,7 +27,9 @@ export function* getPreorderSlotFromAPI({
     const data = patchTheEndDateBasedOnFiveToFive({ preorderData: answer });
     const question = yield* select(selectSlotQuestion, data, storeId);
     const next = getNextAvailableSlot(question);
-    yield* defaultorderTypeSetting({ nextAvailableSlots: next });
+    // The basket's may come while another takeaway is shown, whose order type they don't decide.
+    if (!isSameStore(yield* select(selectBasketStoreID), storeId))
+      yield* defaultorderTypeSetting({ nextAvailableSlots: next });
     yield* constructPreOrderData({ data, storeId, next });
   } catch (failure) {
     console.error('getPreorderSlotFromAPI_saga_failed', failure);

@@ -5,6 +5,7 @@ import {
   selectBasketViewItems,
   selectMissinItemsOnSchedule,
 } from '#/AppModules/BasketModule/BasketSelectors';
+import { linesChanged } from '#/AppModules/BasketModule/Workers/lineChanges';
 import { ORDER_TYPE_MODAL } from '#/AppModules/MenuModule/MenuConstants';
 import { filterMenu } from '#/AppModules/MenuModule/Workers/filterMenu';
 import { makeGetMenuApiCall } from '#/AppModules/MenuModule/Workers/makeGetMenuApiCall';
@@ -31,6 +32,8 @@ export function* updateUserSelectedPreorderSlotSaga({
     const store = yield* select(selectStoreConfigResponse);
     const slot = slotData?.value ?? null;
     yield* put(setUIPreorderSlotAction({ slot, storeID: store?.id }));
+    // Another order type has a cart with lines of its own, which may be on their way.
+    yield* linesChanged();
 
     const preorderSlot = slot ?? ORDER_TYPE.ASAP;
     if (dateOf(slot) === dateOf(oldPreorderSlot)) {

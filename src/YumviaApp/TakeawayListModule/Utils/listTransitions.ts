@@ -1,3 +1,4 @@
+import { withoutOwner } from '#/AppModules/AddressModule/Utils/withoutOwner';
 import { isValidNotEmptyString } from '#/K3VBaseModule/Utils/Guards';
 import type * as Filter from '../TakeawayFilterActions';
 import type { CuisineRecord, SearchRecord, TakeawayListState } from '../TakeawayListModels';
@@ -112,7 +113,7 @@ export function signedOut({ searchedAddressData }: TakeawayListState): Changes {
   return {
     searchedAddressData: {
       ...searchedAddressData,
-      ...(address?.id ? { selectedAddress: { ...address, id: null } } : undefined),
+      ...(address && { selectedAddress: withoutOwner(address) }),
     },
     isNewUserLocation: true,
     isSavedAddress: false,

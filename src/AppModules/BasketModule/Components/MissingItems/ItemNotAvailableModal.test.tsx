@@ -6,6 +6,7 @@ import {
 } from '#/AppModules/PreorderModule/PreorderActions';
 import {
   getStoreAndSyncMenuAction,
+  storeConfigResponseAction,
   updateConfigurationAction,
 } from '#/K3VBaseModule/AppState/StartupActions';
 import { drawInApp } from '#/testing/drawInApp';
@@ -13,7 +14,7 @@ import { inTheUK } from '#/testing/links';
 import { dishNamed, fillBasket, openMenu } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
-import { V3_STORE_ID } from '../../../../../service/data/storesAllNight';
+import { V2_STORE_ID, V3_STORE_ID } from '../../../../../service/data/storesAllNight';
 import { BASKET_TYPE, removeCoupon, updateBasketAction } from '../../BasketActions';
 import { selectedDriverTipsItem, updateDriverTips } from '../../BasketCheckoutActions';
 
@@ -99,6 +100,18 @@ describe('an order type that leaves lines out', () => {
     expect([test.says(), test.cart(), test.orderType()]).toEqual(['', old, 'delivery']);
   });
 
+  it('is asked about at the basket’s own takeaway only', async () => {
+    const test = await withQuestion(['Fries', 'Coleslaw']);
+    await test.act(collect);
+    const question = test.says();
+    const own = test.app.store.getState().appState.storeConfigResponse;
+    // A link opens another one, after a new start.
+    await test.act(storeConfigResponseAction({ ...own, id: V2_STORE_ID }));
+    expect(test.says()).toBe('');
+    await test.act(storeConfigResponseAction(own));
+    expect(test.says()).toBe(question);
+  });
+
   it('NO shows the bill without the coupon, which the change has taken off', async () => {
     const test = await withQuestion(['Fries', 'Coleslaw']);
     await test.act(updateBasketAction('view', null, 'TASTY10'));
@@ -144,6 +157,15 @@ describe('a time at which lines can’t be had', () => {
     );
     await test.press('YES');
     expect([test.says(), test.lines(), slotOf(test.app)]).toEqual(['', ['Fries'], EVENING]);
+  });
+
+  it('YES takes them out of the new cart when another order type’s is on its way', async () => {
+    const test = await withQuestion(['Fries', 'Chicken Wrap'], NOON);
+    test.app.service.local.setFault({ path: 'consumer/cart', delayMs: 900 });
+    setTimeout(() => test.app.store.dispatch(choose), 300);
+    await test.act(updateChangeOrdertypeAction('collection'));
+    await test.press('YES');
+    expect([test.says(), test.lines(), test.orderType()]).toEqual(['', ['Fries'], 'collection']);
   });
 
   it('NO goes back to the time before, and to its menu', async () => {

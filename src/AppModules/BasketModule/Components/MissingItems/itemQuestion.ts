@@ -1,12 +1,15 @@
 import type { RootState } from '#/App/rootReducer';
 import { ORDER_TYPE_MODAL } from '#/AppModules/MenuModule/MenuConstants';
 import { isArrayNonEmpty, isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { selectIsOtherShown } from '../../Utils/selectIsOtherShown';
 
 /** Why lines can't be ordered: another order type or time was chosen, the payment says so, or the menu lost them. */
 export type Cause = 'orderType' | 'time' | 'payment' | 'menu';
 
-/** Nothing while there is nothing to ask. */
-export function selectCause({ basketState }: RootState): Cause | undefined {
+/** Nothing while there is nothing to ask. Another takeaway's page doesn't ask: the answers go by the shown one. */
+export function selectCause(state: RootState): Cause | undefined {
+  if (selectIsOtherShown(state)) return undefined;
+  const { basketState } = state;
   const { missingItemStatus, missingItemsOnSchedule, changeOrderResponse } = basketState;
   if (!missingItemStatus)
     return basketState.basketUnAvailableItemsAndStatus?.status ? 'menu' : undefined;

@@ -1,5 +1,8 @@
 import { selectDeliveryAddressAction } from '#/AppModules/AddressModule/AddressActions';
-import { getProfileSuccessAction } from '#/AppModules/ProfileModule/ProfileActions';
+import {
+  getProfileSuccessAction,
+  updateRecentPblAction,
+} from '#/AppModules/ProfileModule/ProfileActions';
 import { WALLET_TYPE } from '#/AppModules/WalletModule/WalletActions';
 import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
 import {
@@ -104,6 +107,19 @@ test('opening asks the service for at most two updates', async () => {
   await page.wait(8000);
   expect(app.service.local.requests(CARTS).length - before).toBeLessThanOrEqual(2);
   expect(page.says()).toContain('Fries');
+});
+
+test('who gives his details for a basket comes back to it, though a link once asked for them too', async () => {
+  const app = await openShop();
+  await fillBasket(app, ['Fries']);
+  const payment = { orderId: 900012, appLink: 'https://pay.yumvia.test/mine' };
+  app.store.dispatch(updateRecentPblAction(payment, true));
+  const next = inTheUK(await app.restart());
+  const page = await openBasket(next);
+  await page.wait(5000);
+  const { returnToOrder } = await import('#/AppModules/ProfileModule/Workers/returnToOrder');
+  await page.act(() => next.run(returnToOrder));
+  expect(next.opened()).toMatch(/basket$/);
 });
 
 test('a held basket can be read without a back end; without one the page says so', async () => {

@@ -6,7 +6,11 @@ import {
   handleLegalItems,
 } from '#/AppModules/OrderManagementModule/ReOrderActions';
 import { selectIsEarlierBasketHeld } from '#/AppModules/OrderManagementModule/Utils/earlierBasket';
-import { selectPhoneNumberTypeToggle } from '#/AppModules/ProfileModule/ProfileSelectors';
+import { resetPBLAction } from '#/AppModules/ProfileModule/ProfileActions';
+import {
+  selectIsPBLProfileUpdate,
+  selectPhoneNumberTypeToggle,
+} from '#/AppModules/ProfileModule/ProfileSelectors';
 import { isValidProfileDetails } from '#/AppModules/ProfileModule/Utils/isValidProfileDetails';
 import { isWalletPaymentEnabled } from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
 import { getWalletBalanceAction } from '#/AppModules/WalletModule/WalletActions';
@@ -172,6 +176,8 @@ export function takeOpeningSteps(visit: BasketVisit) {
   // Left before its page was there, an order that is placed again would hold this basket up.
   if (!params.isFromReOrder && getState().orderManagementState.earlierBasket)
     dispatch(giveUpReOrderAction());
+  // Details given from here on are for this order, not for a link's that a launch ended with.
+  if (selectIsPBLProfileUpdate(getState())) dispatch(resetPBLAction());
   if (leaveExpiredEvent(visit)) return;
 
   checkPhone(visit);

@@ -6,7 +6,7 @@ import { fillBasket, openMenu } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
 import { V3_STORE_ID } from '../../../../../service/data/storesAllNight';
-import { BASKET_TYPE } from '../../BasketActions';
+import { BASKET_TYPE, getGroupOrderStatus } from '../../BasketActions';
 import { changeGroupOrderPromptModal, updateGroupOrderPrompt } from '../../BasketGroupActions';
 
 jest.mock('#/platform/ui/animation', () => ({ Animation: () => null }));
@@ -66,6 +66,27 @@ test('a group that can’t be opened leaves the basket, and can be tried again',
   const elsewhere = { ...app.store.getState().appState.storeConfigResponse, id: 7 };
   await page.act(async () => app.store.dispatch(storeConfigResponseAction(elsewhere)));
   expect(page.says()).toContain('INVITE FRIENDS');
+});
+
+test('an invitation that is only looked at takes no part in the own group', async () => {
+  const app = await openShop();
+  await app.signIn('saver@yumvia.test');
+  const data = { name: 'Theirs', longUrl: 'https://yumvia.test/', service_type: 'delivery' };
+  const url = `/cart/group?storeId=${V3_STORE_ID}`;
+  const theirs = await app.send<{ resourceId: string }>({ method: 'POST', url, data });
+  await app.signIn();
+  const look = () => {
+    app.store.dispatch(getGroupOrderStatus(theirs?.resourceId));
+    return app.pass(1000);
+  };
+
+  await look();
+  const page = await draw(app);
+  await page.press(/INVITE FRIENDS/);
+  const own = basket(app).groupOrderData;
+  expect(own).toMatchObject({ groupId: basket(app).createBasketResponse?.resource_id });
+  await look();
+  expect(basket(app).groupOrderData).toEqual(own);
 });
 
 test('a guest joins by his name, and leaves again', async () => {

@@ -2,15 +2,12 @@ import type { RootState } from '#/App/rootReducer';
 import { getGroupOrderURL } from '#/AppModules/MenuModule/Utils/menuNavigation';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
-import {
-  selectStoreConfigResponse,
-  selectStoreId,
-} from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectEnvConfig } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { getHostBasedOnURL } from '#/K3VBaseModule/Utils/EnvironmentHosts';
 import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
+import { selectHasGroupOrderHere } from '#/YumviaApp/TakeawayListModule/Components/OrderType/toggleSelectors';
 import { selectGroupOrderData } from '../../BasketGroupSelectors';
-import { isSameStore } from '../../Utils/basketStore';
 
 /** The menu to which the group's short link is to lead; nothing while the takeaway isn't known. */
 export function selectMenuAddress(state: RootState): string | undefined {
@@ -30,6 +27,6 @@ export function selectMenuAddress(state: RootState): string | undefined {
 /** The group that the user has opened at the shown takeaway. */
 export function selectOwnGroupHere(state: RootState) {
   const group = selectGroupOrderData(state);
-  const isHere = isSameStore(group?.storeId, selectStoreId(state));
-  return group?.groupId && isHere && !selectGroupParticipant(state) ? group : undefined;
+  const isOwn = selectHasGroupOrderHere(state) && !selectGroupParticipant(state);
+  return group?.groupId && isOwn ? group : undefined;
 }

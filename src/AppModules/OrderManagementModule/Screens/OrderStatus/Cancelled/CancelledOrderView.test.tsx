@@ -3,8 +3,8 @@ import {
   viewOrderAction,
 } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { s3ConfigSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
-import { drawInApp } from '#/testing/drawInApp';
-import { placeOrder } from '#/testing/orders';
+import { drawInApp, inFront } from '#/testing/drawInApp';
+import { DINNER, placeOrder } from '#/testing/orders';
 import { type App, startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
 import { chooseDestination } from '../../../../../../service/orders/refunds';
@@ -25,31 +25,63 @@ async function launch() {
   return app;
 }
 
-async function drawCancelled(app: App) {
+/** The page's handle, and what moves it below another page and back. */
+function movable() {
+  let isFocused = true;
+  const listeners = new Set<() => void>();
+  const navigation = {
+    ...inFront,
+    isFocused: () => isFocused,
+    addListener(_: string, listen: () => void) {
+      listeners.add(listen);
+      return () => void listeners.delete(listen);
+    },
+  };
+  const move = (isInFront: boolean) => {
+    isFocused = isInFront;
+    for (const listen of listeners) listen();
+  };
+  return { navigation, move };
+}
+
+async function drawCancelled(app: App, isInFront = true) {
   const { CancelledOrderView } = await import('./CancelledOrderView');
+  const { NavigationContext } = await import('@react-navigation/native');
+  const { navigation, move } = movable();
+  move(isInFront);
   app.store.dispatch(fetchOrderDetailsAction(NEW, undefined, false));
   app.store.dispatch(viewOrderAction(NEW));
   await app.pass(1000);
   const order = app.store.getState().orderManagementState.orderDetailsResponse?.data;
   if (!order) throw new Error('The order didn’t come');
+  if (!isInFront) app.store.dispatch(viewOrderAction(DINNER));
+  await app.pass(1000);
   const page = await drawInApp(
     app,
-    <CancelledOrderView
-      route={{ key: '', name: 'order_tracking', params: { orderId: NEW } }}
-      orderDetails={order}
-      screenName="order_status_screen"
-      orderId={NEW}
-      storeID={undefined}
-      isLandscapeWebMode={false}
-      handleSetState={() => {}}
-      handleViewOrderClick={() => {}}
-    />,
+    <NavigationContext value={navigation as never}>
+      <CancelledOrderView
+        route={{ key: '', name: 'order_tracking', params: { orderId: NEW } }}
+        orderDetails={order}
+        screenName="order_status_screen"
+        orderId={NEW}
+        storeID={undefined}
+        isLandscapeWebMode={false}
+        handleSetState={() => {}}
+        handleViewOrderClick={() => {}}
+      />
+    </NavigationContext>,
   );
   const pass = (ms: number) => page.act(async () => void (await app.pass(ms)));
   await pass(1000);
   const button = () => page.queryByTestId('AK_order_status_screen_wallet_button');
   return {
     pass,
+    move: (isInFront: boolean) => page.act(() => move(isInFront)),
+    view: (orderId: number) =>
+      page.act(async () => {
+        app.store.dispatch(viewOrderAction(orderId));
+        await app.pass(1000);
+      }),
     press: () => page.fireEvent.press(page.getByTestId('AK_order_status_screen_wallet_button')),
     canChoose: () => button() && !button()?.props.accessibilityState?.disabled,
     says: () => textsOf(page.toJSON()).join(' | '),
@@ -86,6 +118,23 @@ it('asks no more once another device has chosen', async () => {
   await page.pass(2000);
   expect([app.banners.length, page.canChoose()]).toEqual([1, null]);
   expect(page.says()).toContain('will be on your card');
+});
+
+it('asks also after a look at another order, whose receipt it leaves alone', async () => {
+  const app = await launch();
+  const receipt = () => app.store.getState().orderManagementState.viewOrderResponse?.id;
+  const page = await drawCancelled(app, false);
+  expect([page.canChoose(), receipt()]).toEqual([null, DINNER]);
+  await page.move(true);
+  await page.pass(1000);
+  expect(page.canChoose()).toBe(true);
+
+  await page.move(false);
+  await page.view(DINNER);
+  expect(page.canChoose()).toBeNull();
+  await page.move(true);
+  await page.pass(1000);
+  expect(page.canChoose()).toBe(true);
 });
 
 const stillAsks = { data: [{ ask_for_refund_destination: true, destination: { CARD: '9.00' } }] };

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logEvent, logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
@@ -15,7 +16,7 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { copyToClipboard } from '#/K3VBaseModule/Utils/DeviceActions';
 import { getDeviceInfo } from '#/K3VBaseModule/Utils/DeviceInfo';
-import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { isSameId, isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { getUserName } from '#/K3VBaseModule/Utils/ProfileFields';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
 import { getRefundOptionAction, updateRefundMethodAction } from '../../../OrderHelpActions';
@@ -46,12 +47,23 @@ export function OrderCancelStatusView(props: OrderCancelStatusViewProps) {
   const language = useAppSelector(selectLanguageKey);
   const isCash = isCashOrder(orderDetails);
 
-  const open = useEffectEvent(() => {
-    logScreen(SCREEN);
+  useEffect(() => logScreen(SCREEN), []);
+
+  const isFocused = useIsFocused();
+  const hasAsked = useRef(false);
+  const askForOptions = useEffectEvent(() => {
     if (guestUserToken || isCash || !isValidString(id)) return;
+    const { orderID, refundOptions } = getState().orderManagementState;
+    // The state holds one order's receipt and options: another order may be looked at above this page.
+    const isViewed = isSameId(orderID, id);
+    const isDue = hasAsked.current
+      ? isFocused && !(isViewed && refundOptions)
+      : isFocused || isViewed;
+    if (!isDue) return;
+    hasAsked.current = true;
     dispatch(getRefundOptionAction(id, route.params?.refund_type));
   });
-  useEffect(() => open(), []);
+  useEffect(() => askForOptions(), [isFocused]);
 
   const handleRefundTriggered = useLeadingPress((destination: string) => {
     if (!isValidString(id)) return;
