@@ -1,7 +1,12 @@
 import type { RootState } from '#/App/rootReducer';
+import { GROUP_ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { selectShowGroupOrderGuestOption } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
-import { isNonEmptyString, isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import {
+  selectGroupOrdering,
+  selectGroupParticipant,
+} from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { isNonEmptyString, isSameString, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import type { BasketState } from './BasketState';
 
 /** Ordering in a group. Whether the basket is one: see GroupOrderSelectors. */
@@ -21,9 +26,9 @@ export const selectGroupName = read('groupName');
 export const selectGroupParticipantName = read('groupParticipantName');
 /** Marks the lines of a guest who has joined. */
 export const selectGroupParticipantID = read('groupParticipantID');
-/** By what the user's own lines are known in a group. */
+/** By what the user's own lines are known in a group; a guest may have signed in since he joined. */
 export const selectLineOwner = (state: RootState) =>
-  selectGroupParticipantID(state) ?? selectUserID(state);
+  selectUserID(state) || selectGroupParticipantID(state);
 
 export const selectGroupOrderLoader = read('showGroupOrderLoader');
 export const selectGroupOrderPrompt = read('showGroupOrderPrompt');
@@ -32,6 +37,18 @@ export const selectIsGroupOrderCashPayment = read('isGroupOrderCashPayment');
 export const selectGroupActionParams = read('actionParams');
 /** Its creator is paying for everybody. */
 export const selectGroupOrderPayment = read('groupOrderPayment');
+
+/** The user's own group takes no dishes until it is paid, or opened again. */
+export const selectIsOwnGroupLocked = (state: RootState): boolean =>
+  Boolean(selectGroupOrdering(state)) &&
+  !selectGroupParticipant(state) &&
+  isSameString(selectGroupOrderStatus(state), GROUP_ORDER_STATUS.LOCKED);
+
+/** The payment for which it was locked has come to nothing. */
+export const selectIsGroupLeftLocked = (state: RootState): boolean =>
+  selectIsOwnGroupLocked(state) &&
+  Boolean(selectGroupOrderPayment(state)) &&
+  !state.basketState.showOrderProcessingLoader;
 
 /** The user has joined by a name alone. */
 export const selectIsGuestParticipant = (state: RootState): boolean =>

@@ -64,7 +64,7 @@ function* fetchWhatFollows(storeId: LooseNumber | undefined) {
 }
 
 /** The service checks a line against the time for which it is ordered. */
-function* sendSlot(cartID: LooseNumber, basketStoreID: LooseNumber | undefined) {
+export function* sendSlot(cartID: LooseNumber, basketStoreID: LooseNumber | undefined) {
   if (!(yield* select(selectUserSelectedPreorderSlot))) return;
   try {
     const data = yield* basketUpdateObject({ updateType: BASKET_UPDATE_TYPE.VIEW });

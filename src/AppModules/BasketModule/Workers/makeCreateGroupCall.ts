@@ -1,4 +1,7 @@
-import { updateBasketOrderTypeAction } from '#/AppModules/AddressModule/AddressResultActions';
+import {
+  updateBasketOrderTypeAction,
+  updateNonBasketOrderTypeOnStoreLoadAction,
+} from '#/AppModules/AddressModule/AddressResultActions';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { trackEvent } from '#/K3VBaseModule/Analytics/AnalyticsHub';
 import { getConfiguration } from '#/K3VBaseModule/Config/Configuration';
@@ -19,6 +22,7 @@ import { BasketNetwork } from '../BasketNetwork';
 import { showCreateGroupLoaderAction } from '../BasketResultActions';
 import { selectBasketState } from '../BasketSelectors';
 import { learnGateway } from './learnGateway';
+import { sendSlot } from './makeCreateBasketCall';
 import { makeGetGroupOrderStatus } from './makeGetGroupOrderStatus';
 
 type Create = ReturnType<typeof createGroupOrder>;
@@ -35,6 +39,8 @@ function* create({ url, groupName: name }: Create) {
   });
   if (!data?.resourceId) throw unreadableAnswer();
 
+  // How the basket was ordered is how the group is, which was opened with it.
+  yield* put(updateNonBasketOrderTypeOnStoreLoadAction(orderType));
   // A group starts empty, but until now the basket was all that the user had.
   if (yield* select(selectBasketID)) {
     yield* put(resetBasket(true));
@@ -53,6 +59,7 @@ function* create({ url, groupName: name }: Create) {
   );
   yield* learnGateway(yield* select(selectBasketStoreID));
   yield* put(updateBasketOrderTypeAction());
+  yield* sendSlot(data.resourceId, storeResponse?.id);
   const { resource_id, userId, shortUrl } = data;
   trackEvent('create_group_order', { groupId: resource_id, user_id: userId, url: shortUrl });
   yield* makeGetGroupOrderStatus();

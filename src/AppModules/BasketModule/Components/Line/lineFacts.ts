@@ -2,7 +2,6 @@ import { shallowEqual } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
 import { selectDealItemsObject } from '#/AppModules/MenuModule/MenuSelectors';
 import { isItemCommentEnabled } from '#/AppModules/MenuModule/Utils/storeRules';
-import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { checkIsItemPrepTimeEnabled } from '#/K3VBaseModule/Config/FeatureGates/StateGateGetters';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectGroupOrdering } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
@@ -16,7 +15,7 @@ import { valueAt } from '#/K3VBaseModule/Utils/records';
 import {
   selectGroupOrderData,
   selectGroupOrderStatus,
-  selectGroupParticipantID,
+  selectLineOwner,
 } from '../../BasketGroupSelectors';
 import type { BasketLine } from '../../BasketModels';
 import { isBasketFreeze } from '../../Utils/basketStatus';
@@ -26,7 +25,7 @@ import { isSameUser } from '../../Utils/customers';
 export function selectIsLineEditable(state: RootState, member: LooseNumber | Missing): boolean {
   if (!selectGroupOrdering(state)) return true;
   if (isBasketFreeze(selectGroupOrderStatus(state))) return false;
-  const user = selectUserID(state) || selectGroupParticipantID(state);
+  const user = selectLineOwner(state);
   return isSameUser(selectGroupOrderData(state)?.userId, user) || isSameUser(member, user);
 }
 

@@ -29,7 +29,11 @@ import { getGroupOrderStatus, updateBasketAction, viewBasketAction } from '../..
 import { getCustomFieldsData } from '../../BasketCheckoutActions';
 import { BASKET_UPDATE_TYPE } from '../../BasketConstants';
 import { updateGroupOrderPrompt, updateGroupOrderStatus } from '../../BasketGroupActions';
-import { selectGroupOrderStatus } from '../../BasketGroupSelectors';
+import {
+  selectGroupOrderStatus,
+  selectIsGroupLeftLocked,
+  selectIsOwnGroupLocked,
+} from '../../BasketGroupSelectors';
 import { updateCartOnFocusAction } from '../../BasketLineActions';
 import { selectCustomCheckoutToggleResponse } from '../../BasketPaymentSelectors';
 import { isBasketFreeze } from '../../Utils/basketStatus';
@@ -114,9 +118,8 @@ export function useBasketFocus(visit: BasketVisit, readNotes: () => void) {
     }
     readNotes();
     if (!mayStay(visit)) handleEmptyCartBasketScreen(visit);
-    // A payment that was given up has left the group's basket locked.
-    const isLocked = selectGroupOrderStatus(state)?.toLowerCase() === 'locked';
-    if (selectGroupOrdering(state) && !isParticipant && isLocked && isWide && isWeb())
+    // A payment that was given up, or ended with the app, has left the group's basket locked.
+    if (isWide && isWeb() ? selectIsOwnGroupLocked(state) : selectIsGroupLeftLocked(state))
       dispatch(updateGroupOrderStatus('ACTIVE', true));
   });
   const goBack = useEffectEvent(() => handleAddMoreItemClick(visit));

@@ -1,5 +1,9 @@
+import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
+import { updateUserSelectedPreorderSlotAction } from '#/AppModules/PreorderModule/PreorderActions';
+import { groupOrderPaymentAction } from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
 import { storeConfigResponseAction } from '#/K3VBaseModule/AppState/StartupActions';
 import type { ParamsOf } from '#/K3VBaseModule/Navigation/RouteTypes';
+import { act, cartOf } from '#/testing/checkout';
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { inTheUK } from '#/testing/links';
 import { fillBasket, openMenu } from '#/testing/menus';
@@ -7,7 +11,12 @@ import { type App, type Launch, startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
 import { V3_STORE_ID } from '../../../../../service/data/storesAllNight';
 import { BASKET_TYPE, getGroupOrderStatus } from '../../BasketActions';
-import { changeGroupOrderPromptModal, updateGroupOrderPrompt } from '../../BasketGroupActions';
+import {
+  changeGroupOrderPromptModal,
+  setParticipantJoin,
+  updateGroupOrderPrompt,
+  updateGroupOrderStatus,
+} from '../../BasketGroupActions';
 
 jest.mock('#/platform/ui/animation', () => ({ Animation: () => null }));
 
@@ -68,6 +77,36 @@ test('a group that can’t be opened leaves the basket, and can be tried again',
   expect(page.says()).toContain('INVITE FRIENDS');
 });
 
+test('a group takes over how and when its creator was ordering', async () => {
+  const app = await openShop();
+  await app.signIn();
+  await fillBasket(app, ['Fries']);
+  const slot = '2026-06-06 13:30';
+  await act(app, updateChangeOrdertypeAction('collection'));
+  await act(app, updateUserSelectedPreorderSlotAction({ value: slot }, null));
+  await (await draw(app)).press(/INVITE FRIENDS/);
+  const { selectOrderType } = await import('#/K3VBaseModule/Selectors/OrderTypeSelectors');
+  expect(selectOrderType(app.store.getState())).toBe('collection');
+  const { service, slot: time } = app.service.backEnd.carts.get(cartOf(app));
+  expect([service, time]).toEqual(['collection', `${slot}:00`]);
+});
+
+test('a group that its creator left locked opens again with his basket', async () => {
+  const app = await openShop();
+  await app.signIn();
+  const invitation = await draw(app);
+  await invitation.press(/INVITE FRIENDS/);
+  invitation.unmount();
+  await fillBasket(app, ['Fries']);
+  await act(app, groupOrderPaymentAction(true), updateGroupOrderStatus('LOCKED'));
+  expect(basket(app).groupOrderData?.status).toBe('LOCKED');
+  const { default: BasketScreen } = await import('../Basket/BasketScreen');
+  const route = { key: 'basket', name: 'basket', params: {} } as const;
+  const page = await drawInApp(app, <BasketScreen navigation={inFront} route={route} />);
+  await page.act(() => app.pass(3000));
+  expect(app.service.backEnd.carts.get(cartOf(app)).group?.status).toBe('ACTIVE');
+});
+
 test('an invitation that is only looked at takes no part in the own group', async () => {
   const app = await openShop();
   await app.signIn('saver@yumvia.test');
@@ -75,14 +114,12 @@ test('an invitation that is only looked at takes no part in the own group', asyn
   const url = `/cart/group?storeId=${V3_STORE_ID}`;
   const theirs = await app.send<{ resourceId: string }>({ method: 'POST', url, data });
   await app.signIn();
-  const look = () => {
-    app.store.dispatch(getGroupOrderStatus(theirs?.resourceId));
-    return app.pass(1000);
-  };
+  const look = () => act(app, getGroupOrderStatus(theirs?.resourceId));
 
   await look();
   const page = await draw(app);
   await page.press(/INVITE FRIENDS/);
+  page.unmount();
   const own = basket(app).groupOrderData;
   expect(own).toMatchObject({ groupId: basket(app).createBasketResponse?.resource_id });
   await look();
@@ -124,6 +161,21 @@ test('a guest joins by his name, and leaves again', async () => {
   held.fireEvent.press(held.getByRole('button', { name: 'Leave' }));
   await held.act(() => app.pass(500));
   expect(basket(app)).toMatchObject({ groupParticipant: false, createBasketResponse: null });
+});
+
+test('a guest who signs in later still has what he chooses from then on in his hands', async () => {
+  const app = await openShop();
+  const data = { name: 'Lunch', longUrl: 'https://yumvia.test/', service_type: 'delivery' };
+  const url = `/cart/group?storeId=${V3_STORE_ID}`;
+  const group = await app.send<{ resourceId: string }>({ method: 'POST', url, data });
+  const { basketWorkers } = await import('../../BasketSaga');
+  await app.load(basketWorkers);
+  const guest = { participantName: 'Sam', participantID: '123456789' };
+  await act(app, setParticipantJoin({ groupId: String(group?.resourceId), ...guest }));
+  await app.signIn();
+  await fillBasket(app, ['Fries']);
+  const [line] = basket(app).viewBasketResponse?.item ?? [];
+  expect(basket(app).resourceIDs).toMatchObject([{ resourceID: line?.id }]);
 });
 
 test('who signs in to join is led back to the group', async () => {

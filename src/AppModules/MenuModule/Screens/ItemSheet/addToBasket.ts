@@ -9,8 +9,8 @@ import { ADD_BUTTON_CONSTANT } from '#/AppModules/BasketModule/BasketConstants';
 import { updateGroupOrderStatus } from '#/AppModules/BasketModule/BasketGroupActions';
 import {
   selectGroupOrderStoreId,
-  selectGroupParticipantID,
   selectGroupParticipantName,
+  selectLineOwner,
 } from '#/AppModules/BasketModule/BasketGroupSelectors';
 import {
   addOnItemButtonTappedAction,
@@ -74,9 +74,7 @@ export function leaveOtherBasket({ getState, dispatch }: AppStore) {
 /** In a group the kitchen reads for whom an item is. */
 function noteWithName(state: RootState, { item, params }: SheetOrder, note: string): string {
   const profile = selectUserProfile(state);
-  const isOwn =
-    !params.isFromBasketScreen ||
-    isSameUser(item.customer_id, profile?.id ?? selectGroupParticipantID(state));
+  const isOwn = !params.isFromBasketScreen || isSameUser(item.customer_id, selectLineOwner(state));
   if (!selectGroupOrdering(state) || !isOwn || note.includes(texts.GO_ITEM_COMMENT)) return note;
   const name = profile?.first_name ?? selectGroupParticipantName(state);
   return `${texts.GO_ITEM_COMMENT} ${name}. ${note}`;

@@ -2,7 +2,7 @@ import { drawInApp, inFront } from '#/testing/drawInApp';
 import { inTheUK } from '#/testing/links';
 import { DINNER, placeOrder } from '#/testing/orders';
 import { startApp } from '#/testing/startApp';
-import { viewOrderAction } from '../../OrderManagementActions';
+import { getOrderDetailWithDriverInfoAction, viewOrderAction } from '../../OrderManagementActions';
 
 const mockOpenChat = jest.fn();
 jest.mock('#/platform/services/supportChat', () => ({ openSupportChat: mockOpenChat }));
@@ -66,6 +66,11 @@ test('the help offers what fits the order by now', async () => {
   page = await draw(DINNER);
   await page.wait();
   for (const title of UNDER_WAY) expect(page.queryByText(title)).toBeNull();
+  expect(page.getByText('Missing items')).toBeTruthy();
+
+  // The page of another order may lie below, and asks for that one again and again.
+  app.store.dispatch(getOrderDetailWithDriverInfoAction(NEW));
+  await page.wait();
   expect(page.getByText('Missing items')).toBeTruthy();
 });
 

@@ -47,7 +47,11 @@ export function useHelpOrder(
   { isFetchedAnew = false, isFromWhereMyOrder = false }: HelpOrderFetch = {},
 ) {
   const { dispatch, getState } = useAppStore();
-  const order = useAppSelector((state) => selectHelpOrder(state, orderId));
+  // The details of another order may take the place of this one's, which still show here.
+  const order = useAppSelector(
+    (state) => selectHelpOrder(state, orderId),
+    (held, fresh) => held === fresh || (!fresh && isSameId(held?.id, orderId)),
+  );
   const hasFailed = useAppSelector((state) => state.orderManagementState.orderHelpFailure);
   const load = useCallback(() => {
     if (isValidString(orderId))

@@ -2,10 +2,13 @@ import { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { inTheUK } from '#/testing/links';
+import { movable } from '#/testing/movable';
 import { openOrderPage, placeOrder } from '#/testing/orders';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
 import { RECEIPT_TOKENS } from '../../../../../service/data/pastOrders';
+import { setShowCancelPopup } from '../../OrderHelpActions';
+import { makeGetOrderListAction } from '../../OrderManagementActions';
 import type { OrderStatusProps } from './followedOrder';
 
 // No native player runs here.
@@ -91,6 +94,34 @@ it('tells once that the order has been cancelled, but not of one that was before
   const again = await open(app);
   await again.wait(60_000);
   expect(again.queryByText('Order cancelled')).toBeNull();
+});
+
+it('leaves the order alone that is looked at above it, also when its own is cancelled', async () => {
+  const app = await withOrder();
+  placeOrder(app, OTHER);
+  const { default: OrderStatus } = await import('./OrderStatus');
+  const { NavigationContext } = await import('@react-navigation/native');
+  const { navigation } = movable(false);
+  const routeTo = (orderId: number) =>
+    ({ key: `${orderId}`, name: 'order_tracking', params: { orderId } }) as const;
+  // The popup of yet another one was open.
+  app.store.dispatch(setShowCancelPopup(true));
+  const page = await drawInApp(
+    app,
+    <>
+      <NavigationContext value={navigation as never}>
+        <OrderStatus navigation={navigation} route={routeTo(NEW)} />
+      </NavigationContext>
+      <OrderStatus navigation={inFront} route={routeTo(OTHER)} />
+    </>,
+  );
+  await page.act(() => app.pass(2000));
+  app.service.backEnd.desk.cancel(NEW, { by: 'client', reasonId: '1', reason: 'We ran out.' });
+  app.store.dispatch(makeGetOrderListAction());
+  await page.act(() => app.pass(60_000));
+  const { orderListObject, orderID } = app.store.getState().orderManagementState;
+  expect([orderListObject?.[NEW]?.status, orderID]).toEqual(['4.1', OTHER]);
+  expect(page.queryByText('Order cancelled')).toBeNull();
 });
 
 it('shows nothing of one order under another', async () => {

@@ -1,7 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { getCurrentPageFromNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
-import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import {
   selectGuestUserToken,
@@ -75,7 +73,7 @@ function usePoll(followed: Followed, goBack: () => true, hasReceiptPane: boolean
   });
   // A back end that doesn't know an order yet has no receipt of it either.
   const receiveOrder = useEffectEvent(() => {
-    if (hasOrder && !route.params?.isViewOrderHit) fetchReceipt();
+    if (hasOrder && isFocused && !route.params?.isViewOrderHit) fetchReceipt();
   });
   useEffect(() => receiveOrder(), [hasOrder]);
 
@@ -131,14 +129,15 @@ function useDriver(followed: Followed) {
 /** Tells of a cancellation that comes while the order is looked at. */
 function useLiveCancellation({ order }: Followed) {
   const { dispatch } = useAppStore();
+  // Another order's page may lie above this one.
+  const isFocused = useIsFocused();
   const held = useRef(order);
   const compare = useEffectEvent(() => {
     const before = held.current;
     held.current = order;
     const isNews =
       before?.status && before.status !== order?.status && isSameId(before.id, order?.id);
-    if (!isNews || order?.status !== ORDER_STATUS.CANCEL_ORDER) return;
-    if (getCurrentPageFromNavigation() !== SCREEN_OPTIONS.ORDER_TRACKING.route_name) return;
+    if (!isNews || !isFocused || order?.status !== ORDER_STATUS.CANCEL_ORDER) return;
     dispatch(fetchViewOrderDetailsAction(order.store?.id, false, order.id, SOURCE));
     dispatch(setShowCancelPopup(true));
   });

@@ -57,6 +57,8 @@ export function useOrderVisit(route: Route): boolean {
     // A token's order can't be told from another that is still held.
     const details = getState().orderManagementState.orderDetailsResponse?.data;
     if (!isSameId(details?.id, orderId)) dispatch(clearOrderDetailsAction());
+    // That another order was cancelled may still be told on the page below.
+    dispatch(setShowCancelPopup(false));
     const isHeld = selectFollowedOrder(getState(), route.params) !== null;
     dispatch(updateOrderTrackingState(UI_STATE_TYPES[isHeld ? 'SUCCESS' : 'LOADING']));
     if (!selectGuestUserToken(getState()) && isCustomerApp()) dispatch(getConsumerPromotion());

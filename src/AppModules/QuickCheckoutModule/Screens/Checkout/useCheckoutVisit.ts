@@ -2,11 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { selectBasketErrors } from '#/AppModules/BasketModule/BasketErrorSelectors';
 import { updateGroupOrderStatus } from '#/AppModules/BasketModule/BasketGroupActions';
-import {
-  selectGroupOrderPayment,
-  selectGroupOrderStatus,
-} from '#/AppModules/BasketModule/BasketGroupSelectors';
-import { GROUP_ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { selectIsGroupLeftLocked } from '#/AppModules/BasketModule/BasketGroupSelectors';
 import { getOrderVolumeOnPreOrderSlots } from '#/AppModules/PreorderModule/PreorderActions';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
@@ -16,14 +12,9 @@ import {
   selectCartItemValidatorFrequency,
   selectCartItemValidatorToggle,
 } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
-import {
-  selectGroupOrdering,
-  selectGroupParticipant,
-} from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectIsAtTable, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
-import { isSameString } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { useSlotRequest } from '../../Components/useSlotRequest';
 import { logEcommerceJourneyInfoEvent, resetCvvAction } from '../../QuickCheckoutActions';
@@ -68,14 +59,7 @@ function useFreshCvv() {
 function useGroupUnlock(isWide: boolean) {
   const { dispatch } = useAppStore();
   const isFocused = useIsFocused();
-  const isLeftLocked = useAppSelector(
-    (state) =>
-      Boolean(selectGroupOrdering(state)) &&
-      !selectGroupParticipant(state) &&
-      isSameString(selectGroupOrderStatus(state), GROUP_ORDER_STATUS.LOCKED) &&
-      Boolean(selectGroupOrderPayment(state)) &&
-      !state.basketState.showOrderProcessingLoader,
-  );
+  const isLeftLocked = useAppSelector(selectIsGroupLeftLocked);
   const isDue = isWeb() && !isWide && isFocused && isLeftLocked;
   useEffect(() => {
     if (isDue) dispatch(updateGroupOrderStatus('ACTIVE', true));

@@ -3,7 +3,8 @@ import {
   viewOrderAction,
 } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { s3ConfigSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
-import { drawInApp, inFront } from '#/testing/drawInApp';
+import { drawInApp } from '#/testing/drawInApp';
+import { movable } from '#/testing/movable';
 import { DINNER, placeOrder } from '#/testing/orders';
 import { type App, startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
@@ -25,30 +26,10 @@ async function launch() {
   return app;
 }
 
-/** The page's handle, and what moves it below another page and back. */
-function movable() {
-  let isFocused = true;
-  const listeners = new Set<() => void>();
-  const navigation = {
-    ...inFront,
-    isFocused: () => isFocused,
-    addListener(_: string, listen: () => void) {
-      listeners.add(listen);
-      return () => void listeners.delete(listen);
-    },
-  };
-  const move = (isInFront: boolean) => {
-    isFocused = isInFront;
-    for (const listen of listeners) listen();
-  };
-  return { navigation, move };
-}
-
 async function drawCancelled(app: App, isInFront = true) {
   const { CancelledOrderView } = await import('./CancelledOrderView');
   const { NavigationContext } = await import('@react-navigation/native');
-  const { navigation, move } = movable();
-  move(isInFront);
+  const { navigation, move } = movable(isInFront);
   app.store.dispatch(fetchOrderDetailsAction(NEW, undefined, false));
   app.store.dispatch(viewOrderAction(NEW));
   await app.pass(1000);
