@@ -4,13 +4,13 @@ import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { redirectURL } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
-import { selectPhoneToDial } from '#/K3VBaseModule/Selectors/PhoneSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VImage } from '#/K3VBaseModule/UI/CustomUI/K3VImage/K3VImage';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { lateWidget } from '#/K3VBaseModule/UI/lateWidget';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
@@ -19,30 +19,29 @@ import { safeArray } from '#/K3VBaseModule/Utils/Guards';
 import { HtmlBlock } from '#/platform/ui/htmlBlock';
 import { FrontButton } from './FrontButton';
 
+const StorePhone = lateWidget(async () => (await import('./StorePhone')).StorePhone);
+
 const joined = (parts: readonly (string | undefined)[], between: string) =>
   parts.filter(Boolean).join(between);
 
-type Phone = StoreConfiguration['phone'];
-
-function factsOf(store: StoreConfiguration, phone: Phone) {
-  const { cuisines, number, street, town, postcode } = store;
+function factsOf(store: StoreConfiguration) {
+  const { cuisines, number, street, town, postcode, phone } = store;
   const names = safeArray(cuisines).map((one) => (typeof one === 'string' ? one : one.name));
   return [
     { icon: FONT_ICON.FORK_SPOON, text: joined(names, ', ') },
     { icon: FONT_ICON.MAP, text: joined([joined([number, street], ' '), town, postcode], ', ') },
-    { icon: FONT_ICON.CALL, text: phone },
+    { icon: FONT_ICON.CALL, text: phone && <StorePhone {...store} /> },
   ].filter(({ text }) => text);
 }
 
 function Details({ store, isWide }: { store: StoreConfiguration; isWide: boolean }) {
   const styles = useStyles();
   const { textGrey } = useColors();
-  const phone = useAppSelector((state) => selectPhoneToDial(state, store.phone, store.country_id));
   return (
     <View style={styles.details}>
       {store.description ? <K3VText style={styles.description}>{store.description}</K3VText> : null}
       <View style={[styles.facts, isWide && styles.wideFacts]}>
-        {factsOf(store, phone).map(({ icon, text }) => (
+        {factsOf(store).map(({ icon, text }) => (
           <View key={icon} style={styles.fact}>
             <K3VIcon icon={icon} size={18} color={textGrey} />
             <K3VText style={styles.factText}>{text}</K3VText>
