@@ -21,7 +21,7 @@ test('a takeaway’s site tells phones of its app until they close the card', as
   await card.getByRole('button', { name: 'Close' }).click();
   await card.waitFor({ state: 'detached' });
   await page.reload();
-  await page.getByRole('link', { name: 'Order now', exact: true }).waitFor();
+  await page.getByRole('link', { name: 'Order now', exact: true }).first().waitFor();
   await page.waitForLoadState('networkidle');
   await card.waitFor({ state: 'detached' });
 });

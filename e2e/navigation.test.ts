@@ -174,7 +174,7 @@ test('a page keeps the title that it came with, and hands nothing on to any othe
   await page.goto(new URL('/order-now', page.url()).href);
   await page.waitForLoadState('networkidle');
   assert.equal(await page.title(), 'Pizzas of York');
-  await page.getByRole('link', { name: 'Reviews', exact: true }).click();
+  await page.getByRole('link', { name: 'Reviews', exact: true }).first().click();
   await page.waitForFunction(() => document.title.endsWith('Ratings & Reviews'));
   const canonical = page.locator('head > link[rel=canonical]');
   await eventually(async () => {
