@@ -53,7 +53,9 @@ export function createBackEnd(now: () => number) {
   const hasOrdered = (customerId: number, storeId?: number) =>
     storeId === undefined
       ? orders.countOf(customerId) > 0
-      : orders.ofCustomer(customerId).some(({ cart }) => cart.store.id === storeId);
+      : orders
+          .ofCustomer(customerId)
+          .some(({ cart, cancelled }) => cart.store.id === storeId && !cancelled);
   // Past orders were no first ones: only what is placed from now on asks.
   const orders = createOrders({ now, menus, settings, purses, hasOrdered: () => true }, carts);
 

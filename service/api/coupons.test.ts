@@ -22,8 +22,8 @@ it.each([
   expect(await look(code, order)).toEqual(answer);
 });
 
-it('a new customer has one order with the first coupon', async () => {
-  const { add, call, carry, cart, service, update } = await startCart(V3_STORE_ID, {
+it('a new customer has one order with the first coupon, unless it is cancelled', async () => {
+  const { add, call, carry, cart, cartId, service, update } = await startCart(V3_STORE_ID, {
     by: 'collection',
   });
   const { people, sessions } = service.backEnd;
@@ -34,7 +34,10 @@ it('a new customer has one order with the first coupon', async () => {
   });
   expect((await call('PUT', `${cart}/confirm`, { payment: 'CASH' })).status).toBe(200);
   const path = `/consumer/user/lookup/coupon?storeId=${V3_STORE_ID}`;
-  expect((await call('POST', path, { coupon: 'XHXUI', total: '20.00' })).status).toBe(422);
+  const look = async () => (await call('POST', path, { coupon: 'XHXUI', total: '20.00' })).status;
+  expect(await look()).toBe(422);
+  service.local.desk.cancel(cartId, { by: 'client', reasonId: '1', reason: 'Too busy' });
+  expect(await look()).toBe(200);
 });
 
 it('a coupon leaves some dishes out, and falls away with its condition', async () => {

@@ -11,7 +11,7 @@ import type { WeekSavings } from '#/YumviaApp/HomeModule/YumviaHomeModels';
 import { json } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import { countryOf } from '../data/countries.ts';
-import type { LinkedOrder } from '../data/orders.ts';
+import type { LinkedOrder } from '../data/linkedOrders.ts';
 import { findStore } from '../data/stores.ts';
 import { TOWNS } from '../data/towns.ts';
 import type { Api } from '../endpoints.ts';

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import type { BackEnd } from '../backEnd.ts';
-import type { LinkedOrder } from '../data/orders.ts';
+import type { LinkedOrder } from '../data/linkedOrders.ts';
 import type { Api, Call } from '../endpoints.ts';
 import { bodyOf } from '../input.ts';
 import { hasExpired } from '../payments/checks.ts';

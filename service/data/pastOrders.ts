@@ -1,7 +1,7 @@
 import type { CustomFieldAnswer } from '#/AppModules/BasketModule/CustomFieldModels';
 import { DEMO_ADDRESSES } from './addresses.ts';
 import { DEMO_ID, POINTS_ID, REGULAR_ID } from './people.ts';
-import { type SampleOrder, to } from './sampleOrders.ts';
+import { cartTo, type SampleOrder } from './sampleOrders.ts';
 import { CUSTOMER_STORE_ID } from './stores.ts';
 import { BIG_MENU_STORE_ID, V2_STORE_ID, V3_5_STORE_ID, V3_STORE_ID } from './storesAllNight.ts';
 import { BLOCKING_STORE_ID } from './storesAroundYork.ts';
@@ -22,8 +22,8 @@ const FRANCHISE_STORE_ID = MUNCHARA_STORES[0]?.id ?? 0;
 /** They open the two sample receipts that need no account. */
 export const RECEIPT_TOKENS = { kiosk: 'kiosk-receipt', guest: 'guest-receipt' };
 
-const home = to(DEMO_ADDRESSES.home);
-const flat = to(DEMO_ADDRESSES.flat);
+const home = cartTo(DEMO_ADDRESSES.home);
+const flat = cartTo(DEMO_ADDRESSES.flat);
 const answer = (label: string, value: string): CustomFieldAnswer => ({
   label,
   value,

@@ -2,7 +2,7 @@ import type { Step } from '../orders/life.ts';
 import { DEMO_ADDRESSES } from './addresses.ts';
 import { DEMO_ID } from './people.ts';
 import { findPlace } from './placeSearch.ts';
-import { type SampleOrder, to } from './sampleOrders.ts';
+import { cartTo, type SampleOrder } from './sampleOrders.ts';
 import { CUSTOMER_STORE_ID } from './stores.ts';
 import { BIG_MENU_STORE_ID, V3_STORE_ID } from './storesAllNight.ts';
 
@@ -18,7 +18,7 @@ const GROCERY_STORE_ID = 810119;
 const DATE_ONLY_STORE_ID = 810121;
 const AMERICAN_STORE_ID = 830601;
 
-const home = to(DEMO_ADDRESSES.home);
+const home = cartTo(DEMO_ADDRESSES.home);
 const usual = {
   customerId: DEMO_ID,
   storeId: V3_STORE_ID,

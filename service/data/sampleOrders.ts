@@ -47,7 +47,7 @@ export interface SampleOrder extends Kind {
 }
 
 /** The fields of a cart that goes there. */
-export const to = ({ latitude, longitude, postcode, ...address }: SavedAddress) => ({
+export const cartTo = ({ latitude, longitude, postcode, ...address }: SavedAddress) => ({
   address: {
     ...address,
     postcode: String(postcode),

@@ -1,7 +1,7 @@
 import { CODE, FieldRefusal, Refusal, unprocessable } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import { isBusyAt, type VolumeKind } from '../data/busyTimes.ts';
-import type { LinkedOrder } from '../data/orders.ts';
+import type { LinkedOrder } from '../data/linkedOrders.ts';
 import type { Customer } from '../data/people.ts';
 import type { StoreRecord } from '../data/stores.ts';
 import { localTime, momentAt } from '../hours.ts';

@@ -35,6 +35,45 @@ interface SheetAnswer {
   readonly lastName?: string;
 }
 
+/** What somebody has chosen on a provider's page; without an account he has no token. */
+interface SignIn {
+  readonly choice: (typeof CHOICES)[number];
+  readonly provider: Provider;
+  readonly account?: ProviderAccount;
+  readonly token?: string;
+  readonly name?: Pick<SheetAnswer, 'firstName' | 'lastName'>;
+}
+
+/** A site hears by the address to which it is led back. */
+function leadToSite(call: Call, site: URL, { choice, provider, token, name }: SignIn) {
+  if (choice === 'cancelled') {
+    // Behind this page lies the provider's, and behind that the site as it was left.
+    const leave = `history.length > 2 ? history.go(-2) : location.replace(${inScript(site)})`;
+    return standInPage('Cancelled', html``, leave);
+  }
+  const data = name && encodeURIComponent(JSON.stringify({ name }));
+  site.pathname = data ? `/socialv1/${token}/${data}` : `/social/${token ?? 'refused'}`;
+  site.search = `type=${provider}`;
+  return call.redirect(site.href);
+}
+
+/** An app hears by its own address, or by a message where it shows this page itself. */
+function answerSheet(call: Call, redirect: string, signIn: SignIn) {
+  const { choice, provider, account, token, name } = signIn;
+  const answer: SheetAnswer = {
+    source: 'sign-in-sheet',
+    provider,
+    outcome: token ? 'token' : choice === 'cancelled' ? 'cancelled' : 'failed',
+    ...(account && { token, userId: account.email }),
+    ...name,
+  };
+  if (redirect === APP_REDIRECT) {
+    const told = Object.entries(answer).map(([field, value]) => [field, String(value)]);
+    return call.redirect(`${APP_REDIRECT}?${new URLSearchParams(told)}`);
+  }
+  return standInPage('Signing in', html``, `${TELL} tell(${inScript(answer)});`, 'sheet');
+}
+
 /** The pages and sheets on which people sign in with their account at another firm. */
 export function addProviderPages(api: Api, { people, providers }: BackEnd) {
   /** Somebody who has an account here, and somebody who hasn't. */
@@ -111,35 +150,12 @@ export function addProviderPages(api: Api, { people, providers }: BackEnd) {
     const token = account && providers.issue(account);
     // Only Apple's page tells a name, and only the first time.
     const isNamed = provider === 'APPLE' && choice === 'new';
-    const name = isNamed && {
-      firstName: account?.first_name,
-      lastName: account?.last_name,
-    };
+    const name = isNamed
+      ? { firstName: account?.first_name, lastName: account?.last_name }
+      : undefined;
+    const outcome = { choice, provider, account, token, name };
 
     const site = localSite(host, call.req.url);
-    if (site) {
-      if (choice === 'cancelled') {
-        // Behind this page lies the provider's, and behind that the site as it was left.
-        const leave = `history.length > 2 ? history.go(-2) : location.replace(${inScript(site)})`;
-        return standInPage('Cancelled', html``, leave);
-      }
-      const data = name && encodeURIComponent(JSON.stringify({ name }));
-      site.pathname = data ? `/socialv1/${token}/${data}` : `/social/${token ?? 'refused'}`;
-      site.search = `type=${provider}`;
-      return call.redirect(site.href);
-    }
-
-    const answer: SheetAnswer = {
-      source: 'sign-in-sheet',
-      provider,
-      outcome: token ? 'token' : choice === 'cancelled' ? 'cancelled' : 'failed',
-      ...(account && { token, userId: account.email }),
-      ...name,
-    };
-    if (redirect === APP_REDIRECT) {
-      const told = Object.entries(answer).map(([field, value]) => [field, String(value)]);
-      return call.redirect(`${APP_REDIRECT}?${new URLSearchParams(told)}`);
-    }
-    return standInPage('Signing in', html``, `${TELL} tell(${inScript(answer)});`, 'sheet');
+    return site ? leadToSite(call, site, outcome) : answerSheet(call, redirect, outcome);
   });
 }

@@ -3,7 +3,7 @@ import * as v from 'valibot';
 import { BUILT_IN_SETTINGS } from '../../src/platform/build/builtInSettings.ts';
 import { notFound } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
-import { LINK_SAMPLES } from '../data/orders.ts';
+import { LINK_SAMPLES } from '../data/linkedOrders.ts';
 import { TEST_CARDS } from '../data/testCards.ts';
 import { bodyOf, text } from '../input.ts';
 import { asText } from '../pricing/money.ts';

@@ -4,8 +4,8 @@ import type { ItemReview } from '#/AppModules/OrderManagementModule/OrderManagem
 import type { RefundRequestEntry } from '#/AppModules/OrderManagementModule/RefundModels';
 import type { ReviewRecord } from '#/AppModules/ReviewModule/ReviewModels';
 import { notFound } from '../answers.ts';
+import { LINK_SAMPLES, type LinkedOrder, type LinkSample } from '../data/linkedOrders.ts';
 import { type Item, itemNamed } from '../data/menus/buildMenu.ts';
-import { LINK_SAMPLES, type LinkedOrder, type LinkSample } from '../data/orders.ts';
 import { MINUTE, type OrderTimes } from '../orders/life.ts';
 import { newOrder } from '../orders/newOrder.ts';
 import { createPastOrders, type PastWanted } from '../orders/pastOrders.ts';
@@ -210,10 +210,11 @@ export function createOrders(till: Till, carts: Carts) {
         .map(({ review }) => review)
         .filter(isGiven);
     },
-    /** Without making the past ones, which takes its time. */
+    /** But for those that were cancelled. The past ones aren't made for it, which takes its time. */
     countOf: (customerId: number) =>
       past.countOf(customerId) +
-      [...placed.values()].filter((order) => order.customerId === customerId).length,
+      [...placed.values()].filter((order) => order.customerId === customerId && !order.cancelled)
+        .length,
     /** The one whose receipt a token opens. */
     withToken(token: string): PlacedOrder | undefined {
       bringPast({ token });

@@ -1,6 +1,6 @@
 import { html } from 'hono/html';
 import { countryOf } from '../../data/countries.ts';
-import type { LinkedOrder } from '../../data/orders.ts';
+import type { LinkedOrder } from '../../data/linkedOrders.ts';
 import type { StoreRecord } from '../../data/stores.ts';
 import { asText, type Pence } from '../../pricing/money.ts';
 import { shell } from './shell.ts';
