@@ -85,6 +85,8 @@ const NEVER_STORED = {
   authState: ['wantedConsent'],
   brandHomeState: ['brandDetailsFetching', 'brandTAFetching'],
   notificationState: ['loadState', 'deletingIds'],
+  // The next launch doesn't stand on the link's page, to which new details would lead.
+  profileState: ['recentPayByLinkAction', 'isFromPayByLink'],
   giftCardstate: ['loaderStatus'],
   pushNotificationState: ['isAwaitingToken'],
   top10State: ['top10ListFetching'],
@@ -188,6 +190,13 @@ export const WHOLES = [
   whole('basketState', ['createBasketResponse', 'storeID', 'cartItems', 'viewBasketResponse']),
   whole('userSessionState', ['access_token', 'refresh_token'], ACCOUNT),
 ];
+
+/** What the basket goes by in other slices: it is written, and left alone, with the basket. */
+export const OF_BASKET: Readonly<Record<string, readonly string[] | undefined>> = {
+  appState: ['prevStoreConfigResponse'],
+  addressState: ['selectedOrderType'],
+  preorderState: ['userSelectedPreorderSlot', 'uiPreorderSlot'],
+} satisfies FieldsBySlice;
 
 const inProfile = (profile: string) =>
   ['api_token', 'access_token', 'refresh_token'].map((name) => [profile, name]);

@@ -1,12 +1,20 @@
 import type { AppAction } from '#/App/allActions';
+import { updateSelectedOrderType } from '#/AppModules/AddressModule/AddressActions';
 import { setLogoutAction } from '#/AppModules/AuthModule/AuthActions';
-import { createBasketSuccessAction } from '#/AppModules/BasketModule/BasketActions';
+import { createBasketSuccessAction, resetBasket } from '#/AppModules/BasketModule/BasketActions';
 import { setLegalAgeConsent } from '#/AppModules/BasketModule/BasketLineActions';
+import {
+  updateCartItemsAction,
+  viewBasketSuccessAction,
+} from '#/AppModules/BasketModule/BasketResultActions';
 import {
   getProfileSuccessAction,
   updateReferralCodeAction,
 } from '#/AppModules/ProfileModule/ProfileActions';
-import { policyLookupAction } from '#/K3VBaseModule/AppState/StartupActions';
+import {
+  policyLookupAction,
+  prevStoreConfigResponseAction,
+} from '#/K3VBaseModule/AppState/StartupActions';
 import {
   sessionResetRefreshTokenSuccessAction,
   setUserProfileAction,
@@ -17,6 +25,9 @@ import { DEMO_EMAIL } from '../../../../service/data/people';
 type Step = readonly [tab: 1 | 2, ...actions: AppAction[]];
 
 const cart = (resource_id: string) => createBasketSuccessAction({ payload: { resource_id } });
+const chooseType = (selectedOrderType: string) =>
+  updateSelectedOrderType({ selectedOrderType, isBasketChanged: true });
+const basketAt = (id: number) => [prevStoreConfigResponseAction({ id }), cart(`B${id}`)];
 const renew = (access_token: string) => sessionResetRefreshTokenSuccessAction({ access_token });
 const signIn = (id: number) => [
   setUserProfileAction({ access_token: `token-of-${id}` }),
@@ -44,6 +55,25 @@ it.each<[string, AppAction[], Step[], object]>([
       [2, cart('B8')],
     ],
     { cart: 'B8', isOfAge: false },
+  ],
+  [
+    'a basket that is looked at and paid leaves the newer one of the other',
+    basketAt(7),
+    [
+      [2, ...basketAt(8)],
+      [1, viewBasketSuccessAction({ coupon_code: 'TASTY10' })],
+      [1, resetBasket()],
+    ],
+    { cart: 'B8', takeaway: 8 },
+  ],
+  [
+    'a dish brings its whole basket back',
+    basketAt(7),
+    [
+      [2, ...basketAt(8)],
+      [1, updateCartItemsAction([{ id: 1, item_id: 1, quantity: 1 }])],
+    ],
+    { cart: 'B7', takeaway: 7 },
   ],
   [
     'a new token comes with its whole profile',
@@ -103,6 +133,15 @@ it.each<[string, AppAction[], Step[], object]>([
     ],
     { token: 'token-of-1', user: 1, cart: 'B7' },
   ],
+  [
+    'a guest who ends his visit leaves the basket of who has signed in',
+    [...basketAt(7), chooseType('collection')],
+    [
+      [1, ...signIn(1)],
+      [2, SIGN_OUT, chooseType('delivery')],
+    ],
+    { token: 'token-of-1', user: 1, cart: 'B7', takeaway: 7, type: 'collection' },
+  ],
 ])('in two tabs, %s', async (_, before, steps, expected) => {
   const app = await startApp({ kind: 'site' });
   for (const action of [renew('first'), ...before]) app.store.dispatch(action);
@@ -114,13 +153,16 @@ it.each<[string, AppAction[], Step[], object]>([
     for (const action of actions) tabs[tab].dispatch(action);
     await app.pass(2000);
   }
-  const { userSessionState, profileState, basketState } = (await app.restart()).store.getState();
+  const next = (await app.restart()).store.getState();
+  const { userSessionState, profileState, basketState } = next;
   expect({
     token: userSessionState.access_token,
     user: profileState.profileResponse?.id,
     referral: profileState.referralCode,
     cart: basketState.createBasketResponse?.resource_id,
     isOfAge: basketState.legalAgeConsent,
+    takeaway: next.appState.prevStoreConfigResponse?.id,
+    type: next.addressState.selectedOrderType,
   }).toMatchObject(expected);
 });
 

@@ -1,7 +1,14 @@
 import { valueAt } from '#/K3VBaseModule/Utils/records';
 import { reportFailure } from '#/platform/services/reportFailure';
 import type { Texts } from '#/platform/storage/records/types';
-import { ACCOUNT, type Fields, type Slices, USER_SLICES, WHOLES } from './PersistedSlices';
+import {
+  ACCOUNT,
+  type Fields,
+  OF_BASKET,
+  type Slices,
+  USER_SLICES,
+  WHOLES,
+} from './PersistedSlices';
 import { fieldsIn, parse, pick, recordsOf, rootKeyOf, textOf } from './records';
 import { withoutSecrets } from './secretFields';
 
@@ -46,8 +53,10 @@ export function changesOf(
   const whole = WHOLES.filter(({ slice, fields }) =>
     fields.some((name) => changed.get(slice)?.includes(name)),
   ).flatMap(({ slices }) => slices);
+  const ofBasket = whole.includes('basketState') ? OF_BASKET : {};
   return [...changed]
-    .map(([slice, names]): Change => {
+    .map(([slice, own]): Change => {
+      const names = [...own, ...(ofBasket[slice] ?? [])];
       const what = forced.get(slice) ?? (whole.includes(slice) ? 'all' : names);
       return { slice, fields: now[slice] ?? {}, what };
     })
@@ -59,6 +68,9 @@ export const isSignedIn = ({ userSessionState }: Partial<Slices>) =>
 
 const userIdOf = ({ profileState }: Partial<Slices>) =>
   valueAt(profileState, ['profileResponse', 'id']);
+
+const cartIdOf = ({ basketState }: Partial<Slices>) =>
+  valueAt(basketState, ['createBasketResponse', 'resource_id']);
 
 /** The texts that tell who is signed in. */
 export const USER_KEYS = [rootKeyOf('userSessionState'), rootKeyOf('profileState')];
@@ -75,20 +87,50 @@ export function sessionOfSameUser(now: Slices, held: Texts) {
   return isSame ? stored.userSessionState : undefined;
 }
 
-/** The texts that `outdatedSlices` and `textsAfter` need. */
+/** The texts that `dueChanges` and `textsAfter` need. */
 export const keysFor = (changes: readonly Change[]) => [
   ...USER_KEYS,
   ...changes.flatMap(({ slice }) => recordsOf(slice).map(({ key }) => key)),
 ];
 
 /** The slices that this tab must leave as they are, since another tab has signed out or in. */
-export function outdatedSlices(before: Slices, now: Slices, held: Texts): readonly string[] {
+function outdatedSlices(before: Slices, now: Slices, held: Texts): readonly string[] {
   const stored = userIn(held);
   if (!stored.userSessionState) return [];
-  if (!isSignedIn(before)) return isSignedIn(stored) && !isSignedIn(now) ? ACCOUNT : [];
+  if (!isSignedIn(before)) {
+    if (!isSignedIn(stored) || isSignedIn(now)) return [];
+    // A guest's basket may replace the user's; its end takes nothing from him.
+    return cartIdOf(now) ? ACCOUNT : USER_SLICES;
+  }
   const [mine, theirs] = [userIdOf(before), userIdOf(stored)];
   const isAnother = mine && theirs && String(mine) !== String(theirs);
   return isSignedIn(stored) && !isAnother ? [] : USER_SLICES;
+}
+
+const linesOf = ({ basketState }: Slices) => JSON.stringify(basketState?.cartItems);
+
+/**
+ * Another tab has begun a basket since. One that is filled here takes its place; one that is only
+ * looked at, or that ends here, paid or emptied, does not.
+ */
+function isBasketReplaced(before: Slices, now: Slices, held: Texts) {
+  const [mine, next] = [cartIdOf(before), cartIdOf(now)];
+  if (!mine || (next && (next !== mine || linesOf(now) !== linesOf(before)))) return false;
+  const theirs = cartIdOf({ basketState: parse(held[rootKeyOf('basketState')]) });
+  return Boolean(theirs) && String(theirs) !== String(mine);
+}
+
+/** The changes that count beside what the other tabs have stored. */
+export function dueChanges(changes: readonly Change[], before: Slices, now: Slices, held: Texts) {
+  const outdated = outdatedSlices(before, now, held);
+  const due = changes.filter(({ slice }) => !outdated.includes(slice));
+  if (!outdated.includes('basketState') && !isBasketReplaced(before, now, held)) return due;
+  return due
+    .filter(({ slice, what }) => slice !== 'basketState' || what === 'cleared')
+    .map(({ slice, fields, what }): Change => {
+      const isFree = (name: string) => !OF_BASKET[slice]?.includes(name);
+      return { slice, fields, what: typeof what === 'string' ? what : what.filter(isFree) };
+    });
 }
 
 /** The texts of a slice's records, with the change in them. */

@@ -5,9 +5,9 @@ import { stateRestoredAction } from '../StoreActions';
 import {
   type Change,
   changesOf,
+  dueChanges,
   isSignedIn,
   keysFor,
-  outdatedSlices,
   sessionOfSameUser,
   textsAfter,
   USER_KEYS,
@@ -64,10 +64,8 @@ export function createPersistor(store: Persisted) {
     if (changes.length === 0) return;
 
     await storage.update(keysFor(changes), (held) => {
-      const outdated = outdatedSlices(saved, now, held);
-      const texts = changes
-        .filter(({ slice }) => !outdated.includes(slice))
-        .flatMap((change) => textsAfter(change, held));
+      const due = dueChanges(changes, saved, now, held);
+      const texts = due.flatMap((change) => textsAfter(change, held));
       return {
         [ROOT_KEY]: JSON.stringify({ version: ROOT_VERSION }),
         ...Object.fromEntries(texts),

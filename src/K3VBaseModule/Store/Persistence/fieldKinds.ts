@@ -172,7 +172,6 @@ export const FIELD_KINDS = {
     liveProfileData: 'record',
     loyaltyTransactions: 'record',
     profileResponse: 'record',
-    recentPayByLinkAction: 'record',
     updateProfileData: 'record',
   },
   takeawayListReducer: {
