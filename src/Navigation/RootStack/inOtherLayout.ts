@@ -3,12 +3,13 @@ import { withoutTabTarget } from '#/K3VBaseModule/Navigation/Linking/getCustomPa
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 
-type StackRoute = Route<string> & { readonly state?: InitialState };
+export type StackRoute = Route<string> & { readonly state?: InitialState };
 
 const S = SCREEN_OPTIONS;
 const TABS = S.TAKEAWAY_LIST_SCREEN.route_name;
 
-const renamed = ({ key }: StackRoute, name: string) => ({ key: `${name}-${key}`, name });
+// A route that is yet to open has no key, and gets one as it does.
+const renamed = ({ key }: StackRoute, name: string) => ({ key: key && `${name}-${key}`, name });
 
 /** The tab that is open becomes a screen of its own. */
 export function inWideLayout(route: StackRoute): StackRoute {

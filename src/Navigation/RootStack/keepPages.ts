@@ -8,7 +8,7 @@ import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { TAB_ROUTES } from '../Tabs/tabSet';
 import { selectTabKinds } from '../Tabs/useTabKinds';
-import { inNarrowLayout, inWideLayout } from './inOtherLayout';
+import { inNarrowLayout, inWideLayout, type StackRoute } from './inOtherLayout';
 
 type State = StackNavigationState<ParamListBase>;
 
@@ -17,18 +17,23 @@ const isWide = (routeNames: readonly string[]) =>
   routeNames.includes(SCREEN_OPTIONS.PROFILE_MODAL.route_name);
 
 /** One route for each, so that the browser's history stays in step. */
-function inLayoutOf(routeNames: readonly string[], state: State): State {
-  if (isWide(state.routeNames) === isWide(routeNames)) return state;
+function adapt(routeNames: readonly string[], routes: readonly StackRoute[]) {
   const tabRoutes = selectTabKinds(getStore().getState()).map((kind) => TAB_ROUTES[kind]);
-  const routes = state.routes.map((route) =>
+  const adapted = routes.map((route) =>
     isWide(routeNames) ? inWideLayout(route) : inNarrowLayout(route, tabRoutes),
   );
-  return { ...state, routes: routes as State['routes'] };
+  return adapted as State['routes'];
 }
 
-/** A page of the browser's history comes back as a reset to the whole state of that time. */
-const isFromHistory = (action: NavigationAction): action is NavigationAction & { payload: State } =>
-  action.type === 'RESET' && Boolean(action.payload && 'routeNames' in action.payload);
+const inLayoutOf = (routeNames: readonly string[], state: State): State =>
+  isWide(state.routeNames) === isWide(routeNames)
+    ? state
+    : { ...state, routes: adapt(routeNames, state.routes) };
+
+type Reset = NavigationAction & { readonly payload: State | Pick<State, 'routes'> };
+
+const isReset = (action: NavigationAction): action is Reset =>
+  action.type === 'RESET' && Boolean(action.payload && 'routes' in action.payload);
 
 /**
  * When a tablet is turned, tabs become screens and screens tabs. The stack by itself would drop
@@ -42,9 +47,22 @@ export function keepPages<Action extends NavigationAction>(
   return {
     getStateForRouteNamesChange: fit,
     getStateForAction(state, action, options) {
-      if (!isFromHistory(action)) return stack.getStateForAction(state, action, options);
-      const payload = fit(action.payload, { ...options, routeKeyChanges: [] });
-      return stack.getStateForAction(state, { ...action, payload }, options);
+      if (!isReset(action)) return stack.getStateForAction(state, action, options);
+      const { payload } = action;
+      const { routeNames } = options;
+      // A page of the browser's history comes back as a reset to the whole state of that time.
+      if ('routeNames' in payload) {
+        const past = fit(payload, { ...options, routeKeyChanges: [] });
+        return stack.getStateForAction(state, { ...action, payload: past }, options);
+      }
+      // The layout may have changed since the press, as while a payment ran.
+      const isOfOther = payload.routes.some(({ name }) => !routeNames.includes(name));
+      const routes = isOfOther ? adapt(routeNames, payload.routes) : payload.routes;
+      return stack.getStateForAction(
+        state,
+        { ...action, payload: { ...payload, routes } },
+        options,
+      );
     },
   };
 }
