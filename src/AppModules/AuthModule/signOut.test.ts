@@ -1,4 +1,8 @@
+import { orderCancelAction } from '#/AppModules/OrderManagementModule/OrderHelpActions';
+import { editDeleteAction } from '#/AppModules/ReviewModule/ReviewActions';
 import { updateConfigurationAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { inTheUK } from '#/testing/links';
+import { DINNER, placeOrder } from '#/testing/orders';
 import { startApp } from '#/testing/startApp';
 import { masked } from '../../../service/requestLog';
 import { onLogoutAction } from './AuthActions';
@@ -13,4 +17,24 @@ it('asks the back end to end the session, naming the app and no takeaway', async
   expect(query).toMatchObject({ app_name: 'FRANCHISE' });
   expect(headers.authorization).toBe(masked(`Bearer ${access_token}`));
   expect(headers).not.toHaveProperty('store');
+});
+
+it('tells the next user nothing of what the last one had asked for', async () => {
+  const app = inTheUK(await startApp());
+  const { orderPageWorkers } = await import(
+    '#/AppModules/OrderManagementModule/OrderManagementSaga'
+  );
+  const { reviewWorkers } = await import('#/AppModules/ReviewModule/ReviewSaga');
+  await app.load(orderPageWorkers, reviewWorkers);
+  await app.signIn();
+  placeOrder(app, 770001);
+  app.service.local.setFault({ delayMs: 3000 });
+  app.store.dispatch(orderCancelAction(770001, 'cancel', 1, 'Changed my mind'));
+  app.store.dispatch(editDeleteAction({ id: 1, orderId: DINNER }));
+  await app.pass(1000);
+  app.store.dispatch(onLogoutAction());
+  app.service.local.setFault({});
+  await app.signIn('regular@yumvia.test');
+  await app.pass(10_000);
+  expect(app.banners).toEqual([]);
 });

@@ -14,6 +14,7 @@ import {
   makeGetOrderListAction,
   refreshPendingOrderDetailsAction,
   resetReceiptResponse,
+  showOrderTrackingWithOrderIDOnly,
   viewOrderAction,
 } from './OrderManagementActions';
 import { checkOrderExistsAction } from './OrderResultActions';
@@ -84,6 +85,17 @@ it('asks five times for an order that the server does not know yet', async () =>
   const order = await app.until((state) => state.orderManagementState.orderListObject?.[NEW]);
   expect(order?.status).toBe('1');
   expect(orders(app).pendingOrderArrayID).toEqual([String(NEW)]);
+});
+
+it('opens an order of which only the id is known, unless the customer has gone on', async () => {
+  const app = await signedIn();
+  const { handleNavigation } = await import('#/K3VBaseModule/Navigation/NavigationService');
+  await settle(app, showOrderTrackingWithOrderIDOnly(DINNER, false));
+  expect(app.opened()).toBe('view_order');
+  app.store.dispatch(showOrderTrackingWithOrderIDOnly(CASH, false));
+  handleNavigation('basket');
+  await settle(app);
+  expect(app.opened()).toBe('view_order basket');
 });
 
 describe('a receipt', () => {

@@ -1,4 +1,5 @@
 import type { RootState } from '#/App/rootReducer';
+import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import {
@@ -9,14 +10,9 @@ import { selectEnvConfig } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { getHostBasedOnURL } from '#/K3VBaseModule/Utils/EnvironmentHosts';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 
-const detailsOf = (state: RootState) => state.orderManagementState.orderDetailsResponse?.data;
-
-export const selectTotalFromPBLOrder = (state: RootState) => detailsOf(state)?.total;
-export const selectCurrencyFromPBLOrder = (state: RootState) => detailsOf(state)?.currency;
-
 /** What a request to pay the order of an in-app link says of it and of its takeaway. */
-export function selectLinkedOrderFields(state: RootState) {
-  const { store, houseno, address1, address2 } = detailsOf(state) ?? {};
+export function selectLinkedOrderFields(state: RootState, order: OrderRecord | undefined) {
+  const { store, houseno, address1, address2 } = order ?? {};
   const { merchant_id, name } = selectStoreConfigResponse(state) ?? {};
   return {
     merchant_id,

@@ -1,10 +1,12 @@
 import { countryBaseFeatureGateSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { act, atCheckout, attempts, cartOf } from '#/testing/checkout';
 import { drawInApp, inFront } from '#/testing/drawInApp';
+import { placeOrder } from '#/testing/orders';
 import type { App } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
 import { watchWebPage } from '#/testing/webPage';
 import { gateSet } from '../../../service/data/gates';
+import { SAVER_ID } from '../../../service/data/people';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 
 jest.mock('#/platform/ui/animation', () => ({ Animation: () => null }));
@@ -71,6 +73,21 @@ it('pays what is ticked, once, and leaves the basket that is being filled', asyn
   });
   const { appState } = app.store.getState();
   expect([cartOf(app), appState.storeConfigResponse?.id]).toEqual([own, V3_STORE_ID]);
+});
+
+it('shows and pays its own total, whatever comes of the payer’s other orders', async () => {
+  const app = await start(SAVER);
+  const page = await openLink(app);
+  placeOrder(app, 770001, undefined, () => ({ customerId: SAVER_ID }));
+  const { receiveInFront } = await import(
+    '#/AppModules/PushNotificationModule/Utils/receivePushes'
+  );
+  await page.pass(() => receiveInFront({ data: { order_info_id: '770001', status: '2' } }));
+  expect(app.store.getState().orderManagementState.orderDetailsResponse?.data?.id).toBe(770001);
+  expect(page.says()).toContain('18.99');
+  await page.press('checkbox', 'Yumvia Wallet');
+  await page.press('button', 'CHECKOUT');
+  expect(attempts(app)).toEqual(['WALLET 1899 paid']);
 });
 
 it('leads nobody back to a link that he has left', async () => {

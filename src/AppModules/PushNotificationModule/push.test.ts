@@ -99,15 +99,22 @@ it.each<[string, PushMessage, string[], string[]]>([
   ],
   ['news without data', { notification: news }, ['News'], []],
   ['a marketing push, whoever opted out', { notification: news, data: MARKETING }, [], []],
-])('in front, takes %s', async (_, message, shown, actions) => {
-  const app = await launch();
-  app.store.dispatch({ type: 'order_details_success', payload: { data: { id: 4711 } } });
-  app.listeners.onMessage(message);
-  expect(app.shown).toEqual(shown);
-  expect(app.types().filter((type) => ['order_list', 'view_order'].includes(type))).toEqual(
-    actions,
-  );
-});
+])(
+  'in front, takes %s; in the background it refreshes the same',
+  async (_, message, shown, actions) => {
+    const app = await launch();
+    const refreshed = () =>
+      app.actions
+        .splice(0)
+        .flatMap(({ type }) => (/^(order_list|view_order)$/.test(type) ? type : []));
+    app.store.dispatch({ type: 'order_details_success', payload: { data: { id: 4711 } } });
+    app.listeners.onMessage(message);
+    expect(app.shown).toEqual(shown);
+    expect(refreshed()).toEqual(actions);
+    app.listeners.onBackgroundMessage(message);
+    expect(refreshed()).toEqual(actions);
+  },
+);
 
 it('shows news that arrive in the background only to those who want them', async () => {
   const stranger = await launch();

@@ -117,14 +117,20 @@ it('books one table, whatever is pressed, and begins anew once it is booked', as
   expect(app.store.getState().tableReservationState.tableReserved).toBe(false);
 });
 
-it('tells whoever has left the form that the table is booked', async () => {
-  const { app, unmount } = await drawForm();
+it.each([
+  ['another page', []],
+  ['a new form', ['table_booking']],
+] as const)('tells who has left the form for %s that the table is booked', async (_, then) => {
+  const { app, getByLabelText, type, wait } = await drawForm();
+  const { handleNavigation } = await import('#/K3VBaseModule/Navigation/NavigationService');
   const { postTableReservationAction } = await import('./TableReservationActions');
   const { now } = await import('#/K3VBaseModule/Utils/TimeValue');
   const day = now().add(3, 'days').format('YYYY-MM-DD');
-  unmount();
   const guest = ['Ada', 'Marsh', day, '12:00-12:30', '07400123456', 'ada@post.test'] as const;
   app.store.dispatch(postTableReservationAction(...guest, '', '4'));
-  await app.pass(1000);
+  for (const route of ['menu_screen', ...then] as const) handleNavigation(route);
+  type('First name', 'Grace');
+  await wait();
   expect(app.banners).toEqual(['Your table is booked. See you soon!']);
+  expect(getByLabelText('First name').props.value).toBe('Grace');
 });

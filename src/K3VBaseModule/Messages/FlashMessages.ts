@@ -6,7 +6,12 @@ import {
 } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
-import { isApiError, isServerError, SessionSkipError } from '#/K3VBaseModule/Network/ApiErrors';
+import {
+  isApiError,
+  isServerError,
+  SessionSkipError,
+  UserGoneError,
+} from '#/K3VBaseModule/Network/ApiErrors';
 import { withoutSecrets } from '#/K3VBaseModule/Network/redact';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
@@ -110,9 +115,19 @@ export function showErrorMessage(
   showBanner(bannerOf(message, colors, { background, border, icon, top }, rest), localHost);
 }
 
+interface ForcedLook {
+  readonly host?: BannerHost | null;
+  readonly isRed?: boolean;
+  readonly description?: string;
+  readonly duration?: number;
+}
+
+/** Shows it even as a repeat, and even a phrase that is muted elsewhere. */
+export const forceErrorMessage = (error: unknown, look: ForcedLook = {}) =>
+  showErrorMessage(error, look.host, look.isRed, look.description, undefined, true, look.duration);
+
 /** On the way to paying, silence would be worse than an empty phrase. */
-export const showPaymentErrorMessage = (error: unknown) =>
-  showErrorMessage(error, undefined, undefined, undefined, undefined, true);
+export const showPaymentErrorMessage = (error: unknown) => forceErrorMessage(error);
 
 function tellsSomething(failure: unknown) {
   const text = isApiError(failure) ? getFliteredErrMsg(failure) : failure;
@@ -124,9 +139,10 @@ function tellsSomething(failure: unknown) {
  * something, else our own; neither is muted or held back as a repeat.
  */
 export function showFailedPress(failure?: unknown, localHost?: BannerHost | null) {
+  if (failure instanceof UserGoneError) return;
   if (failure instanceof Error) reportUnexpected(failure);
   const said = tellsSomething(failure) ? failure : LOCALIZATION_STRINGS.GENERIC_ERROR_MSG;
-  showErrorMessage(said, localHost, true, undefined, undefined, true, FAILED_PRESS_MS);
+  forceErrorMessage(said, { host: localHost, isRed: true, duration: FAILED_PRESS_MS });
 }
 
 export function showInfoMessage(

@@ -16,6 +16,9 @@ export class SessionSkipError extends Error {
   }
 }
 
+/** Who had asked has signed out: nobody waits for the outcome any more, whatever it is. */
+export class UserGoneError extends SessionSkipError {}
+
 /** A request that failed, as `apiCall` throws it. */
 export const isApiError = (failure: unknown): failure is ApiError =>
   isValidObject(failure) &&

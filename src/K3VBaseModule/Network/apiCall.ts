@@ -21,6 +21,7 @@ import {
   isUnAuthorizedAccess,
   isUnanswered,
   SessionSkipError,
+  UserGoneError,
 } from './ApiErrors';
 import {
   clearSessionAndLogout,
@@ -100,7 +101,7 @@ function* sendFor(hasUserGone: () => boolean, request: ApiRequest) {
   } catch (failure) {
     if (!hasUserGone()) throw failure;
   }
-  throw new SessionSkipError();
+  throw new UserGoneError();
 }
 
 /** An expired session is renewed and the call sent once more; a refused one signs the user out. */

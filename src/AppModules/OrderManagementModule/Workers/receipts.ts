@@ -51,6 +51,9 @@ function* isStillViewed(orderId: LooseNumber) {
   return isSameId(yield* select(selectOrderID), orderId);
 }
 
+const isOpen = ({ route_name }: { readonly route_name: string }) =>
+  getCurrentPageFromNavigation() === route_name;
+
 interface OneReceipt {
   readonly orderId: LooseNumber;
   readonly storeID?: StoreIdOfOrder;
@@ -68,10 +71,14 @@ export function* makeViewOrderCall({ orderId, storeID, isFromWallet }: OneReceip
     yield* beside(reportShortLinkOrder, orderId, receipt);
   } catch (failure) {
     if (!(yield* isStillViewed(orderId))) return reportUnexpected(failure);
+    const isTold = yield* select((state) => state.orderManagementState.viewOrderFailure);
     yield* put(viewOrderFailAction());
     if (isFromWallet) {
       handleGoBack();
       showFailedPress(LOCALIZATION_STRINGS.ORDER_UNAVAILABLE);
+    } else if (isTold && isOpen(SCREEN_OPTIONS.ORDER_TRACKING)) {
+      // Its poll asks again and again.
+      reportUnexpected(failure);
     } else {
       showErrorMessage(failure);
     }
@@ -93,9 +100,6 @@ export function* makeDineInViewOrderCall({ orderId }: Pick<OneReceipt, 'orderId'
     showErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
   }
 }
-
-const isOpen = ({ route_name }: { readonly route_name: string }) =>
-  getCurrentPageFromNavigation() === route_name;
 
 /** The receipt of a guest's order. */
 export function* makeGuestViewOrderCall({ token }: { readonly token: string }) {

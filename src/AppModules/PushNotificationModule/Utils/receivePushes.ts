@@ -51,7 +51,10 @@ export function receiveInFront(message: PushMessage) {
 /** The system itself shows a push that has data. */
 export function receiveInBackground(message: PushMessage) {
   if (isBrazeNotification(message)) return;
-  if (message.data) refreshOrder(message.data);
-  else if (isShowPromotionNotification(selectProfileResponseState(getStore().getState())))
+  if (message.data) {
+    refreshOrder(message.data);
+    // Its page is in front again as soon as the phone is unlocked.
+    refreshOpenReceipt(message.data);
+  } else if (isShowPromotionNotification(selectProfileResponseState(getStore().getState())))
     show(parseNotificationResponse(message));
 }

@@ -3,7 +3,7 @@ import { makeGetOrderListCall } from '#/AppModules/OrderManagementModule/Workers
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
-import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
+import { UserGoneError, unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import type { ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
@@ -33,7 +33,7 @@ function* changeReview({ orderId, shown, request, done, failed }: Change) {
   } catch (failure) {
     reportUnexpected(failure);
     yield* listReview(orderId, before);
-    showFailedPress(failed);
+    showFailedPress(failure instanceof UserGoneError ? failure : failed);
   }
   yield* fork(makeGetOrderListCall);
 }

@@ -9,7 +9,11 @@ import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { formEventData, type TableBookingEvent } from '#/K3VBaseModule/Utils/TableBookingEvent';
 import type { ReCaptchaTickHandle } from '#/platform/services/reCaptchaTick';
-import { postTableReservationAction, resetTableBookedAction } from '../TableReservationActions';
+import {
+  postTableReservationAction,
+  postTableReservationSuccessAction,
+  resetTableBookedAction,
+} from '../TableReservationActions';
 import { dayOfArrival, formatSelectedDate } from '../Utils/bookingDates';
 import { errorsOf } from '../Utils/bookingForm';
 import { phoneToSend } from '../Utils/bookingPhone';
@@ -56,10 +60,13 @@ export function useBookingSubmit({
   const sent = useRef<TableBookingEvent>(null);
 
   const takeBooking = useEffectEvent(() => {
-    if (sent.current) {
-      setEventDetails(sent.current);
-      tick.reset();
+    if (!sent.current) {
+      // Another form sent it, which has been left: what was typed in this one stays.
+      dispatch(postTableReservationSuccessAction(false));
+      return;
     }
+    setEventDetails(sent.current);
+    tick.reset();
     sent.current = null;
     dispatch(resetTableBookedAction());
     prefill();

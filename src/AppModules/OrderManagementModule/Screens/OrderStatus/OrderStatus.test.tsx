@@ -76,6 +76,18 @@ it('asks every half minute, draws only news, and is silent once it is closed', a
   expect(app.store.getState().orderManagementState.orderDetailsResponse).toBeNull();
 });
 
+it('gets a receipt that failed with one of the next polls, and tells of the failure once', async () => {
+  const app = await withOrder();
+  app.service.local.setFault({ path: '/receipt', mode: 'error' });
+  const page = await open(app);
+  await page.wait(100_000);
+  const receipt = () => app.store.getState().orderManagementState.viewOrderResponse?.id;
+  expect([receipt(), app.banners.length]).toEqual([undefined, 1]);
+  app.service.local.setFault({});
+  await page.wait(30_000);
+  expect(receipt()).toBe(NEW);
+});
+
 it('tells once that the order has been cancelled, but not of one that was before', async () => {
   const app = await withOrder();
   const page = await open(app);

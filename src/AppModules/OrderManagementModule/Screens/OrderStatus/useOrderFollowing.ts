@@ -23,7 +23,11 @@ import {
   checkToEnableLiveTrackingMode,
   fetchIntervalBasedOnDistanceInDelivery,
 } from '../../Utils/liveTracking';
-import { type OrderStatusProps, selectFollowedDriver } from './followedOrder';
+import {
+  type OrderStatusProps,
+  selectFollowedDriver,
+  selectFollowedReceipt,
+} from './followedOrder';
 import { setOrderPollPeriod, startOrderPoll } from './orderPoll';
 
 const SOURCE = VIEW_ORDER_SOURCE.ORDER_STATUS;
@@ -60,6 +64,7 @@ export function useOrderRequests({ route, order }: Followed) {
 
 /** Asks while the page is in front; on phones also while others lie above it. */
 function usePoll(followed: Followed, goBack: () => true, hasReceiptPane: boolean) {
+  const { getState } = useAppStore();
   const isFocused = useIsFocused();
   const requests = useOrderRequests(followed);
   const stopPoll = useRef<() => void>(undefined);
@@ -77,7 +82,12 @@ function usePoll(followed: Followed, goBack: () => true, hasReceiptPane: boolean
   });
   useEffect(() => receiveOrder(), [hasOrder]);
 
-  const ask = useEffectEvent(() => requests.fetchOrder());
+  const ask = useEffectEvent(() => {
+    requests.fetchOrder();
+    // It failed: without it there is no word of a refund or of other dishes.
+    if (hasOrder && isFocused && !selectFollowedReceipt(getState(), route.params))
+      requests.fetchReceipt();
+  });
   const back = useEffectEvent(goBack);
   const focus = useEffectEvent(() => {
     if (order && !isFirstFocus.current) fetchReceipt();

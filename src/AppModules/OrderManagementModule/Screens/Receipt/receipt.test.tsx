@@ -4,7 +4,7 @@ import { drawInApp, inFront } from '#/testing/drawInApp';
 import { DINNER } from '#/testing/orders';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { RECEIPT_TOKENS } from '../../../../../service/data/pastOrders';
-import { viewOrderAction } from '../../OrderManagementActions';
+import { getOrderDetailsAction, viewOrderAction } from '../../OrderManagementActions';
 import type { ReceiptRoute } from './receiptRoute';
 
 // No native player runs here.
@@ -13,6 +13,7 @@ jest.mock('#/platform/ui/animation', () => ({ Animation: () => null }));
 // Past orders of the demo customer, but for the last.
 const CASH = 880002;
 const SUBSTITUTED = 880003;
+const CANCELLED = 880006;
 const AT_A_TABLE = 880007;
 const EVENT = 880008;
 const KIOSK = 880009;
@@ -67,6 +68,21 @@ test('a receipt shows what was charged, refunded and paid', async () => {
   await page.wait();
   expect(page.getByText('£0.00')).toBeTruthy();
   expect(page.queryByText('Paid with')).toBeNull();
+});
+
+test('a cancelled order’s receipt says so, also after news of another order', async () => {
+  const app = await open();
+  const { receiveInFront } = await import(
+    '#/AppModules/PushNotificationModule/Utils/receivePushes'
+  );
+  const page = await draw(app, { orderId: CANCELLED });
+  const says = () => page.queryByText('The takeaway is too busy for this order.') !== null;
+  page.act(() => void app.store.dispatch(getOrderDetailsAction(CANCELLED)));
+  await page.wait();
+  expect(says()).toBe(true);
+  page.act(() => receiveInFront({ data: { order_info_id: `${DINNER}`, status: '4' } }));
+  await page.wait();
+  expect(says()).toBe(true);
 });
 
 test('a receipt that comes late never shows under another order', async () => {

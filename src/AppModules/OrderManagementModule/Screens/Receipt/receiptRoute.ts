@@ -5,6 +5,7 @@ import { selectGuestUserToken } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import type { OrderReceipt, OrderRecord } from '../../OrderManagementModels';
 import { selectOrderDetailResponse, selectReceiptResponse } from '../../OrderManagementSelectors';
+import { getOrder } from '../../Utils/orderGetters';
 
 type ReceiptKey = 'orderId' | 'storeID' | 'source' | 'token' | 'name';
 type ReceiptParams = Partial<
@@ -28,10 +29,10 @@ export function selectReceiptOf(state: RootState, { params }: ReceiptRoute): Ord
   return isOpenedByToken || isSameId(receipt?.id, params?.orderId) ? receipt : null;
 }
 
-/** The order as the opener left it, unless that was another one. */
+/** The order as the opener left it, or as it is listed once news of another have taken its place. */
 export function selectDetailsOf(state: RootState, route: ReceiptRoute): OrderRecord | undefined {
+  const id = selectReceiptOf(state, route)?.id ?? route.params?.orderId;
   const order = selectOrderDetailResponse(state)?.data;
-  return order && isSameId(order.id, selectReceiptOf(state, route)?.id ?? route.params?.orderId)
-    ? order
-    : undefined;
+  if (order && isSameId(order.id, id)) return order;
+  return getOrder(state.orderManagementState.orderListObject, id) ?? undefined;
 }

@@ -6,6 +6,7 @@ import {
   fill,
   group,
   moving,
+  still,
   stroke,
 } from '#/K3VBaseModule/Images/Animations/vectorDrawing';
 
@@ -51,7 +52,9 @@ function confetti(index: number) {
   });
 }
 
+/** Goes out from the icon, which stands above the words and so above the middle. */
 const ring = group([circle([0, 0], 90), stroke([0.157, 0.529, 0.008, 1], 3)], {
+  position: still([0, -24]),
   scale: moving(
     [
       [30, 30],

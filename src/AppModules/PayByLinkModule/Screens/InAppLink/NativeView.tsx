@@ -13,7 +13,6 @@ import { getTAURL } from '#/YumviaApp/TakeawayListModule/Utils/takeawayFields';
 import { CheckoutBottomButton } from '../../Components/InApp/CheckoutBottomButton';
 import { PaymentTitleHeader } from '../../Components/InApp/PaymentTitleHeader';
 import { YumviaWalletComponent } from '../../Components/InApp/YumviaWalletComponent';
-import { selectCurrencyFromPBLOrder, selectTotalFromPBLOrder } from '../../PayByLinkSelectors';
 import type { LinkedCheckout } from './useLinkedCheckout';
 
 const screenName = SCREEN_NAME.PBL_PAGE_PAYMENT;
@@ -23,10 +22,9 @@ export function NativeView({ checkout }: { readonly checkout: LinkedCheckout }) 
   const styles = useStyles();
   const takeaway = useAppSelector(selectStoreConfigResponse);
   const appName = useAppSelector(({ appState }) => appState.initialConfigWeb?.franchise?.name);
-  const currency = useAppSelector(selectCurrencyFromPBLOrder);
-  const total = useAppSelector(selectTotalFromPBLOrder);
   const balance = useAppSelector(selectWalletBalance);
-  const { isPaying } = checkout;
+  const { isPaying, order } = checkout;
+  const { currency, total } = order ?? {};
   return (
     <>
       <ScrollView contentContainerStyle={styles.column}>
@@ -75,12 +73,13 @@ const useStyles = makeStyles((colors) => ({
     paddingHorizontal: 16,
     paddingBottom: 24,
   },
+  // Below the wallet's box.
   addCard: {
-    alignSelf: 'flex-start',
+    width: '95%',
+    alignSelf: 'center',
     minHeight: 44,
     justifyContent: 'center',
-    // Below the wallet's box.
-    paddingHorizontal: 18,
+    paddingHorizontal: 8,
   },
   faded: { opacity: 0.5 },
   addCardText: { ...typography('SEMI_BOLD', 16), color: brandText(colors) },

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import type { RootState } from '#/App/rootReducer';
 import { resetBasket } from '#/AppModules/BasketModule/BasketActions';
 import { ViewOrderLoader } from '#/AppModules/OrderManagementModule/Components/Receipt/ViewOrderLoader';
+import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
 import { SignInNotice } from '#/AppModules/OrderManagementModule/Screens/OrderStatus/SignInNotice';
 import { resetPBLAction } from '#/AppModules/ProfileModule/ProfileActions';
 import {
@@ -16,7 +16,6 @@ import {
 import { getOrderStatus } from '#/AppModules/RouterModule/Utils/getOrderStatus';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
-import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { K3VStatusBar } from '#/K3VBaseModule/UI/CustomUI/K3VStatusBar/K3VStatusBar';
@@ -35,12 +34,12 @@ import { useLinkCheck } from './useLinkCheck';
 import { useLinkedCheckout } from './useLinkedCheckout';
 
 /** Why a site can't take the payment; it has no other page of the link to show. */
-function selectResult(state: RootState, orderId: LooseNumber | Missing): LinkResult {
-  const held = state.orderManagementState.orderDetailsResponse;
-  if (!isSameId(held?.data?.id, orderId)) return 'failed';
-  const settled = settledAs(held?.data?.payment, held?.data?.status);
+function resultOf(order: OrderRecord | undefined): LinkResult {
+  if (!order) return 'failed';
+  const settled = settledAs(order.payment, order.status);
   if (settled) return settled;
-  return getOrderStatus(held) === PBL_ORDER_STATUS.EXPIRED_ORDER ? 'expiredOrder' : 'failed';
+  const status = getOrderStatus({ data: order });
+  return status === PBL_ORDER_STATUS.EXPIRED_ORDER ? 'expiredOrder' : 'failed';
 }
 
 /** The page of an in-app link: an order that a takeaway has made for somebody, and how to pay it. */
@@ -55,10 +54,6 @@ export default function YumviaPaybyLinkPaymentScreen({
   const view = useLinkCheck(route);
   const checkout = useLinkedCheckout(params, view === 'native');
   const page = useAppSelector((state) => selectLinkPage(state, params?.appLink ?? params?.url));
-  const result = useAppSelector((state) => selectResult(state, params?.orderId));
-  const total = useAppSelector(
-    (state) => state.orderManagementState.orderDetailsResponse?.data?.total,
-  );
   const isAskedForCvv = useAppSelector(({ basketState }) => Boolean(basketState.showVerifyCVV));
   const cvvError = useAppSelector(({ basketState }) => basketState.inValidCvvErrorMsg);
   useLinkVisit();
@@ -86,7 +81,13 @@ export default function YumviaPaybyLinkPaymentScreen({
     if (view === 'loading') return <ViewOrderLoader />;
     if (view === 'native') return <NativeView checkout={checkout} />;
     if (page && !isWeb()) return <LinkPage url={page} onClose={handleLeftActionClicked} />;
-    return <PBLSuccessScreen result={result} id={params?.orderId} total={total} />;
+    return (
+      <PBLSuccessScreen
+        result={resultOf(checkout.order)}
+        id={params?.orderId}
+        total={checkout.order?.total}
+      />
+    );
   }
   return (
     <SafeAreaView edges={['bottom']} style={styles.page}>

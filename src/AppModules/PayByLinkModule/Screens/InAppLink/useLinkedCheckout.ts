@@ -12,6 +12,7 @@ import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutCons
 import { getWalletBalanceAction } from '#/AppModules/WalletModule/WalletActions';
 import { getWalletStatus } from '#/K3VBaseModule/Config/FeatureGates/FeatureGateGetters';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectWalletBalance } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
@@ -24,8 +25,9 @@ import { isPriceZero, safeFloatRoundedValue } from '#/K3VBaseModule/Utils/Guards
 import { getPaymentProvider } from '#/K3VBaseModule/Utils/Payments';
 import { isIOS } from '#/K3VBaseModule/Utils/Platform';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
-import { selectLinkedOrderFields, selectTotalFromPBLOrder } from '../../PayByLinkSelectors';
+import { selectLinkedOrderFields } from '../../PayByLinkSelectors';
 import { useRunningPayment } from '../../Utils/useRunningPayment';
+import { useOrderOfLink } from './useOrderOfLink';
 
 const { WALLET, CARD, NEW_CARD, APPLE_PAY, GOOGLE_PAY } = PAYMENT_TYPE;
 const BETWEEN_PRESSES_MS = 100;
@@ -38,8 +40,7 @@ const selectOffersSheet = (state: RootState): boolean =>
   selectCanPayByDevice(state, selectStoreConfigResponse(state)?.card_payment);
 
 /** The wallet pays the whole total or nothing. */
-function selectIsWalletShort(state: RootState): boolean {
-  const total = selectTotalFromPBLOrder(state);
+function selectIsWalletShort(state: RootState, total: LooseNumber | Missing): boolean {
   const balance = selectWalletBalance(state) || 0;
   return (
     !selectHasWallet(state) ||
@@ -57,7 +58,9 @@ export function useLinkedCheckout(params: Params, isReady: boolean) {
   const { isPaying, begin } = useRunningPayment();
   const takesCards = useAppSelector(isStoreTakingCards);
   const offersSheet = useAppSelector(selectOffersSheet);
-  const walletDisabled = useAppSelector(selectIsWalletShort);
+  const order = useOrderOfLink(params?.orderId);
+  const total = order?.total;
+  const walletDisabled = useAppSelector((state) => selectIsWalletShort(state, total));
   const [isTicked, setIsTicked] = useState(false);
   if (isTicked && walletDisabled) setIsTicked(false);
   const walletChecked = isTicked && !walletDisabled;
@@ -72,11 +75,11 @@ export function useLinkedCheckout(params: Params, isReady: boolean) {
     dispatch(
       proceedToKIOSKPayment({
         payment,
-        total: selectTotalFromPBLOrder(state),
+        total,
         orderId,
         userID: id,
         host,
-        ...selectLinkedOrderFields(state),
+        ...selectLinkedOrderFields(state, order),
         ...{ email, phone, first_name, last_name },
         isLoggedUser: selectHasUserLoggedIn(state),
         ...more,
@@ -108,6 +111,7 @@ export function useLinkedCheckout(params: Params, isReady: boolean) {
   }, [isReady]);
 
   return {
+    order,
     isPaying,
     takesCards,
     offersSheet,
