@@ -14,6 +14,7 @@ export interface Customer {
   readonly email?: string | null;
   readonly dishes?: readonly string[];
   readonly orderType?: 'collection' | 'delivery';
+  readonly storeId?: number;
 }
 
 /** Dispatches, and gives the workflows time to end. */
@@ -25,9 +26,9 @@ export async function act(app: App, ...actions: Parameters<App['store']['dispatc
 /** Fills a basket, and opens the checkout. */
 export async function orderMeal(
   app: App,
-  { dishes = ['Fries', 'Cola'], orderType = 'collection' }: Customer = {},
+  { dishes = ['Fries', 'Cola'], orderType = 'collection', storeId = V3_STORE_ID }: Customer = {},
 ) {
-  await openMenu(app, V3_STORE_ID);
+  await openMenu(app, storeId);
   await fillBasket(app, dishes);
   if (orderType === 'collection') await act(app, updateChangeOrdertypeAction(orderType));
   await act(app, updateUserPaymentMode('CASH'));

@@ -5,6 +5,7 @@ breakEveryRequest(guestLeg, {
   requests: [
     'POST /consumer/item/tag/order/*',
     'GET /consumer/cart/*/view',
+    'PUT /consumer/cart/*',
     'POST /vantor.test/guest/consumer/profile_status',
     'POST /vantor.test/guest/consumer/profile',
     'PUT /consumer/cart/*/v2/guest/confirm',

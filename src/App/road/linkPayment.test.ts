@@ -17,7 +17,7 @@ import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { act, atCheckout } from '#/testing/checkout';
 import { breakRequestsInTurn } from '#/testing/road';
 import type { App } from '#/testing/startApp';
-import { LINK_SAMPLES } from '../../../service/data/orders';
+import { LINK_SAMPLES } from '../../../service/data/linkedOrders';
 
 const CARD = { id: 7001, cvv: '123' };
 const linkOf = ({ service }: App) => {

@@ -1,6 +1,7 @@
 import type { RootState } from '#/App/rootReducer';
 import { GROUP_ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectShowGroupOrderGuestOption } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import {
   selectGroupOrdering,
@@ -8,6 +9,7 @@ import {
 } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { isNonEmptyString, isSameString, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import type { BasketState } from './BasketState';
+import { isSameUser } from './Utils/customers';
 
 /** Ordering in a group. Whether the basket is one: see GroupOrderSelectors. */
 
@@ -26,9 +28,12 @@ export const selectGroupName = read('groupName');
 export const selectGroupParticipantName = read('groupParticipantName');
 /** Marks the lines of a guest who has joined. */
 export const selectGroupParticipantID = read('groupParticipantID');
-/** By what the user's own lines are known in a group; a guest may have signed in since he joined. */
+/** By what the user's next lines are known in a group. */
 export const selectLineOwner = (state: RootState) =>
   selectUserID(state) || selectGroupParticipantID(state);
+/** A guest may have signed in since he joined, and keeps what he had added. */
+export const selectIsOwnLine = (state: RootState, customerId: LooseNumber | Missing) =>
+  [selectUserID(state), selectGroupParticipantID(state)].some((id) => isSameUser(customerId, id));
 
 export const selectGroupOrderLoader = read('showGroupOrderLoader');
 export const selectGroupOrderPrompt = read('showGroupOrderPrompt');

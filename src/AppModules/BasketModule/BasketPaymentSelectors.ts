@@ -38,10 +38,11 @@ import { DISABLE_CASH_FOR } from './BasketConstants';
 import { isSameStore } from './Utils/basketStore';
 import { kindOfTip } from './Utils/chosenTip';
 import { isCustomCheckoutEnabled, isMandatoryToUpdateCustomFields } from './Utils/customFields';
+import { pricedFor } from './Utils/getDefaultPaymentMode';
 import { selectIsOtherShown } from './Utils/selectIsOtherShown';
 import { showTipsUI, tipsEnableCountry } from './Utils/tips';
 
-const { CASH, WALLET, APPLE_PAY, GOOGLE_PAY } = PAYMENT_TYPE;
+const { CASH, APPLE_PAY, GOOGLE_PAY } = PAYMENT_TYPE;
 
 // The way to pay
 
@@ -58,11 +59,8 @@ export const selectBanCustomer = (state: RootState) => state.walletState.bannedC
 export const isStoreTakingCards = (state: RootState) =>
   isCardPaymentEnabled(selectStoreConfigResponse(state)?.card_payment);
 
-/** Goes with the basket's requests, since charges and discounts hang on it. */
-export function getPaymentModeForBasket(state: RootState): 'CASH' | 'WALLET' | 'CARD' {
-  const mode = selectPaymentMode(state);
-  return mode === CASH || mode === WALLET ? mode : 'CARD';
-}
+export const getPaymentModeForBasket = (state: RootState) =>
+  pricedFor(state.basketState.payment_mode);
 
 /** A coupon is asked for with cash only where nothing else can pay. */
 export const getPaymentModeForBasketLookup = (state: RootState): 'CASH' | undefined =>

@@ -25,18 +25,24 @@ type Id = LooseNumber | null;
 /** The app's copy of the basket, which itself lives with the service. */
 export interface BasketState {
   // The cart
+  /** Its `resource_id` is the id of the cart. */
   readonly createBasketResponse: CreatedBasket | null;
   readonly previousBasketId?: Id;
+  /** While another order type is tried out on a second cart: the first one. */
   readonly prevCartID: Id;
+  /** The basket as the service last told it. */
   readonly viewBasketResponse: BasketRecord | null | undefined;
   readonly storeID: Id | undefined;
   readonly orderType: string | null | undefined;
   /** "YYYY-MM-DD HH:mm:ss" on the device; a day later the cart is dropped. */
   readonly basketCreatedAt: string | null;
   readonly basketSource: string | null;
+  /** What was pressed, ahead of the service. */
   readonly cartItems: readonly CartEntry[];
+  /** Ties the service's lines to the dishes of the menu. */
   readonly resourceIDs: readonly LineReference[];
   readonly sequence: number;
+  /** Of the dish that takes longest. */
   readonly maxPrepTime: number;
   readonly localCartItemQuantityAndPrice: {
     readonly totalPrice?: string;
@@ -52,24 +58,33 @@ export interface BasketState {
   readonly isOrderWaitingTimeUpdated: boolean;
 
   // What is under way
+  /** The cart is being made. */
   readonly basketIDProgress: boolean;
+  /** A line is being changed. */
   readonly isBasketLoading: boolean;
+  /** The whole basket is being updated. */
   readonly basketLoader: boolean;
   readonly isCartFetching: boolean;
   readonly isCouponLoading: boolean;
   readonly orderTypeLoader: boolean;
   readonly isSwitchingOrderTypeLoading: boolean;
+  /** The service knows the whole order; else it is told before the payment. */
   readonly updateBasketCallSuccess: boolean;
+  /** The checkout opens by itself. */
   readonly autoPresentQC: boolean;
 
   // Missing items and the order time
+  /** What the new order type or the payment leaves out. */
   readonly changeOrderResponse: OrderChangeAnswer | null;
   readonly missingItemStatus: string | null;
+  /** What the chosen time leaves out. */
   readonly missingItemsOnSchedule: readonly BasketLine[] | null;
   readonly missingItemArray: readonly BasketLine[] | null;
   readonly showMissingItem: boolean;
+  /** What the menu no longer has. */
   readonly basketUnAvailableItemsAndStatus: UnavailableItems | null;
   readonly basketPreorderSlot: string | null | undefined;
+  /** The time before, for whoever keeps what a new one would leave out. */
   readonly oldPreorderSlot: string | null | undefined;
   readonly logSentForDelayTime: boolean;
 
@@ -78,6 +93,7 @@ export interface BasketState {
   readonly isLookupCouponErrorResponse: boolean;
   readonly lookupCouponErrorResponse: string | null | undefined;
   readonly lookupCouponErrorResponseCode: LooseNumber | null | undefined;
+  /** Goes with every update of the basket. */
   readonly couponApplied: string | null | undefined;
   readonly lastCouponValue: string | null | undefined;
   readonly universalCouponCode: string | null;
@@ -92,7 +108,9 @@ export interface BasketState {
     | false;
 
   // Payment
+  /** How the basket is going to be paid. */
   readonly payment_mode: string | null;
+  /** How the user chose to pay it, if he did. */
   readonly user_payment_mode: string | null;
   readonly user_selected_card_id: Id;
   readonly user_selected_card: SavedCard | null;
@@ -131,6 +149,7 @@ export interface BasketState {
 
   // Ordering in a group
   readonly groupOrdering: boolean;
+  /** The user has joined somebody else's group. */
   readonly groupParticipant: boolean;
   readonly groupOrderParticipantBasket: boolean;
   readonly groupOrderData: GroupOrderRecord | null;
@@ -139,8 +158,10 @@ export interface BasketState {
   readonly groupParticipantID: string | null;
   readonly showGroupOrderLoader: boolean;
   readonly showGroupOrderPrompt: boolean;
+  /** The payment that waits for the answer to the prompt. */
   readonly actionParams: PaymentAction | null | undefined;
   readonly isGroupOrderCashPayment: boolean;
+  /** The group was locked for a payment. */
   readonly groupOrderPayment: boolean;
 
   // Stored baskets hold these too; nothing reads them

@@ -6,6 +6,7 @@ import { type App, startApp } from '#/testing/startApp';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 import { deleteCartAction, navigateToMenuPage, updateBasketAction } from './BasketActions';
 import { updatePersistOrderType } from './BasketChangeActions';
+import { applyRedeemAction, updateDriverTips } from './BasketCheckoutActions';
 import { addButtonTappedAction, addOnItemButtonTappedAction } from './BasketLineActions';
 import type { QuantityDirection } from './BasketModels';
 
@@ -52,6 +53,19 @@ describe('a change of order type', () => {
       changeOrderResponse: null,
     });
     expect(app.banners).toEqual([]);
+  });
+
+  it('takes a tip and points along that were still on their way', async () => {
+    const app = await withLines('Fries');
+    await app.signIn();
+    app.service.local.setFault({ path: 'consumer/cart', delayMs: 500 });
+    const change = updateChangeOrdertypeAction('collection');
+    await act(app, updateDriverTips('2.35'), applyRedeemAction(true), change);
+    await app.pass(4000);
+    expect(basket(app)).toMatchObject({
+      orderType: 'collection',
+      viewBasketResponse: { driver_tip: { value: '2.35' }, redeem: true },
+    });
   });
 
   it('that leaves items out waits for the user', async () => {

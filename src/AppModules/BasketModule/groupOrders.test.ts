@@ -1,11 +1,14 @@
+import { strToU8, zlibSync } from 'fflate';
 import { onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
 import { loginAction } from '#/AppModules/AuthModule/AuthRequestActions';
 import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
-import { inTheUK } from '#/testing/links';
+import { follow, inTheUK } from '#/testing/links';
 import { dishNamed, fillBasket, openMenu } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
 import { DEMO_EMAIL, DEMO_PASSWORD } from '../../../service/data/people';
-import { V3_STORE_ID } from '../../../service/data/storesAllNight';
+import { V3_5_STORE_ID, V3_STORE_ID } from '../../../service/data/storesAllNight';
+import { getGroupOrderStatus, updateBasketAction, viewBasketAction } from './BasketActions';
+import { BASKET_UPDATE_TYPE } from './BasketConstants';
 import {
   cancelGroupOrderAction,
   createGroupOrder,
@@ -130,3 +133,102 @@ it.each([
     expect(basket(app)).toMatchObject({ ...role, groupOrdering: true, cartItems: [] });
   },
 );
+
+it.each(['signs in', 'opens the link'])(
+  'whoever %s goes on with his own group as it was opened elsewhere',
+  async (way) => {
+    const app = inTheUK(await startApp());
+    await app.signIn();
+    const groupId = await groupOpenedElsewhere(app);
+    await openMenu(app, V3_STORE_ID);
+    const url = `/consumer/cart/${groupId}/item/${dishNamed(app, 'Cola').id}`;
+    await app.send({ method: 'POST', url, data: { quantity: 1 } });
+    const { carts, people } = app.service.backEnd;
+    const held = { service: 'collection', slot: '2026-06-06 13:30:00' } as const;
+    carts.keep({ ...carts.get(groupId), ...held });
+
+    // Another takeaway was looked at last.
+    await openMenu(app, V3_5_STORE_ID);
+    if (way === 'signs in') {
+      await act(app, onLogoutAction());
+      const invitation = { groupId, isFromGroupOrderRedirect: true };
+      await act(app, redirectRouteAction('menu_screen', invitation));
+      await act(app, loginAction(DEMO_EMAIL, DEMO_PASSWORD));
+    } else {
+      const invitation = { group_id: groupId, creator_id: people.byEmail(DEMO_EMAIL)?.id };
+      const packed = Buffer.from(zlibSync(strToU8(JSON.stringify(invitation))));
+      await follow(app, `${LINK}?group_order=${encodeURIComponent(packed.toString('base64'))}`);
+    }
+    expect(basket(app)).toMatchObject({ storeID: V3_STORE_ID, groupOrdering: true });
+
+    await openMenu(app, V3_STORE_ID);
+    await fillBasket(app, ['Fries']);
+    await act(app, updateBasketAction(BASKET_UPDATE_TYPE.VIEW));
+    const { service, slot, lines } = carts.get(groupId);
+    expect({ service, slot, dishes: lines.length }).toEqual({ ...held, dishes: 2 });
+  },
+);
+
+it('a list leads back to the group’s basket, though a friend has added the first dish', async () => {
+  const app = inTheUK(await startApp());
+  await app.signIn();
+  await openMenu(app, V3_STORE_ID);
+  await act(app, createGroupOrder(LINK, 'Lunch'));
+  const url = `/consumer/cart/${cartOf(app)}/item/${dishNamed(app, 'Cola').id}`;
+  await app.send({ method: 'POST', url, data: { quantity: 1 } });
+  await act(app, viewBasketAction());
+  await openMenu(app, V3_5_STORE_ID);
+  const { openBasket } = await import('./Components/ViewCart/openBasket');
+  openBasket(app.store, { handleBasketNavigation: true });
+  expect([app.opened(), app.banners]).toEqual(['[menu_screen basket]', []]);
+  expect(app.store.getState().appState.storeConfigResponse?.id).toBe(V3_STORE_ID);
+});
+
+describe('whoever has joined', () => {
+  async function joined() {
+    const app = inTheUK(await startApp());
+    await app.signIn('newcomer@yumvia.test');
+    const groupId = await groupOpenedElsewhere(app);
+    await act(app, onLogoutAction());
+    await openMenu(app, V3_STORE_ID);
+    const guest = { participantName: 'Sam', participantID: '123456789' };
+    await act(app, setParticipantJoin({ groupId, ...guest }));
+    await fillBasket(app, ['Fries']);
+    return { app, groupId, cart: () => app.service.backEnd.carts.get(groupId) };
+  }
+  const onlyLine = (app: App) => {
+    const [line] = basket(app).viewBasketResponse?.item ?? [];
+    if (!line) throw new Error('The basket is empty');
+    return line;
+  };
+
+  it('stays in the group when he takes its only dish off', async () => {
+    const { app, cart } = await joined();
+    const { deleteLine } = await import('./Components/Line/deleteLine');
+    deleteLine(app.store, onlyLine(app), false);
+    await app.until(() => cart().lines.length === 0);
+    await app.pass(1000);
+    await fillBasket(app, ['Cola']);
+    expect(cart().lines).toHaveLength(1);
+  });
+
+  it('can still change his dishes once he has signed in', async () => {
+    const { app } = await joined();
+    await act(app, loginAction(DEMO_EMAIL, DEMO_PASSWORD));
+    const { selectIsLineEditable } = await import('./Components/Line/lineFacts');
+    const { customer_id } = onlyLine(app);
+    expect(customer_id).toBe('123456789');
+    expect(selectIsLineEditable(app.store.getState(), customer_id)).toBe(true);
+  });
+
+  it.each([
+    ['menu', viewBasketAction()],
+    ['basket', getGroupOrderStatus()],
+  ])('is told on the %s that the order has been paid', async (_, poll) => {
+    const { app, cart } = await joined();
+    app.service.backEnd.carts.close(cart());
+    await act(app, poll);
+    expect(app.banners).toEqual([expect.stringContaining('closed this group order')]);
+    expect(basket(app)).toMatchObject({ groupOrdering: false, createBasketResponse: null });
+  });
+});

@@ -1,6 +1,7 @@
 import type { AppAction } from '#/App/allActions';
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
 import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
 import { GIFT_CARD_TYPE } from './GiftCardActions';
 import type { GiftCardState } from './GiftCardModels';
 
@@ -47,6 +48,8 @@ export function giftCardReducer(state = initialState, action: AppAction): GiftCa
       return { ...state, loaderStatus: action.payload };
     case GIFT_CARD_TYPE.RESET_GIFT_CARD_RESP:
     case BASKET_TYPE.RESET_BASKET:
+    // Else it would pay for the next basket.
+    case TYPES_CONFIG.RESET_EXPIRED_BASKET:
     case BASKET_TYPE.ORDER_PLACED_SUCCESSFULLY:
       return initialState;
     case ORDER_MANAGEMENT_TYPE.BRING_BACK_BASKET:

@@ -1,4 +1,5 @@
 import { updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
+import { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { setAppConfiguratorAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { act, atCheckout } from '#/testing/checkout';
@@ -72,6 +73,12 @@ it('a card pays once the bill shows it, outlives the app, and is named in no eve
   next.store.dispatch(GIFT_CARDS);
   await act(next, updateBasketAction('view'));
   expect(held(next)).toEqual([BIG_CARD, '4.60']);
+
+  // The basket has expired by then, and the card isn't for another one.
+  const late = await next.restart({ afterMs: 25 * 3_600_000 });
+  late.store.dispatch(appInitialSetupAction());
+  await late.until(({ basketState }) => !basketState.createBasketResponse);
+  expect(held(late)).toEqual(['', undefined]);
 });
 
 it('the popup takes a code in any form, and stays open until its own card is known', async () => {

@@ -135,14 +135,19 @@ it('asks first for what is missing of the payer, and keeps no CVV meanwhile', as
   expect(app.opened()).toMatch(/basket$/);
 });
 
-it('leads back to the page of an in-app link, too', async () => {
+it('leads back to the page of an in-app link, too, but not in a later launch', async () => {
   const app = await atLink('phoneless@yumvia.test');
+  const saved = updateProfileLocally({ phone: '07400123999', isUpdateProfile: true });
   await act(app, atKiosk('WALLET', { host: 'tavola.test' }));
-  await act(app, updateProfileLocally({ phone: '07400123999', isUpdateProfile: true }));
+  await act(app, saved);
   expect([attempts(app), app.moves.at(-1)?.payload]).toMatchObject([
     [],
     { name: 'pbl_page_payment', params: { orderId: 900001, host: 'tavola.test', store: '817431' } },
   ]);
+
+  const next = await app.restart();
+  await act(next, saved);
+  expect(next.opened()).toMatch(/basket$/);
 });
 
 it('gives no code from another site’s link', async () => {

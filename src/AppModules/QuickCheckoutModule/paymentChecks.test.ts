@@ -1,11 +1,15 @@
 import { countryBaseFeatureGateSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { act, atCheckout, attempts, type Customer, payPress } from '#/testing/checkout';
+import { fillBasket } from '#/testing/menus';
+import { V2_STORE_ID } from '../../../service/data/storesAllNight';
 import {
   getCustomFieldsData,
   lookupCouponAction,
   updateUserPaymentMode,
 } from '../BasketModule/BasketCheckoutActions';
+import { getCardDetailsAction } from '../ProfileModule/ProfileActions';
+import { SAVED_CARD_FROM_SCREEN } from '../ProfileModule/ProfileConstants';
 import { handlePaymentOptionClick, handlePaymentRedirectionAction } from './QuickCheckoutActions';
 
 const STORE = 'takeaways.ouse-bridge-pizza-grill';
@@ -99,7 +103,7 @@ it('pays nothing, and reports it, when the service finds fault with the basket',
   expect(reports).toContainEqual(['null', '"basket_validation_error"']);
 });
 
-it('takes a coupon of the platform’s own off for cash, and applies it again for a card', async () => {
+it('takes a coupon of the platform’s own off for cash, and applies it again for a card but in place of another', async () => {
   const app = await atCheckout();
   const choose = (paymentType: string) => act(app, handlePaymentOptionClick({ paymentType }));
   const coupon = () => app.store.getState().basketState.viewBasketResponse?.coupon_code;
@@ -110,4 +114,21 @@ it('takes a coupon of the platform’s own off for cash, and applies it again fo
   expect(coupon()).toBe('');
   await choose('CARD');
   expect(coupon()).toBe('EVERYWHERE');
+  await choose('CASH');
+  await act(app, lookupCouponAction('FIVER'));
+  await choose('CARD');
+  expect(coupon()).toBe('FIVER');
+});
+
+it('charges a card what the page shows, also once alcohol has ruled out cash', async () => {
+  const settings = { 'takeaways.night-owl-pizza.DISABLE_CASH_FOR_ALCOHOL': 'ENABLED' };
+  const app = await atCheckout({ storeId: V2_STORE_ID }, { settings });
+  await act(app, getCardDetailsAction('checkout', SAVED_CARD_FROM_SCREEN.CART));
+  await fillBasket(app, ['Lager']);
+  await app.pass(1000);
+  const { payment_mode, viewBasketResponse } = app.store.getState().basketState;
+  expect(payment_mode).toBe('CARD_FROM_LIST');
+  await act(app, payPress('CARD_FROM_LIST', '123'));
+  const shown = Math.round(Number(viewBasketResponse?.total?.value) * 100);
+  expect([attempts(app), app.banners]).toEqual([[`CARD ${shown} paid`], []]);
 });

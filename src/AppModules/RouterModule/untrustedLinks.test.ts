@@ -99,18 +99,15 @@ it.each([
   expect(app.actions.some(({ type }) => type === 'get_verify_user')).toBe(isSent);
 });
 
-it.each([
-  ['the own group on an empty basket', [], '77'],
-  ['a group in the own name on a basket that is being filled', [{ id: 5, quantity: 1 }], '9'],
-])('an invitation to %s leaves the right cart', async (_, cartItems, cart) => {
+it('an invitation to a group in the own name leaves the basket that is being filled', async () => {
   const app = inTheUK(await startApp());
   await app.signIn();
-  const payload = { cartItems, resIds: [] };
+  const payload = { cartItems: [{ id: 5, quantity: 1 }], resIds: [] };
   app.store.dispatch({ type: 'create_basket_success', payload: { resource_id: '9' } });
   app.store.dispatch({ type: 'delete_bulk_item_basket_success', payload });
   const creator_id = app.store.getState().profileState.profileResponse?.id;
   const group = zlibSync(strToU8(JSON.stringify({ group_id: '77', creator_id })));
   const token = encodeURIComponent(Buffer.from(group).toString('base64'));
   await follow(app, `/york/pizza/ordernow?group_order=${token}`);
-  expect(app.store.getState().basketState.createBasketResponse?.resource_id).toBe(cart);
+  expect(app.store.getState().basketState.createBasketResponse?.resource_id).toBe('9');
 });

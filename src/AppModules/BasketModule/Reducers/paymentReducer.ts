@@ -5,9 +5,16 @@ import { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { BASKET_TYPE as TYPE } from '../BasketActions';
 import type { BasketState } from '../BasketState';
-import { getDefaultPaymentMode } from '../Utils/getDefaultPaymentMode';
+import { getDefaultPaymentMode, pricedFor } from '../Utils/getDefaultPaymentMode';
 
 const NO_COUPON_ERROR = { lookupCouponErrorResponse: null, lookupCouponErrorResponseCode: null };
+
+/** What the basket was priced for may cost something else in another way. */
+function paidBy(state: BasketState, payment_mode: string | null): BasketState {
+  const isPricedAlike = pricedFor(payment_mode) === pricedFor(state.payment_mode);
+  const updateBasketCallSuccess = state.updateBasketCallSuccess && isPricedAlike;
+  return { ...state, payment_mode, updateBasketCallSuccess };
+}
 
 /** Coupons, loyalty points and how the basket is paid. */
 export function paymentReducer(state: BasketState, action: AppAction): BasketState {
@@ -65,12 +72,11 @@ export function paymentReducer(state: BasketState, action: AppAction): BasketSta
       return { ...state, loyaltyMigrationLoaderObj: action.payload };
 
     case TYPE.UPDATE_PAYMENT_MODE:
-      return { ...state, payment_mode: getDefaultPaymentMode(action) };
+      return paidBy(state, getDefaultPaymentMode(action));
     case TYPE.UPDATE_USER_PAYMENT_MODE:
       return {
-        ...state,
+        ...paidBy(state, action.user_payment_mode),
         user_payment_mode: action.user_payment_mode,
-        payment_mode: action.user_payment_mode,
       };
     case TYPE.UPDATE_USER_SELECTED_CARD_ID:
       return { ...state, user_selected_card_id: action.user_selected_card_id };

@@ -12,6 +12,10 @@ import { isSavedCardAvailable, isWalletPaymentAvailable } from './paymentChoices
 
 const { WALLET, CARD_FROM_LIST, NEW_CARD, APPLE_PAY, GOOGLE_PAY, CASH } = PAYMENT_TYPE;
 
+/** Goes with the basket's requests, since charges and discounts hang on it. */
+export const pricedFor = (mode: string | null): 'CASH' | 'WALLET' | 'CARD' =>
+  mode === CASH || mode === WALLET ? mode : 'CARD';
+
 const canWalletPay = (record: PaymentModeRecord) =>
   isWalletPaymentAvailable(record) &&
   safeFloatRoundedValue(record.walletBalance) >= safeFloatRoundedValue(record.totalAmount) &&

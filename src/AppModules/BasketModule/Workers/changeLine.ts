@@ -47,12 +47,13 @@ let newestStoreId: LooseNumber | undefined;
 
 /** The unit that is dropped here was the last: the service need not be asked. */
 function* isLastUnit(change: LineChange) {
-  const { viewBasketResponse, resourceIDs } = yield* select(selectBasketState);
+  const { viewBasketResponse, resourceIDs, groupParticipant } = yield* select(selectBasketState);
   return (
     change.fromBasket &&
     change.quantity === 0 &&
     change.quantityType === ADD_BUTTON_CONSTANT.MINUS &&
     viewBasketResponse?.item?.length === 1 &&
+    !groupParticipant &&
     !isMoreToCome() &&
     isResourceIDMatch(change, resourceIDs)
   );

@@ -4,6 +4,7 @@ import {
 } from '#/AppModules/AddressModule/AddressResultActions';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { trackEvent } from '#/K3VBaseModule/Analytics/AnalyticsHub';
+import { prevStoreConfigResponseAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { getConfiguration } from '#/K3VBaseModule/Config/Configuration';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
@@ -57,6 +58,8 @@ function* create({ url, groupName: name }: Create) {
       userSelectedPreorderSlot: yield* select(selectUserSelectedPreorderSlot),
     }),
   );
+  // A friend may add the first dish, which would note it otherwise.
+  yield* put(prevStoreConfigResponseAction(storeResponse));
   yield* learnGateway(yield* select(selectBasketStoreID));
   yield* put(updateBasketOrderTypeAction());
   yield* sendSlot(data.resourceId, storeResponse?.id);

@@ -1,10 +1,15 @@
+import { isRefused } from '#/K3VBaseModule/Network/ApiErrors';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
-import { selectGroupOrdering } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import {
+  selectGroupOrdering,
+  selectGroupParticipant,
+} from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { updateGroupOrderDataAction } from '../BasketResultActions';
+import { makeViewBasketCall } from './makeViewBasketCall';
 import { readGroupOrder } from './readGroupOrder';
 
 /** Brings the group's record up to date: that of the given group, else that of the held cart. */
@@ -24,5 +29,9 @@ export function* makeGetGroupOrderStatus({
     if (group && (isHeld || isInvitation)) yield* put(updateGroupOrderDataAction(group));
   } catch (failure) {
     reportUnexpected(failure);
+    // Once it is paid, the group is gone with its cart.
+    const isJoined = yield* select(selectGroupParticipant);
+    if (isJoined && isRefused(failure) && isSameId(id, yield* select(selectBasketID)))
+      yield* makeViewBasketCall();
   }
 }

@@ -2,16 +2,19 @@ import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { trackEvent } from '#/K3VBaseModule/Analytics/AnalyticsHub';
+import { prevStoreConfigResponseAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { createBasketSuccessAction, resetBasket, updateBasketAction } from '../BasketActions';
 import { BASKET_UPDATE_TYPE } from '../BasketConstants';
 import type { setParticipantJoin } from '../BasketGroupActions';
 import { setGroupOrderIdAction, updateGroupOrderDataAction } from '../BasketResultActions';
 import { selectBasketState } from '../BasketSelectors';
+import { isSameStore } from '../Utils/basketStore';
 import { isDeliveryOrder } from '../Utils/isDelivery';
 import { readGroupOrder } from './readGroupOrder';
 
@@ -46,6 +49,8 @@ export function* setParticipantJoinDetails({
       }),
     );
     yield* put(createBasketSuccessAction({ payload: { resource_id: groupId } }));
+    const shown = yield* select(selectStoreConfigResponse);
+    if (isSameStore(group.storeId, shown?.id)) yield* put(prevStoreConfigResponseAction(shown));
     yield* put(updateBasketAction(BASKET_UPDATE_TYPE.VIEW));
     trackEvent('group_order_participant', { groupId, user_id: yield* select(selectUserID) });
   } catch (failure) {

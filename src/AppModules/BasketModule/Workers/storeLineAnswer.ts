@@ -1,3 +1,4 @@
+import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { removeCoupon } from '../BasketActions';
@@ -42,7 +43,8 @@ export function* storeLineAnswer(
   if (basket?.total?.value) yield* logAddRemoveItem(change, basket.total.value);
   if (isItemsContainAlcohol(basket?.item))
     yield* updateShowHideCashOption(DISABLE_CASH_FOR.ALCOHOL);
-  const isLeft = !isMoreToCome();
+  // A group goes on without dishes, and so does whoever has joined it.
+  const isLeft = !isMoreToCome() && !(yield* select(selectGroupParticipant));
   if (change.fromBasket && !basket?.item && isLeft) {
     yield* clearBasketNavigationBack(change);
     return false;

@@ -1,7 +1,8 @@
 import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { updateBasketAction } from '../BasketActions';
 import { updateUserPaymentMode, updateUserSelectedCardId } from '../BasketCheckoutActions';
-import { DISABLE_CASH_FOR } from '../BasketConstants';
+import { BASKET_UPDATE_TYPE, DISABLE_CASH_FOR } from '../BasketConstants';
 import {
   getCashStatusForThirdPartyDelivery,
   selectSavedCardDetails,
@@ -17,4 +18,6 @@ export function* updateShowHideCashOption(reason: string) {
   const card = (yield* select(selectSavedCardDetails))?.[0];
   yield* put(updateUserPaymentMode(card ? PAYMENT_TYPE.CARD_FROM_LIST : PAYMENT_TYPE.NEW_CARD));
   if (card) yield* put(updateUserSelectedCardId(card.id ?? null));
+  // The held basket was priced for cash.
+  yield* put(updateBasketAction(BASKET_UPDATE_TYPE.VIEW));
 }

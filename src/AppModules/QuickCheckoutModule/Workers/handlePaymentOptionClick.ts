@@ -32,13 +32,18 @@ function* dropTip() {
     yield* put(selectedDriverTipsItem(null));
 }
 
-/** The service prices the basket for the new way. A coupon of the platform's own can't go with cash. */
+/**
+ * The service prices the basket for the new way. A coupon of the platform's own can't go with cash;
+ * it comes back afterwards, unless another one or points have taken its place.
+ */
 function* updateBasketForWay(isCash: boolean) {
-  const { lookupCouponResponse, universalCouponCode } = yield* select((state) => state.basketState);
+  const { couponApplied, isRedeemApplied, lookupCouponResponse, universalCouponCode } =
+    yield* select((state) => state.basketState);
+  const isReplaced = isRedeemApplied || (couponApplied && couponApplied !== universalCouponCode);
   if (isCash && isUniversalCoupon(lookupCouponResponse)) {
     yield* put(updateBasketAction(VIEW, null, ''));
     yield* put(removeCoupon());
-  } else if (isCash || !universalCouponCode) {
+  } else if (isCash || isReplaced || !universalCouponCode) {
     yield* put(updateBasketAction(VIEW));
   } else {
     const store = yield* select(selectStoreConfigResponse);

@@ -7,8 +7,6 @@ import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import { updateGroupOrderPrompt } from '#/AppModules/BasketModule/BasketGroupActions';
 import { selectGroupOrderStatus } from '#/AppModules/BasketModule/BasketGroupSelectors';
 import type { PaymentAction } from '#/AppModules/BasketModule/BasketPaymentModels';
-import { getPaymentModeForBasket } from '#/AppModules/BasketModule/BasketPaymentSelectors';
-import { setUpdateBasketCallStatusAction } from '#/AppModules/BasketModule/BasketResultActions';
 import { createCustomClosedMessage } from '#/AppModules/BasketModule/Utils/closedTexts';
 import { makeUpdateBasketCall } from '#/AppModules/BasketModule/Workers/makeUpdateBasketCall';
 import { GROUP_ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
@@ -81,14 +79,6 @@ function* proceedCheckoutCall(payment: PaymentAction) {
   return false;
 }
 
-/** The pressed way becomes the basket's. What it was priced for may cost something else. */
-function* takeWay(way: string) {
-  const before = yield* select(getPaymentModeForBasket);
-  yield* put(updateUserPaymentMode(way));
-  if ((yield* select(getPaymentModeForBasket)) !== before)
-    yield* put(setUpdateBasketCallStatusAction(false));
-}
-
 /** The payment with its CVV in digits; nothing while that is too short. */
 function* withCvv(payment: PaymentAction) {
   if (payment.paymentType !== PAYMENT_TYPE.CARD_FROM_LIST) return payment;
@@ -107,7 +97,7 @@ function* pay(pressed: PaymentAction) {
   if (!payment) return false;
   agreeOn(payment.shown);
   const { paymentType, isFromInstantCheckout } = payment;
-  if (isSheetPayment(paymentType)) yield* takeWay(paymentType);
+  if (isSheetPayment(paymentType)) yield* put(updateUserPaymentMode(paymentType));
   yield* put(showPaymentLoaderAction(true));
   yield* put(updateNewCardUrlAction(null));
   yield* guarded(logPaymentClick, isFromInstantCheckout);

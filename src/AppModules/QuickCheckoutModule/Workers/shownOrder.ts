@@ -8,7 +8,7 @@ import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/Preo
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import {
   FAILED_PRESS_MS,
-  showErrorMessage,
+  forceErrorMessage,
   showPaymentErrorMessage,
 } from '#/K3VBaseModule/Messages/FlashMessages';
 import {
@@ -40,7 +40,7 @@ export function agreeOn(shown: ShownOrder | undefined) {
 }
 
 const explain = (text: string, description: string) =>
-  showErrorMessage(text, undefined, true, description, undefined, true, FAILED_PRESS_MS);
+  forceErrorMessage(text, { isRed: true, description, duration: FAILED_PRESS_MS });
 
 /** "Today, 07:30 PM", or that it comes as soon as possible. */
 function describeSlot(state: RootState): string {

@@ -1,17 +1,12 @@
 import { call } from 'typed-redux-saga';
 import type { RootState } from '#/App/rootReducer';
-import {
-  createBasketSuccessAction,
-  getGroupOrderStatus,
-  setGroupOrderCreationAction,
-} from '#/AppModules/BasketModule/BasketActions';
+import { getGroupOrderStatus } from '#/AppModules/BasketModule/BasketActions';
 import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { ROUTER_LIST_IDENTIFIER } from '#/K3VBaseModule/Navigation/RouterConstants';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
-import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
-import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { callLate } from '#/K3VBaseModule/Store/beside';
 import { download } from '#/K3VBaseModule/Store/download';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isSameId } from '#/K3VBaseModule/Utils/Guards';
@@ -21,7 +16,6 @@ import type { Link } from './parseLink';
 interface Invitation {
   readonly group_id: LooseNumber;
   readonly creator_id?: LooseNumber;
-  readonly name?: string;
   readonly group_name?: unknown;
 }
 
@@ -48,22 +42,19 @@ function* unpack(packed: string | undefined) {
 export function* joinGroupOrder({ query }: Link) {
   const group = yield* unpack(query.get(ROUTER_LIST_IDENTIFIER.GROUP_ORDER));
   if (!isInvitation(group)) return;
-  const { group_id, creator_id, name = null } = group;
-  const userId = yield* select(selectUserID);
-  const isCreator = isSameId(userId, creator_id);
-  // Anybody can write such a link, in anybody's name.
-  if (isCreator && (yield* select(wouldReplaceBasket, group_id))) return;
-  yield* put(getGroupOrderStatus(group_id));
-  if (isCreator) {
-    yield* put(setGroupOrderCreationAction({ value: true, data: group, name }));
-    yield* put(
-      createBasketSuccessAction({
-        payload: { resource_id: group_id },
-        orderType: yield* select(selectOrderType),
-        storeResponse: yield* select(selectStoreConfigResponse),
-      }),
+  const { group_id, creator_id } = group;
+  if (isSameId(yield* select(selectUserID), creator_id)) {
+    // Anybody can write such a link, in anybody's name.
+    if (yield* select(wouldReplaceBasket, group_id)) return;
+    yield* callLate(
+      () => import('#/AppModules/BasketModule/Workers/resumeOwnGroup'),
+      'resumeOwnGroup',
+      String(group_id),
     );
-  } else if (!(yield* select(selectGroupParticipant))) {
+    return;
+  }
+  yield* put(getGroupOrderStatus(group_id));
+  if (!(yield* select(selectGroupParticipant))) {
     const params = { groupId: group_id, groupParticipant: true, groupData: group };
     later(500, () => open('GROUP_ORDERING', params));
   }

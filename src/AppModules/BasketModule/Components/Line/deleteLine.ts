@@ -24,20 +24,11 @@ export function emptiesGroup({ getState }: AppStore): boolean {
 export function deleteLine(store: AppStore, line: BasketLine, isFromReorder: boolean) {
   const { id, item_id, menu_price, addons, free } = line;
   store.dispatch(updateItemInstantly({ id, isDeleting: true }));
-  const removal = addOnItemButtonTappedAction(
-    item_id,
-    0,
-    ADD_BUTTON_CONSTANT.ADD,
-    { ...withPromotion(store, line), price: menu_price },
-    true,
-    addons,
-    undefined,
-    false,
-    boolValue(free),
-    undefined,
-    null,
-    null,
+  const item = { ...withPromotion(store, line), price: menu_price };
+  const removal = {
+    ...addOnItemButtonTappedAction(item_id, 0, ADD_BUTTON_CONSTANT.ADD, item, true, addons),
+    fromBasketRecommendation: boolValue(free),
     isFromReorder,
-  );
+  };
   setTimeout(() => store.dispatch(removal), 1);
 }

@@ -15,6 +15,7 @@ import { valueAt } from '#/K3VBaseModule/Utils/records';
 import {
   selectGroupOrderData,
   selectGroupOrderStatus,
+  selectIsOwnLine,
   selectLineOwner,
 } from '../../BasketGroupSelectors';
 import type { BasketLine } from '../../BasketModels';
@@ -25,8 +26,8 @@ import { isSameUser } from '../../Utils/customers';
 export function selectIsLineEditable(state: RootState, member: LooseNumber | Missing): boolean {
   if (!selectGroupOrdering(state)) return true;
   if (isBasketFreeze(selectGroupOrderStatus(state))) return false;
-  const user = selectLineOwner(state);
-  return isSameUser(selectGroupOrderData(state)?.userId, user) || isSameUser(member, user);
+  const { userId: creator } = selectGroupOrderData(state) ?? {};
+  return isSameUser(creator, selectLineOwner(state)) || selectIsOwnLine(state, member);
 }
 
 /** Why an order that was placed again has less of the line than before. */

@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { lazy, useDeferredValue, useLayoutEffect, useState } from 'react';
+import { useDeferredValue, useLayoutEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { selectIsEarlierBasketHeld } from '#/AppModules/OrderManagementModule/Utils/earlierBasket';
 import { DisableUI } from '#/AppModules/QuickCheckoutModule/Components/DisableUI';
 import { PriceAmountComponent } from '#/AppModules/QuickCheckoutModule/Components/PriceAmountComponent';
 import { TACLosedModal } from '#/AppModules/QuickCheckoutModule/Components/TACLosedModal';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { lazyScreen } from '#/K3VBaseModule/Navigation/lazyScreen';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { selectTakeawayStatusCheckOnViewBasket } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
@@ -44,7 +45,7 @@ import { useOwnTakeaway } from './useOwnTakeaway';
 import { type BasketVisit, isTakeawayClosed, useIsWideBasket } from './visit';
 
 /** Only wide windows show it here. */
-const CheckoutScreen = lazy(
+const CheckoutScreen = lazyScreen(
   () => import('#/AppModules/QuickCheckoutModule/Screens/Checkout/CheckoutScreen'),
 );
 

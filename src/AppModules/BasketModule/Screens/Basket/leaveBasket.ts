@@ -65,7 +65,7 @@ export function mayStay({ store, params }: BasketVisit): boolean {
 }
 
 /** There is nothing to show, or the user may hold no basket. */
-export function handleEmptyCartBasketScreen(visit: BasketVisit) {
+export function handleEmptyCartBasketScreen(visit: Pick<BasketVisit, 'store' | 'params'>) {
   const takeaway = takeawayOf(visit);
   const { id, town, slug_name } = takeaway ?? {};
   if (!isValidElement(id) && !(town && slug_name)) {

@@ -176,7 +176,7 @@ export function takeOpeningSteps(visit: BasketVisit) {
   // Left before its page was there, an order that is placed again would hold this basket up.
   if (!params.isFromReOrder && getState().orderManagementState.earlierBasket)
     dispatch(giveUpReOrderAction());
-  // Details given from here on are for this order, not for a link's that a launch ended with.
+  // Details given from here on are for this order, not for that of a link whose page lies below.
   if (selectIsPBLProfileUpdate(getState())) dispatch(resetPBLAction());
   if (leaveExpiredEvent(visit)) return;
 

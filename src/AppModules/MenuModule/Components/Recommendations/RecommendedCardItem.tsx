@@ -107,7 +107,8 @@ const useRecommendationStyle = makeResponsiveStyles((colors) => {
     defaultStyle: {
       container: { width: 150, flexGrow: 0, flexShrink: 0, padding: 5 },
       card,
-      image: { width: '100%', height: 70 },
+      // Wide cards show more of the dish, as far as their height lets them.
+      image: { width: '100%', aspectRatio: 2, minHeight: 70, flexShrink: 1 },
       nameBlock: { flexGrow: 1, justifyContent: 'space-between', padding: 8, rowGap: 2 },
       name: { ...typography('BOLD', 13, 16), color: colors.textMain },
       quantity: { ...typography('BOLD', 13, 16), color: brandText(colors) },

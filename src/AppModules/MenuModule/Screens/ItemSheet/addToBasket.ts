@@ -10,7 +10,7 @@ import { updateGroupOrderStatus } from '#/AppModules/BasketModule/BasketGroupAct
 import {
   selectGroupOrderStoreId,
   selectGroupParticipantName,
-  selectLineOwner,
+  selectIsOwnLine,
 } from '#/AppModules/BasketModule/BasketGroupSelectors';
 import {
   addOnItemButtonTappedAction,
@@ -18,7 +18,6 @@ import {
 } from '#/AppModules/BasketModule/BasketLineActions';
 import { getBasketSource, selectCartItems } from '#/AppModules/BasketModule/BasketSelectors';
 import { isNotSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
-import { isSameUser } from '#/AppModules/BasketModule/Utils/customers';
 import { selectUserProfile } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { fetchUpsellableCategoriesForItem } from '#/AppModules/UpsellingModule/UpsellingActions';
 import { prevStoreConfigResponseAction } from '#/K3VBaseModule/AppState/StartupActions';
@@ -40,6 +39,8 @@ import type { AddOnOption } from '../../AddOnModels';
 import { getMenuSource } from '../../MenuSelectors';
 import { filterAddonToRequireFields } from '../../Utils/AddOns/basketAddOns';
 import type { SheetItem, SheetParams } from './sheetItem';
+
+const { ADD } = ADD_BUTTON_CONSTANT;
 
 /** The suggestions are decided by the basket as it is before the add. */
 const ADD_DELAY_MS = 10;
@@ -74,7 +75,7 @@ export function leaveOtherBasket({ getState, dispatch }: AppStore) {
 /** In a group the kitchen reads for whom an item is. */
 function noteWithName(state: RootState, { item, params }: SheetOrder, note: string): string {
   const profile = selectUserProfile(state);
-  const isOwn = !params.isFromBasketScreen || isSameUser(item.customer_id, selectLineOwner(state));
+  const isOwn = !params.isFromBasketScreen || selectIsOwnLine(state, item.customer_id);
   if (!selectGroupOrdering(state) || !isOwn || note.includes(texts.GO_ITEM_COMMENT)) return note;
   const name = profile?.first_name ?? selectGroupParticipantName(state);
   return `${texts.GO_ITEM_COMMENT} ${name}. ${note}`;
@@ -107,25 +108,17 @@ export function addToBasket(
       ...(count === 0 && { isDeleting: true }),
     }),
   );
-  const change = addOnItemButtonTappedAction(
-    isEditing ? item.item_id : item.id,
-    count,
-    ADD_BUTTON_CONSTANT.ADD,
-    item,
-    isEditing,
-    // An empty list too: without one, the add would change the line that is there already.
-    isEditing ? item.addons : filterAddonToRequireFields(chosen),
-    null,
-    params.isFromFreeItem,
-    params.fromBasketRecommendation,
-    undefined,
-    null,
-    null,
-    false,
-    noteWithName(state, order, newNote ?? order.note),
-    isNoteOnly,
-    upsold,
-  );
+  // An empty list too: without one, the add would change the line that is there already.
+  const addOns = isEditing ? item.addons : filterAddonToRequireFields(chosen);
+  const id = isEditing ? item.item_id : item.id;
+  const change = {
+    ...addOnItemButtonTappedAction(id, count, ADD, item, isEditing, addOns, null),
+    fromFreeItems: params.isFromFreeItem ?? false,
+    fromBasketRecommendation: params.fromBasketRecommendation ?? false,
+    comments: noteWithName(state, order, newNote ?? order.note),
+    isFromItemCommentsSubmit: isNoteOnly,
+    isFromUpsell: upsold,
+  };
   setTimeout(() => dispatch(change), ADD_DELAY_MS);
 
   if (!isNonEmptyString(getBasketSource(state)) && isNonEmptyString(getMenuSource(state)))

@@ -10,11 +10,7 @@ import { isSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
 import { getOfferMessage } from '#/AppModules/BasketModule/Utils/offers';
 import { HapticFrom } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import {
-  showErrorMessage,
-  showFailedPress,
-  showInfoMessage,
-} from '#/K3VBaseModule/Messages/FlashMessages';
+import { showFailedPress, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { handleGoBack, handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import {
@@ -123,7 +119,7 @@ export function useAddPress(sheet: AddPress) {
     const state = store.getState();
     const isParticipant = selectGroupParticipant(state);
     const text = isParticipant ? texts.GO_BASKET_LOCK_MSG : texts.GO_BASKET_LOCK_MSG_1;
-    showErrorMessage(text, undefined, false, undefined, undefined, true);
+    showSheetWarning(text);
     if (!isParticipant) return;
     const { town, slug_name } = selectStoreConfigResponse(state) ?? {};
     store.dispatch(resetBasket(true));

@@ -1,6 +1,6 @@
 import { LOCALIZATION_STRINGS as texts } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import type { BannerHost } from '#/K3VBaseModule/Messages/banners';
-import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { forceErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { isSameId, safeArray, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
 import type { AddOnGroupSection, AddOnOption } from '../../AddOnModels';
@@ -54,7 +54,7 @@ export function showAddonErrorMessage(
   if (!lack.validationMessage) return false;
   const text = texts.formatString(lack.validationMessage, lack.remainingAddonsCount);
   // Forced: held back as a repeat, it would leave a refused press without an answer.
-  showErrorMessage(text, host, false, undefined, undefined, true);
+  forceErrorMessage(text, { host });
   return true;
 }
 

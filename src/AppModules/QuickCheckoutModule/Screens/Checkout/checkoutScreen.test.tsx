@@ -1,4 +1,4 @@
-import { updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
+import { resetBasket, updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
 import { updateUserPaymentMode } from '#/AppModules/BasketModule/BasketCheckoutActions';
 import {
   getGiftCardCode,
@@ -8,7 +8,7 @@ import { setAppConfiguratorAction } from '#/K3VBaseModule/AppState/StartupResult
 import { act, atCheckout, attempts } from '#/testing/checkout';
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { showTakeaway } from '#/testing/menus';
-import { startApp } from '#/testing/startApp';
+import { type App, startApp } from '#/testing/startApp';
 import { PARTNER_STORES } from '../../../../../service/data/partners';
 import { V3_STORE_ID } from '../../../../../service/data/storesAllNight';
 
@@ -18,8 +18,7 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
 });
 
-async function openCheckout() {
-  const app = await atCheckout();
+async function openCheckout(app: App) {
   const { default: CheckoutScreen } = await import('./CheckoutScreen');
   const { NavigationContext } = await import('@react-navigation/native');
   const page = await drawInApp(
@@ -28,12 +27,12 @@ async function openCheckout() {
       <CheckoutScreen navigation={inFront} />
     </NavigationContext>,
   );
-  return { app, ...page };
+  return page;
 }
 
 test('what a gift card covers is ordered without another way to pay, and once', async () => {
-  const page = await openCheckout();
-  const { app } = page;
+  const app = await atCheckout();
+  const page = await openCheckout(app);
   expect(page.getByText('Payment options')).toBeTruthy();
 
   const card = 'YV25-GIFT-CARD-0025';
@@ -56,6 +55,18 @@ test('what a gift card covers is ordered without another way to pay, and once', 
   }
   expect(attempts(app)).toHaveLength(1);
   expect(app.opened()).toContain('order');
+});
+
+test('a site’s checkout stays only while there is something to pay', async () => {
+  const app = await atCheckout({}, { kind: 'site' });
+  const open = async () => {
+    const page = await openCheckout(app);
+    await page.act(() => app.pass(1000));
+    return app.opened();
+  };
+  expect(await open()).toBe('');
+  await act(app, resetBasket());
+  expect(await open()).toContain('menu_screen');
 });
 
 test('a partner’s takeaway is known by what the service says of both', async () => {

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { selectBasketErrors } from '#/AppModules/BasketModule/BasketErrorSelectors';
 import { updateGroupOrderStatus } from '#/AppModules/BasketModule/BasketGroupActions';
 import { selectIsGroupLeftLocked } from '#/AppModules/BasketModule/BasketGroupSelectors';
+import { handleEmptyCartBasketScreen } from '#/AppModules/BasketModule/Screens/Basket/leaveBasket';
 import { getOrderVolumeOnPreOrderSlots } from '#/AppModules/PreorderModule/PreorderActions';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
@@ -13,8 +14,10 @@ import {
   selectCartItemValidatorToggle,
 } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectIsAtTable, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { afterFrame } from '#/K3VBaseModule/Utils/afterFrame';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { useSlotRequest } from '../../Components/useSlotRequest';
 import { logEcommerceJourneyInfoEvent, resetCvvAction } from '../../QuickCheckoutActions';
@@ -66,6 +69,18 @@ function useGroupUnlock(isWide: boolean) {
   }, [isDue, dispatch]);
 }
 
+/** The browser's back button, or a reload, can lead to the checkout of an order that is placed by now. */
+function useWayWithoutBasket(isWide: boolean) {
+  const store = useAppStore();
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isWeb() || isWide || !isFocused) return;
+    return afterFrame(() => {
+      if (!selectBasketID(store.getState())) handleEmptyCartBasketScreen({ store, params: {} });
+    });
+  }, [isWide, isFocused, store]);
+}
+
 /** At a table the menu may change while somebody thinks. */
 function useCartValidator(isWide: boolean) {
   const { dispatch } = useAppStore();
@@ -89,4 +104,5 @@ export function useCheckoutVisit(isWide: boolean) {
   useFreshCvv();
   useGroupUnlock(isWide);
   useCartValidator(isWide);
+  useWayWithoutBasket(isWide);
 }

@@ -1,0 +1,101 @@
+import {
+  updateBasketOrderTypeAction,
+  updateNonBasketOrderTypeOnStoreLoadAction,
+} from '#/AppModules/AddressModule/AddressResultActions';
+import {
+  GROUP_ORDER_STATUS,
+  ORDER_TYPE,
+} from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { setUIPreorderSlotAction } from '#/AppModules/PreorderModule/PreorderActions';
+import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
+import { groupOrderPaymentAction } from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
+import { appBase } from '#/AppModules/StartupModule/AppNetwork';
+import { prevStoreConfigResponseAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
+import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
+import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
+import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
+import { formatDateString } from '#/K3VBaseModule/Utils/Dates';
+import { isSameId, isSameString } from '#/K3VBaseModule/Utils/Guards';
+import {
+  createBasketSuccessAction,
+  setGroupOrderCreationAction,
+  viewBasketAction,
+} from '../BasketActions';
+import { resetGroupOrdering } from '../BasketGroupActions';
+import type { GroupOrderRecord } from '../BasketModels';
+import { BasketNetwork } from '../BasketNetwork';
+import { isDelivery } from '../Utils/isDelivery';
+import { learnGateway } from './learnGateway';
+import { readGroupOrder } from './readGroupOrder';
+import { leaveEarlierBasket } from './setParticipantJoinDetails';
+
+const { YYYY_MM_DD_HH_MM_SS, YYYY_MM_DD_HH_mm } = DATE_FORMAT;
+
+/** How, when and where the group orders is what the service holds, whatever this device showed last. */
+function* readOrder(groupId: string, { serviceType, storeId }: GroupOrderRecord) {
+  const cart = yield* apiCall(BasketNetwork.makeViewBasketCall, { cartID: groupId });
+  const answer = yield* apiCall(appBase.makeStoreConfigCallWithStoreID, { store: storeId });
+  const store = usableRecord(answer);
+  if (!cart || !store) throw unreadableAnswer();
+  const time = cart.pre_order_time;
+  return {
+    store,
+    orderType: isDelivery(serviceType) ? ORDER_TYPE.DELIVERY : ORDER_TYPE.COLLECTION,
+    slot: time ? formatDateString(time, YYYY_MM_DD_HH_MM_SS, YYYY_MM_DD_HH_mm) : null,
+  };
+}
+
+function* findOwnGroup(groupId: string) {
+  try {
+    const group = yield* readGroupOrder(groupId);
+    const isOwn = isSameId(group?.userId, yield* select(selectUserID));
+    return isOwn && !isSameString(group?.status, GROUP_ORDER_STATUS.CANCELLED) ? group : undefined;
+  } catch (failure) {
+    reportUnexpected(failure);
+    return undefined;
+  }
+}
+
+function* resume(groupId: string, group: GroupOrderRecord) {
+  const { store, orderType, slot } = yield* readOrder(groupId, group);
+  yield* leaveEarlierBasket(groupId);
+  yield* put(updateNonBasketOrderTypeOnStoreLoadAction(orderType));
+  yield* put(updateBasketOrderTypeAction());
+  // He may have joined it signed out.
+  yield* put(resetGroupOrdering());
+  yield* put(setGroupOrderCreationAction({ value: true, data: group, name: group.name ?? null }));
+  yield* put(
+    createBasketSuccessAction({
+      payload: { resource_id: groupId },
+      orderType,
+      storeResponse: store,
+      userSelectedPreorderSlot: slot,
+    }),
+  );
+  yield* put(prevStoreConfigResponseAction(store));
+  // The basket opens a group again that another device has left locked.
+  const isLocked = isSameString(group.status, GROUP_ORDER_STATUS.LOCKED);
+  yield* put(groupOrderPaymentAction(isLocked));
+  yield* put(setUIPreorderSlotAction({ slot, storeID: store.id }));
+  yield* put(viewBasketAction());
+  yield* learnGateway(store.id);
+}
+
+/**
+ * The user goes on with a group that he has opened, maybe on another device. Tells whether the
+ * service knows it as his.
+ */
+export function* resumeOwnGroup(groupId: string) {
+  const group = yield* findOwnGroup(groupId);
+  if (!group) return false;
+  try {
+    yield* resume(groupId, group);
+  } catch (failure) {
+    showFailedPress(failure);
+  }
+  return true;
+}
