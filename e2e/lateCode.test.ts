@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
+import { DEMO_EMAIL } from '../service/data/people.ts';
 import { closeBrowser, openApp } from './openApp.ts';
 
 after(closeBrowser);
@@ -18,6 +19,24 @@ test('a screen whose workers stay away says so, and their file is fetched anew',
   await page.getByRole('button', { name: 'Try again' }).click();
   await page.getByText('Welcome!').waitFor();
   assert.equal(failures, -1);
+});
+
+test('a wide basket gets its checkout once the connection is back', async () => {
+  const path = '/york/smash-yard/ordernow';
+  await using app = await openApp({ platformWord: 'web', path, signedIn: DEMO_EMAIL });
+  const { page } = app;
+  const shown = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+  await shown('Collection').first().click();
+  await shown('Double Smash').first().click();
+  await shown('On its own').click();
+  await page.getByRole('button', { name: /^add\s*\d/i }).click();
+  await page.route('**/CheckoutScreen-*', (route) => route.abort());
+  await page.getByRole('button', { name: /^1 item/i }).click();
+  const retry = page.getByRole('button', { name: 'Try again' });
+  await retry.waitFor();
+  await page.unrouteAll();
+  await retry.click();
+  await page.getByRole('button', { name: /^pay|^buy with/i }).waitFor();
 });
 
 const BEFORE_A_MENU = [

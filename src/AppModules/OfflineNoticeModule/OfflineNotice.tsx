@@ -35,7 +35,13 @@ export default function OfflineNotice({
 }
 
 const useStyles = makeStyles((colors) => ({
-  bar: { width: '100%', height: 40, alignItems: 'center', justifyContent: 'center' },
+  bar: {
+    width: '100%',
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+  },
   fullScreen: { marginTop: isIOS() ? 10 : 0, backgroundColor: colors.primaryColor },
   inside: { backgroundColor: colors.red },
   text: {

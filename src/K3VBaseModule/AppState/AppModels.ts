@@ -145,6 +145,7 @@ export interface AppState {
   readonly fallbackUrl: string | null;
   readonly takeawayFallbackUrl: string | null;
 
+  /** The configuration of the country. */
   readonly s3ConfigResponse: CountryRecord | null;
   readonly manualSwitchedCountry: string | null;
   readonly unsupportedCountryResponse: CountryRecord | null;
@@ -154,6 +155,7 @@ export interface AppState {
   readonly policyLookupResponse: PolicyLookup | null;
   readonly language: LanguageRecord | null;
 
+  /** The takeaway that was opened last. */
   readonly storeConfigResponse: StoreConfiguration | null;
   /** The takeaway as the list from which it was opened knows it. */
   readonly storeFromListResponse: ListedStore | null;
@@ -168,6 +170,7 @@ export interface AppState {
   readonly customerAppTown: string;
   readonly customerAppPostCode: string;
   readonly appThemeConfig: ServerRecord | null;
+  /** The configuration of the site. */
   readonly initialConfigWeb: WebConfiguration | null;
   readonly oldCss: ServerRecord | null;
   readonly cssTemplate: ServerRecord | null;

@@ -1,6 +1,6 @@
 import { clipboard } from '#/platform/device/clipboard';
 import { forgetRecordedCalls, recordedCalls } from '#/platform/services/recorder';
-import { showErrorMessage, showInfoMessage } from '../Messages/FlashMessages';
+import { forceErrorMessage, showInfoMessage } from '../Messages/FlashMessages';
 import {
   callDialPad,
   callNumber,
@@ -15,7 +15,7 @@ jest.mock('#/platform/device/openAddress', () => ({
 }));
 
 jest.mock('../Messages/FlashMessages', () => ({
-  showErrorMessage: jest.fn(),
+  forceErrorMessage: jest.fn(),
   showInfoMessage: jest.fn(),
 }));
 
@@ -59,7 +59,7 @@ it('opens the marketplace’s own chat with the question and the order, and no k
 it('says that a text was copied only when it was', async () => {
   const write = jest.spyOn(clipboard, 'write').mockRejectedValueOnce(new Error('full'));
   await copyToClipboard('YUM10');
-  expect(showErrorMessage).toHaveBeenCalledTimes(1);
+  expect(forceErrorMessage).toHaveBeenCalledTimes(1);
   expect(showInfoMessage).not.toHaveBeenCalled();
   write.mockResolvedValueOnce();
   await copyToClipboard('YUM10');

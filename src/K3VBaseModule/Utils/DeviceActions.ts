@@ -17,7 +17,7 @@ import { getHapticFeedbackType } from '../Config/FeatureGates/FeatureGateGetters
 import { OUTSIDE_LINKS, whatsAppURL } from '../Constants/AppConstants';
 import { HapticFrom, type HapticSource } from '../Constants/Constants';
 import { LOCALIZATION_STRINGS } from '../Localization/LocalizationStrings';
-import { showErrorMessage, showFailedPress, showInfoMessage } from '../Messages/FlashMessages';
+import { forceErrorMessage, showFailedPress, showInfoMessage } from '../Messages/FlashMessages';
 import { getCPVersionUserAttributes } from './DeviceInfo';
 import { isValidObject, isValidString, safeStringValue, textOrNothing } from './Guards';
 import { isAndroid, isIOS, isWeb } from './Platform';
@@ -33,7 +33,7 @@ export async function writeToClipboard(text: unknown): Promise<boolean> {
   } catch {
     // The usual text would blame the connection, which has no part in this.
     const { APP_SOMETHING_WENT_WRONG } = LOCALIZATION_STRINGS;
-    showErrorMessage(APP_SOMETHING_WENT_WRONG, undefined, true, undefined, undefined, true);
+    forceErrorMessage(APP_SOMETHING_WENT_WRONG, { isRed: true });
     return false;
   }
 }

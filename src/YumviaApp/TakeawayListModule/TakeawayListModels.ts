@@ -158,6 +158,7 @@ export type AssociatedTakeaways = Readonly<
 >;
 
 export interface TakeawayListState {
+  // The list
   /** Null: no search has ended since the last reset; empty: it found nothing. */
   readonly takeawayList: Takeaways | null;
   readonly takeawayFetching: boolean;
@@ -167,6 +168,7 @@ export interface TakeawayListState {
   readonly isSearchAbandoned: boolean;
   /** The last search, when it failed in a way that another try may mend. */
   readonly failedSearch: RepeatableSearch | null;
+  /** The list as it shows: sorted, and narrowed by filters and cuisines. */
   readonly filteredTakeaways: Takeaways | null;
   readonly allTakeawayLocations: Takeaways | null;
   readonly listDetails: ListDetails | null;
@@ -178,7 +180,9 @@ export interface TakeawayListState {
   readonly urlTown: string | null;
   readonly IsSingleTakeawayRedirect: boolean;
 
+  // The searched place
   readonly selectedPostcode: string | null;
+  /** The last search, with which the list can be asked for again. */
   readonly searchedAddressData: SearchRecord | null;
   readonly searchAddress: GeocodedPlace | null | undefined;
   readonly isSavedAddress: boolean | null;
@@ -196,10 +200,13 @@ export interface TakeawayListState {
   /** Only a record stored by an older version holds it. */
   readonly selectedAddress?: AddressRecord | null;
 
+  // What sorts and narrows the list
   readonly filterType: string | null;
   readonly filterList: Names;
+  /** The ticked ones; `selectedCuisines` holds the same. */
   readonly cuisinesSelected: Names;
   readonly selectedCuisines: Names;
+  /** All that can be ticked. */
   readonly cuisinesArray: readonly CuisineRecord[] | null;
   readonly takeawaysCount: number | null;
   readonly searchedTakeawayCount: number | null;
@@ -207,6 +214,7 @@ export interface TakeawayListState {
   readonly cuisineTAFilter: boolean;
   readonly cuisineSearch: boolean;
 
+  // The filter of the home screen
   /** While it is on, the "advanced" filters hold: those of one cuisine that the home screen opened. */
   readonly homeScreenFilter: boolean;
   readonly selectedAdvancedFilterName: string | null;
@@ -219,7 +227,9 @@ export interface TakeawayListState {
   readonly filterListWithMaxOffer: number | null;
   readonly isFromOfferList: boolean;
 
+  // Groceries, brands and other lists
   readonly groceryList: Takeaways | null | undefined;
+  /** `groceryList` as it shows. */
   readonly filteredStores: Takeaways;
   readonly groceryStoreAvailability:
     | { readonly delivery?: boolean; readonly collection?: boolean }
@@ -231,7 +241,10 @@ export interface TakeawayListState {
   readonly selectedFilterValues: OtherListFilter;
   readonly filteredTakeawayListIds: readonly LooseNumber[] | null;
 
+  // Favourites and recommendations
+  /** What the hearts on the cards go by. */
   readonly favouriteTakeaways: Takeaways | null;
+  /** What the page of the favourites shows. */
   readonly favouriteTakeawayList: Takeaways | null;
   readonly favouriteTakeawayListResponse: Takeaways | false | null;
   /** The last load of the favourites' records. */
@@ -244,6 +257,7 @@ export interface TakeawayListState {
   readonly orderHistoryStoreRecommendationList: Takeaways | null;
   readonly orderHistoryStoreRecommendationLoading: boolean;
 
+  // Index pages
   /** The towns that serve `cuisineOfTowns`, once they have come. */
   readonly globalCuisinesList: readonly unknown[] | null;
   readonly cuisineOfTowns: string | null;

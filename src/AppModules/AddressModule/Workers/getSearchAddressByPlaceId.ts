@@ -2,7 +2,7 @@ import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { updateGoogleSessionToken } from '#/K3VBaseModule/AppState/StartupActions';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import { showErrorMessage, showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
+import { forceErrorMessage, showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectCountryId, selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
@@ -91,7 +91,7 @@ function* resolvePlace(action: Action, isWanted: IsNewest) {
     if (!isWanted()) return false;
     yield* put(updateGoogleSessionToken(randomSessionToken()));
     if (!isTest && !isUsablePlace(place)) {
-      showErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG, null, false, '', undefined, true);
+      forceErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
       return false;
     }
     const address = extractAddress(place, yield* select(selectS3Response));

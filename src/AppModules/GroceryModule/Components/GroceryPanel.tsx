@@ -35,9 +35,14 @@ export function GroceryPanel(props: GroceryPanelProps) {
     const shops = selectGroceryList(state);
     const keys = selectZedaraFilterList(state);
     const { POST_CODE } = SEARCH_TYPE;
-    dispatch(
-      sortBasedOnCuisines([], shops, sortKey, POST_CODE, keys, false, null, orderType, false, true),
-    );
+    dispatch({
+      ...sortBasedOnCuisines([], shops, sortKey, POST_CODE, keys),
+      homeScreenFilter: false,
+      selectedCuisineFilterName: null,
+      orderType,
+      manualChange: false,
+      isNotRestaurant: true,
+    });
   }
 
   return (

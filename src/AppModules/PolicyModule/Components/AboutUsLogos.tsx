@@ -32,7 +32,7 @@ export function AboutUsLogos() {
 const useStyles = makeStyles((colors) => ({
   row: { marginLeft: 15, marginBottom: 20, aspectRatio: 5.68, alignSelf: 'flex-start' },
   product: { width: 142 },
-  chain: { width: '25%', flexDirection: 'row', alignItems: 'center' },
-  half: { width: '50%', height: '100%' },
+  chain: { width: '25%', flexDirection: 'row', alignItems: 'center', gap: 8 },
+  half: { width: '50%', height: '100%', flexShrink: 0 },
   divider: { width: 1, height: '100%', backgroundColor: colors.borderColor },
 }));

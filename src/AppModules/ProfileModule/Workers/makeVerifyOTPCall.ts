@@ -44,19 +44,10 @@ function* saveHeldUpdate({ phone: proved, isUpdateProfile }: Proof) {
   if (update?.phone !== proved) return;
   const isFromPayByLink = yield* select(selectIsPBLProfileUpdate);
   const { email = '', phone = '', first_name = '', last_name = '', country_code } = update;
-  yield* put(
-    updateProfileAction(
-      email,
-      phone,
-      first_name,
-      last_name,
-      isUpdateProfile,
-      isFromPayByLink,
-      undefined,
-      undefined,
-      country_code,
-    ),
-  );
+  yield* put({
+    ...updateProfileAction(email, phone, first_name, last_name, isUpdateProfile, isFromPayByLink),
+    country_code,
+  });
 }
 
 function* offerMerge(accounts: readonly string[], packed: string, isUpdateProfile: boolean) {

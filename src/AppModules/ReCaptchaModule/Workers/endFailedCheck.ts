@@ -1,5 +1,5 @@
 import { delay, race, take } from 'typed-redux-saga';
-import { FAILED_PRESS_MS, showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { FAILED_PRESS_MS, forceErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import {
   RECAPTCHA_TYPES,
@@ -25,5 +25,5 @@ export function* endFailedCheck({ error }: ReturnType<typeof reCaptchaFailureTok
   }
   yield* put(resetReCaptchaToken());
   // As it is: a failed check isn't always a lost connection.
-  if (error) showErrorMessage(error, null, true, '', undefined, true, FAILED_PRESS_MS);
+  if (error) forceErrorMessage(error, { isRed: true, duration: FAILED_PRESS_MS });
 }

@@ -3,7 +3,7 @@ import { getInitialConfigWeb } from '#/K3VBaseModule/Config/Configuration';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import {
-  showErrorMessage,
+  forceErrorMessage,
   showFailedPress,
   showInfoMessage,
 } from '#/K3VBaseModule/Messages/FlashMessages';
@@ -23,7 +23,7 @@ function* unsubscribe(email: string) {
     showInfoMessage(answer.outcome);
   } else {
     const said = answer?.message || LOCALIZATION_STRINGS.WENT_WRONG;
-    showErrorMessage(said, undefined, true, undefined, undefined, true);
+    forceErrorMessage(said, { isRed: true });
   }
 }
 

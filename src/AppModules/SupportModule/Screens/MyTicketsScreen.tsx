@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useHeaderAction } from '#/AppModules/AuthModule/Components/useHeaderAction';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import { showErrorMessage, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { forceErrorMessage, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { handleGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
@@ -40,7 +40,7 @@ function useTicket(navigation: ScreenProps['navigation']) {
     isUnderWay.current = false;
     setIsSending(false);
     if (!isFiled) {
-      showErrorMessage(texts.WENT_WRONG, undefined, true, undefined, undefined, true);
+      forceErrorMessage(texts.WENT_WRONG, { isRed: true });
       return;
     }
     showInfoMessage(texts.SUBMIT_TICKET_SUCCESS_MSG);

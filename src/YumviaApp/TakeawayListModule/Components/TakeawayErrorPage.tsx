@@ -8,6 +8,7 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI';
 import { K3VImage } from '#/K3VBaseModule/UI/CustomUI/K3VImage/K3VImage';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { SCREEN_NAME } from '../TakeawayListConstants';
 
 interface TakeawayErrorPageProps {
@@ -21,6 +22,7 @@ const screenName = SCREEN_NAME.HOME_SCREEN;
 export const TakeawayErrorPage = memo(function TakeawayErrorPage(props: TakeawayErrorPageProps) {
   const styles = useStyles();
   const texts = useTexts();
+  const { primaryColor } = useColors();
   useEffect(() => logScreen(ANALYTICS_SCREENS.TAKEAWAY_ERROR), []);
   return (
     <View role="status" style={styles.page}>
@@ -28,6 +30,8 @@ export const TakeawayErrorPage = memo(function TakeawayErrorPage(props: Takeaway
         screenName={screenName}
         id="no_takeaway_image"
         source={props.source ?? getNoStoreImages()}
+        // The app's own is drawn in one colour.
+        tintColor={props.source ? undefined : primaryColor}
         resizeMode="contain"
         style={styles.picture}
       />

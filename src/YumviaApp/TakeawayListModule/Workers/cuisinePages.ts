@@ -1,4 +1,5 @@
 import { call } from 'typed-redux-saga';
+import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
@@ -102,16 +103,10 @@ function* keepCuisine(cuisine: string) {
   const only = [cuisine];
   yield* put(updateCheckedCuisines(only, []));
   yield* call(sortBasedOnCuisinesSelected, {
-    ...sortBasedOnCuisines(
-      only,
-      takeawayList,
-      sortKey,
-      selectedPostcode,
-      [],
-      true,
-      cuisine,
-      orderType ?? undefined,
-    ),
+    ...sortBasedOnCuisines(only, takeawayList, sortKey, selectedPostcode, []),
+    homeScreenFilter: true,
+    selectedCuisineFilterName: cuisine,
+    orderType: orderType ?? ORDER_TYPE.DELIVERY,
     fromFooter: true,
   });
 }

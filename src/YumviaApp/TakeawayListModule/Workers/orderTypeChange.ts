@@ -104,16 +104,11 @@ export function* handleOrderTypeChange({
     selectCountryId(state),
   );
   if (isFromGroceryList) return;
-  yield* put(
-    sortBasedOnCuisines(
-      list.cuisinesSelected,
-      list.takeawayList,
-      selectFilterType(state),
-      null,
-      selectFilterList(state),
-      false,
-      list.selectedAdvancedFilterName,
-      orderType,
-    ),
-  );
+  const [sortKey, filters] = [selectFilterType(state), selectFilterList(state)];
+  yield* put({
+    ...sortBasedOnCuisines(list.cuisinesSelected, list.takeawayList, sortKey, null, filters),
+    homeScreenFilter: false,
+    selectedCuisineFilterName: list.selectedAdvancedFilterName,
+    orderType,
+  });
 }

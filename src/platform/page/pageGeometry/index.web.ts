@@ -69,7 +69,8 @@ export const pageGeometry: PageGeometry = {
   onScroll: (listener) => onScroll(() => listener()),
   onPageScroll: (listener) =>
     onScroll(({ target }) => {
-      if (target instanceof Element && holdsPage(target))
+      // A page below another one moves too, as when the window takes another size.
+      if (target instanceof Element && holdsPage(target) && !target.closest('[inert]'))
         listener(target.scrollTop / target.clientHeight);
     }),
   topOf: (id) => place(id)?.top,

@@ -28,7 +28,7 @@ export function useSave({ form, change, inputs, line, navigation }: SaveInputs) 
   const { params } = form.given;
 
   function actionFor(address: AddressRecord) {
-    const { data, viewType, popBack, source, isFromOrderTypeModal } = params;
+    const { data, viewType, popBack, source, isFromOrderTypeModal = false } = params;
     const lookup = getValidAddress(address);
     const id = data?.id;
     if (isValidElement(id) && viewType === ADDRESS_FORM_TYPE.EDIT) {
@@ -39,20 +39,17 @@ export function useSave({ form, change, inputs, line, navigation }: SaveInputs) 
       const { values } = form;
       return updateAddressAction(navigation, id, values, getValidAddress(values), 1, viewType);
     }
-    return addAddressAction(
-      navigation,
-      address,
-      lookup,
-      true,
+    return {
+      ...addAddressAction(navigation, address, lookup, true),
+      isFromOrderType: isFromOrderTypeModal,
       isFromOrderTypeModal,
-      isFromOrderTypeModal,
-      !isFromOrderTypeModal,
+      isFromQC: !isFromOrderTypeModal,
       viewType,
-      texts.ADDRESS_ADDED_SUCCESS,
-      isLandscapeDevice,
-      params.type,
-      params.paymentAction,
-    );
+      showToastMessage: texts.ADDRESS_ADDED_SUCCESS,
+      isLandscapeView: isLandscapeDevice,
+      isQc: params.type ?? false,
+      paymentAction: params.paymentAction,
+    };
   }
 
   return function save(suggested?: AddressRecord | null) {

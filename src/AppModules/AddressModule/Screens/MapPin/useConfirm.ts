@@ -97,22 +97,15 @@ export function useConfirm(params: PinParams, navigation: AddressNavigation) {
       );
       return;
     }
-    dispatch(
-      addAddressAction(
-        navigation,
-        address,
-        lookup,
-        true,
-        false,
-        false,
-        true,
-        viewType,
-        texts.ADDRESS_ADDED_SUCCESS,
-        isWide,
-        params.type,
-        paymentAction,
-      ),
-    );
+    dispatch({
+      ...addAddressAction(navigation, address, lookup, true),
+      isFromQC: true,
+      viewType,
+      showToastMessage: texts.ADDRESS_ADDED_SUCCESS,
+      isLandscapeView: isWide,
+      isQc: params.type ?? false,
+      paymentAction,
+    });
   }
 
   function editSuggested() {

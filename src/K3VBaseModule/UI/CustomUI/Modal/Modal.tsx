@@ -82,7 +82,7 @@ export function Modal({
     width: '100%',
     maxWidth,
     // A low window must not cut the buttons off.
-    height: Math.min(height ?? window.height - 2 * room, window.height - 2 * theme.spacing.md),
+    height: Math.min(height ?? window.height - 2 * room, window.height - 2 * usualMargin),
     maxHeight,
     marginHorizontal: 'auto',
     overflow: 'hidden',

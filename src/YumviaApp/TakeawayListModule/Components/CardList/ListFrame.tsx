@@ -59,7 +59,7 @@ function Columns({ children }: WithChildren) {
         {children}
       </View>
       {right ? (
-        <View style={[isLargeScreenMode ? styles.half : styles.third, side]}>{right}</View>
+        <View style={[isLargeScreenMode ? styles.half : styles.narrower, side]}>{right}</View>
       ) : null}
     </View>
   );
@@ -155,5 +155,6 @@ const useStyles = makeStyles((colors) => ({
   left: { width: 310 },
   above: { zIndex: 2, backgroundColor: colors.white },
   half: { width: '50%' },
-  third: { width: '30%' },
+  // Wide enough for a marker's callout.
+  narrower: { width: '35%' },
 }));

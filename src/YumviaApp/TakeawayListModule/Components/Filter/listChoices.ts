@@ -57,19 +57,20 @@ function takeawaysOf(state: RootState, list: FilteredList) {
 export function sortCuisinesAction(state: RootState, list: FilteredList) {
   const { selectedPostcode, selectedAdvancedFilterName } = selectTakeawayListState(state);
   const orderType = selectSelectedTAOrderType(state);
-  return sortBasedOnCuisines(
-    selectCuisinesOf(state, list),
-    takeawaysOf(state, list),
-    sortKeyForOrderType(selectSortKeyOf(state, list), orderType),
-    selectedPostcode,
-    selectFiltersOf(state, list),
-    selectIsHomeFilterOf(state, list),
-    selectedAdvancedFilterName,
+  return {
+    ...sortBasedOnCuisines(
+      selectCuisinesOf(state, list),
+      takeawaysOf(state, list),
+      sortKeyForOrderType(selectSortKeyOf(state, list), orderType),
+      selectedPostcode,
+      selectFiltersOf(state, list),
+    ),
+    homeScreenFilter: selectIsHomeFilterOf(state, list),
+    selectedCuisineFilterName: selectedAdvancedFilterName,
     orderType,
-    true,
-    list.isZedara,
-    list.isOtherList,
-  );
+    isNotRestaurant: list.isZedara ?? false,
+    isOtherList: list.isOtherList ?? false,
+  };
 }
 
 /** Without the name, or with it at the end. */

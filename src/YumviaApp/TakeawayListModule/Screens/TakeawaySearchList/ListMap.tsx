@@ -1,8 +1,11 @@
+import type { RootState } from '#/App/rootReducer';
+import { selectedAddressState } from '#/AppModules/AddressModule/AddressSelectors';
 import { selectSkipLocationWithSearch } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { TakeawayMapView } from '../../Components/Map/TakeawayMapView';
 import type { TakeawayListItem } from '../../TakeawayListModels';
+import { selectTakeawayListLook } from '../../TakeawayListSelectors';
 import { ListCard } from './ListCard';
 
 interface ListMapProps {
@@ -13,13 +16,21 @@ interface ListMapProps {
 const ABOVE_LIST = { height: 280 };
 const ON_TABLET = { marginLeft: 0, marginRight: 16 };
 
+function selectLocations(state: RootState) {
+  const { allTakeawayLocations, filteredTakeaways } = state.takeawayListReducer;
+  return selectSkipLocationWithSearch(state) ? allTakeawayLocations : filteredTakeaways;
+}
+
+/** Once nothing is on its way, a map without a place would look as if it were still loading. */
+export const selectHasPlaceForMap = (state: RootState): boolean =>
+  selectTakeawayListLook(state) === 'loading' ||
+  Boolean(selectLocations(state)?.length || selectedAddressState(state)?.latitude);
+
 /** A franchise's branches on the map. */
 export function ListMap({ hoveredLocation, handlePersistLogic }: ListMapProps) {
   const { isSmallScreenMode, isLargeScreenMode } = useScreenModes();
   const isSearchFirst = useAppSelector(selectSkipLocationWithSearch);
-  const locations = useAppSelector(({ takeawayListReducer: list }) =>
-    isSearchFirst ? list.allTakeawayLocations : list.filteredTakeaways,
-  );
+  const locations = useAppSelector(selectLocations);
   return (
     <TakeawayMapView
       locations={locations}

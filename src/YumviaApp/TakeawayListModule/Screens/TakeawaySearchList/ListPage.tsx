@@ -19,7 +19,7 @@ import { SCREEN_NAME } from '../../TakeawayListConstants';
 import type { TakeawayListItem } from '../../TakeawayListModels';
 import { selectTakeawayListLook } from '../../TakeawayListSelectors';
 import { NarrowHeader, WideSearchBar } from './ListHeader';
-import { ListMap } from './ListMap';
+import { ListMap, selectHasPlaceForMap } from './ListMap';
 import { ListQuestions } from './ListQuestions';
 import { type ListHandle, ListRows } from './ListRows';
 import { ListTop } from './ListTop';
@@ -41,6 +41,7 @@ export function ListPage({ navigation, route }: ListPageProps) {
   const isSimple = useAppSelector((state) => selectIsSimpleListing(state, route));
   const isSearchFirst = Boolean(useAppSelector(selectSkipLocationWithSearch));
   const isLoading = useAppSelector((state) => selectTakeawayListLook(state) === 'loading');
+  const hasPlaceForMap = useAppSelector(selectHasPlaceForMap);
   const [headerHeight, setHeaderHeight] = useState(0);
   const [hoveredLocation, handleLocation] = useState<TakeawayListItem>();
   const list = useRef<ListHandle>(null);
@@ -62,7 +63,7 @@ export function ListPage({ navigation, route }: ListPageProps) {
   const isSmall = modes.isSmallScreenMode;
   const hasPanel = isWide && !isSimple;
   const hasPlaceSearch = isSearchFirst && modes.isLargeScreenMode;
-  const hasMap = isWeb() && isSimple;
+  const hasMap = isWeb() && isSimple && hasPlaceForMap;
   const columns = isSimple ? getTAWithMapColumns(modes) : getTakeAwayListColumns(modes);
   const map = hasMap && (
     <ListMap hoveredLocation={hoveredLocation} handlePersistLogic={handlePersistLogic} />

@@ -1,5 +1,6 @@
 import { call } from 'typed-redux-saga';
 import { selectAppState } from '#/AppModules/AddressModule/AddressSelectors';
+import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import {
   handleNavigation,
   handleReplace,
@@ -59,16 +60,10 @@ function* openCuisinePage(
   const { DISTANCE_VALUE: nearby } = FILTER_TYPE;
   yield* put(updateCheckedCuisines([cuisine], []));
   yield* call(sortBasedOnCuisinesSelected, {
-    ...sortBasedOnCuisines(
-      [cuisine],
-      takeaways,
-      nearby,
-      place,
-      [],
-      true,
-      cuisine,
-      search.orderType,
-    ),
+    ...sortBasedOnCuisines([cuisine], takeaways, nearby, place, []),
+    homeScreenFilter: true,
+    selectedCuisineFilterName: cuisine,
+    orderType: search.orderType ?? ORDER_TYPE.DELIVERY,
     fromFooter: true,
   });
   yield* put(updateSelectedCuisines(search.cuisines ?? [], false));
