@@ -16,20 +16,20 @@ const bundle = (phone: (typeof PHONES)[number]): Step => ({
 
 /**
  * A browser test that gets too little of the processor fails, where other work only takes longer.
- * So the phone bundles wait for the tests, and beside the browser only the unit tests run, which
+ * So the browser comes last, when the other lane has ended: that runs beside the unit tests, which
  * give way.
  */
 const LANES: readonly (readonly Step[])[] = [
   [
     { name: 'web', work: async () => asCheck({ code: 0, output: await buildWeb(OUT) }) },
+    { name: 'unit', work: runJest },
     {
       name: 'browser',
-      work: async (cores) =>
-        runBrowserTests(globSync('e2e/**/*.test.ts', { cwd: ROOT }), cores, {
+      work: async () =>
+        runBrowserTests(globSync('e2e/**/*.test.ts', { cwd: ROOT }), {
           BUILT_APP: await buildWeb(OUT),
         }),
     },
-    bundle('android'),
   ],
   [
     { name: 'types', work: () => check(tool('tsc'), ['--noEmit']) },
@@ -39,8 +39,8 @@ const LANES: readonly (readonly Step[])[] = [
       name: 'unused',
       work: () => check(tool('knip'), ['--include', 'files,dependencies'], WEB_ENV),
     },
-    { name: 'unit', work: runJest },
     { name: 'native', work: async () => asCheck(await tryNativeProjects()) },
+    bundle('android'),
     bundle('ios'),
   ],
 ];

@@ -88,7 +88,7 @@ async function walk(options: AppOptions, visited: Map<string, string>) {
 }
 
 describe('every route shows something that all can read, and nothing fails', {
-  concurrency: Math.ceil(availableParallelism() / 2),
+  concurrency: Math.ceil(availableParallelism() / 3),
   timeout: PATIENCE_MS,
 }, () => {
   for (const flavour of Object.keys(FLAVOURS) as Flavour[]) {

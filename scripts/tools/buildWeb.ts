@@ -6,6 +6,7 @@ import { promisify } from 'node:util';
 import { brotliCompress } from 'node:zlib';
 import { keysIn } from '../../src/platform/build/pageKeys.ts';
 import { ROOT, run, tool, WEB_ENV } from './command.ts';
+import { packScripts } from './packScripts.ts';
 
 const SOURCES = [
   'src/**/*',
@@ -16,7 +17,7 @@ const SOURCES = [
   'babel.config.js',
   'metro.config.js',
   'package-lock.json',
-  'scripts/tools/{buildWeb,command}.ts',
+  'scripts/tools/{buildWeb,command,packScripts}.ts',
 ];
 const NOT_BUILT = /\.test\.tsx?$|^src\/testing\//;
 const STAMP = '.built-from';
@@ -42,18 +43,6 @@ function askForEarlyCompiling(folder: string) {
   for (const script of globSync('_expo/**/*.js', { cwd: folder })) {
     const file = join(folder, script);
     writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
-  }
-}
-
-const LONG_DIGEST = /(?:-[0-9a-f]{16})?-([0-9a-f]{10})[0-9a-f]{22}\.js/g;
-const shortened = (text: string) => text.replace(LONG_DIGEST, '-$1.js');
-
-/** The first script names nearly every other one, and the digests in their names don't compress. */
-function shortenScriptNames(folder: string) {
-  for (const name of globSync(['index.html', '_expo/**/*.js'], { cwd: folder })) {
-    const text = readFileSync(join(folder, name), 'utf8');
-    rmSync(join(folder, name));
-    writeFileSync(join(folder, shortened(name)), shortened(text), { flag: 'wx' });
   }
 }
 
@@ -100,7 +89,7 @@ export async function buildWeb(folder: string, onStart?: () => void): Promise<st
     const args = ['export', '--platform', 'web', '--output-dir', fresh];
     const { code, output } = await run(tool('expo'), args, WEB_ENV);
     if (code !== 0) throw new Error(`The web app could not be built.\n${output}`);
-    shortenScriptNames(fresh);
+    packScripts(fresh, digest.slice(0, 10));
     splitFirstScript(fresh);
     askForEarlyCompiling(fresh);
     await compressAll(fresh);

@@ -1,5 +1,5 @@
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Environment, run, tool } from './command.ts';
 import type { StepResult } from './steps.ts';
@@ -14,7 +14,10 @@ interface JestReport {
 /** One test that loads most of what the others do: the app's start, and a page that is drawn. */
 const FIRST = ['src/App/road/following.test.tsx', '--testNamePattern=sends these requests'];
 
-/** Rules and workflows, on every core that the browser tests leave idle. */
+/** In megabytes. Most of what a launch of the app makes is soon forgotten; jest hands this on to its workers. */
+const MORE_YOUNG_MEMORY = '--max-semi-space-size=64';
+
+/** Rules and workflows, on every core that other steps leave idle. */
 export async function runJest(): Promise<StepResult> {
   const folder = mkdtempSync(join(tmpdir(), 'jest-'));
   const report = join(folder, 'report.json');
@@ -22,7 +25,8 @@ export async function runJest(): Promise<StepResult> {
     // It fills the cache; else every worker translates the whole app for itself.
     await run(tool('jest'), ['--ci', ...FIRST]);
     const options = ['--ci', '--maxWorkers=100%', '--json', `--outputFile=${report}`];
-    const { output } = await run('nice', [tool('jest'), ...options]);
+    const command = [process.execPath, MORE_YOUNG_MEMORY, tool('jest'), ...options];
+    const { output } = await run('nice', command);
     let result: JestReport;
     try {
       result = JSON.parse(readFileSync(report, 'utf8'));
@@ -47,12 +51,15 @@ const count = (output: string, word: string) =>
 /** For one test. */
 const BROWSER_PATIENCE_MS = 300_000;
 
+/** Each keeps about two cores busy: a page, the browser around it and a back end. */
+const BROWSER_TESTS_AT_ONCE = Math.ceil(availableParallelism() / 2);
+
 /** Screens, in Chromium. */
-export async function runBrowserTests(files: readonly string[], cores: number, env: Environment) {
+export async function runBrowserTests(files: readonly string[], env: Environment) {
   const flags = ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON', '--test'];
   const options = [
     '--test-reporter=spec',
-    `--test-concurrency=${cores}`,
+    `--test-concurrency=${BROWSER_TESTS_AT_ONCE}`,
     `--test-timeout=${BROWSER_PATIENCE_MS}`,
   ];
   const { code, output } = await run(process.execPath, [...flags, ...options, ...files], env);
