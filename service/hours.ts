@@ -3,6 +3,8 @@ import type { BusinessHours, WeekHours } from '#/K3VBaseModule/AppState/StoreMod
 export const WEEKDAYS = ['MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT', 'SUN'] as const;
 
 export const MINUTES_A_DAY = 24 * 60;
+/** At five o'clock a business day begins. */
+export const DAY_START = 5 * 60;
 const DAYS_AHEAD = 7;
 const DAYS_LISTED = 2;
 
@@ -102,10 +104,38 @@ export function nextOpening(week: Week, { date, minutes }: LocalTime): string | 
   return null;
 }
 
-/** The slots of today and tomorrow, as the takeaway lists carry them; `nextOpening` looks further. */
-export const businessHours = (week: Week, service_type: string, { date }: LocalTime) =>
-  Array.from({ length: DAYS_LISTED }, (_, days) => addDays(date, days)).flatMap((day) =>
-    slotsOn(week, day).map(
+/** A business day's slots, in minutes after its midnight: what is open in the night belongs to it. */
+function businessSlots(week: Week, date: string): Slot[] {
+  const tomorrow = slotsOn(week, addDays(date, 1)).map(
+    ([from, until]): Slot => [from + MINUTES_A_DAY, until + MINUTES_A_DAY],
+  );
+  const joined: Slot[] = [];
+  for (const slot of [...slotsOn(week, date), ...tomorrow]) {
+    const last = joined.at(-1);
+    if (last?.[1] === slot[0]) joined.splice(-1, 1, [last[0], slot[1]]);
+    else joined.push(slot);
+  }
+  return joined
+    .map(
+      ([from, until]): Slot => [
+        Math.max(from, DAY_START),
+        Math.min(until, DAY_START + MINUTES_A_DAY),
+      ],
+    )
+    .filter(([from, until]) => from < until);
+}
+
+/**
+ * The slots of this business day and the next, as the takeaway lists carry them; `nextOpening` looks
+ * further. By the first one's end the apps tell what still arrives today, so the slot that is running
+ * or comes next today leads.
+ */
+export function businessHours(week: Week, service_type: string, { date, minutes }: LocalTime) {
+  const businessDate = addDays(date, minutes < DAY_START ? -1 : 0);
+  const hours = Array.from({ length: DAYS_LISTED }, (_, days) =>
+    addDays(businessDate, days),
+  ).flatMap((day) =>
+    businessSlots(week, day).map(
       ([from, until]): BusinessHours => ({
         business_date: day,
         service_type,
@@ -114,6 +144,13 @@ export const businessHours = (week: Week, service_type: string, { date }: LocalT
       }),
     ),
   );
+  const now = momentText({ date, minutes });
+  const midnight = momentText({ date, minutes: MINUTES_A_DAY });
+  const leads = ({ open_at = '', close_at = '' }: BusinessHours) =>
+    close_at > now && open_at < midnight;
+  const leading = hours.find(leads);
+  return leading ? [leading, ...hours.filter((slot) => slot !== leading)] : hours;
+}
 
 /** The week as the information page prints it: "11:00 - 14:30", or "MON 18:00 - TUE 02:00". */
 export function weekTexts(week: Week): WeekHours {

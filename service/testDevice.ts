@@ -38,6 +38,7 @@ export function startService() {
     call,
     carry,
     register,
+    now: () => now,
     wait: (milliseconds: number) => {
       now += milliseconds;
     },

@@ -7,7 +7,7 @@ import { md5 } from '../data/sites.ts';
 import { CUSTOMER_STORE_ID, type StoreRecord } from '../data/stores.ts';
 import { BLOCKING_STORE_ID } from '../data/storesAroundYork.ts';
 import { SHUT_STORE_ID } from '../data/storesShutToday.ts';
-import { addDays } from '../hours.ts';
+import { addDays, localTime, momentText } from '../hours.ts';
 import { HOUR, startService } from '../testDevice.ts';
 
 const LIST = '/franchise/v2/takeaway/list?app_name=FRANCHISE';
@@ -88,6 +88,29 @@ test('a takeaway that is shut today opens tomorrow, whatever the hour', async ()
       tomorrow,
     ]);
     wait(3 * HOUR);
+  }
+});
+
+test('an open takeaway lists the running hours first, under the business day', async () => {
+  const { found, register, now, wait } = await startSearching();
+  for (let hours = 0; hours < 24; hours++) {
+    await register();
+    const local = localTime(now(), 'Europe/London');
+    const time = momentText(local);
+    const open = (await found(POSTCODE.york)).filter(
+      ({ store_status }) => store_status.delivery === 'open',
+    );
+    expect(open.length).toBeGreaterThan(0);
+    for (const { name, business_hours } of open) {
+      const [{ open_at = '', close_at = '', business_date } = {}] = business_hours;
+      expect([name, time, open_at <= time && time < close_at, business_date]).toEqual([
+        name,
+        time,
+        true,
+        addDays(local.date, local.minutes < 5 * 60 ? -1 : 0),
+      ]);
+    }
+    wait(HOUR);
   }
 });
 

@@ -3,9 +3,9 @@ import type { TakeawayListItem } from '#/YumviaApp/TakeawayListModule/TakeawayLi
 import {
   addDays,
   businessHours,
+  DAY_START,
   isOpen,
   localTime,
-  MINUTES_A_DAY,
   nextOpening,
   weekTexts,
 } from '../hours.ts';
@@ -105,8 +105,8 @@ function availability(store: StoreSeed, now: number) {
   const local = localTime(now, timeZone);
   const { isShutToday, takesPreorders = true } = store;
   const status = !isShutToday && isOpen(week, local) ? 'open' : 'closed';
-  const nextFrom = isShutToday ? { ...local, minutes: MINUTES_A_DAY } : local;
-  const next_open = nextOpening(week, nextFrom) ?? '';
+  const from = isShutToday ? { date: addDays(local.date, 1), minutes: DAY_START } : local;
+  const next_open = nextOpening(week, from) ?? '';
   const ownWord = typeof isShutToday === 'string' ? isShutToday : '';
   const [delivers, collects] = store.minutes.map((minutes) => minutes !== null);
   const hours = weekTexts(week);
@@ -139,9 +139,9 @@ function availability(store: StoreSeed, now: number) {
       advanced: { Collection: collects ? hours : closed, Delivery: delivers ? hours : closed },
     },
     business_hours: [
-      ...(delivers ? businessHours(week, 'Delivery', local) : []),
-      ...(collects ? businessHours(week, 'Collection', local) : []),
-    ].filter(({ business_date }) => !isShutToday || business_date !== local.date),
+      ...(delivers ? businessHours(week, 'Delivery', from) : []),
+      ...(collects ? businessHours(week, 'Collection', from) : []),
+    ],
     holiday_opening_hours: store.holidayIn
       ? [{ date: addDays(local.date, store.holidayIn), status: 'CLOSED' }]
       : [],

@@ -2,6 +2,9 @@ import { updateNonBasketOrderType } from '#/AppModules/AddressModule/AddressActi
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import { fillBasket, plainDish } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
+import { launchList } from '#/testing/takeawayList';
+import { openMenuPage } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
+import { POSTCODE } from '../../../service/data/samplePlaces';
 import { storeBySlug } from '../../../service/data/stores';
 import {
   fetchTakeawayDetails,
@@ -56,6 +59,31 @@ it.each<[string, () => object]>([
     page: SUCCESS,
     menu: SUCCESS,
   });
+});
+
+it.each([
+  ['opened', '15:00', 'closed', 'open'],
+  ['closed', '22:30', 'open', 'closed'],
+])('asks anew for a takeaway that has %s since the list was searched', async (...row) => {
+  const [, time, before, after] = row;
+  const app = await launchList(POSTCODE.york, { time: `2026-03-04T${time}:00Z` });
+  const card = app.find(({ slug_name }) => slug_name === 'jade-pagoda-kitchen');
+  expect(card.store_status?.delivery).toBe(before);
+  const open = async () => {
+    const route = { name: 'menu_screen', params: { storeConfig: card, storeID: card.id } };
+    await app.press(openMenuPage(card, null, 'takeaway_list_screen'), fetchTakeawayDetails(route));
+    await app.pass(2000);
+    return app.store.getState().appState.storeConfigResponse;
+  };
+  expect((await open())?.store_status?.delivery).toBe(before);
+  expect(app.asked('consumer/store').map(({ path }) => path)).not.toContain('/consumer/store');
+
+  await app.pass(2 * 60 * 60 * 1000);
+  app.service.local.setFault({ path: 'consumer/store', mode: 'error' });
+  expect(await open()).toMatchObject({ id: card.id, store_status: { delivery: before } });
+  app.service.local.setFault({ mode: 'normal' });
+  const { distanceInMiles } = card;
+  expect(await open()).toMatchObject({ distanceInMiles, store_status: { delivery: after } });
 });
 
 describe('a takeaway that can’t be shown', () => {

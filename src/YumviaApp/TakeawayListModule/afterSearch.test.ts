@@ -12,12 +12,20 @@ const onTab = (name: string) => ({
   state: { type: 'tab', index: 1, routes: [{ name: 'home' }, { name }] },
 });
 
-async function searchFrom(routes: readonly object[], search: TakeawaySearch, launch?: Launch) {
+async function searchFrom(
+  routes: readonly object[],
+  search: TakeawaySearch,
+  launch?: Launch,
+  openedMeanwhile: readonly object[] = [],
+) {
   const app = await launchList(undefined, launch);
   const { navigationRef } = await import('#/K3VBaseModule/Navigation/NavigationService');
-  Object.assign(navigationRef, { getRootState: () => ({ routes }) });
+  let opened = routes;
+  Object.assign(navigationRef, { getRootState: () => ({ routes: opened }) });
   const events = await noteEvents();
   app.store.dispatch(getTakeawayListAction(search));
+  await app.pass(100);
+  opened = [...routes, ...openedMeanwhile];
   await app.pass(5000);
   return { ...app, events };
 }
@@ -32,6 +40,22 @@ it.each([
   const routes = [onTab(tab), { name: 'location_search_modal' }];
   expect((await searchFrom(routes, { postCode: POSTCODE.york })).opened()).toBe(opened);
 });
+
+it.each([
+  ['home_screen', POSTCODE.york],
+  ['home_screen', POSTCODE.noTakeaway],
+  ['home_screen', POSTCODE.unknown],
+  ['brand_home_page', POSTCODE.york],
+  [LIST, POSTCODE.york],
+])(
+  'from a site’s %s, a search for %s calls nobody back who has gone on',
+  async (page, postCode) => {
+    const next = [{ name: 'gift_cards' }];
+    const app = await searchFrom([{ name: page }], { postCode }, { kind: 'site' }, next);
+    expect(app.list().takeawayGetSuccess).toBe(true);
+    expect(app.opened()).toBe('');
+  },
+);
 
 it.each([
   [true, POSTCODE.oneTakeaway, 'menu_screen'],

@@ -1,6 +1,9 @@
 import { drawInApp } from '#/testing/drawInApp';
 import { showTakeaway } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
+import { launchList } from '#/testing/takeawayList';
+import type { TakeawayListItem } from '#/YumviaApp/TakeawayListModule/TakeawayListModels';
+import { POSTCODE } from '../../../../service/data/samplePlaces';
 import { V3_STORE_ID } from '../../../../service/data/storesAllNight';
 import { selectDeliveryAddressAction } from '../AddressActions';
 
@@ -31,6 +34,20 @@ it.each([
     expect(app.actions.some(({ type }) => type === 'set_new_user_location')).toBe(isNew);
   },
 );
+
+it('takes the lists below along', async () => {
+  const settings = { 'country.zedara_integration_check.status': 'ENABLED' };
+  const app = await launchList(POSTCODE.york, { settings });
+  await showTakeaway(app, V3_STORE_ID);
+  const onlyCollects = ({ show_delivery }: TakeawayListItem) => !show_delivery;
+  const shown = () => [app.list().filteredTakeaways, app.list().filteredStores];
+  expect(shown().map((list) => list?.some(onlyCollects))).toEqual([false, false]);
+
+  const page = await drawSwitch(app);
+  page.fireEvent.press(page.getByRole('radio', { name: /Collection/ }));
+  await page.act(() => app.pass(500));
+  expect(shown().map((list) => list?.some(onlyCollects))).toEqual([true, true]);
+});
 
 it('is not offered without a takeaway to collect from', async () => {
   const page = await drawSwitch(await startApp());

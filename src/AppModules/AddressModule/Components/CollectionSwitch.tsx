@@ -12,7 +12,7 @@ import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { SelectOrderTypeView } from '#/YumviaApp/TakeawayListModule/Components/OrderType/SelectOrderTypeView';
 import { setIsNewUserLOcation } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
-import { selectedTAOrderTypeAction } from '../AddressActions';
+import { chooseListOrderType } from '#/YumviaApp/TakeawayListModule/Utils/chooseListOrderType';
 
 interface CollectionSwitchProps {
   readonly screenName: string;
@@ -43,7 +43,7 @@ export const CollectionSwitch = memo(function CollectionSwitch({
   function collect() {
     const state = store.getState();
     trackEvent('collection_switch_from_delivery', { screenName });
-    store.dispatch(selectedTAOrderTypeAction(COLLECTION));
+    chooseListOrderType(store, COLLECTION);
     store.dispatch(updateChangeOrdertypeAction(COLLECTION));
     store.dispatch(slotValidationAction(selectStoreConfigResponse(state)?.id));
     if (!isValidElement(state.addressState.deliveryAddress?.id))

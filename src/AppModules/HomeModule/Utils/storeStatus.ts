@@ -11,6 +11,7 @@ import {
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { HOME_SCREEN_TYPE } from '../HomeConstants';
+import { checkIsStoreClosed } from './openingHours';
 
 /** What the back end says of it, letter by letter; other order types never count as closed. */
 export const isStoreStatusClosed = (
@@ -19,6 +20,16 @@ export const isStoreStatusClosed = (
 ): boolean =>
   (orderType === ORDER_TYPE.COLLECTION && storeStatus?.collection === ORDER_TYPE_STATUS.CLOSED) ||
   (orderType === ORDER_TYPE.DELIVERY && storeStatus?.delivery === ORDER_TYPE_STATUS.CLOSED);
+
+/** The takeaway has opened or closed since the back end was asked. */
+export const isStoreOutdated = (
+  store: StoreConfiguration | Missing,
+  orderType: 'delivery' | 'collection',
+  timeZone: Text,
+  tolerance?: number,
+): boolean =>
+  checkIsStoreClosed(store?.opening_hours?.advanced ?? {}, timeZone, orderType, tolerance) !==
+  isStoreStatusClosed(store?.store_status, orderType);
 
 /** Whether the takeaway's configuration is to be asked for more rarely. */
 export const isStoreAPIOptimisationEnabled = (

@@ -1,4 +1,6 @@
 import { fork } from 'typed-redux-saga';
+import { isStoreOutdated } from '#/AppModules/HomeModule/Utils/storeStatus';
+import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { appBase } from '#/AppModules/StartupModule/AppNetwork';
 import { makeStoreConfigCallWithStoreID } from '#/AppModules/StartupModule/Workers/storeConfiguration';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
@@ -13,6 +15,7 @@ import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { getCurrentPageFromNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { isApiError, unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { guarded } from '#/K3VBaseModule/Store/beside';
 import { put } from '#/K3VBaseModule/Store/effects';
@@ -37,8 +40,25 @@ import { chooseOrderType, loadForPage } from './takeawayFollowUps';
 import { dropOthersInformation } from './takeawayInformation';
 
 const { FAILURE, INITIAL, LOADING, SUCCESS } = UI_STATE_TYPES;
+const { COLLECTION, DELIVERY } = ORDER_TYPE;
 
 const isFromDeepLinking = ({ path }: TakeawayRoute) => Boolean(path);
+
+const hasChanged = (store: StoreConfiguration) =>
+  Boolean(store.opening_hours?.advanced) &&
+  [DELIVERY, COLLECTION].some((type) => isStoreOutdated(store, type, store.time_zone, 0));
+
+/** A list may be hours old, and its takeaway have opened or closed since. */
+function* renew(store: StoreConfiguration) {
+  try {
+    const { makeStoreConfigCallWithStoreID: request } = appBase;
+    const newer = usableRecord(yield* apiCall(request, { store: store.id }));
+    return newer ? yield* takeConfiguration({ ...store, ...newer }) : store;
+  } catch (failure) {
+    reportUnexpected(failure);
+    return store;
+  }
+}
 
 /** Lists and look-ups by name tell less of a takeaway than its page needs. */
 function* complete(store: StoreConfiguration, route: TakeawayRoute) {
@@ -47,6 +67,7 @@ function* complete(store: StoreConfiguration, route: TakeawayRoute) {
     const whole = usableRecord(yield* apiCall(request, { store: store.id }));
     return whole ? yield* takeConfiguration(whole) : store;
   }
+  if (hasChanged(store)) return yield* renew(store);
   if (!checkIfAllMenuObjectExist(store))
     yield* fork(() => guarded(makeStoreConfigCallWithStoreID, { storeId: store.id }));
   return store;

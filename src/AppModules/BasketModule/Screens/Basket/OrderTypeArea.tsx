@@ -1,4 +1,3 @@
-import { selectedTAOrderTypeAction } from '#/AppModules/AddressModule/AddressActions';
 import { ADDRESS_FORM_TYPE } from '#/AppModules/AddressModule/AddressConstants';
 import { selectedAddressState } from '#/AppModules/AddressModule/AddressSelectors';
 import { selectIsNewDineInFlow } from '#/AppModules/DineInModule/Utils/isNewDineInFlowChecker';
@@ -16,6 +15,7 @@ import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { isSameString } from '#/K3VBaseModule/Utils/Guards';
 import { SelectOrderTypeView } from '#/YumviaApp/TakeawayListModule/Components/OrderType/SelectOrderTypeView';
 import { setIsNewUserLOcation } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
+import { chooseListOrderType } from '#/YumviaApp/TakeawayListModule/Utils/chooseListOrderType';
 import type { ServedOrderType } from '#/YumviaApp/TakeawayListModule/Utils/takeawayStatus';
 import { SCREEN_NAME } from '../../BasketConstants';
 import { selectCoupon } from '../../BasketSelectors';
@@ -47,7 +47,7 @@ export function handleOrderTypeChangeAction(
   if (!(isDelivery ? deliveryAvailable : collectionAvailable)(state)) return;
   const previous = selectOrderType(state);
   const hasAddress = hasDeliveryAddress(store);
-  dispatch(selectedTAOrderTypeAction(orderType));
+  chooseListOrderType(store, orderType);
   if (isDelivery && isWide && !hasAddress) askWhereToDeliver(store);
   dispatch(updateChangeOrdertypeAction(orderType));
   if (!hasAddress) dispatch(setIsNewUserLOcation(true));

@@ -9,8 +9,7 @@ import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { isArrayNonEmpty, isValidNumber } from '#/K3VBaseModule/Utils/Guards';
-import { checkIsStoreClosed } from '../../Utils/openingHours';
-import { isStoreAPIOptimisationEnabled, isStoreStatusClosed } from '../../Utils/storeStatus';
+import { isStoreAPIOptimisationEnabled, isStoreOutdated } from '../../Utils/storeStatus';
 
 /** How many ticks pass between two looks at what seldom changes. */
 const ORDER_TICKS = 4;
@@ -29,18 +28,16 @@ function refreshOrders({ dispatch, getState }: AppStore) {
   ticks.order = 0;
 }
 
-/** The takeaway has opened or closed since the back end was asked. */
 function selectIsOutdated(state: RootState, orderType: 'delivery' | 'collection'): boolean {
-  const store = selectStoreConfigResponse(state);
   const gates = selectCountryBaseFeatureGateResponse(state);
   const interval = gates?.store_endpoint_hit_durations?.interval;
-  const isClosed = checkIsStoreClosed(
-    store?.opening_hours?.advanced ?? {},
-    selectTimeZone(state),
+  const tolerance = isValidNumber(interval) ? Number(interval) : undefined;
+  return isStoreOutdated(
+    selectStoreConfigResponse(state),
     orderType,
-    isValidNumber(interval) ? Number(interval) : undefined,
+    selectTimeZone(state),
+    tolerance,
   );
-  return isClosed !== isStoreStatusClosed(store?.store_status, orderType);
 }
 
 function refreshTakeaway({ dispatch, getState }: AppStore) {

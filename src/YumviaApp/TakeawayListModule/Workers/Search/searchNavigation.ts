@@ -112,14 +112,22 @@ export function* showFoundList(found: Found, context: SearchContext) {
   return true;
 }
 
+/** Where the visitor of a site waits for his search. Other pages that ask close by themselves. */
+const WAITING_PAGES: readonly unknown[] = [
+  LIST,
+  SCREEN_OPTIONS.HOME_SCREEN.route_name,
+  SCREEN_OPTIONS.BRAND_HOME_PAGE.route_name,
+];
+
+const hasLeft = (page: string | undefined) =>
+  WAITING_PAGES.includes(page) && ![page, LIST].includes(readScreenContext().topScreen);
+
 /**
- * The user has gone on while he waited, from a site's list, or by a link or a notification on a phone:
+ * The user has gone on while he waited, from a site's page, or by a link or a notification on a phone:
  * the search must not call him back.
  */
 export const hasGoneOn = ({ topScreen, isAppOpen }: SearchContext) =>
-  isWeb()
-    ? topScreen === LIST && readScreenContext().topScreen !== LIST
-    : !isAppOpen && Boolean(selectAppState(getStore().getState()));
+  isWeb() ? hasLeft(topScreen) : !isAppOpen && Boolean(selectAppState(getStore().getState()));
 
 /** A site keeps the page that asked in its history. */
 function leaveFor(
