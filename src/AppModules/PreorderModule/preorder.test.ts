@@ -79,6 +79,25 @@ it('moves a slot that has passed, and the cart with it, once', async () => {
   expect(updates() - before).toBe(1);
 });
 
+it('a slot that has passed takes along what is sold only then, which the basket tells', async () => {
+  const app = await open('20:00');
+  await openMenu(app, 'ouse-bridge-pizza-grill');
+  app.store.dispatch(updateUserSelectedPreorderSlotAction({ value: '2026-06-05 22:30' }, null));
+  await app.pass(2000);
+  await fillBasket(app, ['Fries', 'Cheesy Chips']);
+  await app.pass(7 * 60 * 60 * 1000);
+  // As the press on the basket's bar does, and the basket after it.
+  const { storeID } = app.store.getState().basketState;
+  for (const isOpening of [true, false]) {
+    app.store.dispatch(slotValidationAction(storeID, isOpening));
+    await app.pass(10);
+  }
+  await app.pass(2000);
+  const { basketState, menuState } = app.store.getState();
+  expect(basketState.basketUnAvailableItemsAndStatus?.items).toEqual(['Cheesy Chips']);
+  expect(menuState.uiFilteredMenu?.map(({ name }) => name)).not.toContain('Late Night');
+});
+
 it('a basket keeps its time while another takeaway is looked at, and when it opens again', async () => {
   // Only to deliver, while the other order would be collected.
   const app = await open('12:30', { settings: { 'takeaways.smash-yard.show_collection': 0 } });

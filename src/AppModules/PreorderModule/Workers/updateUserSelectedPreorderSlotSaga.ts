@@ -5,12 +5,7 @@ import {
   selectBasketViewItems,
   selectMissinItemsOnSchedule,
 } from '#/AppModules/BasketModule/BasketSelectors';
-import { linesChanged } from '#/AppModules/BasketModule/Workers/lineChanges';
 import { ORDER_TYPE_MODAL } from '#/AppModules/MenuModule/MenuConstants';
-import { filterMenu } from '#/AppModules/MenuModule/Workers/filterMenu';
-import { makeGetMenuApiCall } from '#/AppModules/MenuModule/Workers/makeGetMenuApiCall';
-import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
-import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { reportFailure } from '#/platform/services/reportFailure';
@@ -18,11 +13,9 @@ import {
   setUIPreorderSlotAction,
   type updateUserSelectedPreorderSlotAction,
 } from '../PreorderActions';
-import { splitSlotAndDateFromSelectedSlot } from '../Utils/slotText';
+import { showMenuForSlot } from './showMenuForSlot';
 
 const { ALL_ITEMS_MISSING, SOME_ITEMS_MISSING } = ORDER_TYPE_MODAL;
-
-const dateOf = (slot: string | null) => splitSlotAndDateFromSelectedSlot(slot)?.date;
 
 /** Brings menu and basket to the time that the user has chosen. */
 export function* updateUserSelectedPreorderSlotSaga({
@@ -32,14 +25,7 @@ export function* updateUserSelectedPreorderSlotSaga({
     const store = yield* select(selectStoreConfigResponse);
     const slot = slotData?.value ?? null;
     yield* put(setUIPreorderSlotAction({ slot, storeID: store?.id }));
-    // Another order type has a cart with lines of its own, which may be on their way.
-    yield* linesChanged();
-
-    const preorderSlot = slot ?? ORDER_TYPE.ASAP;
-    if (dateOf(slot) === dateOf(oldPreorderSlot)) {
-      const timezone = yield* select((state) => selectTimeZone(state, store));
-      yield* filterMenu({ timezone, storeID: store?.id, preorderSlot });
-    } else yield* makeGetMenuApiCall({ storeConfigResponse: store, preorderSlot });
+    yield* showMenuForSlot(slot, oldPreorderSlot);
 
     const lines = yield* select(selectBasketViewItems);
     const missing = yield* select(selectMissinItemsOnSchedule);

@@ -1,11 +1,17 @@
 import { updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
+import { basketUnavailableStatusAction } from '#/AppModules/BasketModule/BasketChangeActions';
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import { selectBasketViewItems } from '#/AppModules/BasketModule/BasketSelectors';
 import { isNotSameStore, isSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
+import { selectUnavailable } from '#/AppModules/BasketModule/Utils/selectUnavailable';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectResetSlotOnTASwitch } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
-import { preOrderSelectDateOnly } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import {
+  preOrderSelectDateOnly,
+  selectStoreId,
+} from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { reportFailure } from '#/platform/services/reportFailure';
@@ -18,9 +24,17 @@ import {
 import { getNextAvailableSlot, handleSlotReset, isSelectedSlotValid } from '../Utils/slotChecks';
 import { selectSlotQuestion } from '../Utils/slotQuestion';
 import { getPreorderSlotFromAPI } from './getPreorderSlotFromAPI';
+import { showMenuForSlot } from './showMenuForSlot';
 
 interface OfStore {
   readonly storeID?: LooseNumber | Missing;
+}
+
+/** The basket was filled for another time: it tells which of its dishes aren't sold at the new one. */
+function* checkBasketFor(slot: string | null, before: string | null) {
+  yield* showMenuForSlot(slot, before);
+  const unavailable = yield* select(selectUnavailable);
+  if (unavailable) yield* put(basketUnavailableStatusAction(unavailable));
 }
 
 /** Moves the slot to the next one that can be had, and the service's cart with it. */
@@ -31,13 +45,17 @@ export function* updatePreorderSlots({ storeID }: OfStore) {
     const nextAvailableDaysSlots = getNextAvailableSlot(question);
     const slot = handleSlotReset({ ...question, nextAvailableDaysSlots });
     const basket = yield* select((state) => state.basketState);
+    const before = yield* select(selectUserSelectedPreorderSlot);
     yield* put(updateSlotData({ slot, nextAvailableDaysSlots, storeID }));
 
     // Each update of the cart validates the slot again, so one for the same slot would never end.
     const isMoved =
       isSameStore(basket.storeID, storeID) && (basket.basketPreorderSlot ?? null) !== slot;
-    if (isMoved && (yield* select(selectBasketViewItems)))
-      yield* put(updateBasketAction(BASKET_UPDATE_TYPE.VIEW, null, null, undefined, true));
+    if (!isMoved || !(yield* select(selectBasketViewItems))) return;
+    yield* put(updateBasketAction(BASKET_UPDATE_TYPE.VIEW, null, null, undefined, true));
+    // Beside this: the next validation finds a good slot, and would end the check.
+    if (isSameStore(yield* select(selectStoreId), storeID))
+      yield* beside(checkBasketFor, slot, before);
   } catch (failure) {
     console.error('updatePreorderSlots_saga_failed', failure);
     reportFailure(failure);

@@ -1,8 +1,7 @@
-import type { RootState } from '#/App/rootReducer';
 import { updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
 import { basketUnavailableStatusAction } from '#/AppModules/BasketModule/BasketChangeActions';
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
-import { ORDER_TYPE_MODAL } from '#/AppModules/MenuModule/MenuConstants';
+import { selectUnavailable } from '#/AppModules/BasketModule/Utils/selectUnavailable';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
@@ -10,21 +9,9 @@ import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { callLate } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { isArrayNonEmpty, isSameId } from '#/K3VBaseModule/Utils/Guards';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { appBase } from '../AppNetwork';
 import { isForThisSite, storeConfiguration } from './storeConfiguration';
-
-/** Which dishes of the basket the menu no longer has. */
-function selectUnavailable({ basketState }: RootState) {
-  const missing = basketState.missingItemsOnSchedule;
-  const lines = basketState.viewBasketResponse?.item;
-  if (!isArrayNonEmpty(missing) || !isArrayNonEmpty(lines)) return null;
-  const status =
-    missing.length === lines.length
-      ? ORDER_TYPE_MODAL.ALL_ITEMS_MISSING
-      : ORDER_TYPE_MODAL.SOME_ITEMS_MISSING;
-  return { status, items: [...new Set(missing.map(({ name }) => name))] };
-}
 
 /** On the way to paying: is the takeaway's menu still the one that the basket was filled from? */
 export function* getStoreAndSyncLatestMenu() {

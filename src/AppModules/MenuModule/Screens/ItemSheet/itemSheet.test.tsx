@@ -1,4 +1,7 @@
-import { setLegalAgeConsent } from '#/AppModules/BasketModule/BasketLineActions';
+import {
+  setLegalAgeConsent,
+  setPreselectedAddonId,
+} from '#/AppModules/BasketModule/BasketLineActions';
 import type { ParamsOf } from '#/K3VBaseModule/Navigation/RouteTypes';
 import { basketOf, openDish, openSheet } from '#/testing/itemSheet';
 import { openMenu } from '#/testing/menus';
@@ -74,6 +77,18 @@ it('takes nothing along to the next sheet, however the last one was left', async
   expect(next.offer()).toBe('ADD 7.50');
   await next.tap('As a meal');
   expect(next.offer()).toBe('ADD 10.50');
+});
+
+it('a coupon’s dish keeps its add-on to itself', async () => {
+  const app = await startApp();
+  const { menuAddOnGroupResponse: groups } = await openMenu(app, V3_STORE_ID);
+  const addOns = Object.values(groups ?? {}).flatMap(({ addon }) => addon ?? []);
+  const large = addOns.find(({ name }) => name === '14 inch')?.id ?? null;
+  app.store.dispatch(setPreselectedAddonId(large));
+  const gift = await openDish(app, 'Margherita');
+  expect(gift.offer()).toBe('ADD 12.50');
+  gift.leave();
+  expect((await openDish(app, 'Pepperoni')).offer()).toBe('ADD 10.00');
 });
 
 it('adds no dish whose choices could not be loaded, but loads them again', async () => {

@@ -1,4 +1,5 @@
 import { useEffect, useLayoutEffect } from 'react';
+import { setPreselectedAddonId } from '#/AppModules/BasketModule/BasketLineActions';
 import { constructItemDataForLog } from '#/AppModules/BasketModule/Utils/itemTexts';
 import { logEcommerceJourneyInfoEvent } from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
 import { resetUpsellableCategoriesAction } from '#/AppModules/UpsellingModule/UpsellingActions';
@@ -19,7 +20,12 @@ export function useNestedReset(navigation: ScreenNavigation<typeof SHEET>) {
   }, [dispatch, getState]);
   // However the sheet is left. Its screen may stay until the next sheet is open.
   useEffect(
-    () => navigation.addListener('beforeRemove', () => dispatch(resetNestedAddonData())),
+    () =>
+      navigation.addListener('beforeRemove', () => {
+        dispatch(resetNestedAddonData());
+        // The add-on that comes with a coupon's dish isn't for the next one.
+        dispatch(setPreselectedAddonId(null));
+      }),
     [navigation, dispatch],
   );
 }

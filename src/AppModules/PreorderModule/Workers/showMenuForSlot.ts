@@ -1,0 +1,25 @@
+import { linesChanged } from '#/AppModules/BasketModule/Workers/lineChanges';
+import { filterMenu } from '#/AppModules/MenuModule/Workers/filterMenu';
+import { makeGetMenuApiCall } from '#/AppModules/MenuModule/Workers/makeGetMenuApiCall';
+import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { select } from '#/K3VBaseModule/Store/effects';
+import { splitSlotAndDateFromSelectedSlot } from '../Utils/slotText';
+
+type Slot = string | null;
+
+const dateOf = (slot: Slot) => splitSlotAndDateFromSelectedSlot(slot)?.date;
+
+/** Brings the menu to a new time, and notes which lines of the basket it doesn't offer then. */
+export function* showMenuForSlot(slot: Slot, before: Slot) {
+  const store = yield* select(selectStoreConfigResponse);
+  // Another order type has a cart with lines of its own, which may be on their way.
+  yield* linesChanged();
+
+  const preorderSlot = slot ?? ORDER_TYPE.ASAP;
+  if (dateOf(slot) === dateOf(before)) {
+    const timezone = yield* select((state) => selectTimeZone(state, store));
+    yield* filterMenu({ timezone, storeID: store?.id, preorderSlot });
+  } else yield* makeGetMenuApiCall({ storeConfigResponse: store, preorderSlot });
+}
