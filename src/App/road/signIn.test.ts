@@ -14,6 +14,7 @@ breakEveryRequest(signInLeg, {
     'GET /consumer/stores/list',
     'GET /consumer/v2/address',
     'GET /lookup/product/1/policy',
+    'GET /vantor.test/yumvia/loyalty/v1/franchise/*/configurations',
   ],
   check: keepsBasket,
 });

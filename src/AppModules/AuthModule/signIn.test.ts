@@ -5,10 +5,20 @@ import {
   updateCurrentRouteURL,
 } from '#/K3VBaseModule/AppState/StartupActions';
 import { setAppConfiguratorAction } from '#/K3VBaseModule/AppState/StartupResultActions';
-import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
+import {
+  selectGuestUserToken,
+  selectHasUserLoggedIn,
+} from '#/K3VBaseModule/Selectors/UserSelectors';
+import { fillBasket, openMenu, plainDish } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
 import { DEMO_EMAIL, DEMO_PASSWORD } from '../../../service/data/people';
-import { AUTH_TYPE, onLogoutAction, onNotAgreedGDPRAction } from './AuthActions';
+import { CUSTOMER_STORE_ID } from '../../../service/data/stores';
+import {
+  AUTH_TYPE,
+  onLogoutAction,
+  onNotAgreedGDPRAction,
+  setGuestUserTokenAction,
+} from './AuthActions';
 import { loginAction, registerAction } from './AuthRequestActions';
 import { updateBulkConsentAction } from './ConsentActions';
 
@@ -116,6 +126,18 @@ it('tells a banned customer why, and shows him no terms', async () => {
   expect(app.store.getState().userSessionState.refresh_token).toBeFalsy();
 });
 
+it('offers the points of whoever signs in with a full basket', async () => {
+  const app = await startApp({ flavour: 'market' });
+  await openMenu(app, CUSTOMER_STORE_ID);
+  await fillBasket(app, [await plainDish(app)]);
+  const { selectShowsPoints } = await import(
+    '#/AppModules/QuickCheckoutModule/Screens/Checkout/checkoutFacts'
+  );
+  expect(selectShowsPoints(app.store.getState())).toBe(false);
+  await signIn(app, DEMO_EMAIL);
+  await app.until(selectShowsPoints);
+});
+
 it('sets the heart that was tapped before the sign-in', async () => {
   const app = await startApp({ flavour: 'market' });
   const params = { storeId: 6170, isFromFavourite: true, isFavorite: false };
@@ -145,9 +167,11 @@ it('lets a failed load of the profile be tried again, and counts no sign-in for 
   const app = await startApp();
   const { recordedCalls } = await import('#/platform/services/recorder');
   const reported = () => JSON.stringify(recordedCalls('marketing'));
+  app.store.dispatch(setGuestUserTokenAction('of-his-last-order'));
   app.service.local.setFault({ mode: 'lost', path: 'consumer/profile', times: 1 });
   await signIn(app, DEMO_EMAIL);
   expect(isSignedIn(app)).toBe(false);
+  expect(selectGuestUserToken(app.store.getState())).toBe('of-his-last-order');
   // Whoever orders as a guest now has nothing of the account.
   expect(app.store.getState().userSessionState.isUserLoginSuccess).toBe(false);
   expect(app.banners).toHaveLength(1);

@@ -1,11 +1,16 @@
 import { orderCancelAction } from '#/AppModules/OrderManagementModule/OrderHelpActions';
+import { updateProfileAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { editDeleteAction } from '#/AppModules/ReviewModule/ReviewActions';
 import { updateConfigurationAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { inTheUK } from '#/testing/links';
 import { DINNER, placeOrder } from '#/testing/orders';
 import { startApp } from '#/testing/startApp';
+import { DEMO_EMAIL, DEMO_PASSWORD } from '../../../service/data/people';
 import { masked } from '../../../service/requestLog';
 import { onLogoutAction } from './AuthActions';
+import { loginAction } from './AuthRequestActions';
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 
 it('asks the back end to end the session, naming the app and no takeaway', async () => {
   const { store, service, signIn, until } = await startApp();
@@ -36,5 +41,37 @@ it('tells the next user nothing of what the last one had asked for', async () =>
   app.service.local.setFault({});
   await app.signIn('regular@yumvia.test');
   await app.pass(10_000);
+  expect(app.banners).toEqual([]);
+});
+
+it.each(['consumer/lookup/consent', 'consumer/profile', 'consumer/v2/address'])(
+  'lets the next user sign in while %s of the last one is unanswered',
+  async (path) => {
+    const app = await startApp({ flavour: 'market' });
+    app.service.local.setFault({ path, delayMs: 12_000 });
+    app.store.dispatch(loginAction('mobile@yumvia.test', DEMO_PASSWORD));
+    await app.pass(3000);
+    app.store.dispatch(onLogoutAction());
+    app.service.local.setFault({});
+    await app.pass(100);
+    app.store.dispatch(loginAction(DEMO_EMAIL, DEMO_PASSWORD));
+    await app.pass(20_000);
+    expect(app.store.getState().profileState.profileResponse?.email).toBe(DEMO_EMAIL);
+    expect(app.store.getState().authState.isAuthenticated).toBe(true);
+  },
+);
+
+it('opens nothing that the last user had waited for', async () => {
+  const app = await startApp({ flavour: 'market' });
+  app.store.dispatch(loginAction('mobile@yumvia.test', DEMO_PASSWORD));
+  // The screen for the code that his number still needs opens a moment later.
+  await app.until(({ reCaptchaState }) => reCaptchaState.isReCaptchaOpen);
+  app.service.local.setFault({ path: 'consumer/profile', delayMs: 3000 });
+  app.store.dispatch(updateProfileAction(DEMO_EMAIL, '07400123456', 'Mo', 'Bright'));
+  await app.pass(1000);
+  app.store.dispatch(onLogoutAction());
+  const before = app.opened();
+  await app.pass(10_000);
+  expect(app.opened()).toBe(before);
   expect(app.banners).toEqual([]);
 });

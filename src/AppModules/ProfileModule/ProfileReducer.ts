@@ -81,6 +81,7 @@ export function profileReducer(state = initialState, action: AppAction): Profile
         liveProfileData: action.payload,
         guestUserProfile: null,
         isProfileAPICompleted: true,
+        isDuplicatePhone: false,
       };
     case PROFILE_TYPE.GET_PROFILE_SUCCESS_LIVE_ONLY:
       return { ...state, liveProfileData: action.payload, isProfileAPICompleted: true };
@@ -93,7 +94,13 @@ export function profileReducer(state = initialState, action: AppAction): Profile
         updateProfileFailed: false,
       };
     case PROFILE_TYPE.RESET_PROFILE_TO_LIVE_DATA:
-      return { ...state, profileResponse: state.liveProfileData, updateProfileFailed: false };
+      return {
+        ...state,
+        profileResponse: state.liveProfileData,
+        updateProfileFailed: false,
+        // The number of another account has gone with it, and holds up no order.
+        isDuplicatePhone: false,
+      };
     case PROFILE_TYPE.UPDATE_PROFILE_FAILED: {
       const { updateProfileFailed, profileUpdateErrorMessage } = action;
       return { ...state, updateProfileFailed, profileUpdateErrorMessage };

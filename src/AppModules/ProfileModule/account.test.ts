@@ -1,3 +1,5 @@
+import { addOnPushNotificationReceived } from '#/AppModules/PushNotificationModule/PushNotificationActions';
+import { setGuestLoginDataAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { type App, startApp } from '#/testing/startApp';
 import { DEMO_EMAIL, DEMO_PASSWORD } from '../../../service/data/people';
 import { changePasswordAction, deleteAccountAction, exportDataAction } from './ProfileActions';
@@ -29,6 +31,8 @@ it('mails the data once, also after a double press', async () => {
 
 it('signs out whose account is deleted, and nobody else', async () => {
   const { app, consentId } = await signedIn();
+  app.store.dispatch(setGuestLoginDataAction('his details'));
+  app.store.dispatch(addOnPushNotificationReceived({ id: 1, message: 'his message' }));
   app.store.dispatch(deleteAccountAction(DEMO_EMAIL, 1, DEVICE_INFO, DELETE));
   await app.pass(1000);
   expect([isSignedIn(app), app.banners.length, app.opened()]).toEqual([true, 1, '']);
@@ -37,6 +41,7 @@ it('signs out whose account is deleted, and nobody else', async () => {
   await app.pass(1000);
   expect([isSignedIn(app), app.opened()]).toEqual([false, '= takeaway_list_screen']);
   expect(app.banners.at(-1)).toBe('Your account has been deleted');
+  expect(JSON.stringify(app.store.getState())).not.toMatch(/his (details|message)/);
   expect(app.service.local.requests('consumer/logout')).toEqual([]);
 });
 

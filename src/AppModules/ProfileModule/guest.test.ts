@@ -41,6 +41,22 @@ it('lets an active guest go on, and keeps his details', async () => {
   expect(app.opened()).toBe('[takeaway_list_screen]');
 });
 
+it('makes no guest of somebody who has signed in before the answer', async () => {
+  const app = inTheUK(await startApp());
+  app.service.local.setFault({ path: CHECK, delayMs: 5000 });
+  app.store.dispatch(GUEST);
+  await app.pass(1000);
+  await app.signIn();
+  await app.pass(10_000);
+  const { authState, profileState } = app.store.getState();
+  expect([authState.guestUser, profileState.guestUserProfile, app.opened()]).toEqual([
+    false,
+    null,
+    '',
+  ]);
+  expect(profileState.showGuestLoader).toBe(false);
+});
+
 it.each([
   ['market', true, 'menu', '= basket'],
   ['market', false, 'menu', '= checkout'],

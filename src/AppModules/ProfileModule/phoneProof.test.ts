@@ -6,7 +6,11 @@ import { countryBaseFeatureGateSuccessAction } from '#/K3VBaseModule/AppState/St
 import { inTheUK } from '#/testing/links';
 import { type App, startApp } from '#/testing/startApp';
 import { onClickMergeButton, resetVerifyOTPValuesAction } from './OtpActions';
-import { getProfileAction, updateProfileAction } from './ProfileActions';
+import {
+  getProfileAction,
+  resetProfiletoLiveDataAction,
+  updateProfileAction,
+} from './ProfileActions';
 
 const SHARED = '07700900130';
 const OWNERS = ['shared-old@yumvia.test', 'shared-new@yumvia.test'];
@@ -163,4 +167,21 @@ it('locks the code screen after too many wrong codes, and tells when no code can
   expect(app.banners.at(-1)).toMatch(/couldn’t send/);
   expect(profile(app).verifyOtpErrorMsg).toMatch(/can’t connect/);
   expect(app.store.getState().authState.showProfileLoading).toBe(false);
+});
+
+it.each([
+  ['discards it', () => resetProfiletoLiveDataAction()],
+  ['comes back later', () => getProfileAction()],
+])('lets somebody order who gives up the number of others and %s', async (_how, next) => {
+  const app = await saveSharedNumber();
+  const { hasProfile } = await import(
+    '#/AppModules/QuickCheckoutModule/Workers/Checks/customerChecks'
+  );
+  const mayPay = () => app.run(hasProfile, { paymentType: 'cash' });
+  app.store.dispatch(resetVerifyOTPValuesAction(null));
+  await app.pass(1000);
+  expect(await mayPay()).toBe(false);
+  app.store.dispatch(next());
+  await app.pass(1000);
+  expect(await mayPay()).toBe(true);
 });

@@ -1,4 +1,4 @@
-import { call, fork, type SagaGenerator } from 'typed-redux-saga';
+import { call, fork, race, type SagaGenerator } from 'typed-redux-saga';
 import { getConfiguration, getStoreId } from '#/K3VBaseModule/Config/Configuration';
 import { constructErrorObject } from '#/K3VBaseModule/Logs/constructErrorObject';
 import { getGraphQlQuery } from '#/K3VBaseModule/Logs/getGraphQlQuery';
@@ -11,7 +11,7 @@ import {
   selectIsSessionOfUser,
   selectUserAccessToken,
 } from '#/K3VBaseModule/Session/SessionSelectors';
-import { watchDeparture } from '#/K3VBaseModule/Session/userChange';
+import { untilDeparture, watchDeparture } from '#/K3VBaseModule/Session/userChange';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { reportFailure } from '#/platform/services/reportFailure';
 import {
@@ -92,14 +92,16 @@ function* handleFailure(error: unknown, request: ApiRequest) {
 
 /**
  * Who signs out leaves calls behind. Neither their answer nor their failure is for whoever comes next,
- * and none is sent again in his name.
+ * and none is sent again in his name. They end at once: a worker that still waited would drop the next
+ * user's press.
  */
 function* sendFor(hasUserGone: () => boolean, request: ApiRequest) {
-  try {
-    const result = hasUserGone() ? undefined : yield* sendRequest(request);
-    if (!hasUserGone()) return result;
-  } catch (failure) {
-    if (!hasUserGone()) throw failure;
+  if (!hasUserGone()) {
+    const { answer, hasGone } = yield* race({
+      answer: call(sendRequest, request),
+      hasGone: call(untilDeparture),
+    });
+    if (!hasGone) return answer;
   }
   throw new UserGoneError();
 }
@@ -108,11 +110,11 @@ function* sendFor(hasUserGone: () => boolean, request: ApiRequest) {
 function* handleAPICall(
   request: ApiRequest,
   mayRetry: boolean,
-  hasUserGone: () => boolean,
+  hasUserGone: (() => boolean) | undefined,
 ): SagaGenerator<unknown> {
   try {
     const sentWith = yield* select(selectUserAccessToken);
-    const result = yield* sendFor(hasUserGone, request);
+    const result = hasUserGone ? yield* sendFor(hasUserGone, request) : yield* sendRequest(request);
     if (!mayRetry || !includeCommonAccessToken(request) || !isSessionFailed(result)) return result;
     // Several calls are often under way at once; only the first one refused has to act.
     const held = yield* select(selectUserAccessToken);
@@ -147,7 +149,7 @@ export function* apiCall<Parameters extends readonly unknown[], Answer>(
   }
   const isForUser =
     (request.isAuthRequired || request.isPersonal) && (yield* select(selectIsSessionOfUser));
-  const result = yield* handleAPICall(request, true, isForUser ? hasAnyoneGone : () => false);
+  const result = yield* handleAPICall(request, true, isForUser ? hasAnyoneGone : undefined);
   // Nobody may take a refusal for an answer.
   if (isSessionFailed(result)) throw errorOfRefusal(result);
   return result as Answer | undefined;

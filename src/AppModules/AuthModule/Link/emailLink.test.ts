@@ -1,4 +1,5 @@
 import { getOrderDetailsAction } from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { addOnPushNotificationReceived } from '#/AppModules/PushNotificationModule/PushNotificationActions';
 import { setEnteredEmail } from '#/K3VBaseModule/AppState/StartupActions';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { DINNER } from '#/testing/orders';
@@ -90,11 +91,12 @@ it('leaves nothing of somebody else who was signed in', async () => {
   const token = await ask(app, 'saver@yumvia.test');
   await app.signIn();
   app.store.dispatch(getOrderDetailsAction(DINNER));
+  app.store.dispatch(addOnPushNotificationReceived({ id: 1, message: 'Robin, it’s coming' }));
   const held = () => JSON.stringify(app.store.getState());
   await app.until(() => held().includes('Southlands Road'));
   await land(app, token);
   expect(app.store.getState().profileState.profileResponse?.email).toBe('saver@yumvia.test');
-  expect(held()).not.toMatch(/Southlands Road|demo@yumvia/);
+  expect(held()).not.toMatch(/Southlands Road|demo@yumvia|Robin/);
 });
 
 it.each([

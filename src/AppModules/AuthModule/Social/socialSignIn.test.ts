@@ -1,5 +1,10 @@
 import { type App, startApp } from '#/testing/startApp';
-import { handleSocialAuthenticationAction, handleSocialLoginAction } from '../AuthRequestActions';
+import { DEMO_EMAIL, DEMO_PASSWORD } from '../../../../service/data/people';
+import {
+  handleSocialAuthenticationAction,
+  handleSocialLoginAction,
+  loginAction,
+} from '../AuthRequestActions';
 
 const ACCOUNT = {
   provider: 'FACEBOOK',
@@ -99,4 +104,20 @@ it.each([
   await app.pass(5000);
   expect(app.banners).toHaveLength(1);
   expect(app.opened()).toMatch(/= social_login_modal$/);
+});
+
+it('changes nothing for who has signed in another way before the provider’s answer came', async () => {
+  const app = await startApp();
+  const { facebook } = await providersOf();
+  const token = app.service.backEnd.providers.issue(ACCOUNT);
+  jest.spyOn(facebook, 'logIn').mockResolvedValue(token);
+  app.service.local.setFault({ path: 'social/login', delayMs: 6000 });
+  app.store.dispatch(handleSocialLoginAction('FACEBOOK'));
+  await app.pass(1000);
+  app.store.dispatch(loginAction(DEMO_EMAIL, DEMO_PASSWORD));
+  await app.pass(10_000);
+  expect(asked(app)).toHaveLength(1);
+  expect(app.store.getState().profileState.profileResponse?.email).toBe(DEMO_EMAIL);
+  expect(app.actions.map(({ type }) => type)).not.toContain('set_logout_action');
+  expect(isLoading(app)).toBe(false);
 });

@@ -17,8 +17,11 @@ import { put, select } from '#/K3VBaseModule/Store/effects';
 import {
   accountVerifiedAction,
   consentIdAction,
+  handleAsGuestAction,
   onNotAgreedGDPRAction,
   resetLoginLoadingAction,
+  setGuestUserTokenAction,
+  setGuestUserTokenFromRoute,
 } from '../AuthActions';
 import { showTerms } from '../Utils/terms';
 import { analyticsLog } from './analyticsLog';
@@ -31,6 +34,15 @@ function* logSignIn(method: string) {
   yield* analyticsLog(Constants.SUCCESS, account ?? {}, method);
 }
 
+/** With the session, a guest's next order would go to the account; but he still follows his last one. */
+function* dropSession() {
+  const { guestUser, guestUserToken, guestUserTokenFromRoute } = (yield* select()).authState;
+  yield* put(onNotAgreedGDPRAction());
+  yield* put(handleAsGuestAction(guestUser));
+  yield* put(setGuestUserTokenAction(guestUserToken));
+  yield* put(setGuestUserTokenFromRoute(guestUserTokenFromRoute));
+}
+
 /** The terms were agreed to earlier: the rest of the sign-in. */
 function* complete(consentId: LooseNumber, method: string, isFromSignUp: boolean) {
   const account = yield* select(selectUserResponseWithoutConsent);
@@ -39,8 +51,8 @@ function* complete(consentId: LooseNumber, method: string, isFromSignUp: boolean
   yield* addLocalAddressToUser();
   yield* makeGetProfileCall();
   if (!(yield* select(selectHasUserLoggedIn))) {
-    // It has told its failure. With the session, a guest's order would go to the account.
-    yield* put(onNotAgreedGDPRAction());
+    // It has told its failure.
+    yield* dropSession();
     return;
   }
   yield* put(syncFirstTimeAppOpenOrUserLogin());

@@ -1,17 +1,20 @@
+import { lookupLoyaltyPointsAction } from '#/AppModules/BasketModule/BasketCheckoutActions';
 import { makeGetOrderListAction } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { clearOrderIntervalAction } from '#/AppModules/OrderManagementModule/OrderResultActions';
 import { getWalletBalanceAction } from '#/AppModules/WalletModule/WalletActions';
 import { getWalletStatus } from '#/K3VBaseModule/Config/FeatureGates/FeatureGateGetters';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { getCurrentPageFromNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
-import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
+import { UserGoneError, unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import {
   selectAccountVerified,
   selectOtpPhoneNumber,
 } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { watchDeparture } from '#/K3VBaseModule/Session/userChange';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { setUserDetailsForCrashlytics } from '#/K3VBaseModule/Utils/DeviceActions';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
@@ -27,6 +30,7 @@ import { verifyPhone } from './AfterSignIn/verifyPhone';
 
 /** Brings the app into the signed-in state, and the user to the screen that asked for it. */
 export function* makeGetProfileCall() {
+  const hasUserGone = watchDeparture();
   try {
     const phone = yield* select(selectOtpPhoneNumber);
     const verification = yield* select(selectAccountVerified);
@@ -38,12 +42,15 @@ export function* makeGetProfileCall() {
     leaveOrderTracking(redirection);
     const profile = yield* storeProfile(answer, redirection);
     yield* loadAccount(current);
+    if (hasUserGone()) throw new UserGoneError();
     yield* finishPending(redirection);
     yield* leadOn(redirection);
     yield* verifyPhone(phone, verification);
 
     if (getWalletStatus(yield* select(selectCountryBaseFeatureGateResponse)))
       yield* put(getWalletBalanceAction());
+    // The basket asked for them as it opened, when nobody was signed in.
+    if (yield* select(selectBasketID)) yield* put(lookupLoyaltyPointsAction());
     setUserDetailsForCrashlytics(profile);
     if (!isCustomerApp()) {
       yield* put(getRecentOrders());

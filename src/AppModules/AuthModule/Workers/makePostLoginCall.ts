@@ -19,7 +19,7 @@ import type { SignInResponse } from '../AuthModels';
 import { AuthNetwork } from '../AuthNetwork';
 import type { loginAction } from '../AuthRequestActions';
 import { refusalOf } from '../Utils/refusalOf';
-import { enterAccount } from './enterAccount';
+import { enterWith } from './enterAccount';
 import { makeConsentLookupCall } from './makeConsentLookupCall';
 
 /** What the form shows: the server's words, which a lost request has none of. */
@@ -38,13 +38,18 @@ function* failed(failure: unknown) {
 const tellAppEvents = ({ email, first_name, last_name, phone }: SignInResponse) =>
   fbsetUserData({ email, firstName: first_name, lastName: last_name, phone });
 
+function* check(fields: ReturnType<typeof loginAction>) {
+  const account = yield* apiCall(AuthNetwork.makePostLoginCall, fields);
+  if (!account?.id) throw refusalOf(account);
+  return account;
+}
+
 /** Signs in with address and password. */
 export function* makePostLoginCall(fields: ReturnType<typeof loginAction>) {
   try {
     yield* put(startLoginLoadingAction());
-    const account = yield* apiCall(AuthNetwork.makePostLoginCall, fields);
-    if (!account?.id) throw refusalOf(account);
-    yield* enterAccount(account);
+    const account = yield* enterWith(() => check(fields));
+    if (!account) return;
     yield* put(storeSocialLoginType(LOGIN_TYPE.EMAIL));
     if (account.phone) yield* put(otpPhoneNumberAction(account.phone));
     // Attached: a second press is dropped until all of the sign-in has ended.

@@ -17,7 +17,7 @@ import { AuthNetwork } from '../AuthNetwork';
 import type { registerAction } from '../AuthRequestActions';
 import { refusalOf } from '../Utils/refusalOf';
 import { analyticsLog } from './analyticsLog';
-import { enterAccount } from './enterAccount';
+import { enterWith } from './enterAccount';
 import { makeBulkUpdateConsentCall } from './makeBulkUpdateConsentCall';
 
 const METHOD = 'email';
@@ -46,8 +46,8 @@ export function* makePostRegisterCall(fields: ReturnType<typeof registerAction>)
   try {
     yield* put(startSignUpLoadingAction());
     const storeId = yield* select(selectStoreId);
-    const account = yield* register(fields);
-    yield* enterAccount(account);
+    const account = yield* enterWith(() => register(fields));
+    if (!account) return;
     yield* put(storeSocialLoginType(LOGIN_TYPE.EMAIL));
     yield* put(otpPhoneNumberAction(fields.phone));
     yield* makeBulkUpdateConsentCall({

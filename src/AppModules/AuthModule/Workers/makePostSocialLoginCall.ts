@@ -14,7 +14,7 @@ import { LOGIN_TYPE } from '../AuthConstants';
 import type { SocialLoginFields } from '../AuthModels';
 import { AuthNetwork } from '../AuthNetwork';
 import { refusalOf } from '../Utils/refusalOf';
-import { enterAccount } from './enterAccount';
+import { enterWith } from './enterAccount';
 import { makeConsentLookupCall } from './makeConsentLookupCall';
 
 function* exchange(fields: SocialLoginFields) {
@@ -34,8 +34,8 @@ export function* makePostSocialLoginCall(fields: SocialLoginFields) {
   try {
     yield* put(startSocialLoginLoadingAction());
     yield* put(clearOrderIntervalAction(true));
-    const account = yield* exchange(fields);
-    yield* enterAccount(account);
+    const account = yield* enterWith(() => exchange(fields));
+    if (!account) return;
     yield* put(storeSocialLoginType(fields.loginType));
     if (account.phone) yield* put(otpPhoneNumberAction(account.phone));
     yield* fork(makeConsentLookupCall, fields.loginType);

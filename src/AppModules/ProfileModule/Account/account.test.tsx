@@ -1,8 +1,11 @@
+import { loginAction } from '#/AppModules/AuthModule/AuthRequestActions';
+import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { countryBaseFeatureGateSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { drawInApp } from '#/testing/drawInApp';
 import { inTheUK } from '#/testing/links';
 import { type Flavour, type Kind, loadBuild } from '#/testing/loadBuild';
 import { type App, startApp } from '#/testing/startApp';
+import { DEMO_EMAIL, DEMO_PASSWORD } from '../../../../service/data/people';
 import { checkUserBannedAction } from '../ProfileActions';
 import type * as Lists from './optionLists';
 
@@ -68,6 +71,18 @@ it('leads who presses "Orders" signed out to them by way of the sign-in', async 
   await page.press('Orders');
   expect(app.opened()).toBe('delivery_address social_login_modal');
   expect(app.store.getState().appState.redirectRoute).toBe('order_history');
+});
+
+it('signs in plainly, whatever an earlier sign-in was for that was given up', async () => {
+  const app = inTheUK(await startApp({ flavour: 'market' }));
+  const params = { storeId: 6170, isFromFavourite: true, isFavorite: false };
+  app.store.dispatch(redirectRouteAction('menu_screen', params));
+  const page = await drawAccount(app);
+  page.fireEvent.press(page.getByTestId(/login_button$/));
+  app.store.dispatch(loginAction(DEMO_EMAIL, DEMO_PASSWORD));
+  await page.act(() => app.until(({ authState }) => authState.isAuthenticated));
+  expect(app.opened()).not.toContain('menu_screen');
+  expect(app.actions.map(({ type }) => type)).not.toContain('post_favourite_takeaway');
 });
 
 it.each([true, false])('leaves nothing of who signs out (still a guest: %s)', async (isGuest) => {

@@ -46,7 +46,11 @@ export function useOptionPress({ toggleMore, askToSignOut }: OwnActions) {
     else if (key === OTHERS.LOGOUT) askToSignOut();
     else if (key === OTHERS.RATE_US) rate();
     else if (key === SCREEN_OPTIONS.BRANDED_TAKEAWAY_LIST.route_name) openBrands();
-    else if (selectHasUserLoggedIn(getState()) || !isPromotionSection(key)) handleNavigation(key);
+    else if (key === SCREEN_OPTIONS.SOCIAL_LOGIN.route_name) {
+      // What an earlier sign-in was for, such as joining a group, has been given up.
+      dispatch(redirectRouteAction(SCREEN_OPTIONS.ACCOUNT.route_name));
+      handleNavigation(key);
+    } else if (selectHasUserLoggedIn(getState()) || !isPromotionSection(key)) handleNavigation(key);
     else {
       // The sign-in leads on to the page that was asked for.
       dispatch(redirectRouteAction(key, {}));

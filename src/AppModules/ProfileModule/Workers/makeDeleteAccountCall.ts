@@ -1,5 +1,6 @@
 import { delay } from 'typed-redux-saga';
 import { deletedAccountLogoutAction } from '#/AppModules/AuthModule/AuthActions';
+import { forgetPerson } from '#/AppModules/AuthModule/Workers/forgetPerson';
 import { SEGMENT_STRINGS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { logLogoutAnalytics } from '#/K3VBaseModule/Analytics/UserAttributes';
 import { setSideMenuActiveAction } from '#/K3VBaseModule/AppState/StartupActions';
@@ -19,6 +20,7 @@ const { HOME, MENU_SCREEN, TAKEAWAY_LIST_SCREEN } = SCREEN_OPTIONS;
 
 function* leaveAccount(isLandscapeWeb: boolean | undefined) {
   yield* put(deletedAccountLogoutAction());
+  yield* forgetPerson();
   logLogoutAnalytics(SEGMENT_STRINGS.DELETE);
   yield* put(setSideMenuActiveAction(HOME.route_name));
   // Signing out changes the screens that there are.

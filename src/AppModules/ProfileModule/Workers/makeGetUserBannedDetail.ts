@@ -19,6 +19,7 @@ import {
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import {
   selectEnvConfig,
+  selectHasUserLoggedIn,
   selectMobileAuthRedirection,
 } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { beside } from '#/K3VBaseModule/Store/beside';
@@ -99,7 +100,8 @@ export function* makeGetUserBannedDetail(guest: Guest) {
   try {
     const answer = yield* askStatus(guest);
     yield* rememberGuest(guest);
-    yield* handleBannedCustomer(answer ?? {}, guest);
+    // Who got tired of waiting and signed in orders with his account.
+    if (!(yield* select(selectHasUserLoggedIn))) yield* handleBannedCustomer(answer ?? {}, guest);
   } catch (failure) {
     const reason = showGuestFailure(failure);
     trackEvent(SEGMENT_EVENTS.GUEST_SIGN_IN_FAILURE, { ...toldOf(guest), reason: reason ?? '' });

@@ -9,7 +9,7 @@ import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import { isApiError, isBannedCustomer } from '#/K3VBaseModule/Network/ApiErrors';
+import { isApiError, isBannedCustomer, UserGoneError } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { ERROR_CODE } from '#/K3VBaseModule/Network/NetworkConstants';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
@@ -123,7 +123,7 @@ export function* makeUpdateProfileCall(action: Update) {
     else yield* handleUpdateProfileError(LOCALIZATION_STRINGS.PROFILE_UPDATE_FAILED, action.params);
   } catch (failure) {
     // The request layer has signed a banned customer out, and told him.
-    if (isBannedCustomer(failure)) return;
+    if (isBannedCustomer(failure) || failure instanceof UserGoneError) return;
     reportUnexpected(failure);
     const isTaken = isApiError(failure) && failure.code === ERROR_CODE.DUPLICATE;
     const provesNumbers = yield* select((state) => state.appConfiguratorState.verify_otp ?? true);

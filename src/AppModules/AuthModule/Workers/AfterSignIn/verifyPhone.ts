@@ -5,6 +5,7 @@ import { initiateReCaptchaToken } from '#/AppModules/ReCaptchaModule/ReCaptchaAc
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectCountryIso } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { watchDeparture } from '#/K3VBaseModule/Session/userChange';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import type { AccountVerified } from '../../AuthModels';
 
@@ -15,6 +16,7 @@ export function* verifyPhone(phone: string | null, record: AccountVerified | nul
   if (!phone || !isVerifyOtp(record)) return;
   const country_code = getCountryISO(phone, (yield* select(selectCountryIso)) ?? '');
   yield* put(initiateReCaptchaToken('SENTOTP', { phone, otpType: record?.type, country_code }));
+  const hasUserGone = watchDeparture();
   yield* delay(CODE_SCREEN_AFTER_MS);
-  handleNavigation(SCREEN_OPTIONS.OTP_SCREEN.route_name);
+  if (!hasUserGone()) handleNavigation(SCREEN_OPTIONS.OTP_SCREEN.route_name);
 }
