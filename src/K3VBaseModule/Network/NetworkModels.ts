@@ -13,6 +13,8 @@ export interface RequestConfig {
   readonly params?: Query;
   /** The body of a DELETE. */
   readonly data?: unknown;
+  /** The answer may have megabytes. */
+  readonly isLarge?: boolean;
 }
 
 /** What every request builder returns and `apiCall` sends. */

@@ -36,6 +36,7 @@ const getTAURLFromConstant = (configType: Environment): string =>
 const takeawayList = (url: string): ApiRequest<TakeawaySearchResponse> => ({
   method: NETWORK_METHOD.GET,
   url,
+  config: { isLarge: true },
   isAuthRequired: false,
   excludeStoreId: true,
 });

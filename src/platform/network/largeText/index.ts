@@ -1,0 +1,2 @@
+/** The text of an answer that may have megabytes. */
+export const largeText = (answer: Response): Promise<string> => answer.text();
