@@ -6,7 +6,7 @@ after(closeBrowser);
 
 const LINKS: readonly (readonly [app: AppName, path: string, heading: string, address: string])[] =
   [
-    ['market-phone', '/york/cookies/info', 'Takeaway details', '/york/cookies/info'],
+    ['market-phone', '/york/cookies/info', 'About us', '/york/cookies/info'],
     ['market-phone', '/list/YO17HH', 'Tavola', '/location/'],
     ['market-phone', '/wallet', 'Sign in to continue', ''],
     ['market-phone', '/paybylink/900001?storeId=817431', 'Payment', '/paybylink/900001'],
