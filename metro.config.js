@@ -17,4 +17,6 @@ config.resolver.unstable_conditionsByPlatform.web.push('module');
 // then compiled while the file still arrives: a third less work before the first screen.
 config.transformer.minifierConfig.output.wrap_func_args = true;
 
+config.transformer.minifierPath = require.resolve('./scripts/tools/minifier.cjs');
+
 module.exports = config;

@@ -5,7 +5,8 @@ import { type Measure, median } from '../tools/figures.ts';
 
 const LIMIT_KB = 50;
 const LARGEST = 3;
-const LAZY_SCREEN = /lazyScreen\(\s*\(\) => import\('[^']*\/(\w+)'\)/g;
+const LAZY_SCREEN = /lazyScreen\(\s*\(\) => import\('[^']*\/(\w+)'\)([\w\s,]*)\)/g;
+const WORKERS = /(\w+) = late\(\s*\(\) => import\('[^']*\/(\w+)'\)/g;
 
 /** The bundler writes beside each late import the files that it needs: `"paths":{"935":["/_expo/…"]}`. */
 function lateImports(webApp: string) {
@@ -18,20 +19,28 @@ function lateImports(webApp: string) {
   );
 }
 
-/** What a screen adds to the download when it opens first, as it is served. */
+/**
+ * What a screen downloads, as it is served, beside the page's own scripts, when a visit begins there:
+ * its code and the workers for which it waits. On the way through the app most of it is there before.
+ */
 const measure: Measure = async (webApp) => {
   const page = readFileSync(join(webApp, 'index.html'), 'utf8');
   const imports = lateImports(webApp);
   const sources = globSync('src/**/*.{ts,tsx}', { cwd: ROOT }).map((file) =>
     readFileSync(join(ROOT, file), 'utf8'),
   );
-  const screens = sources.flatMap((source) => [...source.matchAll(LAZY_SCREEN)]);
+  const found = (pattern: RegExp) => sources.flatMap((source) => [...source.matchAll(pattern)]);
+  const workers = new Map(found(WORKERS).map(([, name = '', file = '']) => [name, file]));
+  const filesOf = (name: string) => imports.find((paths) => paths[0]?.includes(`/${name}-`));
 
-  const sizes = screens.flatMap(([, name]) => {
-    const files = imports.find((paths) => paths.some((path) => path.includes(`/${name}-`)));
+  const sizes = found(LAZY_SCREEN).flatMap(([, name = '', rest = '']) => {
+    const files = filesOf(name);
     // What another screen shows too, as the dialogs, has no file of its name.
     if (!files) return [];
-    const added = files.filter((path) => !page.includes(path));
+    const late = (rest.match(/\w+/g) ?? []).flatMap(
+      (each) => filesOf(workers.get(each) ?? '') ?? [],
+    );
+    const added = [...new Set([...files, ...late])].filter((path) => !page.includes(path));
     const bytes = added.map((path) => statSync(join(webApp, `${path}.br`)).size);
     return { name, value: bytes.reduce((total, size) => total + size, 0) / 1000 };
   });
@@ -39,12 +48,12 @@ const measure: Measure = async (webApp) => {
   const largest = sizes.toSorted((one, other) => other.value - one.value).slice(0, LARGEST);
   return [
     {
-      name: `First opening of a screen adds, median of ${sizes.length}`,
+      name: `A visit that begins with a screen downloads for it, median of ${sizes.length}`,
       value: median(sizes.map(({ value }) => value)),
       unit: 'KB',
     },
     ...largest.map(({ name, value }) => ({
-      name: `First opening of ${name} adds`,
+      name: `A visit that begins with ${name} downloads for it`,
       value,
       unit: 'KB',
       limit: LIMIT_KB,

@@ -18,6 +18,7 @@ const SOURCES = [
   'metro.config.js',
   'package-lock.json',
   'scripts/tools/{buildWeb,command,packScripts}.ts',
+  'scripts/tools/minifier.cjs',
 ];
 const NOT_BUILT = /\.test\.tsx?$|^src\/testing\//;
 const STAMP = '.built-from';

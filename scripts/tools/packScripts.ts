@@ -1,8 +1,8 @@
 import { globSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { basename, dirname, join } from 'node:path';
 
-/** A request weighs as much as this much code that a screen doesn't need. */
-const REQUEST_BYTES = 3000;
+/** A request weighs as much as this much code that a screen doesn't need: joined, scripts compress better. */
+const REQUEST_BYTES = 5000;
 
 /** Scripts that are fetched as one, and the imports that ask for them. */
 interface Group {
