@@ -48,3 +48,15 @@ test('a visitor finds a takeaway in York’s list, opens it, and comes back to t
   await eventually(async () => assert.deepEqual(await far.boundingBox(), place));
   assert.deepEqual(app.complaints, []);
 });
+
+test('a new list reaches the cards that wait beyond the window', async () => {
+  await using app = await openApp({ platformWord: 'web', path: '/location/city/MX11AA' });
+  const { page } = app;
+  const cards = page.locator(CARD);
+  const beyond = cards.nth(12);
+  await beyond.waitFor();
+  await page.getByPlaceholder('Search for a takeaway').fill('pizza');
+  await cards.filter({ hasNotText: 'Pizza' }).first().waitFor({ state: 'detached' });
+  await beyond.waitFor();
+  assert.deepEqual(app.complaints, []);
+});

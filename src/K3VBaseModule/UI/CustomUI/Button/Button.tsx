@@ -10,6 +10,7 @@ import { Image } from '../Image/Image';
 import {
   K3VTouchableOpacity,
   type K3VTouchableOpacityProps,
+  pressedAtOnce,
 } from '../K3VTouchableOpacity/K3VTouchableOpacity';
 import type { LinkAction, LinkTarget } from '../NavLink/linkTarget';
 import { NavLink } from '../NavLink/NavLink';
@@ -73,6 +74,7 @@ export function Button({
   const look = buttonLook(shape, isHovered && !disabled && !hoverGradient, colors, theme);
 
   const shared = {
+    ...pressedAtOnce,
     hitSlop: look.hitSlop,
     'aria-label': type === 'icon' && typeof children === 'string' ? children : undefined,
     ...rest,

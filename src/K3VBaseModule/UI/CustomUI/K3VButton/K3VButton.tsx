@@ -7,7 +7,7 @@ import {
   Text,
 } from 'react-native';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { K3VTouchableOpacity } from '../K3VTouchableOpacity/K3VTouchableOpacity';
+import { K3VTouchableOpacity, pressedAtOnce } from '../K3VTouchableOpacity/K3VTouchableOpacity';
 import { type ButtonLook, buttonBox } from './buttonBox';
 import { useButtonStyles } from './useButtonStyles';
 
@@ -41,6 +41,7 @@ export function K3VButton(props: K3VButtonProps) {
   const { color: titleColor = colors.buttonTextColor } = StyleSheet.flatten(buttonTextStyle) ?? {};
   return (
     <K3VTouchableOpacity
+      {...pressedAtOnce}
       screenName={screenName}
       id={id}
       onPress={onPress}

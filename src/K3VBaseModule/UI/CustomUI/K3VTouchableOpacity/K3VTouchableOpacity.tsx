@@ -24,6 +24,12 @@ export interface K3VTouchableOpacityProps
 // Known to browsers only; phones leave it out.
 const calm = { transitionProperty: 'opacity', transitionDuration: '120ms' } as object;
 
+/**
+ * For buttons: they look pressed at once. In a browser, other controls wait 50 ms, so that a list
+ * that is scrolled by its rows doesn't flicker.
+ */
+export const pressedAtOnce = { delayPressIn: 0 } as object;
+
 /** Dims while it is pressed. */
 export function K3VTouchableOpacity({
   screenName,

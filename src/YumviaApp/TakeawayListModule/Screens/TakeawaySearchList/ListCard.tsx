@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { selectIsZedaraEnabled } from '#/K3VBaseModule/Selectors/CountrySelectors';
-import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { isNotRestaurant } from '#/K3VBaseModule/Utils/Takeaways';
 import { TakeawayList, type TakeawayListProps } from '../../Components/Card/TakeawayList';
@@ -10,9 +9,9 @@ import { FILTER_TAKEAWAY_CONSTANTS, SCREEN_NAME } from '../../TakeawayListConsta
 export type CardHandlers = Pick<TakeawayListProps, 'handlePersistLogic' | 'handleLocation'>;
 
 export function ListCard(
-  props: CardHandlers & Pick<TakeawayListProps, 'item' | 'position' | 'isSearched'>,
+  props: CardHandlers &
+    Pick<TakeawayListProps, 'item' | 'position' | 'filterByType' | 'isSearched'>,
 ) {
-  const orderType = useAppSelector(selectSelectedTAOrderType);
   const hasStores = useAppSelector(selectIsZedaraEnabled);
   return (
     <View style={styles.cell}>
@@ -20,7 +19,6 @@ export function ListCard(
         {...props}
         screenName={SCREEN_NAME.TAKEAWAY_LIST_SCREEN}
         viewType={FILTER_TAKEAWAY_CONSTANTS.TAKEAWAY_LIST}
-        filterByType={orderType}
         isCarousel={hasStores && isNotRestaurant(props.item.businessType)}
       />
     </View>

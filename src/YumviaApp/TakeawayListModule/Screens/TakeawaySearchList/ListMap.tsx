@@ -1,6 +1,7 @@
 import type { RootState } from '#/App/rootReducer';
 import { selectedAddressState } from '#/AppModules/AddressModule/AddressSelectors';
 import { selectSkipLocationWithSearch } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
+import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { TakeawayMapView } from '../../Components/Map/TakeawayMapView';
@@ -31,6 +32,7 @@ export function ListMap({ hoveredLocation, handlePersistLogic }: ListMapProps) {
   const { isSmallScreenMode, isLargeScreenMode } = useScreenModes();
   const isSearchFirst = useAppSelector(selectSkipLocationWithSearch);
   const locations = useAppSelector(selectLocations);
+  const orderType = useAppSelector(selectSelectedTAOrderType);
   return (
     <TakeawayMapView
       locations={locations}
@@ -39,7 +41,12 @@ export function ListMap({ hoveredLocation, handlePersistLogic }: ListMapProps) {
       styles={isSmallScreenMode ? ABOVE_LIST : !isLargeScreenMode && ON_TABLET}
       onMarkerPress={handlePersistLogic}
       takeAwayList={({ item, index }) => (
-        <ListCard item={item} position={index} handlePersistLogic={handlePersistLogic} />
+        <ListCard
+          item={item}
+          position={index}
+          filterByType={orderType}
+          handlePersistLogic={handlePersistLogic}
+        />
       )}
     />
   );

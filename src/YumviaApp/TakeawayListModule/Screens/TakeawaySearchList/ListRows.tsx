@@ -2,6 +2,7 @@ import type { FlashListRef } from '@shopify/flash-list';
 import type { ReactElement, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { ELEMENT_TYPE } from '#/K3VBaseModule/UI/CustomUI/K3VUniversalView/ElementTypes';
@@ -77,6 +78,7 @@ export function ListRows(props: ListRowsProps) {
   const { route, numColumns, textInputValue, scrollToTop } = props;
   const { handlePersistLogic, handleLocation } = props;
   const rows = useListRows(textInputValue, props.showSearch, numColumns);
+  const orderType = useAppSelector(selectSelectedTAOrderType);
   const drawDistance = useDrawDistance(
     useAppSelector((state) => state.takeawayListReducer.filteredTakeaways),
   );
@@ -92,7 +94,13 @@ export function ListRows(props: ListRowsProps) {
         scrollToTop={scrollToTop}
       />
     ) : (
-      <ListCard {...handlers} item={item} position={index} isSearched={textInputValue} />
+      <ListCard
+        {...handlers}
+        item={item}
+        position={index}
+        filterByType={orderType}
+        isSearched={textInputValue}
+      />
     );
 
   return (
