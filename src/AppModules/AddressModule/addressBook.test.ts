@@ -1,3 +1,4 @@
+import { onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
 import { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { inTheUK } from '#/testing/links';
 import { showTakeaway } from '#/testing/menus';
@@ -382,6 +383,15 @@ describe('deleting', () => {
     await act(app, deleteAddressAction(flat.id));
     expect([ids(app).includes(flat.id), app.banners]).toEqual([false, ['Address deleted']]);
   });
+});
+
+it('a delete that a sign-out ends gives the place no owner again', async () => {
+  const app = await signedIn();
+  await act(app, setSelectedAddressAction(home));
+  fail(app, { delayMs: 3000 });
+  await act(app, deleteAddressAction(home.id), onLogoutAction());
+  await app.pass(5000);
+  expect([state(app).selectedAddress?.id, held(app), app.banners]).toEqual([null, [], []]);
 });
 
 describe('signed out', () => {

@@ -1,3 +1,7 @@
+import { createElement } from 'react';
+import { onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
+import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
+import { drawInApp } from '#/testing/drawInApp';
 import { startApp } from '#/testing/startApp';
 import { sendAppFeedback } from './AppFeedbackActions';
 
@@ -15,6 +19,31 @@ test('feedback arrives with its circumstances; what is lost is told and isn’t 
   await app.pass(1000);
   expect(app.store.getState().appFeedbackState.lostFeedback).toBe(1);
   expect(app.banners).toHaveLength(1);
+});
+
+test('a text that one customer has left unsent isn’t there for the next', async () => {
+  const app = await startApp({ kind: 'site', flavour: 'customer' });
+  await app.signIn();
+  const { handleNavigation } = await import('#/K3VBaseModule/Navigation/NavigationService');
+  handleNavigation('account');
+  const { default: AppFeedbackWrapper } = await import('./Components/AppFeedbackWrapper');
+  const page = await drawInApp(app, createElement(AppFeedbackWrapper));
+  async function press(name: string) {
+    page.fireEvent.press(page.getByRole('button', { name }));
+    await page.act(() => app.pass(500));
+  }
+  await press(enGb.WRITE_YOUR_FEEDBACK);
+  page.fireEvent.changeText(page.getByDisplayValue(''), 'My sister');
+  await press(enGb.CLOSE);
+  await press(enGb.WRITE_YOUR_FEEDBACK);
+  expect(page.getByDisplayValue('My sister')).toBeTruthy();
+  await press(enGb.CLOSE);
+
+  await page.act(async () => app.store.dispatch(onLogoutAction()));
+  await page.act(() => app.signIn('regular@yumvia.test'));
+  handleNavigation('account');
+  await press(enGb.WRITE_YOUR_FEEDBACK);
+  expect(page.getByDisplayValue('')).toBeTruthy();
 });
 
 test('the trail of pages tells neither tokens nor addresses', async () => {

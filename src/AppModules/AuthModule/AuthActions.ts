@@ -1,5 +1,11 @@
 import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import type { AccountVerified, LinkButtonTimes, LinkWindow, SignInResponse } from './AuthModels';
+import type {
+  AccountVerified,
+  GuestOrder,
+  LinkButtonTimes,
+  LinkWindow,
+  SignInResponse,
+} from './AuthModels';
 
 export const AUTH_TYPE = {
   POST_REGISTER: 'post_register',
@@ -181,9 +187,13 @@ export const redirectionAction = (redirection: boolean) => ({
   redirection,
 });
 
-export const setGuestUserTokenAction = (token: string | null) => ({
+export const setGuestUserTokenAction = (
+  token: string | null,
+  orders: readonly GuestOrder[] = [],
+) => ({
   type: AUTH_TYPE.SET_GUEST_USER_TOKEN,
   token,
+  orders,
 });
 
 export const setGuestUserTokenFromRoute = (token: string | null) => ({

@@ -140,6 +140,12 @@ export interface ConsentAnswer extends Outcome {
   readonly status?: { readonly type?: string };
 }
 
+/** An order that a guest has placed or was about to pay, and the key to it. */
+export interface GuestOrder {
+  readonly orderId: string;
+  readonly token: string;
+}
+
 export interface AuthState {
   readonly bulkUpdateConsentSuccess: unknown;
   readonly updateConsentSuccess: boolean | null;
@@ -172,6 +178,8 @@ export interface AuthState {
   readonly isLoginLinkAuth: string | null;
   readonly loginErrorMessage: string | null;
   readonly guestUserToken: string | null;
+  /** The newest first. */
+  readonly guestOrders: readonly GuestOrder[];
   /** From the link of an order; it goes before the other one. */
   readonly guestUserTokenFromRoute: string | null;
 }

@@ -32,6 +32,7 @@ const initialState: AuthState = {
   isLoginLinkAuth: null,
   loginErrorMessage: null,
   guestUserToken: null,
+  guestOrders: [],
   guestUserTokenFromRoute: null,
 };
 
@@ -132,11 +133,11 @@ export function authReducer(state = initialState, action: AppAction): AuthState 
     case AUTH_TYPE.RESET_GUEST_USER:
       return { ...state, guestUser: false };
     case AUTH_TYPE.SET_GUEST_USER_TOKEN:
-      return { ...state, guestUserToken: action.token };
+      return { ...state, guestUserToken: action.token, guestOrders: action.orders };
     case AUTH_TYPE.SET_GUEST_USER_TOKEN_FROM_ROUTE:
       return { ...state, guestUserTokenFromRoute: action.token };
     case AUTH_TYPE.RESET_GUEST_USER_TOKEN:
-      return { ...state, guestUserToken: null, guestUserTokenFromRoute: null };
+      return { ...state, guestUserToken: null, guestOrders: [], guestUserTokenFromRoute: null };
 
     case AUTH_TYPE.MAGIC_LINK_BUTTON_TAP_TIME:
       return { ...state, magicLinkButtonTapTime: action.payload };

@@ -1,14 +1,25 @@
+import type { AppAction } from '#/App/allActions';
+import { addOnItemButtonTappedAction } from '#/AppModules/BasketModule/BasketLineActions';
+import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
 import { orderCancelAction } from '#/AppModules/OrderManagementModule/OrderHelpActions';
 import { updateProfileAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { editDeleteAction } from '#/AppModules/ReviewModule/ReviewActions';
 import { updateConfigurationAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
+import { act, atCheckout } from '#/testing/checkout';
 import { inTheUK } from '#/testing/links';
+import { dishNamed } from '#/testing/menus';
 import { DINNER, placeOrder } from '#/testing/orders';
-import { startApp } from '#/testing/startApp';
+import { type App, startApp } from '#/testing/startApp';
 import { DEMO_EMAIL, DEMO_PASSWORD } from '../../../service/data/people';
 import { masked } from '../../../service/requestLog';
 import { onLogoutAction } from './AuthActions';
 import { loginAction } from './AuthRequestActions';
+
+function addFries(app: App) {
+  const fries = dishNamed(app, 'Fries');
+  return addOnItemButtonTappedAction(fries.id, 1, 'ADD', fries, false, []);
+}
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 
@@ -74,4 +85,16 @@ it('opens nothing that the last user had waited for', async () => {
   await app.pass(10_000);
   expect(app.opened()).toBe(before);
   expect(app.banners).toEqual([]);
+});
+
+it.each<[string, (app: App) => AppAction]>([
+  ['a dish', (app) => addFries(app)],
+  ['a new phone number', () => updateProfileAction(DEMO_EMAIL, '07400123456', 'Mo', 'Bright')],
+  ['a new order type', () => updateChangeOrdertypeAction('delivery')],
+])('says that the session has ended to who presses for %s', async (_what, press) => {
+  const app = await atCheckout();
+  app.service.backEnd.sessions.end(app.store.getState().userSessionState.access_token ?? '');
+  await act(app, press(app));
+  expect(app.banners).toEqual([enGb.INVALID_SESSION_MSG]);
+  expect(app.opened()).toBe('home');
 });

@@ -109,12 +109,15 @@ describe('a guest who pays', () => {
     const isRegistered = await app.run(makeGuestUserCall, { paymentMode });
     const { authState, basketState } = app.store.getState();
     expect(basketState.basketLoader).toBe(false);
-    return { isRegistered, token: authState.guestUserToken, banners: app.banners };
+    const cart = String(basketState.createBasketResponse?.resource_id);
+    const keys = authState.guestOrders.map(({ orderId, token }) => [orderId === cart, token]);
+    return { isRegistered, token: authState.guestUserToken, keys, banners: app.banners };
   }
 
   it('is known to the service, which gives a token for the order', async () => {
-    const told = { isRegistered: true, token: expect.stringMatching(/./), banners: [] };
-    expect(await pay()).toEqual(told);
+    const paid = await pay();
+    const token = expect.stringMatching(/./);
+    expect(paid).toEqual({ isRegistered: true, token, keys: [[true, paid.token]], banners: [] });
   });
 
   it.each([

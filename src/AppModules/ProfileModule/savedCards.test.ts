@@ -1,3 +1,4 @@
+import { onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
 import { updateUserSelectedCardId } from '#/AppModules/BasketModule/BasketCheckoutActions';
 import { type App, startApp } from '#/testing/startApp';
 import { deleteCardDetailsAction, getCardDetailsAction } from './ProfileActions';
@@ -50,4 +51,14 @@ it.each([
   await app.pass(2000);
   expect(ids(app)).toEqual(isKept ? before : before.slice(1));
   expect(app.banners).toEqual([expect.stringMatching(isKept ? /connect/ : /removed/)]);
+});
+
+it('gives a card back to nobody who has signed out while it was deleted', async () => {
+  const app = await withCards();
+  app.service.local.setFault({ delayMs: 3000, path: CARD });
+  app.store.dispatch(deleteCardDetailsAction(ids(app)[0] ?? 0));
+  await app.pass(1000);
+  app.store.dispatch(onLogoutAction());
+  await app.pass(5000);
+  expect([ids(app), app.banners]).toEqual([[], []]);
 });

@@ -160,6 +160,17 @@ it.each([
   expect(await follow(inTheUK(await startApp({ flavour })), path, true)).toBe(opened);
 });
 
+it('follows the link of the open page once more, unless it has started the app', async () => {
+  const app = inTheUK(await startApp({ flavour: 'customer' }));
+  const link = '/order-now/pasta/pasta/pomodoro/1';
+  await follow(app, link);
+  for (const isFirst of [false, true]) {
+    app.store.dispatch(deepLinkToPage(link, false, isFirst));
+    await app.pass(4000);
+    expect(app.moves).toHaveLength(2);
+  }
+});
+
 it('drops a second link while the first is still followed', async () => {
   const app = inTheUK(await startApp());
   app.service.local.setFault({ path: 'autocomplete', delayMs: 100 });
@@ -274,4 +285,13 @@ describe('a path that no screen has', () => {
     await app.until((state) => state.landingState.canShow404Image);
     expect([app.opened(), app.left]).toEqual(['[takeaway_list_screen pbl_page_payment]', []]);
   });
+});
+
+it('takes nobody back to the sign-in that the address of a site has opened already', async () => {
+  const app = inTheUK(await startApp({ kind: 'site' }));
+  const { navigationRef } = await import('#/K3VBaseModule/Navigation/NavigationService');
+  const routes = [{ name: 'social_login_modal' }, { name: 'login' }];
+  Object.assign(navigationRef, { getRootState: () => ({ routes }) });
+  expect(await follow(app, '/wallet')).toBe('');
+  expect(app.store.getState().appState.redirectRoute).toBe('wallet');
 });

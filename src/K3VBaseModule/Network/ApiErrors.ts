@@ -57,6 +57,14 @@ export const isSessionFailed = (result: unknown): result is SessionRefusal =>
 export const isUnAuthorizedAccess = (result: SessionRefusal) =>
   codeOf(result) === ERROR_CODE.UNAUTHORIZED_ACCESS;
 
+/** The user's session could not be renewed, and has ended. */
+export const isSessionOver = (error: unknown) =>
+  isApiError(error) && SESSION_CODES.includes(error.code);
+
+/** What was asked for is kept for an account. */
+export const asksToSignIn = (error: unknown) =>
+  isApiError(error) && error.code === ERROR_CODE.CUSTOMER_NOT_REGISTERED;
+
 export const isBannedCustomer = (error: unknown): error is ApiError =>
   isApiError(error) && error.type === 'API_ERROR' && error.code === ERROR_CODE.BANNED_CUSTOMER;
 

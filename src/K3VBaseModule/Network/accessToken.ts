@@ -1,5 +1,4 @@
-import type { Task } from 'redux-saga';
-import { call, join, type SagaGenerator, spawn } from 'typed-redux-saga';
+import { call, type FixedTask, join, type SagaGenerator, spawn } from 'typed-redux-saga';
 import type { RootState } from '#/App/rootReducer';
 import { sessionTimeoutAction } from '#/AppModules/AuthModule/AuthActions';
 import { SEGMENT_STRINGS } from '#/K3VBaseModule/Analytics/SegmentEvents';
@@ -83,32 +82,27 @@ export function* getValidAccessTokenFromLocal(request: ApiRequest) {
 
 /** The token that is now in use, or what kept it from coming. */
 type Fetched = { readonly token?: string | null } | { readonly failure: unknown };
-let fetching: Task | undefined;
+let fetching: FixedTask<Fetched> | undefined;
 
 function* fetchSession(): SagaGenerator<Fetched> {
+  const isPrivate = isValidString(yield* select(selectRefreshToken));
   try {
     yield* put(updateRefreshTokenStatusAction(true));
-    const isPrivate = isValidString(yield* select(selectRefreshToken));
     return { token: yield* isPrivate ? fetchPrivateAccessToken() : fetchPublicAccessToken() };
   } catch (failure) {
-    return { failure };
+    return { failure: errorOfToken(failure, isPrivate) };
   }
 }
 
-/** One fetch at a time: whoever comes second waits and uses what the first one got. */
+/** One fetch at a time: whoever comes second waits for the outcome of the first. */
 export function* getAccessTokenFromServer(request: ApiRequest): SagaGenerator<unknown> {
   if (!(yield* checkIfPrivateAPICanBeExecuted(request)))
     return yield* skipSession(request, 'getAccessTokenFromServer');
-  if (fetching?.isRunning()) {
-    yield* join(fetching);
-    return yield* getValidAccessTokenFromLocal(request);
-  }
   // Detached: were it cancelled with its caller, the new tokens would be lost and the old ones are
   // used up, which signs the user out.
-  const task = yield* spawn(fetchSession);
-  fetching = task;
-  const fetched = yield* join(task);
-  if ('failure' in fetched) throw errorOfToken(fetched.failure);
+  if (!fetching?.isRunning()) fetching = yield* spawn(fetchSession);
+  const fetched = yield* join(fetching);
+  if ('failure' in fetched) throw fetched.failure;
   return fetched.token;
 }
 
@@ -119,10 +113,11 @@ function tokensOf(answer: TokenResponse | undefined): TokenAnswer {
 }
 
 /** The server's own words are about the app here, not for its user. */
-const errorOfToken = (failure: unknown) =>
-  isSessionFailed(failure)
-    ? { ...errorOfRefusal(failure), message: LOCALIZATION_STRINGS.INVALID_SESSION_MSG }
-    : failure;
+function errorOfToken(failure: unknown, isPrivate: boolean) {
+  if (!isSessionFailed(failure)) return failure;
+  const { INVALID_SESSION_MSG, WENT_WRONG } = LOCALIZATION_STRINGS;
+  return { ...errorOfRefusal(failure), message: isPrivate ? INVALID_SESSION_MSG : WENT_WRONG };
+}
 
 const selectSignedInWith = (state: RootState) => selectRefreshToken(state) || null;
 

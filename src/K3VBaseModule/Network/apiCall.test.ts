@@ -1,4 +1,5 @@
 import { onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
+import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { sessionResetRefreshTokenSuccessAction } from '#/K3VBaseModule/Session/SessionActions';
 import { type App, startApp } from '#/testing/startApp';
 import { masked } from '../../../service/requestLog';
@@ -120,7 +121,9 @@ it('gives up at once when the service refuses the app itself, and works again la
   const app = await startApp();
   const { send, service } = app;
   service.local.setFault({ mode: 'error', path: 'oauth/client', status: 401, code: 4011 });
-  await expect(send(COUNTRY)).rejects.toMatchObject({ type: 'API_ERROR', code: 4011 });
+  // Nobody has signed in, so nobody is asked to do it again.
+  const failure = { type: 'API_ERROR', code: 4011, message: enGb.WENT_WRONG };
+  await expect(send(COUNTRY)).rejects.toMatchObject(failure);
   await app.pass(60_000);
   expect(asked(app, 'oauth/client')).toBe(1);
   const others = service.local.requests().filter(({ path }) => !path.includes('oauth'));
@@ -168,7 +171,9 @@ it.each([
   const app = await signedIn();
   await app.pass(2 * HOUR);
   app.service.local.setFault({ mode: 'error', path: 'oauth/token/refresh', ...fault });
-  await expect(app.send(PROFILE)).rejects.toMatchObject({ type: 'API_ERROR' });
+  const [first, second] = [app.send(PROFILE), app.send(PROFILE)];
+  await expect(first).rejects.toMatchObject({ type: 'API_ERROR' });
+  await expect(second).rejects.toMatchObject({ type: 'API_ERROR' });
   const next = await app.restart();
   expect(sessionOf(next).isUserLoginSuccess).toBe(staysIn);
   expect(app.opened()).toBe(staysIn ? '' : 'home');

@@ -15,6 +15,7 @@ import { untilDeparture, watchDeparture } from '#/K3VBaseModule/Session/userChan
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { reportFailure } from '#/platform/services/reportFailure';
 import {
+  asksToSignIn,
   errorOfRefusal,
   isBannedCustomer,
   isSessionFailed,
@@ -120,6 +121,9 @@ function* handleAPICall(
     const held = yield* select(selectUserAccessToken);
     const isStillHeld = held === sentWith;
     if (!isUnAuthorizedAccess(result)) {
+      // Who isn't signed in has no session that could end, and keeps his basket.
+      if (asksToSignIn(errorOfRefusal(result)) && !(yield* select(selectIsSessionOfUser)))
+        return result;
       if (isStillHeld) yield* clearSessionAndLogout();
       return undefined;
     }

@@ -28,6 +28,8 @@ describe('phone numbers', () => {
     ['+44 (0)7700 900123', 'gb', '+447700900123'],
     ['00447700900123', 'GB', '+447700900123'],
     ['(202) 555-0123', 'US', '+12025550123'],
+    ['5021 2345', 'GT', '+50250212345'],
+    ['502 5021 2345', 'GT', '+50250212345'],
     [7700900123, 'GB', '+447700900123'],
     ['07700 900123', undefined, '07700900123'],
     [undefined, 'GB', ''],
@@ -49,6 +51,7 @@ describe('phone numbers', () => {
     expect(formatPhoneNo('02079460123', 'GB', undefined, true)).toBe('+44 20 7946 0123');
     expect(separateCountryPrefix('07700900123', 'GB')).toBe('7700 900123');
     expect(separateCountryPrefix(7700900123, 'GB')).toBe('7700 900123');
+    expect(separateCountryPrefix('50212345', 'GT')).toBe('5021 2345');
     expect(formatPhoneNo('call us', 'GB')).toBe('call us');
     expect(formatPhoneNo('02079460123', 'XX')).toBe('02079460123');
   });

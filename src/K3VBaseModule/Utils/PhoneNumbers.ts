@@ -63,6 +63,12 @@ export const getFormattedTAPhoneNumber = <Value extends PhoneNumber>(
   isInternational = false,
 ): Value | string => formatPhoneNo(number, iso, undefined, isInternational);
 
+/** A whole number may begin like its own country's calling code, as "5021 2345" in Guatemala. */
+function isNationalNumber(text: string, iso: string | Missing): boolean {
+  const parsed = parsePhoneNumberFromString(text, regionOf(iso));
+  return parsed?.nationalNumber === digitsOf(text) && parsed.isValid();
+}
+
 /** The number without its country's calling code, or else without its leading zeros. */
 export function removeCountryCode<Value extends PhoneNumber>(
   number: Value,
@@ -71,7 +77,7 @@ export function removeCountryCode<Value extends PhoneNumber>(
   const code = getCountryCode(iso, false);
   const text = safeStringValue(number);
   if (!code || text.length <= code.length) return number;
-  if (text.startsWith(code)) return text.slice(code.length);
+  if (text.startsWith(code)) return isNationalNumber(text, iso) ? number : text.slice(code.length);
   return text.startsWith('0') ? text.slice(countLeadingZeros(text)) : number;
 }
 

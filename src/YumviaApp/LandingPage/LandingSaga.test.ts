@@ -1,6 +1,8 @@
 import { COUNTRY_DATA, getCountryList } from '#/K3VBaseModule/Config/CountryData';
 import { inTheUK } from '#/testing/links';
 import { startApp } from '#/testing/startApp';
+import { POSTCODE } from '../../../service/data/samplePlaces';
+import { searchTakeawaysAction } from '../TakeawayListModule/TakeawaySearchActions';
 import { chooseCountryAction, getCountryListAction } from './LandingActions';
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
@@ -27,6 +29,23 @@ describe('another country', () => {
     await after.app.until(() => after.app.opened());
     expect(after.app.opened()).toBe('[location_search_modal]');
     expect(basketOf(after)).toBeNull();
+  });
+
+  it('isn’t followed by the takeaways of a search that was still running', async () => {
+    const app = inTheUK(await startApp());
+    app.store.dispatch({ type: 'get_country_list_success', payload: COUNTRY_DATA });
+    app.service.local.setFault({ delayMs: 3000, path: 'takeaway' });
+    app.store.dispatch(searchTakeawaysAction({ postCode: POSTCODE.york, redirectTAList: true }));
+    await app.pass(500);
+    if (ireland) app.store.dispatch(chooseCountryAction(ireland));
+    await app.until(() => app.opened());
+    await app.pass(8000);
+    const { takeawayList, takeawayFetching } = app.store.getState().takeawayListReducer;
+    expect({ takeawayList, takeawayFetching }).toEqual({
+      takeawayList: null,
+      takeawayFetching: false,
+    });
+    expect(app.opened()).toBe('[location_search_modal]');
   });
 
   it('changes nothing while it cannot be had', async () => {

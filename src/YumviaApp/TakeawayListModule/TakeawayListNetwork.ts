@@ -104,6 +104,7 @@ export const FilterTakeawayNetwork = {
   makeAssociateTakeawayCall: (): ApiRequest<AssociatedStoresAnswer> => ({
     method: NETWORK_METHOD.GET,
     url: apiUrl('consumer/stores/list', APP),
+    isPersonal: true,
   }),
 
   getTakeawayRecommendation: ({
@@ -117,6 +118,7 @@ export const FilterTakeawayNetwork = {
   }): ApiRequest<RecommendationAnswer> => ({
     method: NETWORK_METHOD.GET,
     url: apiUrl(getTAURLFromConstant(configType), { postcode: postCode, customer_id }),
+    isPersonal: true,
   }),
 
   /** The towns that serve a cuisine. */

@@ -102,7 +102,13 @@ export function takeawayListReducer(
             : null,
       };
     case TYPE.RESET_TAKEAWAYS_ON_COUNTRY_SWITCH:
-      return { ...state, failedSearch: null, takeawayList: null, takeawayGetSuccess: false };
+      return {
+        ...state,
+        failedSearch: null,
+        takeawayList: null,
+        takeawayGetSuccess: false,
+        takeawayFetching: false,
+      };
     case TYPE.START_TAKEAWAY_FIND_LOADING:
       return { ...state, takeawayFetching: true };
     case TYPE.STOP_TAKEAWAY_FIND_LOADING:

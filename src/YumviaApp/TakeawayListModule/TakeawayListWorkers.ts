@@ -18,7 +18,11 @@ export { openMenuPage } from './Workers/openMenuPage';
 export { handleOrderTypeChange, handleTAGroceryOrderTypeChange } from './Workers/orderTypeChange';
 export { getFilterTARecommendation } from './Workers/otherLists';
 export { refreshTakeawayList, refreshTakewayListOnFocus } from './Workers/refreshTakeawayList';
-export { resetTakeawayListFilterForSimpleListing, resetZedaraList } from './Workers/resetLists';
+export {
+  resetListsAfterSignOut,
+  resetTakeawayListFilterForSimpleListing,
+  resetZedaraList,
+} from './Workers/resetLists';
 export { resetStoreID } from './Workers/resetStoreID';
 export { searchElementMethod } from './Workers/searchElementMethod';
 export {

@@ -1,8 +1,10 @@
+import { onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
 import { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { launchList } from '#/testing/takeawayList';
 import { POSTCODE } from '../../../service/data/samplePlaces';
 import { BLOCKING_STORE_ID } from '../../../service/data/storesAroundYork';
 import {
+  getAssociateTakeawayAction,
   getFavouriteTakeawayAction,
   getFavouriteTakeawayListAction,
   postFavouriteTakeawayAction as post,
@@ -55,7 +57,7 @@ it.each([
   expect(ids(app.list().favouriteTakeaways).includes(app.one)).toBe(stays);
 });
 
-it('learns at each start who has blocked a signed-in customer', async () => {
+it('learns at each start who has blocked a signed-in customer, and forgets it with him', async () => {
   const first = await launchList();
   expect(first.list().associateTakeawayResponseObject).toEqual({});
   await first.signIn();
@@ -67,4 +69,14 @@ it('learns at each start who has blocked a signed-in customer', async () => {
   expect(isTakeawayBlocked(BLOCKING_STORE_ID, associated)).toBe(true);
   expect(takeawayBlockedMessage(BLOCKING_STORE_ID, associated)).toContain('Please call us');
   expect(isTakeawayBlocked(1, associated)).toBe(false);
+
+  app.service.local.setFault({ path: 'stores/list', delayMs: 2000 });
+  app.store.dispatch(getAssociateTakeawayAction());
+  await app.pass(500);
+  app.store.dispatch(onLogoutAction());
+  await app.pass(5000);
+  const { selectIsBlocked } = await import(
+    '#/AppModules/OrderManagementModule/Workers/ReOrder/blocked'
+  );
+  expect(selectIsBlocked(app.store.getState(), BLOCKING_STORE_ID)).toBe(false);
 });

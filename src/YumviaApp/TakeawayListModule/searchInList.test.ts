@@ -1,3 +1,4 @@
+import { onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { inTheUK } from '#/testing/links';
 import { type App, type Launch, startApp } from '#/testing/startApp';
@@ -7,6 +8,7 @@ import {
   getAllLocationList,
   getCuisinesList,
   getCuisinesListBasedOnLocation,
+  updateTAOrderTypeAction,
 } from './TakeawayListActions';
 import { SEARCH_TYPE } from './TakeawayListConstants';
 import { selectTakeawayListLook } from './TakeawayListSelectors';
@@ -57,6 +59,16 @@ describe('typing into the list', () => {
     app.store.dispatch(updateCheckedCuisines([], ['FreeDelivery']));
     const charges = (await type('a')).map(({ delivery }) => Number(delivery?.charge));
     expect(new Set(charges)).toEqual(new Set([0]));
+  });
+
+  it('shows the whole list again once the user who had narrowed it has signed out', async () => {
+    const { app } = await inYork();
+    const whole = list(app).filteredTakeaways;
+    await app.signIn();
+    app.store.dispatch(updateCheckedCuisines(['Pizza'], []));
+    const narrowed = await after(app, updateTAOrderTypeAction({ orderType: 'collection' }));
+    expect(narrowed.filteredTakeaways?.length).toBeLessThan(whole?.length ?? 0);
+    expect((await after(app, onLogoutAction())).filteredTakeaways).toEqual(whole);
   });
 
   it('finds cuisines among cuisines', async () => {

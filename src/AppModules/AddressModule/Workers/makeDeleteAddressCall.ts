@@ -2,6 +2,7 @@ import { selectDeliveryAddress } from '#/AppModules/BasketModule/BasketSelectors
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { UserGoneError } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { selectTakeawayListReducer } from '#/K3VBaseModule/Selectors/SliceSelectors';
@@ -72,6 +73,7 @@ export function* makeDeleteAddressCall(deletion: Deletion) {
   }
 
   const failure = isSignedIn ? yield* deleteFromAccount(deletion) : undefined;
+  if (failure instanceof UserGoneError) return;
   if (failure && (yield* isStillSaved(deletion, before))) {
     yield* relinkSearchedAddress(before.find((address) => address.id === id));
     handleToastMessage(failure);

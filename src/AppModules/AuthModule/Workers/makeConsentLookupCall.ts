@@ -36,10 +36,11 @@ function* logSignIn(method: string) {
 
 /** With the session, a guest's next order would go to the account; but he still follows his last one. */
 function* dropSession() {
-  const { guestUser, guestUserToken, guestUserTokenFromRoute } = (yield* select()).authState;
+  const { guestUser, guestUserToken, guestOrders, guestUserTokenFromRoute } = (yield* select())
+    .authState;
   yield* put(onNotAgreedGDPRAction());
   yield* put(handleAsGuestAction(guestUser));
-  yield* put(setGuestUserTokenAction(guestUserToken));
+  yield* put(setGuestUserTokenAction(guestUserToken, guestOrders));
   yield* put(setGuestUserTokenFromRoute(guestUserTokenFromRoute));
 }
 

@@ -9,7 +9,7 @@ import { setSavedCardUserProperty } from '#/K3VBaseModule/Analytics/UserAttribut
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
-import { isUnanswered, unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
+import { isUnanswered, UserGoneError, unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
@@ -68,6 +68,8 @@ export function* makeDeleteCardDetailsCall(deletion: Deletion) {
     if (running === 1)
       yield* makeGetCardDetailsCall({ provider, fromScreen: SAVED_CARD_FROM_SCREEN.PROFILE });
   } catch (failure) {
+    // His cards have gone with him.
+    if (failure instanceof UserGoneError) return;
     yield* followFailed(deletion, card, failure);
   } finally {
     running--;

@@ -26,6 +26,9 @@ import { ProfileNetwork } from '../ProfileNetwork';
 import { createGuestUserRequest } from '../Utils/createGuestUserRequest';
 import { CUSTOMER_STATUS, showGuestFailure } from './guestStatus';
 
+/** How many of a guest's orders he can still open. */
+const MOST_ORDERS = 3;
+
 /** Of a payment sheet, which asks for the details itself. */
 interface SheetDetails {
   readonly isFromInstantCheckout: true;
@@ -72,6 +75,13 @@ function* askStatus({ storeId, email, mobileNo }: GuestProfileRequest) {
   return answer?.customerStatus;
 }
 
+/** An earlier order may still be on its way, so its key stays. */
+function* noteKey(orderId: string, token: string) {
+  const others = (yield* select()).authState.guestOrders.filter((it) => it.orderId !== orderId);
+  const orders = [{ orderId, token }, ...others].slice(0, MOST_ORDERS);
+  yield* put(setGuestUserTokenAction(token, orders));
+}
+
 /** Answers what keeps the guest from paying; nothing when he may. */
 function* register(payment: GuestPayment): SagaGenerator<string | undefined> {
   const { WENT_WRONG, BAN_CUSTOMER_DESCRIPTION } = LOCALIZATION_STRINGS;
@@ -85,7 +95,7 @@ function* register(payment: GuestPayment): SagaGenerator<string | undefined> {
   const envConfig = yield* select(selectEnvConfig);
   const answer = yield* apiCall(() => AddressNetwork.makePostGuestUserCall(request, envConfig));
   if (answer?.outcome !== Constants.SUCCESS || !answer.token) return WENT_WRONG;
-  yield* put(setGuestUserTokenAction(answer.token));
+  yield* noteKey(String(request.orderId), answer.token);
   yield* put(guestPostUserRequestAction(request));
   return undefined;
 }

@@ -1,6 +1,6 @@
 import { navigationToOrdersPage } from '#/AppModules/OrderManagementModule/Utils/navigationToOrdersPage';
 import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
-import { handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
+import { checkIfScreenInStack, handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
 import { isRouteName, nameOf } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { PlainKey } from '#/K3VBaseModule/Navigation/RouteTypes';
 import { selectMobileAuthRedirection } from '#/K3VBaseModule/Selectors/UserSelectors';
@@ -14,7 +14,10 @@ import type { Link } from './parseLink';
 
 /** Signing in leads on to the screen that the link asked for. */
 function* signInFor(route: PlainKey) {
-  later(getSplashTimeout(), () => open('SOCIAL_LOGIN'));
+  later(getSplashTimeout(), () => {
+    // A site's address has opened it already, and its visitor may have gone on to the next page of it.
+    if (!checkIfScreenInStack('social_login_modal')) open('SOCIAL_LOGIN');
+  });
   yield* put(redirectRouteAction(nameOf(route), {}));
 }
 

@@ -31,16 +31,17 @@ function routesOf({ path, search }: Link, { isWide, isSignedIn }: Visit): readon
   return routes.filter(isKnownRoute);
 }
 
-/** The app that a link has started shows its page by itself; another one in its place loses presses. */
 const isOpen = ({ path, search }: Link) => navigationRef.getCurrentRoute()?.path === path + search;
 
 /** On phones a link replaces all that is open by the screen of its path. */
-export function openPath(link: Link, visit: Visit) {
+export function openPath(link: Link, visit: Visit, isFirst: boolean) {
   try {
-    const routes = isOpen(link) ? [] : routesOf(link, visit);
+    // The app that a link has started shows its page by itself; another one in its place loses presses.
+    const isShown = isFirst && isOpen(link);
+    const routes = isShown ? [] : routesOf(link, visit);
     if (routes.length) navigateReset(routes.length - 1, routes);
     // Such a path is that of a screen which only the app opens.
-    else if (link.path !== '/' && !isOpen(link)) open('HOME');
+    else if (link.path !== '/' && !isShown) open('HOME');
     const { APP_OPENED_VIA_PASSLINK, APP_OPENED_VIA_ORGANIC_DEEPLINK } = SEGMENT_EVENTS;
     const deeplinkType = isPasslink(link)
       ? APP_OPENED_VIA_PASSLINK

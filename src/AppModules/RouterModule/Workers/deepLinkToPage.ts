@@ -87,7 +87,7 @@ export function* deepLinkToPage({
       open('HOME');
       return;
     }
-    openPath(link, visit);
+    openPath(link, visit, isFirst);
   }
   try {
     yield* followLink(link, visit, isLeft);

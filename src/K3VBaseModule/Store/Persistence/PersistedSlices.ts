@@ -122,7 +122,7 @@ const GIFT_CARD_FIELDS = [
   'giftCardEnabled',
   'giftCardBalance',
   'cardRefId',
-];
+] as const;
 
 const DINE_IN_FIELDS = [
   'selectedDineInTableId',
@@ -196,6 +196,10 @@ export const OF_BASKET: Readonly<Record<string, readonly string[] | undefined>> 
   appState: ['prevStoreConfigResponse'],
   addressState: ['selectedOrderType'],
   preorderState: ['userSelectedPreorderSlot', 'uiPreorderSlot'],
+  // A phone has no tabs, and would open its key store for each dish.
+  giftCardstate: isWeb()
+    ? [...GIFT_CARD_FIELDS, 'amount', 'cardCode', 'giftCardServiceProvider']
+    : [],
 } satisfies FieldsBySlice;
 
 const inProfile = (profile: string) =>
@@ -211,6 +215,7 @@ export const SECRET_FIELDS: Partial<Record<SliceName, readonly (readonly string[
     ...inProfile('profileResponseWithoutConsent'),
     ['magicLinkToken'],
     ['guestUserToken'],
+    ['guestOrders'],
     ['guestUserTokenFromRoute'],
   ],
   verifiedUserState: [['token']],

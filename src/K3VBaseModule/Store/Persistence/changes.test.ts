@@ -7,6 +7,7 @@ import {
   updateCartItemsAction,
   viewBasketSuccessAction,
 } from '#/AppModules/BasketModule/BasketResultActions';
+import { getGiftCardCode as applyCard } from '#/AppModules/GiftCardModule/GiftCardActions';
 import {
   getProfileSuccessAction,
   updateReferralCodeAction,
@@ -74,6 +75,24 @@ it.each<[string, AppAction[], Step[], object]>([
       [1, updateCartItemsAction([{ id: 1, item_id: 1, quantity: 1 }])],
     ],
     { cart: 'B7', takeaway: 7 },
+  ],
+  [
+    'a gift card pays only for its own basket',
+    basketAt(7),
+    [
+      [1, applyCard('YV05')],
+      [2, ...basketAt(8)],
+    ],
+    { cart: 'B8', card: '' },
+  ],
+  [
+    'a basket that is paid takes no gift card from the newer one of the other',
+    [...basketAt(7), applyCard('YV05')],
+    [
+      [2, resetBasket(), ...basketAt(8), applyCard('YV25')],
+      [1, resetBasket()],
+    ],
+    { cart: 'B8', card: 'YV25' },
   ],
   [
     'a new token comes with its whole profile',
@@ -163,6 +182,7 @@ it.each<[string, AppAction[], Step[], object]>([
     isOfAge: basketState.legalAgeConsent,
     takeaway: next.appState.prevStoreConfigResponse?.id,
     type: next.addressState.selectedOrderType,
+    card: next.giftCardstate.giftCardCode,
   }).toMatchObject(expected);
 });
 

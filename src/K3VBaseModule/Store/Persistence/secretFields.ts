@@ -6,7 +6,8 @@ import { parse } from './records';
 
 type Path = readonly string[];
 
-const isSecret = (value: unknown): value is string => typeof value === 'string' && value !== '';
+const isSecret = (value: unknown) =>
+  (typeof value === 'string' || Array.isArray(value)) && value.length > 0;
 const pathsOf = (slice: string) => (secrets ? (SECRET_FIELDS[slice as SliceName] ?? []) : []);
 
 function withValueAt(fields: Fields, [first = '', ...rest]: Path, value: unknown): Fields {

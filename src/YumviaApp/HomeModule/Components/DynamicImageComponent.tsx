@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Dimensions, StyleSheet, View } from 'react-native';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import type {
@@ -39,9 +39,12 @@ function handleDeeplinkNavigation(targets: DynamicImageProps['deepLinkParams'], 
   if (target) navigateToScreen(target);
 }
 
-/** Width by height; unknown until the picture has come. */
+/** Of most banners: they keep about this much room free until they come. */
+const USUAL_RATIO = 4;
+
+/** Width by height; none for a picture that can't be had. */
 function useAspectRatio(address: string) {
-  const [aspectRatio, setAspectRatio] = useState<number>();
+  const [aspectRatio, setAspectRatio] = useState<number | undefined>(USUAL_RATIO);
   useEffect(() => {
     let isWanted = true;
     measurePicture(address).then(
@@ -61,7 +64,8 @@ export function DynamicImageComponent(props: DynamicImageProps) {
   const texts = useTexts();
   const isWide = useIsWide();
   const aspectRatio = useAspectRatio(imageUrl);
-  const [width, setWidth] = useState(0);
+  // Until it is laid out: the first drawing would leave no room.
+  const [width, setWidth] = useState(() => Dimensions.get('window').width);
   const height = isWide ? LANDSCAPE_HEIGHT : aspectRatio && width / aspectRatio;
 
   function onPress() {

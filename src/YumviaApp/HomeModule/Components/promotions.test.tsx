@@ -37,3 +37,17 @@ it('a promotion picture leads where its configuration says, if the app has that 
   expect(app.banners).toHaveLength(1);
   expect((await drawInApp(app, <Picture imageUrl="a.png" />)).queryByRole('button')).toBeNull();
 });
+
+it('a promotion picture keeps room free until its own height is known', async () => {
+  const app = await startApp();
+  const pictures = await import('#/platform/ui/picture');
+  const { DynamicImageComponent: Picture } = await import('./DynamicImageComponent');
+  const size = Promise.withResolvers<{ width: number; height: number }>();
+  jest.spyOn(pictures, 'measurePicture').mockReturnValue(size.promise);
+  const page = await drawInApp(app, <Picture imageUrl="a.png" />);
+  const drawn = () => JSON.stringify(page.toJSON());
+  page.fireEvent(page.root, 'layout', { nativeEvent: { layout: { width: 360 } } });
+  expect(drawn()).toContain('"height":90');
+  await page.act(async () => size.resolve({ width: 300, height: 100 }));
+  expect(drawn()).toContain('"height":120');
+});

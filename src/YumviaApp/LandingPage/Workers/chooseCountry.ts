@@ -17,10 +17,13 @@ import {
   resetTakeawayAction,
   resetTakeawaysOnCountrySwitchAction,
 } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
+import { beginSearch } from '#/YumviaApp/TakeawayListModule/Workers/beginSearch';
 import { type chooseCountryAction, switchingCountryAction } from '../LandingActions';
 
 /** Nothing of it can be ordered in another country. */
 function* forgetCountry() {
+  // A search that still runs would bring the old country's takeaways.
+  beginSearch();
   const basketStoreID = yield* select(selectBasketStoreID);
   yield* put(deleteCartAction({ basketStoreID }));
   yield* put(resetBasket());

@@ -123,6 +123,7 @@ export function signedOut({ searchedAddressData }: TakeawayListState): Changes {
     favouriteTakeawayList: null,
     searchedFavouriteTakeawayList: null,
     favouriteTakeawayListResponse: null,
+    associateTakeawayResponseObject: {},
     cuisinesSelected: [],
     selectedCuisines: [],
     advancedSelectedCuisines: [],

@@ -2,8 +2,16 @@ import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementCo
 import { select } from '#/K3VBaseModule/Store/effects';
 import { FILTER_TYPE } from '../TakeawayListConstants';
 import { selectGroceryList, selectTakeawayListState } from '../TakeawayListSelectors';
+import { remakeListsActions } from '../Utils/chooseListOrderType';
 import { filterTakeawayData } from '../Utils/sorting';
 import { getFilterTakeawayList } from './getFilterTakeawayList';
+import { sortBasedOnCuisinesSelected } from './sortBasedOnCuisinesSelected';
+
+/** The cuisines and the order type that the lists were made by have gone with the user. */
+export function* resetListsAfterSignOut() {
+  for (const request of yield* select(remakeListsActions))
+    yield* sortBasedOnCuisinesSelected(request);
+}
 
 export function* resetZedaraList() {
   const stores = yield* select(selectGroceryList);

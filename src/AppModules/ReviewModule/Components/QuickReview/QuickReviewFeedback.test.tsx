@@ -1,3 +1,4 @@
+import { onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
 import { updateReviewActionLocally } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { showQuickReviewFeedbackAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { onHideSplashScreenAction } from '#/K3VBaseModule/UIState/UIStateActions';
@@ -86,4 +87,14 @@ it('never asks again about an order that was rated or declined since its list ca
   expect(next.store.getState().yumviaHomeState.recentOrdersResponse?.data).toEqual([
     expect.objectContaining({ id: 8, review: { is_ignored: 'YES' } }),
   ]);
+});
+
+it('asks nobody about the order of who was signed in before', async () => {
+  const { app, page, bring } = await show();
+  await bring(finished(7));
+  await page.act(async () => app.store.dispatch(onLogoutAction()));
+  await page.act(() => app.signIn('regular@yumvia.test'));
+  expect(page.queryByText('Tavola 7?')).toBeNull();
+  await bring({ ...finished(8), status: '1' });
+  expect(page.queryByText('Tavola 7?')).toBeNull();
 });

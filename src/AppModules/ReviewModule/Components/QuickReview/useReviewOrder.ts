@@ -6,6 +6,7 @@ import {
 } from '#/AppModules/MenuModule/MenuSelectors';
 import { ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { showQuickReviewFeedbackAction } from '#/K3VBaseModule/AppState/StartupActions';
 import {
   getCurrentPageFromNavigation,
@@ -16,6 +17,7 @@ import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { showCustomerReview } from '#/K3VBaseModule/Utils/Takeaways';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
 import { useTimer } from '#/K3VBaseModule/Utils/useTimer';
@@ -33,16 +35,24 @@ export const selectOrderResponse = (state: RootState) =>
 const isFinished = (order: OrderRecord | undefined) =>
   Number(order?.status) >= Number(ORDER_STATUS.HIDDEN);
 
+interface HeldOrder {
+  readonly list?: readonly OrderRecord[];
+  readonly order?: OrderRecord;
+  /** Whose it is: somebody else may sign in before he has answered. */
+  readonly userId?: ReturnType<typeof selectUserID>;
+}
+
 /** Each new list brings its newest order, once that is finished; nothing else brings one back. */
 function useNewestOrder() {
+  const userId = useAppSelector(selectUserID);
   const list = useAppSelector(selectOrderResponse);
-  const [held, setHeld] = useState<{ list?: typeof list; order?: OrderRecord }>({});
+  const [held, setHeld] = useState<HeldOrder>({});
   const newest = list?.[0];
-  if (list !== held.list && isFinished(newest)) setHeld({ list, order: newest });
+  if (list !== held.list && isFinished(newest)) setHeld({ list, order: newest, userId });
   /** The order itself, so that a newer one stays. */
   const forget = (order: OrderRecord | undefined) =>
     setHeld((now) => (now.order === order ? { list: now.list } : now));
-  return { order: held.order, forget };
+  return { order: isSameId(held.userId, userId) ? held.order : undefined, forget };
 }
 
 const onRouteChange = (listener: () => void) => navigationRef.addListener('state', listener);

@@ -1,7 +1,7 @@
 import { onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
 import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { drawInApp, inFront } from '#/testing/drawInApp';
-import { launchList } from '#/testing/takeawayList';
+import { launchList, typeName } from '#/testing/takeawayList';
 import { stopTakeawayButtonLoadingAction } from '../../TakeawayListActions';
 import { getTakeawayListAction } from '../../TakeawaySearchActions';
 
@@ -75,4 +75,21 @@ test('where no place is known yet, the list asks for one instead of finding noth
   expect(page.queryByText(EMPTY)).toBeNull();
   page.fireEvent.press(page.getByRole('button', { name: 'Choose address' }));
   expect(app.opened()).toBe('location_search_modal');
+});
+
+test('a name that is searched for outlasts a sign-out, but leaves all takeaways to the next list', async () => {
+  const app = await launchList('YO1 9TA');
+  await app.signIn();
+  const shown = () => app.list().filteredTakeaways?.length;
+  const all = shown();
+  const page = await drawList(app, { isSmallScreenMode: true });
+  page.fireEvent.press(page.getByRole('button', { name: 'Search' }));
+  await typeName(app, page, 'Ouse');
+  const found = shown();
+  expect(found).not.toBe(all);
+  await page.act(() => app.press(onLogoutAction()));
+  expect(shown()).toBe(found);
+  page.unmount();
+  await app.pass(100);
+  expect(shown()).toBe(all);
 });

@@ -8,6 +8,7 @@ import { logEvent } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
 import { selectSkipLocationWithSearch } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { EMITTER_CONSTANT, onScreenEvent } from '#/K3VBaseModule/Utils/ScreenEvents';
 import { useOnChange } from '#/K3VBaseModule/Utils/useOnChange';
@@ -18,12 +19,13 @@ import { handleSearchAction, makeCuisineFilterCall } from './listRequests';
 
 export type NameSearch = ReturnType<typeof useNameSearch>;
 
-/** A change of any of these builds the list anew, without the name. */
+/** A change of any of these may build the list anew, without the name. */
 const selectChoices = (state: RootState) =>
   [
     selectFilterType(state),
     selectFilterList(state).length,
     selectSelectedTAOrderType(state),
+    selectHasUserLoggedIn(state),
   ].join();
 
 /** The search for a takeaway's name: its text, and whether the narrow header shows its field. */
@@ -74,6 +76,12 @@ export function useNameSearch(firstText: string | undefined, scrollToTop: () => 
     scrollToTop();
   });
   useEffect(() => onScreenEvent(EMITTER_CONSTANT.CLEAR_SEARCH, () => clearSearch()), []);
+
+  // Another layout of a site brings another list, whose field is empty.
+  const leave = useEffectEvent(() => {
+    if (isTyped) dispatch(makeCuisineFilterCall(getState()));
+  });
+  useEffect(() => () => leave(), []);
 
   useOnChange(useAppSelector(selectedAddressState), () => {
     if (isTyped) clearIconOnPress();
