@@ -5,7 +5,10 @@ import type { App } from './startApp';
 /** A dinner that the demo customer has had; `placeOrder` orders it once more. */
 export const DINNER = 880001;
 
-/** The demo customer has a past order of his once more, now, by card; `change` alters its cart. */
+/**
+ * The demo customer has a past order of his once more, now, by card; `change` alters its cart. One of
+ * a guest opens by its id.
+ */
 export function placeOrder(
   { service: { backEnd } }: App,
   id: number,
@@ -18,7 +21,8 @@ export function placeOrder(
   const cart = { ...same, ...change(same) };
   const priced = priceCart(cart, backEnd);
   const paid = { card: priced.bill.total, wallet: 0, cash: 0, giftCard: 0 };
-  backEnd.orders.place({ cart, priced, way: 'CARD', paid });
+  const guest = past.guest && { ...past.guest, token: String(id) };
+  backEnd.orders.place({ cart, priced, way: 'CARD', paid, guest });
 }
 
 /** The takeaway accepts, cooks, sends, delivers and closes the order. */

@@ -271,18 +271,23 @@ const weatherAndGame = {
     isAuthRequired: true,
   }),
 
-  makeGetMatchesCall: (): ApiRequest<MatchesAnswer> => ({ method: GET, url: '/consumer/matches' }),
+  makeGetMatchesCall: (): ApiRequest<MatchesAnswer> => ({
+    method: GET,
+    url: '/consumer/matches',
+    isPersonal: true,
+  }),
 
   makeUpdateScoreCall: ({ data }: { readonly data: ServerRecord }): ApiRequest<Outcome> => ({
     method: POST,
     url: '/consumer/match/participant',
     data,
     excludeStoreId: true,
+    isPersonal: true,
   }),
 
   makeGetMatchPredictionsCall: (): ApiRequest<{
     readonly participated?: readonly MatchPrediction[] | null;
-  }> => ({ method: GET, url: '/consumer/match/participated' }),
+  }> => ({ method: GET, url: '/consumer/match/participated', isPersonal: true }),
 };
 
 /** The requests about placed orders. */

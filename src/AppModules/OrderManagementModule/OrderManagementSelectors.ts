@@ -2,12 +2,13 @@ import { createSelector } from 'reselect';
 import type { RootState } from '#/App/rootReducer';
 import { labelledTotal } from '#/AppModules/BasketModule/Utils/priceSummary';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import {
   boolValue,
   isArrayNonEmpty,
   isNonEmptyString,
+  isSameId,
   isValidArray,
   isValidString,
   safeArray,
@@ -28,6 +29,15 @@ export const selectOrderDetailResponse = (state: RootState) =>
 
 export const selectOrderStatus = (state: RootState) =>
   selectOrderDetailResponse(state)?.data?.status;
+
+/** What opens the order without an account: its link, or the guest's own key to it. */
+export function selectKeyTo(
+  { authState }: RootState,
+  order: { readonly token?: Text; readonly orderId?: LooseNumber | Missing } = {},
+): string | null {
+  const own = authState.guestOrders.find(({ orderId }) => isSameId(orderId, order.orderId));
+  return order.token ?? own?.token ?? null;
+}
 
 export const selectOrderID = (state: RootState) => state.orderManagementState.orderID;
 

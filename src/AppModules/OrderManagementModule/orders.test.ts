@@ -161,8 +161,10 @@ describe('a receipt', () => {
     await app.pass(100);
     await settle(app, setGuestUserTokenFromRoute(null));
     expect(app.opened()).toBe('');
+    const { handleNavigation } = await import('#/K3VBaseModule/Navigation/NavigationService');
+    handleNavigation('order_tracking', { orderId: 880101 });
     await settle(app, setGuestUserTokenFromRoute('wrong'), fetchOrderDetailsAction(null));
-    expect(app.opened()).toBe('home_screen');
+    expect(app.opened()).toBe('order_tracking home_screen');
     expect(app.banners).toEqual([expect.stringContaining('can’t view this order')]);
   });
 });

@@ -1,4 +1,5 @@
 import { updateSelectedOrderType } from '#/AppModules/AddressModule/AddressActions';
+import { createGroupOrder } from '#/AppModules/BasketModule/BasketGroupActions';
 import { removeLegalItems } from '#/AppModules/BasketModule/BasketLineActions';
 import { getGiftCardCode } from '#/AppModules/GiftCardModule/GiftCardActions';
 import { setUserSelelctedPreorderSlot } from '#/AppModules/PreorderModule/PreorderActions';
@@ -197,6 +198,19 @@ it('a double press makes one cart, with the order’s takeaway and type', async 
     const own = { lines, entries: lines, orderType, slots: [null, null], giftCard: '' };
     expect(basketIn(app)).toMatchObject({ ...ids, ...own });
   }
+});
+
+it('closes the group from before once the order is in its place', async () => {
+  const app = await withBasket();
+  app.store.dispatch(createGroupOrder('https://yumvia.test/york/ouse-bridge/ordernow', 'Lunch'));
+  await app.pass(3000);
+  await fillBasket(app, ['Fries']);
+  const group = String(basketIn(app).cart);
+  const status = () => app.service.backEnd.carts.get(group).group?.status;
+  await meets(app, ORDER.allDishesGone, 'OK');
+  expect([String(basketIn(app).cart), status()]).toEqual([group, 'ACTIVE']);
+  await meets(app, ORDER.toCollect);
+  expect([isAtRest(app), status()]).toEqual([true, 'LOCKED']);
 });
 
 it('goes on without the dishes that are gone', async () => {

@@ -1,4 +1,4 @@
-import { AUTH_TYPE } from '#/AppModules/AuthModule/AuthActions';
+import { AUTH_TYPE, setGuestUserTokenAction } from '#/AppModules/AuthModule/AuthActions';
 import { updateNotificationConsentAction } from '#/AppModules/AuthModule/ConsentActions';
 import { updateConnectionStatusAction } from '#/AppModules/OfflineNoticeModule/OfflineNoticeActions';
 import type { PushListeners, PushMessage, PushService } from '#/platform/services/push/types';
@@ -95,7 +95,7 @@ it.each<[string, PushMessage, string[], string[]]>([
     'a substitution in the open order',
     { notification: news, data: { ...ORDER, message: 'An item was substituted' } },
     ['News'],
-    ['order_list', 'view_order'],
+    ['order_list', 'fetch_view_order_details'],
   ],
   ['news without data', { notification: news }, ['News'], []],
   ['a marketing push, whoever opted out', { notification: news, data: MARKETING }, [], []],
@@ -106,7 +106,7 @@ it.each<[string, PushMessage, string[], string[]]>([
     const refreshed = () =>
       app.actions
         .splice(0)
-        .flatMap(({ type }) => (/^(order_list|view_order)$/.test(type) ? type : []));
+        .flatMap(({ type }) => (/^(order_list|fetch_view_order_details)$/.test(type) ? type : []));
     app.store.dispatch({ type: 'order_details_success', payload: { data: { id: 4711 } } });
     app.listeners.onMessage(message);
     expect(app.shown).toEqual(shown);
@@ -194,4 +194,22 @@ it('changes the consent only when the service has taken it', async () => {
   store.dispatch(consent);
   await until((state) => state.authState.updateConsentSuccess);
   expect(subscription()).toBe('NO');
+});
+
+it('leaves a guest alone who pays for his next order, whose key opens nothing yet', async () => {
+  const app = await launch();
+  const { orderWorkers, orderPageWorkers } = await import(
+    '#/AppModules/OrderManagementModule/OrderManagementSaga'
+  );
+  await app.load(orderWorkers, orderPageWorkers);
+  const { handleNavigation } = await import('#/K3VBaseModule/Navigation/NavigationService');
+  // On phones the first order's page may lie below.
+  app.store.dispatch({ type: 'order_details_success', payload: { data: { id: 4711 } } });
+  handleNavigation('checkout');
+  app.store.dispatch(setGuestUserTokenAction('unpaid'));
+  app.listeners.onMessage({ data: { ...ORDER, message: 'An item was substituted' } });
+  await app.pass(3000);
+  const asked = app.service.local.requests('guest/consumer').map(({ status }) => status);
+  expect(asked).toEqual([403, 403]);
+  expect([app.opened(), ...app.banners]).toEqual(['checkout']);
 });

@@ -73,6 +73,7 @@ it.each([
   ['customer', 'basket', { ownTitle: 'Pizzas of Leeds' }, 'Basket | Pizza Palace'],
   ['market', 'takeaway_list_screen', { storeType: 'null' }, 'Order Takeaways & Restaurants - Acme'],
   ['market', 'basket', { appName: '' }, ''],
+  ['market', 'confirm_modal_modal', {}, ''],
 ] as const)('names the page: %s, %s, %o', (flavour, routeName, rest, title) => {
   expect(titleOf(flavour, routeName, rest)).toBe(title);
 });

@@ -1,7 +1,7 @@
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { CUSTOM_META, type StoreType } from '#/K3VBaseModule/Constants/Constants';
 import { redirectURL } from '#/K3VBaseModule/Navigation/RouterConstants';
-import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { isOverlay, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { firstWordUpperCased } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidRouteString } from '#/K3VBaseModule/Utils/Guards';
@@ -98,7 +98,8 @@ function templateOf(inputs: TitleInputs, key: string): string | undefined {
     SEO_TITLES[parent] ||
     SEO_TITLES[key] ||
     (inputs.screenTitle && `${inputs.screenTitle} | <app name>`) ||
-    SEO_TITLES[S.HOME_SCREEN.route_name]
+    // A dialog that says nothing of itself leaves the title to the page below.
+    (isOverlay(key) ? undefined : SEO_TITLES[S.HOME_SCREEN.route_name])
   );
 }
 

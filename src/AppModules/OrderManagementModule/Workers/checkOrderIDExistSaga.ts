@@ -21,6 +21,7 @@ import { resetStackAndNavigateToOrders } from '#/K3VBaseModule/Utils/OrderNaviga
 import { ORDER_STATUS } from '../OrderManagementConstants';
 import type { StoreIdOfOrder } from '../OrderManagementModels';
 import { OrderManagementNetwork } from '../OrderManagementNetwork';
+import { selectKeyTo } from '../OrderManagementSelectors';
 
 interface Request {
   readonly orderId: LooseNumber | null | undefined;
@@ -29,14 +30,16 @@ interface Request {
   readonly error?: unknown;
 }
 
-const selectTokenOfGuest = (state: RootState) =>
-  selectIsGuestUser(state) ? selectGuestUserToken(state) : null;
+const selectTokenOfGuest = (state: RootState, orderId: LooseNumber) =>
+  selectIsGuestUser(state)
+    ? (selectKeyTo(state, { orderId }) ?? selectGuestUserToken(state))
+    : null;
 
 function* askFor(orderId: LooseNumber, storeID: StoreIdOfOrder) {
   if (yield* select(selectHasUserLoggedIn)) {
     return yield* apiCall(OrderManagementNetwork.makeCheckOrderExistCall, { orderId, storeID });
   }
-  const token = yield* select(selectTokenOfGuest);
+  const token = yield* select(selectTokenOfGuest, orderId);
   if (!token) return undefined;
   const envConfig = yield* select(selectEnvConfig);
   return yield* apiCall(OrderManagementNetwork.makeGuestOrderDetailsCall, { token, envConfig });

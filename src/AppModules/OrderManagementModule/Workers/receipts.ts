@@ -115,8 +115,8 @@ export function* makeGuestViewOrderCall({ token }: { readonly token: string }) {
     reportUnexpected(failure);
     if (!(yield* isTokenInUse(token))) return;
     yield* put(viewOrderFailAction());
-    // There the order itself is asked for too, and more than once.
-    if (isRefused(failure) && !isOpen(SCREEN_OPTIONS.ORDER_TRACKING)) turnAwayGuest();
+    // The order's page, which asks too, sees to it itself.
+    if (isRefused(failure)) turnAwayGuest('view_order');
   }
 }
 

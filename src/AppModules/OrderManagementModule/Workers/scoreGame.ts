@@ -3,6 +3,7 @@ import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
+import { isUnanswered, UserGoneError } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
@@ -45,13 +46,31 @@ function tellItFailed(eventTrackingData: ServerRecord, error_message: unknown) {
   showFailedPress(LOCALIZATION_STRINGS.GAME_PREDICTION_SUBMISSION_FAILED);
 }
 
+/** An answer that got lost isn't a refusal: the guess may be kept all the same. */
+function* isGuessKept({ match_id, team_a_score, team_b_score }: ServerRecord) {
+  const kept = (yield* apiCall(OrderManagementNetwork.makeGetMatchPredictionsCall))?.participated;
+  const guess = [match_id, team_a_score, team_b_score].join();
+  return safeArray(kept).some(
+    (one) => [one.match_id, one.team_A_prediction, one.team_B_prediction].join() === guess,
+  );
+}
+
+function* sendGuess(data: ServerRecord) {
+  try {
+    return yield* apiCall(OrderManagementNetwork.makeUpdateScoreCall, { data });
+  } catch (failure) {
+    if (isUnanswered(failure) && (yield* isGuessKept(data))) return { outcome: 'success' };
+    throw failure;
+  }
+}
+
 export function* updateMatchScore({
   data,
   eventTrackingData,
 }: ReturnType<typeof updateMatchScoreAction>) {
   trackEvent(SEGMENT_EVENTS.EURO_SCORE_PREDICTION_SUBMITTED, eventTrackingData);
   try {
-    const answer = yield* apiCall(OrderManagementNetwork.makeUpdateScoreCall, { data });
+    const answer = yield* sendGuess(data);
     if (answer?.outcome === 'success') {
       yield* put(updateMatchScoreSuccessAction());
       trackEvent(SEGMENT_EVENTS.EURO_SCORE_SUBMITTED_SUCCESS, eventTrackingData);
@@ -59,6 +78,7 @@ export function* updateMatchScore({
       tellItFailed(eventTrackingData, answer);
     }
   } catch (failure) {
+    if (failure instanceof UserGoneError) return;
     reportUnexpected(failure);
     tellItFailed(eventTrackingData, valueAt(failure, ['message']));
   }

@@ -1,7 +1,7 @@
 import { refreshOpenInbox } from '#/AppModules/NotificationModule/Utils/refreshOpenInbox';
 import {
+  fetchViewOrderDetailsAction,
   makeGetOrderListAction,
-  viewOrderAction,
 } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { selectProfileResponseState } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
@@ -36,7 +36,7 @@ function refreshOpenReceipt(data: PushData) {
   const open = viewOrderResponse?.id ?? orderDetailsResponse?.data?.id;
   const id = data.order_info_id;
   if (isValidString(id) && isAboutSubstitution(data) && isSameId(open, id))
-    getStore().dispatch(viewOrderAction(id));
+    getStore().dispatch(fetchViewOrderDetailsAction(undefined, false, id));
 }
 
 export function receiveInFront(message: PushMessage) {

@@ -77,11 +77,17 @@ export function useOrderPresses({
   const rate = useLeadingPress((order: OrderRecord) => {
     choose(order);
     logEvent(SCREEN, ANALYTICS_EVENTS.FEEDBACK_BUTTON_CLICKED);
+    const storeID = getTakeawayId(order.store);
+    // Behind the dialog the pane doesn't ask for its receipt itself.
+    if (!isPortraitView)
+      dispatch(
+        fetchViewOrderDetailsAction(storeID, false, order.id, VIEW_ORDER_SOURCE.ORDER_HISTORY),
+      );
     navigation.navigate(SCREEN_OPTIONS.ORDER_REVIEWS.route_name, {
       data: order,
       order_id: order.id,
       store: order.store,
-      storeID: getTakeawayId(order.store),
+      storeID,
     });
   }, FEEDBACK_PAUSE);
 

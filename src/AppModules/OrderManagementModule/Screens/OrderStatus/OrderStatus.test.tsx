@@ -1,5 +1,12 @@
+import {
+  AUTH_TYPE,
+  resetGuestUserTokenAction,
+  setGuestUserTokenAction,
+  setGuestUserTokenFromRoute,
+} from '#/AppModules/AuthModule/AuthActions';
 import { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
+import { selectGuestUserToken } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { inTheUK } from '#/testing/links';
 import { movable } from '#/testing/movable';
@@ -234,6 +241,85 @@ it('asks a stranger to sign in, and then shows him his order', async () => {
   await page.act(() => app.signIn());
   await page.wait();
   expect(page.says()).toContain(`Order ID: ${NEW}`);
+});
+
+it('asks a guest to sign in where his key is for another order, and then shows the right one', async () => {
+  const app = await launch();
+  placeOrder(app, NEW);
+  app.store.dispatch(setGuestUserTokenAction(RECEIPT_TOKENS.guest));
+  const page = await open(app);
+  await page.wait();
+  expect(page.getByText('Sign in')).toBeTruthy();
+  await page.act(() => app.signIn());
+  await page.wait();
+  expect(page.says()).toContain(`Order ID: ${NEW}`);
+  app.service.backEnd.desk.next(NEW);
+  await page.wait(30_000);
+  expect(page.says()).toContain('accepted');
+});
+
+it.each([
+  ['his own', {}],
+  ['that of a link', { token: String(NEW) }],
+])('goes on with a guest’s order through a sign-in: %s', async (_, link: { token?: string }) => {
+  const app = await launch();
+  placeOrder(app, NEW, GUESTS);
+  if (!link.token) app.store.dispatch(setGuestUserTokenAction(String(NEW)));
+  const page = await open(app, { params: { orderId: NEW, ...link } });
+  await page.wait();
+  await page.act(() => app.signIn());
+  // As the rest of a sign-in does.
+  page.act(() => void app.store.dispatch(resetGuestUserTokenAction()));
+  app.service.backEnd.desk.next(NEW);
+  await page.wait(30_000);
+  expect(page.says()).toContain('accepted');
+
+  // A link's token opens it for anybody.
+  page.act(() => void app.store.dispatch({ type: AUTH_TYPE.SET_LOGOUT_ACTION }));
+  const before = asked(app, 'ordertracking');
+  await page.wait(30_000);
+  expect(asked(app, 'ordertracking') > before).toBe(link.token !== undefined);
+  page.unmount();
+  expect(selectGuestUserToken(app.store.getState())).toBeNull();
+});
+
+it('opens a guest’s running order also after he has begun to pay for the next one', async () => {
+  const first = await launch();
+  const keyTo = (id: number) => ({ orderId: `${id}`, token: `${id}` });
+  first.store.dispatch(setGuestUserTokenAction(`${OTHER}`, [keyTo(OTHER), keyTo(NEW)]));
+  const app = inTheUK(await first.restart());
+  await openOrderPage(app, NEW);
+  placeOrder(app, NEW, GUESTS);
+  const page = await open(app);
+  await page.wait();
+  expect(page.says()).toContain(`Order ID: ${NEW}`);
+  expect(app.store.getState().orderManagementState.viewOrderResponse?.id).toBe(NEW);
+
+  // The next order's page, which lay above, has closed.
+  page.act(() => void app.store.dispatch(setGuestUserTokenFromRoute(null)));
+  app.service.backEnd.desk.next(NEW);
+  await page.wait(30_000);
+  expect(page.says()).toContain('accepted');
+  page.unmount();
+  expect(selectGuestUserToken(app.store.getState())).toBe(`${OTHER}`);
+});
+
+it('tells a guest, too, which dishes were replaced', async () => {
+  const app = await launch();
+  placeOrder(app, NEW, GUESTS);
+  app.store.dispatch(setGuestUserTokenAction(String(NEW)));
+  const page = await open(app);
+  await page.wait();
+  const { desk, orders } = app.service.backEnd;
+  desk.next(NEW);
+  desk.substitute(NEW, orders.placed(NEW)?.cart.lines.at(-1)?.id ?? '', 'Fries');
+  const { receiveInFront } = await import(
+    '#/AppModules/PushNotificationModule/Utils/receivePushes'
+  );
+  const data = { order_info_id: String(NEW), message: 'Cola has been substituted with Fries.' };
+  page.act(() => receiveInFront({ data }));
+  await page.wait();
+  expect(page.says()).toContain('Important news about your order');
 });
 
 describe('the basket', () => {

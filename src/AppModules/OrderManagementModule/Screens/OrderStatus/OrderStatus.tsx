@@ -2,15 +2,16 @@ import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import { usePreload } from '#/K3VBaseModule/Navigation/usePreload';
-import {
-  selectGuestUserToken,
-  selectHasUserLoggedIn,
-} from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import NotFoundScreen from '#/Navigation/NotFound/NotFoundScreen';
 import { useOrderStatusStyles } from '../../Styles/OrderStatusStyles';
-import { isAsGood, type OrderStatusProps, selectFollowedOrder } from './followedOrder';
+import {
+  isAsGood,
+  type OrderStatusProps,
+  selectFollowedOrder,
+  selectMayAsk,
+} from './followedOrder';
 import { OrderPage } from './OrderPage';
 import { OrderStatusSkeleton } from './OrderStatusSkeleton';
 import { leaveOrder } from './orderBack';
@@ -49,9 +50,7 @@ function FollowedOrder(props: OrderStatusProps) {
   usePreload(NEXT_ROUTES, order !== null);
   const closeHelpPane = useMemo(() => () => setHelpPane(null), []);
 
-  const mayAsk = useAppSelector(
-    (state) => selectHasUserLoggedIn(state) || Boolean(selectGuestUserToken(state)),
-  );
+  const mayAsk = useAppSelector((state) => selectMayAsk(state, route.params));
 
   // What is held stays, whatever the back end says of it later.
   if (!order && !mayAsk) return <SignInNotice {...props} />;

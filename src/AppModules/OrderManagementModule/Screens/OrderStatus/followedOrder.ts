@@ -1,6 +1,9 @@
 import type { RootState } from '#/App/rootReducer';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
-import { selectGuestUserToken } from '#/K3VBaseModule/Selectors/UserSelectors';
+import {
+  selectGuestUserToken,
+  selectHasUserLoggedIn,
+} from '#/K3VBaseModule/Selectors/UserSelectors';
 import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import type { OrderReceipt, OrderRecord, OrderTrackingDetails } from '../../OrderManagementModels';
 import { getOrder, updateOrderDetailsResponseState } from '../../Utils/orderGetters';
@@ -8,17 +11,24 @@ import { getOrder, updateOrderDetailsResponseState } from '../../Utils/orderGett
 export type OrderStatusProps = ScreenProps<'order_tracking'>;
 type Params = OrderStatusProps['route']['params'];
 
-/** Whom a token lets in sees the token's order, whatever the route names. */
+/** Whom a token lets in sees the token's receipt, whatever the route names. */
 const isOpenedByToken = (state: RootState, params: Params) =>
   Boolean(params?.token || selectGuestUserToken(state));
 
-/** The route's order as it is known by now; never another one. */
+/** The route's order as it is known by now. Only a link's token may open another one. */
 export function selectFollowedOrder(state: RootState, params: Params): OrderRecord | null {
   const { orderListObject, orderDetailsResponse } = state.orderManagementState;
   const details = orderDetailsResponse?.data ?? null;
-  if (isOpenedByToken(state, params)) return details;
+  if (params?.token) return details;
   const isOwn = isSameId(details?.id, params?.orderId);
   return getOrder(orderListObject, params?.orderId) ?? (isOwn ? details : null);
+}
+
+/** A guest's key is for the order that he placed last, which needn't be the route's. */
+export function selectMayAsk(state: RootState, params: Params): boolean {
+  if (selectHasUserLoggedIn(state)) return true;
+  const isAnswered = state.orderManagementState.orderDetailsResponse !== null;
+  return isOpenedByToken(state, params) && (!isAnswered || !!selectFollowedOrder(state, params));
 }
 
 /** A poll mostly brings nothing that shows, and what is lost from the store still shows here. */

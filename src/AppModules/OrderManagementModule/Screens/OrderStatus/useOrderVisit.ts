@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { setGuestUserTokenFromRoute } from '#/AppModules/AuthModule/AuthActions';
 import { getConsumerPromotion } from '#/AppModules/AuthModule/ConsentActions';
 import { resetBasket } from '#/AppModules/BasketModule/BasketActions';
@@ -10,8 +11,12 @@ import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
-import { selectGuestUserToken, selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
-import { useAppStore } from '#/K3VBaseModule/Store/hooks';
+import {
+  selectGuestUserToken,
+  selectHasUserLoggedIn,
+  selectIsGuestUser,
+} from '#/K3VBaseModule/Selectors/UserSelectors';
+import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { updateOrderTrackingState } from '#/K3VBaseModule/UIState/UIStateActions';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isSameId, isValidString } from '#/K3VBaseModule/Utils/Guards';
@@ -25,6 +30,7 @@ import {
   makeGetOrderListAction,
   resetReceiptResponse,
 } from '../../OrderManagementActions';
+import { selectKeyTo } from '../../OrderManagementSelectors';
 import { type OrderStatusProps, selectFollowedOrder } from './followedOrder';
 
 type Route = OrderStatusProps['route'];
@@ -35,10 +41,35 @@ const HOME = 'home_screen';
 /** A payment page leads back with "?c", or "?c&token=…". */
 const isBackFromPayment = (path = '') => isWeb() && /\?c(&|=|$)/.test(path);
 
+/**
+ * Signing in or out drops the keys of guests, and another order's page has its own. The order that one
+ * of them has opened here goes on: no account opens it.
+ */
+function useGuestKey({ params }: Route) {
+  const { dispatch } = useAppStore();
+  const isFocused = useIsFocused();
+  const ownKey = useAppSelector((state) => selectKeyTo(state, params));
+  const key = useRef(ownKey);
+  const keyInUse = useAppSelector((state) =>
+    selectHasUserLoggedIn(state) || !selectFollowedOrder(state, params)
+      ? null
+      : selectGuestUserToken(state),
+  );
+  const heldKey = useAppSelector(selectGuestUserToken);
+  const mayStay = useAppSelector(selectHasUserLoggedIn) || ownKey !== null;
+  useLayoutEffect(() => {
+    key.current = ownKey ?? keyInUse ?? key.current;
+    const isReplaced = key.current !== null && key.current !== heldKey;
+    if (isReplaced && mayStay && isFocused) dispatch(setGuestUserTokenFromRoute(key.current));
+  }, [dispatch, ownKey, keyInUse, heldKey, mayStay, isFocused]);
+  return key;
+}
+
 /** What happens once, before the order is first drawn and as the page closes. Tells when to draw. */
 export function useOrderVisit(route: Route): boolean {
   const { dispatch, getState } = useAppStore();
   const [isOpen, setIsOpen] = useState(false);
+  const guestKey = useGuestKey(route);
 
   const finishBasket = useEffectEvent(() => {
     const { orderId, storeID } = route.params ?? {};
@@ -50,10 +81,10 @@ export function useOrderVisit(route: Route): boolean {
   });
 
   const open = useEffectEvent(() => {
-    const { orderId, token, isFromItemSubstitution } = route.params ?? {};
+    const { orderId, isFromItemSubstitution } = route.params ?? {};
     logScreen(ANALYTICS_SCREENS.ORDER_STATUS);
     if (selectIsGuestUser(getState())) resetAskForPostCodePopup();
-    dispatch(setGuestUserTokenFromRoute(token ?? null));
+    dispatch(setGuestUserTokenFromRoute(selectKeyTo(getState(), route.params)));
     // A token's order can't be told from another that is still held.
     const details = getState().orderManagementState.orderDetailsResponse?.data;
     if (!isSameId(details?.id, orderId)) dispatch(clearOrderDetailsAction());
@@ -72,10 +103,11 @@ export function useOrderVisit(route: Route): boolean {
     if (webChat.setButton('show')) webChat.setButton('hide');
     if (route.params?.screenName === HOME) dispatch(makeGetOrderListAction());
     // Another order's page may have opened in this one's place, and holds its own by now.
-    const { orderId, token = null } = route.params ?? {};
+    const { orderId } = route.params ?? {};
     const { authState, orderManagementState: held } = getState();
     const isOwn = (id: LooseNumber | Missing) => !isValidString(id) || isSameId(id, orderId);
-    if (authState.guestUserTokenFromRoute === token) dispatch(setGuestUserTokenFromRoute(null));
+    if (authState.guestUserTokenFromRoute === guestKey.current)
+      dispatch(setGuestUserTokenFromRoute(null));
     if (isOwn(held.orderDetailsResponse?.data?.id)) dispatch(clearOrderDetailsAction());
     if (isOwn(held.orderTrackingDetailsResponse?.orderId))
       dispatch(clearOrderTrackingDetailsAction());

@@ -5,13 +5,14 @@ import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
 import { selectDineInQuickOrder } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isSameId } from '#/K3VBaseModule/Utils/Guards';
+import { hideChatButton } from '#/K3VBaseModule/Utils/SupportChat';
 import {
   fetchViewOrderDetailsAction,
   getKioskReceipt,
   resetReceiptResponse,
   setOrderIDAction,
 } from '../../OrderManagementActions';
-import { selectOrderID } from '../../OrderManagementSelectors';
+import { selectKeyTo, selectOrderID } from '../../OrderManagementSelectors';
 import { VIEW_ORDER_SOURCE } from '../../OrderScreenConstants';
 import { disableReorderButtonAction } from '../../ReOrderActions';
 import { isReceiptLink, type ReceiptRoute, selectReceiptOf } from './receiptRoute';
@@ -37,19 +38,22 @@ export function useReceiptLoad(route: ReceiptRoute) {
 /** What happens once, as the receipt opens and as it closes. */
 export function useReceiptVisit(route: ReceiptRoute) {
   const { dispatch, getState } = useAppStore();
-  const { token = null, isFromOrderStatusScreen = false } = route.params ?? {};
+  const { orderId, token, isFromOrderStatusScreen = false } = route.params ?? {};
   useEffect(() => logScreen(ANALYTICS_SCREENS.VIEW_ORDER), []);
+  // The chat that was opened from here shall not float over what follows.
+  useEffect(() => hideChatButton, []);
 
   // Before the first load, which goes by it.
   useLayoutEffect(() => {
     if (selectDineInQuickOrder(getState())) return;
-    dispatch(setGuestUserTokenFromRoute(token));
+    const key = selectKeyTo(getState(), { orderId, token });
+    dispatch(setGuestUserTokenFromRoute(key));
     return () => {
       // The receipt that took this one's place has set its own; the order's page still needs it.
-      if (!isFromOrderStatusScreen && getState().authState.guestUserTokenFromRoute === token)
+      if (!isFromOrderStatusScreen && getState().authState.guestUserTokenFromRoute === key)
         dispatch(setGuestUserTokenFromRoute(null));
     };
-  }, [dispatch, getState, token, isFromOrderStatusScreen]);
+  }, [dispatch, getState, orderId, token, isFromOrderStatusScreen]);
 
   const close = useEffectEvent(() => {
     const { orderId, isFromOrderStatusScreen } = route.params ?? {};

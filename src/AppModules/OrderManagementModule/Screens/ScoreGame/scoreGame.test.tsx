@@ -82,6 +82,22 @@ it('never takes scores over to two other teams', async () => {
   expect(app.service.local.requests(SENT)).toHaveLength(1);
 });
 
+it.each([
+  ['lost', enGb.PREDICTION_SUBMITTED, []],
+  ['away', enGb.SUBMIT.toUpperCase(), [enGb.GAME_PREDICTION_SUBMISSION_FAILED]],
+] as const)(
+  'without an answer (%s) goes by the guesses that are kept',
+  async (mode, text, told) => {
+    const { app, getByText, press, submit, wait } = await draw();
+    for (const team of ['Northmark', 'Sudlandia']) press(`Add: ${team}`);
+    app.service.local.setFault({ mode, path: SENT, times: 1 });
+    submit();
+    await wait(2000);
+    getByText(text);
+    expect(app.banners).toEqual(told);
+  },
+);
+
 it('thanks for no guess that was accepted after its page was closed', async () => {
   const { app, unmount, open, press, submit } = await draw();
   for (const team of ['Northmark', 'Sudlandia']) press(`Add: ${team}`);

@@ -1,7 +1,9 @@
 import { delay } from 'typed-redux-saga';
+import { closeGroupOrder } from '#/AppModules/BasketModule/BasketGroupActions';
+import { ownGroupOf } from '#/AppModules/BasketModule/BasketGroupSelectors';
 import { getLegalAgeItems } from '#/AppModules/BasketModule/Utils/legalAge';
 import { goBack, handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
-import { put, select } from '#/K3VBaseModule/Store/effects';
+import { select } from '#/K3VBaseModule/Store/effects';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
 import { forgetEarlierBasketAction } from '../../OrderResultActions';
@@ -9,9 +11,17 @@ import type { handleLegalItems as handleLegalItemsAction } from '../../ReOrderAc
 
 const PAUSE_MS = 10;
 
+/** The order is the basket for good; whoever fills the group from before has to know. */
+function keepNewBasket() {
+  const { dispatch, getState } = getStore();
+  const group = ownGroupOf(getState().orderManagementState.earlierBasket?.basketState);
+  if (group) dispatch(closeGroupOrder(group));
+  dispatch(forgetEarlierBasketAction());
+}
+
 function accept() {
   goBack();
-  getStore().dispatch(forgetEarlierBasketAction());
+  keepNewBasket();
 }
 
 /** Asks for the customer's age when a line needs it; whoever refuses has those lines taken out. */
@@ -25,7 +35,7 @@ export function* handleLegalItems({
   const isAsked = isArrayNonEmpty(legalItems) && !legalAgeConsent;
   // A refusal may leave nothing of an order that is placed again.
   const mayEndEmpty = isAsked && legalItems.length === addedItems?.length;
-  if (!mayEndEmpty) yield* put(forgetEarlierBasketAction());
+  if (!mayEndEmpty) keepNewBasket();
   if (!isAsked) return;
   yield* delay(PAUSE_MS);
   handleNavigation('confirm_modal_modal', {

@@ -17,6 +17,7 @@ import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { selectResetSlotOnTASwitch } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
+import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
 import {
   isCollectionAvailableSelector,
   isDeliveryAvailableSelector,
@@ -46,7 +47,9 @@ type ReOrder = ReturnType<typeof reOrderAction>;
 function* loadTakeaway() {
   const store = usableRecord(yield* apiCall(appBase.makeStoreConfigCall));
   if (!store) throw unreadableAnswer();
-  if (yield* select(selectResetSlotOnTASwitch)) yield* put(resetPreorderSlot(true));
+  // An event's time is no takeaway's, and nothing would choose it again.
+  const isEvent = yield* select(selectSelectedEventOrderFlow);
+  if (!isEvent && (yield* select(selectResetSlotOnTASwitch))) yield* put(resetPreorderSlot(true));
   if (isForThisSite(store)) {
     yield* besideLate(
       () => import('#/AppModules/StartupModule/Workers/logStoreConfigResponse'),
