@@ -36,6 +36,18 @@ const isOpenFor = ({ store_status }: StoreRecord, service: Cart['service']) =>
     ? [store_status.delivery, store_status.collection].includes('open')
     : store_status[service] === 'open';
 
+const OTHER: Partial<Record<Cart['service'], Cart['service']>> = {
+  delivery: 'collection',
+  collection: 'delivery',
+};
+
+function closedText(takeaway: StoreRecord, service: Cart['service']) {
+  const other = OTHER[service];
+  return other && isOpenFor(takeaway, other)
+    ? `Sorry, ${service} is closed at the moment. You can choose ${other}.`
+    : 'Sorry, we are closed at the moment.';
+}
+
 function isBusy({ service }: Cart, slot: string, takeaway: StoreRecord, now: number) {
   const { date } = localTime(now, takeaway.time_zone);
   const own = service === 'collection' ? 'collection' : 'to';
@@ -51,7 +63,7 @@ function checkTime({ cart, takeaway }: PricedCart, { now, closedSlots, events }:
     throw unprocessable('The event takes no orders for this time. Please choose another one.');
   }
   if (slot === null) {
-    if (!isOpenFor(takeaway, service)) throw unprocessable('Sorry, we are closed at the moment.');
+    if (!isOpenFor(takeaway, service)) throw unprocessable(closedText(takeaway, service));
     return;
   }
   if (takeaway.preorder !== 'ENABLED') throw unprocessable('Sorry, we take no orders for later.');

@@ -27,5 +27,5 @@ export function unsealed(token: unknown): Sealed & { readonly way: 'GOOGLE_PAY' 
 
 export const verdictIn = ({ verdict }: Sealed): Verdict =>
   verdict === 'declined'
-    ? { outcome: 'declined', reason: 'Your card was declined.' }
+    ? { outcome: 'declined', reason: 'Your card was declined. Please try another one.' }
     : { outcome: verdict };

@@ -98,6 +98,7 @@ export const cartRequests = {
     },
     config: { headers: { store: storeID } },
     isAuthRequired: false,
+    isPersonal: true,
   }),
 
   makeAddOrRemoveItemToBasketCall: (line: NewLine): ApiRequest<BasketUpdateAnswer> => ({

@@ -1,4 +1,5 @@
 import { BASKET_TYPE } from './BasketActions';
+import type { GroupOrderRecord } from './BasketModels';
 import type { PaymentAction } from './BasketPaymentModels';
 
 export const createGroupOrder = (url: string | undefined, groupName: string) => ({
@@ -12,6 +13,12 @@ export const updateGroupOrderStatus = (status: string, unlock = false) => ({
   type: BASKET_TYPE.UPDATE_GROUP_ORDER_STATUS,
   status,
   unlock,
+});
+
+/** Another cart has taken the place of the user's group: its members are to hear that it is closed. */
+export const closeGroupOrder = (group: GroupOrderRecord) => ({
+  ...updateGroupOrderStatus('LOCKED'),
+  group,
 });
 
 export const updateGroupOrderPrompt = (

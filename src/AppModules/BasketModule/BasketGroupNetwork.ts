@@ -43,6 +43,7 @@ export const groupOrderRequests = {
     },
     config: { headers: { store: storeID } },
     isAuthRequired: false,
+    isPersonal: true,
   }),
 
   makeGetGroupOrderStatus: (group: Group): ApiRequest<{ readonly data?: GroupOrderRecord }> => ({

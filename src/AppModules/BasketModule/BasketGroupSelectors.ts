@@ -43,6 +43,10 @@ export const selectGroupActionParams = read('actionParams');
 /** Its creator is paying for everybody. */
 export const selectGroupOrderPayment = read('groupOrderPayment');
 
+/** The group that such a basket belongs to, if its user has opened it himself. */
+export const ownGroupOf = (basket: BasketState | Missing) =>
+  basket?.groupOrdering && !basket.groupParticipant ? basket.groupOrderData : null;
+
 /** The user's own group takes no dishes until it is paid, or opened again. */
 export const selectIsOwnGroupLocked = (state: RootState): boolean =>
   Boolean(selectGroupOrdering(state)) &&

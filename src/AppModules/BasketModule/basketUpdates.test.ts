@@ -138,6 +138,21 @@ describe('a tip', () => {
     expect(bill(app)?.driver_tip).toMatchObject({ value: '2.50' });
   });
 
+  it('chosen while an update waits for its turn isn’t taken off by it', async () => {
+    const app = await withBasket();
+    app.service.local.setFault({ path: CART, delayMs: 800 });
+    for (const [action, ms] of [
+      [updateDriverTips('10%'), 100],
+      [updateBasketAction('view'), 100],
+      [updateDriverTips('15%'), 1000],
+      [updateDriverTips('2.50'), 5000],
+    ] as const) {
+      app.store.dispatch(action);
+      await app.pass(ms);
+    }
+    expect(bill(app)?.driver_tip).toMatchObject({ value: '2.50' });
+  });
+
   it('stays while a takeaway is looked at that takes neither tips nor cards', async () => {
     const settings = { 'takeaways.riverside-pho-boat.global_tip.driver_tip': false };
     const app = await withBasket({ settings });

@@ -1,3 +1,4 @@
+import { onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
 import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
 import { resetMissingItemBasketProceedAction } from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
 import { inTheUK } from '#/testing/links';
@@ -6,7 +7,11 @@ import { type App, startApp } from '#/testing/startApp';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 import { deleteCartAction, navigateToMenuPage, updateBasketAction } from './BasketActions';
 import { updatePersistOrderType } from './BasketChangeActions';
-import { applyRedeemAction, updateDriverTips } from './BasketCheckoutActions';
+import {
+  applyRedeemAction,
+  isRedeemAppliedStatus,
+  updateDriverTips,
+} from './BasketCheckoutActions';
 import { addButtonTappedAction, addOnItemButtonTappedAction } from './BasketLineActions';
 import type { QuantityDirection } from './BasketModels';
 
@@ -77,6 +82,51 @@ describe('a change of order type', () => {
       basketLoader: false,
     });
     expect(app.store.getState().addressState.cartValidationReq).toBe(true);
+  });
+
+  it.each([
+    ['No', ['Fries', 'Coleslaw', 'Cola'], 'delivery'],
+    ['Yes', ['Fries', 'Cola'], 'collection'],
+  ])(
+    'keeps a dish and points that came meanwhile, after a "%s" too',
+    async (answer, left, type) => {
+      const app = await withLines('Fries', 'Coleslaw');
+      await app.signIn();
+      app.store.dispatch(updateChangeOrdertypeAction('collection'));
+      const cola = dishNamed(app, 'Cola');
+      await act(
+        app,
+        addOnItemButtonTappedAction(cola.id, 1, 'ADD', cola, false, []),
+        applyRedeemAction(true),
+        isRedeemAppliedStatus(true),
+      );
+      const answers = await import('./Components/MissingItems/answerItemQuestion');
+      const { handlePositiveButtonClicked: yes, handleNegativeButtonClicked: no } = answers;
+      (answer === 'Yes' ? yes : no)(app.store);
+      await app.pass(4000);
+      expect([lines(app), await orderTypeOf(app)]).toEqual([left, type]);
+      expect(basket(app)).toMatchObject({
+        viewBasketResponse: { redeem: true },
+        changeOrderResponse: null,
+        basketLoader: false,
+        isBasketLoading: false,
+      });
+      expect(basket(app).cartItems).toHaveLength(left.length);
+    },
+  );
+
+  it('that no dish survives holds for the one that came meanwhile', async () => {
+    const app = await withLines('Coleslaw');
+    const cola = dishNamed(app, 'Cola');
+    const add = addOnItemButtonTappedAction(cola.id, 1, 'ADD', cola, false, []);
+    await act(app, updateChangeOrdertypeAction('collection'), add);
+    const { handlePositiveButtonClicked } = await import(
+      './Components/MissingItems/answerItemQuestion'
+    );
+    handlePositiveButtonClicked(app.store);
+    await app.pass(4000);
+    const { service } = app.service.backEnd.carts.get(String(cartOf(app)));
+    expect([lines(app), service]).toEqual([['Cola'], 'collection']);
   });
 
   it('that fails says so, and the app stays with the type that the cart has', async () => {
@@ -175,4 +225,18 @@ it('forgets the cart, and opens the menu from its icon', async () => {
     name: 'menu_screen',
     params: { isFromCartIcon: true, storeID: V3_STORE_ID, town: 'york' },
   });
+});
+
+it('a sign-out leaves no basket to the next person, though two dishes were on their way', async () => {
+  const app = inTheUK(await startApp());
+  await app.signIn();
+  await openMenu(app, V3_STORE_ID);
+  app.service.local.setFault({ path: 'cart', delayMs: 2000 });
+  for (const dish of ['Fries', 'Cola'].map((name) => dishNamed(app, name)))
+    app.store.dispatch(addOnItemButtonTappedAction(dish.id, 1, 'ADD', dish, false, []));
+  await app.pass(500);
+  await act(app, onLogoutAction());
+  await app.pass(8000);
+  expect([cartOf(app), basket(app).cartItems, app.banners]).toEqual([undefined, [], []]);
+  expect(basket(app)).toMatchObject({ basketIDProgress: false, basketLoader: false });
 });

@@ -88,6 +88,20 @@ it('keeps the basket when a group can’t be opened or joined, and says so', asy
   expect([app.banners.length, app.opened()]).toEqual([2, 'group_ordering_modal']);
 });
 
+it('opens no group for who is there after its creator has signed out', async () => {
+  const app = await withBasket();
+  app.service.local.setFault({ path: GROUP, delayMs: 5000, times: 1 });
+  await act(app, createGroupOrder(LINK, 'Lunch'), onLogoutAction());
+  await act(app);
+  const { groupOrdering, groupOrderData, showGroupOrderLoader } = basket(app);
+  expect([cartOf(app), groupOrdering, groupOrderData?.groupId]).toEqual([
+    undefined,
+    false,
+    undefined,
+  ]);
+  expect([showGroupOrderLoader, app.banners]).toEqual([false, []]);
+});
+
 it('joins a group without telling it of the participant’s own order', async () => {
   const app = await withBasket();
   const groupId = await groupOpenedElsewhere(app);
@@ -111,6 +125,22 @@ it('joins a group without telling it of the participant’s own order', async ()
     sessiontoken: expect.anything(),
     gift_card: {},
   });
+});
+
+it('closes the own group of who joins another one', async () => {
+  const app = await withBasket();
+  await act(app, createGroupOrder(LINK, 'Lunch'));
+  const own = String(cartOf(app));
+  const groupId = await groupOpenedElsewhere(app);
+  const { carts, people } = app.service.backEnd;
+  const friend = people.byEmail('newcomer@yumvia.test')?.id ?? null;
+  carts.keep({ ...carts.get(groupId), customerId: friend });
+  await act(app, setParticipantJoin({ groupId }));
+  expect(basket(app)).toMatchObject({
+    groupParticipant: true,
+    groupOrderData: { groupId: +groupId },
+  });
+  expect([own, groupId].map((id) => carts.get(id).group?.status)).toEqual(['LOCKED', 'ACTIVE']);
 });
 
 it.each([
@@ -230,5 +260,24 @@ describe('whoever has joined', () => {
     await act(app, poll);
     expect(app.banners).toEqual([expect.stringContaining('closed this group order')]);
     expect(basket(app)).toMatchObject({ groupOrdering: false, createBasketResponse: null });
+  });
+
+  it('is told on the menu that the group has been cancelled', async () => {
+    const { app, cart } = await joined();
+    const { handleNavigation } = await import('#/K3VBaseModule/Navigation/NavigationService');
+    handleNavigation('menu_screen');
+    const { group, ...held } = cart();
+    if (!group) throw new Error('The cart is no group’s');
+    app.service.backEnd.carts.keep({ ...held, group: { ...group, status: 'CANCELLED' } });
+    await act(app, getGroupOrderStatus());
+    expect(app.banners).toEqual([expect.stringContaining('closed this group order')]);
+    expect(basket(app)).toMatchObject({ groupOrdering: false, createBasketResponse: null });
+  });
+
+  it('stays in the group when nothing is sold at the moment', async () => {
+    const { app, groupId } = await joined();
+    const { showEmptyMenu } = await import('../MenuModule/Workers/basketAgainstMenu');
+    await app.run(showEmptyMenu, V3_5_STORE_ID);
+    expect([cartOf(app), app.opened()]).toEqual([groupId, '']);
   });
 });

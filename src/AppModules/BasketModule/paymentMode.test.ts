@@ -1,7 +1,7 @@
 import { countryBaseFeatureGateSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
-import { showTakeaway } from '#/testing/menus';
+import { fillBasket, openMenu, showTakeaway } from '#/testing/menus';
 import { startApp } from '#/testing/startApp';
-import { V3_STORE_ID } from '../../../service/data/storesAllNight';
+import { V2_STORE_ID, V3_STORE_ID } from '../../../service/data/storesAllNight';
 import {
   getCardDetailsSuccessAction,
   getProfileSuccessAction,
@@ -53,4 +53,14 @@ test.each([
     walletOption: isWalletOn,
     ...(card && { user_selected_card_id: card }),
   });
+});
+
+test('the first dish is priced for the only way to pay', async () => {
+  const settings = { 'takeaways.night-owl-pizza.card_payment': 'NO' };
+  const app = await startApp({ settings });
+  await openMenu(app, V2_STORE_ID);
+  await fillBasket(app, ['Fries']);
+  await app.pass(2000);
+  const { payment_mode, viewBasketResponse } = app.store.getState().basketState;
+  expect([payment_mode, viewBasketResponse?.card_service_fee]).toEqual(['CASH', undefined]);
 });

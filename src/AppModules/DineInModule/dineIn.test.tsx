@@ -4,6 +4,8 @@ import { drawInApp, inFront } from '#/testing/drawInApp';
 import { fillBasket, loadMenu } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
 import { CUSTOMER_STORE_ID } from '../../../service/data/stores';
+import { onLogoutAction } from '../AuthModule/AuthActions';
+import { updateBasketAction } from '../BasketModule/BasketActions';
 import { reOrderAction } from '../OrderManagementModule/ReOrderActions';
 import { setUserSelelctedPreorderSlot } from '../PreorderModule/PreorderActions';
 import { setDineInASOrderType } from './DineInActions';
@@ -82,6 +84,18 @@ it('an earlier delivery that is ordered again at the table goes to it, and costs
   await app.until((state) => state.basketState.viewBasketResponse?.item?.length);
   const [first] = app.service.local.requests('consumer/cart/');
   expect(first?.body).toMatchObject({ table_name: 'Bar', sending: 'restaurant' });
+});
+
+it('who signs out at the table still orders to it', async () => {
+  const app = await inRestaurant();
+  await chooseOnPage(app, '12B');
+  app.store.dispatch(onLogoutAction());
+  await app.pass(1000);
+  await fillBasket(app, ['Garlic Bread']);
+  expect(orderTypes(app)).toEqual(Array(4).fill('restaurant'));
+  app.store.dispatch(updateBasketAction('view'));
+  await app.pass(2000);
+  expect(sentTable(app)).toMatchObject({ table_name: '12B', sending: 'restaurant' });
 });
 
 it('a link chooses the table that it names, and an unknown name none', async () => {

@@ -4,10 +4,18 @@ import { drawInApp, inFront } from '#/testing/drawInApp';
 import { fillBasket, loadMenu } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { watchWebPage } from '#/testing/webPage';
+import { CUSTOMER_STORE_ID } from '../../../service/data/stores';
+import { onLogoutAction } from '../AuthModule/AuthActions';
 import { updateUserPaymentMode } from '../BasketModule/BasketCheckoutActions';
+import { setParticipantJoin } from '../BasketModule/BasketGroupActions';
+import { reOrderAction } from '../OrderManagementModule/ReOrderActions';
 import { getPreorderSlotsFormAPISAction } from '../PreorderModule/PreorderActions';
 import { handlePaymentOptionClick } from '../QuickCheckoutModule/QuickCheckoutActions';
 import { getEventOrderInfo, selectedTableID, setEventDetails } from './EventOrderActions';
+
+/** The demo customer's earlier order from here. */
+const EARLIER = 880002;
+const LINK = 'https://tavola.test/ordernow';
 
 const events = (app: App) => app.store.getState().eventOrderState;
 const store = (app: App) => app.store.getState().appState.storeConfigResponse;
@@ -130,6 +138,52 @@ it('pays for no time that has passed, and for the table that the page shows', as
   carts.keep({ ...cart, table: { id: 1, name: 'Elsewhere' } });
   await pay(app);
   expect(orders.placed(cart.id)?.cart.table?.name).toBe('12B');
+});
+
+it('asks for the time again after a sign-out, which takes it', async () => {
+  const app = await withEvents();
+  await sitDown(app, 'Pasta Night', 'PRE-ORDER');
+  app.store.dispatch(onLogoutAction());
+  await app.pass(1000);
+  await app.signIn();
+  await buy(app, 'Garlic Bread');
+  expect(attempts(app)).toEqual([]);
+  expect(app.opened()).toContain('slot_selection');
+
+  await confirmSlot(app);
+  await app.pass(2000);
+  const { carts, orders } = app.service.backEnd;
+  const cart = carts.get(cartOf(app));
+  await pay(app);
+  const placed = { slot: '2026-06-08 18:00:00', service: 'collection', table: { name: '12B' } };
+  expect(orders.placed(cart.id)?.cart).toMatchObject(placed);
+});
+
+it('an earlier order that is placed again is for the event’s time too', async () => {
+  const app = await withEvents();
+  await sitDown(app, 'Pasta Night', 'PRE-ORDER');
+  await loadMenu(app);
+  const { reOrderWorkers } = await import('#/AppModules/OrderManagementModule/OrderManagementSaga');
+  await app.load(reOrderWorkers);
+  app.store.dispatch(reOrderAction(EARLIER, CUSTOMER_STORE_ID, 'collection'));
+  await app.until((state) => state.basketState.viewBasketResponse?.item?.length);
+  const cart = app.service.backEnd.carts.get(cartOf(app));
+  expect(cart).toMatchObject({ slot: '2026-06-08 18:00:00', table: { name: '12B' } });
+});
+
+it('who joins a friend’s group leaves its order where the friend wants it', async () => {
+  const app = await withEvents();
+  const group = await app.send<{ resourceId: string }>({
+    method: 'POST',
+    url: `/cart/group?storeId=${CUSTOMER_STORE_ID}`,
+    data: { name: 'Lunch', longUrl: LINK, service_type: 'collection', platform: 'ANDROID' },
+  });
+  const groupId = String(group?.resourceId);
+  await sitDown(app, 'Pasta Night', 'PRE-ORDER');
+  app.store.dispatch(setParticipantJoin({ groupId, participantName: 'Sam' }));
+  await app.pass(3000);
+  expect(cartOf(app)).toBe(groupId);
+  expect(app.service.backEnd.carts.get(groupId).table).toBeUndefined();
 });
 
 it('is for the event or for a table of the restaurant, whichever was chosen last', async () => {

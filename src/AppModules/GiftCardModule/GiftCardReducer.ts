@@ -51,6 +51,7 @@ export function giftCardReducer(state = initialState, action: AppAction): GiftCa
     // Else it would pay for the next basket.
     case TYPES_CONFIG.RESET_EXPIRED_BASKET:
     case BASKET_TYPE.ORDER_PLACED_SUCCESSFULLY:
+    case ORDER_MANAGEMENT_TYPE.RE_ORDER_SUCCESS:
       return initialState;
     case ORDER_MANAGEMENT_TYPE.BRING_BACK_BASKET:
       return action.payload.giftCardstate;

@@ -1,14 +1,23 @@
+import type { AppAction } from '#/App/allActions';
+import { onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
 import { updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
+import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
+import { reOrderAction } from '#/AppModules/OrderManagementModule/ReOrderActions';
+import { handlePaymentOptionClick } from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
 import { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { setAppConfiguratorAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import { act, atCheckout } from '#/testing/checkout';
+import { act, atCheckout, attempts, cartOf, payPress } from '#/testing/checkout';
 import { drawInApp } from '#/testing/drawInApp';
 import type { App } from '#/testing/startApp';
-import { giftCardAction, updateLoaderState } from './GiftCardActions';
+import { V2_STORE_ID, V3_STORE_ID } from '../../../service/data/storesAllNight';
+import { giftCardAction, resetGiftCardToInit, updateLoaderState } from './GiftCardActions';
 
 const { GIFT_CARD_APPLIED_TEXT, GIFT_CARD_ERROR, GIFT_CARD_ZERO_BALANCE, ENTER_VALID_GIFT_CODE } =
   LOCALIZATION_STRINGS;
+
+/** An earlier order of the demo customer. */
+const TO_COLLECT = 880013;
 
 /** Known to carts by its reference alone. */
 const BIG_CARD = 'YV99-GIFT-CARD-0100';
@@ -79,6 +88,63 @@ it('a card pays once the bill shows it, outlives the app, and is named in no eve
   late.store.dispatch(appInitialSetupAction());
   await late.until(({ basketState }) => !basketState.createBasketResponse);
   expect(held(late)).toEqual(['', undefined]);
+});
+
+it('a card stays behind when an earlier order becomes the next basket', async () => {
+  const app = await atCheckout();
+  app.store.dispatch(GIFT_CARDS);
+  await redeem(app, BIG_CARD);
+  expect(held(app)).toEqual([BIG_CARD, '4.60']);
+  const earlier = cartOf(app);
+  const { reOrderWorkers } = await import('#/AppModules/OrderManagementModule/OrderManagementSaga');
+  await app.load(reOrderWorkers);
+  await act(app, reOrderAction(TO_COLLECT, V3_STORE_ID, 'collection'));
+  expect(cartOf(app)).not.toBe(earlier);
+  expect(held(app)).toEqual(['', undefined]);
+});
+
+it.each<[string, AppAction, ReturnType<typeof held>]>([
+  ['stays away from who has signed out', onLogoutAction(), ['', undefined]],
+  ['stays away from who has ordered', payPress(), ['', undefined]],
+  ['pays for the new cart', updateChangeOrdertypeAction('delivery'), [BIG_CARD, '6.59']],
+])('a card that is found late %s', async (_what, press, outcome) => {
+  const app = await atCheckout();
+  app.store.dispatch(GIFT_CARDS);
+  app.service.local.setFault({ path: 'giftcard/lookup', delayMs: 6000, times: 1 });
+  await redeem(app, BIG_CARD);
+  await act(app, press);
+  await app.pass(4000);
+  expect(held(app)).toEqual(outcome);
+});
+
+it('a card that covers the price for cash alone leads to one total, which comes back', async () => {
+  const app = await atCheckout({ storeId: V2_STORE_ID, dishes: ['Fries'] });
+  app.store.dispatch(GIFT_CARDS);
+  await act(app, handlePaymentOptionClick({ paymentType: 'CASH' }));
+  const total = () => app.store.getState().basketState.viewBasketResponse?.total?.value;
+  const { giftCards } = app.service.backEnd.purses;
+  const { code } = giftCards.sell(Number(total()), V2_STORE_ID);
+  await redeem(app, code);
+  const first = total();
+  for (let update = 0; update < 2; update++) {
+    await act(app, updateBasketAction('view'));
+    expect(total()).toBe(first);
+  }
+});
+
+it('a card that covered a cash order leaves it with the price for cash', async () => {
+  const app = await atCheckout({ storeId: V2_STORE_ID });
+  app.store.dispatch(GIFT_CARDS);
+  const bill = () => app.store.getState().basketState.viewBasketResponse;
+  await act(app, handlePaymentOptionClick({ paymentType: 'CASH' }));
+  const inCash = bill()?.total?.value;
+  await redeem(app, 'YV25-GIFT-CARD-0025');
+  expect(app.store.getState().basketState.payment_mode).toBe('NEW_CARD');
+  expect(bill()?.card_service_fee).toBeDefined();
+  await act(app, resetGiftCardToInit(), updateBasketAction('view'));
+  expect([bill()?.total?.value, bill()?.card_service_fee]).toEqual([inCash, undefined]);
+  await act(app, payPress());
+  expect(attempts(app)).toEqual([`CASH ${Math.round(Number(inCash) * 100)} paid`]);
 });
 
 it('the popup takes a code in any form, and stays open until its own card is known', async () => {

@@ -1,3 +1,4 @@
+import { addressLeg } from '#/App/road/choosing';
 import { countryBaseFeatureGateSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { act, atCheckout, attempts, type Customer, payPress } from '#/testing/checkout';
@@ -6,6 +7,8 @@ import { V2_STORE_ID } from '../../../service/data/storesAllNight';
 import {
   getCustomFieldsData,
   lookupCouponAction,
+  selectedDriverTipsItem,
+  updateDriverTips,
   updateUserPaymentMode,
 } from '../BasketModule/BasketCheckoutActions';
 import { getCardDetailsAction } from '../ProfileModule/ProfileActions';
@@ -120,6 +123,15 @@ it('takes a coupon of the platform’s own off for cash, and applies it again fo
   expect(coupon()).toBe('FIVER');
 });
 
+it('marks no tip after cash, not even one that was still on its way', async () => {
+  const app = await atCheckout({ orderType: 'delivery' });
+  await act(app, handlePaymentOptionClick({ paymentType: 'CARD' }));
+  const tip = [selectedDriverTipsItem(10, 2), updateDriverTips('10%')];
+  await act(app, ...tip, handlePaymentOptionClick({ paymentType: 'CASH' }));
+  const { selectedDriverTips, viewBasketResponse } = app.store.getState().basketState;
+  expect([selectedDriverTips, viewBasketResponse?.driver_tip]).toEqual([null, undefined]);
+});
+
 it('charges a card what the page shows, also once alcohol has ruled out cash', async () => {
   const settings = { 'takeaways.night-owl-pizza.DISABLE_CASH_FOR_ALCOHOL': 'ENABLED' };
   const app = await atCheckout({ storeId: V2_STORE_ID }, { settings });
@@ -131,4 +143,16 @@ it('charges a card what the page shows, also once alcohol has ruled out cash', a
   await act(app, payPress('CARD_FROM_LIST', '123'));
   const shown = Math.round(Number(viewBasketResponse?.total?.value) * 100);
   expect([attempts(app), app.banners]).toEqual([[`CARD ${shown} paid`], []]);
+});
+
+it('asks no card for what was to be paid in cash, when an outside driver has taken over', async () => {
+  const app = await atCheckout({ orderType: 'delivery', dishes: Array(6).fill('Fries') });
+  await act(app, getCardDetailsAction('checkout', SAVED_CARD_FROM_SCREEN.CART));
+  await addressLeg.goOn(app);
+  await act(app, updateUserPaymentMode('CASH'));
+  app.banners.length = 0;
+  app.service.local.setSetting(`${STORE}.assign_driver_through`, 'OTHER');
+  await act(app, payPress());
+  expect([attempts(app), app.banners]).toEqual([[], [enGb.PAYMENT_NOT_AVAILABLE_AT_MOMENT]]);
+  expect(app.store.getState().basketState.payment_mode).toBe('CARD_FROM_LIST');
 });

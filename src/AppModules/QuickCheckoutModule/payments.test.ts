@@ -1,12 +1,14 @@
 import { handleAsGuestAction, onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
+import { loginAction } from '#/AppModules/AuthModule/AuthRequestActions';
 import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
 import { updateUserSelectedPreorderSlotAction } from '#/AppModules/PreorderModule/PreorderActions';
 import { saveGuestProfileAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { reCaptchaSuccessToken } from '#/AppModules/ReCaptchaModule/ReCaptchaActions';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { act, addElsewhere, atCheckout, attempts, cartOf, payPress } from '#/testing/checkout';
-import { fillBasket } from '#/testing/menus';
+import { dishNamed, fillBasket } from '#/testing/menus';
 import type { App } from '#/testing/startApp';
+import { DEMO_EMAIL, DEMO_ID, DEMO_PASSWORD } from '../../../service/data/people';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 import { lookupCouponAction, updateUserPaymentMode } from '../BasketModule/BasketCheckoutActions';
 import { createGroupOrder, proceedToGOPaymentAction } from '../BasketModule/BasketGroupActions';
@@ -60,6 +62,21 @@ it('lets a guest order once he has passed the captcha', async () => {
   expect(attempts(app)).toEqual([]);
   await act(app, passCaptcha(app));
   expect([attempts(app), app.opened(), app.banners]).toEqual([['CASH 460 paid'], TRACKING, []]);
+});
+
+it('asks a guest to sign in whose basket has gone to an account, and keeps it', async () => {
+  const app = await atCheckoutAsGuest();
+  const { carts } = app.service.backEnd;
+  // Another tab has signed in.
+  carts.keep({ ...carts.get(cartOf(app)), customerId: DEMO_ID });
+  await act(app, payPress());
+  await act(app, passCaptcha(app));
+  expect([app.opened(), app.banners]).toEqual(['social_login_modal', ['Please sign in first.']]);
+  expect(basket(app).cartItems).toHaveLength(2);
+
+  await act(app, loginAction(DEMO_EMAIL, DEMO_PASSWORD));
+  await act(app, payPress());
+  expect(attempts(app)).toEqual(['CASH 460 refused', 'CASH 460 paid']);
 });
 
 describe('an answer that never comes', () => {
@@ -149,6 +166,30 @@ it('locks a group for its payment, and shows what was added while its creator wa
   expect(attempts(app)).toEqual(['CASH 760 paid']);
 });
 
+it.each([
+  ['goes on as its creator’s own basket when a dish has sold out', ['Fries'], ['CASH 160 paid']],
+  ['ends when every dish has sold out', ['Fries', 'Cola'], []],
+])('a group %s', async (_, soldOut, paid) => {
+  const app = await atCheckout();
+  await act(app, createGroupOrder('https://yumvia.test/york/ouse-bridge/ordernow', 'Lunch'));
+  const groupId = cartOf(app);
+  await fillBasket(app, ['Fries', 'Cola']);
+  await act(app, updateChangeOrdertypeAction('collection'), updateUserPaymentMode('CASH'));
+  const { carts, dishes } = app.service.backEnd;
+  for (const name of soldOut)
+    dishes.change(V3_STORE_ID, Number(dishNamed(app, name).id), { soldOut: true });
+  await act(app, payPress());
+  await act(app, proceedToGOPaymentAction(basket(app).actionParams));
+  const { handlePositiveButtonClicked } = await import(
+    '../BasketModule/Components/MissingItems/answerItemQuestion'
+  );
+  handlePositiveButtonClicked(app.store);
+  await app.pass(4000);
+  expect(carts.get(groupId).group?.status).toBe('LOCKED');
+  await act(app, payPress());
+  expect(attempts(app)).toEqual([expect.anything(), ...paid]);
+});
+
 it('says why a payment was refused, and keeps the basket for another one', async () => {
   const app = await atCheckout();
   app.service.local.setSetting('takeaways.ouse-bridge-pizza-grill.cash_payment', 'NO');
@@ -157,4 +198,40 @@ it('says why a payment was refused, and keeps the basket for another one', async
   expect(app.banners).toEqual(['We don’t take cash.']);
   expect(basket(app)).toMatchObject({ showOrderProcessingLoader: false });
   expect(basket(app).viewBasketResponse?.item).toHaveLength(2);
+});
+
+const STORE = 'takeaways.ouse-bridge-pizza-grill';
+const CLOSED = { [`${STORE}.store_status`]: { delivery: 'closed', collection: 'closed' } };
+const NOT_LATER = { [`${STORE}.preorder`]: 'DISABLED' };
+const LATER = '2026-06-05 20:30';
+
+it.each([
+  ['closes', null, CLOSED, 'Lo sentimos, ahora mismo estamos cerrados.'],
+  ['ends pre-orders', LATER, NOT_LATER, 'Lo sentimos, no aceptamos pedidos para más tarde.'],
+])('a takeaway that %s refuses once, and the next press pays for another time', async (...row) => {
+  const [, slot, change, refusal] = row;
+  const app = await atCheckout();
+  const { updateStoreID } = await import('#/YumviaApp/TakeawayListModule/Workers/updateStoreID');
+  await app.run(updateStoreID, { storeID: V3_STORE_ID });
+  const { getPreorderSlotFromAPI } = await import(
+    '#/AppModules/PreorderModule/Workers/getPreorderSlotFromAPI'
+  );
+  await app.run(getPreorderSlotFromAPI, { storeConfigId: { storeId: V3_STORE_ID } });
+  if (slot) await act(app, updateUserSelectedPreorderSlotAction({ value: slot }, null));
+  const language = { code: 'es', key: 'es', name: 'es' };
+  app.store.dispatch({ type: 'update_language_success', language });
+  for (const [name, value] of Object.entries(change)) app.service.local.setSetting(name, value);
+
+  await act(app, payPress());
+  expect([attempts(app), app.banners]).toEqual([
+    ['CASH 460 refused'],
+    [refusal, enGb.SLOT_UNAVAILABLE],
+  ]);
+  const next = app.store.getState().preorderState.userSelectedPreorderSlot;
+  expect(next).not.toBe(slot);
+  await act(app, payPress());
+  expect(app.service.backEnd.ledger.all()).toMatchObject([
+    { outcome: 'refused' },
+    { outcome: 'paid', slot: next && `${next}:00` },
+  ]);
 });

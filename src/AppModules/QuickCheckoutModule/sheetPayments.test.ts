@@ -176,7 +176,7 @@ it.each([
 describe('the payment SDK', () => {
   it.each([
     ['Pay', ['GOOGLE_PAY 460 paid'], []],
-    ['Decline', ['GOOGLE_PAY 460 declined'], ['Your card was declined.']],
+    ['Decline', ['GOOGLE_PAY 460 declined'], ['Your card was declined. Please try another one.']],
     ['Cancel', [], []],
   ] as const)('says how “%s” ended', async (press, tried, says) => {
     const app = await atCheckout();

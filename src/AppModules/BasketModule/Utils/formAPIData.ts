@@ -145,7 +145,11 @@ function fieldsOfType({ action, object }: UpdateData): Partial<BasketUpdateBody>
   }
 }
 
-const IS_WHOLE_ORDER: readonly string[] = [VIEW, SWIPE_CHECKOUT, NEW_BASKET];
+const WHOLE_ORDER: readonly string[] = [VIEW, SWIPE_CHECKOUT, NEW_BASKET];
+
+/** Other updates say only what is new, and keep their place in the queue. */
+export const tellsWholeOrder = ({ updateType }: BasketUpdateRequest): boolean =>
+  WHOLE_ORDER.includes(updateType);
 
 /** The body of an update of the whole basket. */
 export function formAPIData(data: UpdateData): BasketUpdateBody {
@@ -155,11 +159,11 @@ export function formAPIData(data: UpdateData): BasketUpdateBody {
     const customers_id = object.userID;
     return { basket: true, payment_mode: 'CARD', customers_id, ...customerOf(object) };
   }
-  // The order is the creator's: a participant's own name, address or slot would send it elsewhere.
-  const isOthersOrder = groupParticipant && IS_WHOLE_ORDER.includes(action.updateType);
+  // The order is the creator's: a participant's own name, address, slot or seat would send it elsewhere.
+  const isOthersOrder = groupParticipant && tellsWholeOrder(action);
   return {
     ...data.getBasket,
-    ...data.eventOrderData,
+    ...(groupParticipant ? {} : data.eventOrderData),
     customers_id: groupParticipant ? data.groupOrderData?.userId : object.userID,
     isDealEnabled: object.isDealEnabled || undefined,
     ...(isOthersOrder ? {} : fieldsOfType(data)),

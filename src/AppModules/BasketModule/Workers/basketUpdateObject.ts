@@ -28,7 +28,7 @@ import { selectDriverTipValue } from '../BasketPriceSelectors';
 import { selectBasketState } from '../BasketSelectors';
 import type { BasketUpdateRequest } from '../BasketUpdateModels';
 import { kindOfTip } from '../Utils/chosenTip';
-import { formAPIData } from '../Utils/formAPIData';
+import { formAPIData, tellsWholeOrder } from '../Utils/formAPIData';
 import { getParamsForFetchBasket } from '../Utils/getParamsForFetchBasket';
 import { hasDeals } from '../Utils/hasDeals';
 import { selectSlotOfBasket } from '../Utils/selectSlotOfBasket';
@@ -82,8 +82,9 @@ function* tipFor(orderType: string, { isFromReOrder }: BasketUpdateRequest) {
 
 /** All that the service has to know of the order beside its lines. */
 export function* basketUpdateObject(action: BasketUpdateRequest) {
-  // The held basket shows a new tip only once the service has answered.
-  yield* orderQueue.ended();
+  // The held basket shows a new tip only once the service has answered; another may come meanwhile.
+  do yield* orderQueue.ended();
+  while (tellsWholeOrder(action) && orderQueue.isBusy());
   const orderTypeNow = yield* select(selectTypeOfBasket);
   // Whoever sits at a table gets an earlier order there too, however that one was had.
   const keepsType = action.isFromReOrder && !isDineInOrderType(orderTypeNow);

@@ -1,3 +1,4 @@
+import { delay, take } from 'typed-redux-saga';
 import { resetPBLAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { makeGetProfileCall } from '#/AppModules/ProfileModule/Workers/makeGetProfileCall';
 import {
@@ -8,10 +9,12 @@ import { selectCartItemMap } from '#/AppModules/UpsellingModule/UpsellingSelecto
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
+import { isSessionOver } from '#/K3VBaseModule/Network/ApiErrors';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectUserResponse } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { watchDeparture } from '#/K3VBaseModule/Session/userChange';
 import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { basketLoaderAction, stopCartLoadingAction } from '../BasketActions';
@@ -23,6 +26,7 @@ import {
   startCartLoadingAction,
 } from '../BasketResultActions';
 import { selectBasketState, selectBasketViewResponse } from '../BasketSelectors';
+import { selectCause } from '../Components/MissingItems/itemQuestion';
 import { isResourceIDMatch } from '../Utils/cartEntries';
 import {
   chooseLineRequest,
@@ -77,6 +81,8 @@ function* askFor(change: LineChange, request: LineRequest, cartID: LooseNumber) 
     return yield* storeLineAnswer(change, request, answer);
   } catch (failure) {
     if (isHeld(yield* select(selectBasketID))) yield* followFailedChange(change, request, failure);
+    // With it the whole basket has gone.
+    else if (isSessionOver(failure)) showFailedPress(failure);
     return false;
   }
 }
@@ -113,8 +119,25 @@ function* changeNewCart(change: LineChange, store: StoreConfiguration | null) {
   return isDone;
 }
 
-function* change(wanted: LineChange, times: number, store: StoreConfiguration | null) {
+/** Pressed while the order type changed: only the answer to its question says which cart goes on. */
+function* orderTypeSettled() {
+  while ((yield* select(selectCause)) === 'orderType') {
+    yield* take('*');
+    // An answer is several actions, and the order type is among the last.
+    yield* delay(0);
+  }
+}
+
+function* change(
+  wanted: LineChange,
+  times: number,
+  store: StoreConfiguration | null,
+  hasUserGone: () => boolean,
+) {
+  yield* orderTypeSettled();
   for (let done = 0; done < times; done++) {
+    // His dishes aren't for whoever comes next.
+    if (hasUserGone()) return;
     const cartID = yield* select(selectBasketID);
     const isReplaced = !wanted.fromBasket && newestStoreId !== store?.id;
     if (isReplaced || (wanted.fromBasket && !cartID)) return;
@@ -137,11 +160,8 @@ function* countForUpsell({ id, quantity, quantityType, fromBasket, isFromUpsell 
 export function* changeLine(wanted: LineChange, times = 1) {
   const store = yield* select(selectStoreConfigResponse);
   if (!wanted.fromBasket) newestStoreId = store?.id;
-  if (!isKnownOffer(wanted)) {
-    showFailedPress(LOCALIZATION_STRINGS.ITEM_NOT_AVAILABLE);
-    yield* changeInTurn(change, wanted, 0, store);
-    return;
-  }
-  yield* countForUpsell(wanted);
-  yield* changeInTurn(change, wanted, times, store);
+  const isKnown = isKnownOffer(wanted);
+  if (isKnown) yield* countForUpsell(wanted);
+  else showFailedPress(LOCALIZATION_STRINGS.ITEM_NOT_AVAILABLE);
+  yield* changeInTurn(change, wanted, isKnown ? times : 0, store, watchDeparture());
 }

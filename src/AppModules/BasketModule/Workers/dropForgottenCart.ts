@@ -1,8 +1,5 @@
 import { openOrderOfCart } from '#/AppModules/OrderManagementModule/Workers/checkOrderIDExistSaga';
 import { isPaymentUnderWay } from '#/AppModules/QuickCheckoutModule/Workers/payOnce';
-import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
-import { getCurrentPageFromNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { isApiError } from '#/K3VBaseModule/Network/ApiErrors';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
@@ -11,7 +8,7 @@ import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { resetBasket } from '../BasketActions';
 import { BASKET_ERROR_MESSAGE } from '../BasketConstants';
-import { navigateToMenu } from './navigateToMenu';
+import { leaveClosedGroup } from './leaveClosedGroup';
 
 /**
  * Tells whether a request failed because the service no longer knows its cart, which then goes here
@@ -23,14 +20,11 @@ export function* dropForgottenCart(failure: unknown, cartID: LooseNumber | null 
   // A payment that is under way ends with the cart itself.
   if (!isHeld || isPaymentUnderWay()) return true;
   const storeID = yield* select(selectBasketStoreID);
-  const isMember = yield* select(selectGroupParticipant);
-  yield* put(resetBasket());
-  if (isMember) {
-    // The order is that of the group's creator.
-    showFailedPress(LOCALIZATION_STRINGS.GO_BASKET_LOCK_MSG);
-    if (getCurrentPageFromNavigation() === 'basket') yield* navigateToMenu();
+  if (yield* select(selectGroupParticipant)) {
+    yield* leaveClosedGroup();
     return true;
   }
+  yield* put(resetBasket());
   // Without the cart nothing would look again, so the next load of the basket mustn't cancel this.
   yield* beside(openOrderOfCart, { orderId: cartID, storeID });
   return true;

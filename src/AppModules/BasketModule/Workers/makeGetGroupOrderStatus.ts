@@ -1,3 +1,5 @@
+import { GROUP_ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { getCurrentPageFromNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { isRefused } from '#/K3VBaseModule/Network/ApiErrors';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
@@ -7,10 +9,17 @@ import {
 } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { isSameId } from '#/K3VBaseModule/Utils/Guards';
+import { isSameId, isSameString } from '#/K3VBaseModule/Utils/Guards';
 import { updateGroupOrderDataAction } from '../BasketResultActions';
+import { leaveClosedGroup } from './leaveClosedGroup';
 import { makeViewBasketCall } from './makeViewBasketCall';
 import { readGroupOrder } from './readGroupOrder';
+
+/** The basket and a dish's sheet say themselves that the group has been cancelled; the menu doesn't. */
+function* tellOnMenu() {
+  const isJoined = yield* select(selectGroupParticipant);
+  if (isJoined && getCurrentPageFromNavigation() === 'menu_screen') yield* leaveClosedGroup();
+}
 
 /** Brings the group's record up to date: that of the given group, else that of the held cart. */
 export function* makeGetGroupOrderStatus({
@@ -27,6 +36,7 @@ export function* makeGetGroupOrderStatus({
     const isHeld = isSameId(id, yield* select(selectBasketID));
     const isInvitation = groupId && !(yield* select(selectGroupOrdering));
     if (group && (isHeld || isInvitation)) yield* put(updateGroupOrderDataAction(group));
+    if (isHeld && isSameString(group?.status, GROUP_ORDER_STATUS.CANCELLED)) yield* tellOnMenu();
   } catch (failure) {
     reportUnexpected(failure);
     // Once it is paid, the group is gone with its cart.

@@ -16,10 +16,12 @@ import { setGroupOrderIdAction, updateGroupOrderDataAction } from '../BasketResu
 import { selectBasketState } from '../BasketSelectors';
 import { isSameStore } from '../Utils/basketStore';
 import { isDeliveryOrder } from '../Utils/isDelivery';
+import { endOwnGroup } from './endOwnGroup';
 import { readGroupOrder } from './readGroupOrder';
 
 /** Nothing of the user's earlier basket may show in the group's. */
 export function* leaveEarlierBasket(groupId: string) {
+  yield* endOwnGroup(groupId);
   const cartID = yield* select(selectBasketID);
   if (cartID && String(cartID) !== groupId) yield* put(resetBasket());
 }

@@ -6,6 +6,7 @@ import { resetNewBasketResponse, resetPreviousOrderIdAction } from '../BasketCha
 import type { BasketRecord } from '../BasketModels';
 import { updateBasketItemsAction } from '../BasketResultActions';
 import { selectNewBasketResponse } from '../BasketSelectors';
+import { endOwnGroup } from './endOwnGroup';
 
 /** After a change of order type, the new cart takes the place of the one before. */
 export function* updateBasketWithNewBasketResponse(
@@ -13,6 +14,8 @@ export function* updateBasketWithNewBasketResponse(
   basket: BasketRecord | undefined,
 ) {
   if (!newBasketId || !basket) return;
+  // Unless it is still the group's, the user goes on alone with what everybody has chosen.
+  yield* endOwnGroup(newBasketId);
   if (basket.data?.length === 0) {
     handleGoBack();
     yield* put(resetBasket());

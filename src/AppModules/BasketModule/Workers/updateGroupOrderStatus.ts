@@ -8,6 +8,7 @@ import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { select } from '#/K3VBaseModule/Store/effects';
+import type { GroupOrderRecord } from '../BasketModels';
 import { BasketNetwork } from '../BasketNetwork';
 import { makeGetGroupOrderStatus } from './makeGetGroupOrderStatus';
 
@@ -15,26 +16,29 @@ import { makeGetGroupOrderStatus } from './makeGetGroupOrderStatus';
 export function* updateGroupOrderStatus({
   status,
   unlock = false,
+  group,
 }: {
   /** In capitals, as "LOCKED". */
   readonly status: string;
   /** The creator is told that the basket can be changed again. */
   readonly unlock?: boolean;
+  /** One whose cart the app no longer holds. */
+  readonly group?: GroupOrderRecord;
 }) {
-  const groupId = yield* select(selectBasketID);
+  const groupId = group?.groupId ?? (yield* select(selectBasketID));
   if (!groupId) return false;
   try {
     const answer = yield* apiCall(BasketNetwork.makeUpdateGroupOrderStatus, {
       groupId,
       status,
-      storeID: yield* select(selectStoreId),
+      storeID: group?.storeId ?? (yield* select(selectStoreId)),
       environment: yield* select(getConfiguration),
     });
     if (answer?.outcome !== Constants.SUCCESS) return false;
     const { resource_id, userId } = answer;
     trackEvent('update_group_order', { groupId: resource_id, user_id: userId, status });
     if (unlock) showErrorMessage(LOCALIZATION_STRINGS.GO_UNLOCK_BASKET);
-    yield* makeGetGroupOrderStatus();
+    if (!group) yield* makeGetGroupOrderStatus();
     return true;
   } catch (failure) {
     reportUnexpected(failure);

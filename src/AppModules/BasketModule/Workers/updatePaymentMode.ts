@@ -7,18 +7,21 @@ import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutCons
 import { getCardItem, isCardExpired } from '#/AppModules/QuickCheckoutModule/Utils/savedCards';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
-import { selectWalletBalance } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectBasketID, selectWalletBalance } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectDefaultPaymentMode } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { convertFloat } from '#/K3VBaseModule/Utils/Guards';
+import { updateBasketAction } from '../BasketActions';
 import {
   setToggleWalletPayment,
   updateUserPaymentMode,
   updateUserSelectedCardId,
 } from '../BasketCheckoutActions';
+import { BASKET_UPDATE_TYPE } from '../BasketConstants';
 import type { PaymentModeRecord } from '../BasketPaymentModels';
 import {
+  getPaymentModeForBasket,
   selectPrimaryCardId,
   selectSavedCardDetails,
   selectUserPaymentMode,
@@ -83,9 +86,20 @@ function* chooseCard(inputs: Inputs, pick: string | Missing, chosen: LooseNumber
   return id;
 }
 
+/** Its total may speak for the way before again, and is then not answered by yet another bill. */
+let isBillOnItsWay = false;
+
+/** Has the basket priced anew when it is paid in another way than its bill is for. */
+function* updateBill(billedFor: string) {
+  const isForOther = (yield* select(getPaymentModeForBasket)) !== billedFor;
+  isBillOnItsWay = isForOther && !isBillOnItsWay && Boolean(yield* select(selectBasketID));
+  if (isBillOnItsWay) yield* put(updateBasketAction(BASKET_UPDATE_TYPE.VIEW));
+}
+
 /** Works out anew how the basket is paid; its total, the cards or the wallet may have changed. */
 export function* updatePaymentMode() {
   if (yield* select(selectIsOtherShown)) return;
+  const billedFor = yield* select(getPaymentModeForBasket);
   const inputs = yield* select(selectInputs);
   const primaryCardId = yield* select(selectPrimaryCardId);
   const defaultCardId = (yield* select(selectDefaultPaymentMode))?.card_id;
@@ -99,4 +113,5 @@ export function* updatePaymentMode() {
   const card = getCardItem(inputs.savedCardDetails, payingId);
   const isValidCardId = !card || !isCardExpired(card.expiry_date);
   yield* put(updatePaymentModeAction({ ...inputs, userPaymentMode, isValidCardId }));
+  yield* updateBill(billedFor);
 }

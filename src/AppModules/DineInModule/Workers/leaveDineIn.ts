@@ -1,9 +1,10 @@
 import { getDefaultOrderType } from '#/AppModules/AddressModule/Utils/orderTypes';
 import { getOrderTypeToggleDefaultValue } from '#/AppModules/AddressModule/Utils/orderTypeToggle';
+import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { getCurrentPageFromNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { dropDineInOrderType } from '../DineInActions';
+import { dropDineInOrderType, setDineInASOrderType } from '../DineInActions';
 import { IsDineInEnabled } from '../DineInSelectors';
 
 /** Without a table, one that expired or was never chosen, nothing is ordered to a table. */
@@ -12,4 +13,9 @@ export function* leaveDineIn() {
   if (isChoosing || (yield* select(IsDineInEnabled))) return;
   const gates = yield* select(selectCountryBaseFeatureGateResponse);
   yield* put(dropDineInOrderType(getDefaultOrderType(getOrderTypeToggleDefaultValue(gates))));
+}
+
+/** A sign-out resets the order types, but the guest still sits there. */
+export function* stayAtTable() {
+  if (yield* select(IsDineInEnabled)) yield* put(setDineInASOrderType(ORDER_TYPE.RESTAURANT));
 }

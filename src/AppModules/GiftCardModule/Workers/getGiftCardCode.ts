@@ -75,6 +75,8 @@ export function* getGiftCardCode({ payload, recaptchaToken }: ReturnType<typeof 
       configType: yield* select(selectEnvConfig),
     });
     if (!answer?.data) throw unreadableAnswer();
+    // With the basket for which it was typed the code has gone, too.
+    if ((yield* select((state) => state.giftCardstate.giftCard)) !== cardCode) return;
     if ((answer.data.currentBalance ?? 0) > 0) yield* apply(cardCode, answer.data, owner);
     else yield* refuse(GIFT_CARD_ZERO_BALANCE, answer);
   } catch (failure) {

@@ -7,6 +7,7 @@ import { backToMenuOnbasketReset } from '#/AppModules/BasketModule/Utils/backToM
 import { isNotSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
@@ -15,9 +16,14 @@ import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
 import { reportFailure } from '#/platform/services/reportFailure';
 import type { MenuItemRecord } from '../MenuModels';
 
-/** The basket's lines, unless it has none or is another takeaway's. */
+/**
+ * The basket's lines, unless it has none or is another takeaway's. What somebody else's group has
+ * chosen is for its creator to check, who knows for when.
+ */
 export const selectLinesAt = (state: RootState, storeId: LooseNumber | Missing) =>
-  isNotSameStore(selectBasketStoreID(state), storeId) ? undefined : selectBasketViewItems(state);
+  selectGroupParticipant(state) || isNotSameStore(selectBasketStoreID(state), storeId)
+    ? undefined
+    : selectBasketViewItems(state);
 
 /** Nothing is sold at the chosen time, so nothing of this takeaway can stay in the basket. */
 export function* showEmptyMenu(storeId: LooseNumber | Missing) {

@@ -48,7 +48,8 @@ export function isSelectedSlotValid({
   ...question
 }: SlotQuestion & { readonly selectedSlot: Text; readonly preOrderDateOnly?: boolean }): boolean {
   const chosen = isValidString(selectedSlot) && splitSlotAndDateFromSelectedSlot(selectedSlot);
-  if (!chosen) return false;
+  // A takeaway may stop taking orders for later while somebody holds a time.
+  if (!chosen || question.preorderData?.preorder === false) return false;
   const { date, slot } = chosen;
   const day = { ...question, date };
   if (!isPreorderAvailableForADate(day)) return false;

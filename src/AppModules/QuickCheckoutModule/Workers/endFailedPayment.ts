@@ -1,8 +1,15 @@
-import { SessionSkipError } from '#/K3VBaseModule/Network/ApiErrors';
+import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
+import {
+  getCurrentPageFromNavigation,
+  handleNavigation,
+} from '#/K3VBaseModule/Navigation/NavigationService';
+import { asksToSignIn, SessionSkipError } from '#/K3VBaseModule/Network/ApiErrors';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectIsSessionOfUser } from '#/K3VBaseModule/Session/SessionSelectors';
 import { guarded } from '#/K3VBaseModule/Store/beside';
-import { select } from '#/K3VBaseModule/Store/effects';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { valueAt } from '#/K3VBaseModule/Utils/records';
 import { logPurchaseFailedEvents } from './checkoutLogs';
 import { failureRecordOf } from './failureRecord';
@@ -20,6 +27,13 @@ interface FailedPayment {
   readonly storeID?: LooseNumber | Missing;
   /** False when nothing can have been charged yet. */
   readonly wasSent?: boolean;
+}
+
+/** The basket went to an account when somebody signed in, here in vain or in another tab. */
+function* signInToPay() {
+  const page = getCurrentPageFromNavigation() === 'basket' ? 'basket' : 'checkout';
+  yield* put(redirectRouteAction(page));
+  handleNavigation('social_login_modal');
 }
 
 /** The request to pay has failed: an order that was placed all the same is found. */
@@ -42,4 +56,6 @@ export function* endFailedPayment({
   const hasPayerGone = error instanceof SessionSkipError && !(yield* select(selectIsSessionOfUser));
   if (!hasPayerGone) yield* handleInvalidCartSaga({ error, orderId, storeID, wasSent });
   yield* swipeBack();
+  const basketId = yield* select(selectBasketID);
+  if (asksToSignIn(error) && isSameId(orderId ?? basketId, basketId)) yield* signInToPay();
 }

@@ -1,10 +1,17 @@
 import { checkOrderIDExistSaga } from '#/AppModules/OrderManagementModule/Workers/checkOrderIDExistSaga';
-import { isServerError, isUnanswered, unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
+import {
+  isRefused,
+  isServerError,
+  isUnanswered,
+  unreadableAnswer,
+} from '#/K3VBaseModule/Network/ApiErrors';
 import { selectBasketID, selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { select } from '#/K3VBaseModule/Store/effects';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { valueAt } from '#/K3VBaseModule/Utils/records';
 import type { handleInvalidCartAction } from '../QuickCheckoutActions';
 import { isOrdered } from '../Utils/paymentAnswers';
+import { renewTakeaway } from './renewTakeaway';
 import { reportPaymentErrorWithToast } from './reportPaymentError';
 
 type Refusal = ReturnType<typeof handleInvalidCartAction>;
@@ -24,6 +31,8 @@ export function* handleInvalidCartSaga({
 }: Pick<Refusal, 'error' | 'wasSent'> & Partial<Refusal>) {
   if (!isOrdered(error) && !(wasSent && isUncertain(error))) {
     yield* reportPaymentErrorWithToast(error);
+    const basketId = yield* select(selectBasketID);
+    if (isRefused(error) && isSameId(orderId ?? basketId, basketId)) yield* renewTakeaway();
     return;
   }
   // Until its answer is there, nothing may be paid again.

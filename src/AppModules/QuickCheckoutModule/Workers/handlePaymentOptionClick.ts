@@ -7,7 +7,6 @@ import {
   updateUserSelectedCardId,
 } from '#/AppModules/BasketModule/BasketCheckoutActions';
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
-import { kindOfTip } from '#/AppModules/BasketModule/Utils/chosenTip';
 import {
   selectStoreConfigResponse,
   selectStoreId,
@@ -23,14 +22,6 @@ import { isUniversalCoupon } from '../Utils/paymentAmounts';
 import { logPaymentOptionSelected } from './checkoutLogs';
 
 const { VIEW } = BASKET_UPDATE_TYPE;
-
-/** Whoever pays at the door can tip there. */
-function* dropTip() {
-  const { selectedDriverTips, viewBasketResponse } = yield* select((state) => state.basketState);
-  const isOtherChip = selectedDriverTips && kindOfTip(selectedDriverTips) !== 'percentage';
-  if (viewBasketResponse?.driver_tip?.value || isOtherChip)
-    yield* put(selectedDriverTipsItem(null));
-}
 
 /**
  * The service prices the basket for the new way. A coupon of the platform's own can't go with cash;
@@ -59,7 +50,8 @@ export function* handlePaymentOptionClick(choice: ReturnType<typeof choose>) {
   yield* put(updateUserPaymentMode(paymentType));
   yield* put(updateNewCardUrlAction(null));
   if (cardId) yield* put(updateUserSelectedCardId(cardId));
-  if (isCash) yield* dropTip();
+  // Whoever pays at the door can tip there.
+  if (isCash) yield* put(selectedDriverTipsItem(null));
   yield* updateBasketForWay(isCash);
   if (paymentType === PAYMENT_TYPE.NEW_CARD) {
     const payment = { paymentType, showToastMessage, isLandscapeTabletWebDevice };

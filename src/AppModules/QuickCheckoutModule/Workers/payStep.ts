@@ -35,7 +35,7 @@ import { payOnce } from './payOnce';
 import { proceedToPaymentFlow } from './proceedToPaymentFlow';
 import { reportPaymentErrorWithToast } from './reportPaymentError';
 import { bringUpToDate } from './sendLastUpdate';
-import { agreeOn, isStillAsShown } from './shownOrder';
+import { agreeOn, isPaidAsPressed, isStillAsShown } from './shownOrder';
 import { swipeBack } from './swipeBack';
 
 const DEBOUNCE_MS = 500;
@@ -62,7 +62,7 @@ function* checkBasketValidation(payment: PaymentAction) {
   yield* postReferral(cartID);
   // A new basket may move the slot.
   yield* basketSettled();
-  if (!(yield* isStillAsShown())) return false;
+  if (!(yield* isPaidAsPressed(payment)) || !(yield* isStillAsShown())) return false;
   yield* proceedToPaymentFlow(payment);
   return true;
 }

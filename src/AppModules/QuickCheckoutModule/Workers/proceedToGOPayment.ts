@@ -12,7 +12,7 @@ import { payOrRearm } from './payStep';
 import { proceedToPaymentFlow } from './proceedToPaymentFlow';
 import { reportPaymentErrorWithToast } from './reportPaymentError';
 import { bringUpToDate } from './sendLastUpdate';
-import { agreeOn, isStillAsShown } from './shownOrder';
+import { agreeOn, isPaidAsPressed, isStillAsShown } from './shownOrder';
 import { swipeBack } from './swipeBack';
 
 /** From here on nobody adds a dish, and what was added meanwhile is seen. */
@@ -40,7 +40,7 @@ export function* proceedToGOPayment({ actionParams }: ReturnType<typeof proceedT
       return false;
     }
     yield* basketSettled();
-    if (!(yield* isStillAsShown())) return false;
+    if (!(yield* isPaidAsPressed({ ...actionParams })) || !(yield* isStillAsShown())) return false;
     yield* proceedToPaymentFlow({ ...actionParams });
     return true;
   });

@@ -1,7 +1,8 @@
 import type { RootState } from '#/App/rootReducer';
 import { updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
-import type { ShownOrder } from '#/AppModules/BasketModule/BasketPaymentModels';
+import type { PaymentAction, ShownOrder } from '#/AppModules/BasketModule/BasketPaymentModels';
+import { selectPaymentMode } from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import { selectTotalValue } from '#/AppModules/BasketModule/BasketPriceSelectors';
 import { selectHasMissingItems } from '#/AppModules/BasketModule/BasketSelectors';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
@@ -13,13 +14,13 @@ import {
 } from '#/K3VBaseModule/Messages/FlashMessages';
 import {
   selectCountryId,
-  selectCurrencyFromStore,
+  selectCurrencyFromBasket,
   selectTimeZone,
 } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { preOrderSelectDateOnly } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
+import { isPriceZero, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
 import { PAYMENT_TYPE } from '../QuickCheckoutConstants';
 import { formatPreOrderTime } from '../Utils/preOrderTimes';
 import { drawAttentionToSchedule } from '../Utils/scheduleAttention';
@@ -63,7 +64,7 @@ function* tellOfNewTime() {
 
 export function* tellOfNewTotal(total: ShownOrder['total']) {
   const texts = LOCALIZATION_STRINGS;
-  const price = `${yield* select(selectCurrencyFromStore)}${safeFloatValue(total).toFixed(2)}`;
+  const price = `${yield* select(selectCurrencyFromBasket)}${safeFloatValue(total).toFixed(2)}`;
   explain(texts.PAYMENT_TOTAL_CHANGED, texts.formatString(texts.PAYMENT_TOTAL_NOW, price));
   yield* swipeBack();
 }
@@ -99,5 +100,16 @@ export function* isStillAsShown() {
   if (!isDearer || isShownOnPage(yield* select((state) => state.basketState.payment_mode)))
     return true;
   yield* tellOfNewTotal(total);
+  return false;
+}
+
+/** The takeaway may have ruled out cash, or cards: nobody has agreed to the other one yet. */
+export function* isPaidAsPressed({ paymentType }: Partial<PaymentAction>) {
+  const { CASH } = PAYMENT_TYPE;
+  const isCash = (yield* select(selectPaymentMode)) === CASH;
+  if (isCash === (paymentType === CASH) || isPriceZero(yield* select(selectTotalValue)))
+    return true;
+  showPaymentErrorMessage(LOCALIZATION_STRINGS.PAYMENT_NOT_AVAILABLE_AT_MOMENT);
+  yield* swipeBack();
   return false;
 }

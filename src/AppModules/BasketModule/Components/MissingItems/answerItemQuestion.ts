@@ -34,8 +34,10 @@ import {
   updateOrderTypeLoader,
   updatePersistOrderType,
 } from '../../BasketChangeActions';
-import { updateDriverTips } from '../../BasketCheckoutActions';
+import { applyRedeemAction, updateDriverTips } from '../../BasketCheckoutActions';
 import { BASKET_UPDATE_TYPE } from '../../BasketConstants';
+import { closeGroupOrder } from '../../BasketGroupActions';
+import { ownGroupOf } from '../../BasketGroupSelectors';
 import { selectComment, selectCouponCode } from '../../BasketPriceSelectors';
 import { newBasketID, selectDeliveryAddress, selectOldPreorderSlot } from '../../BasketSelectors';
 import { backToMenuOnbasketReset } from '../../Utils/backToMenuOnbasketReset';
@@ -92,6 +94,8 @@ export function handlePositiveButtonClicked(store: AppStore) {
   if (!cause) return;
   const takeaway = selectStoreConfigResponse(state);
   if (selectAreAllMissing(state)) {
+    const group = ownGroupOf(state.basketState);
+    if (group) dispatch(closeGroupOrder(group));
     dispatch(resetBasket(true));
     backToMenuOnbasketReset(takeaway ?? {});
     if (cause === 'orderType') orderTypeChangeOnNoItemAvailable(store, selectOrderType(state));
@@ -138,8 +142,11 @@ function negativeButtonActionOnOrderTypeChange(store: AppStore, cause: Cause) {
   }
   dispatch(setOrderTypeLoader(false));
   dispatch(resetNewBasketResponse());
+  if (cause !== 'orderType') return;
   // The press on the order type has taken the coupon off this cart, unseen since.
-  if (cause === 'orderType') dispatch(refreshBasket());
+  dispatch(refreshBasket());
+  // They may have been ticked since, and went to the other cart.
+  if (store.getState().basketState.isRedeemApplied) dispatch(applyRedeemAction(true));
 }
 
 function negativeButtonActionOnSlotChange({ dispatch, getState }: AppStore) {

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { getCardDetailsAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { SAVED_CARD_FROM_SCREEN } from '#/AppModules/ProfileModule/ProfileConstants';
 import { selectEncodedAccount } from '#/AppModules/ProfileModule/ProfileSelectors';
+import { isPaymentUnderWay } from '#/AppModules/QuickCheckoutModule/Workers/payOnce';
 import { getStoreAndSyncMenuAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { getCurrentPageFromNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import {
@@ -119,8 +120,11 @@ export function useBasketFocus(visit: BasketVisit, readNotes: () => void) {
     readNotes();
     if (!mayStay(visit)) handleEmptyCartBasketScreen(visit);
     // A payment that was given up, or ended with the app, has left the group's basket locked.
-    if (isWide && isWeb() ? selectIsOwnGroupLocked(state) : selectIsGroupLeftLocked(state))
-      dispatch(updateGroupOrderStatus('ACTIVE', true));
+    const isLeftLocked =
+      isWide && isWeb()
+        ? selectIsOwnGroupLocked(state) && !isPaymentUnderWay()
+        : selectIsGroupLeftLocked(state);
+    if (isLeftLocked) dispatch(updateGroupOrderStatus('ACTIVE', true));
   });
   const goBack = useEffectEvent(() => handleAddMoreItemClick(visit));
   const leave = useEffectEvent(() => {

@@ -1,3 +1,4 @@
+import { delay } from 'typed-redux-saga';
 import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
 import { updateUserSelectedPreorderSlotAction } from '#/AppModules/PreorderModule/PreorderActions';
 import { groupOrderPaymentAction } from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
@@ -13,6 +14,7 @@ import { V3_STORE_ID } from '../../../../../service/data/storesAllNight';
 import { BASKET_TYPE, getGroupOrderStatus } from '../../BasketActions';
 import {
   changeGroupOrderPromptModal,
+  createGroupOrder,
   setParticipantJoin,
   updateGroupOrderPrompt,
   updateGroupOrderStatus,
@@ -105,6 +107,31 @@ test('a group that its creator left locked opens again with his basket', async (
   const page = await drawInApp(app, <BasketScreen navigation={inFront} route={route} />);
   await page.act(() => app.pass(3000));
   expect(app.service.backEnd.carts.get(cartOf(app)).group?.status).toBe('ACTIVE');
+});
+
+test.each([
+  ['opens again with the wide basket', 'ACTIVE'],
+  ['stays locked while its payment runs beside the wide basket', 'LOCKED'],
+])('a locked group %s', async (_, status) => {
+  const app = await openShop({ kind: 'site' });
+  await app.signIn();
+  await act(app, createGroupOrder('https://yumvia.test/', 'Lunch'));
+  await fillBasket(app, ['Fries']);
+  await act(app, updateGroupOrderStatus('LOCKED'));
+  const { payOnce } = await import('#/AppModules/QuickCheckoutModule/Workers/payOnce');
+  if (status === 'LOCKED') app.begin(payOnce, () => delay(60_000));
+  const { default: BasketScreen } = await import('../Basket/BasketScreen');
+  const { MyResponsiveContext } = await import('#/K3VBaseModule/UI/Theme/ResponsiveContext');
+  const { INITIAL_MODES } = await import('#/K3VBaseModule/Utils/ScreenModes');
+  const route = { key: 'basket', name: 'basket', params: {} } as const;
+  const page = await drawInApp(
+    app,
+    <MyResponsiveContext value={{ ...INITIAL_MODES, isLargeScreenMode: true }}>
+      <BasketScreen navigation={inFront} route={route} />
+    </MyResponsiveContext>,
+  );
+  await page.act(() => app.pass(3000));
+  expect(app.service.backEnd.carts.get(cartOf(app)).group?.status).toBe(status);
 });
 
 test('an invitation that is only looked at takes no part in the own group', async () => {

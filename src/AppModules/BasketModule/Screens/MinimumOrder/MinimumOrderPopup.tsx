@@ -5,7 +5,7 @@ import { HapticFrom } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
-import { selectCurrencyFromStore } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectCurrencyFromBasket } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectCountryBaseFeatureGateSelector } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { CloseButton } from '#/K3VBaseModule/UI/CustomUI/CloseButton/CloseButton';
@@ -36,7 +36,7 @@ export default function MinimumOrderPopup({
   const store = useAppStore();
   const isWide = useIsWide();
   const { bottom } = useSafeAreaInsets();
-  const currency = useAppSelector(selectCurrencyFromStore);
+  const currency = useAppSelector(selectCurrencyFromBasket);
   usePageLock(true);
 
   const leave = useLeadingPress((wantsMore: boolean) => {

@@ -6,8 +6,9 @@ import {
   setBasketSourceAction,
 } from '#/AppModules/BasketModule/BasketActions';
 import { ADD_BUTTON_CONSTANT } from '#/AppModules/BasketModule/BasketConstants';
-import { updateGroupOrderStatus } from '#/AppModules/BasketModule/BasketGroupActions';
+import { closeGroupOrder } from '#/AppModules/BasketModule/BasketGroupActions';
 import {
+  ownGroupOf,
   selectGroupOrderStoreId,
   selectGroupParticipantName,
   selectIsOwnLine,
@@ -65,8 +66,8 @@ export function selectHasOtherBasket(state: RootState): boolean {
 /** A basket belongs to one takeaway: that of another one makes room. */
 export function leaveOtherBasket({ getState, dispatch }: AppStore) {
   const state = getState();
-  if (selectGroupOrdering(state) && !selectGroupParticipant(state))
-    dispatch(updateGroupOrderStatus('LOCKED'));
+  const group = ownGroupOf(state.basketState);
+  if (group) dispatch(closeGroupOrder(group));
   if (isArrayNonEmpty(selectCartItems(state)))
     dispatch(deleteCartAction({ basketStoreID: selectBasketStoreID(state) }));
   else dispatch(resetBasket(true));

@@ -4,7 +4,7 @@ import {
 } from '#/AppModules/BasketModule/BasketLineActions';
 import type { ParamsOf } from '#/K3VBaseModule/Navigation/RouteTypes';
 import { basketOf, openDish, openSheet } from '#/testing/itemSheet';
-import { openMenu } from '#/testing/menus';
+import { loadMenu, openMenu } from '#/testing/menus';
 import { startApp } from '#/testing/startApp';
 import {
   V2_STORE_ID,
@@ -28,6 +28,8 @@ describe.each(STORES)('a %s menu', (_, storeId) => {
 
     await sheet.tap('14 inch', 'Cheese stuffed', 'No', 'Onion', 'Less', 'Cheese', 'Ham');
     await sheet.tap('Jalapeños', 'Jalapeños: Left Half', 'Add Margherita');
+    // As when the window of a site turns wide.
+    await sheet.act(() => loadMenu(app));
     expect(sheet.offer()).toBe('ADD 33.96');
     await sheet.press(2);
     expect(basketOf(app)).toMatchObject({ sub_total: { value: '33.96' }, item: [{ quantity: 2 }] });

@@ -6,6 +6,7 @@ import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/
 import { selectStoreV3Status } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
+import { isDeepEqual } from '#/K3VBaseModule/Utils/records';
 import { useSteady } from '#/K3VBaseModule/Utils/useSteady';
 import type { AddOnGroupSection, AddOnOption } from '../../AddOnModels';
 import { showSheetWarning } from '../../Components/ItemSheet/showSheetWarning';
@@ -52,8 +53,10 @@ export function useAddOnChoice(
     [hasGroups, isLoading, catalogue, store, item],
   );
   const [held, setHeld] = useState({ built, sections: built });
-  if (held.built !== built) setHeld({ built, sections: built });
-  const { sections } = held;
+  // A menu that is loaded again under the open sheet mostly brings the same groups.
+  if (held.built !== built && built !== NO_SECTIONS)
+    setHeld({ built, sections: isDeepEqual(held.built, built) ? held.sections : built });
+  const sections = built === NO_SECTIONS ? built : held.sections;
   const setSections = (next: Sections) => setHeld({ built, sections: next });
   function choose(next: Sections) {
     setSections(next);

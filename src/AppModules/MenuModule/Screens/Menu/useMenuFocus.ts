@@ -1,12 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { selectedAddressState } from '#/AppModules/AddressModule/AddressSelectors';
-import { viewBasketAction } from '#/AppModules/BasketModule/BasketActions';
+import { getGroupOrderStatus, viewBasketAction } from '#/AppModules/BasketModule/BasketActions';
 import { setPreselectedAddonId } from '#/AppModules/BasketModule/BasketLineActions';
 import { clearRecommendation } from '#/AppModules/HomeModule/HomeActions';
 import { resetUpsell } from '#/AppModules/UpsellingModule/UpsellingActions';
 import { handleNavigation, handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
-import { selectGroupOrdering } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import {
+  selectGroupOrdering,
+  selectGroupParticipant,
+} from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
@@ -65,8 +68,11 @@ export function useMenuFocus({ route }: MenuPageProps, back: () => true) {
   const goBack = useEffectEvent(back);
   useEffect(() => (isFocused ? onHardwareBack(() => goBack()) : undefined), [isFocused]);
 
-  // The others of the group add items too.
-  useInterval(isFocused && isGroupOrder, GROUP_POLL_MS, () => dispatch(viewBasketAction()));
+  // The others of the group add items too, and its creator may cancel it.
+  useInterval(isFocused && isGroupOrder, GROUP_POLL_MS, () => {
+    dispatch(viewBasketAction());
+    if (selectGroupParticipant(getState())) dispatch(getGroupOrderStatus());
+  });
 
   useEffect(() => {
     if (!isWeb() || !isFocused || !town) return;

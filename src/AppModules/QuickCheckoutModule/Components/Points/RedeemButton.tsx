@@ -22,6 +22,8 @@ export function RedeemButton() {
   const texts = useTexts();
   const { dispatch, getState } = useAppStore();
   const isApplied = useAppSelector(({ basketState }) => basketState.isRedeemApplied);
+  // Only one of the two may help to pay.
+  const isCouponComing = useAppSelector(({ basketState }) => basketState.isCouponLoading);
   const message = useAppSelector(
     (state) => selectLoyaltyPointMessage(state) ?? state.basketState.loyaltyPointDetails?.message,
   );
@@ -41,6 +43,7 @@ export function RedeemButton() {
         screenName={CHECKOUT_SCREEN}
         id="redeem_points_check_box"
         status={isApplied}
+        disabled={isCouponComing}
         label={texts.REDEEM_POINTS}
         onPress={redeemPointsClicked}
       />

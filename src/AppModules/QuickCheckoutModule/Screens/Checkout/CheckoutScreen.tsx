@@ -116,7 +116,7 @@ export default function CheckoutScreen(props: CheckoutScreenProps) {
   const isPrompted = useAppSelector(selectGroupOrderPrompt);
   const isClosed = useAppSelector(isTakeawayClosed);
   useHeader(props);
-  useCheckoutVisit(isWide);
+  useCheckoutVisit(isEmbedded);
 
   const askForPartner = () => setIsPartnerAsked(true);
   const showMissingDetails = () => contact.current?.showErrorOnInValidFileds();
@@ -186,7 +186,7 @@ export default function CheckoutScreen(props: CheckoutScreenProps) {
               onClose={() => setIsPartnerAsked(false)}
             />
           )}
-          {isFocused && !isWide && <ItemNotAvailableModal isFromBasket isClosed={isClosed} />}
+          {isFocused && !isEmbedded && <ItemNotAvailableModal isFromBasket isClosed={isClosed} />}
           <GroupOrderPromptModal showGroupOrderPrompt={isPrompted && isFocused} />
           {!isEmbedded && <TACLosedModal />}
         </>

@@ -11,7 +11,7 @@ import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import {
   selectCountryId,
   selectCountryIso,
-  selectCurrencyFromStore,
+  selectCurrencyFromBasket,
 } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import {
@@ -81,7 +81,7 @@ export function PayArea({ onPay }: { readonly onPay: () => void }) {
   const mode = useAppSelector(selectPaymentMode);
   const isCovered = useAppSelector(selectIsCovered);
   const amount = useAppSelector(selectAmountToPay);
-  const currency = useAppSelector(selectCurrencyFromStore);
+  const currency = useAppSelector(selectCurrencyFromBasket);
   const lacksPartner = useAppSelector(selectLacksPartner);
   const cartId = useAppSelector(selectBasketID);
   const isBusy = useAppSelector(

@@ -1,10 +1,17 @@
 import { resetBasket, updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
-import { updateUserPaymentMode } from '#/AppModules/BasketModule/BasketCheckoutActions';
+import {
+  lookupCouponAction,
+  updateUserPaymentMode,
+} from '#/AppModules/BasketModule/BasketCheckoutActions';
 import {
   getGiftCardCode,
   giftCardBalanceAction,
 } from '#/AppModules/GiftCardModule/GiftCardActions';
-import { setAppConfiguratorAction } from '#/K3VBaseModule/AppState/StartupResultActions';
+import {
+  s3ConfigSuccessAction,
+  setAppConfiguratorAction,
+} from '#/K3VBaseModule/AppState/StartupResultActions';
+import { INITIAL_MODES } from '#/K3VBaseModule/Utils/ScreenModes';
 import { act, atCheckout, attempts } from '#/testing/checkout';
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { showTakeaway } from '#/testing/menus';
@@ -18,14 +25,17 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
 });
 
-async function openCheckout(app: App) {
+async function openCheckout(app: App, isLargeScreenMode = false) {
   const { default: CheckoutScreen } = await import('./CheckoutScreen');
   const { NavigationContext } = await import('@react-navigation/native');
+  const { MyResponsiveContext } = await import('#/K3VBaseModule/UI/Theme/ResponsiveContext');
   const page = await drawInApp(
     app,
-    <NavigationContext value={inFront as never}>
-      <CheckoutScreen navigation={inFront} />
-    </NavigationContext>,
+    <MyResponsiveContext value={{ ...INITIAL_MODES, isLargeScreenMode }}>
+      <NavigationContext value={inFront as never}>
+        <CheckoutScreen navigation={inFront} />
+      </NavigationContext>
+    </MyResponsiveContext>,
   );
   return page;
 }
@@ -57,10 +67,38 @@ test('what a gift card covers is ordered without another way to pay, and once', 
   expect(app.opened()).toContain('order');
 });
 
-test('a site’s checkout stays only while there is something to pay', async () => {
+test('a basket is paid in its own currency, also where the app starts in another country', async () => {
+  const app = await atCheckout();
+  const { s3ConfigResponse: country } = app.store.getState().appState;
+  const abroad = { ...country, currency: { symbol: '€', iso: 'EUR' } };
+  await act(app, updateUserPaymentMode('CASH'), s3ConfigSuccessAction(abroad));
+  const page = await openCheckout(app);
+  expect(page.getByText(/^pay £/i)).toBeTruthy();
+});
+
+test('points can’t be ticked while a coupon is on its way: only one of them may help', async () => {
+  const app = await atCheckout();
+  const { RedeemButton } = await import('../../Components/Points/RedeemButton');
+  const page = await drawInApp(app, <RedeemButton />);
+  app.service.local.setFault({ path: 'lookup/coupon', delayMs: 1000 });
+  await page.act(async () => {
+    app.store.dispatch(lookupCouponAction('FIVER'));
+    await app.pass(100);
+  });
+  page.fireEvent.press(page.getByText('Use my points'));
+  await page.act(() => app.pass(4000));
+  const { viewBasketResponse, isRedeemApplied } = app.store.getState().basketState;
+  expect(viewBasketResponse).toMatchObject({ coupon_code: 'FIVER', redeem: false });
+  expect(isRedeemApplied).toBe(false);
+});
+
+test.each([
+  ['narrow', false],
+  ['wide', true],
+])('a site’s %s checkout stays only while there is something to pay', async (_, isWide) => {
   const app = await atCheckout({}, { kind: 'site' });
   const open = async () => {
-    const page = await openCheckout(app);
+    const page = await openCheckout(app, isWide);
     await page.act(() => app.pass(1000));
     return app.opened();
   };

@@ -59,30 +59,30 @@ function useFreshCvv() {
 }
 
 /** On a site, whoever comes back from the payment page has left his group locked. */
-function useGroupUnlock(isWide: boolean) {
+function useGroupUnlock(isEmbedded: boolean) {
   const { dispatch } = useAppStore();
   const isFocused = useIsFocused();
   const isLeftLocked = useAppSelector(selectIsGroupLeftLocked);
-  const isDue = isWeb() && !isWide && isFocused && isLeftLocked;
+  const isDue = isWeb() && !isEmbedded && isFocused && isLeftLocked;
   useEffect(() => {
     if (isDue) dispatch(updateGroupOrderStatus('ACTIVE', true));
   }, [isDue, dispatch]);
 }
 
 /** The browser's back button, or a reload, can lead to the checkout of an order that is placed by now. */
-function useWayWithoutBasket(isWide: boolean) {
+function useWayWithoutBasket(isEmbedded: boolean) {
   const store = useAppStore();
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (!isWeb() || isWide || !isFocused) return;
+    if (!isWeb() || isEmbedded || !isFocused) return;
     return afterFrame(() => {
       if (!selectBasketID(store.getState())) handleEmptyCartBasketScreen({ store, params: {} });
     });
-  }, [isWide, isFocused, store]);
+  }, [isEmbedded, isFocused, store]);
 }
 
 /** At a table the menu may change while somebody thinks. */
-function useCartValidator(isWide: boolean) {
+function useCartValidator(isEmbedded: boolean) {
   const { dispatch } = useAppStore();
   const isFocused = useIsFocused();
   const isOn = useAppSelector(
@@ -90,19 +90,19 @@ function useCartValidator(isWide: boolean) {
   );
   const period = Number(useAppSelector(selectCartItemValidatorFrequency));
   useEffect(() => {
-    if (isWide || !isFocused || !isOn) return;
+    if (isEmbedded || !isFocused || !isOn) return;
     const timer = setInterval(() => dispatch(getStoreAndSyncMenuAction()), period);
     return () => clearInterval(timer);
-  }, [isWide, isFocused, isOn, period, dispatch]);
+  }, [isEmbedded, isFocused, isOn, period, dispatch]);
 }
 
-/** All that the checkout does besides taking presses. */
-export function useCheckoutVisit(isWide: boolean) {
+/** All that the checkout does besides taking presses; beside the wide basket, that does a part of it. */
+export function useCheckoutVisit(isEmbedded: boolean) {
   usePreload(NEXT_ROUTES);
   usePreload(SIGN_IN_ROUTES, !useAppSelector(selectHasUserLoggedIn));
   useOpening();
   useFreshCvv();
-  useGroupUnlock(isWide);
-  useCartValidator(isWide);
-  useWayWithoutBasket(isWide);
+  useGroupUnlock(isEmbedded);
+  useCartValidator(isEmbedded);
+  useWayWithoutBasket(isEmbedded);
 }

@@ -6,7 +6,9 @@ import {
   isEventTableFromBasketFlag,
   resetEventOrderDetails,
 } from '#/AppModules/EventOrderModule/EventOrderActions';
+import { selectSelectedEventType } from '#/AppModules/EventOrderModule/EventOrderSelectors';
 import { checkEventPreorderIsExpired } from '#/AppModules/EventOrderModule/Utils/eventDates';
+import { isOrderNowEvent } from '#/AppModules/EventOrderModule/Utils/isOrderNowEvent';
 import { selectStoreBasedItemRulseData } from '#/AppModules/MenuModule/MenuSelectors';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { getPreOrderVolume } from '#/AppModules/PreorderModule/Workers/getPreOrderVolume';
@@ -72,8 +74,12 @@ export function* hasEventSeat() {
   }
   const time = yield* select(selectEventTime);
   const now = getCurrentMoment(yield* select(selectTimeZone));
-  if (!time || now.format(DATE_FORMAT.YYYY_MM_DD_HH_mm) < time) return true;
-  showPaymentErrorMessage(LOCALIZATION_STRINGS.SLOT_UNAVAILABLE);
+  const isInTime = time
+    ? now.format(DATE_FORMAT.YYYY_MM_DD_HH_mm) < time
+    : isOrderNowEvent(yield* select(selectSelectedEventType));
+  if (isInTime) return true;
+  // A sign-out takes the time, and an event that is still to come has no "now".
+  if (time) showPaymentErrorMessage(LOCALIZATION_STRINGS.SLOT_UNAVAILABLE);
   handleNavigation('slot_selection');
   return false;
 }
