@@ -80,7 +80,7 @@ test('a sign-out in one tab outlasts what the other writes next', async () => {
   await using app = await openApp(SITE);
   const one = await tabOf(app.page);
   const other = await tabBeside(one.page);
-  await one.dispatch({ type: 'set_logout_action' });
+  await one.dispatch({ type: 'initiate_logout_action' });
   await one.written();
   const payload = { access_token: 'renewed-meanwhile', access_expires_in: 3600 };
   await other.dispatch({ type: 'session_reset_refresh_token_success', payload });
