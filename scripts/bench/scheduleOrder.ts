@@ -29,7 +29,7 @@ async function timeToNextMonth(page: Page) {
 async function figuresOf(platformWord: 'android' | 'web', title: string) {
   await using app = await openApp({ platformWord, path: MENU });
   const { page, service } = app;
-  const schedule = page.getByRole('button', { name: 'Schedule' });
+  const schedule = page.getByRole('button', { name: 'Schedule', exact: true });
   await schedule.waitFor();
   await page.waitForTimeout(2000);
   await page.waitForLoadState('networkidle');
