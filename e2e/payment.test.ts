@@ -10,21 +10,37 @@ after(closeBrowser);
 const visible = (page: Page, name: RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).last();
 
-test('an order is paid once, and opens in the other tab that was about to pay it', async () => {
-  const path = '/york/ouse-bridge-pizza-grill/ordernow';
-  await using app = await openApp({ platformWord: 'web', signedIn: DEMO_EMAIL, path });
-  const { page, service, complaints } = app;
-  const shown = (text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
+const SITE = {
+  platformWord: 'web',
+  signedIn: DEMO_EMAIL,
+  path: '/york/ouse-bridge-pizza-grill/ordernow',
+} as const;
 
+const shownOn = (page: Page) => (text: string | RegExp) =>
+  page.getByText(text).filter({ visible: true }).last();
+
+async function fillBasket(page: Page) {
+  const shown = shownOn(page);
   await shown('Collection').click();
   await shown('Sides').click();
   await shown(/^Fries$/).click();
   await visible(page, /^add\s*3\.00/i).click();
   await visible(page, /1 item\s*3\.00/i).click();
+}
+
+async function chooseCash(page: Page) {
+  const shown = shownOn(page);
   await shown('Payment options').waitFor();
   await shown(/^Change$/).click();
   await shown(/^Cash$/).click();
   await visible(page, /^pay £3\.00/i).waitFor();
+}
+
+test('an order is paid once, and opens in the other tab that was about to pay it', async () => {
+  await using app = await openApp(SITE);
+  const { page, service, complaints } = app;
+  await fillBasket(page);
+  await chooseCash(page);
 
   const store = await storeOf(page);
   await store.evaluate((held) => held.persistor?.flush());
@@ -33,7 +49,7 @@ test('an order is paid once, and opens in the other tab that was about to pay it
   await visible(other, /^pay £3\.00/i).waitFor();
   await visible(page, /^pay £3\.00/i).click();
   await page.waitForURL(/order-tracking/);
-  await shown(/^Order ID: /).waitFor();
+  await shownOn(page)(/^Order ID: /).waitFor();
   // Whatever it asks the service next finds the order too.
   await visible(other, /^pay £3\.00/i)
     .click({ timeout: 2000 })
@@ -41,5 +57,28 @@ test('an order is paid once, and opens in the other tab that was about to pay it
   await other.waitForURL(/order-tracking/);
   const tried = service.local.payments().map(({ way, total, outcome }) => [way, total, outcome]);
   assert.deepEqual(tried, [['CASH', 300, 'paid']]);
+  assert.deepEqual(complaints, []);
+});
+
+test('an order that was placed while the page was being loaded again opens', async () => {
+  await using app = await openApp(SITE);
+  const { page, service, complaints } = app;
+  await fillBasket(page);
+  await chooseCash(page);
+
+  // The payment ends between the press on "reload" and the new page.
+  const reloads = page.waitForRequest('**/basket');
+  await page.route('**/cart/*/confirm', async (route) => {
+    await reloads;
+    await route.continue();
+  });
+  await page.route('**/basket', async (route) => {
+    await page.waitForEvent('framenavigated', () => page.url().includes('order-tracking'));
+    await route.continue();
+  });
+  await visible(page, /^pay £3\.00/i).click();
+  await page.reload();
+  await shownOn(page)(/^Order ID: /).waitFor();
+  assert.equal(service.local.payments().length, 1);
   assert.deepEqual(complaints, []);
 });

@@ -1,0 +1,2 @@
+/** Phones have no reload. */
+export const followLateReload = () => {};
