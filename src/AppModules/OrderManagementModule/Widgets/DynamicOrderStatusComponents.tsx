@@ -9,9 +9,11 @@ import { checkPlatform, type OrderScreen } from '../Utils/orderScreenProps';
 import { CustomerExperience } from './Experience/CustomerExperience';
 import { OrderExperience } from './Experience/OrderExperience';
 import { OrderStatusAnimation } from './FirstMinute/OrderStatusAnimation';
+import { LiveTrackingMap } from './LiveMap/LiveTrackingMap';
 import { CouponPromotion } from './Offers/CouponPromotion';
 import { ReceiveOffers } from './Offers/ReceiveOffers';
 import { ItemSubstitutedInfoWidget } from './Substitution/ItemSubstitutedInfoWidget';
+import { MapTracker } from './TakeawayMap/MapTracker';
 import { DriverPinComponent } from './Texts/DriverPinComponent';
 import { JoinBetaTextView } from './Texts/JoinBetaTextView';
 import { TextView } from './Texts/TextView';
@@ -25,14 +27,9 @@ const WIDGETS: ReadonlyMap<string, DrawWidget> = new Map([
   widget('OrderExperience', OrderExperience),
   widget('CouponPromotion', CouponPromotion),
   widget('ReceiveOffers', ReceiveOffers),
-  widget(
-    'LiveTrackingMap',
-    lateWidget(async () => (await import('./LiveMap/LiveTrackingMap')).LiveTrackingMap),
-  ),
-  widget(
-    'MapTracker',
-    lateWidget(async () => (await import('./TakeawayMap/MapTracker')).MapTracker),
-  ),
+  // What stands below a map would jump if its frame came late.
+  widget('LiveTrackingMap', LiveTrackingMap),
+  widget('MapTracker', MapTracker),
   widget('DriverPinComponent', DriverPinComponent),
   widget('ViewComponent', TextView),
   widget('JoinBetaView', JoinBetaTextView),

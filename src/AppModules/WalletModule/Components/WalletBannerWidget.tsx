@@ -108,7 +108,10 @@ export function WalletBannerWidget({
               adjustsFontSizeToFit
               style={[styles.amount, currenyNegative && inBrand, customCurrenyTextStyle]}
             >
-              {`${currenyNegative ? texts.MINUS : ''}${symbol}${amount || amount === 0 ? amount : ''}`}
+              {/* What isn't known yet leaves its line empty. */}
+              {amount || amount === 0
+                ? `${currenyNegative ? texts.MINUS : ''}${symbol}${amount}`
+                : ' '}
             </K3VText>
             {contentLabel ? (
               <View style={styles.label}>

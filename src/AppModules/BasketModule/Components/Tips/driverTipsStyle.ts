@@ -36,7 +36,7 @@ export const useDriverTipsStyle = makeStyles((colors) => ({
     // A long "No tip" gets the room that the percentages don't need.
     flexBasis: 'auto',
     minWidth: SMALLEST_TARGET,
-    height: CHIP_HEIGHT,
+    minHeight: CHIP_HEIGHT,
     paddingHorizontal: 2,
     alignItems: 'center',
     justifyContent: 'center',
@@ -57,6 +57,7 @@ export const useDriverTipsStyle = makeStyles((colors) => ({
 
   // An amount of the customer's own
   entry: {
+    height: CHIP_HEIGHT,
     flexGrow: 2.5,
     minWidth: 122,
     flexDirection: 'row',

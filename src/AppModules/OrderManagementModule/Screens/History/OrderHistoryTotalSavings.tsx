@@ -4,6 +4,7 @@ import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { selectCurrencySymbol } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
@@ -114,26 +115,27 @@ function CustomerStrip({ amount, currency }: Savings) {
   );
 }
 
-/** What the customer has saved on all orders; nothing until there is something. */
+/** What the customer has saved on all orders. The strip keeps its room until that is known. */
 export function OrderHistoryTotalSavings({
   isWeb = false,
   screenName = SCREEN,
 }: OrderHistoryTotalSavingsProps) {
-  const amount = useAppSelector(
-    ({ totalSavingsState }) => totalSavingsState.totalSavingsResponse?.totalSavings,
-  );
+  const answer = useAppSelector(({ totalSavingsState }) => totalSavingsState.totalSavingsResponse);
+  const isSignedIn = useAppSelector(selectHasUserLoggedIn);
   const currency = useAppSelector(selectCurrencySymbol);
   const isGateOpen = getYumviaTotalSavingsStatus(
     useAppSelector(selectCountryBaseFeatureGateResponse),
   );
-  if (amount === undefined || !isValidTotalSavings(amount)) return null;
-  const savings = { amount, currency };
-  if (isCustomerApp()) return isWeb ? null : <CustomerStrip {...savings} />;
-  if (!isGateOpen) return null;
-  return isWeb ? (
-    <SavingsBlock {...savings} screenName={screenName} />
-  ) : (
-    <BrandStrip {...savings} />
+  const isAwaited = !answer && isSignedIn && !isWeb;
+  if (!isAwaited && !isValidTotalSavings(answer?.totalSavings)) return null;
+  if (isCustomerApp() ? isWeb : !isGateOpen) return null;
+  const savings = { amount: answer?.totalSavings ?? 0, currency };
+  if (isWeb) return <SavingsBlock {...savings} screenName={screenName} />;
+  const Strip = isCustomerApp() ? CustomerStrip : BrandStrip;
+  return (
+    <View aria-hidden={isAwaited} style={isAwaited && { opacity: 0 }}>
+      <Strip {...savings} />
+    </View>
   );
 }
 

@@ -1,3 +1,4 @@
+import { countryBaseFeatureGateSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { DINNER, placeOrder } from '#/testing/orders';
 import { type App, startApp } from '#/testing/startApp';
@@ -60,6 +61,19 @@ test('a list that fails says so and can be asked for again; nobody without order
   page.fireEvent.press(page.getByText('Try again'));
   await page.wait(3000);
   expect(page.getByText('No orders yet')).toBeTruthy();
+});
+
+test('until the savings are known, their strip holds its room unseen', async () => {
+  const app = await open();
+  app.store.dispatch(countryBaseFeatureGateSuccessAction({ total_savings: { status: 'ENABLED' } }));
+  app.service.local.setFault({ path: '/consumer/orders/total_savings', delayMs: 5000 });
+  const page = await drawHistory(app);
+  const look = (includeHiddenElements: boolean) =>
+    page.queryAllByText(/^Your savings with/, { includeHiddenElements }).length;
+  await page.wait(3000);
+  expect([look(true), look(false)]).toEqual([1, 0]);
+  await page.wait(3000);
+  expect(look(false)).toBe(1);
 });
 
 test('two quick presses order a dinner again once', async () => {

@@ -1,5 +1,5 @@
-import { type ReactNode, useRef, useState } from 'react';
-import { FlatList, type NativeScrollEvent } from 'react-native';
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { FlatList, type NativeScrollEvent, View, type ViewInstance } from 'react-native';
 import { useTheme } from '#/K3VBaseModule/UI/Theme/MUIThemeProvider';
 import type { SpacingToken } from '#/K3VBaseModule/UI/Theme/Tokens';
 import { useTimer } from '#/K3VBaseModule/Utils/useTimer';
@@ -55,7 +55,10 @@ export function Carousel<Item>({
 }: CarouselProps<Item>) {
   const { spacing } = useTheme();
   const list = useRef<FlatList<{ item: Item; index: number }>>(null);
+  const frame = useRef<ViewInstance>(null);
   const [stripWidth, setStripWidth] = useState(0);
+  // `onLayout` comes a frame late, in which what stands below would jump up and back.
+  useLayoutEffect(() => setStripWidth(frame.current?.getBoundingClientRect?.().width ?? 0), []);
   const slides = (data ?? []).map((item, index) => ({ item, index }));
   // A ring has copies of the other end beyond each end, and jumps from a copy to the slide itself.
   const isRing = loop && slides.length > 1;
@@ -123,7 +126,8 @@ export function Carousel<Item>({
 
   return (
     <Box screenName={screenName}>
-      <Box
+      <View
+        ref={frame}
         {...holders}
         {...drag.handlers}
         style={{ marginHorizontal: -Number(spacing[gutter]) || 0 }}
@@ -161,7 +165,7 @@ export function Carousel<Item>({
             )}
           />
         )}
-      </Box>
+      </View>
       {showNav && lastIndex > 0 && (
         <CarouselNav
           screenName={screenName}

@@ -1,5 +1,5 @@
-import { type ReactNode, useMemo } from 'react';
-import { Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { type ReactNode, useLayoutEffect, useMemo, useRef } from 'react';
+import { Animated, StyleSheet, View, type ViewInstance } from 'react-native';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { TakeawayListHeader, type TakeawayListHeaderProps } from './TakeawayListHeader';
@@ -47,21 +47,26 @@ export function DynamicHeaderWrapper({
     modes.isTabletPortraitMode ||
     (isSimpleTakeawayListing && modes.isTabletLandscapeMode);
 
-  function measure({ nativeEvent: { layout } }: LayoutChangeEvent) {
-    if (layout.height !== height) handleSetState('dynamicHeaderHeight', { current: layout.height });
+  function keep(measured: number) {
+    if (Math.abs(measured - height) >= 1)
+      handleSetState('dynamicHeaderHeight', { current: measured });
   }
+  const box = useRef<ViewInstance>(null);
+  // `onLayout` comes a frame late, in which the list would stand too high.
+  useLayoutEffect(() => keep(box.current?.getBoundingClientRect?.().height ?? height));
 
   // In the flow of a simple listing, sliding would leave a hole.
   const isStill = showSearch || isWeb() || isSimpleTakeawayListing;
   return (
     <View style={styles.fill}>
       <Animated.View
+        ref={box}
         style={[
           styles.header,
           !isSimpleTakeawayListing && styles.floating,
           { transform: [{ translateY: isStill ? 0 : slide }] },
         ]}
-        onLayout={measure}
+        onLayout={({ nativeEvent }) => keep(nativeEvent.layout.height)}
       >
         {hasHeader && <TakeawayListHeader {...header} dynamicHeaderHeight={height} />}
       </Animated.View>
