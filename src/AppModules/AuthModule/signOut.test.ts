@@ -2,6 +2,7 @@ import type { AppAction } from '#/App/allActions';
 import { addOnItemButtonTappedAction } from '#/AppModules/BasketModule/BasketLineActions';
 import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
 import { orderCancelAction } from '#/AppModules/OrderManagementModule/OrderHelpActions';
+import { reOrderAction } from '#/AppModules/OrderManagementModule/ReOrderActions';
 import { updateProfileAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { editDeleteAction } from '#/AppModules/ReviewModule/ReviewActions';
 import { updateConfigurationAction } from '#/K3VBaseModule/AppState/StartupActions';
@@ -12,6 +13,7 @@ import { dishNamed } from '#/testing/menus';
 import { DINNER, placeOrder } from '#/testing/orders';
 import { type App, startApp } from '#/testing/startApp';
 import { DEMO_EMAIL, DEMO_PASSWORD } from '../../../service/data/people';
+import { V2_STORE_ID } from '../../../service/data/storesAllNight';
 import { masked } from '../../../service/requestLog';
 import { onLogoutAction } from './AuthActions';
 import { loginAction } from './AuthRequestActions';
@@ -91,8 +93,11 @@ it.each<[string, (app: App) => AppAction]>([
   ['a dish', (app) => addFries(app)],
   ['a new phone number', () => updateProfileAction(DEMO_EMAIL, '07400123456', 'Mo', 'Bright')],
   ['a new order type', () => updateChangeOrdertypeAction('delivery')],
+  ['an earlier order', () => reOrderAction(DINNER, V2_STORE_ID, 'delivery')],
 ])('says that the session has ended to who presses for %s', async (_what, press) => {
   const app = await atCheckout();
+  const { reOrderWorkers } = await import('#/AppModules/OrderManagementModule/OrderManagementSaga');
+  await app.load(reOrderWorkers);
   app.service.backEnd.sessions.end(app.store.getState().userSessionState.access_token ?? '');
   await act(app, press(app));
   expect(app.banners).toEqual([enGb.INVALID_SESSION_MSG]);
