@@ -63,7 +63,7 @@ const driverTracking = (size: typeof APP) => {
   return strip({
     ...size,
     ground: '#2F5D8A',
-    words: 'Follow your driver',
+    words: 'Live order tracking',
     shows: [
       ['scooter', width - 270, height * 0.44, 0.72],
       ['mapPin', width - 70, height * 0.38, 0.6],
