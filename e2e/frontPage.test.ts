@@ -14,6 +14,8 @@ test('a postcode on the front page leads to its takeaways, and back to the front
 
   await page.keyboard.type('9ta');
   assert.equal(await field.inputValue(), 'YO1 9TA');
+  await field.fill('  yo1      9ta  ');
+  assert.equal(await field.inputValue(), 'YO1 9TA');
   await page.getByRole('button', { name: 'SEARCH' }).click();
   await page.waitForURL(({ pathname }) => pathname === '/location/york/YO19TA');
   await page

@@ -16,8 +16,7 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { outlineStyles } from '#/K3VBaseModule/UI/Theme/WebTokens';
-import { postcodeValidationFormatter } from '#/K3VBaseModule/Utils/InputText';
-import { formatPostcodeFormatUK, isValidPostCode } from '#/K3VBaseModule/Utils/Postcodes';
+import { asUKPostcode, isValidPostCode } from '#/K3VBaseModule/Utils/Postcodes';
 import { handleFindTakeawayBtnLoading } from '../../TakeawayListActions';
 import { VIEW_ID } from '../../TakeawayListViewIds';
 import { getTakeawayListByPostcodeAction } from '../../TakeawaySearchActions';
@@ -45,8 +44,9 @@ const selectIsSearching = ({ takeawayListReducer: list }: RootState) =>
 const selectHasFound = ({ takeawayListReducer }: RootState) =>
   Boolean(takeawayListReducer.takeawayList?.length);
 
+/** Blanks go before the cut: the browser's own limit would cut a pasted postcode at its blanks. */
 const asPostcode = (typed: string) =>
-  formatPostcodeFormatUK(postcodeValidationFormatter(typed.trimStart())).toUpperCase();
+  asUKPostcode(typed.trimStart().replace(/\s+/g, ' ').slice(0, LONGEST));
 
 const fetchListAhead = () => preloadRoute(SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name);
 
@@ -82,7 +82,7 @@ export function PostcodeSearch({
   }, [showsTip]);
 
   function handlePostCodeSearch(typed: string) {
-    setPostCode(searchType === 'autocomplete' ? typed : asPostcode(typed));
+    setPostCode(searchType === 'autocomplete' ? typed.slice(0, LONGEST) : asPostcode(typed));
     fetchListAhead();
   }
 
@@ -114,7 +114,6 @@ export function PostcodeSearch({
           screenName={screenName}
           id={VIEW_ID.SEARCH_BAR_TEXT_INPUT}
           value={postCode}
-          maxLength={LONGEST}
           placeholder={texts.ENTER_YOUR_POSTCODE}
           aria-label={texts.ENTER_YOUR_POSTCODE}
           autoComplete="postal-code"
