@@ -44,7 +44,7 @@ function discountRows({ bill }: PricedCart): CartDiscount[] {
 /** The basket as the apps read it. */
 export function basketRecord(priced: PricedCart): BasketRecord {
   const { cart, takeaway, lines, bill, coupon, earnsGift } = priced;
-  if (lines.length === 0) return { data: [] };
+  if (lines.length === 0) return { data: [], pre_order_time: cart.slot ?? undefined };
   const { tax } = cart.store.bill ?? {};
   const [extraMinutes, reason] = cart.store.checkout?.isBusy ?? [0];
   return {

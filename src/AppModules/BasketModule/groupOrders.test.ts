@@ -7,10 +7,16 @@ import { dishNamed, fillBasket, openMenu } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
 import { DEMO_EMAIL, DEMO_PASSWORD } from '../../../service/data/people';
 import { V3_5_STORE_ID, V3_STORE_ID } from '../../../service/data/storesAllNight';
+import { updateChangeOrdertypeAction } from '../MenuModule/MenuActions';
+import {
+  getPreorderSlotsFormAPISAction,
+  updateUserSelectedPreorderSlotAction,
+} from '../PreorderModule/PreorderActions';
 import { getGroupOrderStatus, updateBasketAction, viewBasketAction } from './BasketActions';
 import { BASKET_UPDATE_TYPE } from './BasketConstants';
 import {
   cancelGroupOrderAction,
+  closeGroupOrder,
   createGroupOrder,
   setParticipantJoin,
   updateGroupOrderStatus,
@@ -35,6 +41,11 @@ async function withBasket() {
   const dish = dishNamed(app, 'Fries');
   await act(app, addOnItemButtonTappedAction(dish.id, 1, 'ADD', dish, false, []));
   return app;
+}
+
+function linkTo(invitation: Readonly<Record<string, unknown>>) {
+  const packed = Buffer.from(zlibSync(strToU8(JSON.stringify(invitation))));
+  return `${LINK}?group_order=${encodeURIComponent(packed.toString('base64'))}`;
 }
 
 /** A group that was opened at the back end alone, by whoever is signed in. */
@@ -76,6 +87,16 @@ it('opens a group with an empty basket, locks and cancels it', async () => {
   expect(basket(app)).toMatchObject({ createBasketResponse: null, groupOrdering: false });
 });
 
+it('drops the basket of a group that its creator has cancelled on another device', async () => {
+  const app = await withBasket();
+  await act(app, createGroupOrder(LINK, 'Lunch'));
+  await fillBasket(app, ['Fries']);
+  const url = `/cart/group/${cartOf(app)}`;
+  await app.send({ method: 'PUT', url, data: { status: 'CANCELLED' } });
+  await act(app, getGroupOrderStatus());
+  expect(basket(app)).toMatchObject({ createBasketResponse: null, groupOrdering: false });
+});
+
 it('keeps the basket when a group can’t be opened or joined, and says so', async () => {
   const app = await withBasket();
   const { createBasketResponse, cartItems } = basket(app);
@@ -86,6 +107,16 @@ it('keeps the basket when a group can’t be opened or joined, and says so', asy
   await act(app, setParticipantJoin({ groupId: '12345' }));
   expect(basket(app)).toMatchObject(held);
   expect([app.banners.length, app.opened()]).toEqual([2, 'group_ordering_modal']);
+});
+
+it('keeps the basket of who comes to a group that has been closed', async () => {
+  const app = await withBasket();
+  const own = cartOf(app);
+  const groupId = await groupOpenedElsewhere(app);
+  await act(app, closeGroupOrder({ groupId, storeId: V3_STORE_ID }));
+  await act(app, setParticipantJoin({ groupId }));
+  expect(cartOf(app)).toBe(own);
+  expect(app.banners).toEqual([expect.stringContaining('closed this group order')]);
 });
 
 it('opens no group for who is there after its creator has signed out', async () => {
@@ -164,40 +195,48 @@ it.each([
   },
 );
 
-it.each(['signs in', 'opens the link'])(
-  'whoever %s goes on with his own group as it was opened elsewhere',
-  async (way) => {
-    const app = inTheUK(await startApp());
-    await app.signIn();
-    const groupId = await groupOpenedElsewhere(app);
-    await openMenu(app, V3_STORE_ID);
-    const url = `/consumer/cart/${groupId}/item/${dishNamed(app, 'Cola').id}`;
-    await app.send({ method: 'POST', url, data: { quantity: 1 } });
-    const { carts, people } = app.service.backEnd;
-    const held = { service: 'collection', slot: '2026-06-06 13:30:00' } as const;
-    carts.keep({ ...carts.get(groupId), ...held });
+it.each([
+  ['signs in', 'filled', 1],
+  ['opens the link', 'opened', 0],
+])('whoever %s goes on with his own group as it was %s elsewhere', async (way, _, dishes) => {
+  const app = inTheUK(await startApp());
+  await app.signIn();
+  const groupId = await groupOpenedElsewhere(app);
+  await openMenu(app, V3_STORE_ID);
+  const url = `/consumer/cart/${groupId}/item/${dishNamed(app, 'Cola').id}`;
+  if (dishes) await app.send({ method: 'POST', url, data: { quantity: dishes } });
+  const { carts, people } = app.service.backEnd;
+  const held = { service: 'collection', slot: '2026-06-06 13:30:00' } as const;
+  carts.keep({ ...carts.get(groupId), ...held });
 
-    // Another takeaway was looked at last.
-    await openMenu(app, V3_5_STORE_ID);
-    if (way === 'signs in') {
-      await act(app, onLogoutAction());
-      const invitation = { groupId, isFromGroupOrderRedirect: true };
-      await act(app, redirectRouteAction('menu_screen', invitation));
-      await act(app, loginAction(DEMO_EMAIL, DEMO_PASSWORD));
-    } else {
-      const invitation = { group_id: groupId, creator_id: people.byEmail(DEMO_EMAIL)?.id };
-      const packed = Buffer.from(zlibSync(strToU8(JSON.stringify(invitation))));
-      await follow(app, `${LINK}?group_order=${encodeURIComponent(packed.toString('base64'))}`);
-    }
-    expect(basket(app)).toMatchObject({ storeID: V3_STORE_ID, groupOrdering: true });
+  // Another takeaway was looked at last.
+  await openMenu(app, V3_5_STORE_ID);
+  if (way === 'signs in') {
+    await act(app, onLogoutAction());
+    const invitation = { groupId, isFromGroupOrderRedirect: true };
+    await act(app, redirectRouteAction('menu_screen', invitation));
+    await act(app, loginAction(DEMO_EMAIL, DEMO_PASSWORD));
+  } else {
+    await follow(app, linkTo({ group_id: groupId, creator_id: people.byEmail(DEMO_EMAIL)?.id }));
+  }
+  expect(basket(app)).toMatchObject({ storeID: V3_STORE_ID, groupOrdering: true });
 
-    await openMenu(app, V3_STORE_ID);
-    await fillBasket(app, ['Fries']);
-    await act(app, updateBasketAction(BASKET_UPDATE_TYPE.VIEW));
-    const { service, slot, lines } = carts.get(groupId);
-    expect({ service, slot, dishes: lines.length }).toEqual({ ...held, dishes: 2 });
-  },
-);
+  await openMenu(app, V3_STORE_ID);
+  await fillBasket(app, ['Fries']);
+  await act(app, updateBasketAction(BASKET_UPDATE_TYPE.VIEW));
+  const { service, slot, lines } = carts.get(groupId);
+  expect({ service, slot, dishes: lines.length }).toEqual({ ...held, dishes: dishes + 1 });
+});
+
+it('tells the service how a group orders that nobody has filled yet', async () => {
+  const app = inTheUK(await startApp());
+  await app.signIn();
+  await openMenu(app, V3_STORE_ID);
+  await act(app, createGroupOrder(LINK, 'Lunch'));
+  await act(app, updateChangeOrdertypeAction('collection'));
+  const cart = app.service.backEnd.carts.get(String(cartOf(app)));
+  expect(cart).toMatchObject({ service: 'collection', group: { status: 'ACTIVE' } });
+});
 
 it('a list leads back to the group’s basket, though a friend has added the first dish', async () => {
   const app = inTheUK(await startApp());
@@ -240,6 +279,28 @@ describe('whoever has joined', () => {
     await app.pass(1000);
     await fillBasket(app, ['Cola']);
     expect(cart().lines).toHaveLength(1);
+  });
+
+  it('is asked by the link of another group to join that one', async () => {
+    const { app, groupId } = await joined();
+    for (const group_id of [groupId, '500999']) {
+      const isAsked = (await follow(app, linkTo({ group_id }))).includes('group_ordering_modal');
+      expect(isAsked).toBe(group_id !== groupId);
+    }
+    fail(app);
+    await act(app, setParticipantJoin({ groupId: '500999' }));
+    expect(app.opened()).toContain('group_ordering_modal');
+    expect(JSON.stringify(app.moves)).not.toContain('Lunch');
+  });
+
+  it('sees what is sold now, whatever time he had chosen for himself', async () => {
+    const { app, groupId } = await joined();
+    await act(app, onLogoutAction(), getPreorderSlotsFormAPISAction({ storeId: V3_STORE_ID }));
+    await act(app, updateUserSelectedPreorderSlotAction({ value: '2026-06-07 13:30' }, null));
+    const day = () => app.store.getState().menuState.currentFilteredMenuDay;
+    expect(day()).toBe('sunday');
+    await act(app, setParticipantJoin({ groupId, participantName: 'Sam' }));
+    expect(day()).toBe('friday');
   });
 
   it('can still change his dishes once he has signed in', async () => {

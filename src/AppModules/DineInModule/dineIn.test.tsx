@@ -1,11 +1,15 @@
 import { getStoreConfig } from '#/K3VBaseModule/AppState/StartupActions';
 import { setAppConfiguratorAction } from '#/K3VBaseModule/AppState/StartupResultActions';
+import { act, cartOf } from '#/testing/checkout';
 import { drawInApp, inFront } from '#/testing/drawInApp';
+import { follow, inTheUK } from '#/testing/links';
 import { fillBasket, loadMenu } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
 import { CUSTOMER_STORE_ID } from '../../../service/data/stores';
 import { onLogoutAction } from '../AuthModule/AuthActions';
 import { updateBasketAction } from '../BasketModule/BasketActions';
+import { createGroupOrder } from '../BasketModule/BasketGroupActions';
+import { updateChangeOrdertypeAction } from '../MenuModule/MenuActions';
 import { reOrderAction } from '../OrderManagementModule/ReOrderActions';
 import { setUserSelelctedPreorderSlot } from '../PreorderModule/PreorderActions';
 import { setDineInASOrderType } from './DineInActions';
@@ -28,6 +32,14 @@ async function chooseOnPage(app: App, name: string) {
   const page = await drawInApp(app, <DineInComponent />);
   page.fireEvent.press(page.getByText(name));
   page.unmount();
+}
+
+/** A link leads to the page, which is left without a table. */
+async function lookAtTables(app: App) {
+  app.store.dispatch(setDineInASOrderType('restaurant'));
+  const { default: DineInScreen } = await import('./Screens/DineInScreen');
+  const route = { key: 'dine-in', name: 'dine-in' } as const;
+  (await drawInApp(app, <DineInScreen route={route} navigation={inFront} />)).unmount();
 }
 
 const lines = ({ store }: App) => store.getState().basketState.viewBasketResponse?.item ?? [];
@@ -67,6 +79,25 @@ it('the first table takes a new basket; another one at the checkout goes to the 
   expect(sentTable(app)).toMatchObject({ table_name: 'Table 10', sending: 'restaurant' });
   expect(app.store.getState().dineInState.loadedAt).toBe(loadedAt);
   expect(app.opened()).toBe('');
+});
+
+it('who chooses a table closes the group that he has opened before', async () => {
+  const app = await inRestaurant();
+  await act(app, createGroupOrder('https://tavola.test/ordernow', 'Lunch'));
+  const group = cartOf(app);
+  await chooseOnPage(app, '12B');
+  await app.pass(1000);
+  expect(app.service.backEnd.carts.get(group).group?.status).toBe('LOCKED');
+});
+
+it('what was chosen before a link led to the tables is served there', async () => {
+  const app = await inRestaurant();
+  await fillBasket(app, ['Garlic Bread']);
+  await follow(inTheUK(app), 'https://tavola.test/dine-in');
+  await chooseOnPage(app, '12B');
+  await act(app, updateBasketAction('view'));
+  expect(lines(app)).toHaveLength(1);
+  expect(sentTable(app)).toMatchObject({ table_name: '12B', sending: 'restaurant' });
 });
 
 it('the menu at a table is that of now, whatever time was chosen before', async () => {
@@ -125,9 +156,19 @@ it('a table that expires or was never chosen leaves no order type behind', async
     expect(orderTypes(app)).toEqual(Array(4).fill(orderType));
   }
 
-  app.store.dispatch(setDineInASOrderType('restaurant'));
-  const { default: DineInScreen } = await import('./Screens/DineInScreen');
-  const route = { key: 'dine-in', name: 'dine-in' } as const;
-  (await drawInApp(app, <DineInScreen route={route} navigation={inFront} />)).unmount();
+  await lookAtTables(app);
   expect(orderTypes(app)).toEqual(Array(4).fill('delivery'));
+});
+
+it.each([
+  ['order', fillBasket],
+  ['still empty group', undefined],
+])('who turns back from the tables collects his %s as before', async (_, fill) => {
+  const app = await inRestaurant();
+  if (!fill) await act(app, createGroupOrder('https://tavola.test/ordernow', 'Lunch'));
+  await act(app, updateChangeOrdertypeAction('collection'));
+  await fill?.(app, ['Garlic Bread']);
+  await lookAtTables(app);
+  await act(app, updateBasketAction('view'));
+  expect(app.service.backEnd.carts.get(cartOf(app)).service).toBe('collection');
 });

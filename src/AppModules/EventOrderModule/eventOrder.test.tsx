@@ -1,5 +1,5 @@
 import { getStoreConfig } from '#/K3VBaseModule/AppState/StartupActions';
-import { attempts, cartOf, payPress } from '#/testing/checkout';
+import { act, attempts, cartOf, payPress } from '#/testing/checkout';
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { fillBasket, loadMenu } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
@@ -7,7 +7,7 @@ import { watchWebPage } from '#/testing/webPage';
 import { CUSTOMER_STORE_ID } from '../../../service/data/stores';
 import { onLogoutAction } from '../AuthModule/AuthActions';
 import { updateUserPaymentMode } from '../BasketModule/BasketCheckoutActions';
-import { setParticipantJoin } from '../BasketModule/BasketGroupActions';
+import { createGroupOrder, setParticipantJoin } from '../BasketModule/BasketGroupActions';
 import { reOrderAction } from '../OrderManagementModule/ReOrderActions';
 import { getPreorderSlotsFormAPISAction } from '../PreorderModule/PreorderActions';
 import { handlePaymentOptionClick } from '../QuickCheckoutModule/QuickCheckoutActions';
@@ -184,6 +184,19 @@ it('who joins a friend’s group leaves its order where the friend wants it', as
   await app.pass(3000);
   expect(cartOf(app)).toBe(groupId);
   expect(app.service.backEnd.carts.get(groupId).table).toBeUndefined();
+});
+
+it('who chooses an event closes the group that he has opened before', async () => {
+  const app = await withEvents();
+  await act(app, createGroupOrder(LINK, 'Lunch'));
+  const group = cartOf(app);
+  const { default: EventOrder } = await import('./Screens/EventOrder');
+  const page = await drawInApp(app, <EventOrder />);
+  page.fireEvent.press(page.getByText('ORDER NOW'));
+  page.unmount();
+  await app.pass(1000);
+  expect(app.opened()).toContain('table_selection');
+  expect(app.service.backEnd.carts.get(group).group?.status).toBe('LOCKED');
 });
 
 it('is for the event or for a table of the restaurant, whichever was chosen last', async () => {

@@ -1,13 +1,11 @@
-import { GROUP_ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
-import { put, select } from '#/K3VBaseModule/Store/effects';
-import { resetBasket } from '../BasketActions';
+import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { select } from '#/K3VBaseModule/Store/effects';
 import { updateGroupOrderStatus } from './updateGroupOrderStatus';
 
 /** Ends the user's group, and with it the basket; unless the service says so, both stay. */
 export function* cancelGroupOrdering() {
+  const groupId = yield* select(selectBasketID);
   yield* updateGroupOrderStatus({ status: 'CANCELLED' });
-  const status = yield* select((state) => state.basketState.groupOrderData?.status);
-  if (status?.toLowerCase() === GROUP_ORDER_STATUS.CANCELLED) yield* put(resetBasket(true));
-  else showFailedPress();
+  if ((yield* select(selectBasketID)) === groupId) showFailedPress();
 }

@@ -10,15 +10,19 @@ import {
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isSameId, isSameString } from '#/K3VBaseModule/Utils/Guards';
+import { resetBasket } from '../BasketActions';
 import { updateGroupOrderDataAction } from '../BasketResultActions';
 import { leaveClosedGroup } from './leaveClosedGroup';
 import { makeViewBasketCall } from './makeViewBasketCall';
 import { readGroupOrder } from './readGroupOrder';
 
-/** The basket and a dish's sheet say themselves that the group has been cancelled; the menu doesn't. */
-function* tellOnMenu() {
-  const isJoined = yield* select(selectGroupParticipant);
-  if (isJoined && getCurrentPageFromNavigation() === 'menu_screen') yield* leaveClosedGroup();
+/**
+ * Its creator may have cancelled it on another device. To those who have joined, the basket and a
+ * dish's sheet say so themselves; the menu doesn't.
+ */
+function* leaveCancelledGroup() {
+  if (!(yield* select(selectGroupParticipant))) yield* put(resetBasket(true));
+  else if (getCurrentPageFromNavigation() === 'menu_screen') yield* leaveClosedGroup();
 }
 
 /** Brings the group's record up to date: that of the given group, else that of the held cart. */
@@ -36,7 +40,8 @@ export function* makeGetGroupOrderStatus({
     const isHeld = isSameId(id, yield* select(selectBasketID));
     const isInvitation = groupId && !(yield* select(selectGroupOrdering));
     if (group && (isHeld || isInvitation)) yield* put(updateGroupOrderDataAction(group));
-    if (isHeld && isSameString(group?.status, GROUP_ORDER_STATUS.CANCELLED)) yield* tellOnMenu();
+    if (isHeld && isSameString(group?.status, GROUP_ORDER_STATUS.CANCELLED))
+      yield* leaveCancelledGroup();
   } catch (failure) {
     reportUnexpected(failure);
     // Once it is paid, the group is gone with its cart.

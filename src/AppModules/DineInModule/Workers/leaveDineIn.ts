@@ -1,8 +1,9 @@
-import { getDefaultOrderType } from '#/AppModules/AddressModule/Utils/orderTypes';
+import { getOrderTypeForBasket } from '#/AppModules/AddressModule/Utils/orderTypes';
 import { getOrderTypeToggleDefaultValue } from '#/AppModules/AddressModule/Utils/orderTypeToggle';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { getCurrentPageFromNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import { isDineInOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { dropDineInOrderType, setDineInASOrderType } from '../DineInActions';
 import { IsDineInEnabled } from '../DineInSelectors';
@@ -12,7 +13,11 @@ export function* leaveDineIn() {
   const isChoosing = getCurrentPageFromNavigation() === 'dine-in';
   if (isChoosing || (yield* select(IsDineInEnabled))) return;
   const gates = yield* select(selectCountryBaseFeatureGateResponse);
-  yield* put(dropDineInOrderType(getDefaultOrderType(getOrderTypeToggleDefaultValue(gates))));
+  // Who only looked at the tables has his basket as before.
+  const { orderType } = yield* select((state) => state.basketState);
+  const ofBasket = isDineInOrderType(orderType) ? null : orderType;
+  const usual = getOrderTypeToggleDefaultValue(gates);
+  yield* put(dropDineInOrderType(getOrderTypeForBasket(ofBasket, usual)));
 }
 
 /** A sign-out resets the order types, but the guest still sits there. */

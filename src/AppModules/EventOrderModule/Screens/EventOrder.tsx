@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { Animated, FlatList, View } from 'react-native';
 import { resetBasket } from '#/AppModules/BasketModule/BasketActions';
+import { closeOwnGroup } from '#/AppModules/BasketModule/Utils/closeOwnGroup';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectSelectedEventId } from '#/K3VBaseModule/Selectors/EventSelectors';
@@ -76,14 +77,16 @@ function NoEvents() {
 /** The takeaway's events. One is chosen here, then a table and a time. */
 export default function EventOrder() {
   const styles = useEventOrderStyle();
-  const { dispatch, getState } = useAppStore();
+  const store = useAppStore();
+  const { dispatch } = store;
   const events = useAppSelector(selectEventOrderList);
   // They grow when the page opens.
   const scale = useGlideIn(0.5, 1, 300);
 
   const choose = useCallback(
     (event: EventRecord, kind: EventType) => {
-      if (event.event_store_id !== selectSelectedEventId(getState())) {
+      if (event.event_store_id !== selectSelectedEventId(store.getState())) {
+        closeOwnGroup(store);
         dispatch(resetEventIds());
         dispatch(resetBasket());
       }
@@ -91,7 +94,7 @@ export default function EventOrder() {
       dispatch(isEventTableFromBasketFlag(false));
       handleNavigation('table_selection');
     },
-    [dispatch, getState],
+    [dispatch, store],
   );
 
   return (

@@ -5,7 +5,10 @@ import {
 } from '#/AppModules/AddressModule/AddressActions';
 import { isBasketOrder } from '#/AppModules/AddressModule/Utils/isBasketOrder';
 import { selectIsServed } from '#/AppModules/AddressModule/Utils/selectIsServed';
+import { updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
 import { makeChangeAction } from '#/AppModules/BasketModule/BasketChangeActions';
+import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
+import { persistOrderTypeAction } from '#/AppModules/BasketModule/BasketResultActions';
 import { selectCartItems, selectHasMissingItems } from '#/AppModules/BasketModule/BasketSelectors';
 import { isSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
@@ -42,8 +45,15 @@ export function* updateChangeOrderType({
         })
       : updateNonBasketOrderType(orderType, selectedPostcode, selectedAddressId, true),
   );
-  if (isArrayNonEmpty(yield* select(selectCartItems)) && isSameStore(basketStoreId, storeId))
-    yield* put(makeChangeAction(orderType, true, yield* select(selectBasketID)));
+  if (isSameStore(basketStoreId, storeId)) {
+    if (isArrayNonEmpty(yield* select(selectCartItems)))
+      yield* put(makeChangeAction(orderType, true, yield* select(selectBasketID)));
+    else {
+      // Only a group's cart may be empty: whoever joins it goes by what the service holds.
+      yield* put(persistOrderTypeAction(orderType));
+      yield* put(updateBasketAction(BASKET_UPDATE_TYPE.VIEW));
+    }
+  }
   if (!isSameString(current, orderType)) yield* put(slotValidationAction(storeId));
 }
 

@@ -29,6 +29,9 @@ const isInvitation = (value: unknown): value is Invitation =>
 const wouldReplaceBasket = (state: RootState, groupId: LooseNumber) =>
   state.basketState.cartItems.length > 0 && String(selectBasketID(state)) !== String(groupId);
 
+const hasJoined = (state: RootState, groupId: LooseNumber) =>
+  selectGroupParticipant(state) && isSameId(selectBasketID(state), groupId);
+
 /** Only a link with an invitation fetches the code that unpacks it. */
 function* unpack(packed: string | undefined) {
   if (!packed) return null;
@@ -54,7 +57,7 @@ export function* joinGroupOrder({ query }: Link) {
     return;
   }
   yield* put(getGroupOrderStatus(group_id));
-  if (!(yield* select(selectGroupParticipant))) {
+  if (!(yield* select(hasJoined, group_id))) {
     const params = { groupId: group_id, groupParticipant: true, groupData: group };
     later(500, () => open('GROUP_ORDERING', params));
   }

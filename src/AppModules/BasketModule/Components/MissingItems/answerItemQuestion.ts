@@ -36,12 +36,11 @@ import {
 } from '../../BasketChangeActions';
 import { applyRedeemAction, updateDriverTips } from '../../BasketCheckoutActions';
 import { BASKET_UPDATE_TYPE } from '../../BasketConstants';
-import { closeGroupOrder } from '../../BasketGroupActions';
-import { ownGroupOf } from '../../BasketGroupSelectors';
 import { selectComment, selectCouponCode } from '../../BasketPriceSelectors';
 import { newBasketID, selectDeliveryAddress, selectOldPreorderSlot } from '../../BasketSelectors';
 import { backToMenuOnbasketReset } from '../../Utils/backToMenuOnbasketReset';
 import { kindOfTip, offeredPercentages } from '../../Utils/chosenTip';
+import { closeOwnGroup } from '../../Utils/closeOwnGroup';
 import { type Cause, selectAreAllMissing, selectCause } from './itemQuestion';
 
 const { DELIVERY, COLLECTION } = ORDER_TYPE;
@@ -94,8 +93,7 @@ export function handlePositiveButtonClicked(store: AppStore) {
   if (!cause) return;
   const takeaway = selectStoreConfigResponse(state);
   if (selectAreAllMissing(state)) {
-    const group = ownGroupOf(state.basketState);
-    if (group) dispatch(closeGroupOrder(group));
+    closeOwnGroup(store);
     dispatch(resetBasket(true));
     backToMenuOnbasketReset(takeaway ?? {});
     if (cause === 'orderType') orderTypeChangeOnNoItemAvailable(store, selectOrderType(state));

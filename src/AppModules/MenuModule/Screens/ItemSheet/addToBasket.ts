@@ -6,9 +6,7 @@ import {
   setBasketSourceAction,
 } from '#/AppModules/BasketModule/BasketActions';
 import { ADD_BUTTON_CONSTANT } from '#/AppModules/BasketModule/BasketConstants';
-import { closeGroupOrder } from '#/AppModules/BasketModule/BasketGroupActions';
 import {
-  ownGroupOf,
   selectGroupOrderStoreId,
   selectGroupParticipantName,
   selectIsOwnLine,
@@ -19,6 +17,7 @@ import {
 } from '#/AppModules/BasketModule/BasketLineActions';
 import { getBasketSource, selectCartItems } from '#/AppModules/BasketModule/BasketSelectors';
 import { isNotSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
+import { closeOwnGroup } from '#/AppModules/BasketModule/Utils/closeOwnGroup';
 import { selectUserProfile } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { fetchUpsellableCategoriesForItem } from '#/AppModules/UpsellingModule/UpsellingActions';
 import { prevStoreConfigResponseAction } from '#/K3VBaseModule/AppState/StartupActions';
@@ -64,10 +63,10 @@ export function selectHasOtherBasket(state: RootState): boolean {
 }
 
 /** A basket belongs to one takeaway: that of another one makes room. */
-export function leaveOtherBasket({ getState, dispatch }: AppStore) {
+export function leaveOtherBasket(store: AppStore) {
+  const { getState, dispatch } = store;
   const state = getState();
-  const group = ownGroupOf(state.basketState);
-  if (group) dispatch(closeGroupOrder(group));
+  closeOwnGroup(store);
   if (isArrayNonEmpty(selectCartItems(state)))
     dispatch(deleteCartAction({ basketStoreID: selectBasketStoreID(state) }));
   else dispatch(resetBasket(true));

@@ -1,6 +1,5 @@
 import { delay } from 'typed-redux-saga';
-import { closeGroupOrder } from '#/AppModules/BasketModule/BasketGroupActions';
-import { ownGroupOf } from '#/AppModules/BasketModule/BasketGroupSelectors';
+import { closeOwnGroup } from '#/AppModules/BasketModule/Utils/closeOwnGroup';
 import { getLegalAgeItems } from '#/AppModules/BasketModule/Utils/legalAge';
 import { goBack, handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { select } from '#/K3VBaseModule/Store/effects';
@@ -13,10 +12,10 @@ const PAUSE_MS = 10;
 
 /** The order is the basket for good; whoever fills the group from before has to know. */
 function keepNewBasket() {
-  const { dispatch, getState } = getStore();
-  const group = ownGroupOf(getState().orderManagementState.earlierBasket?.basketState);
-  if (group) dispatch(closeGroupOrder(group));
-  dispatch(forgetEarlierBasketAction());
+  const store = getStore();
+  const { earlierBasket } = store.getState().orderManagementState;
+  if (earlierBasket) closeOwnGroup(store, earlierBasket.basketState);
+  store.dispatch(forgetEarlierBasketAction());
 }
 
 function accept() {
