@@ -18,7 +18,8 @@ export function troubleOf(
     errors.push('Sorry, we are unable to deliver to this address');
     validation.push({ errorCode: CODE.NOT_REACHED });
   }
-  const isMeasuredBefore = takeaway.min_order_toggle || bill.redeemed > 0;
+  const isMeasuredBefore =
+    bill.redeemed > 0 || (takeaway.min_order_toggle && bill.fromGiftCard === 0);
   const counted = isMeasuredBefore ? bill.subTotal : bill.total + bill.fromGiftCard;
   if (counted < minimumOrder) {
     const { symbol } = countryOf(takeaway.country_id).currency;

@@ -190,6 +190,12 @@ test.each([
   [{ redeem: true }, { minimum_order: '12', charge: '2' }, 0, '2.50'],
   [{}, { minimum_order: '12', charge: '2.5' }, 0, null],
   [{ gift_card: { value: '1' } }, { minimum_order: '12' }, 1, '1.50'],
+  [
+    { gift_card: { value: '1' }, redeem: true, total: { value: '1' } },
+    { minimum_order: '9' },
+    0,
+    null,
+  ],
   [{}, {}, 0, null],
 ])('a basket with %j in the area %j, by subtotal %d, lacks %s', (more, area, toggle, lacking) => {
   expect(shortfallOf({ ...BASKET, ...more }, area, toggle)).toBe(lacking);

@@ -6,6 +6,7 @@ import { knownStore } from '../../../service/requestedStore';
 import { addOnsNamed } from '../../../service/testCart';
 import { setUserSelelctedPreorderSlot } from '../PreorderModule/PreorderActions';
 import { deleteCartAction, networkErrorBasketUpdateAction, updateBasketId } from './BasketActions';
+import { lookupCouponAction } from './BasketCheckoutActions';
 import { addOnItemButtonTappedAction, updateItemInstantly } from './BasketLineActions';
 import type { BasketLine } from './BasketModels';
 
@@ -352,5 +353,20 @@ describe('a line of the basket', () => {
     expect(basket(app)).toMatchObject({ createBasketResponse: null, viewBasketResponse: null });
     expect([app.opened(), app.banners]).toEqual([opened, ['Your basket is empty']]);
     expect(counts(app)).toEqual([]);
+  });
+});
+
+it('a coupon leaves its row with the dish that it needed', async () => {
+  const app = await launch();
+  add(app, 'Lasagne', 6);
+  await app.pass(5000);
+  app.store.dispatch(lookupCouponAction('BIGORDER', V3_STORE_ID));
+  await app.pass(3000);
+  expect(basket(app)).toMatchObject({ couponApplied: 'BIGORDER' });
+  setQuantity(app, lineNamed(app, 'Lasagne'), 5);
+  await app.pass(3000);
+  expect(basket(app)).toMatchObject({
+    couponApplied: null,
+    viewBasketResponse: { coupon_code: '', total: { value: '35.00' } },
   });
 });

@@ -117,6 +117,17 @@ it.each<[string, AppAction, ReturnType<typeof held>]>([
   expect(held(app)).toEqual(outcome);
 });
 
+it('a card that was spent elsewhere meanwhile leaves a total of which the payer hears first', async () => {
+  const app = await atCheckout();
+  app.store.dispatch(GIFT_CARDS);
+  await act(app, handlePaymentOptionClick({ paymentType: 'CASH' }));
+  await redeem(app, 'YV05-GIFT-CARD-0005');
+  app.service.backEnd.purses.giftCards.add('YV05-GIFT-CARD-0005', -500);
+  app.banners.length = 0;
+  await act(app, payPress('NEW_CARD'));
+  expect([attempts(app), app.banners]).toEqual([[], [LOCALIZATION_STRINGS.PAYMENT_TOTAL_CHANGED]]);
+});
+
 it('a card that covers the price for cash alone leads to one total, which comes back', async () => {
   const app = await atCheckout({ storeId: V2_STORE_ID, dishes: ['Fries'] });
   app.store.dispatch(GIFT_CARDS);

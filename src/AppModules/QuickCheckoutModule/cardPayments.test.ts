@@ -1,12 +1,21 @@
 import { getCardDetailsAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { SAVED_CARD_FROM_SCREEN } from '#/AppModules/ProfileModule/ProfileConstants';
+import { countryBaseFeatureGateSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
-import { act, atCheckout, attempts, type Customer, payPress } from '#/testing/checkout';
+import {
+  act,
+  addElsewhere,
+  atCheckout,
+  attempts,
+  type Customer,
+  payPress,
+} from '#/testing/checkout';
 import { dishNamed } from '#/testing/menus';
 import type { App } from '#/testing/startApp';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 import type { Fault } from '../../../service/faults';
 import {
+  applyRedeemAction,
   setToggleWalletPayment,
   updateUserPaymentMode,
   updateUserSelectedCardId,
@@ -187,6 +196,7 @@ describe('the wallet', () => {
   const taken = (app: App) =>
     app.service.backEnd.ledger.all().map(({ taken: { card, wallet } }) => [card, wallet]);
   const chooseWallet = handlePaymentOptionClick({ paymentType: 'WALLET' });
+  const WALLETS = countryBaseFeatureGateSuccessAction({ yumvia_wallet: { status: 'ENABLED' } });
 
   it('pays alone where it holds enough, and then holds less', async () => {
     const app = await atCheckout();
@@ -208,16 +218,53 @@ describe('the wallet', () => {
     expect([app.opened(), app.banners]).toEqual([TRACKING, []]);
   });
 
-  it('that holds too little by now pays nothing, and shows what is left', async () => {
+  it('takes over once points bring the total below it, and shares again without them', async () => {
+    const app = await atCheckout({ dishes: ['Fries', 'Fries', 'Cola'] });
+    await act(app, WALLETS, updateUserPaymentMode(null), getWalletBalanceAction());
+    await act(app, setToggleWalletPayment(true), applyRedeemAction(true));
+    expect(basket(app)).toMatchObject({ payment_mode: 'WALLET', walletOption: true });
+    await act(app, applyRedeemAction(false));
+    expect(basket(app)).toMatchObject({ payment_mode: 'NEW_CARD', walletOption: true });
+  });
+
+  it('shares a total that has grown beyond it, once the payer has heard of that', async () => {
     const app = await atCheckout();
-    await act(app, getWalletBalanceAction(), chooseWallet);
+    await act(app, WALLETS, getWalletBalanceAction(), chooseWallet);
+    await addElsewhere(app);
+    await act(app, payPress('WALLET'));
+    expect([attempts(app), app.banners]).toEqual([[], [enGb.PAYMENT_TOTAL_CHANGED]]);
+    expect(basket(app)).toMatchObject({ payment_mode: 'NEW_CARD', walletOption: true });
+  });
+
+  it.each([
+    ['stands', 'normal', []],
+    ['is found when the answer is lost', 'lost', [enGb.YOUR_ORDER_HAS_ALREADY_BEEN_PROCESSED]],
+  ] as const)('may hold enough when a new card is wanted: the order %s', async (_, mode, says) => {
+    const app = await atCheckout();
+    await act(app, updateUserPaymentMode('NEW_CARD'), setToggleWalletPayment(true));
+    app.service.local.setFault({ path: '/payment', mode });
+    await act(app, payPress('NEW_CARD'));
+    expect([taken(app), app.banners, app.opened()]).toEqual([[[0, 460]], says, TRACKING]);
+  });
+
+  it.each([
+    ['goes on with a part', 400, '2.50', true],
+    ['gives way once it is empty', 650, '0.00', false],
+  ])('that holds too little by now pays nothing, and %s', async (_, amount, left, walletOption) => {
+    const app = await atCheckout();
+    await act(app, WALLETS, getWalletBalanceAction(), chooseWallet);
     const { wallets } = app.service.backEnd;
-    wallets.add(700001, { type: 'wallet_payment', amount: 400, orderId: 1, name: 'Elsewhere' });
+    wallets.add(700001, { type: 'wallet_payment', amount, orderId: 1, name: 'Elsewhere' });
     await act(app, payPress('WALLET'));
     expect([attempts(app), app.banners]).toEqual([
       ['WALLET 460 refused'],
       ['Your wallet doesn’t hold enough.'],
     ]);
-    expect([balance(app), basket(app).showOrderProcessingLoader]).toEqual(['2.50', false]);
+    expect(balance(app)).toBe(left);
+    expect(basket(app)).toMatchObject({
+      payment_mode: 'NEW_CARD',
+      walletOption,
+      showOrderProcessingLoader: false,
+    });
   });
 });

@@ -4,6 +4,7 @@ import { act, atCheckout, attempts } from '#/testing/checkout';
 import type { App } from '#/testing/startApp';
 import {
   getPaybyLinkOrderDetails,
+  setToggleWalletPayment,
   updateUserSelectedCardId,
 } from '../BasketModule/BasketCheckoutActions';
 import { resetPBLAction, updateProfileLocally } from '../ProfileModule/ProfileActions';
@@ -17,11 +18,11 @@ const LINK_PAGE = { name: 'pbl_web_view_screen', params: { url: LINK, cartID: 90
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 
-/** Somebody with a basket of his own has opened the link of another order, of 18.99. */
+/** Somebody whose own basket is shared with the wallet has opened another order's link, of 18.99. */
 async function atLink(email: string | null = 'demo@yumvia.test') {
   const app = await atCheckout({ email });
   await act(app, getPaybyLinkOrderDetails({ short_code: 'pay1' }), getWalletBalanceAction());
-  await act(app, updateUserSelectedCardId(7001));
+  await act(app, updateUserSelectedCardId(7001), setToggleWalletPayment(true));
   app.moves.length = 0;
   return app;
 }

@@ -12,6 +12,7 @@ import { DEMO_EMAIL, DEMO_ID, DEMO_PASSWORD } from '../../../service/data/people
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 import { lookupCouponAction, updateUserPaymentMode } from '../BasketModule/BasketCheckoutActions';
 import { createGroupOrder, proceedToGOPaymentAction } from '../BasketModule/BasketGroupActions';
+import { handlePositiveButtonClicked } from '../BasketModule/Components/MissingItems/answerItemQuestion';
 
 const TRACKING = expect.stringContaining('order_tracking');
 const basket = (app: App) => app.store.getState().basketState;
@@ -200,6 +201,16 @@ it('says why a payment was refused, and keeps the basket for another one', async
   expect(basket(app).viewBasketResponse?.item).toHaveLength(2);
 });
 
+/** As the takeaway's page does when it opens. */
+async function askForTimes(app: App) {
+  const { updateStoreID } = await import('#/YumviaApp/TakeawayListModule/Workers/updateStoreID');
+  await app.run(updateStoreID, { storeID: V3_STORE_ID });
+  const { getPreorderSlotFromAPI } = await import(
+    '#/AppModules/PreorderModule/Workers/getPreorderSlotFromAPI'
+  );
+  await app.run(getPreorderSlotFromAPI, { storeConfigId: { storeId: V3_STORE_ID } });
+}
+
 const STORE = 'takeaways.ouse-bridge-pizza-grill';
 const CLOSED = { [`${STORE}.store_status`]: { delivery: 'closed', collection: 'closed' } };
 const NOT_LATER = { [`${STORE}.preorder`]: 'DISABLED' };
@@ -211,12 +222,7 @@ it.each([
 ])('a takeaway that %s refuses once, and the next press pays for another time', async (...row) => {
   const [, slot, change, refusal] = row;
   const app = await atCheckout();
-  const { updateStoreID } = await import('#/YumviaApp/TakeawayListModule/Workers/updateStoreID');
-  await app.run(updateStoreID, { storeID: V3_STORE_ID });
-  const { getPreorderSlotFromAPI } = await import(
-    '#/AppModules/PreorderModule/Workers/getPreorderSlotFromAPI'
-  );
-  await app.run(getPreorderSlotFromAPI, { storeConfigId: { storeId: V3_STORE_ID } });
+  await askForTimes(app);
   if (slot) await act(app, updateUserSelectedPreorderSlotAction({ value: slot }, null));
   const language = { code: 'es', key: 'es', name: 'es' };
   app.store.dispatch({ type: 'update_language_success', language });
@@ -234,4 +240,23 @@ it.each([
     { outcome: 'refused' },
     { outcome: 'paid', slot: next && `${next}:00` },
   ]);
+});
+
+it.each([
+  ['goes without what isn’t sold yet', {}, ['Chicken Wrap'], [], 'CASH 300 paid'],
+  ['waits for a closed takeaway', CLOSED, undefined, [enGb.SLOT_UNAVAILABLE], 'CASH 850 paid'],
+])('a checkout left open since lunch asks first: the order %s', async (...row) => {
+  const [, change, items, says, paid] = row;
+  const time = '2026-06-05T14:00:00+01:00';
+  const app = await atCheckout({ dishes: ['Fries', 'Chicken Wrap'] }, { time });
+  await askForTimes(app);
+  await app.pass(21 * 60 * 60 * 1000);
+  for (const [name, value] of Object.entries(change)) app.service.local.setSetting(name, value);
+
+  await act(app, payPress());
+  expect(basket(app).basketUnAvailableItemsAndStatus?.items).toEqual(items);
+  expect([attempts(app), app.banners]).toEqual([[], says]);
+  if (items) handlePositiveButtonClicked(app.store);
+  await act(app, payPress());
+  expect(attempts(app)).toEqual([paid]);
 });

@@ -6,7 +6,10 @@ import {
 } from '#/AppModules/BasketModule/BasketCheckoutActions';
 import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
 import { getWalletBalanceAction } from '#/AppModules/WalletModule/WalletActions';
-import { setAppConfiguratorAction } from '#/K3VBaseModule/AppState/StartupResultActions';
+import {
+  countryBaseFeatureGateSuccessAction,
+  setAppConfiguratorAction,
+} from '#/K3VBaseModule/AppState/StartupResultActions';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { valueAt } from '#/K3VBaseModule/Utils/records';
@@ -120,6 +123,19 @@ it.each([
   expect([attempts(app), amounts]).toEqual([['GOOGLE_PAY 760 paid'], [`GBP ${amount}`]]);
   const sent = sentTo(app);
   expect([valueAt(sent, ['wallet_x']), valueAt(sent, ['gatewayAmount'])]).toEqual(shares);
+});
+
+it('asks for what is left at the next press when the wallet of the app holds less by now', async () => {
+  const app = await atCheckout({ dishes: ['Fries', 'Fries', 'Cola'] });
+  const gates = countryBaseFeatureGateSuccessAction({ yumvia_wallet: { status: 'ENABLED' } });
+  await act(app, gates, getWalletBalanceAction(), setToggleWalletPayment(true));
+  const spent = { type: 'wallet_payment', amount: 400, orderId: 1, name: 'Elsewhere' } as const;
+  app.service.backEnd.wallets.add(700001, spent);
+  const amounts = pressInSheet(app, 'Pay');
+  await act(app, payPress('GOOGLE_PAY'));
+  await act(app, payPress('GOOGLE_PAY'));
+  expect(amounts).toEqual(['GBP 1.10', 'GBP 5.10']);
+  expect(attempts(app)).toEqual(['GOOGLE_PAY 760 refused', 'GOOGLE_PAY 760 paid']);
 });
 
 describe('somebody without an account', () => {

@@ -4,12 +4,12 @@ import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { boolValue, isValidElement, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
 import type { DeliveryRecord } from '../AddressModels';
 
+/** A gift card or points pay for a basket, and make it no smaller. */
 function countedValue(basket: BasketRecord | Missing, area: DeliveryRecord, bySubtotal: unknown) {
-  const total = getLocalBasketTotal(basket, area);
-  if (basket?.gift_card) return safeFloatValue(basket.gift_card.value) + total;
-  const subtotal = basket?.sub_total?.value;
-  const countsSubtotal = boolValue(bySubtotal) || boolValue(basket?.redeem);
-  return countsSubtotal && isValidElement(subtotal) ? safeFloatValue(subtotal) : total;
+  const { gift_card, redeem, sub_total } = basket ?? {};
+  const countsSubtotal = boolValue(redeem) || (boolValue(bySubtotal) && !gift_card);
+  if (countsSubtotal && isValidElement(sub_total?.value)) return safeFloatValue(sub_total.value);
+  return safeFloatValue(gift_card?.value) + getLocalBasketTotal(basket, area);
 }
 
 /** What the basket lacks of the area's minimum order, with two decimals; null when nothing. */

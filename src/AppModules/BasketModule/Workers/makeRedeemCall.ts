@@ -10,6 +10,7 @@ import { getPaymentModeForBasket } from '../BasketPaymentSelectors';
 import { selectBasketViewResponse } from '../BasketSelectors';
 import { orderQueue } from './orderQueue';
 import { storeBasket } from './storeBasket';
+import { updatePaymentMode } from './updatePaymentMode';
 
 type Redeem = ReturnType<typeof applyRedeemAction>;
 
@@ -21,6 +22,8 @@ function* redeem({ canRedeem }: Redeem) {
   if ((yield* select(selectBasketID)) !== cartID) return;
   if (!answer?.basket) throw unreadableAnswer();
   yield* storeBasket(answer.basket);
+  // The wallet may cover the new total, or no longer.
+  yield* updatePaymentMode();
 }
 
 /** The box runs ahead of the service: it goes back to what the basket holds. */

@@ -1,5 +1,6 @@
 import { updateMinOrderDetailsAction } from '#/AppModules/AddressModule/AddressResultActions';
 import { selectAddressForDelivery } from '#/AppModules/AddressModule/AddressSelectors';
+import { shortfallOf } from '#/AppModules/AddressModule/Utils/shortfallOf';
 import { trackEvent } from '#/K3VBaseModule/Analytics/AnalyticsHub';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
@@ -14,7 +15,6 @@ import { lookupCouponSuccessAction, updateCartFromReOrderAction } from '../Baske
 import { selectBasketState, selectCoupon } from '../BasketSelectors';
 import type { BasketUpdateRequest, GiftCardBlock } from '../BasketUpdateModels';
 import { logCouponStatus } from '../Utils/coupons';
-import { getLocalBasketTotal } from '../Utils/getLocalBasketTotal';
 import { isChangingLines } from './lineChanges';
 import { storeBasket } from './storeBasket';
 import { updateBasketQuantity } from './updateBasketQuantity';
@@ -26,19 +26,9 @@ import { updateShowHideCashOption } from './updateShowHideCashOption';
 function* checkMinimumOrder(answer: BasketUpdateAnswer) {
   const basket = (yield* select(selectBasketState)).viewBasketResponse;
   const store = yield* select(selectStoreConfigResponse);
-  const subTotal = basket?.sub_total?.value;
-  const countsSubTotal = isValidElement(subTotal) && (store?.min_order_toggle || basket?.redeem);
-  const { minimum_order, charge, free_delivery_above } = answer;
-  const ordered = countsSubTotal
-    ? safeFloatValue(subTotal)
-    : getLocalBasketTotal(basket, { charge, free_delivery_above });
-  const missing = safeFloatValue(minimum_order) - ordered;
+  const shortfall = shortfallOf(basket, { ...answer }, store?.min_order_toggle);
   const address = yield* select(selectAddressForDelivery);
-  yield* put(
-    missing > 0
-      ? updateMinOrderDetailsAction(address?.id, missing.toFixed(2))
-      : updateMinOrderDetailsAction(null, null),
-  );
+  yield* put(updateMinOrderDetailsAction(shortfall ? address?.id : null, shortfall));
 }
 
 /** The order that is placed again becomes the app's own cart. */

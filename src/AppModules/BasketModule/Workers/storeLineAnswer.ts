@@ -21,17 +21,16 @@ import { updateShowHideCashOption } from './updateShowHideCashOption';
 const isEmptied = ({ data, item }: BasketRecord) =>
   data?.length === 0 || !item?.length || (item.length === 1 && Boolean(item[0]?.free));
 
+/** A coupon that the service has dropped goes; with fewer dishes it may hold all the same. */
 function* followCoupon({ quantityType }: LineChange, basket: BasketRecord) {
   const { coupon_code, coupon, online_discount, collection_discount, item } = basket;
+  if (coupon_code || coupon) return;
   const applied = yield* select(selectCouponApplied);
-  if (coupon_code === '' && applied && quantityType === ADD_BUTTON_CONSTANT.MINUS) {
-    // It may still hold for what is left.
-    if (!(online_discount || collection_discount) || !item?.length) return;
-    const store = yield* select(selectStoreConfigResponse);
-    yield* put(lookupCouponAction(applied, store?.id, isAdvancedDiscount(store?.discount_type)));
-  } else if (!coupon_code && !coupon) {
-    yield* put(removeCoupon());
-  }
+  yield* put(removeCoupon());
+  const isLess = coupon_code === '' && quantityType === ADD_BUTTON_CONSTANT.MINUS;
+  if (!applied || !isLess || !(online_discount || collection_discount) || !item?.length) return;
+  const store = yield* select(selectStoreConfigResponse);
+  yield* put(lookupCouponAction(applied, store?.id, isAdvancedDiscount(store?.discount_type)));
 }
 
 /** Takes the service's basket over. Tells whether there still is one. */

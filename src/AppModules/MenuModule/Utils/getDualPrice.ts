@@ -21,5 +21,7 @@ export function getDualPriceFromTotal(
   isPaidInCash: boolean,
 ): string {
   const discount = Math.round(Number((safeFloatValue(subTotal) * fraction * 100).toFixed(6))) / 100;
-  return (safeFloatValue(total) + (isPaidInCash ? discount : -discount)).toFixed(2);
+  const other = safeFloatValue(total) + (isPaidInCash ? discount : -discount);
+  // Points or a gift card may leave less than the discount.
+  return Math.max(0, other).toFixed(2);
 }

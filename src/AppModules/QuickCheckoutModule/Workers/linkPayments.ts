@@ -1,4 +1,3 @@
-import { selectWalletOption } from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import { setPBLOrderProcessing } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { getPBLParams } from '#/AppModules/PayByLinkModule/Utils/payByLink';
 import { getProfileAction, updateRecentPblAction } from '#/AppModules/ProfileModule/ProfileActions';
@@ -53,12 +52,10 @@ function* payInItsWay(request: LinkPaymentRequest, isFromKiosk: boolean) {
   const { payment: way, appLink, host } = request;
   const order = paymentOf(request);
   const { orderId, source: shortCode, cvv, event } = order;
-  const sharesWithWallet =
-    way === WAY.PARTIAL_PAYMENT ||
-    (way === WAY.CARD_FROM_LIST && (yield* select(selectWalletOption)));
   if (isSheetPayment(way)) yield* makePBLCheckout(request);
   else if (way === WAY.WALLET) yield* proceedWalletFullPayment(order);
-  else if (sharesWithWallet && !isFromKiosk) yield* proccedWalletPartialPayment(order);
+  // The basket's wallet switch says nothing of this order: here, sharing is a way of its own.
+  else if (way === WAY.PARTIAL_PAYMENT && !isFromKiosk) yield* proccedWalletPartialPayment(order);
   else if (way === WAY.CARD_FROM_LIST) yield* makeCardPayment({ orderId, shortCode, cvv });
   else if (isNewCard(way))
     yield* proceedNewCardPayment({ orderId, event, mode: way, host, isFromKiosk, appLink });

@@ -4,6 +4,7 @@ import type { PaymentAnswer } from '#/AppModules/BasketModule/BasketPaymentModel
 import { selectWalletOption } from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import { checkForPhoneNumberValidation } from '#/AppModules/BasketModule/Utils/checkForPhoneNumberValidation';
 import { SEGMENT_STRINGS } from '#/K3VBaseModule/Analytics/SegmentEvents';
+import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import {
   getCurrentPageFromNavigation,
@@ -40,7 +41,7 @@ export function* cardPageFields() {
   };
 }
 
-/** A page that can't be had charges nothing, so what was caught may wait. */
+/** A page that can't be had charges no card, so what was caught may wait. */
 export function* tryToGet(page: Generator<unknown, PaymentAnswer | Missing>) {
   try {
     return { answer: yield* page };
@@ -62,12 +63,17 @@ function* askForPage(cartId: LooseNumber) {
 function* endWithoutPage(error: unknown, more: object = {}) {
   checkForPhoneNumberValidation(error);
   const record = yield* failureRecordOf(more);
-  yield* endFailedPayment({ mode: NEW_CARD, error, record, wasSent: false });
+  // The wallet may have paid it all by then.
+  const wasSent = yield* select(selectWalletOption);
+  yield* endFailedPayment({ mode: NEW_CARD, error, record, wasSent });
 }
 
-/** The service gives no page: something has sold out, or it says why. */
-function* endRefusedPage(answer: PaymentAnswer | Missing) {
-  if (yield* offerWithoutMissing(answer)) {
+/** By now the wallet holds enough for the whole order, so there is no page and the order stands. */
+const isPaid = (answer: PaymentAnswer | Missing) => answer?.outcome === Constants.SUCCESS;
+
+/** There is no page: the order is paid, something has sold out, or the service says why. */
+function* endMissingPage(answer: PaymentAnswer | Missing) {
+  if (isPaid(answer) || (yield* offerWithoutMissing(answer))) {
     const response = { ...answer, paymentMode: NEW_CARD };
     yield* handlePaymentRedirection({ response, eventData: yield* failureRecordOf() });
     return;
@@ -94,11 +100,11 @@ export function* makeNewCardPayment() {
   if (!cartID) return;
   if (!isWeb()) handleNavigation(SHEET, { storeID: yield* configuredStoreId() });
   const { answer, error } = yield* tryToGet(askForPage(cartID));
-  const hasClosedSheet = !isWeb() && !isSheetOpen();
+  const hasClosedSheet = !isWeb() && !isSheetOpen() && !isPaid(answer);
   if (answer?.url) yield* openPage(answer.url);
   if (hasClosedSheet) yield* endClosedSheet();
   if (answer?.url || hasClosedSheet) return;
   if (isSheetOpen()) goBack();
   if (error) yield* endWithoutPage(error);
-  else yield* endRefusedPage(answer);
+  else yield* endMissingPage(answer);
 }

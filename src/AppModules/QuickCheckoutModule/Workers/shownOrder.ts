@@ -5,6 +5,7 @@ import type { PaymentAction, ShownOrder } from '#/AppModules/BasketModule/Basket
 import { selectPaymentMode } from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import { selectTotalValue } from '#/AppModules/BasketModule/BasketPriceSelectors';
 import { selectHasMissingItems } from '#/AppModules/BasketModule/BasketSelectors';
+import { updatePaymentMode } from '#/AppModules/BasketModule/Workers/updatePaymentMode';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import {
@@ -66,6 +67,8 @@ export function* tellOfNewTotal(total: ShownOrder['total']) {
   const texts = LOCALIZATION_STRINGS;
   const price = `${yield* select(selectCurrencyFromBasket)}${safeFloatValue(total).toFixed(2)}`;
   explain(texts.PAYMENT_TOTAL_CHANGED, texts.formatString(texts.PAYMENT_TOTAL_NOW, price));
+  // The wallet may cover it no longer.
+  yield* updatePaymentMode();
   yield* swipeBack();
 }
 
@@ -97,8 +100,9 @@ export function* isStillAsShown() {
     return false;
   }
   const isDearer = safeFloatValue(total) > safeFloatValue(agreed.total);
-  if (!isDearer || isShownOnPage(yield* select((state) => state.basketState.payment_mode)))
-    return true;
+  const mode = yield* select((state) => state.basketState.payment_mode);
+  // Who completes a free order expects no page.
+  if (!isDearer || (isShownOnPage(mode) && !isPriceZero(agreed.total))) return true;
   yield* tellOfNewTotal(total);
   return false;
 }

@@ -41,6 +41,7 @@ import { handlePaymentRedirection } from '../handlePaymentRedirection';
 import { reportPaymentErrorWithToast } from '../reportPaymentError';
 import { swipeBack } from '../swipeBack';
 import { handleMissingItems } from '../validatePaymentResponse';
+import { renewBalance } from '../walletPayments';
 import type { VerifiedUserData } from './completePayer';
 import { closeProcessingScreen } from './processingScreen';
 
@@ -176,8 +177,9 @@ export function* makePaymentRequest(payment: ApprovedPayment) {
     const error = failure instanceof Error ? unreadableAnswer() : failure;
     const record = { ...eventData, type: 'EXCEPTION', response: JSON.stringify(error) };
     const storeID = eventData?.store_id;
-    // The service may hold another total by now: the next press asks for it.
+    // The service may hold another total or balance by now: the next press goes by them.
     yield* put(setUpdateBasketCallStatusAction(false));
+    if (payment.gatewayAmount !== undefined) yield* beside(renewBalance);
     yield* endFailedPayment({ mode: paymentMode, error, record, orderId, storeID });
   }
   yield* put(setPBLOrderProcessing(false));
