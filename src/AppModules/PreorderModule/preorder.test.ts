@@ -1,6 +1,7 @@
 import { BASKET_TYPE, updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
 import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
 import { fetchTakeawayDetails } from '#/AppModules/TakeawayDetailsModule/TakeawayDetailsActions';
+import { getStoreAndSyncMenuAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { cartOf } from '#/testing/checkout';
 import { fillBasket, plainDish } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
@@ -132,4 +133,40 @@ it('a basket keeps its time while another takeaway is looked at, and when it ope
   expect(app.slots().userSelectedPreorderSlot).toBe('2026-06-06 23:45');
   expect(cart().slot).toBe('2026-06-06 23:45:00');
   expect(app.store.getState().menuState.currentFilteredMenuDay).toBe('saturday');
+});
+
+it.each([
+  ['an app that was left alone tells', false, 'open', ['Cheesy Chips']],
+  ['an app that was started anew tells', true, 'open', ['Cheesy Chips']],
+  ['a closed takeaway gives the order a time before it tells', false, 'closed', undefined],
+])('%s what of last night’s basket isn’t sold now', async (_, isNew, status, items) => {
+  const evening = await open('22:30');
+  await openMenu(evening, 'ouse-bridge-pizza-grill');
+  await fillBasket(evening, ['Fries', 'Cheesy Chips']);
+  await evening.pass(15 * 60 * 60 * 1000);
+  const app = isNew ? await evening.restart() : evening;
+  if (isNew) await openMenu(app, 'ouse-bridge-pizza-grill');
+  const store_status = { delivery: status, collection: status };
+  app.service.local.setSetting('takeaways.ouse-bridge-pizza-grill.store_status', store_status);
+  // As the basket does when it opens.
+  app.store.dispatch(getStoreAndSyncMenuAction());
+  await app.pass(4000);
+  const { basketState } = app.store.getState();
+  expect(basketState.basketUnAvailableItemsAndStatus?.items).toEqual(items);
+});
+
+it.each([
+  ['chosen elsewhere', '2026-06-06 13:00', 'sunup-slice-house', 0, 'friday'],
+  ['that has passed', '2026-06-05 22:30', 'ouse-bridge-pizza-grill', 17, 'saturday'],
+])('a time %s decides no menu, however late the slots come', async (...row) => {
+  const [, value, slug, hours, day] = row;
+  const app = await open('20:00');
+  await openMenu(app, 'ouse-bridge-pizza-grill');
+  app.store.dispatch(updateUserSelectedPreorderSlotAction({ value }, null));
+  await app.pass(hours * 60 * 60 * 1000 + 2000);
+  app.service.local.setFault({ path: 'lookup/slots', delayMs: 2000 });
+  await openMenu(app, slug);
+  await app.pass(4000);
+  expect(app.slots().userSelectedPreorderSlot).toBeNull();
+  expect(app.store.getState().menuState.currentFilteredMenuDay).toBe(day);
 });

@@ -7,7 +7,16 @@ import {
   resetPreorderSlot,
   setPreorderDataAction,
   setUserSelelctedPreorderSlot,
+  slotValidationAction,
 } from '../PreorderActions';
+
+type Page = Awaited<ReturnType<typeof drawInApp>>;
+
+const rowsOf = (page: Page) =>
+  page.getAllByRole('radio').map((radio) => {
+    const texts = page.within(radio).queryAllByText(/./);
+    return texts.map(({ props }) => props.children).join(' ');
+  });
 
 /** At Smash Yard, which is open from 12:00 to 03:00, on a Friday. */
 async function open(time: string, { chosen, ...launch }: Launch & { chosen?: string } = {}) {
@@ -20,10 +29,7 @@ async function open(time: string, { chosen, ...launch }: Launch & { chosen?: str
   const onAnswer = jest.fn();
   const { ScheduleOrder } = await import('../Screens/ScheduleOrderModal');
   const page = await drawInApp(app, <ScheduleOrder onAnswer={onAnswer} />);
-  const texts = () =>
-    page.getAllByRole('radio').map((radio) => page.within(radio).queryAllByText(/./));
-  const rows = () => texts().map((words) => words.map(({ props }) => props.children).join(' '));
-  return { app, page, onAnswer, rows };
+  return { app, page, onAnswer, rows: () => rowsOf(page) };
 }
 
 test('an open takeaway offers now, and a later time on a day of its own', async () => {
@@ -94,4 +100,22 @@ test('a slot that is taken back while the days are shown gives way to the first 
   const { app, page } = await open('10:00', { chosen: '2026-06-08 12:45' });
   await page.act(() => app.store.dispatch(resetPreorderSlot()));
   expect(app.store.getState().preorderState.userSelectedPreorderSlot).toBe('2026-06-05 12:30');
+});
+
+test.each([
+  ['later that evening', 2.5, 'Today 05 Jun', '11:15 PM'],
+  ['past midnight', 4.5, 'Today 06 Jun', '01:15 AM'],
+])('whoever holds a time is offered none that has passed: %s', async (_, hours, today, first) => {
+  const { app, page } = await open('20:00', { chosen: '2026-06-06 23:00' });
+  page.unmount();
+  await app.pass(hours * 60 * 60 * 1000);
+  // As the press that opens the picker does.
+  const storeId = app.store.getState().appState.storeConfigResponse?.id;
+  app.store.dispatch(slotValidationAction(storeId));
+  const { ScheduleOrder } = await import('../Screens/ScheduleOrderModal');
+  const later = await drawInApp(app, <ScheduleOrder onAnswer={jest.fn()} />);
+  later.fireEvent.press(later.getByText('Today'));
+  const rows = rowsOf(later);
+  expect(rows[0]).toBe(today);
+  expect(rows.find((row) => / [AP]M$/.test(row))).toBe(first);
 });

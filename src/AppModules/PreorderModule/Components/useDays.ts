@@ -4,12 +4,9 @@ import { selectSelectedEventType } from '#/AppModules/EventOrderModule/EventOrde
 import { isOrderNowEvent } from '#/AppModules/EventOrderModule/Utils/isOrderNowEvent';
 import { selectIsEventOrder } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
-import {
-  selectNextAvailableDaysSlots,
-  selectPreorderData,
-  selectUserSelectedPreorderSlot,
-} from '../PreorderSelectors';
-import { type DayEntry, dayEntries } from '../Utils/dayEntries';
+import { selectPreorderData, selectUserSelectedPreorderSlot } from '../PreorderSelectors';
+import { type DayEntry, dayEntries, nearDays } from '../Utils/dayEntries';
+import { firstBookableDay } from '../Utils/slotChecks';
 import { selectShownSlotQuestion } from '../Utils/slotQuestion';
 import { splitSlotAndDateFromSelectedSlot } from '../Utils/slotText';
 
@@ -34,11 +31,12 @@ function openingDays(state: RootState, isImmediate: boolean): Days {
     const entries = eventDays(state);
     return { entries, shownDate: entries[0]?.date, chosen };
   }
-  const next = selectNextAvailableDaysSlots(state);
   const question = selectShownSlotQuestion(state);
+  // The held one may be hours old.
+  const first = firstBookableDay(question, nearDays(question.timeZone, 1)[0] ?? '');
   return {
-    entries: dayEntries({ question, next, selectedSlot: chosen, isImmediate }),
-    shownDate: splitSlotAndDateFromSelectedSlot(chosen)?.date ?? next?.[question.orderType]?.date,
+    entries: dayEntries({ question, first, selectedSlot: chosen, isImmediate }),
+    shownDate: splitSlotAndDateFromSelectedSlot(chosen)?.date ?? first?.date,
     chosen,
   };
 }

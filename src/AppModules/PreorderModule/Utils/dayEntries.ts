@@ -1,7 +1,6 @@
 import { CONSTANTS } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
-import type { NextSlots } from '../PreorderModels';
 import { checkIsASAPPossible } from './checkIsASAPPossible';
 import { getCurrentDateInTimeZone } from './openHours';
 import { checkAvailabilityAndGenerateSlots, type SlotQuestion } from './slots';
@@ -25,30 +24,30 @@ export const nearDays = (timeZone: Text, count: number): readonly string[] => {
 
 interface DaysQuestion {
   readonly question: SlotQuestion;
-  readonly next: NextSlots | null;
+  /** The first day with times. */
+  readonly first: DayEntry | null;
   readonly selectedSlot: string | null;
   /** Today's list begins with "as soon as possible". */
   readonly isImmediate: boolean;
 }
 
 /** Today and tomorrow, when one of them is the first day with times. */
-function earlyDays({ question, next, selectedSlot }: DaysQuestion): readonly DayEntry[] {
-  const { date, slots } = next?.[question.orderType ?? ''] ?? {};
+function earlyDays({ question, first, selectedSlot }: DaysQuestion): readonly DayEntry[] {
   const near = nearDays(question.timeZone, 2);
-  if (!date || !near.includes(date)) return [];
+  if (!first || !near.includes(first.date)) return [];
   const chosen = splitSlotAndDateFromSelectedSlot(selectedSlot);
   const withChosen = (day: string, times: readonly string[]) => ({
     date: day,
     slots: patchUserSelectedSlotInSlotArray(times, day, chosen),
   });
-  const first = withChosen(date, slots ?? []);
+  const earliest = withChosen(first.date, first.slots);
   const [, tomorrow = ''] = near;
-  if (date === tomorrow) return [first];
+  if (first.date === tomorrow) return [earliest];
   const second = withChosen(
     tomorrow,
     checkAvailabilityAndGenerateSlots({ ...question, date: tomorrow }),
   );
-  return second.slots.length > 0 ? [first, second] : [first];
+  return second.slots.length > 0 ? [earliest, second] : [earliest];
 }
 
 function withNowRow(entries: readonly DayEntry[], today: string): readonly DayEntry[] {
@@ -59,11 +58,10 @@ function withNowRow(entries: readonly DayEntry[], today: string): readonly DayEn
 
 /** The days that the picker opens with: at most today, tomorrow and the chosen later one. */
 export function dayEntries(of: DaysQuestion): readonly DayEntry[] {
-  const { question, next, selectedSlot, isImmediate } = of;
+  const { question, first, selectedSlot, isImmediate } = of;
   const [today = '', tomorrow = ''] = nearDays(question.timeZone, 2);
   const chosen = splitSlotAndDateFromSelectedSlot(selectedSlot);
   const early = earlyDays(of);
-  const first = next?.[question.orderType ?? ''];
 
   const entries = () => {
     if (chosen && chosen.date > tomorrow) {
@@ -71,8 +69,7 @@ export function dayEntries(of: DaysQuestion): readonly DayEntry[] {
       const slots = patchUserSelectedSlotInSlotArray(times, chosen.date, chosen);
       return [...early, { date: chosen.date, slots }];
     }
-    if (early.length > 0 || !first?.date || !checkIsASAPPossible(question)) return early;
-    return [{ date: first.date, slots: first.slots ?? [] }];
+    return early.length > 0 || !first || !checkIsASAPPossible(question) ? early : [first];
   };
   return isImmediate ? withNowRow(entries(), today) : entries();
 }

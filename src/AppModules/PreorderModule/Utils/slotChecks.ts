@@ -73,6 +73,7 @@ function* daysBetween(first: string, last: Text) {
 
 /** The first day with times, from one on. */
 export function firstBookableDay(question: SlotQuestion, from: string) {
+  if (question.preorderData?.preorder === false) return null;
   for (const date of daysBetween(from, question.preorderData?.endDate)) {
     const slots = checkAvailabilityAndGenerateSlots({ ...question, date });
     if (slots.length > 0) return { date, slots };
@@ -82,9 +83,7 @@ export function firstBookableDay(question: SlotQuestion, from: string) {
 
 /** For each order type the first day that has times; null when there is none at all. */
 export function getNextAvailableSlot(question: Omit<SlotQuestion, 'orderType'>): NextSlots | null {
-  const { preorderData, timeZone } = question;
-  if (!preorderData || preorderData.preorder === false) return null;
-  const today = getCurrentDateInTimeZone(timeZone).format(DATE);
+  const today = getCurrentDateInTimeZone(question.timeZone).format(DATE);
   const firstDay = (orderType: string) => firstBookableDay({ ...question, orderType }, today);
   const next = { [COLLECTION]: firstDay(COLLECTION), [DELIVERY]: firstDay(DELIVERY) };
   return next[COLLECTION] || next[DELIVERY] ? next : null;

@@ -1,6 +1,7 @@
 import type { PreorderData } from '../PreorderModels';
 import { patchTheEndDateBasedOnFiveToFive } from './openHours';
 import {
+  firstBookableDay,
   getNextAvailableSlot,
   isPreOrderTimeInSlotsAvailable,
   isSelectedSlotValid,
@@ -133,6 +134,15 @@ it('adds the night of the last day, and no more of the day after it', () => {
   expect(checkAvailabilityAndGenerateSlots(night)).toEqual(['00:00', '00:15', '00:30']);
 });
 
+it('leaves out the hour that the night of summer time skips', () => {
+  at('2027-03-27T20:00:00');
+  const storeOpenHourDetails = { sunday: hours('00:00-02:30') };
+  const data = { endDate: '2027-03-28', timeInterval: 30, storeOpenHourDetails };
+  const asked = { ...question([], { data }), date: data.endDate };
+  const slots = checkAvailabilityAndGenerateSlots(asked);
+  expect(slots).toEqual(['00:00', '00:30', '02:00', '02:30']);
+});
+
 it('finds the first day with times, and keeps every time that it offers valid', () => {
   at(`${FRIDAY}T23:50:00`);
   // Too late for a lead time of 45 minutes, but the closing time is on offer.
@@ -143,6 +153,12 @@ it('finds the first day with times, and keeps every time that it offers valid', 
   expect(isValid(`${SATURDAY} 17:30`)).toBe(true);
   expect(isValid(`${FRIDAY} 17:30`)).toBe(false);
   expect(isValid(`${SATURDAY} 18:30`)).toBe(false);
+});
+
+it('offers no day once the takeaway takes no orders for later', () => {
+  const asked = question(['17:00-22:00'], { data: { preorder: false } });
+  expect(firstBookableDay(asked, FRIDAY)).toBeNull();
+  expect(getNextAvailableSlot(asked)).toBeNull();
 });
 
 it('blocks busy times at both ends', () => {

@@ -7,6 +7,7 @@ import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
 import { isArrayNonEmpty, isValidString, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
+import { momentOf, offsetAt } from '#/K3VBaseModule/Utils/TimeZones';
 import type { PreorderData } from '../PreorderModels';
 import { getScheduledWaitingTime } from './leadTime';
 import {
@@ -43,6 +44,14 @@ export function getWaitingTime({ date, orderWaitingTime, ...question }: DayQuest
   return safeFloatValue(getMaxReadyTime({ orderType, orderWaitingTime, ...times }));
 }
 
+/** The night on which summer time begins skips an hour. */
+function isOnClock(date: string, time: string, timeZone: Text): boolean {
+  const wall = Date.parse(`${date}T${time}Z`);
+  const zone = timeZone ?? undefined;
+  const moment = momentOf(wall, zone);
+  return moment + offsetAt(moment, zone) === wall;
+}
+
 /**
  * A day's times, "HH:mm". Each opening's grid begins the lead time after it opens; what the order
  * can't make any more falls out of the grid.
@@ -75,7 +84,7 @@ export function generateSlotForADate(question: DayQuestion): readonly string[] {
   }
   const last = ranges.at(-1);
   if (slots.size === 0 && last?.open_at && last.close_at) slots.add(last.close_at);
-  return [...slots];
+  return [...slots].filter((slot) => isOnClock(date, slot, timeZone));
 }
 
 /** The engine doesn't know every zone; a page without slots is better than none. */

@@ -1,10 +1,13 @@
+import { basketUnavailableStatusAction } from '#/AppModules/BasketModule/BasketChangeActions';
+import { selectUnavailable } from '#/AppModules/BasketModule/Utils/selectUnavailable';
 import { linesChanged } from '#/AppModules/BasketModule/Workers/lineChanges';
+import { selectHoldsUnsold } from '#/AppModules/MenuModule/Workers/basketAgainstMenu';
 import { filterMenu } from '#/AppModules/MenuModule/Workers/filterMenu';
 import { makeGetMenuApiCall } from '#/AppModules/MenuModule/Workers/makeGetMenuApiCall';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
-import { select } from '#/K3VBaseModule/Store/effects';
+import { put, select } from '#/K3VBaseModule/Store/effects';
 import { splitSlotAndDateFromSelectedSlot } from '../Utils/slotText';
 
 type Slot = string | null;
@@ -22,4 +25,16 @@ export function* showMenuForSlot(slot: Slot, before: Slot) {
     const timezone = yield* select((state) => selectTimeZone(state, store));
     yield* filterMenu({ timezone, storeID: store?.id, preorderSlot });
   } else yield* makeGetMenuApiCall({ storeConfigResponse: store, preorderSlot });
+}
+
+/**
+ * Renews the menu once the basket holds what isn't sold any more, and tells of it: dishes have hours
+ * of their own, and the app or its basket may be of last night.
+ */
+export function* checkBasketForNow() {
+  // It may be on its way out.
+  yield* linesChanged();
+  if (!(yield* select(selectHoldsUnsold))) return;
+  yield* makeGetMenuApiCall({ validateCart: true });
+  yield* put(basketUnavailableStatusAction(yield* select(selectUnavailable)));
 }

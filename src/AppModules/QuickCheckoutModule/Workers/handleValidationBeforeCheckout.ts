@@ -1,6 +1,7 @@
 import type { handleAddressValidationBeforeCheckout } from '#/AppModules/BasketModule/BasketCheckoutActions';
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import { makeUpdateBasketCall } from '#/AppModules/BasketModule/Workers/makeUpdateBasketCall';
+import { selectHoldsUnsold } from '#/AppModules/MenuModule/Workers/basketAgainstMenu';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showPaymentErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { selectIsAtTable } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
@@ -29,6 +30,7 @@ import {
 import { handleInvalidCartSaga } from './handleInvalidCartSaga';
 import { isPaymentUnderWay } from './payOnce';
 import { debouncedPaymentCall } from './payStep';
+import { renewTakeaway } from './renewTakeaway';
 import { agreeOn, selectShownOrder } from './shownOrder';
 
 const CHECKS = [
@@ -46,6 +48,8 @@ const CHECKS = [
 
 /** Nothing to pay: a popup asks about missing dishes, or the basket is gone. */
 function* hasBasket() {
+  // The checkout may have been left open for hours.
+  if ((yield* select(selectHoldsUnsold)) && !(yield* renewTakeaway())) return false;
   const { missingItemsOnSchedule } = yield* select((state) => state.basketState);
   if (isArrayNonEmpty(missingItemsOnSchedule)) return false;
   if (!(yield* isEventOpen()) || !(yield* hasEventSeat())) return false;

@@ -1,5 +1,6 @@
 import { isTakeawayClosed } from '#/AppModules/BasketModule/Screens/Basket/visit';
 import { getPreorderSlotFromAPI } from '#/AppModules/PreorderModule/Workers/getPreorderSlotFromAPI';
+import { checkBasketForNow } from '#/AppModules/PreorderModule/Workers/showMenuForSlot';
 import { validateSlotAndResetIfExpired } from '#/AppModules/PreorderModule/Workers/validateSlotAndResetIfExpired';
 import { makeStoreConfigCall } from '#/AppModules/TakeawayDetailsModule/Workers/makeStoreConfigCall';
 import { selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
@@ -8,16 +9,20 @@ import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { isStillAsShown } from './shownOrder';
 
 /**
- * The service has refused an order that the app took for possible: the takeaway may have closed
- * meanwhile. Then the order moves to the next time that can be had, and its payer hears of it.
+ * For an order that isn't possible as the app took it. If the takeaway has closed meanwhile, the
+ * order moves to the next time that can be had; otherwise dishes may be sold no longer. Its payer
+ * hears of either. Answers whether the order still has its time.
  */
 export function* renewTakeaway() {
   const store = yield* makeStoreConfigCall();
   // The payer may have turned to another one.
-  if (!store || !isSameId(store.id, yield* select(selectBasketStoreID))) return;
+  if (!store || !isSameId(store.id, yield* select(selectBasketStoreID))) return true;
   const { id: storeId, host } = store;
   yield* getPreorderSlotFromAPI({ storeConfigId: { storeId, host } });
   yield* validateSlotAndResetIfExpired({ storeID: storeId });
   // Of one that takes no order at all any more, the page tells.
-  if (!(yield* select(isTakeawayClosed))) yield* isStillAsShown();
+  if (yield* select(isTakeawayClosed)) return true;
+  if (!(yield* isStillAsShown())) return false;
+  yield* checkBasketForNow();
+  return true;
 }

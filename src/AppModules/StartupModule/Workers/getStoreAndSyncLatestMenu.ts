@@ -2,6 +2,7 @@ import { updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
 import { basketUnavailableStatusAction } from '#/AppModules/BasketModule/BasketChangeActions';
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import { selectUnavailable } from '#/AppModules/BasketModule/Utils/selectUnavailable';
+import { selectMenuResponse } from '#/AppModules/MenuModule/MenuSelectors';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
@@ -30,6 +31,11 @@ export function* getStoreAndSyncLatestMenu() {
         () => import('#/AppModules/MenuModule/Workers/makeGetMenuApiCall'),
         'makeGetMenuApiCall',
         { storeConfigResponse: current, validateCart: true },
+      );
+    else if (yield* select(selectMenuResponse))
+      yield* callLate(
+        () => import('#/AppModules/PreorderModule/Workers/showMenuForSlot'),
+        'checkBasketForNow',
       );
     const unavailable = yield* select(selectUnavailable);
     yield* put(basketUnavailableStatusAction(unavailable));

@@ -1,5 +1,7 @@
 import { fork } from 'typed-redux-saga';
+import type { RootState } from '#/App/rootReducer';
 import { isBasketOrder } from '#/AppModules/AddressModule/Utils/isBasketOrder';
+import { isSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
 import { selectSlotOfBasket } from '#/AppModules/BasketModule/Utils/selectSlotOfBasket';
 import { selectMenuResponse } from '#/AppModules/MenuModule/MenuSelectors';
 import { getAdvanceDiscount } from '#/AppModules/MenuModule/Workers/getAdvanceDiscount';
@@ -8,7 +10,10 @@ import {
   getPreorderSlotsFormAPISAction,
   setUserSelelctedPreorderSlot,
 } from '#/AppModules/PreorderModule/PreorderActions';
-import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
+import {
+  selectPreorderStoreId,
+  selectUserSelectedPreorderSlot,
+} from '#/AppModules/PreorderModule/PreorderSelectors';
 import { appBase } from '#/AppModules/StartupModule/AppNetwork';
 import { logStoreConfigResponse } from '#/AppModules/StartupModule/Workers/logStoreConfigResponse';
 import { isForThisSite } from '#/AppModules/StartupModule/Workers/storeConfiguration';
@@ -21,15 +26,18 @@ import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { selectResetSlotOnTASwitch } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
+import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectEnvConfig } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { guarded } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { updateMenuUIState } from '#/K3VBaseModule/UIState/UIStateActions';
+import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { now } from '#/K3VBaseModule/Utils/TimeValue';
 import type {
   cancelTakeawayListClickAction,
   takeawayListClickAction,
@@ -51,6 +59,20 @@ function* prepareSlots({ id: storeId, host }: StoreConfiguration) {
   yield* put(getPreorderSlotsFormAPISAction({ storeId, configType: selectEnvConfig(state), host }));
 }
 
+/**
+ * Until a takeaway's own slots are there, the chosen time may be another takeaway's, or one that has
+ * passed. Its menu is that of now, then.
+ */
+function selectHasVoidTime(state: RootState, store: StoreConfiguration): boolean {
+  const slot = selectUserSelectedPreorderSlot(state);
+  if (!slot || selectSelectedEventOrderFlow(state)) return false;
+  const isOwn =
+    !selectResetSlotOnTASwitch(state) ||
+    isBasketOrder(state.basketState.storeID, store.id) ||
+    isSameStore(selectPreorderStoreId(state), store.id);
+  return !isOwn || slot < now(selectTimeZone(state, store)).format(DATE_FORMAT.YYYY_MM_DD_HH_mm);
+}
+
 function* startDiscounts({ id: storeId }: StoreConfiguration) {
   const gates = yield* select(selectCountryBaseFeatureGateResponse);
   if (getAdvanceDiscountEnabled(gates) && isValidElement(storeId))
@@ -67,8 +89,11 @@ function* findConfiguration({ storeInfo, isFromRecentTakeaway }: Click) {
 function* loadTakeaway(click: Click) {
   const { storeInfo, isFromRecentTakeaway, menuLoading } = click;
   // A menu that is held stays in sight while it is looked at anew.
-  const loadMenu = (storeConfigResponse: StoreConfiguration) =>
-    makeGetMenuApiCall({ storeConfigResponse, isFromRecentTakeaway, showShimmer: menuLoading });
+  function* loadMenu(storeConfigResponse: StoreConfiguration) {
+    const fallbackCurrentDay = yield* select(selectHasVoidTime, storeConfigResponse);
+    const options = { storeConfigResponse, isFromRecentTakeaway, fallbackCurrentDay };
+    yield* makeGetMenuApiCall({ ...options, showShimmer: menuLoading });
+  }
 
   if (menuLoading) yield* put(updateMenuUIState(UI_STATE_TYPES.LOADING));
   if (storeInfo) {
