@@ -31,6 +31,40 @@ for (const [typed, path, heading] of [
   });
 }
 
+test('one step back from a menu that was loaded anew under a dish leads to the list', async () => {
+  await using app = await openApp({ platformWord: 'web', path: '/location/york/YO19TA' });
+  const { page } = app;
+  const takeaway = page.getByTestId(/takeaway_detailed_press/).first();
+  await takeaway.click();
+  const dish = page.getByTestId(/recommentation_item_text/).first();
+  await dish.click();
+  await page.getByRole('dialog').waitFor();
+  await page.reload();
+  await dish.waitFor();
+  await page.goBack();
+  await takeaway.waitFor();
+  await page.waitForURL((url) => url.pathname === '/location/york/YO19TA');
+});
+
+test('one step back from a basket that has got its address leads to the menu', async () => {
+  const path = '/york/ouse-bridge-pizza-grill/ordernow';
+  await using app = await openApp({ platformWord: 'web', path });
+  const { page } = app;
+  const press = (name: RegExp) => page.getByRole('button', { name }).last().click();
+  await page.getByText('Sides').last().click();
+  await page.getByText('Fries', { exact: true }).last().click();
+  await press(/^add\s*3\.00/i);
+  await press(/1 item\s*3\.00/i);
+  await page.getByRole('searchbox').fill('YO1 9TA');
+  await press(/^2 Fossgate/);
+  await page.getByRole('radio', { name: 'House' }).click();
+  await press(/^save/i);
+  await page.getByRole('dialog').first().waitFor({ state: 'detached' });
+  await page.waitForURL((url) => url.pathname === '/basket');
+  await page.goBack();
+  await page.waitForURL((url) => url.pathname === path);
+});
+
 test('turning a tablet keeps the page and the history', async () => {
   await using app = await openApp({
     platformWord: 'web',

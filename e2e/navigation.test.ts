@@ -37,6 +37,16 @@ test('back, forward and reload lead where the address says', async () => {
   await isAtSupport();
 });
 
+test('the address of an empty basket leads to the start, and keeps nobody from going back', async () => {
+  await using app = await openApp({ platformWord: 'web', width: 390, path: '/about-us' });
+  const { page } = app;
+  await page.getByRole('heading', { name: 'About us' }).waitFor();
+  await page.goto(new URL('/basket', page.url()).href);
+  await isAt(page, '/location');
+  await page.goBack();
+  await isAt(page, '/about-us');
+});
+
 test('a press that needs an account leads to sign-in, and back again', async () => {
   await using app = await openApp({ platformWord: 'web', path: '/terms-and-use' });
   const { page } = app;

@@ -14,9 +14,11 @@ import {
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { lazyScreen } from '#/K3VBaseModule/Navigation/lazyScreen';
 import {
+  getCurrentPageFromNavigation,
   isTPAnalyticsEnabled,
   keyInFront,
   navigationRef,
+  rootRoutes,
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import { cookiesConsentEnabled } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectLanguageKey } from '#/K3VBaseModule/Selectors/UserSelectors';
@@ -28,6 +30,7 @@ import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { getPrerenderData, type PrerenderData } from '#/K3VBaseModule/Utils/WebPage';
+import { passDeadEntries } from '#/platform/page/deadEntries';
 import { keepRingInSight } from '#/platform/page/focusRing';
 import { dropStrayClicks } from '#/platform/page/strayClicks';
 import { attribution } from '#/platform/services/attribution';
@@ -140,6 +143,7 @@ function Container() {
   useAttributedUser();
   useEffect(() => dropStrayClicks(keyInFront), []);
   useEffect(() => keepRingInSight(), []);
+  useEffect(() => passDeadEntries(rootRoutes, getCurrentPageFromNavigation), []);
   const isFromDeepLinking = useIncomingLinks(isWide);
 
   return (

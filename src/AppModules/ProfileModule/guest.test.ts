@@ -58,17 +58,18 @@ it('makes no guest of somebody who has signed in before the answer', async () =>
 });
 
 it.each([
-  ['market', true, 'menu', '= basket'],
-  ['market', false, 'menu', '= checkout'],
-  ['customer', false, 'menu', 'checkout'],
-  ['customer', false, 'nothing', 'menu_screen'],
+  ['market', true, 'menu', '< basket'],
+  ['market', false, 'menu', '< checkout'],
+  ['customer', false, 'menu', '< checkout'],
+  ['customer', false, 'nothing', '< menu_screen'],
 ] as const)('in %s, wide: %s, with %s in the basket, leads to %s', async (...row) => {
   const [flavour, isLandscapeView, basket, route] = row;
   const app = inTheUK(await startApp({ flavour }));
   await openMenu(app, V3_STORE_ID);
   if (basket === 'menu') await fillBasket(app, [await plainDish(app)]);
   app.moves.length = 0;
-  app.store.dispatch(checkUserBannedAction({ ...DETAILS, phone: '07400123456', isLandscapeView }));
+  const guest = { ...DETAILS, phone: '07400123456', isLandscapeView, isGuestLogin: true };
+  app.store.dispatch(checkUserBannedAction(guest));
   await app.until(({ authState }) => authState.guestUser);
   await app.pass(500);
   expect(app.opened()).toBe(route);

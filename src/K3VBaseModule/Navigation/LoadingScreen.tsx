@@ -7,6 +7,8 @@ import { textOrNothing } from '#/K3VBaseModule/Utils/Guards';
 import { nativeDriver } from '#/platform/ui/nativeDriver';
 
 interface LoadingScreenProps {
+  /** What lies below stays in sight. */
+  readonly isOver?: boolean;
   readonly loaderMsg?: string;
   readonly route?: { readonly params?: Readonly<Record<string, unknown>> };
 }
@@ -24,13 +26,13 @@ function useLateAppearance() {
 }
 
 /** A spinner on a page of its own, with what is being waited for. */
-export function LoadingScreen({ loaderMsg, route }: LoadingScreenProps) {
+export function LoadingScreen({ isOver, loaderMsg, route }: LoadingScreenProps) {
   const styles = useStyles();
   const message = loaderMsg ?? textOrNothing(route?.params?.loaderMsg);
   const orderId = textOrNothing(route?.params?.orderId);
   const opacity = useLateAppearance();
   return (
-    <View style={styles.page} aria-live="polite">
+    <View style={[styles.page, isOver && styles.over]} aria-live="polite">
       <Animated.View style={[styles.content, { opacity }]}>
         <Spinner size="large" />
         {message ? <Text style={styles.message}>{message}</Text> : null}
@@ -48,6 +50,7 @@ const useStyles = makeStyles((colors) => ({
     paddingHorizontal: 24,
     backgroundColor: colors.white,
   },
+  over: { backgroundColor: 'transparent' },
   content: { alignItems: 'center' },
   message: {
     marginTop: 20,

@@ -76,6 +76,11 @@ export function replace<Name extends RouteName>(routeName: Name, ...params: Para
   dispatch(StackActions.replace(routeName, params[0] ?? undefined));
 }
 
+/** Goes back to the route as it was left; where it isn't open, it takes the place of the page in front. */
+export function backTo(routeName: PlainName) {
+  dispatch(StackActions.popTo(routeName, undefined, { merge: true }));
+}
+
 /** Opens these routes in place of all others, with the one at `index` on top. */
 export function navigateReset(index: number, routes: readonly ResetRoute[]) {
   dispatch(CommonActions.reset({ index, routes: routes.slice(0, index + 1) }));
@@ -168,8 +173,8 @@ export function handleBack<Name extends RouteName>(
   if (!isCachedCopy()) dispatch(StackActions.replace(fallbackRoute, fallbackParams[0] ?? {}));
 }
 
-/** A page opened from a link doesn't stay below the screen that its back button leads to. */
-function leaveFor(routeName: PlainName) {
+/** A page opened from a link doesn't stay below the screen that it leads to. */
+export function leaveFor(routeName: PlainName) {
   if (rootRoutes().length > 1) handleNavigation(routeName);
   else handleReplace(routeName);
 }

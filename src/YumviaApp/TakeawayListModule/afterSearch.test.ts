@@ -1,5 +1,6 @@
+import { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { noteEvents } from '#/testing/places';
-import type { Launch } from '#/testing/startApp';
+import { type Launch, startApp } from '#/testing/startApp';
 import { launchList } from '#/testing/takeawayList';
 import { POSTCODE } from '../../../service/data/samplePlaces';
 import { getTakeawayListAction } from './TakeawaySearchActions';
@@ -56,6 +57,20 @@ it.each([
     expect(app.opened()).toBe('');
   },
 );
+
+it('calls nobody back who has gone on while the site was starting', async () => {
+  const app = await startApp({ kind: 'site' });
+  const { navigationRef } = await import('#/K3VBaseModule/Navigation/NavigationService');
+  const routes = [{ name: LIST }];
+  Object.assign(navigationRef, { getRootState: () => ({ routes }) });
+  app.store.dispatch(getTakeawayListAction({ postCode: POSTCODE.york }));
+  await app.pass(100);
+  routes.push({ name: 'menu_screen' });
+  app.store.dispatch(appInitialSetupAction());
+  await app.until((state) => state.takeawayListReducer.takeawayGetSuccess);
+  await app.pass(1000);
+  expect(app.opened()).toBe('');
+});
 
 it.each([
   [true, POSTCODE.oneTakeaway, 'menu_screen'],

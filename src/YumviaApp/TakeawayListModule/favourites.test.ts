@@ -39,6 +39,17 @@ it('sends quick presses one after another, so that the last on each heart holds'
   expect(ids(app.list().favouriteTakeawayList)).toEqual(expected);
 });
 
+it('sends no press of somebody who has signed out, and blames no connection', async () => {
+  const app = await launch();
+  app.service.local.setFault({ path: FAVOURITES, delayMs: 3000 });
+  app.store.dispatch(post(app.one, 'YES'));
+  app.store.dispatch(post(app.other, 'YES'));
+  await app.pass(500);
+  app.store.dispatch(onLogoutAction());
+  await app.pass(5000);
+  expect(app.banners).toEqual([]);
+});
+
 it.each([
   ['is refused', { mode: 'error', path: FAVOURITES, times: 1 }, true],
   ['finds no connection', { mode: 'away' }, true],

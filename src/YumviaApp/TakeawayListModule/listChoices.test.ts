@@ -1,3 +1,4 @@
+import { checkUserBannedAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { launchList } from '#/testing/takeawayList';
 import { POSTCODE } from '../../../service/data/samplePlaces';
 import {
@@ -10,6 +11,8 @@ import {
   cancelRefreshTakeawayOnBlur,
   refreshTakeawayData,
   refreshTakeawayOnFocus,
+  resetTakeawayAction,
+  startTakeawayFindLoadingAction,
   updateTAOrderTypeAction,
 } from './TakeawayListActions';
 import type { TakeawayListItem } from './TakeawayListModels';
@@ -128,9 +131,27 @@ describe('a refresh', () => {
     expect(app.opened()).toBe('');
   });
 
+  it('comes at once for who leaves a page that a bank has returned to', async () => {
+    const app = await (await launchList(POSTCODE.york)).restart();
+    const { leaveGuestForm } = await import('#/AppModules/ProfileModule/Workers/leaveGuestForm');
+    const { resetStackAndNavigateToTakeawayList } = await import('./Workers/backToList');
+    const found = async () => {
+      await app.pass(3000);
+      return app.store.getState().takeawayListReducer.filteredTakeaways?.length;
+    };
+    const guest = { email: 'jo@site.test', firstName: 'Jo', lastName: 'Marsh' };
+    await app.run(leaveGuestForm, checkUserBannedAction(guest));
+    expect(await found()).toBeTruthy();
+
+    app.store.dispatch(resetTakeawayAction());
+    await app.run(resetStackAndNavigateToTakeawayList);
+    expect(await found()).toBeTruthy();
+  });
+
   it.each([
     ['after six seconds', [], 1],
     ['never once the list has lost the focus', [cancelRefreshTakeawayOnBlur()], 0],
+    ['not while a search still runs', [startTakeawayFindLoadingAction()], 0],
   ])('looks for the user’s place %s', async (_, then, times) => {
     const app = await launchList();
     const lookups = () =>

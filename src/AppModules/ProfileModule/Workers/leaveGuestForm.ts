@@ -1,21 +1,20 @@
 import { selectCartItems } from '#/AppModules/BasketModule/BasketSelectors';
 import {
-  handleGoBack,
+  backTo,
   handleNavigation,
-  handleReplace,
   navigateReset,
   type ResetRoute,
-  rootRoutes,
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import { isRouteName, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectPrevRouteURLData } from '#/K3VBaseModule/Selectors/UserSelectors';
-import { select } from '#/K3VBaseModule/Store/effects';
+import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { headerLocationParams } from '#/K3VBaseModule/Utils/SearchQuery';
+import { refreshTakeawayData } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import type { checkUserBannedAction } from '../ProfileActions';
 
 type Guest = ReturnType<typeof checkUserBannedAction>;
@@ -38,6 +37,8 @@ function* startAnew(isWide: boolean) {
   const list: ResetRoute = { name: TAKEAWAY_LIST_SCREEN.route_name, params: params ?? {} };
   const routes = hasHome && !params ? home : [...home, list];
   navigateReset(routes.length - 1, routes);
+  // The page that a bank returns to holds none.
+  yield* put(refreshTakeawayData());
 }
 
 /** Leads a guest on: to his order, or to where he came from. */
@@ -45,14 +46,12 @@ export function* leaveGuestForm({ isLandscapeView, isGuestLogin }: Guest) {
   const hasItems = isArrayNonEmpty(yield* select(selectCartItems));
   const order = isLandscapeView ? BASKET.route_name : CHECKOUT.route_name;
   if (isCustomerApp()) {
-    const open = isGuestLogin ? handleReplace : handleNavigation;
+    const open = isGuestLogin ? backTo : handleNavigation;
     open(hasItems ? order : MENU_SCREEN.route_name);
     return;
   }
   if (hasItems) {
-    const isBelow = rootRoutes().findIndex(({ name }) => name === order) > 0;
-    if (order === CHECKOUT.route_name && isBelow) handleGoBack();
-    else handleReplace(order);
+    backTo(order);
     return;
   }
   const { prevRouteURLName, prevRouteURLparams } = yield* select(selectPrevRouteURLData);

@@ -18,6 +18,7 @@ import { getUserAddressFormBackground } from '#/YumviaApp/HomeModule/YumviaHomeA
 import {
   type goBackToTAListAction,
   navigatingTAWithPrevLocationAction,
+  refreshTakeawayData,
   startTakeawayFindLoadingAction,
 } from '../TakeawayListActions';
 import { SCREEN_NAME } from '../TakeawayListConstants';
@@ -70,4 +71,6 @@ export function* resetStackAndNavigateToTakeawayList() {
   const list: ResetRoute = { name: LIST, params: params ?? {} };
   if (state.appConfiguratorState.skip_location_for_takeaway_listing) navigateReset(0, [list]);
   else navigateReset(1, [{ name: SCREEN_NAME.HOME_SCREEN }, list]);
+  // The page that a bank returns to holds none.
+  yield* put(refreshTakeawayData());
 }

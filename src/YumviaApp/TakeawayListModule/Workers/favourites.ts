@@ -8,6 +8,7 @@ import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { watchDeparture } from '#/K3VBaseModule/Session/userChange';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import {
@@ -67,7 +68,9 @@ function* restoreFavourites(storeId: LooseNumber) {
 }
 
 function* sendFavourite({ storeId, favourite }: Press, before: Task | undefined) {
+  const hasUserGone = watchDeparture();
   if (before) yield* join(before);
+  if (hasUserGone()) return;
   try {
     if (isValidElement(storeId) && isValidElement(favourite))
       yield* apiCall(FilterTakeawayNetwork.makePostFavouriteTakeawayCall, { storeId, favourite });

@@ -50,6 +50,7 @@ import { updateFilterType } from '../Utils/sortKeys';
 import { beginSearch } from './beginSearch';
 import { endFailedSearch, endWithoutTakeaways } from './endSearch';
 import { getTARecomendation } from './Search/getTARecomendation';
+import { readScreenContext } from './Search/screenContext';
 import {
   completeSearch,
   readSearchContext,
@@ -197,10 +198,13 @@ export function* getTakeawayList(
   retry: RepeatableSearch = retryOf(items),
 ) {
   if (!isNewest()) return;
+  const { topScreen } = readScreenContext();
   // It says what a postcode is.
   yield* awaitCountry();
   if (!isNewest()) return;
-  const context = yield* readSearchContext();
+  const now = yield* readSearchContext();
+  // Who goes on while a site starts isn't called back either.
+  const context = { ...now, topScreen: topScreen ?? now.topScreen };
   let search = yield* completeSearch(items);
   try {
     yield* put(resetTakeawayAction(true));

@@ -67,18 +67,27 @@ async function openBasket(app: App, params: ParamsOf<'basket'> = {}) {
   const { NavigationContext } = await import('@react-navigation/native');
   const { default: BasketScreen } = await import('./BasketScreen');
   const { navigation, cover } = coverable();
-  const route = { key: 'basket', name: 'basket', params } as const;
-  const page = await drawInApp(
-    app,
+  const screen = (given?: ParamsOf<'basket'>) => (
     <NavigationContext value={navigation as never}>
-      <BasketScreen navigation={navigation} route={route} />
-    </NavigationContext>,
+      <BasketScreen
+        navigation={navigation}
+        route={{ key: 'basket', name: 'basket', params: given }}
+      />
+    </NavigationContext>
   );
+  const page = await drawInApp(app, screen(params));
   const wait = (ms: number) => page.act(() => app.pass(ms));
   return {
     ...page,
     wait,
     cover: (isCovered: boolean) => page.act(async () => cover(isCovered)),
+    /** Another screen covers it, and leads back here with these parameters. */
+    async comeBack(given?: ParamsOf<'basket'>) {
+      await page.act(async () => cover(true));
+      page.rerender(screen(given));
+      await page.act(async () => cover(false));
+      await wait(300);
+    },
     says: () => textsOf(page.toJSON()),
     async press(name: string | RegExp, ms = 300) {
       page.fireEvent.press(page.getByRole('button', { name }));
@@ -120,6 +129,22 @@ test('who gives his details for a basket comes back to it, though a link once as
   const { returnToOrder } = await import('#/AppModules/ProfileModule/Workers/returnToOrder');
   await page.act(() => next.run(returnToOrder));
   expect(next.opened()).toMatch(/basket$/);
+});
+
+test('each return from the profile leads on to the checkout, and no way back from there does', async () => {
+  const { app, page } = await openFilled();
+  await page.wait(8000);
+  const isLedOn = async (params?: ParamsOf<'basket'>) => {
+    app.moves.length = 0;
+    await page.comeBack(params);
+    return app.opened() === 'checkout';
+  };
+  const fromProfile = { isProfileUpdated: true };
+  expect(await isLedOn(fromProfile)).toBe(true);
+  // The device's back key keeps the parameters, the header's doesn't.
+  expect(await isLedOn(fromProfile)).toBe(false);
+  expect(await isLedOn({ isProfileUpdated: true })).toBe(true);
+  expect(await isLedOn()).toBe(false);
 });
 
 test('a held basket can be read without a back end; without one the page says so', async () => {

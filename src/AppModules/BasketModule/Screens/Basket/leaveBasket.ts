@@ -4,6 +4,7 @@ import {
   checkIfScreenInStack,
   handleNavigation,
   handleReplace,
+  leaveFor,
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectIsAtTable } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
@@ -15,8 +16,8 @@ import { getInstantCheckoutEnabledStatus } from '../../BasketPaymentSelectors';
 import { selectBasketViewItems } from '../../BasketSelectors';
 import type { BasketVisit } from './visit';
 
-const redirectToHome = () =>
-  handleNavigation(isCustomerApp() ? 'home_screen' : 'takeaway_list_screen');
+/** An empty basket that stayed below would send whoever comes back to it here again. */
+const redirectToHome = () => leaveFor(isCustomerApp() ? 'home_screen' : 'takeaway_list_screen');
 
 const takeawayOf = ({ store }: Pick<BasketVisit, 'store'>) =>
   selectStoreConfigResponse(store.getState());

@@ -86,7 +86,7 @@ function useQuestions(isFocused: boolean, { dispatch, getState }: BasketVisit['s
 /** What the basket does each time it comes to the front, and while it is there. */
 export function useBasketFocus(visit: BasketVisit, readNotes: () => void) {
   const isFocused = useIsFocused();
-  const isProfileUpdated = useRef(false);
+  const answered = useRef<BasketVisit['params']>(undefined);
   const hadAddress = useRef(false);
 
   const come = useEffectEvent(() => {
@@ -101,9 +101,10 @@ export function useBasketFocus(visit: BasketVisit, readNotes: () => void) {
       const provider = getPaymentProvider(selectStoreConfigResponse(state)?.payment_provider);
       dispatch(getCardDetailsAction(provider, SAVED_CARD_FROM_SCREEN.CART));
     }
-    const { isProfileUpdated: isUpdated = false } = params;
-    if (isUpdated !== isProfileUpdated.current && isCustomer && !isParticipant) {
-      isProfileUpdated.current = isUpdated;
+    // Each return from the profile brings parameters of its own; going back from the checkout doesn't.
+    const isFromProfile = params.isProfileUpdated && params !== answered.current;
+    if (isFromProfile && isCustomer && !isParticipant) {
+      answered.current = params;
       if (isWide) askForAddress(visit);
       else handleCheckoutClicked(visit);
     }
