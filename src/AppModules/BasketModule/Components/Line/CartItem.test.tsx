@@ -14,16 +14,17 @@ async function draw(app: App, props: CartItemProps) {
 
 const CURRY = { id: 7, item_id: 70, name: 'Curry', quantity: 2, totalPrice: '21.00' };
 
-it('tells on a receipt what came in place of an item, and lets nothing be changed', async () => {
+// Nothing is known of its takeaway, which the app may not have opened since it was started.
+it('tells on a receipt what was noted and what came in place of an item, and lets nothing be changed', async () => {
   const misc = {
     original_details: [{ name: 'Curry', quantity: 1, price: '10.50' }],
     replaced_details: [{ name: 'Korma', quantity: 1, price: '9' }],
     deleted_details: [{ name: 'Naan', quantity: 2 }],
   };
-  const data = { ...CURRY, misc, offer: 'BOGOF', coupon_allowed: 0 };
+  const data = { ...CURRY, misc, offer: 'BOGOF', coupon_allowed: 0, comments: 'No nuts' };
   const page = await draw(await startApp(), { viewMode: true, data });
   expect(page.says()).toEqual([
-    ...['2x ', 'Curry', '21.00', 'Buy one, get one free'],
+    ...['2x ', 'Curry', '21.00', 'Buy one, get one free', 'Notes: No nuts'],
     ...['Fulfilled with 1x Curry, ', '10.50', 'Replaced with 1x Korma, ', '9.00'],
     '2x Out of stock',
   ]);

@@ -42,7 +42,9 @@ export const useLineFacts = ({ id, customer_id }: BasketLine, viewMode: boolean)
   useAppSelector(
     (state) => ({
       isEditable: viewMode || selectIsLineEditable(state, customer_id),
+      // The takeaway of an order that was placed may not be the one that is shown.
       showsNotes:
+        viewMode ||
         isItemCommentEnabled(selectStoreConfigResponse(state)?.ORDER_ITEM_COMMENT) ||
         Boolean(selectGroupOrdering(state)),
       showsPrepTime: checkIsItemPrepTimeEnabled(state),

@@ -193,15 +193,24 @@ it('prices offers as the basket does', async () => {
   const app = await startApp();
   await openMenu(app, V3_STORE_ID);
   let total = 0;
-  for (const [name, offer] of [
-    ['Garlic Bread', 'ADD 4.00  8.00'],
-    ['Onion Rings', 'ADD 5.25  7.00'],
+  for (const [name, offer, third] of [
+    ['Garlic Bread', 'ADD 4.00  8.00', 4],
+    ['Onion Rings', 'ADD 5.25  7.00', 3.5],
   ] as const) {
     const sheet = await openDish(app, name);
     await sheet.tap(`Add ${name}`);
     expect(sheet.offer()).toBe(offer);
     await sheet.press();
     total += Number(offer.split(' ')[1]);
+    expect(basketOf(app)?.sub_total?.value).toBe(total.toFixed(2));
+
+    // The line has its partner, so one more is a first one.
+    const line = basketOf(app)?.item?.find((one) => one.name === name && !one.bogoFree);
+    const edited = await openSheet(app, { itemDetail: line, isFromBasketScreen: true });
+    await edited.tap(`Add ${name}`);
+    expect(edited.offer()).toBe(`UPDATE ${(2 * third).toFixed(2)}`);
+    await edited.press();
+    total += third;
     expect(basketOf(app)?.sub_total?.value).toBe(total.toFixed(2));
   }
 });

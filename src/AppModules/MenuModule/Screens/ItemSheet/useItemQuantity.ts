@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { shallowEqual } from 'react-redux';
+import { getQty } from '#/AppModules/BasketModule/BasketSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { allowedSteps, countHeld, firstQuantity, isAtMaximum, selectLimits } from './itemQuantity';
 import type { SheetItem, SheetParams } from './sheetItem';
@@ -9,6 +10,7 @@ export function useItemQuantity(item: SheetItem, params: SheetParams) {
   const isEditing = params.isFromBasketScreen ?? false;
   const store = useAppStore();
   const [chosen, setQuantity] = useState(() => firstQuantity(store.getState(), item, isEditing));
+  const [heldAtFirst] = useState(() => getQty(store.getState(), { item: { id: item.item_id } }));
   const held = useAppSelector((state) => countHeld(state, item, isEditing), shallowEqual);
   const limits = useAppSelector((state) => selectLimits(state, item, params), shallowEqual);
   const quantity = held.inCart === 0 ? Math.max(chosen, limits?.minimum ?? 0) : chosen;
@@ -18,6 +20,7 @@ export function useItemQuantity(item: SheetItem, params: SheetParams) {
     quantity,
     setQuantity,
     inCart: held.inCart,
+    heldAtFirst,
     minimum: limits?.minimum,
     steps,
     isAtMaximum: atMaximum,

@@ -44,7 +44,7 @@ export function useItemSheet(
   const amount = useItemQuantity(item, params);
   const { quantity, inCart } = amount;
   const { sections, chosen } = choice;
-  const priced = { item, isEditing, sections, chosen };
+  const priced = { item, isEditing, sections, chosen, held: amount.heldAtFirst };
   const price = useAppSelector((state) => priceOf(state, priced, 1));
   const total = useAppSelector((state) => priceOf(state, priced, quantity));
 
