@@ -11,14 +11,17 @@ const POLL_MS = 30_000;
 const EMPTY = 'Sorry, we couldn’t find any takeaways';
 const route = { key: 'list', name: 'home' } as const;
 
-async function drawList(app: App, { isTwice = false, isSmallScreenMode = false } = {}) {
+async function drawList(
+  app: App,
+  { isTwice = false, isSmallScreenMode = false, isLargeScreenMode = false } = {},
+) {
   const { default: TakeawaySearchList } = await import('./TakeawaySearchList');
   const { MyResponsiveContext } = await import('#/K3VBaseModule/UI/Theme/ResponsiveContext');
   const { INITIAL_MODES } = await import('#/K3VBaseModule/Utils/ScreenModes');
   const list = <TakeawaySearchList navigation={inFront} route={route} />;
   return drawInApp(
     app,
-    <MyResponsiveContext value={{ ...INITIAL_MODES, isSmallScreenMode }}>
+    <MyResponsiveContext value={{ ...INITIAL_MODES, isSmallScreenMode, isLargeScreenMode }}>
       {list}
       {isTwice && list}
     </MyResponsiveContext>,
@@ -92,4 +95,21 @@ test('a name that is searched for outlasts a sign-out, but leaves all takeaways 
   page.unmount();
   await app.pass(100);
   expect(shown()).toBe(all);
+});
+
+test('a name that is searched for holds under other cuisines, filters and another order', async () => {
+  const app = await launchList('YO1 9TA', { kind: 'site' });
+  const names = () => app.list().filteredTakeaways?.map(({ name }) => name);
+  const page = await drawList(app, { isLargeScreenMode: true });
+  await typeName(app, page, 'pizz');
+  const found = names();
+  for (const [role, name] of [
+    ['checkbox', 'Pizza'],
+    ['radio', 'Customer rating'],
+    ['checkbox', '4 stars and up'],
+  ] as const) {
+    page.fireEvent.press(page.getByRole(role, { name }));
+    await page.act(() => app.pass(100));
+    expect(names()?.toSorted()).toEqual(found?.toSorted());
+  }
 });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { RootState } from '#/App/rootReducer';
 import { selectedAddressState } from '#/AppModules/AddressModule/AddressSelectors';
@@ -14,19 +15,18 @@ import { EMITTER_CONSTANT, onScreenEvent } from '#/K3VBaseModule/Utils/ScreenEve
 import { useOnChange } from '#/K3VBaseModule/Utils/useOnChange';
 import { animateNextLayout } from '#/platform/ui/layoutAnimation';
 import { getAllTakeawayListForFranchise } from '../../TakeawayListActions';
-import { selectFilterList, selectFilterType } from '../../TakeawayListSelectors';
+import { selectFilterType } from '../../TakeawayListSelectors';
 import { handleSearchAction, makeCuisineFilterCall } from './listRequests';
 
 export type NameSearch = ReturnType<typeof useNameSearch>;
 
 /** A change of any of these may build the list anew, without the name. */
 const selectChoices = (state: RootState) =>
-  [
-    selectFilterType(state),
-    selectFilterList(state).length,
-    selectSelectedTAOrderType(state),
-    selectHasUserLoggedIn(state),
-  ].join();
+  [selectFilterType(state), selectSelectedTAOrderType(state), selectHasUserLoggedIn(state)].join();
+
+/** The list has been built anew: only a search leaves a count of what it has found. */
+const selectLacksName = ({ takeawayListReducer: list }: RootState) =>
+  Boolean(list.takeawayList) && list.searchedTakeawayCount === null;
 
 /** The search for a takeaway's name: its text, and whether the narrow header shows its field. */
 export function useNameSearch(firstText: string | undefined, scrollToTop: () => void) {
@@ -86,9 +86,14 @@ export function useNameSearch(firstText: string | undefined, scrollToTop: () => 
   useOnChange(useAppSelector(selectedAddressState), () => {
     if (isTyped) clearIconOnPress();
   });
-  useOnChange(useAppSelector(selectChoices), () => {
+  const searchAgain = () => {
     if (textInputValue) dispatch(handleSearchAction(getState(), textInputValue));
-  });
+  };
+  useOnChange(useAppSelector(selectChoices), searchAgain);
+  // A cuisine's page over this one builds its own list.
+  const isFocused = useIsFocused();
+  const lacksName = useAppSelector(selectLacksName) && isFocused;
+  useOnChange(lacksName, () => lacksName && isTyped && searchAgain());
 
   return {
     textInputValue,
