@@ -129,23 +129,34 @@ describe('a change of order type', () => {
     expect([lines(app), service]).toEqual([['Cola'], 'collection']);
   });
 
-  it('that fails says so, and the app stays with the type that the cart has', async () => {
-    const app = await withLines('Fries');
-    const old = cartOf(app);
-    app.service.local.setFault({ path: CHANGE, mode: 'away' });
-    const press = (orderType: string) => [
-      updateChangeOrdertypeAction(orderType),
-      updatePersistOrderType(orderType),
-    ];
-    await act(app, ...press('collection'), ...press('delivery'), ...press('collection'));
-    expect(basket(app).orderType).toBe('delivery');
-    expect([await orderTypeOf(app), cartOf(app), app.banners.length]).toEqual(['delivery', old, 1]);
-    expect(basket(app)).toMatchObject({
-      orderTypeLoader: false,
-      basketLoader: false,
-      isSwitchingOrderTypeLoading: false,
-    });
-  });
+  it.each([0, 400])(
+    'that fails says so, and the app stays with the type of the cart, with %i ms between presses',
+    async (pause) => {
+      const app = await withLines('Fries');
+      const old = cartOf(app);
+      app.service.local.setFault({ path: CHANGE, mode: 'away', delayMs: 1000 });
+      const press = (orderType: string) => [
+        updateChangeOrdertypeAction(orderType),
+        updatePersistOrderType(orderType),
+      ];
+      for (const orderType of ['collection', 'delivery', 'collection']) {
+        for (const action of press(orderType)) app.store.dispatch(action);
+        if (pause) await app.pass(pause);
+      }
+      await app.pass(4000);
+      expect(basket(app).orderType).toBe('delivery');
+      expect([await orderTypeOf(app), cartOf(app), app.banners.length]).toEqual([
+        'delivery',
+        old,
+        1,
+      ]);
+      expect(basket(app)).toMatchObject({
+        orderTypeLoader: false,
+        basketLoader: false,
+        isSwitchingOrderTypeLoading: false,
+      });
+    },
+  );
 });
 
 it('says so when the new cart can’t be read after a change, and the next update brings it', async () => {

@@ -160,17 +160,32 @@ it('so it is after a failure at any step, which is told', async () => {
   }
 });
 
-it('so it is when the user leaves or the app ends in the middle', async () => {
+it('no order is copied for who has left while its menu was loading', async () => {
   const app = await withBasket();
   const before = basketIn(app);
   const page = await openReceipt(app, ORDER.toCollect);
+  app.service.local.setFault({ path: '/menu/', delayMs: 3000 });
+  await page.press('REORDER', 2000);
+  page.close();
+  app.store.dispatch(giveUpReOrderAction());
+  await app.pass(8000);
+  expect([basketIn(app), isAtRest(app), app.banners]).toEqual([before, true, []]);
+  expect(app.service.local.requests('reorder')).toEqual([]);
+});
+
+it('so it is when the user leaves or the app ends in the middle', async () => {
+  const app = await withBasket();
+  const before = basketIn(app);
+  const page = await openReceipt(app, ORDER.withAlcohol);
   app.service.local.setFault({ path: '/consumer/cart/', delayMs: 3000 });
   await page.press('REORDER', 2000);
   expect(basketIn(app).cart).not.toBe(before.cart);
   page.close();
   app.store.dispatch(giveUpReOrderAction());
+  app.moves.length = 0;
   await app.pass(5000);
   expect([basketIn(app), isAtRest(app), app.banners]).toEqual([before, true, []]);
+  expect(app.opened()).toBe('');
 
   const again = await openReceipt(app, ORDER.toCollect);
   await again.press('REORDER', 2000);

@@ -40,11 +40,18 @@ export function* changeInTurn<Parameters extends readonly unknown[], Result>(
   ...parameters: Parameters
 ) {
   return yield* queue.inTurn(function* () {
+    let outcome: () => Result;
     try {
-      return yield* change(...parameters);
-    } finally {
-      if (!isMoreToCome()) yield* mirrorBasket();
+      const result = yield* change(...parameters);
+      outcome = () => result;
+    } catch (failure) {
+      outcome = () => {
+        throw failure;
+      };
     }
+    // Not in a `finally`: after a step there, a caller that was cancelled would go on.
+    if (!isMoreToCome()) yield* mirrorBasket();
+    return outcome();
   });
 }
 

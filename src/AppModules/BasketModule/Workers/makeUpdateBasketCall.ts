@@ -105,9 +105,9 @@ export function* makeUpdateBasketCall(action: BasketUpdateRequest) {
   } catch (failure) {
     reason = failure;
     reportUnexpected(failure);
-  } finally {
-    yield* updateBasketMaxPrepTime();
   }
+  // Not in a `finally`: after a step there, a caller that was cancelled would go on.
+  yield* updateBasketMaxPrepTime();
   yield* put(updateOrderTypeLoader(false));
   if (isUpdated) return true;
 

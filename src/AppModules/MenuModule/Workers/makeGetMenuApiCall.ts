@@ -25,6 +25,7 @@ import {
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { besideLate } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { getStore } from '#/K3VBaseModule/Store/getStore';
 import type { IsNewest } from '#/K3VBaseModule/Store/turns';
 import { updateMenuUIState } from '#/K3VBaseModule/UIState/UIStateActions';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
@@ -145,10 +146,14 @@ function* loadWithRetry(options: MenuLoad, isNewest: IsNewest): SagaGenerator<vo
   }
 }
 
-/** After a load that failed, was refused or cancelled, their placeholder would stay for good. */
-function* endRecommendationsLoading() {
-  if (yield* select(({ homeState }) => homeState.ourRecommendationsLoading))
-    yield* put(getMenuRecommendationStatusAction(false));
+/**
+ * After a load that failed, was refused or cancelled, their placeholder would stay for good. No step of
+ * the workflow: after one in a `finally`, a caller that was cancelled would go on.
+ */
+function endRecommendationsLoading() {
+  const { dispatch, getState } = getStore();
+  if (getState().homeState.ourRecommendationsLoading)
+    dispatch(getMenuRecommendationStatusAction(false));
 }
 
 /** Loads, stores and filters a takeaway's menu, and starts the load of its add-ons. */
@@ -166,7 +171,7 @@ export function* makeGetMenuApiCall(options: MenuLoad = {}): SagaGenerator<void>
     if (isWeb() && !isValidElement(storeConfigResponse?.id)) yield* makeStoreConfigCall();
     if (isNewest()) yield* loadWithRetry({ ...options, storeConfigResponse }, isNewest);
   } finally {
-    if (isNewest()) yield* endRecommendationsLoading();
+    if (isNewest()) endRecommendationsLoading();
   }
 }
 
