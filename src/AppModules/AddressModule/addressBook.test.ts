@@ -312,6 +312,7 @@ describe('editing', () => {
       await act(app, selectDeliveryAddressAction(home), editing(app, home.id, placed, source));
       expect(app.service.local.requests('delivery_charge')).toHaveLength(checks);
       expect(app.opened()).toBe(moves);
+      expect(state(app).deliveryAddress).toMatchObject({ id: home.id, label: 'Next door' });
     },
   );
 

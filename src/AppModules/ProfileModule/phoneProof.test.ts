@@ -80,12 +80,17 @@ it('saves a number that others have once a code has proved it, and merges their 
   });
   expect(app.opened()).toBe('otp_screen_modal GO_BACK merge_account_modal');
 
+  const { addresses, people } = app.service.backEnd;
+  const [other] = OWNERS.map((email) => people.byEmail(email));
+  if (other) addresses.add(other, { label: 'Home' });
   const { access_token, refresh_token } = app.store.getState().userSessionState;
   const { encodedAccount } = profile(app);
   app.store.dispatch(onClickMergeButton());
   expect(profile(app).mergeAccountInitated).toBe(true);
   await app.until((state) => !state.profileState.mergeAccountInitated);
-  const { profileState, userSessionState } = app.store.getState();
+  await app.pass(500);
+  const { addressState, profileState, userSessionState } = app.store.getState();
+  expect(addressState.addressResponse?.data).toMatchObject([{ label: 'Home' }]);
   expect(profileState).toMatchObject({ associated_accounts: null, encodedAccount: null });
   expect(userSessionState.access_token).not.toBe(access_token);
   expect(userSessionState.refresh_token).not.toBe(refresh_token);

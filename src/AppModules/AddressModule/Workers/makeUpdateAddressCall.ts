@@ -8,7 +8,11 @@ import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { beside, guarded } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { searchTakeawaysAction } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
-import { resetManualAddress, type updateAddressAction } from '../AddressActions';
+import {
+  resetManualAddress,
+  selectDeliveryAddressAction,
+  type updateAddressAction,
+} from '../AddressActions';
 import { ADDRESS_FORM_TYPE } from '../AddressConstants';
 import type { AddressRecord } from '../AddressModels';
 import { AddressNetwork } from '../AddressNetwork';
@@ -53,6 +57,8 @@ function* handlePostAddressEditAction(address: AddressRecord, { source, isOnForm
   const { deliveryAddress, selectedAddress } = yield* select(selectAddressState);
   const isSearched = selectedAddress?.id === id;
   yield* updateLocalAddressList(address, id);
+  // The order goes there as it is now, so the checkout shows it so, whatever comes of the check.
+  if (deliveryAddress?.id === id) yield* put(selectDeliveryAddressAction(address));
   if (isSearched) {
     yield* triggerGetTakeawayList(
       address,

@@ -1,5 +1,6 @@
 import { delay } from 'typed-redux-saga';
 import type { RootState } from '#/App/rootReducer';
+import { getAddressAction } from '#/AppModules/AddressModule/AddressActions';
 import { profileSuccessWithoutConsentAction } from '#/AppModules/AuthModule/AuthActions';
 import type { SignInResponse } from '#/AppModules/AuthModule/AuthModels';
 import {
@@ -95,6 +96,8 @@ function* merge() {
     'makeConsentIDLookupCall',
   );
   yield* makeUpdateProfileCallAfterMerge();
+  // The checkout offers those of the other accounts too.
+  yield* put(getAddressAction());
   showInfoMessage(LOCALIZATION_STRINGS.MERGE_ACCOUNT_SUCCESS_MESSAGE);
   leaveScreen('merge_account_modal');
 }
