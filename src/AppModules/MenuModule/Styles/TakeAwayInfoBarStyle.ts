@@ -9,7 +9,7 @@ export const useTakeAwayInfoBarStyle = makeResponsiveStyles((colors) => {
     alignItems: 'center',
     justifyContent: 'center',
     columnGap: 6,
-    height: 50,
+    minHeight: 50,
     paddingHorizontal: 10,
     borderWidth: 1,
     borderColor: colors.borderColor,
@@ -27,6 +27,10 @@ export const useTakeAwayInfoBarStyle = makeResponsiveStyles((colors) => {
         paddingHorizontal: 12,
         paddingBottom: 12,
       },
+      // In the user's large letters the toggle has a row for itself.
+      largeTextRows: { flexWrap: 'wrap', rowGap: 8 },
+      largeTextToggle: { flexBasis: '100%' },
+      largeTextButton: { flexBasis: 'auto', maxWidth: '100%' },
       // Whatever is left of the row goes to the toggle; beside a badge the buttons share it.
       mobileOrderTypeContainer: { flexBasis: '51%', flexGrow: 100 },
       mobileOrderTypeSmallContainer: { width: 100 },

@@ -13,7 +13,8 @@ export interface PageLayout {
 // Known to browsers only.
 export const STAYS_IN_VIEW = { position: 'sticky', top: 0, alignSelf: 'flex-start' } as object;
 
-const barButton = { height: 50, borderRadius: 6 } as const;
+// A title in the user's large letters may need more.
+const barButton = { minHeight: 50, borderRadius: 6 } as const;
 
 /** The page's frame, its summary line and its bottom bar. */
 export const frameStyles = (colors: Palette, { isWide, isWideSite }: PageLayout) =>

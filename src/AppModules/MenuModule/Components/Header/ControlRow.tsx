@@ -64,6 +64,15 @@ const WIDTH_FOR_GROUP_LABEL = 390;
 /** So many letters fit into the group button's two lines beside the toggle and the schedule. */
 const MOST_LETTERS = 12;
 
+/** From here on "Collection" and the buttons don't fit beside each other on a phone. */
+const LARGE_TEXT = 1.2;
+
+function useHasLargeText() {
+  const { fontScale } = useWindowDimensions();
+  const { isSmallScreenMode } = useScreenModes();
+  return isSmallScreenMode && fontScale > LARGE_TEXT;
+}
+
 function useGroupLabel() {
   const texts = useTexts();
   const runsHere = useAppSelector(selectHasGroupOrderHere);
@@ -96,14 +105,17 @@ function useShownLabels() {
 function useButtonStyle(hasLabel: boolean) {
   const styles = useTakeAwayInfoBarStyle();
   const { isTabletPortraitMode } = useScreenModes();
+  const hasLargeText = useHasLargeText();
   if (isTabletPortraitMode) return styles.tabGroupOrderButton;
-  return hasLabel ? styles.groupOrderButton : styles.groupOrderButtonIconStyle;
+  if (!hasLabel) return styles.groupOrderButtonIconStyle;
+  return [styles.groupOrderButton, hasLargeText && styles.largeTextButton];
 }
 
 function OrderTypeArea() {
   const styles = useTakeAwayInfoBarStyle();
   const { isSmallScreenMode, isTabletPortraitMode } = useScreenModes();
   const isSingle = useAppSelector(selectIsSingleType);
+  const hasLargeText = useHasLargeText();
   const labels = useShownLabels();
   if (isSingle) {
     const onOthers = isTabletPortraitMode
@@ -125,7 +137,9 @@ function OrderTypeArea() {
     ? styles.TabOrderTypeContainer
     : styles.alignCenterContainer;
   return (
-    <View style={isSmallScreenMode ? onSmallScreen : onOthers}>
+    <View
+      style={[isSmallScreenMode ? onSmallScreen : onOthers, hasLargeText && styles.largeTextToggle]}
+    >
       <SelectedOrderTypeComponent />
     </View>
   );
@@ -218,10 +232,11 @@ export function ControlRow() {
   );
   const showsSchedule = useAppSelector(selectShowsSchedule);
   const showsGroup = useAppSelector(selectShowsGroup);
+  const hasLargeText = useHasLargeText();
   useSlotVolume();
   if (!showsOrderType && !showsGroup) return null;
   return (
-    <View style={styles.headerSubContainerStyle}>
+    <View style={[styles.headerSubContainerStyle, hasLargeText && styles.largeTextRows]}>
       {showsOrderType && <OrderTypeArea />}
       {showsSchedule && <ScheduleButton />}
       {showsGroup && <GroupOrderButton />}
