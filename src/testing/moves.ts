@@ -16,11 +16,16 @@ const nameOf = ({ name, params, state }: Route): string =>
     '/',
   );
 
-/** "login" for a screen that was opened, "= home" for one in place of another, "[a b]" for a reset. */
+const SIGNS: { readonly [type: string]: string } = { REPLACE: '= ', POP_TO: '< ' };
+
+/**
+ * "login" for a screen that was opened, "= home" for one in place of another, "< home" for one that
+ * was gone back to, "[a b]" for a reset.
+ */
 export function describeMove({ type, payload }: Move): string {
   if (!payload?.name && !payload?.routes) return type;
   if (payload.routes) return `[${payload.routes.map(nameOf).join(' ')}]`;
-  return `${type === 'REPLACE' ? '= ' : ''}${nameOf(payload)}`;
+  return `${SIGNS[type] ?? ''}${nameOf(payload)}`;
 }
 
 /** Stands in for the screens: notes where the app wants to go. */
