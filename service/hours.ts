@@ -1,6 +1,6 @@
 import type { BusinessHours, WeekHours } from '#/K3VBaseModule/AppState/StoreModels';
 
-export const WEEKDAYS = ['MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT', 'SUN'] as const;
+const WEEKDAYS = ['MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT', 'SUN'] as const;
 
 export const MINUTES_A_DAY = 24 * 60;
 /** At five o'clock a business day begins. */

@@ -72,6 +72,7 @@ it('the desk holds an order, lets it go on, hurries it and makes its steps', asy
   desk.speedUp(cartId, 10);
   const after = await order.details();
   expect(after.status).toBe('2.5');
+  expect(order.pushes().map((data) => data?.status)).toEqual(['2', '2.5']);
   for (const time of ['order_placed_on', 'delivery_time']) {
     expect(Date.parse(before[time]) - Date.parse(after[time])).toBe(10 * MINUTE);
   }

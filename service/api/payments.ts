@@ -31,7 +31,7 @@ const FromWallet = v.object({ ...SavedCard.entries, wallet_amount: amount, card_
 /** The words at which the apps send a payment once more. */
 const MISSING_PARAMS = 'Request missing required params';
 
-export function paymentAnswer({ outcome, reason, url, changed }: Verdict) {
+function paymentAnswer({ outcome, reason, url, changed }: Verdict) {
   if (url) return json<PaymentAnswer>({ url });
   if (outcome === 'paid') return json<PaymentAnswer>({ outcome: 'success' });
   const answer = outcome === 'challenged' ? outcome : 'failed';

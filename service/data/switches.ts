@@ -6,7 +6,7 @@ import { CUSTOMER_STORE_ID } from './stores.ts';
 import { APPROVAL_STORE_ID } from './storesAllNight.ts';
 
 /** The list's header in colours of its own, with a banner; a part of Leeds has it. */
-export const CUSTOM_HEADER = {
+const CUSTOM_HEADER = {
   customPostCodes: ['LS6'],
   headerViewStyle: { backgroundColor: '#B8352B', textColor: '#FFFFFF', iconColor: '#FFFFFF' },
   dynamicHeaderViewStyle: { backgroundColor: '#B8352B' },

@@ -130,7 +130,9 @@ export function createDesk({ attendance, menus, news, purses, ...counter }: Take
     /** Apps read the device's clock, so it is the order that grows older. */
     speedUp(id: number | string, minutes: number) {
       const order = running(id);
-      news.tell(orders.keep({ ...order, times: movedBack(order.times, minutes * MINUTE) }));
+      const older = orders.keep({ ...order, times: movedBack(order.times, minutes * MINUTE) });
+      // A step that this brings has been told already.
+      if (stepOf(older) === stepOf(order)) news.tell(older);
     },
 
     cancel(id: number | string, cancelled: Cancellation) {

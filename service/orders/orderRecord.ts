@@ -87,7 +87,7 @@ export function customerOf(order: PlacedOrder, { orders, people }: Archive): Ord
   };
 }
 
-export function deliveryAddress(order: PlacedOrder, isOnTheWay: boolean): OrderAddress | null {
+function deliveryAddress(order: PlacedOrder, isOnTheWay: boolean): OrderAddress | null {
   const { address, service } = order.cart;
   if (service !== 'delivery' || !address) return null;
   const [latitude, longitude] = whereIs(address) ?? [];

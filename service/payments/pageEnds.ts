@@ -14,7 +14,7 @@ const isSite = (redirectUrl: string) =>
   URL.canParse(redirectUrl) && !redirectUrl.includes('do=cancel');
 
 /** On the site that the page is shown on: no request can send its payer anywhere else. */
-export function ownPath(address: string) {
+function ownPath(address: string) {
   const { pathname, search } = new URL(address);
   return pathname.replace(/^\/+/, '/') + search;
 }

@@ -1,5 +1,5 @@
 import { pence, startCart } from '../testCart.ts';
-import { answerPage, googlePay, startOrder } from './testOrder.ts';
+import { answerPage, googlePay, startUnpaidOrder } from './testUnpaidOrder.ts';
 
 test.each([
   [
@@ -18,7 +18,7 @@ test.each([
   ],
   ['a stranger', 'https://thief.example//checkout', { cancel: '/checkout' }],
 ])('a card page leads back to %s', async (_, redirectUrl, ends) => {
-  const order = await startOrder();
+  const order = await startUnpaidOrder();
   const { url } = (
     await order.call('POST', `/consumer/v1/cart/${order.cartId}/payment`, { redirectUrl })
   ).body;
@@ -28,7 +28,7 @@ test.each([
 });
 
 test('a card page charges what it has shown, or nothing', async () => {
-  const order = await startOrder();
+  const order = await startUnpaidOrder();
   const { url } = (await order.call('POST', `/consumer/v1/cart/${order.cartId}/payment`, {})).body;
   await order.add('Fries');
   expect(await answerPage(order, url, 'pay')).toContain('The amount has changed');
@@ -36,7 +36,7 @@ test('a card page charges what it has shown, or nothing', async () => {
 });
 
 test('a wallet’s share comes off the sheet only when the back end is told', async () => {
-  const order = await startOrder();
+  const order = await startUnpaidOrder();
   const held = order.backEnd.wallets.balance(700001);
   const sheet = googlePay((await order.price()) - held);
   expect((await order.payBySheet(sheet)).status).toBe(422);
@@ -68,7 +68,7 @@ test('whoever pays by a sheet without an account gets one, and never somebody el
 });
 
 test('the payment SDK charges an intent once', async () => {
-  const order = await startOrder();
+  const order = await startUnpaidOrder();
   const open = () =>
     order.call('POST', '/payment-provider/paylorn-payment', { orderId: order.cartId });
   const { client_secret } = (await open()).body;

@@ -4,7 +4,14 @@ import { SEVERAL_OFFERS_STORE_ID } from '../data/storesAroundYork.ts';
 import { NOTHING } from '../state/ledger.ts';
 import { startCart } from '../testCart.ts';
 import { HOUR } from '../testDevice.ts';
-import { answerPage, EVERYDAY, googlePay, inPounds, type Order, startOrder } from './testOrder.ts';
+import {
+  answerPage,
+  EVERYDAY,
+  googlePay,
+  inPounds,
+  type Order,
+  startUnpaidOrder,
+} from './testUnpaidOrder.ts';
 
 const WAYS: [string, boolean, (order: Order, price: number) => Promise<unknown>][] = [
   ['cash', false, ({ confirm }) => confirm('CASH')],
@@ -19,7 +26,7 @@ const WAYS: [string, boolean, (order: Order, price: number) => Promise<unknown>]
 ];
 
 test.each(WAYS)('an order is paid once by %s', async (_, asSaver, payNow) => {
-  const order = await startOrder({ asSaver });
+  const order = await startUnpaidOrder({ asSaver });
   const price = await order.price();
   await payNow(order, price);
   const again = await order.payBySaved(EVERYDAY);
@@ -124,7 +131,7 @@ const REFUSED: [
 ];
 
 test.each(REFUSED)('refuses %s, and takes nothing', async (_, why, prepare, payNow) => {
-  const order = await startOrder();
+  const order = await startUnpaidOrder();
   const price = await order.price();
   await prepare(order);
   await payNow(order, price);
@@ -134,11 +141,11 @@ test.each(REFUSED)('refuses %s, and takes nothing', async (_, why, prepare, payN
 });
 
 test('cash is refused where only cards are taken, and where an outside driver brings it', async () => {
-  const order = await startOrder({ storeId: V3_5_STORE_ID });
+  const order = await startUnpaidOrder({ storeId: V3_5_STORE_ID });
   expect((await order.confirm('CASH')).body.error.message).toBe('We don’t take cash.');
   expect((await order.payBySaved(EVERYDAY)).body.outcome).toBe('success');
 
-  const far = await startOrder();
+  const far = await startUnpaidOrder();
   await far.add('Lasagne', { quantity: '3' });
   const { latitude, longitude } = DEMO_ADDRESSES.highMinimum;
   await far.update({ sending: 'to', latitude, longitude });
@@ -146,7 +153,7 @@ test('cash is refused where only cards are taken, and where an outside driver br
 });
 
 test('the wallet gives its share only once the card has paid', async () => {
-  const order = await startOrder();
+  const order = await startUnpaidOrder();
   const { wallets, ledger } = order.backEnd;
   const held = wallets.balance(700001);
   const rest = (await order.price()) - held;
@@ -172,7 +179,7 @@ test('the wallet gives its share only once the card has paid', async () => {
 });
 
 test('a refund never exceeds what was paid, and goes where it is sent', async () => {
-  const order = await startOrder();
+  const order = await startUnpaidOrder();
   const orderId = Number(order.cartId);
   const { ledger, wallets } = order.backEnd;
   const held = wallets.balance(700001);
@@ -191,7 +198,7 @@ test('a refund never exceeds what was paid, and goes where it is sent', async ()
 });
 
 test('what has sold out is told, with an order that goes without it', async () => {
-  const order = await startOrder();
+  const order = await startUnpaidOrder();
   await order.add('Cola');
   order.backEnd.dishes.change(V3_STORE_ID, order.idOf('Cola'), { soldOut: true });
   const { outcome, message } = (await order.payBySaved(EVERYDAY)).body;
@@ -226,7 +233,7 @@ test('a guest pays cash after a captcha', async () => {
 });
 
 test('neither ledger nor list of requests keeps a security code or a payment token', async () => {
-  const order = await startOrder();
+  const order = await startUnpaidOrder();
   const sheet = googlePay(await order.price(), 'declined');
   await order.payBySaved({ ...EVERYDAY, cvv: '987' });
   await order.payBySheet(sheet);
@@ -236,7 +243,7 @@ test('neither ledger nor list of requests keeps a security code or a payment tok
 });
 
 test('an order uses up points, gift card and a customer’s coupon, until it is cancelled', async () => {
-  const order = await startOrder();
+  const order = await startUnpaidOrder();
   const { purses, orders } = order.backEnd;
   const wish = {
     redeem: '1',

@@ -6,7 +6,7 @@ import { bar, circle, group, picture } from './shapes.ts';
 const CREAM = '#FFF6E6';
 const GOLD = '#FFD37A';
 
-export const brandNamed = (name: string): Brand | undefined =>
+const brandNamed = (name: string): Brand | undefined =>
   Object.values(BRANDS).find((brand) => brand.name === name);
 
 /** The name in two lines that are as even as can be. */

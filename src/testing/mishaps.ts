@@ -18,7 +18,7 @@ export const MISHAP_NAMES = Object.keys(MISHAPS) as readonly Mishap[];
 const API = '/api.yumvia.test';
 
 /** As "PUT /consumer/cart/*", the same at each run; another host than the API's is named. */
-export const kindOf = ({ method, url }: Pick<Request, 'method' | 'url'>) =>
+const kindOf = ({ method, url }: Pick<Request, 'method' | 'url'>) =>
   `${method} ${new URL(url).pathname.replace(API, '').replace(/[\da-f]{20,}|\d{4,}/g, '*')}`;
 
 /** Tells which requests the app sends from now on. */

@@ -4,7 +4,7 @@ import { asText, type Pence } from '../../pricing/money.ts';
 import type { PaymentPage } from '../../state/paymentPages.ts';
 import { shell } from './shell.ts';
 
-export const TITLES = {
+const TITLES = {
   'card-page': 'Pay by card',
   'bank-check': 'Your bank asks: is this you?',
 } as const;

@@ -6,7 +6,7 @@ const form = h(
   'form',
   { className: 'stack' },
   h('label', {}, 'A whole link, as another app would open it', field),
-  h('button', {}, 'Open in the phone app'),
+  h('button', { className: 'solid' }, 'Open in the phone app'),
 );
 form.addEventListener('submit', (event) => {
   event.preventDefault();

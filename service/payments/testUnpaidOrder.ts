@@ -6,8 +6,8 @@ const SAVED = '/consumer/optomany/order';
 /** The card that pays. */
 export const EVERYDAY = { customer_payment_id: 7001, cvv: '123' };
 
-/** The demo customer with an order that costs enough, and all that its ledger says. */
-export async function startOrder(
+/** An order that the demo customer can pay, and what the ledger says of it. */
+export async function startUnpaidOrder(
   options: { storeId?: number; by?: string; asSaver?: boolean } = {},
 ) {
   const { storeId, by = 'collection', asSaver = false } = options;
@@ -37,7 +37,7 @@ export async function startOrder(
         .map(({ outcome }) => outcome),
   };
 }
-export type Order = Awaited<ReturnType<typeof startOrder>>;
+export type Order = Awaited<ReturnType<typeof startUnpaidOrder>>;
 
 export const inPounds = (pence: number) => (pence / 100).toFixed(2);
 
