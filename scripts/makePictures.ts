@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { closeBrowser, openApp } from '../e2e/openApp.ts';
 import { buildWeb } from './tools/buildWeb.ts';
 import { ROOT } from './tools/command.ts';
-import { pictureRoad } from './tools/pictureRoad.ts';
+import { DINNER_TIME, pictureRoad } from './tools/pictureRoad.ts';
 
 const FOLDER = join(ROOT, 'docs/images');
 const FLAVOURS = {
@@ -20,7 +20,7 @@ mkdirSync(FOLDER, { recursive: true });
 process.env.BUILT_APP = await buildWeb(process.env.OUT ?? 'dist');
 await pictureRoad(join(FOLDER, 'road.png'));
 for (const [flavour, { name, ...pages }] of Object.entries(FLAVOURS)) {
-  await using app = await openApp({ host: '', width: 1440, height: 900 });
+  await using app = await openApp({ host: '', width: 1440, height: 900, time: DINNER_TIME });
   const { page } = app;
   await page.getByText(name).click();
   for (const [kind, path] of Object.entries(pages)) {

@@ -4,6 +4,8 @@ import { DEMO_EMAIL } from '../../service/data/people.ts';
 import { POSTCODE } from '../../service/data/samplePlaces.ts';
 import { scrollTo } from './frames.ts';
 
+/** When every takeaway is open, so that the pictures don't depend on when they are taken. */
+export const DINNER_TIME = '2026-06-05T18:30';
 const TAKEAWAY = 'Ouse Bridge Pizza & Grill';
 const DISH = 'Margherita';
 /** Pictures fade in, and maps load. */
@@ -15,7 +17,7 @@ const STYLE = `
 
 /** Screens of the way from a postcode to the door, side by side, as the phone app shows them. */
 export async function pictureRoad(path: string) {
-  await using app = await openApp({ signedIn: DEMO_EMAIL });
+  await using app = await openApp({ signedIn: DEMO_EMAIL, time: DINNER_TIME });
   const { page, service } = app;
   const screens: string[] = [];
   const shown = (text: string | RegExp) =>
