@@ -1,5 +1,6 @@
 import { getCardDetailsAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { SAVED_CARD_FROM_SCREEN } from '#/AppModules/ProfileModule/ProfileConstants';
+import { fetchTakeawayDetails } from '#/AppModules/TakeawayDetailsModule/TakeawayDetailsActions';
 import { countryBaseFeatureGateSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import {
@@ -12,6 +13,7 @@ import {
 } from '#/testing/checkout';
 import { dishNamed } from '#/testing/menus';
 import type { App } from '#/testing/startApp';
+import { CUSTOMER_STORE_ID } from '../../../service/data/stores';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 import type { Fault } from '../../../service/faults';
 import {
@@ -64,6 +66,18 @@ describe('a saved card', () => {
     }
     expect([attempts(app), app.opened(), app.banners]).toEqual([['CARD 460 paid'], TRACKING, []]);
     expect(basket(app).createBasketResponse).toBeNull();
+  });
+
+  it('leads to the order at its own takeaway, when another one is opened', async () => {
+    const app = await withCard(PAYS[0]);
+    app.service.local.setFault({ delayMs: 1000 });
+    app.store.dispatch(payByCard(PAYS[1]));
+    await app.pass(1500);
+    const params = { storeID: CUSTOMER_STORE_ID };
+    app.store.dispatch(fetchTakeawayDetails({ name: 'menu_screen', params }));
+    await app.pass(20_000);
+    const tracking = { name: 'order_tracking', params: { storeID: V3_STORE_ID } };
+    expect(app.moves).toMatchObject([{ payload: { routes: [{}, tracking] } }]);
   });
 
   it('says why it was refused, marks a wrong CVV, and pays at the next press', async () => {

@@ -4,11 +4,13 @@ import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions
 import { updateUserSelectedPreorderSlotAction } from '#/AppModules/PreorderModule/PreorderActions';
 import { saveGuestProfileAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { reCaptchaSuccessToken } from '#/AppModules/ReCaptchaModule/ReCaptchaActions';
+import { fetchTakeawayDetails } from '#/AppModules/TakeawayDetailsModule/TakeawayDetailsActions';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { act, addElsewhere, atCheckout, attempts, cartOf, payPress } from '#/testing/checkout';
 import { dishNamed, fillBasket } from '#/testing/menus';
 import type { App } from '#/testing/startApp';
 import { DEMO_EMAIL, DEMO_ID, DEMO_PASSWORD } from '../../../service/data/people';
+import { CUSTOMER_STORE_ID } from '../../../service/data/stores';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 import { lookupCouponAction, updateUserPaymentMode } from '../BasketModule/BasketCheckoutActions';
 import { createGroupOrder, proceedToGOPaymentAction } from '../BasketModule/BasketGroupActions';
@@ -37,6 +39,20 @@ it('takes one order of several presses, and shows it while the logs still wait',
   await app.pass(5000);
   expect(attempts(app)).toEqual(['CASH 460 paid']);
   expect(app.banners).toEqual([]);
+});
+
+it.each([300, 1500, 3500])('goes on after %i ms, when another takeaway is opened', async (wait) => {
+  const app = await atCheckout();
+  app.service.local.setFault({ delayMs: 1000 });
+  app.store.dispatch(payPress());
+  await app.pass(wait);
+  const params = { storeID: CUSTOMER_STORE_ID };
+  app.store.dispatch(fetchTakeawayDetails({ name: 'menu_screen', params }));
+  await app.pass(20_000);
+  expect([attempts(app), app.banners]).toEqual([['CASH 460 paid'], []]);
+  expect(app.moves).toMatchObject([
+    { payload: { routes: [{}, { name: 'order_tracking', params: { storeID: V3_STORE_ID } }] } },
+  ]);
 });
 
 it('waits for a coupon, with which the order costs nothing, and places it without a charge', async () => {

@@ -31,6 +31,11 @@ export function* mirrorBasket() {
   yield* updateCartLoopup(viewBasketSuccessAction(viewBasketResponse));
 }
 
+/** Not for a `finally`: after a step there, a caller that was cancelled would go on. */
+function* mirrorAtEnd() {
+  if (!isMoreToCome()) yield* mirrorBasket();
+}
+
 /**
  * Each change of a line sees what the one before has made of the cart. What the app shows ahead of
  * the service stays until the last of them is through.
@@ -40,18 +45,15 @@ export function* changeInTurn<Parameters extends readonly unknown[], Result>(
   ...parameters: Parameters
 ) {
   return yield* queue.inTurn(function* () {
-    let outcome: () => Result;
+    let result: Result;
     try {
-      const result = yield* change(...parameters);
-      outcome = () => result;
+      result = yield* change(...parameters);
     } catch (failure) {
-      outcome = () => {
-        throw failure;
-      };
+      yield* mirrorAtEnd();
+      throw failure;
     }
-    // Not in a `finally`: after a step there, a caller that was cancelled would go on.
-    if (!isMoreToCome()) yield* mirrorBasket();
-    return outcome();
+    yield* mirrorAtEnd();
+    return result;
   });
 }
 

@@ -67,10 +67,10 @@ export function* makeCardPayment({ orderId, shortCode, cvv }: SavedCardPayment) 
   const { cartID } = yield* getHostAndCartId();
   const cartId = orderId ?? cartID;
   if (!cartId) return;
-  const { customers_id: customerId, ...order } = yield* failureRecordOf({
-    order_id: cartId,
-    cart_id: orderId,
-  });
+  const { customers_id: customerId, ...order } = yield* failureRecordOf(
+    { cart_id: orderId },
+    cartId,
+  );
   const eventData = { customerId, ...order };
   const { basketState, addressState } = yield* select();
   const payment = {

@@ -35,7 +35,7 @@ import {
   refreshReferral,
 } from './afterOrder';
 import { logPurchaseFailedEvents } from './checkoutLogs';
-import { configuredStoreId, selectPayer } from './failureRecord';
+import { selectPayer, storeIdOfOrder } from './failureRecord';
 import {
   logAnalytics,
   logConfirmOrder,
@@ -52,10 +52,11 @@ function* outcomeRecord({ response, eventData }: Redirection): Generator<unknown
   const { pblOrderResponse } = yield* select((state) => state.orderManagementState);
   const payer = pblOrderResponse ? {} : yield* select(selectPayer);
   const { store_id, cart_id, is_instant_checkout } = eventData ?? {};
+  const cartID = cart_id ?? (yield* select(selectBasketID));
   return {
     ...payer,
-    storeID: store_id ?? (yield* configuredStoreId()),
-    cartID: cart_id ?? (yield* select(selectBasketID)),
+    storeID: store_id ?? (yield* storeIdOfOrder(cartID)),
+    cartID,
     ...(is_instant_checkout && { is_instant_checkout }),
     ...response?.eventObject,
   };

@@ -21,7 +21,7 @@ import { updateNewCardUrlAction } from '../QuickCheckoutActions';
 import { PAYMENT_TYPE } from '../QuickCheckoutConstants';
 import { logPaymentCancelled } from './checkoutLogs';
 import { endFailedPayment } from './endFailedPayment';
-import { configuredStoreId, failureRecordOf } from './failureRecord';
+import { failureRecordOf, storeIdOfOrder } from './failureRecord';
 import { getHostAndCartId } from './getHostAndCartId';
 import { handlePaymentRedirection } from './handlePaymentRedirection';
 import { swipeBack } from './swipeBack';
@@ -98,7 +98,7 @@ function* endClosedSheet() {
 export function* makeNewCardPayment() {
   const { cartID } = yield* getHostAndCartId();
   if (!cartID) return;
-  if (!isWeb()) handleNavigation(SHEET, { storeID: yield* configuredStoreId() });
+  if (!isWeb()) handleNavigation(SHEET, { storeID: yield* storeIdOfOrder(cartID) });
   const { answer, error } = yield* tryToGet(askForPage(cartID));
   const hasClosedSheet = !isWeb() && !isSheetOpen() && !isPaid(answer);
   if (answer?.url) yield* openPage(answer.url);

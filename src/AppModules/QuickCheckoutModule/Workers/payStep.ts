@@ -1,4 +1,5 @@
 import { Keyboard } from 'react-native';
+import type { RootState } from '#/App/rootReducer';
 import {
   showCVVErrorAction,
   updateUserPaymentMode,
@@ -8,6 +9,7 @@ import { updateGroupOrderPrompt } from '#/AppModules/BasketModule/BasketGroupAct
 import { selectGroupOrderStatus } from '#/AppModules/BasketModule/BasketGroupSelectors';
 import type { PaymentAction } from '#/AppModules/BasketModule/BasketPaymentModels';
 import { createCustomClosedMessage } from '#/AppModules/BasketModule/Utils/closedTexts';
+import { selectIsOtherShown } from '#/AppModules/BasketModule/Utils/selectIsOtherShown';
 import { makeUpdateBasketCall } from '#/AppModules/BasketModule/Workers/makeUpdateBasketCall';
 import { GROUP_ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { selectHasSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
@@ -68,10 +70,14 @@ function* checkBasketValidation(payment: PaymentAction) {
 }
 
 /** A takeaway that is closed takes orders for later, if it has a slot. */
+function selectMayOrder(state: RootState) {
+  // Whoever has pressed may have opened another takeaway by now.
+  const isOpen = selectIsOtherShown(state) || isTakeAwayOpenSelector(state);
+  return isOpen || selectHasSlot(state, selectOrderType(state));
+}
+
 function* proceedCheckoutCall(payment: PaymentAction) {
-  const orderType = yield* select(selectOrderType);
-  if ((yield* select(isTakeAwayOpenSelector)) || (yield* select(selectHasSlot, orderType)))
-    return yield* checkBasketValidation(payment);
+  if (yield* select(selectMayOrder)) return yield* checkBasketValidation(payment);
   const store = yield* select(selectStoreConfigResponse);
   yield* reportPaymentErrorWithToast(createCustomClosedMessage({ ...store }));
   yield* swipeBack();

@@ -48,7 +48,7 @@ import { updateTALiveTrackingAction } from '#/YumviaApp/TakeawayListModule/Takea
 import { LIVE_TRACKING_EVENT } from '#/YumviaApp/TakeawayListModule/TakeawayListConstants';
 import { FEES, PAYMENT_TYPE } from '../QuickCheckoutConstants';
 import type { PaymentEvent } from '../QuickCheckoutModels';
-import { configuredStoreId } from './failureRecord';
+import { storeIdOfOrder } from './failureRecord';
 import { getItemDataForLog, getOrderDataForLog } from './orderRecord';
 
 function* marketFee() {
@@ -111,7 +111,7 @@ export function* logConfirmOrder({
     order_status: message || SEGMENT_STRINGS.PLACED,
     market_fee: yield* marketFee(),
     postcode: address?.postcode?.replace(/\s/g, ''),
-    store_id: yield* configuredStoreId(),
+    store_id: yield* storeIdOfOrder(order.transaction_id),
   };
   trackEvent(SEGMENT_EVENTS.ORDER_PLACED, { ...record });
   const errorMessage = ADDITIONAL_LOGS.PURCHASE_EVENT_LOGGED;
@@ -174,7 +174,7 @@ export function* logAnalytics(orderId: LooseNumber | Missing, event?: PaymentEve
   });
   yield* put(
     updateTALiveTrackingAction(LIVE_TRACKING_EVENT.PLACE_ORDER, {
-      config_id: event?.storeID ?? (yield* configuredStoreId()),
+      config_id: event?.storeID ?? (yield* storeIdOfOrder(orderId)),
       id: takeawayListReducer.takeawayLiveTrackingEventID,
       conversion: 'TRUE',
       order_id: cart_id,

@@ -11,7 +11,6 @@ import type { PaymentEvent } from '../QuickCheckoutModels';
 import { deviceDetailInformation } from '../Utils/deviceDetails';
 import { getCardItem } from '../Utils/savedCards';
 import { openBankPage, returnAddress } from './bankPage';
-import { configuredStoreId } from './failureRecord';
 import { handlePaymentRedirection } from './handlePaymentRedirection';
 import { reportPaymentErrorWithToast } from './reportPaymentError';
 import { offerWithoutMissing } from './validatePaymentResponse';
@@ -45,7 +44,7 @@ export function* endSavedCardPayment({ answer, eventData, linkedId }: Answered) 
   const hasMissing = yield* offerWithoutMissing(answer);
   if (url) {
     const ofLink = linkedId ? { isFromPBL: true, cartId: linkedId } : {};
-    openBankPage(url, { storeID: yield* configuredStoreId(), ...ofLink });
+    openBankPage(url, { storeID: eventData.store_id, ...ofLink });
   } else if (outcome !== Constants.SUCCESS && outcome !== Constants.CHALLENGED && !hasMissing) {
     yield* reportPaymentErrorWithToast(message);
   }

@@ -22,7 +22,7 @@ import {
   refreshReferral,
 } from './afterOrder';
 import { logPurchaseFailedEvents } from './checkoutLogs';
-import { configuredStoreId, failureRecordOf } from './failureRecord';
+import { failureRecordOf, storeIdOfOrder } from './failureRecord';
 import {
   logAnalytics,
   logConfirmOrder,
@@ -58,14 +58,14 @@ export function* handleMissingItems(answer: Answer) {
 function* endWithoutOrder(answer: Answer, orderId: LooseNumber) {
   if (!missingItemsOf(answer)) yield* reportPaymentErrorWithToast(answer);
   yield* logInTurn(function* () {
-    const record = yield* failureRecordOf({ order_id: orderId, errorMessage: answer?.message });
+    const record = yield* failureRecordOf({ errorMessage: answer?.message }, orderId);
     yield* logPurchaseFailedEvents(record.payment_mode, record);
   });
   yield* swipeBack();
 }
 
 function* logOrder(orderId: LooseNumber) {
-  const storeID = yield* configuredStoreId();
+  const storeID = yield* storeIdOfOrder(orderId);
   yield* logInTurn(
     logEnhancedConversionData,
     () => logConfirmOrder(),

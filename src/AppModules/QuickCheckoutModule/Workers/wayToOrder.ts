@@ -17,7 +17,7 @@ import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isNonEmptyString, isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { nonFormattedPostCode } from '#/K3VBaseModule/Utils/Postcodes';
-import { configuredStoreId } from './failureRecord';
+import { configuredStoreId, storeIdOfOrder } from './failureRecord';
 
 const TRACKING = SCREEN_OPTIONS.ORDER_TRACKING.route_name;
 const TABS = SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name;
@@ -59,8 +59,7 @@ export function* wayToOrder(
   isWide: boolean,
   takeawayId?: LooseNumber | Missing,
 ): Generator<unknown, () => void> {
-  const currentId = yield* configuredStoreId();
-  const storeID = takeawayId ?? currentId;
+  const storeID = takeawayId ?? (yield* storeIdOfOrder(orderId));
   const isGuest = Boolean(yield* select(selectIsGuestUser));
   const order = { orderId, storeID };
   if (yield* select(selectDineInQuickOrder))
@@ -70,8 +69,10 @@ export function* wayToOrder(
     name: TRACKING,
     params: {
       ...order,
-      // Whoever pays by a link may be back at another takeaway by now.
-      ...(isSameId(storeID, currentId) && { store: { name: yield* select(selectTakeawayName) } }),
+      // Whoever pays may be at another takeaway by now.
+      ...(isSameId(storeID, yield* configuredStoreId()) && {
+        store: { name: yield* select(selectTakeawayName) },
+      }),
       isFromCheckOut: true,
       analyticsObj: { order_id: orderId, store_id: storeID },
     },

@@ -4,6 +4,7 @@ import {
   setGuestUserTokenAction,
   setGuestUserTokenFromRoute,
 } from '#/AppModules/AuthModule/AuthActions';
+import { updateConnectionStatusAction } from '#/AppModules/OfflineNoticeModule/OfflineNoticeActions';
 import { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import { selectGuestUserToken } from '#/K3VBaseModule/Selectors/UserSelectors';
@@ -216,6 +217,21 @@ describe('an order that doesn’t come', () => {
     await page.wait(200_000);
     expect(page.says()).toContain(`Order ID: ${NEW}`);
     expect(app.banners).toHaveLength(1);
+  });
+
+  it('comes as soon as the device is back online', async () => {
+    const app = await withOrder();
+    const connect = (isConnected: boolean) => {
+      app.service.local.setFault({ mode: isConnected ? 'normal' : 'away' });
+      app.store.dispatch(updateConnectionStatusAction(isConnected, !isConnected));
+    };
+    connect(false);
+    const page = await open(app);
+    await page.wait(5000);
+    expect(page.says()).toBe('');
+    page.act(() => connect(true));
+    await page.wait();
+    expect(page.says()).toContain(`Order ID: ${NEW}`);
   });
 
   it('is not found when the back end refuses it, until a later visit', async () => {

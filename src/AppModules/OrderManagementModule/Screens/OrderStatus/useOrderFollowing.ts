@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import { getNetworkStatus } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import {
   selectGuestUserToken,
   selectHasUserLoggedIn,
@@ -9,6 +10,7 @@ import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isSameId, isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isDeepEqual } from '#/K3VBaseModule/Utils/records';
+import { useOnChange } from '#/K3VBaseModule/Utils/useOnChange';
 import { onHardwareBack } from '#/platform/device/hardwareBack';
 import { setShowCancelPopup } from '../../OrderHelpActions';
 import {
@@ -106,6 +108,12 @@ function usePoll(followed: Followed, goBack: () => true, hasReceiptPane: boolean
     };
   }, [isFocused]);
   useEffect(() => () => stopPoll.current?.(), []);
+
+  const isConnected = useAppSelector(getNetworkStatus);
+  // Nobody who is back online should look at an old status, or at none, until the next poll.
+  useOnChange(isConnected, () => {
+    if (isConnected && isFocused) ask();
+  });
 }
 
 /** Polls more often near the door, and looks again at once for a driver who has moved. */

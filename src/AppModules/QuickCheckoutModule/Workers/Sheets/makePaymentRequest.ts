@@ -35,7 +35,6 @@ import {
 } from '../../Utils/paymentAnswers';
 import { walletOf } from '../../Utils/selectSheetRequest';
 import { endFailedPayment } from '../endFailedPayment';
-import { configuredStoreId } from '../failureRecord';
 import { handleInvalidCartSaga } from '../handleInvalidCartSaga';
 import { handlePaymentRedirection } from '../handlePaymentRedirection';
 import { reportPaymentErrorWithToast } from '../reportPaymentError';
@@ -87,10 +86,11 @@ function* charge(payment: ApprovedPayment) {
 }
 
 /** Whoever has become a customer by paying is signed in a little later; nothing waits for that. */
-function* offerAccount({ isLoggedUser, cartID, payer }: ApprovedPayment, answer: GatewayAnswer) {
+function* offerAccount(payment: ApprovedPayment, answer: GatewayAnswer) {
+  const { isLoggedUser, cartID, payer, eventData } = payment;
   const { verifyToken: token } = answer;
   if (isLoggedUser || !isNonEmptyString(token)) return;
-  const storeID = (yield* configuredStoreId()) ?? null;
+  const storeID = eventData?.store_id ?? null;
   const user = { token, storeID, orderId: String(cartID), userData: payer };
   yield* put(verifyUserPayloadAction(user));
   if (!isPaymentSuccess(answer) && (isWeb() || !isPaymentPending(answer))) return;
@@ -107,7 +107,7 @@ function* openBankPage({ isLoggedUser, cartID, ...payment }: ApprovedPayment, ur
     yield* delay(BEFORE_LEAVING_MS);
     browserPage.load(url);
   } else if (isLoggedUser || payment.isFromInstantCheckout) {
-    const storeID = yield* configuredStoreId();
+    const storeID = payment.eventData?.store_id;
     const order = { isFromPBL: payment.isLinked, cartId: cartID };
     handleReplace('webview_payment', { url, storeID, ...order });
   } else {
@@ -122,12 +122,10 @@ function* showOrder(payment: ApprovedPayment) {
     return;
   }
   const outcome = { isSavedCardTransaction: false, outcome: Constants.SUCCESS };
-  yield* handlePaymentRedirection({ response: outcome, eventData: yield* eventOf(payment) });
+  yield* handlePaymentRedirection({ response: outcome, eventData: eventOf(payment) });
 }
 
-function* eventOf({ cartID, eventData }: ApprovedPayment) {
-  return { ...eventData, store_id: yield* configuredStoreId(), cart_id: cartID };
-}
+const eventOf = ({ cartID, eventData }: ApprovedPayment) => ({ ...eventData, cart_id: cartID });
 
 /** The payer knows why already. */
 function* endRefused(payment: ApprovedPayment, type: string, message: string, answer: object) {
@@ -135,7 +133,7 @@ function* endRefused(payment: ApprovedPayment, type: string, message: string, an
   const response = JSON.stringify(withoutSecrets(answer));
   const eventObject = { response, type, errorMessage: message };
   const outcome = { message, paymentMode, outcome: Constants.FAILED, eventObject };
-  yield* handlePaymentRedirection({ response: outcome, eventData: yield* eventOf(payment) });
+  yield* handlePaymentRedirection({ response: outcome, eventData: eventOf(payment) });
 }
 
 function* handleAnswer(payment: ApprovedPayment, answer: GatewayAnswer, isChanged: boolean) {
