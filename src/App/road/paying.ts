@@ -18,6 +18,7 @@ export const WITH_EVERY_PAYMENT = [
   'GET /consumer/orders/*/receipt',
   'GET /consumer/orders',
   'GET /consumer/menu/recent/order',
+  'POST /list_takeaway_tracking',
   'POST /logs.yumvia.test',
 ];
 
