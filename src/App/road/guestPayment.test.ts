@@ -9,6 +9,7 @@ breakEveryRequest(guestLeg, {
     'POST /vantor.test/guest/consumer/profile_status',
     'POST /vantor.test/guest/consumer/profile',
     'PUT /consumer/cart/*/v2/guest/confirm',
+    'POST /list_takeaway_tracking',
     'POST /logs.yumvia.test',
   ],
   check: checkPaid('CASH 460'),
