@@ -12,7 +12,6 @@ import {
   refreshTakeawayData,
   refreshTakeawayOnFocus,
   resetTakeawayAction,
-  startTakeawayFindLoadingAction,
   updateTAOrderTypeAction,
 } from './TakeawayListActions';
 import type { TakeawayListItem } from './TakeawayListModels';
@@ -151,7 +150,6 @@ describe('a refresh', () => {
   it.each([
     ['after six seconds', [], 1],
     ['never once the list has lost the focus', [cancelRefreshTakeawayOnBlur()], 0],
-    ['not while a search still runs', [startTakeawayFindLoadingAction()], 0],
   ])('looks for the user’s place %s', async (_, then, times) => {
     const app = await launchList();
     const lookups = () =>

@@ -33,15 +33,13 @@ export function* refreshTakeawayList({
   );
 }
 
-/** A list for which nothing has been found or asked after a while looks for the user's place again. */
+/** A list that is still not there after a while looks for the user's place again. */
 export function* refreshTakewayListOnFocus(
   action: ReturnType<typeof refreshTakeawayOnFocus | typeof cancelRefreshTakeawayOnBlur>,
 ) {
   if ('cancel' in action) return;
   yield* delay(FOCUS_REFRESH_DELAY);
   if (!action.payload.hitTakeawayListOnFocus || !(yield* select(selectIsTakeawayListEmpty))) return;
-  // Its answers may be slow, and it may be for another place.
-  if ((yield* select(selectTakeawayListState)).takeawayFetching) return;
   const { latitude = null, longitude = null } = (yield* select(selectedAddressState)) ?? {};
   yield* put(getUserAddressFormBackground(latitude, longitude, false));
 }
