@@ -46,7 +46,10 @@ export interface OptionSeed {
 }
 
 export interface GroupSeed {
+  /** What customers read. */
   readonly name: string;
+  /** What the takeaway calls it, where that is something else. */
+  readonly ownName?: string;
   readonly options: Readonly<Record<string, number | OptionSeed>>;
   readonly minimum: number;
   /** 0 for no limit. */

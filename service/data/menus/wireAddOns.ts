@@ -20,7 +20,8 @@ const kindOf = ({ minimum, maximum }: Group) =>
 
 const groupFields = (group: Group): AddOnGroup => ({
   id: group.id,
-  name: group.name,
+  name: group.ownName ?? group.name,
+  description: group.name,
   minimum: group.minimum,
   maximum: group.maximum,
   type: group.halves ? 'HALF AND HALF' : kindOf(group),

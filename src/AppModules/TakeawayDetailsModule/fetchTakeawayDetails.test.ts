@@ -1,6 +1,7 @@
 import { updateNonBasketOrderType } from '#/AppModules/AddressModule/AddressActions';
+import { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
-import { fillBasket, plainDish } from '#/testing/menus';
+import { dishNamed, fillBasket, plainDish } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { launchList } from '#/testing/takeawayList';
 import { openMenuPage } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
@@ -191,4 +192,31 @@ it('the takeaway of a basket is brought up to date by the list, but not over one
   });
   const { getConfiguration, getStoreId } = await import('#/K3VBaseModule/Config/Configuration');
   expect(getStoreId(getConfiguration(app.store.getState()))).toBe(idOf('night-owl-pizza'));
+});
+
+it.each([
+  ['a takeaway’s own app', { flavour: 'customer', kind: 'phone' }],
+  ['a takeaway’s own site', { flavour: 'customer', kind: 'site' }],
+  ['the marketplace', { flavour: 'market', kind: 'phone' }],
+  ['the marketplace’s site', { flavour: 'market', kind: 'site' }],
+] as const)('%s shows the menu of today, not that of the last visit', async (_, build) => {
+  const first = await launch(build);
+  const isOwn = build.flavour === 'customer';
+  let dish: string | undefined;
+  const visit = async (app: App) => {
+    const { handleNavigation } = await import('#/K3VBaseModule/Navigation/NavigationService');
+    const params = isOwn ? {} : york('smash-yard');
+    app.store.dispatch(appInitialSetupAction());
+    handleNavigation('menu_screen', params);
+    app.store.dispatch(fetchTakeawayDetails({ name: 'menu_screen', params }));
+    await app.pass(15_000);
+    dish ??= await plainDish(app);
+    return dishNamed(app, dish);
+  };
+  const { id, price } = await visit(first);
+  const storeId = first.store.getState().appState.storeConfigResponse?.id;
+  first.service.backEnd.dishes.change(Number(storeId), Number(id), { price: 9.99 });
+  const next = await first.restart();
+  expect(Number(price)).not.toBe(9.99);
+  expect(Number((await visit(next)).price)).toBe(9.99);
 });

@@ -10,7 +10,7 @@ export const DIPS = anyOf(
     'Sweet chilli': { price: 0.6, upTo: 3 },
     'Blue cheese': { price: 0.8, upTo: 3 },
   },
-  { maximum: 4 },
+  { maximum: 4, ownName: 'DIP POTS (ALL)' },
 );
 
 export const HEAT = oneOf('How hot?', { Mild: 0, Medium: 0, Hot: 0, 'Very hot': 0 });

@@ -2,10 +2,16 @@ import { anyOf, oneOf } from '../menuSeeds.ts';
 
 export const PIZZA_SIZE = oneOf('Size', { '10 inch': 0, '12 inch': 2, '14 inch': 4 });
 
+const STUFFING = anyOf(
+  'Stuffed with',
+  { Mozzarella: 0, Cheddar: 0, 'Blue cheese': 0.5 },
+  { maximum: 2, halves: true },
+);
+
 export const CRUST = oneOf('Crust', {
   Classic: { price: 0, preselected: 1 },
   'Thin and crispy': 0,
-  'Cheese stuffed': 2.5,
+  'Cheese stuffed': { price: 2.5, opens: [STUFFING] },
   'Gluten free': { price: 1.5, soldOut: true },
 });
 

@@ -37,6 +37,7 @@ import type { MenuCategory, MenuFile } from '../MenuModels';
 import { MenuNetwork } from '../MenuNetwork';
 import { selectMenuFormat } from '../MenuSelectors';
 import { freshPayload, keepPayload } from '../Utils/menuCache';
+import { menuVersionOf } from '../Utils/menuVersion';
 import { endAddOnLoading } from './addOnLoad';
 import { decompressApiResponseSaga } from './decompressApiResponseSaga';
 import { maySeeMenu } from './menuAccess';
@@ -54,8 +55,6 @@ export interface MenuLoad extends MenuTime {
 }
 
 type DayFile = MenuFile & { readonly day: string };
-
-const calculateMenuSyncTime = ({ store_id, syncMenu }: MenuFile) => `${store_id}_${syncMenu ?? ''}`;
 
 function* findMenuFile({ storeConfigResponse, preorderSlot, fallbackCurrentDay }: MenuLoad) {
   const store_id = storeConfigResponse?.id ?? (yield* select(selectStoreId));
@@ -114,7 +113,8 @@ function* loadMenu(options: MenuLoad, isNewest: IsNewest): SagaGenerator<void> {
   const menuResponse =
     (yield* restoreMenu(file)) ?? (yield* fetchMenu(file, options.fallback, isNewest));
   if (!isNewest()) return;
-  yield* put(getMenuSuccessAction({ menuResponse, syncMenu: calculateMenuSyncTime(file) }));
+  const version = menuVersionOf({ id: store_id, syncMenu: file.syncMenu });
+  yield* put(getMenuSuccessAction({ menuResponse, syncMenu: version }));
   const time = { preorderSlot, fallbackCurrentDay, validateCart };
   const outcome = yield* processMenuResponse({ store_id, timezone, ...time });
 

@@ -2,7 +2,7 @@ import { updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
 import { basketUnavailableStatusAction } from '#/AppModules/BasketModule/BasketChangeActions';
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import { selectUnavailable } from '#/AppModules/BasketModule/Utils/selectUnavailable';
-import { selectMenuResponse } from '#/AppModules/MenuModule/MenuSelectors';
+import { selectIsMenuOutdated, selectMenuResponse } from '#/AppModules/MenuModule/MenuSelectors';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
@@ -25,7 +25,8 @@ export function* getStoreAndSyncLatestMenu() {
 
     const current = yield* storeConfiguration(fetched);
     // The menu is checked against the new version: the old one would bring the old menu back.
-    const isChanged = current.syncMenu !== held.syncMenu;
+    const isChanged =
+      current.syncMenu !== held.syncMenu || (yield* select(selectIsMenuOutdated, current));
     if (isChanged)
       yield* callLate(
         () => import('#/AppModules/MenuModule/Workers/makeGetMenuApiCall'),

@@ -2,6 +2,7 @@ import type { RootState } from '#/App/rootReducer';
 import { setOrderTypeChoiceAction } from '#/AppModules/AddressModule/AddressActions';
 import { selectSelectedDataToModify } from '#/AppModules/EventOrderModule/EventOrderSelectors';
 import { processStoreConfigResponse } from '#/AppModules/EventOrderModule/Utils/processStoreConfigResponse';
+import { selectIsMenuOutdated, selectMenuResponse } from '#/AppModules/MenuModule/MenuSelectors';
 import { deviceRegistrationAction } from '#/AppModules/PushNotificationModule/PushNotificationActions';
 import {
   setAppLaunchAPIAction,
@@ -67,8 +68,9 @@ function* completeLaunch(store: StoreConfiguration) {
   yield* registerDevice();
   yield* put(setAppLaunchAPIAction(COMPLETED));
   yield* put(setOrderTypeChoiceAction(yield* select(selectOrderTypeChoice)));
-  const menu = yield* select((state) => state.menuState.menuResponse);
-  if (!menu) yield* put(takeawayListClickAction(store, false, '', false));
+  const isMenuDue =
+    !(yield* select(selectMenuResponse)) || (yield* select(selectIsMenuOutdated, store));
+  if (isMenuDue) yield* put(takeawayListClickAction(store, false, '', false));
 }
 
 export function* makeStoreConfigCall() {

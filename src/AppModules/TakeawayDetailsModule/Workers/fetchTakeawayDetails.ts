@@ -1,5 +1,6 @@
 import { fork } from 'typed-redux-saga';
 import { isStoreOutdated } from '#/AppModules/HomeModule/Utils/storeStatus';
+import { selectMenuResponse } from '#/AppModules/MenuModule/MenuSelectors';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { appBase } from '#/AppModules/StartupModule/AppNetwork';
 import { makeStoreConfigCallWithStoreID } from '#/AppModules/StartupModule/Workers/storeConfiguration';
@@ -17,8 +18,9 @@ import { isApiError, unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors'
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { guarded } from '#/K3VBaseModule/Store/beside';
-import { put } from '#/K3VBaseModule/Store/effects';
+import { put, select } from '#/K3VBaseModule/Store/effects';
 import {
   updateMenuUIState,
   updateTakeawayDetailsUIState,
@@ -27,6 +29,7 @@ import { isCustomerApp, isTarnbyApp, isYumviaApp } from '#/K3VBaseModule/Utils/F
 import { isLowHygieneTakeaway } from '#/K3VBaseModule/Utils/Takeaways';
 import { soft404Routes } from '#/K3VBaseModule/Utils/WebSeo';
 import { browserPage } from '#/platform/page/browserPage';
+import { takeawayListClickAction } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { checkIfAllMenuObjectExist } from '#/YumviaApp/TakeawayListModule/Utils/takeawayFields';
 import { updateStoreID } from '#/YumviaApp/TakeawayListModule/Workers/updateStoreID';
 import type {
@@ -60,6 +63,13 @@ function* renew(store: StoreConfiguration) {
   }
 }
 
+/** One that is held since the last visit opens at once. Its newer menu follows, if there is one. */
+function* renewMenu(store: StoreConfiguration) {
+  const newer = yield* makeStoreConfigCallWithStoreID({ storeId: store.id });
+  if (newer && newer.syncMenu !== store.syncMenu)
+    yield* put(takeawayListClickAction(newer, false, '', false));
+}
+
 /** Lists and look-ups by name tell less of a takeaway than its page needs. */
 function* complete(store: StoreConfiguration, route: TakeawayRoute) {
   if (!checkIfImportantStoreParamsExist(store) || isFromDeepLinking(route)) {
@@ -80,13 +90,17 @@ function refuseLowHygiene({ rating_value, country_id, businessType }: StoreConfi
 }
 
 function* openRoute(route: TakeawayRoute) {
+  const held = yield* select(selectStoreConfigResponse);
   const found = yield* findTakeaway(route.params ?? {});
   if (!found) throw unreadableAnswer();
   yield* dropOthersInformation(found.id);
   yield* updateStoreID({ storeInfo: found, storeID: found.id });
   const store = yield* complete(found, route);
   refuseLowHygiene(store);
+  // A takeaway's own app asks for it as it starts.
+  const isOfLastVisit = !isCustomerApp() && store === held && !(yield* select(selectMenuResponse));
   yield* loadForPage(route.name, store);
+  if (isOfLastVisit) yield* fork(() => guarded(renewMenu, store));
   yield* chooseOrderType(route.name, store);
   yield* put(updateTakeawayDetailsUIState(SUCCESS));
 }

@@ -33,14 +33,21 @@ function hintOf(
     : texts.formatString(texts.CHOOSE_BETWEEN, `${minimum}`, `${maximum}`);
 }
 
-/** What a screen reader says on the way into a group: its name, whether and how much one must choose. */
+/** What customers read; its name is often the takeaway's own word for it. */
+export const titleOfGroup = ({
+  description,
+  name,
+}: Pick<AddOnGroupSection, 'description' | 'name'>) =>
+  isValidString(description) ? description : name;
+
+/** What a screen reader says on the way into a group: its title, whether and how much one must choose. */
 export function useGroupWords(
-  { name, data }: Pick<AddOnGroupSection, 'name' | 'data'>,
+  { title: given, data }: Pick<AddOnGroupSection, 'data'> & { readonly title?: string },
   isRequired: boolean,
   limits: AddOnGroupHintProps,
 ) {
   const texts = useTexts();
-  const title = isValidString(name) ? name : texts.PLEASE_SELECT;
+  const title = isValidString(given) ? given : texts.PLEASE_SELECT;
   const need = isRequired ? texts.REQUIRED : texts.OPTIONAL;
   return {
     role: data.every(isRadio) ? ('radiogroup' as const) : ('group' as const),

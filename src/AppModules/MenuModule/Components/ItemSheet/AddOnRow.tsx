@@ -114,7 +114,7 @@ const Row = memo(function Row({
           )}
         </View>
       )}
-      {addOn.isHalfAndHalf && addOn.type === ADD_ON_TYPE.MULTI && (
+      {context.level === 0 && addOn.isHalfAndHalf && addOn.type === ADD_ON_TYPE.MULTI && (
         <HalfAndHalfToggles addOn={addOn} onPress={onPress} />
       )}
     </>
@@ -123,7 +123,11 @@ const Row = memo(function Row({
 
 function NestedGroup({ group, children }: { group: AddOnGroupSection; children: ReactNode }) {
   const { minimum, maximum } = group;
-  const words = useGroupWords(group, checkIsRequiredLabel(minimum), { minimum, maximum });
+  const { name: title, data } = group;
+  const words = useGroupWords({ title, data }, checkIsRequiredLabel(minimum), {
+    minimum,
+    maximum,
+  });
   return <View {...words}>{children}</View>;
 }
 

@@ -2,7 +2,11 @@ import { memo, useEffect, useRef } from 'react';
 import { type Animated, View, type ViewInstance } from 'react-native';
 import type { QuantityDirection } from '#/AppModules/BasketModule/BasketModels';
 import type { AddOnGroupSection, AddOnOption } from '../../AddOnModels';
-import { AddOnGroupHint, useGroupWords } from '../../Components/ItemSheet/AddOnGroupHint';
+import {
+  AddOnGroupHint,
+  titleOfGroup,
+  useGroupWords,
+} from '../../Components/ItemSheet/AddOnGroupHint';
 import { AddOnRow } from '../../Components/ItemSheet/AddOnRow';
 import { ModifierButtons } from '../../Components/ItemSheet/ModifierButtons';
 import { OptionalLabel } from '../../Components/ItemSheet/OptionalLabel';
@@ -43,13 +47,14 @@ export const AddOnGroup = memo(function AddOnGroup({
   v3Status,
   ...props
 }: AddOnGroupProps) {
-  const { data, name, minimum, maximum, modifier, modifierList } = section;
+  const { data, minimum, maximum, modifier, modifierList } = section;
   const takesOne = checkSingleAddonV2menu(data, v3Status);
   const demandsChoice = takesOne || isRequired(section);
   const isSatisfied = determineCategorySelection(section, false, v3Status);
   const isLacking = props.isWarning && demandsChoice && !isSatisfied;
-  const title = { screenName: SHEET, description: name };
-  const words = useGroupWords(section, demandsChoice, { minimum, maximum, takesOne });
+  const title = titleOfGroup(section);
+  const label = { screenName: SHEET, description: title };
+  const words = useGroupWords({ title, data }, demandsChoice, { minimum, maximum, takesOne });
   const area = useRef<ViewInstance>(null);
   const { pointer } = props;
   useEffect(() => {
@@ -64,7 +69,7 @@ export const AddOnGroup = memo(function AddOnGroup({
     >
       {takesOne || checkIsRequiredLabel(minimum) ? (
         <RequiredLabel
-          {...title}
+          {...label}
           addOnType={demandsChoice}
           isAddOnSelected={isSatisfied}
           showRequiredWarning={props.isWarning}
@@ -72,7 +77,7 @@ export const AddOnGroup = memo(function AddOnGroup({
           onChangeIsBlink={props.onBlinkEnd}
         />
       ) : (
-        checkIsOptionalLabel(minimum) && <OptionalLabel {...title} />
+        checkIsOptionalLabel(minimum) && <OptionalLabel {...label} />
       )}
       <AddOnGroupHint screenName={SHEET} minimum={minimum} maximum={maximum} takesOne={takesOne} />
       <ModifierButtons

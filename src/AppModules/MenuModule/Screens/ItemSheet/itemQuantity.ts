@@ -56,12 +56,15 @@ export function selectLimits(
   };
 }
 
-/** The number with which the sheet opens. */
-export function firstQuantity(state: RootState, item: SheetItem, isEditing: boolean): number {
+/** The number with which the sheet opens: a pair of what is sold as one, if it still fits. */
+export function firstQuantity(state: RootState, item: SheetItem, params: SheetParams): number {
+  const isEditing = params.isFromBasketScreen ?? false;
   const { inCart } = countHeld(state, item, isEditing);
   if (isEditing && inCart > 0) return inCart;
   const addsPairs = state.appConfiguratorState.should_add_multiple_bogo_items_by_default !== false;
-  return item.offer === BasketConstants.BOGOF && addsPairs ? 2 : 1;
+  const { maximum } = selectLimits(state, item, params) ?? {};
+  const fitsPair = maximum === undefined || inCart + 2 <= maximum;
+  return item.offer === BasketConstants.BOGOF && addsPairs && fitsPair ? 2 : 1;
 }
 
 export const isAtMaximum = (limits: Limits | null, { inCart }: Held): boolean =>

@@ -4,7 +4,7 @@ import {
 } from '#/AppModules/BasketModule/BasketLineActions';
 import type { ParamsOf } from '#/K3VBaseModule/Navigation/RouteTypes';
 import { basketOf, openDish, openSheet } from '#/testing/itemSheet';
-import { loadMenu, openMenu } from '#/testing/menus';
+import { dishNamed, loadMenu, openMenu } from '#/testing/menus';
 import { startApp } from '#/testing/startApp';
 import {
   V2_STORE_ID,
@@ -19,6 +19,15 @@ const STORES = [
 ] as const;
 
 describe.each(STORES)('a %s menu', (_, storeId) => {
+  it('names a group as customers know it', async () => {
+    const app = await startApp();
+    await openMenu(app, storeId);
+    const sheet = await openDish(app, 'Margherita');
+    expect(sheet.getByText('Dips')).toBeTruthy();
+    expect(sheet.getByLabelText(/^Dips, /)).toBeTruthy();
+    expect(sheet.queryByText(/DIP POTS/)).toBeNull();
+  });
+
   it('sells a pizza as it was put together, once, for the price on the button', async () => {
     const app = await startApp();
     await openMenu(app, storeId);
@@ -213,6 +222,33 @@ it('prices offers as the basket does', async () => {
     total += third;
     expect(basketOf(app)?.sub_total?.value).toBe(total.toFixed(2));
   }
+});
+
+it.each([V3_STORE_ID, V3_5_STORE_ID])('what goes into a crust has no halves, at %s', async (id) => {
+  const app = await startApp();
+  await openMenu(app, id);
+  const sheet = await openDish(app, 'Margherita');
+  const halves = () => sheet.getAllByText('Left Half').length;
+  const ofToppings = halves();
+  await sheet.tap('Cheese stuffed', 'Mozzarella');
+  expect(sheet.getByRole('checkbox', { name: /^Mozzarella/, checked: true })).toBeTruthy();
+  expect(halves()).toBe(ofToppings);
+});
+
+it('opens with the pair of an offer only where two more fit', async () => {
+  const app = await startApp({
+    settings: { 'switches.should_add_multiple_bogo_items_by_default': true },
+  });
+  const { appConfigurator } = await import('#/AppModules/StartupModule/Workers/appConfigurator');
+  await app.run(appConfigurator);
+  await openMenu(app, V3_STORE_ID);
+  const itemDetail = { ...dishNamed(app, 'Garlic Bread'), maximum: 3 };
+  for (const offer of ['ADD 4.00  8.00', 'ADD 4.00']) {
+    const sheet = await openSheet(app, { itemDetail });
+    expect(sheet.offer()).toBe(offer);
+    await sheet.press();
+  }
+  expect(basketOf(app)?.item?.reduce((sum, line) => sum + Number(line.quantity), 0)).toBe(3);
 });
 
 it('keeps to the limits of an item, and to those of its kind', async () => {

@@ -9,7 +9,7 @@ import type { SheetItem, SheetParams } from './sheetItem';
 export function useItemQuantity(item: SheetItem, params: SheetParams) {
   const isEditing = params.isFromBasketScreen ?? false;
   const store = useAppStore();
-  const [chosen, setQuantity] = useState(() => firstQuantity(store.getState(), item, isEditing));
+  const [chosen, setQuantity] = useState(() => firstQuantity(store.getState(), item, params));
   const [heldAtFirst] = useState(() => getQty(store.getState(), { item: { id: item.item_id } }));
   const held = useAppSelector((state) => countHeld(state, item, isEditing), shallowEqual);
   const limits = useAppSelector((state) => selectLimits(state, item, params), shallowEqual);
