@@ -97,8 +97,9 @@ function* openRoute(route: TakeawayRoute) {
   yield* updateStoreID({ storeInfo: found, storeID: found.id });
   const store = yield* complete(found, route);
   refuseLowHygiene(store);
-  // A takeaway's own app asks for it as it starts.
-  const isOfLastVisit = !isCustomerApp() && store === held && !(yield* select(selectMenuResponse));
+  // A list brings its own record of it, and a takeaway's own app asks for it as it starts.
+  const isNew = store !== held || Boolean(route.params?.storeConfig) || isCustomerApp();
+  const isOfLastVisit = !isNew && !(yield* select(selectMenuResponse));
   yield* loadForPage(route.name, store);
   if (isOfLastVisit) yield* fork(() => guarded(renewMenu, store));
   yield* chooseOrderType(route.name, store);
