@@ -1,16 +1,11 @@
 import type { TaggedItemsAnswer } from '#/AppModules/BasketModule/BasketPaymentModels';
-import type { CustomField, CustomFieldAnswer } from '#/AppModules/BasketModule/CustomFieldModels';
+import type { CustomFieldAnswer } from '#/AppModules/BasketModule/CustomFieldModels';
 import { json } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
-import { CHECKOUT_QUESTIONS, REVEALED_QUESTIONS } from '../data/checkoutQuestions.ts';
+import { type Questions, questionsOf } from '../data/checkoutQuestions.ts';
 import type { Api } from '../endpoints.ts';
 import { sum } from '../pricing/money.ts';
 import { knownStore } from '../requestedStore.ts';
-
-interface Questions {
-  readonly custom_fields: readonly CustomField[];
-  readonly template_fields: readonly CustomField[];
-}
 
 interface Answers {
   readonly customer_response: readonly CustomFieldAnswer[];
@@ -21,12 +16,9 @@ export function addCheckoutRules(api: Api, { carts, orders, settings }: BackEnd)
   api.get('/checkout/consumer/custom-checkout', (call) => {
     const orderId = call.req.query('orderId');
     if (orderId) return json<Answers>({ customer_response: orders.answersOf(orderId) });
-    const { CUSTOM_CHECKOUT } = settings.takeaway(knownStore(call.req.query('storeId')));
-    const asks = CUSTOM_CHECKOUT === 'ENABLED';
-    return json<Questions>({
-      custom_fields: asks ? CHECKOUT_QUESTIONS : [],
-      template_fields: asks ? REVEALED_QUESTIONS : [],
-    });
+    const store = knownStore(call.req.query('storeId'));
+    const asks = settings.takeaway(store).CUSTOM_CHECKOUT === 'ENABLED';
+    return json<Questions>(asks ? questionsOf(store) : { custom_fields: [], template_fields: [] });
   });
 
   api.post('/consumer/item/tag/order/:cart', (call) => {

@@ -1,9 +1,15 @@
 import type { CustomField } from '#/AppModules/BasketModule/CustomFieldModels';
+import type { StoreSeed } from './storeSeeds.ts';
 
 const shown = { isEnabled: true, showCustomerReceipt: true, showClientReceipt: true };
 
-/** What a takeaway asks at its checkout; the last question shows only after "Someone else". */
-export const CHECKOUT_QUESTIONS: readonly CustomField[] = [
+export interface Questions {
+  readonly custom_fields: readonly CustomField[];
+  /** Each shows only after the answer that names it. */
+  readonly template_fields: readonly CustomField[];
+}
+
+const FOOD_QUESTIONS: readonly CustomField[] = [
   {
     ...shown,
     id: 1,
@@ -50,6 +56,33 @@ export const CHECKOUT_QUESTIONS: readonly CustomField[] = [
   },
 ];
 
-export const REVEALED_QUESTIONS: readonly CustomField[] = [
-  { ...shown, id: 9, type: 'text', label: 'Their name' },
+/** Only who sends a present has to answer anything. */
+const GIFT_QUESTIONS: readonly CustomField[] = [
+  {
+    ...shown,
+    id: 5,
+    type: 'radio',
+    label: 'Is it a present?',
+    options: [
+      {
+        id: 51,
+        label: 'Yes, with a card',
+        value: 'card',
+        template_fields: [{ id: 8, isRequiredEnabled: true }],
+      },
+      { id: 52, label: 'No', value: 'no' },
+    ],
+  },
 ];
+
+/** What a takeaway asks at its checkout. */
+export const questionsOf = ({ kind }: StoreSeed): Questions =>
+  kind === 'gift'
+    ? {
+        custom_fields: GIFT_QUESTIONS,
+        template_fields: [{ ...shown, id: 8, type: 'text', label: 'Words on the card' }],
+      }
+    : {
+        custom_fields: FOOD_QUESTIONS,
+        template_fields: [{ ...shown, id: 9, type: 'text', label: 'Their name' }],
+      };

@@ -358,7 +358,7 @@ export const YORK_STORES: readonly StoreSeed[] = [
     minutes: [60, 20],
     delivery: [3.5, 20],
     about: 'Hand-tied bouquets and small gifts, brought within the hour, even at night.',
-    checkout: { takesDaysOnly: true },
+    checkout: { takesDaysOnly: true, asksQuestions: true },
     kind: 'gift',
   },
   {

@@ -3,7 +3,7 @@ import { customFieldsTempIdCreator } from '#/AppModules/QuickCheckoutModule/Util
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import type { Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
-import { isArrayNonEmpty, isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { isArrayNonEmpty, isEmptyObject, isValidString } from '#/K3VBaseModule/Utils/Guards';
 import type { CustomField, CustomFieldAnswer, FieldErrors } from '../CustomFieldModels';
 
 type Fields = readonly CustomField[];
@@ -113,7 +113,9 @@ interface CustomFieldsState {
 
 /** Whether the takeaway's questions let the order go on. */
 export function isMandatoryToUpdateCustomFields(state: CustomFieldsState): boolean {
-  if (!state.isCustomFieldsMandatory || !state.isCustomCheckoutEnabled) return true;
+  if (!state.isCustomCheckoutEnabled) return true;
+  // An answer may have revealed a question that demands one, though none of the others does.
+  if (!state.isCustomFieldsMandatory) return isEmptyObject(validateFields(state.customFieldsData));
   return (
     isArrayNonEmpty(state.customFieldsResponse) &&
     isArrayNonEmpty(state.customFieldsData) &&

@@ -1,14 +1,15 @@
 import { getCustomFieldsData } from '#/AppModules/BasketModule/BasketCheckoutActions';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
-import { act, atCheckout, attempts, payPress } from '#/testing/checkout';
+import { act, atCheckout, attempts, type Customer, payPress } from '#/testing/checkout';
 import { drawInApp } from '#/testing/drawInApp';
 import { textsOf } from '#/testing/textsOf';
+import { storeBySlug } from '../../../../../service/data/stores';
 
 const QUESTIONS = { 'takeaways.ouse-bridge-pizza-grill.CUSTOM_CHECKOUT': 'ENABLED' };
 
-/** At the checkout of a takeaway that asks for a name and for who fetches the order. */
-async function openQuestions() {
-  const app = await atCheckout({}, { settings: QUESTIONS });
+/** At the checkout of a takeaway that asks for a name and for who fetches the order, or of another. */
+async function openQuestions(customer: Customer = {}) {
+  const app = await atCheckout(customer, { settings: QUESTIONS });
   await act(app, getCustomFieldsData());
   const { default: AdditionalInfoAccordion } = await import('./AdditionalInfoAccordion');
   const page = await drawInApp(app, <AdditionalInfoAccordion />);
@@ -63,4 +64,16 @@ it('holds the payment until every answer is there, and sends what was answered',
       { label: 'Please add', value: 'Cutlery, Napkins' },
     ],
   });
+});
+
+it('holds the payment for what an optional answer asks for in turn', async () => {
+  const florist = storeBySlug('poppy-fern')?.id;
+  const page = await openQuestions({ storeId: florist, dishes: ['Greetings Card'] });
+  await page.choose('radio', 'Yes, with a card');
+  await page.pay();
+  expect([attempts(page.app), page.app.banners]).toEqual([[], [enGb.ADDITIONAL_INFO_ERROR]]);
+  expect(page.errors()).toEqual([MISSING]);
+  await page.choose('radio', 'No');
+  await page.pay();
+  expect(attempts(page.app)).toEqual([expect.stringMatching(/^CASH \d+ paid$/)]);
 });
