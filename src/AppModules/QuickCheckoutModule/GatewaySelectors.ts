@@ -18,8 +18,9 @@ const PVX_VALID_PROVIDERS = ['stripe'];
 /** The gateway of the basket's takeaway. */
 export const gatewayFromLookup = (state: RootState) => state.basketState.basketStoreProvider;
 
+/** The gateway of the app itself. It charges through an SDK that only phones have. */
 export const pvxPaymentGatewayFromConfig = (state: RootState) =>
-  state.appConfiguratorState.payment_gateway;
+  isWeb() ? null : state.appConfiguratorState.payment_gateway;
 
 export function checkIsProviderAvailable(state: RootState, isAdyenOn: unknown): boolean {
   const provider = safeStringValue(gatewayFromLookup(state)).toLowerCase();

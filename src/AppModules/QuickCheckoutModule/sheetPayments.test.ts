@@ -1,3 +1,4 @@
+import { setBasketStoreProviderAction } from '#/AppModules/BasketModule/BasketActions';
 import {
   handleAddressValidationBeforeCheckout,
   lookupCouponAction,
@@ -17,6 +18,7 @@ import { act, atCheckout, attempts, payPress } from '#/testing/checkout';
 import { dishNamed, fillBasket, openMenu } from '#/testing/menus';
 import type { App } from '#/testing/startApp';
 import { pressInSheet } from '#/testing/walletSheet';
+import { DEMO_EMAIL } from '../../../service/data/people';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 
 const TRACKING = expect.stringContaining('order_tracking');
@@ -203,9 +205,47 @@ describe('the payment SDK', () => {
     expect(app.opened()).toEqual(press === 'Pay' ? TRACKING : '');
     expect(isBusy(app)).toBe(false);
   });
+
+  it('is one for phones: on a site only the gateway of the takeaway counts', async () => {
+    const app = await atCheckout({}, { kind: 'site' });
+    await act(app, withSwitches(app, { payment_gateway: 'stripe' }));
+    const { checkIsProviderAvailable } = await import('./GatewaySelectors');
+    const isOffered = () => checkIsProviderAvailable(app.store.getState(), false);
+    expect(isOffered()).toBe(true);
+    const { paymentSdk } = await import('#/platform/services/paymentSdk');
+    const charges = jest.spyOn(paymentSdk, 'confirmPlatformPayPayment');
+    pressInSheet(app, 'Pay');
+    await act(app, payPress('GOOGLE_PAY'));
+    expect([attempts(app), charges.mock.calls]).toEqual([['GOOGLE_PAY 460 paid'], []]);
+    app.store.dispatch(setBasketStoreProviderAction('other'));
+    expect(isOffered()).toBe(false);
+  });
 });
 
 describe('Apple Pay on a site', () => {
+  it.each<[string | null, string[]]>([
+    [null, ['name', 'email', 'phone']],
+    ['phoneless@yumvia.test', ['phone']],
+    [DEMO_EMAIL, []],
+  ])('asks the wallet of %s for what nobody knows yet: %s', async (email, asked) => {
+    const app = await atCheckout({ email }, { kind: 'site' });
+    await act(app, withSwitches(app, { show_apple_pay_for_web: true }));
+    const sheets = jest.spyOn(
+      (await import('#/platform/services/walletSheets')).walletSheets,
+      'makeApplePaySheet',
+    );
+    const { handleInstantCheckout } = await import(
+      '#/AppModules/BasketModule/Screens/Basket/checkout'
+    );
+    pressInSheet(app, 'Pay');
+    const visit = { store: app.store, params: {}, isWide: false, notes: '' };
+    handleInstantCheckout(visit, 'APPLE_PAY');
+    await app.pass(4000);
+    expect([attempts(app), app.banners]).toEqual([['APPLE_PAY 460 paid'], []]);
+    const [, request] = sheets.mock.calls[0] ?? [];
+    expect(request?.details).toMatchObject({ requiredShippingContactFields: asked });
+  });
+
   it('opens the sheet that was made in the press, unless the total has changed since', async () => {
     const app = await atCheckout({}, { kind: 'site' });
     await act(app, withSwitches(app, { show_apple_pay_for_web: true }));

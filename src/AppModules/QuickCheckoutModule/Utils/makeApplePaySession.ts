@@ -2,6 +2,8 @@ import type { RootState } from '#/App/rootReducer';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { walletSheets } from '#/platform/services/walletSheets';
 import { PAYMENT_TYPE } from '../QuickCheckoutConstants';
+import { selectPayingProfile } from '../Workers/Sheets/payingProfile';
+import { getMissingProfileData } from './missingProfileData';
 import { selectSheetRequest } from './selectSheetRequest';
 import { selectSheetAmount } from './sheetAmount';
 
@@ -13,9 +15,10 @@ export function makeApplePaySession(
 ) {
   if (!isWeb() || paymentMode !== PAYMENT_TYPE.APPLE_PAY) return undefined;
   const { amount } = selectSheetAmount(state, { isFromInstantCheckout });
+  const missing = getMissingProfileData(selectPayingProfile(state));
   const version = Number(state.appConfiguratorState.apple_pay_web_version);
   return walletSheets.makeApplePaySheet(
     version,
-    selectSheetRequest(state, { paymentMode, amount }),
+    selectSheetRequest(state, { paymentMode, amount, missing }),
   );
 }

@@ -127,6 +127,8 @@ export function generateApplePayRequestData({
       ...terms,
       total: { label: appName, amount },
       merchantCapabilities: ['supports3DS'],
+      // A browser hands over no others.
+      requiredShippingContactFields: Object.keys(additionalInfo),
     };
   return {
     ...terms,

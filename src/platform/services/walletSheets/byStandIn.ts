@@ -1,8 +1,26 @@
 import { record } from '../recorder';
-import { CANCELLED, failed, type SheetResult, type SheetTexts, type WalletSheets } from './types';
+import {
+  type AppleRequest,
+  CANCELLED,
+  failed,
+  type SheetResult,
+  type SheetTexts,
+  type WalletSheets,
+} from './types';
 
 const addressOf = ({ wallet, amount, currency = '', merchant = '' }: SheetTexts) =>
   `https://secure.paylorn.test/wallet-sheet?${new URLSearchParams({ wallet, amount, currency, merchant })}`;
+
+/** A browser hands over only the contact details that its sheet was made to ask for. */
+function withContact(asked: readonly string[], result: SheetResult): SheetResult {
+  const { firstName, lastName, email, phoneNumber, ...rest } = result;
+  return {
+    ...rest,
+    ...(asked.includes('name') && { firstName, lastName }),
+    ...(asked.includes('email') && { email }),
+    ...(asked.includes('phone') && { phoneNumber }),
+  };
+}
 
 /** Shows the page of that address over the app, and answers the text that it gives at its end. */
 export type Ask = (address: string, title: string) => Promise<string | undefined>;
@@ -30,7 +48,8 @@ export function byStandIn(ask: Ask): WalletSheets {
         } catch (failure) {
           return failed('Merchant validation failed.', failure);
         }
-        return open(request);
+        const { requiredShippingContactFields = [] } = request.details as AppleRequest;
+        return withContact(requiredShippingContactFields, await open(request));
       },
     }),
   };

@@ -22,6 +22,11 @@ export interface SheetRequest extends CardTerms, SheetTexts {
   readonly details: object;
 }
 
+/** What is read here of a browser's request for Apple Pay. */
+export interface AppleRequest {
+  readonly requiredShippingContactFields?: readonly string[];
+}
+
 export interface SheetResult {
   /** For the gateway, which charges with it. */
   readonly token?: string | null;
