@@ -4,6 +4,7 @@ import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerM
 import { isValidString, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
 import { PAYMENT_TYPE } from '../QuickCheckoutConstants';
 import { getCardItem } from './savedCards';
+import { lookOf } from './waysToPay';
 
 /** What the ways to pay are called. */
 
@@ -17,22 +18,8 @@ const textsOf = (card: SavedCard) => ({
 
 /** A way's plain name, which needs no card. */
 function nameOf(mode: Text): string {
-  const texts = LOCALIZATION_STRINGS;
-  switch (mode) {
-    case PAYMENT_TYPE.WALLET:
-      return texts.YUMVIA_WALLET;
-    case PAYMENT_TYPE.CARD:
-    case PAYMENT_TYPE.NEW_CARD:
-      return texts.NEW_CARD;
-    case PAYMENT_TYPE.CASH:
-      return texts.CASH;
-    case PAYMENT_TYPE.APPLE_PAY:
-      return texts.APPLE_PAY;
-    case PAYMENT_TYPE.GOOGLE_PAY:
-      return texts.GOOGLE_PAY;
-    default:
-      return '';
-  }
+  const { name } = lookOf(mode);
+  return name ? LOCALIZATION_STRINGS[name] : '';
 }
 
 export function getOptionLabel(mode: Text, card?: Card): string {
@@ -58,18 +45,9 @@ export function getOptionPBLLabel(mode: Text, card?: Card, isSummary = false): s
 
 export function getPBLCheckoutButtonText(mode: Text, amount: Text): string {
   const texts = LOCALIZATION_STRINGS;
-  switch (mode) {
-    case PAYMENT_TYPE.WALLET:
-      return `${texts.PAY_BY} ${texts.YUMVIAWALLET}`;
-    case PAYMENT_TYPE.CARD:
-    case PAYMENT_TYPE.CARD_FROM_LIST:
-    case PAYMENT_TYPE.NEW_CARD:
-      return `${texts.PAY_BY} ${texts.CARD}`;
-    case PAYMENT_TYPE.PARTIAL_PAYMENT:
-      return `${texts.PAY} ${safeStringValue(amount)}`;
-    default:
-      return '';
-  }
+  if (mode === PAYMENT_TYPE.PARTIAL_PAYMENT) return `${texts.PAY} ${safeStringValue(amount)}`;
+  const { payBy } = lookOf(mode);
+  return payBy ? `${texts.PAY_BY} ${texts[payBy]}` : '';
 }
 
 export function getCardDetails(
