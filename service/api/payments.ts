@@ -5,6 +5,7 @@ import type { BackEnd } from '../backEnd.ts';
 import type { Api, Call } from '../endpoints.ts';
 import { bodyOf, number, optionalText, text } from '../input.ts';
 import { askBank } from '../payments/cards.ts';
+import { namedTakeaways } from '../payments/namedTakeaways.ts';
 import { openPage } from '../payments/openPage.ts';
 import { type Payment, pay, type Verdict } from '../payments/pay.ts';
 import { type Pence, toPence } from '../pricing/money.ts';
@@ -49,7 +50,7 @@ export function addPaymentEndpoints(api: Api, backEnd: BackEnd) {
     if (!customer && !guest && !isAtTable && !orders.linkOf(Number(orderId))) {
       throw new Refusal(401, CODE.NOT_REGISTERED, 'Please sign in or give your details first.');
     }
-    return { customer, guest };
+    return { customer, guest, takeaways: namedTakeaways(call) };
   }
 
   async function confirm(call: Call, orderId: string, isAtTable = false) {
@@ -96,7 +97,13 @@ export function addPaymentEndpoints(api: Api, backEnd: BackEnd) {
     const customer = people.signedIn(call);
     const sent = await bodyOf(call, SavedCard);
     const orderId = call.req.param('order');
-    const payment: Payment = { orderId, way: 'CARD', customer, usesWallet: sent.wallet_x };
+    const payment: Payment = {
+      orderId,
+      takeaways: namedTakeaways(call),
+      way: 'CARD',
+      customer,
+      usesWallet: sent.wallet_x,
+    };
     return paymentAnswer(pay(backEnd, payment, askForSaved(call, payment, sent)));
   });
 
@@ -105,6 +112,7 @@ export function addPaymentEndpoints(api: Api, backEnd: BackEnd) {
     const sent = await bodyOf(call, FromWallet);
     const payment: Payment = {
       orderId: call.req.param('order'),
+      takeaways: namedTakeaways(call),
       way: sent.card_amount > 0 ? 'PARTIAL_PAYMENT' : 'WALLET',
       customer,
       usesWallet: true,

@@ -4,8 +4,9 @@ import { json, unprocessable } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import type { Api, Call } from '../endpoints.ts';
 import { bodyOf, number, optionalText, text } from '../input.ts';
-import { alreadyPaid } from '../payments/checks.ts';
+import { alreadyPaid, checkTakeaway } from '../payments/checks.ts';
 import { gatewayOf } from '../payments/gateway.ts';
+import { namedTakeaways } from '../payments/namedTakeaways.ts';
 import { openPage } from '../payments/openPage.ts';
 import { type Payment, pay, type Verdict } from '../payments/pay.ts';
 import { unsealed, verdictIn } from '../payments/sheetToken.ts';
@@ -58,6 +59,7 @@ export function addWalletSheetEndpoints(api: Api, backEnd: BackEnd) {
     const token = unsealed(sent.token_data);
     const payment: Payment = {
       orderId,
+      takeaways: namedTakeaways(call),
       way: token.way,
       ...payer,
       usesWallet: sent.wallet_x,
@@ -116,7 +118,7 @@ export function addWalletSheetEndpoints(api: Api, backEnd: BackEnd) {
     const { id: customerId } = people.signedIn(call);
     const { orderId } = await bodyOf(call, v.object({ orderId: text }));
     if (orders.placed(orderId)) throw alreadyPaid();
-    carts.get(orderId);
+    checkTakeaway(carts.get(orderId), namedTakeaways(call));
     const client_secret = paymentPages.intents.open({ orderId, customerId });
     return json<{ readonly client_secret: string }>({ client_secret });
   });

@@ -3,6 +3,7 @@ import type { BackEnd } from '../backEnd.ts';
 import { isBusyAt, type VolumeKind } from '../data/busyTimes.ts';
 import type { LinkedOrder } from '../data/linkedOrders.ts';
 import type { Customer } from '../data/people.ts';
+import type { StoreSeed } from '../data/storeSeeds.ts';
 import type { StoreRecord } from '../data/stores.ts';
 import { localTime, momentAt } from '../hours.ts';
 import { troubleOf } from '../pricing/basketTrouble.ts';
@@ -31,6 +32,12 @@ export function checkOwner({ customerId }: Pick<Cart, 'customerId'>, customer: C
   throw unprocessable('This order belongs to somebody else.');
 }
 
+/** A kitchen that is named by mistake would cook for nobody. */
+export function checkTakeaway({ store }: Pick<Cart, 'store'>, named: readonly StoreSeed[] = []) {
+  if (named.every(({ id }) => id === store.id)) return;
+  throw unprocessable('This order belongs to another takeaway.');
+}
+
 const isOpenFor = ({ store_status }: StoreRecord, service: Cart['service']) =>
   service === 'waiting'
     ? [store_status.delivery, store_status.collection].includes('open')
@@ -48,6 +55,12 @@ function closedText(takeaway: StoreRecord, service: Cart['service']) {
     : 'Sorry, we are closed at the moment.';
 }
 
+/** Where only a day is chosen, its time means nothing. */
+function isFull(cart: Cart, slot: string, takeaway: StoreRecord, { now, closedSlots }: BackEnd) {
+  if (takeaway.set_preorder_to_select_date_only === 'ENABLED') return false;
+  return closedSlots.of(cart.store.id).get(slot) === 'full' || isBusy(cart, slot, takeaway, now());
+}
+
 function isBusy({ service }: Cart, slot: string, takeaway: StoreRecord, now: number) {
   const { date } = localTime(now, takeaway.time_zone);
   const own = service === 'collection' ? 'collection' : 'to';
@@ -56,7 +69,8 @@ function isBusy({ service }: Cart, slot: string, takeaway: StoreRecord, now: num
   return kinds.some((kind) => isBusyAt(slot, kind, date));
 }
 
-function checkTime({ cart, takeaway }: PricedCart, { now, closedSlots, events }: BackEnd) {
+function checkTime({ cart, takeaway }: PricedCart, backEnd: BackEnd) {
+  const { now, closedSlots, events } = backEnd;
   const { isEvent, slot, store, service } = cart;
   if (isEvent) {
     if (events.takes(store, slot)) return;
@@ -67,11 +81,11 @@ function checkTime({ cart, takeaway }: PricedCart, { now, closedSlots, events }:
     return;
   }
   if (takeaway.preorder !== 'ENABLED') throw unprocessable('Sorry, we take no orders for later.');
-  const end = closedSlots.of(store.id).get(slot);
-  if (end === 'past' || momentAt(slot, takeaway.time_zone) <= now()) {
+  const isPast = closedSlots.of(store.id).get(slot) === 'past';
+  if (isPast || momentAt(slot, takeaway.time_zone) <= now()) {
     throw unprocessable('The time that you chose has passed. Please choose another one.');
   }
-  if (end === 'full' || isBusy(cart, slot, takeaway, now())) {
+  if (isFull(cart, slot, takeaway, backEnd)) {
     throw unprocessable('The time that you chose is fully booked. Please choose another one.');
   }
 }

@@ -2,12 +2,13 @@ import type { OrderChangeAnswer } from '#/AppModules/BasketModule/BasketModels';
 import { FieldRefusal, Refusal, unprocessable } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import type { Customer } from '../data/people.ts';
+import type { StoreSeed } from '../data/storeSeeds.ts';
 import { changeOrder, servedLines } from '../orderChange.ts';
 import type { Pence } from '../pricing/money.ts';
 import { type PricedCart, priceCart } from '../pricing/priceCart.ts';
 import { type AttemptOutcome, NOTHING } from '../state/ledger.ts';
 import type { Guest, Paid, Way } from '../state/orders.ts';
-import { alreadyPaid, checkOrder, checkOwner } from './checks.ts';
+import { alreadyPaid, checkOrder, checkOwner, checkTakeaway } from './checks.ts';
 
 /** What a bank says; whoever pays in another way asks none. */
 export interface Verdict {
@@ -21,6 +22,8 @@ export interface Verdict {
 
 export interface Payment {
   readonly orderId: string;
+  /** Whose order the request means. */
+  readonly takeaways?: readonly StoreSeed[];
   readonly way: Way;
   readonly customer: Customer | null;
   readonly guest?: Guest;
@@ -116,6 +119,7 @@ export function pay(
     if (placed) throw alreadyPaid();
     const priced = pricedFor(till, payment);
     const { cart } = priced;
+    checkTakeaway(cart, payment.takeaways);
     // Whoever has an order's link may pay it, but not from an account that isn't its customer's.
     const isByLink = payment.customer === null && till.orders.linkOf(cart.id) !== undefined;
     if (!isByLink) checkOwner(cart, payment.customer);

@@ -54,6 +54,12 @@ const REFUSED: [
     ({ confirm }) => confirm('CARD'),
   ],
   [
+    'what names another takeaway',
+    'belongs to another takeaway',
+    () => {},
+    ({ call, cart }) => call('PUT', `${cart}/confirm?host=tavola.test`, { payment: 'CASH' }),
+  ],
+  [
     'another amount than the total',
     'amount has changed',
     () => {},

@@ -4,15 +4,20 @@ import {
   selectDeliveryOrderWithCashPayment,
   selectPaymentMode,
 } from '#/AppModules/BasketModule/BasketPaymentSelectors';
-import { selectBasketViewItems } from '#/AppModules/BasketModule/BasketSelectors';
+import { selectTotalValue } from '#/AppModules/BasketModule/BasketPriceSelectors';
+import {
+  selectBasketViewItems,
+  selectBasketViewResponse,
+} from '#/AppModules/BasketModule/BasketSelectors';
 import { isNonDeliveryAddress } from '#/AppModules/BasketModule/Utils/basketStatus';
 import { isItemsContainAlcohol } from '#/AppModules/BasketModule/Utils/legalAge';
-import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectTypeOfBasket } from '#/AppModules/BasketModule/Utils/selectTypeOfBasket';
 import {
   selectDisableCashForAlcohol,
   selectStoreConfigResponse,
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
 import { PAYMENT_TYPE } from './QuickCheckoutConstants';
 import { isCardPaymentEnabled } from './Utils/paymentOptions';
 
@@ -21,12 +26,16 @@ export function selectIsAddressRefused(state: RootState): boolean {
   const { deliveryAddress, selectedInvalidAddressId, minOrderErrorId } = state.addressState;
   return isNonDeliveryAddress(
     Boolean(selectIsGuestUser(state)),
-    selectOrderType(state),
+    selectTypeOfBasket(state),
     deliveryAddress,
     selectedInvalidAddressId,
     minOrderErrorId,
   );
 }
+
+/** Coupon, points or gift card pay it all. */
+export const selectIsFree = (state: RootState): boolean =>
+  Boolean(selectBasketViewResponse(state)) && safeFloatValue(selectTotalValue(state)) === 0;
 
 /** Something that the payer has to put right keeps the order from being paid. */
 export const selectPaymentDisabledSelector = (state: RootState): boolean =>

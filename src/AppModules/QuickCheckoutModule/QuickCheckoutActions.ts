@@ -1,7 +1,13 @@
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
 import type { OrderChangeAnswer } from '#/AppModules/BasketModule/BasketModels';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
-import type { LinkPaymentRequest, PaymentEvent, PaymentOutcome } from './QuickCheckoutModels';
+import type {
+  LinkPaymentRequest,
+  OrderName,
+  PaidOrder,
+  PaymentEvent,
+  PaymentOutcome,
+} from './QuickCheckoutModels';
 
 export const QC_ACTION_TYPE = {
   CHECK_PAYMENT_STATUS: 'check_payment_type',
@@ -56,15 +62,18 @@ export const handlePaymentOptionClick = ({
 
 /** Places an order that costs nothing, or that is paid at the door; a guest's has a token. */
 export const makeCashPaymentAction = ({
+  order,
   overridePaymentType,
   isLandscapeTabletWebDevice = false,
   recaptchaToken,
 }: {
+  readonly order: PaidOrder;
   readonly overridePaymentType?: string;
   readonly isLandscapeTabletWebDevice?: boolean;
   readonly recaptchaToken?: string | null;
-} = {}) => ({
+}) => ({
   type: BASKET_TYPE.MAKE_CASH_PAYMENT,
+  order,
   overridePaymentType,
   isLandscapeTabletWebDevice,
   recaptchaToken,
@@ -97,28 +106,24 @@ export const groupOrderPaymentAction = (payload: boolean) => ({
 
 export const handlePaymentRedirectionAction = ({
   response,
+  order,
   eventData,
 }: {
   readonly response: PaymentOutcome | Missing;
+  readonly order: PaidOrder;
   readonly eventData?: PaymentEvent | null;
-}) => ({ type: BASKET_TYPE.HANDLE_PAYMENT_REDIRECTION, response, eventData });
+}) => ({ type: BASKET_TYPE.HANDLE_PAYMENT_REDIRECTION, response, order, eventData });
 
 /**
- * A basket or a payment was refused. It names what was being paid, unless that is the basket, and
- * whether a request to pay was sent: then the order may stand although the answer was lost.
+ * A basket or a payment was refused. It tells whether a request to pay was sent: then the order may
+ * stand although the answer was lost.
  */
-export const handleInvalidCartAction = (
-  error: unknown,
-  {
-    orderId,
-    storeID,
-    wasSent = true,
-  }: {
-    readonly orderId?: LooseNumber | Missing;
-    readonly storeID?: LooseNumber | Missing;
-    readonly wasSent?: boolean;
-  } = {},
-) => ({ type: QC_ACTION_TYPE.HANDLE_INVALID_CART, error, orderId, storeID, wasSent });
+export const handleInvalidCartAction = (error: unknown, order: PaidOrder, wasSent = true) => ({
+  type: QC_ACTION_TYPE.HANDLE_INVALID_CART,
+  error,
+  order,
+  wasSent,
+});
 
 /** The card's CVV was wrong: the link's page asks for it. */
 export const showVerifyCvvAction = (payload: boolean) => ({
@@ -128,11 +133,11 @@ export const showVerifyCvvAction = (payload: boolean) => ({
 
 export const resetCvvAction = () => ({ type: BASKET_TYPE.RESET_VERIFY_CVV });
 
-/** What has sold out when the order is paid. */
-export const addMissingItemsOnPayAction = (payload: OrderChangeAnswer) => ({
-  type: BASKET_TYPE.ADD_MISSING_ITEMS_ON_PAY,
-  payload,
-});
+/** What has sold out when the order is paid; `cartID` is its cart. */
+export const addMissingItemsOnPayAction = (
+  payload: OrderChangeAnswer,
+  cartID: LooseNumber | null | undefined,
+) => ({ type: BASKET_TYPE.ADD_MISSING_ITEMS_ON_PAY, payload, cartID });
 
 export const resetMissingItemBasketAction = () => ({ type: BASKET_TYPE.RESET_MISSING_ITEM_BASKET });
 
@@ -144,13 +149,17 @@ export const resetMissingItemBasketProceedAction = (basketStoreID?: LooseNumber 
 // Analytics; the types of the first two are the names of their events
 
 /** With a message, the payment page has refused the order. */
-export const trackOrderPlacedEvent = (message?: string) => ({ type: 'purchase' as const, message });
-
-export const trackUserCancelledPayment = (paymentType: string | null = null, message = '') => ({
-  type: 'purchase_cancelled' as const,
-  paymentType,
+export const trackOrderPlacedEvent = (message: string | undefined, order: OrderName) => ({
+  type: 'purchase' as const,
   message,
+  order,
 });
+
+export const trackUserCancelledPayment = (
+  paymentType: string | null,
+  message: string,
+  order: OrderName,
+) => ({ type: 'purchase_cancelled' as const, paymentType, message, order });
 
 /** The basket is about to be paid. */
 export const logBeginCheckoutEvent = (fromReorder = false) => ({

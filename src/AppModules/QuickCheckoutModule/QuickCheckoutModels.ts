@@ -1,16 +1,46 @@
-import type { PaymentAnswer } from '#/AppModules/BasketModule/BasketPaymentModels';
-import type { LooseNumber, Missing, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { PaymentAction, PaymentAnswer } from '#/AppModules/BasketModule/BasketPaymentModels';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import type { ApplePaySheet } from '#/platform/services/walletSheets/types';
 
-/** What the start and the end of a payment tell analytics. It never holds a CVV or a token. */
+/** What names an order, wherever its customer is by now. */
+export interface OrderName {
+  /** An order keeps the id of the cart that it was. */
+  readonly id: LooseNumber;
+  readonly storeId: LooseNumber | Missing;
+}
+
+/**
+ * The order that is being paid, as it was at the press. Every step is handed it: whoever pays may look
+ * at another takeaway meanwhile, or fill another basket.
+ */
+export interface PaidOrder extends OrderName {
+  /** A link leads to an order that its takeaway has made, a kiosk's request to one that it has entered. */
+  readonly origin: 'basket' | 'link' | 'kiosk';
+  /** Of the takeaway. */
+  readonly host?: string;
+  readonly storeName?: string;
+  /** A link's short code. */
+  readonly source?: string;
+  readonly payer: {
+    readonly id?: LooseNumber | Missing;
+    readonly phone?: string | Missing;
+    /** How he pays. */
+    readonly mode?: string | Missing;
+  };
+  /** Of a basket: nothing is paid but what the page showed, its time and at most its total. */
+  readonly shown?: { readonly slot: string | null; readonly total: LooseNumber };
+}
+
+/** What analytics hears of a payment beside its order. It never holds a CVV or a token. */
 export interface PaymentEvent {
-  readonly store_id?: LooseNumber | Missing;
-  readonly cart_id?: LooseNumber | Missing;
-  /** The same two in the record of an outcome. */
-  readonly storeID?: LooseNumber | Missing;
-  readonly cartID?: LooseNumber | Missing;
-  readonly is_instant_checkout?: boolean;
-  readonly [field: string]: unknown;
+  readonly isInstantCheckout?: boolean;
+  readonly isFromPBL?: boolean;
+  // Why there is no order.
+  readonly errorMessage?: unknown;
+  readonly endpointError?: unknown;
+  readonly type?: string;
+  readonly error?: string;
+  readonly response?: string;
 }
 
 /** How a payment by card or wallet sheet ended, or that it goes on elsewhere. */
@@ -20,7 +50,7 @@ export interface PaymentOutcome extends PaymentAnswer {
   readonly userCancellation?: boolean;
   /** Under which a failure is recorded. */
   readonly paymentMode?: string;
-  readonly eventObject?: ServerRecord;
+  readonly eventObject?: PaymentEvent;
   readonly isSavedCardTransaction?: boolean;
 }
 
@@ -53,14 +83,6 @@ export interface LinkPaymentRequest {
 /** A code is for one attempt, so it isn't kept. */
 export type HeldLinkPayment = Partial<Omit<LinkPaymentRequest, 'cvv'>>;
 
-/** The same on its way to being paid. */
-export interface LinkedPayment extends Pick<LinkPaymentRequest, 'orderId' | 'total' | 'cvv'> {
-  /** The link's short code. */
-  readonly source?: string;
-  readonly event: PaymentEvent;
-  readonly isWide?: boolean;
-}
-
 /** An order that a wallet sheet pays: one behind a link, or the basket of somebody without an account. */
 export interface SheetOrder extends Partial<Omit<LinkPaymentRequest, 'orderId'>> {
   readonly orderId?: LooseNumber | Missing;
@@ -69,20 +91,17 @@ export interface SheetOrder extends Partial<Omit<LinkPaymentRequest, 'orderId'>>
   readonly applePaySession?: ApplePaySheet;
 }
 
-/** A payment by wallet sheet. */
-export interface SheetPayment {
-  readonly paymentMode: string;
-  /** The order that is paid. */
-  readonly cartID: LooseNumber | Missing;
-  readonly eventData?: PaymentEvent;
+/** How an order is paid: what each way to pay gets beside it. */
+export interface ChosenPayment
+  extends Pick<
+    PaymentAction,
+    'cvv' | 'isFromInstantCheckout' | 'applePaySession' | 'isLandscapeTabletWebDevice'
+  > {
+  readonly paymentType: string;
   /** In place of the basket's. */
   readonly total?: LooseNumber | Missing;
   /** False for somebody without an account: the wallet tells who pays. */
   readonly isLoggedUser?: boolean;
-  /** The short code of an order behind a link. */
-  readonly source?: string;
-  readonly isFromInstantCheckout?: boolean;
-  readonly applePaySession?: ApplePaySheet;
-  readonly isFromBasketScreen?: boolean;
-  readonly isLandscapeTabletWebDevice?: boolean;
+  /** The link of the order, whose own page takes the payment when the app gets none. */
+  readonly appLink?: string | Missing;
 }

@@ -90,6 +90,42 @@ describe('a new card', () => {
   });
 });
 
+it.each([
+  ['by card', DEMO, byLink('CARD_FROM_LIST', CARD), 'CARD'],
+  ['from the wallet', SAVER, byLink('WALLET'), 'WALLET'],
+])(
+  'a dish of a link’s order that has sold out is no question of the own basket: %s',
+  async (...row) => {
+    const [, email, action, way] = row;
+    const app = await atLink(email);
+    const own = cartOf(app);
+    const { carts, dishes } = app.service.backEnd;
+    const { store, lines } = carts.get('900001');
+    dishes.change(store.id, Number(lines[0]?.item.id), { soldOut: true });
+    await act(app, action);
+    expect([attempts(app), app.banners]).toEqual([[`${way} 1899 refused`], [enGb.PAYMENT_FAILED]]);
+    const { move, changeOrderResponse } = app.store.getState().basketState;
+    expect([move, changeOrderResponse, cartOf(app)]).toEqual([{ at: 'rest' }, null, own]);
+  },
+);
+
+it('tells analytics whose payment failed, though the link’s page names nobody', async () => {
+  const app = await atLink();
+  const { recordedCalls } = await import('#/platform/services/recorder');
+  const { id, phone } = app.store.getState().profileState.profileResponse ?? {};
+  app.service.local.setFault({ path: '/payment', mode: 'error', status: 422, message: 'No.' });
+  const unnamed = { ...CARD, customers_id: '', phone: '' };
+  for (const way of ['CARD_FROM_LIST', 'PARTIAL_PAYMENT']) await act(app, byLink(way, unnamed));
+  const ofOrder = { phone, store_id: 817431, cart_id: 900001, errorMessage: 'No.' };
+  const failed = recordedCalls().filter(({ details }) => details[0] === 'purchase_failed');
+  expect(failed.map(({ details }) => details[1])).toEqual(
+    expect.arrayContaining([
+      expect.objectContaining({ ...ofOrder, customerId: id }),
+      expect.objectContaining({ ...ofOrder, customers_id: id }),
+    ]),
+  );
+});
+
 it('shows a link’s order that was paid although the answer was lost', async () => {
   const app = await atLink();
   const own = cartOf(app);

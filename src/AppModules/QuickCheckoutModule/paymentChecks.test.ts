@@ -14,6 +14,7 @@ import {
 import { getCardDetailsAction } from '../ProfileModule/ProfileActions';
 import { SAVED_CARD_FROM_SCREEN } from '../ProfileModule/ProfileConstants';
 import { handlePaymentOptionClick, handlePaymentRedirectionAction } from './QuickCheckoutActions';
+import type { PaidOrder } from './QuickCheckoutModels';
 
 const STORE = 'takeaways.ouse-bridge-pizza-grill';
 
@@ -81,12 +82,15 @@ it.each(Object.entries(STOPS))('nothing is paid when %s', async (_, stop) => {
 it('marks a CVV that the bank refused, and leaves the basket alone when a link was paid', async () => {
   const app = await atCheckout();
   const { createBasketResponse } = app.store.getState().basketState;
-  const end = (outcome: string, cart_id?: number) =>
-    act(app, handlePaymentRedirectionAction({ response: { outcome }, eventData: { cart_id } }));
-  await end('challenged');
+  const { selectHeldOrder } = await import('./Workers/paidOrder');
+  const basket = selectHeldOrder(app.store.getState());
+  if (!basket) throw new Error('The basket is empty');
+  const end = (outcome: string, order: PaidOrder) =>
+    act(app, handlePaymentRedirectionAction({ response: { outcome }, order }));
+  await end('challenged', basket);
   const left = { showCVVError: true, showVerifyCVV: false, createBasketResponse };
   expect(app.store.getState().basketState).toMatchObject(left);
-  await end('success', 900001);
+  await end('success', { ...basket, id: 900001, origin: 'link' });
   expect(app.store.getState().basketState).toMatchObject(left);
   expect(app.opened()).toContain('order_tracking');
 });

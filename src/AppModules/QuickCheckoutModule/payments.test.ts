@@ -12,9 +12,10 @@ import type { App } from '#/testing/startApp';
 import { DEMO_EMAIL, DEMO_ID, DEMO_PASSWORD } from '../../../service/data/people';
 import { CUSTOMER_STORE_ID } from '../../../service/data/stores';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
+import { answerItemQuestionAction } from '../BasketModule/BasketChangeActions';
 import { lookupCouponAction, updateUserPaymentMode } from '../BasketModule/BasketCheckoutActions';
 import { createGroupOrder, proceedToGOPaymentAction } from '../BasketModule/BasketGroupActions';
-import { handlePositiveButtonClicked } from '../BasketModule/Components/MissingItems/answerItemQuestion';
+import { handlePaymentOptionClick } from './QuickCheckoutActions';
 
 const TRACKING = expect.stringContaining('order_tracking');
 const basket = (app: App) => app.store.getState().basketState;
@@ -63,6 +64,21 @@ it('waits for a coupon, with which the order costs nothing, and places it withou
   expect(attempts(app)).toEqual(['FREE 0 paid']);
 });
 
+it.each([
+  ['is free already', 0],
+  ['becomes free meanwhile', 2000],
+])('places no order that %s, when its payer only looks for a new card', async (_, delayMs) => {
+  const app = await atCheckout();
+  await act(app, updateUserPaymentMode('CARD'));
+  app.service.local.setFault({ path: 'coupon', delayMs });
+  app.store.dispatch(lookupCouponAction('FIVER'));
+  await app.pass(delayMs ? 0 : 2000);
+  await act(app, handlePaymentOptionClick({ paymentType: 'NEW_CARD' }));
+  expect([attempts(app), app.opened(), app.banners]).toEqual([[], '', []]);
+  await act(app, payPress('NEW_CARD'));
+  expect(attempts(app)).toEqual(['FREE 0 paid']);
+});
+
 /** Somebody without an account who has given his details. */
 async function atCheckoutAsGuest() {
   const app = await atCheckout({ email: null });
@@ -106,16 +122,22 @@ describe('an answer that never comes', () => {
     expect([app.opened(), cartOf(app)]).toEqual([TRACKING, 'undefined']);
   });
 
-  it('is never called a failure after a sign-out', async () => {
+  it.each([
+    ['WALLET', 'wallet/order', ['WALLET 460 paid']],
+    ['CASH', '/confirm', ['CASH 460 paid']],
+    ['NEW_CARD', '/v1/cart/', ['CARD 460 pending']],
+  ])('tells nobody anything after a sign-out: %s', async (way, path, paid) => {
     const app = await atCheckout();
     const { fetch } = app.service;
     app.service.fetch = async (request) => {
       const answer = await fetch(request);
-      if (request.url.includes('wallet/order')) app.store.dispatch(onLogoutAction());
+      if (request.url.includes(path)) app.store.dispatch(onLogoutAction());
       return answer;
     };
-    await act(app, updateUserPaymentMode('WALLET'), payPress('WALLET'));
-    expect([attempts(app), app.banners]).toEqual([['WALLET 460 paid'], []]);
+    await act(app, updateUserPaymentMode(way), payPress(way));
+    expect([attempts(app), app.banners]).toEqual([paid, []]);
+    expect(app.opened()).not.toEqual(TRACKING);
+    expect(basket(app).newCardUrl).toBeNull();
   });
 
   it('leads a guest to his order', async () => {
@@ -197,11 +219,7 @@ it.each([
     dishes.change(V3_STORE_ID, Number(dishNamed(app, name).id), { soldOut: true });
   await act(app, payPress());
   await act(app, proceedToGOPaymentAction(basket(app).actionParams));
-  const { handlePositiveButtonClicked } = await import(
-    '../BasketModule/Components/MissingItems/answerItemQuestion'
-  );
-  handlePositiveButtonClicked(app.store);
-  await app.pass(4000);
+  await act(app, answerItemQuestionAction('payment', 'yes'));
   expect(carts.get(groupId).group?.status).toBe('LOCKED');
   await act(app, payPress());
   expect(attempts(app)).toEqual([expect.anything(), ...paid]);
@@ -272,7 +290,7 @@ it.each([
   await act(app, payPress());
   expect(basket(app).basketUnAvailableItemsAndStatus?.items).toEqual(items);
   expect([attempts(app), app.banners]).toEqual([[], says]);
-  if (items) handlePositiveButtonClicked(app.store);
+  if (items) app.store.dispatch(answerItemQuestionAction('menu', 'yes'));
   await act(app, payPress());
   expect(attempts(app)).toEqual([paid]);
 });

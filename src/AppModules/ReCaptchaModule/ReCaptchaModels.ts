@@ -6,6 +6,7 @@ import type {
   SignUpFields,
 } from '#/AppModules/AuthModule/AuthModels';
 import type { SendOtpParams, VerifyOtpParams } from '#/AppModules/ProfileModule/OtpActions';
+import type { PaidOrder } from '#/AppModules/QuickCheckoutModule/QuickCheckoutModels';
 
 /** The calls that a person must be behind, each with its fields. */
 export interface GuardedFields {
@@ -16,6 +17,7 @@ export interface GuardedFields {
   readonly VERIFYOTP: VerifyOtpParams;
   readonly FORGOTPASSWORD: ForgotPasswordFields;
   readonly GUEST_CASH_ORDER_PAYMENT: {
+    readonly order: PaidOrder;
     readonly overridePaymentType?: string;
     readonly isLandscapeTabletWebDevice?: boolean;
   };

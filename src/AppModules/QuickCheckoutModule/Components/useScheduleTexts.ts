@@ -1,7 +1,9 @@
+import { useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
-import { selectOrderWaitingTime } from '#/AppModules/BasketModule/BasketSelectors';
+import { selectWaitingTimeHere } from '#/AppModules/BasketModule/Utils/selectWaitingTimeAt';
 import {
+  selectSelectedEventDate,
   selectSelectedEventType,
   selectSelectedSlots,
   selectSelectedSlotTime,
@@ -15,6 +17,7 @@ import {
 } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { splitSlotAndDateFromSelectedSlot } from '#/AppModules/PreorderModule/Utils/slotText';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { selectCountryId, selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectIsEventOrder } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
@@ -24,8 +27,13 @@ import {
   selectDeliveryTime,
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
+import { getCurrentMoment } from '#/K3VBaseModule/Utils/Dates';
+import { useInterval } from '#/K3VBaseModule/Utils/useInterval';
 import { formatPreOrderTime } from '../Utils/preOrderTimes';
 import { getConvertMinutesToTime, getMaxReadyTime } from '../Utils/readyTime';
+
+const MINUTE = 60_000;
 
 /** An event's slot is called by its own words. */
 function descriptionOf(state: RootState, slot: string | null) {
@@ -33,6 +41,12 @@ function descriptionOf(state: RootState, slot: string | null) {
   if (!isEvent || isOrderNowEvent(selectSelectedEventType(state))) return undefined;
   const time = splitSlotAndDateFromSelectedSlot(slot)?.slot;
   return selectSelectedSlots(state).find((offered) => offered.slot === time)?.desc;
+}
+
+/** When an event serves whoever wants it "now". */
+function eventTimeOf(state: RootState) {
+  const { slot, value } = selectSelectedSlotTime(state) ?? {};
+  return { eventSlot: slot && `${selectSelectedEventDate(state)} ${slot}`, eventTime: value };
 }
 
 function selectSchedule(state: RootState) {
@@ -47,23 +61,38 @@ function selectSchedule(state: RootState) {
     timeZone: selectTimeZone(state),
     countryId: selectCountryId(state),
     isOrderNow: isOrderNowEvent(selectSelectedEventType(state)),
-    eventTime: selectSelectedSlotTime(state)?.value,
+    ...eventTimeOf(state),
     minutes: getMaxReadyTime({
       orderType: selectOrderType(state),
       collectionTime: selectCollectionTime(state),
       deliveryTime: selectDeliveryTime(state),
-      orderWaitingTime: selectOrderWaitingTime(state),
+      orderWaitingTime: selectWaitingTimeHere(state),
     }),
   };
+}
+
+/**
+ * Tells of a time at an event whether it has passed: nothing takes its place until the guest pays,
+ * and he may take long.
+ */
+function useHasPassed() {
+  const isEvent = useAppSelector(selectIsEventOrder);
+  const timeZone = useAppSelector((state) => selectTimeZone(state));
+  const readClock = () => getCurrentMoment(timeZone).format(DATE_FORMAT.YYYY_MM_DD_HH_mm);
+  const [time, setTime] = useState(() => (isEvent ? readClock() : ''));
+  useInterval(isEvent, MINUTE, () => setTime(readClock()));
+  return (slot: Text) => isEvent && Boolean(slot) && String(slot) <= time;
 }
 
 /** For when the order is wanted, in the words of the menu and of the checkout. */
 export function useScheduleTexts() {
   const texts = useTexts();
   const schedule = useAppSelector(selectSchedule, shallowEqual);
-  const { slot, shownSlot, isDateOnly, isOrderNow, eventTime, minutes } = schedule;
-  const chosenTime = slot || isDateOnly ? formatPreOrderTime(schedule, texts) : '';
-  const readyBy = getFormattedTime(eventTime);
+  const { slot, shownSlot, isDateOnly, isOrderNow, eventSlot, eventTime, minutes } = schedule;
+  const hasPassed = useHasPassed();
+  const isMissed = hasPassed(slot);
+  const chosenTime = !isMissed && (slot || isDateOnly) ? formatPreOrderTime(schedule, texts) : '';
+  const readyBy = hasPassed(eventSlot) ? '' : getFormattedTime(eventTime);
   return {
     isDateOnly,
     chosenTime,
@@ -80,7 +109,7 @@ export function useScheduleTexts() {
   };
 
   function menuText() {
-    if (!shownSlot) return texts.SCHEDULE;
+    if (!shownSlot || isMissed) return texts.SCHEDULE;
     if (shownSlot === ORDER_TYPE.ASAP) return texts.AS_SOON_AS_POSSIBLE;
     return slot ? chosenTime : undefined;
   }

@@ -1,20 +1,20 @@
-import {
-  ORDER_TYPE,
-  ORDER_TYPE_STATUS,
-} from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { isSameString, isValidString } from '#/K3VBaseModule/Utils/Guards';
-import { getStoreStatusCollection, getStoreStatusDelivery } from '#/K3VBaseModule/Utils/openStatus';
+import {
+  getStoreStatusCollection,
+  getStoreStatusDelivery,
+  isServedNow,
+} from '#/K3VBaseModule/Utils/openStatus';
 
 type Store = StoreConfiguration | null;
 
 export const isDeliveryOpened = (store: Store): boolean =>
-  store?.show_delivery === 1 && isSameString(getStoreStatusDelivery(store), ORDER_TYPE_STATUS.OPEN);
+  isServedNow(store?.show_delivery, getStoreStatusDelivery(store));
 
 export const isCollectionOpened = (store: Store): boolean =>
-  store?.show_collection === 1 &&
-  isSameString(getStoreStatusCollection(store), ORDER_TYPE_STATUS.OPEN);
+  isServedNow(store?.show_collection, getStoreStatusCollection(store));
 
 export const isImmediateOptionAvailable = (
   isCollectionAvailable: boolean,

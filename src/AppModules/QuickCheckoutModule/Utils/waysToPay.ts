@@ -79,7 +79,8 @@ const LOOKS: Readonly<Record<Way, WayLook>> = {
   OTHERS: nameless,
 };
 
-const isWay = (word: Text): word is Way => typeof word === 'string' && Object.hasOwn(LOOKS, word);
+export const isWay = (word: Text): word is Way =>
+  typeof word === 'string' && Object.hasOwn(LOOKS, word);
 
 /** A stored choice or the service may name a way that this version doesn't know. */
 export const lookOf = (word: Text): WayLook => (isWay(word) ? LOOKS[word] : nameless);

@@ -8,22 +8,15 @@ import { updateReferralCodeAction } from '#/AppModules/ProfileModule/ProfileActi
 import { syncProfileForReferral } from '#/AppModules/ProfileModule/Workers/syncProfileForReferral';
 import { clearUpsellDataAction } from '#/AppModules/UpsellingModule/UpsellingActions';
 import { HapticFrom } from '#/K3VBaseModule/Constants/Constants';
-import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import {
   selectIsEventOrder,
   selectSelectedEventId,
 } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
-import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { beside, guarded } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
-import { isSameId } from '#/K3VBaseModule/Utils/Guards';
-
-/** An order that is paid by a link leaves the user's own basket alone. */
-export function* isBasketsOrder(orderId: LooseNumber | Missing) {
-  return isSameId(yield* select(selectBasketID), orderId);
-}
 
 /** Nothing that analytics may run into keeps an order from its customer. */
 export function* logInTurn(...steps: readonly (() => Generator)[]) {
@@ -45,6 +38,10 @@ export function* celebrateOrder() {
   yield* put(updateReferralCodeAction(null));
   const gates = yield* select(selectCountryBaseFeatureGateResponse);
   makeHapticFeedback(gates, HapticFrom.ORDER_PLACED);
+}
+
+/** What was asked and suggested while the basket was filled that has become the order. */
+export function* forgetSuggestions() {
   yield* call(resetAskForPostCodePopup);
   yield* put(clearUpsellDataAction());
 }

@@ -1,3 +1,4 @@
+import { selectStoreOfBasket } from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/AnalyticsHub';
 import { logEvent } from '#/K3VBaseModule/Analytics/AnalyticsLog';
@@ -5,18 +6,18 @@ import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
 import { fbInitiateCheckout } from '#/K3VBaseModule/Analytics/FacebookEvents';
 import { SEGMENT_EVENTS, SEGMENT_STRINGS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { selectCurrencyISOForLog } from '#/K3VBaseModule/Selectors/CountrySelectors';
-import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
-import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { select } from '#/K3VBaseModule/Store/effects';
 import { isNotRestaurant } from '#/K3VBaseModule/Utils/Takeaways';
 import { CHECKOUT_DETAILS } from '../PayByLinkConstants';
 import type { logBeginCheckoutEvent, logEcommerceJourneyInfoEvent } from '../QuickCheckoutActions';
 import { PAYMENT_TYPE as WAY } from '../QuickCheckoutConstants';
+import type { OrderName, PaidOrder } from '../QuickCheckoutModels';
 import {
   getAnalyticsPaymentFailureEvent,
   getPaymentAnalyticsId,
 } from '../Utils/paymentFailureEvents';
 import { getItemDataForLog, getOrderDataForLog, getPaymentModeForLog } from './orderRecord';
+import { selectHeldOrder } from './paidOrder';
 
 const { ADD_SHIPPING_INFO, ADD_PAYMENT_INFO, ITEM_CLICK, PAYMENT_TYPE_CHANGE } = ANALYTICS_EVENTS;
 
@@ -24,7 +25,7 @@ const { ADD_SHIPPING_INFO, ADD_PAYMENT_INFO, ITEM_CLICK, PAYMENT_TYPE_CHANGE } =
 export function* logBeginCheckout({ fromReorder }: ReturnType<typeof logBeginCheckoutEvent>) {
   const order = yield* select(getOrderDataForLog);
   if (!order) return;
-  const store = yield* select(selectStoreConfigResponse);
+  const store = yield* select(selectStoreOfBasket);
   const restaurantSource = fromReorder ? SEGMENT_STRINGS.REORDER : SEGMENT_STRINGS.TAKEAWAY_LIST;
   const source = isNotRestaurant(store?.businessType)
     ? SEGMENT_STRINGS.STORE_LIST
@@ -65,8 +66,8 @@ export function* logEcommerceJourneyInfo(journey: Journey) {
 }
 
 export function* logPaymentOptionSelected(mode: string) {
-  const transaction_id = yield* select(selectBasketID);
-  const store = yield* select(selectStoreConfigResponse);
+  const { id: transaction_id } = (yield* select(selectHeldOrder)) ?? {};
+  const store = yield* select(selectStoreOfBasket);
   trackEvent(SEGMENT_EVENTS.UPDATE_PAYMENT_MODE, {
     payment_mode: mode,
     takeaway: store?.name,
@@ -79,14 +80,13 @@ export function* logPaymentOptionSelected(mode: string) {
   yield* logEcommerceJourneyInfo({ event: ADD_PAYMENT_INFO, method: mode, dataForEvent: null });
 }
 
-export function* logPaymentClick(isFromInstantCheckout = false) {
-  const mode = yield* select(getPaymentModeForLog);
-  const transaction_id = yield* select(selectBasketID);
+export function* logPaymentClick(order: PaidOrder, isFromInstantCheckout = false) {
+  const mode = yield* select(getPaymentModeForLog, order);
   const record = {
     ...(yield* select(getOrderDataForLog)),
     ...(mode && { payment_mode: mode }),
     ...(isFromInstantCheckout && { is_instant_checkout: true }),
-    ...(transaction_id && { transaction_id }),
+    transaction_id: order.id,
   };
   trackEvent(SEGMENT_EVENTS.PURCHASE_INITIATED, { ...record });
   logEvent(ANALYTICS_SCREENS.QC, SEGMENT_EVENTS.PURCHASE_INITIATED, record);
@@ -99,23 +99,25 @@ interface Cancelled {
 }
 
 /** The payer has left the page or the sheet without paying. */
-export function* logPaymentCancelled({
-  paymentType = null,
-  message = '',
-  isFromInstantCheckout = false,
-}: Cancelled) {
-  const payment_mode = (yield* select(getPaymentModeForLog)) ?? paymentType;
-  const order_id = yield* select(selectBasketID);
+export function* logPaymentCancelled(
+  order: OrderName,
+  { paymentType = null, message = '', isFromInstantCheckout = false }: Cancelled,
+) {
+  const payment_mode = (yield* select(getPaymentModeForLog, order)) ?? paymentType;
   trackEvent(SEGMENT_EVENTS.PURCHASE_CANCELLED, {
     ...(payment_mode && { payment_mode }),
     ...(isFromInstantCheckout && { is_instant_checkout: true }),
     ...(message && { order_status: message }),
-    ...(order_id && { order_id }),
+    order_id: order.id,
   });
 }
 
-export function* logPurchaseFailedEvents(mode: string | null | undefined, record: object = {}) {
-  const payment_mode = yield* select(getPaymentModeForLog);
+export function* logPurchaseFailedEvents(
+  order: PaidOrder,
+  mode: string | null | undefined,
+  record: object,
+) {
+  const payment_mode = yield* select(getPaymentModeForLog, order);
   const failure = { ...record, ...(payment_mode && { payment_mode }) };
   trackEvent(SEGMENT_EVENTS.PURCHASE_FAILED, { ...failure });
   const event = getAnalyticsPaymentFailureEvent(mode);

@@ -3,7 +3,10 @@ import { logPaymentCancelled } from './checkoutLogs';
 import { unlockGroup } from './swipeBack';
 
 /** The payer has closed the page on which he was to pay. */
-export function* endCancelledPayment(action: ReturnType<typeof trackUserCancelledPayment>) {
-  yield* logPaymentCancelled(action);
+export function* endCancelledPayment({
+  order,
+  ...cancelled
+}: ReturnType<typeof trackUserCancelledPayment>) {
+  yield* logPaymentCancelled(order, cancelled);
   yield* unlockGroup();
 }

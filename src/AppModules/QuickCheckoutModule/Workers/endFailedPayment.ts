@@ -4,27 +4,24 @@ import {
   handleNavigation,
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import { asksToSignIn, SessionSkipError } from '#/K3VBaseModule/Network/ApiErrors';
-import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
-import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectIsSessionOfUser } from '#/K3VBaseModule/Session/SessionSelectors';
 import { guarded } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { valueAt } from '#/K3VBaseModule/Utils/records';
+import type { PaidOrder } from '../QuickCheckoutModels';
 import { logPurchaseFailedEvents } from './checkoutLogs';
-import { failureRecordOf } from './failureRecord';
 import { handleInvalidCartSaga } from './handleInvalidCartSaga';
+import { selectIsHeld } from './paidOrder';
+import { failureRecord } from './paymentRecords';
 import { swipeBack } from './swipeBack';
 
 interface FailedPayment {
+  readonly order: PaidOrder;
   /** Under which analytics files it. */
   readonly mode: string;
   readonly error: unknown;
-  /** In place of the basket's. */
+  /** What analytics hears, where it knows such a payment by names of its own. */
   readonly record?: object;
-  /** What was being paid, unless it is the basket. */
-  readonly orderId?: LooseNumber | Missing;
-  readonly storeID?: LooseNumber | Missing;
   /** False when nothing can have been charged yet. */
   readonly wasSent?: boolean;
 }
@@ -38,24 +35,17 @@ function* signInToPay() {
 
 /** The request to pay has failed: an order that was placed all the same is found. */
 export function* endFailedPayment({
+  order,
   mode,
   error,
-  record,
-  orderId,
-  storeID,
+  record = failureRecord(order),
   wasSent = true,
 }: FailedPayment) {
-  yield* guarded(function* () {
-    const errorMessage = valueAt(error, ['message']);
-    yield* logPurchaseFailedEvents(mode, {
-      errorMessage,
-      ...(record ?? (yield* failureRecordOf())),
-    });
-  });
+  const errorMessage = valueAt(error, ['message']);
+  yield* guarded(logPurchaseFailedEvents, order, mode, { errorMessage, ...record });
   // With his session went the answer: it may have been paid, and nobody else may be told.
   const hasPayerGone = error instanceof SessionSkipError && !(yield* select(selectIsSessionOfUser));
-  if (!hasPayerGone) yield* handleInvalidCartSaga({ error, orderId, storeID, wasSent });
+  if (!hasPayerGone) yield* handleInvalidCartSaga({ error, order, wasSent });
   yield* swipeBack();
-  const basketId = yield* select(selectBasketID);
-  if (asksToSignIn(error) && isSameId(orderId ?? basketId, basketId)) yield* signInToPay();
+  if (asksToSignIn(error) && (yield* select(selectIsHeld, order))) yield* signInToPay();
 }

@@ -7,12 +7,10 @@ import {
   updateUserSelectedCardId,
 } from '#/AppModules/BasketModule/BasketCheckoutActions';
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
-import {
-  selectStoreConfigResponse,
-  selectStoreId,
-} from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { selectStoreOfBasket } from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import { guarded } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { selectIsFree } from '../CheckoutSelectors';
 import {
   type handlePaymentOptionClick as choose,
   updateNewCardUrlAction,
@@ -37,13 +35,13 @@ function* updateBasketForWay(isCash: boolean) {
   } else if (isCash || isReplaced || !universalCouponCode) {
     yield* put(updateBasketAction(VIEW));
   } else {
-    const store = yield* select(selectStoreConfigResponse);
+    const store = yield* select(selectStoreOfBasket);
     const isAdvanced = store?.discount_type === CONSTANTS.ADVANCED;
-    yield* put(lookupCouponAction(universalCouponCode, yield* select(selectStoreId), isAdvanced));
+    yield* put(lookupCouponAction(universalCouponCode, store?.id, isAdvanced));
   }
 }
 
-/** The payer has chosen how to pay; a new card is asked for at once. */
+/** The payer has chosen how to pay. A new card is asked for at once, unless there is nothing to pay. */
 export function* handlePaymentOptionClick(choice: ReturnType<typeof choose>) {
   const { paymentType, cardId, showToastMessage, isLandscapeTabletWebDevice } = choice;
   const isCash = paymentType === PAYMENT_TYPE.CASH;
@@ -53,8 +51,9 @@ export function* handlePaymentOptionClick(choice: ReturnType<typeof choose>) {
   // Whoever pays at the door can tip there.
   if (isCash) yield* put(selectedDriverTipsItem(null));
   yield* updateBasketForWay(isCash);
-  if (paymentType === PAYMENT_TYPE.NEW_CARD) {
-    const payment = { paymentType, showToastMessage, isLandscapeTabletWebDevice };
+  if (paymentType === PAYMENT_TYPE.NEW_CARD && !(yield* select(selectIsFree))) {
+    const isCardChoice = true;
+    const payment = { paymentType, showToastMessage, isLandscapeTabletWebDevice, isCardChoice };
     yield* put(handleAddressValidationBeforeCheckout(payment));
   }
   yield* guarded(logPaymentOptionSelected, paymentType);

@@ -11,8 +11,6 @@ import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { goBack } from '#/K3VBaseModule/Navigation/NavigationService';
-import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
-import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
@@ -30,12 +28,13 @@ import {
   celebrateOrder,
   confirmEvent,
   eventOfOrder,
-  isBasketsOrder,
+  forgetSuggestions,
   logInTurn,
   refreshReferral,
 } from './afterOrder';
 import { logPurchaseFailedEvents } from './checkoutLogs';
-import { selectPayer, storeIdOfOrder } from './failureRecord';
+import { selectIsHeld } from './paidOrder';
+import { outcomeRecord } from './paymentRecords';
 import {
   logAnalytics,
   logConfirmOrder,
@@ -43,94 +42,89 @@ import {
   logFirstUserEvent,
   logYvRevenue,
 } from './placedOrderLogs';
+import { reportPaymentErrorWithToast } from './reportPaymentError';
 import { swipeBack } from './swipeBack';
 
-type Redirection = Omit<ReturnType<typeof handlePaymentRedirectionAction>, 'type'>;
+type Redirection = Parameters<typeof handlePaymentRedirectionAction>[0];
 
-/** What analytics hears of the outcome. */
-function* outcomeRecord({ response, eventData }: Redirection): Generator<unknown, PaymentEvent> {
-  const { pblOrderResponse } = yield* select((state) => state.orderManagementState);
-  const payer = pblOrderResponse ? {} : yield* select(selectPayer);
-  const { store_id, cart_id, is_instant_checkout } = eventData ?? {};
-  const cartID = cart_id ?? (yield* select(selectBasketID));
-  return {
-    ...payer,
-    storeID: store_id ?? (yield* storeIdOfOrder(cartID)),
-    cartID,
-    ...(is_instant_checkout && { is_instant_checkout }),
-    ...response?.eventObject,
-  };
-}
+const eventOf = ({ response, eventData }: Redirection): PaymentEvent => ({
+  isInstantCheckout: eventData?.isInstantCheckout,
+  ...response?.eventObject,
+});
 
 /** The basket has become this order. */
-function* closeBasket(orderId: LooseNumber, record: PaymentEvent, message: unknown) {
-  const { is_instant_checkout } = record;
+function* closeBasket(redirection: Redirection) {
+  const { response, order } = redirection;
+  const event = eventOf(redirection);
   logEvent(ANALYTICS_SCREENS.QC, ANALYTICS_EVENTS.CARD_ORDER_SUCCESS, {
-    ...record,
-    status: message,
+    ...outcomeRecord(order, event),
+    status: response?.message,
   });
   yield* logInTurn(
-    () => logConfirmOrder({ is_instant_checkout }),
+    () => logConfirmOrder(order, { isInstantCheckout: event.isInstantCheckout }),
     logEnhancedConversionData,
-    logYvRevenue,
-    () => logAnalytics(orderId, record),
+    () => logYvRevenue(order),
+    () => logAnalytics(order, order.payer),
   );
   const eventId = yield* eventOfOrder();
   if (!isCustomerApp()) {
     yield* put(resetStoreIDAction());
     yield* put(resetMenuResponseAction());
-    yield* put(getRecentOrders());
   }
   yield* put(makeGetOrderListAction());
   yield* put(orderPlacedSuccessfully());
-  if (eventId !== null) yield* confirmEvent(orderId, eventId);
+  if (eventId !== null) yield* confirmEvent(order.id, eventId);
 }
 
-function* finishOrder({ response }: Redirection, record: PaymentEvent, orderId: LooseNumber) {
-  const { storeID } = record;
+function* finishOrder(redirection: Redirection) {
+  const { order } = redirection;
   const isUserLoggedIn = yield* select(selectHasUserLoggedIn);
-  if (yield* isBasketsOrder(orderId)) yield* closeBasket(orderId, record, response?.message);
+  const isHeld = yield* select(selectIsHeld, order);
+  if (isHeld) yield* closeBasket(redirection);
   else yield* put(makeGetOrderListAction());
-  resetStackAndNavigateToOrders({ isUserLoggedIn, cartID: orderId, storeID });
-  yield* beside(logFirstUserEvent, { orderId, storeID });
+  if (order.origin === 'basket' && !isCustomerApp()) yield* put(getRecentOrders());
+  resetStackAndNavigateToOrders({ isUserLoggedIn, cartID: order.id, storeID: order.storeId });
+  yield* beside(logFirstUserEvent, order);
   yield* refreshReferral();
   yield* celebrateOrder();
+  if (isHeld) yield* forgetSuggestions();
 }
 
 /** The bank wants the CVV again: the checkout marks its field, the link's page opens a dialog. */
-function* askForCvv(orderId: LooseNumber) {
-  if (yield* isBasketsOrder(orderId)) {
+function* askForCvv({ response, order }: Redirection) {
+  if (order.origin !== 'basket') {
+    yield* put(showVerifyCvvAction(true));
+  } else if (yield* select(selectIsHeld, order)) {
     yield* put(resetCvvAction());
     yield* put(showCVVErrorAction(true));
   } else {
-    yield* put(showVerifyCvvAction(true));
+    yield* reportPaymentErrorWithToast(response?.message, order);
   }
   yield* swipeBack();
 }
 
-function* endWithoutOrder({ response }: Redirection, record: PaymentEvent) {
+function* endWithoutOrder(redirection: Redirection) {
+  const { response, order, eventData } = redirection;
   const { message, outcome, paymentMode, userCancellation } = response ?? {};
   // A page of the bank's is open, or nothing is known yet.
   if (!message && !userCancellation && !outcome) return;
   const isUnexplained = !message && !userCancellation;
-  if (isUnexplained && outcome === Constants.FAILED && record.is_instant_checkout) goBack();
+  if (isUnexplained && outcome === Constants.FAILED && eventData?.isInstantCheckout) goBack();
   const more = isUnexplained && {
     errorMessage: LOCALIZATION_STRINGS.WENT_WRONG,
     response: JSON.stringify(response),
   };
-  yield* logInTurn(() => logPurchaseFailedEvents(paymentMode, { ...record, ...more }));
+  const record = outcomeRecord(order, { ...eventOf(redirection), ...more });
+  yield* logInTurn(() => logPurchaseFailedEvents(order, paymentMode, record));
   yield* swipeBack();
 }
 
 /** What a payment by card or by the device's wallet came to. Whoever sent it has told the payer why. */
 export function* handlePaymentRedirection(redirection: Redirection) {
   const { response } = redirection;
-  const record = yield* outcomeRecord(redirection);
-  const { cartID } = record;
   yield* put(setPBLOrderProcessing(false));
-  if (!cartID) return;
   if (response?.outcome === Constants.SUCCESS || response?.status === Constants.SUCCEEDED)
-    yield* finishOrder(redirection, record, cartID);
-  else if (response?.outcome === 'challenged') yield* askForCvv(cartID);
-  else yield* endWithoutOrder(redirection, record);
+    yield* finishOrder(redirection);
+  else if (response?.outcome === 'challenged') yield* askForCvv(redirection);
+  else yield* endWithoutOrder(redirection);
 }

@@ -5,11 +5,11 @@ import { selectHoldsUnsold } from '#/AppModules/MenuModule/Workers/basketAgainst
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showPaymentErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { selectIsAtTable } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
-import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectGuestUserProfile } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
 import { showPaymentLoaderAction } from '../QuickCheckoutActions';
+import type { PaidOrder } from '../QuickCheckoutModels';
 import { hasAddress } from './Checks/addressCheck';
 import {
   hasAnswered,
@@ -28,10 +28,10 @@ import {
   keepsSlot,
 } from './Checks/orderChecks';
 import { handleInvalidCartSaga } from './handleInvalidCartSaga';
+import { selectHeldOrder } from './paidOrder';
 import { isPaymentUnderWay } from './payOnce';
 import { debouncedPaymentCall } from './payStep';
 import { renewTakeaway } from './renewTakeaway';
-import { agreeOn, selectShownOrder } from './shownOrder';
 
 const CHECKS = [
   hasChosenTip,
@@ -46,16 +46,13 @@ const CHECKS = [
   keepsItemRules,
 ];
 
-/** Nothing to pay: a popup asks about missing dishes, or the basket is gone. */
-function* hasBasket() {
+/** A popup may ask about missing dishes, and an event may want a seat, or be over. */
+function* isOrderable(order: PaidOrder) {
   // The checkout may have been left open for hours.
-  if ((yield* select(selectHoldsUnsold)) && !(yield* renewTakeaway())) return false;
+  if ((yield* select(selectHoldsUnsold)) && !(yield* renewTakeaway(order))) return false;
   const { missingItemsOnSchedule } = yield* select((state) => state.basketState);
   if (isArrayNonEmpty(missingItemsOnSchedule)) return false;
-  if (!(yield* isEventOpen()) || !(yield* hasEventSeat())) return false;
-  if (yield* select(selectBasketID)) return true;
-  showPaymentErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
-  return false;
+  return (yield* isEventOpen()) && (yield* hasEventSeat());
 }
 
 /** What a guest at a table has typed goes with the order. */
@@ -70,19 +67,23 @@ export function* handleValidationBeforeCheckout(
   pressed: ReturnType<typeof handleAddressValidationBeforeCheckout>,
 ) {
   if (isPaymentUnderWay()) return;
-  const payment = { ...pressed, shown: pressed.shown ?? (yield* select(selectShownOrder)) };
-  agreeOn(payment.shown);
+  const order = pressed.order ?? (yield* select(selectHeldOrder));
+  if (!order) {
+    showPaymentErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
+    return;
+  }
+  const payment = { ...pressed, order };
   // Some checks ask the service, which may take its time.
   yield* put(showPaymentLoaderAction(true));
   try {
-    if (!(yield* hasBasket())) return;
+    if (!(yield* isOrderable(order))) return;
     yield* bringDetailsToTable();
     for (const mayGoOn of CHECKS) if (!(yield* mayGoOn(payment))) return;
-    if (payment.proceedCheckout && (yield* keepsSlot())) yield* debouncedPaymentCall(payment);
+    if (payment.proceedCheckout && (yield* keepsSlot(payment)))
+      yield* debouncedPaymentCall(payment);
   } catch (failure) {
     // The basket may have been paid on a page of the bank's.
-    const orderId = payment.shown.cartID;
-    yield* handleInvalidCartSaga({ error: failure, orderId, wasSent: false });
+    yield* handleInvalidCartSaga({ error: failure, order, wasSent: false });
   } finally {
     if (!isPaymentUnderWay()) yield* put(showPaymentLoaderAction(false));
   }

@@ -6,52 +6,51 @@ import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { put } from '#/K3VBaseModule/Store/effects';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import type { LinkedPayment } from '../QuickCheckoutModels';
+import type { ChosenPayment, PaidOrder } from '../QuickCheckoutModels';
 import { openBankPage } from './bankPage';
 import { endFailedPayment } from './endFailedPayment';
-import { recordOfLink } from './failureRecord';
 import { cardPageFields, tryToGet } from './newCardPayments';
+import { linkedFailureRecord } from './paymentRecords';
 import { offerWithoutMissing } from './validatePaymentResponse';
-
-interface LinkedCardPayment extends Pick<LinkedPayment, 'orderId' | 'event'> {
-  readonly mode: string;
-  readonly host: string | Missing;
-  /** A kiosk's order is paid as a basket is; a link's has an endpoint of its own. */
-  readonly isFromKiosk: boolean;
-  /** The link, whose own page takes the payment when the app gets none. */
-  readonly appLink?: string | Missing;
-}
 
 /** The link's own page, where everybody can pay. */
 export const openLinkPage = (url: string, cartID: LooseNumber) =>
   handleNavigation('pbl_web_view_screen', { url, cartID });
 
-function* askForPage({ orderId: cartId, host, isFromKiosk }: LinkedCardPayment) {
+/** A kiosk's order is paid as a basket is; a link's has an endpoint of its own. */
+function* askForPage(order: PaidOrder) {
   // The basket's wallet switch says nothing of this order: whoever wants a card pays by card.
-  const fields = { ...(yield* cardPageFields()), walletOption: false };
-  const order = { ...fields, cartId, host: host ?? undefined };
-  return isFromKiosk
-    ? yield* apiCall(BasketNetwork.makePaymentLinkCall, order)
-    : yield* apiCall(BasketNetwork.makePBLNewCardCall, order);
+  const payment = { ...(yield* cardPageFields()), walletOption: false, order };
+  return order.origin === 'kiosk'
+    ? yield* apiCall(BasketNetwork.makePaymentLinkCall, payment)
+    : yield* apiCall(BasketNetwork.makePBLNewCardCall, payment);
 }
 
-function* fallBackNewCardPayment(payment: LinkedCardPayment, error: unknown) {
-  const { appLink, orderId, mode, event } = payment;
-  const order = { orderId, storeID: event.store_id, record: recordOfLink(event) };
-  if (appLink) openLinkPage(appLink, orderId);
-  else yield* endFailedPayment({ mode, error, ...order, wasSent: false });
+interface Fallback {
+  readonly mode: string;
+  readonly error: unknown;
+  /** The link, whose own page takes the payment when the app gets none. */
+  readonly appLink: string | Missing;
+}
+
+function* fallBackNewCardPayment(order: PaidOrder, { appLink, ...failure }: Fallback) {
+  const record = linkedFailureRecord(order);
+  if (appLink) openLinkPage(appLink, order.id);
+  else yield* endFailedPayment({ ...failure, order, record, wasSent: false });
 }
 
 /** A new card for an order that a takeaway has made. */
-export function* proceedNewCardPayment(payment: LinkedCardPayment) {
-  const { answer, error } = yield* tryToGet(askForPage(payment));
-  yield* offerWithoutMissing(answer);
+export function* proceedNewCardPayment(
+  order: PaidOrder,
+  { paymentType: mode, appLink }: ChosenPayment,
+) {
+  const { answer, error } = yield* tryToGet(askForPage(order));
+  yield* offerWithoutMissing(answer, order);
   if (!answer?.url) {
-    yield* fallBackNewCardPayment(payment, error ?? answer);
+    yield* fallBackNewCardPayment(order, { mode, error: error ?? answer, appLink });
     return;
   }
   yield* put(setOrderValidationRequiredAction(false));
   if (isWeb()) yield* delay(10);
-  const { orderId: cartId, event } = payment;
-  openBankPage(answer.url, { storeID: event.store_id, isFromPBL: true, cartId });
+  openBankPage(answer.url, order);
 }

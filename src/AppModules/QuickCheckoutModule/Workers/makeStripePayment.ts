@@ -5,9 +5,7 @@ import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
-import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
-import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectEnvConfig } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { select } from '#/K3VBaseModule/Store/effects';
 import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
@@ -15,6 +13,7 @@ import { paymentSdk } from '#/platform/services/paymentSdk';
 import type { Confirmation } from '#/platform/services/paymentSdk/types';
 import { gatewaysConfig, getGatewayMerchantId, getMerchantIdentifier } from '../GatewaysConfig';
 import { PAYMENT_TYPE } from '../QuickCheckoutConstants';
+import type { ChosenPayment, PaidOrder } from '../QuickCheckoutModels';
 import { selectSheetTexts } from '../Utils/selectSheetRequest';
 import {
   generateStripeApplePayRequest,
@@ -22,16 +21,15 @@ import {
 } from '../Utils/sheetRequests';
 import { logPaymentCancelled } from './checkoutLogs';
 import { endFailedPayment } from './endFailedPayment';
-import { failureRecordOf } from './failureRecord';
 import { handlePaymentRedirection } from './handlePaymentRedirection';
+import { failureRecord } from './paymentRecords';
 import { isStillAsShown } from './shownOrder';
 import { swipeBack } from './swipeBack';
 
 /** The secret with which the SDK may charge this order. */
-function* openPayment(orderId: LooseNumber) {
+function* openPayment(order: PaidOrder) {
   const environment = yield* select(selectEnvConfig);
-  const order = { orderId, environment };
-  const answer = yield* apiCall(BasketNetwork.makeStripePaymentIntetntCall, order);
+  const answer = yield* apiCall(BasketNetwork.makeStripePaymentIntetntCall, { order, environment });
   if (isNonEmptyString(answer?.client_secret)) return answer.client_secret;
   throw { ...unreadableAnswer(), ...(answer?.message && { message: answer.message }) };
 }
@@ -58,41 +56,47 @@ function* confirm(paymentMode: string, clientSecret: string): Generator<unknown,
   });
 }
 
-function* endRefused(mode: string, error: unknown, wasSent: boolean) {
-  const more = { type: 'EXCEPTION', response: JSON.stringify(error) };
-  yield* endFailedPayment({ mode, error, wasSent, record: yield* failureRecordOf(more) });
+interface Attempt {
+  readonly order: PaidOrder;
+  readonly mode: string;
+  readonly wasSent: boolean;
+}
+
+function* endRefused(attempt: Attempt, error: unknown) {
+  const record = failureRecord(attempt.order, {
+    type: 'EXCEPTION',
+    response: JSON.stringify(error),
+  });
+  yield* endFailedPayment({ ...attempt, error, record });
 }
 
 /** Whether the money moved is known only from the SDK's own answer. */
-function* charge(paymentMode: string, clientSecret: string) {
+function* charge(order: PaidOrder, paymentMode: string, clientSecret: string) {
   const { paymentIntent, error } = yield* confirm(paymentMode, clientSecret);
   if (paymentIntent?.status === Constants.SUCCEEDED) {
-    yield* handlePaymentRedirection({ response: paymentIntent, eventData: null });
+    yield* handlePaymentRedirection({ response: paymentIntent, order });
   } else if (error?.code === 'Canceled') {
-    yield* logPaymentCancelled({ paymentType: paymentMode, message: error.message });
+    yield* logPaymentCancelled(order, { paymentType: paymentMode, message: error.message });
     yield* swipeBack();
   } else {
     const isKnown = error !== undefined && error.type !== 'api_connection_error';
-    yield* endRefused(paymentMode, isKnown ? error : unreadableAnswer(), true);
+    const attempt = { order, mode: paymentMode, wasSent: true };
+    yield* endRefused(attempt, isKnown ? error : unreadableAnswer());
   }
 }
 
 /** Pays the basket through the payment SDK, which opens the wallet of the device by itself. */
-export function* makeStripePayment(paymentMode: string) {
-  const cartID = (yield* select(selectBasketID)) ?? '';
+export function* makeStripePayment(order: PaidOrder, { paymentType: mode }: ChosenPayment) {
   let wasSent = false;
   try {
-    const clientSecret = yield* openPayment(cartID);
-    if (!(yield* isStillAsShown())) return;
+    const clientSecret = yield* openPayment(order);
+    if (!(yield* isStillAsShown(order))) return;
     wasSent = true;
-    yield* charge(paymentMode, clientSecret);
+    yield* charge(order, mode, clientSecret);
   } catch (failure) {
     reportUnexpected(failure);
     // By then the money may be gone, so also after a mistake in the code the order is looked up.
-    yield* endRefused(
-      paymentMode,
-      failure instanceof Error ? unreadableAnswer() : failure,
-      wasSent,
-    );
+    const error = failure instanceof Error ? unreadableAnswer() : failure;
+    yield* endRefused({ order, mode, wasSent }, error);
   }
 }

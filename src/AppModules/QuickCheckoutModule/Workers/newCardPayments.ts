@@ -12,18 +12,19 @@ import {
   handleNavigation,
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
-import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectDineInQuickOrder } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { browserPage } from '#/platform/page/browserPage';
 import { updateNewCardUrlAction } from '../QuickCheckoutActions';
 import { PAYMENT_TYPE } from '../QuickCheckoutConstants';
+import type { PaidOrder, PaymentEvent } from '../QuickCheckoutModels';
+import { framedOrder } from './bankPage';
 import { logPaymentCancelled } from './checkoutLogs';
 import { endFailedPayment } from './endFailedPayment';
-import { failureRecordOf, storeIdOfOrder } from './failureRecord';
-import { getHostAndCartId } from './getHostAndCartId';
 import { handlePaymentRedirection } from './handlePaymentRedirection';
+import { failureRecord } from './paymentRecords';
 import { swipeBack } from './swipeBack';
 import { offerWithoutMissing } from './validatePaymentResponse';
 
@@ -50,36 +51,34 @@ export function* tryToGet(page: Generator<unknown, PaymentAnswer | Missing>) {
   }
 }
 
-function* askForPage(cartId: LooseNumber) {
-  const { host } = yield* getHostAndCartId();
+function* askForPage(order: PaidOrder) {
   return yield* apiCall(BasketNetwork.makePaymentLinkCall, {
     ...(yield* cardPageFields()),
-    cartId,
-    host,
+    order,
     legalAgeConsent: yield* select(({ basketState }) => basketState.legalAgeConsent),
   });
 }
 
-function* endWithoutPage(error: unknown, more: object = {}) {
+function* endWithoutPage(order: PaidOrder, error: unknown, event?: PaymentEvent) {
   checkForPhoneNumberValidation(error);
-  const record = yield* failureRecordOf(more);
+  const record = failureRecord(order, event);
   // The wallet may have paid it all by then.
   const wasSent = yield* select(selectWalletOption);
-  yield* endFailedPayment({ mode: NEW_CARD, error, record, wasSent });
+  yield* endFailedPayment({ order, mode: NEW_CARD, error, record, wasSent });
 }
 
 /** By now the wallet holds enough for the whole order, so there is no page and the order stands. */
 const isPaid = (answer: PaymentAnswer | Missing) => answer?.outcome === Constants.SUCCESS;
 
 /** There is no page: the order is paid, something has sold out, or the service says why. */
-function* endMissingPage(answer: PaymentAnswer | Missing) {
-  if (isPaid(answer) || (yield* offerWithoutMissing(answer))) {
+function* endMissingPage(order: PaidOrder, answer: PaymentAnswer | Missing) {
+  if (isPaid(answer) || (yield* offerWithoutMissing(answer, order))) {
     const response = { ...answer, paymentMode: NEW_CARD };
-    yield* handlePaymentRedirection({ response, eventData: yield* failureRecordOf() });
+    yield* handlePaymentRedirection({ response, order });
     return;
   }
   const message = answer?.message || LOCALIZATION_STRINGS.TRANSACTION_CANCELLED;
-  yield* endWithoutPage({ message }, { errorMessage: 'Invalid payment url' });
+  yield* endWithoutPage(order, { message }, { errorMessage: 'Invalid payment url' });
 }
 
 function* openPage(url: string) {
@@ -89,22 +88,21 @@ function* openPage(url: string) {
 }
 
 /** The payer has closed the sheet before its page was there. */
-function* endClosedSheet() {
-  yield* logPaymentCancelled({ paymentType: NEW_CARD, message: SEGMENT_STRINGS.USER_CANCEL });
+function* endClosedSheet(order: PaidOrder) {
+  const cancelled = { paymentType: NEW_CARD, message: SEGMENT_STRINGS.USER_CANCEL };
+  yield* logPaymentCancelled(order, cancelled);
   yield* swipeBack();
 }
 
 /** The card is entered on a page of the bank's: on phones in a sheet, which opens at once. */
-export function* makeNewCardPayment() {
-  const { cartID } = yield* getHostAndCartId();
-  if (!cartID) return;
-  if (!isWeb()) handleNavigation(SHEET, { storeID: yield* storeIdOfOrder(cartID) });
-  const { answer, error } = yield* tryToGet(askForPage(cartID));
+export function* makeNewCardPayment(order: PaidOrder) {
+  if (!isWeb()) handleNavigation(SHEET, framedOrder(order));
+  const { answer, error } = yield* tryToGet(askForPage(order));
   const hasClosedSheet = !isWeb() && !isSheetOpen() && !isPaid(answer);
   if (answer?.url) yield* openPage(answer.url);
-  if (hasClosedSheet) yield* endClosedSheet();
+  if (hasClosedSheet) yield* endClosedSheet(order);
   if (answer?.url || hasClosedSheet) return;
   if (isSheetOpen()) goBack();
-  if (error) yield* endWithoutPage(error);
-  else yield* endMissingPage(answer);
+  if (error) yield* endWithoutPage(order, error);
+  else yield* endMissingPage(order, answer);
 }

@@ -1,5 +1,8 @@
 import type { RootState } from '#/App/rootReducer';
-import { selectWalletOption } from '#/AppModules/BasketModule/BasketPaymentSelectors';
+import {
+  selectStoreOfBasket,
+  selectWalletOption,
+} from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import { selectBasketViewResponse } from '#/AppModules/BasketModule/BasketSelectors';
 import { groupRecord } from '#/AppModules/BasketModule/Utils/groupRecord';
 import { constructItemDataForLog } from '#/AppModules/BasketModule/Utils/itemTexts';
@@ -8,12 +11,12 @@ import {
   selectCountryIso,
   selectCurrencyISOForLog,
 } from '#/K3VBaseModule/Selectors/CountrySelectors';
-import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
-import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
 import { convertFloat, isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
 import { PAYMENT_TYPE } from '../QuickCheckoutConstants';
+import type { PaidOrder } from '../QuickCheckoutModels';
 import { addressStringFromAddressObj } from '../Utils/checkoutAddress';
+import { selectHeldOrder, selectIsHeld } from './paidOrder';
 
 const DELIVERY = 'Delivery';
 
@@ -41,14 +44,14 @@ function whoOrders({ profileState }: RootState) {
 export function getOrderDataForLog(state: RootState) {
   const basket = selectBasketViewResponse(state);
   if (!basket) return null;
-  const store = selectStoreConfigResponse(state);
+  const store = selectStoreOfBasket(state);
   const discount =
     basket.online_discount?.message_value ?? basket.collection_discount?.message_value;
   const value = amountOf(basket.total?.value);
   const order_type = getViewOrderType(basket.type?.toLowerCase());
   const address = addressStringFromAddressObj(state.addressState.deliveryAddress, true);
   return {
-    transaction_id: selectBasketID(state),
+    transaction_id: selectHeldOrder(state)?.id ?? null,
     discount: discount ? `${discount}%` : '',
     country_code: selectCountryIso(state),
     value,
@@ -75,13 +78,20 @@ export function getOrderDataForLog(state: RootState) {
 }
 
 export function getItemDataForLog(state: RootState) {
-  const store = selectStoreConfigResponse(state);
+  const store = selectStoreOfBasket(state);
   const lines = selectBasketViewResponse(state)?.item ?? [];
   return lines.map((line) => constructItemDataForLog(line, store, Number(line.quantity ?? 1)));
 }
 
-/** "WALLET + CARD_FROM_LIST" when the wallet pays a part. */
-export function getPaymentModeForLog(state: RootState): string | undefined {
+/**
+ * "WALLET + CARD_FROM_LIST" when the wallet pays a part. How the basket is paid says nothing of
+ * another order.
+ */
+export function getPaymentModeForLog(
+  state: RootState,
+  order: Pick<PaidOrder, 'id'> & Partial<PaidOrder>,
+): string | undefined {
+  if (!selectIsHeld(state, order)) return order.payer?.mode ?? undefined;
   const { payment_mode, icPaymentFromBasketSelected } = state.basketState;
   const isShared =
     selectWalletOption(state) &&

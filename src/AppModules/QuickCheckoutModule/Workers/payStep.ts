@@ -7,29 +7,25 @@ import {
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import { updateGroupOrderPrompt } from '#/AppModules/BasketModule/BasketGroupActions';
 import { selectGroupOrderStatus } from '#/AppModules/BasketModule/BasketGroupSelectors';
-import type { PaymentAction } from '#/AppModules/BasketModule/BasketPaymentModels';
+import type { PaymentAction, PressedPayment } from '#/AppModules/BasketModule/BasketPaymentModels';
+import { selectStoreOfBasket } from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import { createCustomClosedMessage } from '#/AppModules/BasketModule/Utils/closedTexts';
 import { selectIsOtherShown } from '#/AppModules/BasketModule/Utils/selectIsOtherShown';
+import { selectTypeOfBasket } from '#/AppModules/BasketModule/Utils/selectTypeOfBasket';
 import { makeUpdateBasketCall } from '#/AppModules/BasketModule/Workers/makeUpdateBasketCall';
 import { GROUP_ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { selectHasSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { postReferral } from '#/AppModules/ProfileModule/Workers/postReferral';
-import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import { showPaymentErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { goBack } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectGroupOrdering } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
-import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
-import {
-  selectBasketID,
-  selectCustomFieldsPayload,
-} from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectCustomFieldsPayload } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { isTakeAwayOpenSelector } from '#/K3VBaseModule/Selectors/StoreAvailabilitySelectors';
-import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { guarded } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
 import { showPaymentLoaderAction, updateNewCardUrlAction } from '../QuickCheckoutActions';
 import { NON_NUMERIC_REGEX_FOR_CVV, PAYMENT_TYPE, SHORTEST_CVV } from '../QuickCheckoutConstants';
+import type { OrderName } from '../QuickCheckoutModels';
 import { isSheetPayment } from '../Utils/paymentOptions';
 import { basketSettled } from './basketSettled';
 import { logPaymentClick } from './checkoutLogs';
@@ -37,7 +33,7 @@ import { payOnce } from './payOnce';
 import { proceedToPaymentFlow } from './proceedToPaymentFlow';
 import { reportPaymentErrorWithToast } from './reportPaymentError';
 import { bringUpToDate } from './sendLastUpdate';
-import { agreeOn, isPaidAsPressed, isStillAsShown } from './shownOrder';
+import { isPaidAsPressed, isStillAsShown } from './shownOrder';
 import { swipeBack } from './swipeBack';
 
 const DEBOUNCE_MS = 500;
@@ -52,19 +48,14 @@ function* asksGroup(payment: PaymentAction) {
 }
 
 /** Brings the service's basket up to date and pays it. Answers whether it came to paying. */
-function* checkBasketValidation(payment: PaymentAction) {
-  const cartID = yield* select(selectBasketID);
-  if (!cartID) {
-    showPaymentErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
-    yield* swipeBack();
-    return false;
-  }
+function* checkBasketValidation(payment: PressedPayment) {
+  const { order } = payment;
   if (yield* asksGroup(payment)) return false;
-  if (!(yield* bringUpToDate(cartID))) return false;
-  yield* postReferral(cartID);
+  if (!(yield* bringUpToDate(order))) return false;
+  yield* postReferral(order.id);
   // A new basket may move the slot.
   yield* basketSettled();
-  if (!(yield* isPaidAsPressed(payment)) || !(yield* isStillAsShown())) return false;
+  if (!(yield* isPaidAsPressed(payment)) || !(yield* isStillAsShown(order))) return false;
   yield* proceedToPaymentFlow(payment);
   return true;
 }
@@ -73,20 +64,20 @@ function* checkBasketValidation(payment: PaymentAction) {
 function selectMayOrder(state: RootState) {
   // Whoever has pressed may have opened another takeaway by now.
   const isOpen = selectIsOtherShown(state) || isTakeAwayOpenSelector(state);
-  return isOpen || selectHasSlot(state, selectOrderType(state));
+  return isOpen || selectHasSlot(state, selectTypeOfBasket(state));
 }
 
-function* proceedCheckoutCall(payment: PaymentAction) {
+function* proceedCheckoutCall(payment: PressedPayment) {
   if (yield* select(selectMayOrder)) return yield* checkBasketValidation(payment);
-  const store = yield* select(selectStoreConfigResponse);
-  yield* reportPaymentErrorWithToast(createCustomClosedMessage({ ...store }));
+  const store = yield* select(selectStoreOfBasket);
+  yield* reportPaymentErrorWithToast(createCustomClosedMessage({ ...store }), payment.order);
   yield* swipeBack();
   goBack();
   return false;
 }
 
 /** The payment with its CVV in digits; nothing while that is too short. */
-function* withCvv(payment: PaymentAction) {
+function* withCvv(payment: PressedPayment) {
   if (payment.paymentType !== PAYMENT_TYPE.CARD_FROM_LIST) return payment;
   const cvv = (payment.cvv ?? '').replace(NON_NUMERIC_REGEX_FOR_CVV, '');
   if (cvv.length < SHORTEST_CVV) {
@@ -98,15 +89,14 @@ function* withCvv(payment: PaymentAction) {
   return { ...payment, cvv };
 }
 
-function* pay(pressed: PaymentAction) {
+function* pay(pressed: PressedPayment) {
   const payment = yield* withCvv(pressed);
   if (!payment) return false;
-  agreeOn(payment.shown);
-  const { paymentType, isFromInstantCheckout } = payment;
+  const { order, paymentType, isFromInstantCheckout } = payment;
   if (isSheetPayment(paymentType)) yield* put(updateUserPaymentMode(paymentType));
   yield* put(showPaymentLoaderAction(true));
   yield* put(updateNewCardUrlAction(null));
-  yield* guarded(logPaymentClick, isFromInstantCheckout);
+  yield* guarded(logPaymentClick, order, isFromInstantCheckout);
   yield* basketSettled();
   if (isArrayNonEmpty(yield* select(selectCustomFieldsPayload)))
     yield* makeUpdateBasketCall({ updateType: BASKET_UPDATE_TYPE.CUSTOM_BASKET_FIELDS });
@@ -114,12 +104,12 @@ function* pay(pressed: PaymentAction) {
 }
 
 /** A mistake in the code must not leave the page waiting. */
-export function* payOrRearm(work: () => Generator<unknown, boolean>) {
+export function* payOrRearm(order: OrderName, work: () => Generator<unknown, boolean>) {
   yield* payOnce(function* () {
     try {
       return yield* work();
     } catch (failure) {
-      yield* reportPaymentErrorWithToast(failure);
+      yield* reportPaymentErrorWithToast(failure, order);
       yield* swipeBack();
       return false;
     }
@@ -129,9 +119,9 @@ export function* payOrRearm(work: () => Generator<unknown, boolean>) {
 let lastCall = Number.NEGATIVE_INFINITY;
 
 /** Runs the first of several quick calls; each that is dropped makes the next one wait anew. */
-export function* debouncedPaymentCall(payment: PaymentAction) {
+export function* debouncedPaymentCall(payment: PressedPayment) {
   const now = Date.now();
   const isFirst = now - lastCall >= DEBOUNCE_MS;
   lastCall = now;
-  if (isFirst) yield* payOrRearm(() => pay(payment));
+  if (isFirst) yield* payOrRearm(payment.order, () => pay(payment));
 }

@@ -1,27 +1,28 @@
 import type { RootState } from '#/App/rootReducer';
 import { selectBasketErrors } from '#/AppModules/BasketModule/BasketErrorSelectors';
+import { selectStoreOfBasket } from '#/AppModules/BasketModule/BasketPaymentSelectors';
+import { selectTypeOfBasket } from '#/AppModules/BasketModule/Utils/selectTypeOfBasket';
 import { skipStoreOpenStatus } from '#/AppModules/BasketModule/Utils/storeStatus';
 import { isOrderTypeAvailable } from '#/AppModules/MenuModule/Utils/isOrderTypeAvailable';
 import { selectHasSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { HapticFrom } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
-import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import {
   selectCollectionStatus,
   selectDeliveryStatus,
 } from '#/K3VBaseModule/Selectors/StoreAvailabilitySelectors';
-import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { select } from '#/K3VBaseModule/Store/effects';
 import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
 import { isSameId, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { selectIsAddressRefused } from '../CheckoutSelectors';
+import type { OrderName } from '../QuickCheckoutModels';
 import { reportPaymentErrorWithToast } from './reportPaymentError';
 
 /** The takeaway takes such an order neither for now nor for later. */
 function isClosed(state: RootState): boolean {
-  const store = selectStoreConfigResponse(state);
-  const orderType = selectOrderType(state);
+  const store = selectStoreOfBasket(state);
+  const orderType = selectTypeOfBasket(state);
   if (!isValidElement(store?.id) || selectHasSlot(state, orderType)) return false;
   if (skipStoreOpenStatus(selectCountryBaseFeatureGateResponse(state))) return false;
   return !isOrderTypeAvailable(
@@ -46,9 +47,9 @@ function selectObstacle(state: RootState): string | undefined {
 }
 
 /** Says what keeps the order from being paid. */
-export function* showPaymentErrorToast() {
+export function* showPaymentErrorToast(order: OrderName) {
   const obstacle = yield* select(selectObstacle);
-  if (obstacle) yield* reportPaymentErrorWithToast(obstacle);
+  if (obstacle) yield* reportPaymentErrorWithToast(obstacle, order);
   const gates = yield* select(selectCountryBaseFeatureGateResponse);
   makeHapticFeedback(gates, HapticFrom.TEXT_INPUT_ERROR);
 }

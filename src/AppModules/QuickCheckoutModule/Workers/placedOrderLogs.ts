@@ -1,3 +1,4 @@
+import { call } from 'typed-redux-saga';
 import { CART_DISCOUNTS_FILTER } from '#/AppModules/BasketModule/BasketConstants';
 import { selectWalletOption } from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import {
@@ -19,13 +20,12 @@ import { setUserHomeCity } from '#/K3VBaseModule/Analytics/UserAttributes';
 import { ADDITIONAL_LOGS, YvErrorLogCall } from '#/K3VBaseModule/Messages/errorLogWorkers';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
-import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectGtmConversionKey } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import {
   selectCurrencyFromStore,
   selectS3Response,
 } from '#/K3VBaseModule/Selectors/CountrySelectors';
-import { selectBasketID, selectWalletBalance } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectWalletBalance } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import {
   selectEnvConfig,
   selectGuestUserProfile,
@@ -47,8 +47,7 @@ import { valueAt } from '#/K3VBaseModule/Utils/records';
 import { updateTALiveTrackingAction } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { LIVE_TRACKING_EVENT } from '#/YumviaApp/TakeawayListModule/TakeawayListConstants';
 import { FEES, PAYMENT_TYPE } from '../QuickCheckoutConstants';
-import type { PaymentEvent } from '../QuickCheckoutModels';
-import { storeIdOfOrder } from './failureRecord';
+import type { OrderName, PaidOrder } from '../QuickCheckoutModels';
 import { getItemDataForLog, getOrderDataForLog } from './orderRecord';
 
 function* marketFee() {
@@ -88,13 +87,13 @@ function logLinkSuccess(address: string | null) {
 }
 
 /** The order is placed; with a message, the payment page has refused it. */
-export function* logConfirmOrder({
-  message = '',
-  is_instant_checkout = false,
-}: {
-  readonly message?: string;
-  readonly is_instant_checkout?: boolean;
-} = {}) {
+export function* logConfirmOrder(
+  { storeId }: OrderName,
+  {
+    message = '',
+    isInstantCheckout = false,
+  }: { readonly message?: string; readonly isInstantCheckout?: boolean } = {},
+) {
   const order = yield* select(getOrderDataForLog);
   if (!order) return;
   const { addressState, basketState, appState } = yield* select();
@@ -103,7 +102,7 @@ export function* logConfirmOrder({
   const record = {
     ...order,
     ...shares,
-    ...(is_instant_checkout && { is_instant_checkout }),
+    ...(isInstantCheckout && { is_instant_checkout: true }),
     ...(yield* originOfBasket()),
     items: yield* select(getItemDataForLog),
     pre_order: Boolean(yield* select(selectUserSelectedPreorderSlot)),
@@ -111,7 +110,7 @@ export function* logConfirmOrder({
     order_status: message || SEGMENT_STRINGS.PLACED,
     market_fee: yield* marketFee(),
     postcode: address?.postcode?.replace(/\s/g, ''),
-    store_id: yield* storeIdOfOrder(order.transaction_id),
+    store_id: storeId,
   };
   trackEvent(SEGMENT_EVENTS.ORDER_PLACED, { ...record });
   const errorMessage = ADDITIONAL_LOGS.PURCHASE_EVENT_LOGGED;
@@ -151,21 +150,22 @@ export function* logEnhancedConversionData() {
 }
 
 /** The report counts orders by it, so its amount is the same for all. */
-export function* logYvRevenue() {
+export function* logYvRevenue({ id: transaction_id }: OrderName) {
   if (!isYumviaApp()) return;
-  const transaction_id = yield* select(selectBasketID);
   const record = { transaction_id, order_value: '£1' };
-  logEvent(ANALYTICS_SCREENS.ORDER_STATUS, ANALYTICS_EVENTS.YV_REVENUE, record);
+  yield* call(logEvent, ANALYTICS_SCREENS.ORDER_STATUS, ANALYTICS_EVENTS.YV_REVENUE, record);
 }
 
 /** The takeaway list learns that its takeaway got an order. */
-export function* logAnalytics(orderId: LooseNumber | Missing, event?: PaymentEvent | null) {
+export function* logAnalytics(
+  { id, storeId }: OrderName,
+  { id: customerId, mode }: PaidOrder['payer'] = {},
+) {
   const { basketState, takeawayListReducer } = yield* select();
   const total = basketState.viewBasketResponse?.total?.value;
-  const cart_id = event?.cartID ?? orderId;
   logEvent(ANALYTICS_SCREENS.QC, ANALYTICS_EVENTS.PLACE_ORDER_COMPLETE, {
-    payment_type: event?.payment_mode ?? basketState.user_payment_mode,
-    cart_id,
+    payment_type: mode ?? basketState.user_payment_mode,
+    cart_id: id,
     isFromCheckOut: true,
     total_price: total,
     currency: yield* select(selectCurrencyFromStore),
@@ -174,23 +174,18 @@ export function* logAnalytics(orderId: LooseNumber | Missing, event?: PaymentEve
   });
   yield* put(
     updateTALiveTrackingAction(LIVE_TRACKING_EVENT.PLACE_ORDER, {
-      config_id: event?.storeID ?? (yield* storeIdOfOrder(orderId)),
+      config_id: storeId,
       id: takeawayListReducer.takeawayLiveTrackingEventID,
       conversion: 'TRUE',
-      order_id: cart_id,
-      customer_id: event?.customers_id ?? basketState.viewBasketResponse?.customer_id,
+      order_id: id,
+      customer_id: customerId ?? basketState.viewBasketResponse?.customer_id,
       order_value: total,
       type: 'update',
     }),
   );
 }
 
-interface PlacedOrder {
-  readonly orderId: LooseNumber;
-  readonly storeID?: LooseNumber | Missing;
-}
-
-export function* logFirstUserEvent({ orderId, storeID }: PlacedOrder) {
+export function* logFirstUserEvent({ id: orderId, storeId: storeID }: OrderName) {
   try {
     const receipt = yield* apiCall(OrderManagementNetwork.makeViewOrderCall, { orderId, storeID });
     const first_order = valueAt(receipt, ['data', 'customer', 'is_first_order']);

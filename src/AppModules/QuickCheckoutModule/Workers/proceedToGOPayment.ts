@@ -4,15 +4,17 @@ import { updateGroupOrderPrompt } from '#/AppModules/BasketModule/BasketGroupAct
 import { makeUpdateBasketCall } from '#/AppModules/BasketModule/Workers/makeUpdateBasketCall';
 import { updateGroupOrderStatus } from '#/AppModules/BasketModule/Workers/updateGroupOrderStatus';
 import { GROUP_ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
-import { put } from '#/K3VBaseModule/Store/effects';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { showPaymentErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { put, select } from '#/K3VBaseModule/Store/effects';
 import { groupOrderPaymentAction, showPaymentLoaderAction } from '../QuickCheckoutActions';
 import { basketSettled } from './basketSettled';
-import { getHostAndCartId } from './getHostAndCartId';
+import { selectHeldOrder } from './paidOrder';
 import { payOrRearm } from './payStep';
 import { proceedToPaymentFlow } from './proceedToPaymentFlow';
 import { reportPaymentErrorWithToast } from './reportPaymentError';
 import { bringUpToDate } from './sendLastUpdate';
-import { agreeOn, isPaidAsPressed, isStillAsShown } from './shownOrder';
+import { isPaidAsPressed, isStillAsShown } from './shownOrder';
 import { swipeBack } from './swipeBack';
 
 /** From here on nobody adds a dish, and what was added meanwhile is seen. */
@@ -26,22 +28,27 @@ function* lockAndRefresh() {
 
 /** The creator of a group pays for everybody. */
 export function* proceedToGOPayment({ actionParams }: ReturnType<typeof proceedToGOPaymentAction>) {
-  yield* payOrRearm(function* () {
-    agreeOn(actionParams?.shown);
+  const order = actionParams?.order ?? (yield* select(selectHeldOrder));
+  if (!order) {
+    yield* put(updateGroupOrderPrompt(false));
+    showPaymentErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
+    return;
+  }
+  yield* payOrRearm(order, function* () {
     yield* put(updateGroupOrderPrompt(false));
     yield* put(showPaymentLoaderAction(true));
     yield* put(groupOrderPaymentAction(true));
     if (!(yield* lockAndRefresh())) {
       // It may have been paid in another tab: then the order opens.
-      const { cartID } = yield* getHostAndCartId();
-      if (cartID && !(yield* bringUpToDate(cartID))) return false;
-      yield* reportPaymentErrorWithToast();
+      if (!(yield* bringUpToDate(order))) return false;
+      yield* reportPaymentErrorWithToast(LOCALIZATION_STRINGS.PAYMENT_FAILED, order);
       yield* swipeBack();
       return false;
     }
     yield* basketSettled();
-    if (!(yield* isPaidAsPressed({ ...actionParams })) || !(yield* isStillAsShown())) return false;
-    yield* proceedToPaymentFlow({ ...actionParams });
+    const payment = { ...actionParams, order };
+    if (!(yield* isPaidAsPressed(payment)) || !(yield* isStillAsShown(order))) return false;
+    yield* proceedToPaymentFlow(payment);
     return true;
   });
 }

@@ -3,9 +3,9 @@ import { getPreorderSlotFromAPI } from '#/AppModules/PreorderModule/Workers/getP
 import { checkBasketForNow } from '#/AppModules/PreorderModule/Workers/showMenuForSlot';
 import { validateSlotAndResetIfExpired } from '#/AppModules/PreorderModule/Workers/validateSlotAndResetIfExpired';
 import { makeStoreConfigCall } from '#/AppModules/TakeawayDetailsModule/Workers/makeStoreConfigCall';
-import { selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { select } from '#/K3VBaseModule/Store/effects';
 import { isSameId } from '#/K3VBaseModule/Utils/Guards';
+import type { PaidOrder } from '../QuickCheckoutModels';
 import { isStillAsShown } from './shownOrder';
 
 /**
@@ -13,16 +13,17 @@ import { isStillAsShown } from './shownOrder';
  * order moves to the next time that can be had; otherwise dishes may be sold no longer. Its payer
  * hears of either. Answers whether the order still has its time.
  */
-export function* renewTakeaway() {
+export function* renewTakeaway(order: PaidOrder) {
   const store = yield* makeStoreConfigCall();
   // The payer may have turned to another one.
-  if (!store || !isSameId(store.id, yield* select(selectBasketStoreID))) return true;
+  if (!store || !isSameId(store.id, order.storeId)) return true;
   const { id: storeId, host } = store;
-  yield* getPreorderSlotFromAPI({ storeConfigId: { storeId, host } });
-  yield* validateSlotAndResetIfExpired({ storeID: storeId });
+  const isFromCheckoutValidation = true;
+  yield* getPreorderSlotFromAPI({ storeConfigId: { storeId, host }, isFromCheckoutValidation });
+  yield* validateSlotAndResetIfExpired({ storeID: storeId, isFromCheckoutValidation });
   // Of one that takes no order at all any more, the page tells.
   if (yield* select(isTakeawayClosed)) return true;
-  if (!(yield* isStillAsShown())) return false;
+  if (!(yield* isStillAsShown(order))) return false;
   yield* checkBasketForNow();
   return true;
 }

@@ -4,25 +4,26 @@ import { YvErrorLogCall } from '#/K3VBaseModule/Messages/errorLogWorkers';
 import { showPaymentErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { isApiError } from '#/K3VBaseModule/Network/ApiErrors';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
-import { selectBasketID, selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { beside } from '#/K3VBaseModule/Store/beside';
 import { select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
 import { valueAt } from '#/K3VBaseModule/Utils/records';
 import { buildKeys } from '#/platform/build/buildKeys';
+import type { OrderName } from '../QuickCheckoutModels';
 
 function getAppTypeForErrorLog() {
   if (isYumviaApp()) return 'YUMVIA';
   return isCustomerApp() ? 'CUSTOMER' : 'FRANCHISE';
 }
 
-export function* logPaymentFailureError(message: unknown) {
+export function* logPaymentFailureError(message: unknown, order: OrderName | Missing) {
   const apiError = {
-    orderId: yield* select(selectBasketID),
+    orderId: order?.id,
     paymentMode: yield* select((state) => state.basketState.payment_mode),
     message,
-    storeId: yield* select(selectBasketStoreID),
+    storeId: order?.storeId,
     appType: getAppTypeForErrorLog(),
     platform: buildKeys.PLATFORM_WORD,
   };
@@ -38,11 +39,9 @@ function reasonOf(failure: unknown): string {
     : LOCALIZATION_STRINGS.PAYMENT_FAILED;
 }
 
-/** Says why there is no order. Takes a text, a failure or an answer; the log takes its time. */
-export function* reportPaymentErrorWithToast(
-  failure: unknown = LOCALIZATION_STRINGS.PAYMENT_FAILED,
-) {
+/** Says why an order isn't placed. Takes a text, a failure or an answer; the log takes its time. */
+export function* reportPaymentErrorWithToast(failure: unknown, order: OrderName | Missing) {
   if (failure instanceof Error) reportUnexpected(failure);
   showPaymentErrorMessage(isApiError(failure) ? failure : reasonOf(failure));
-  yield* beside(logPaymentFailureError, failure);
+  yield* beside(logPaymentFailureError, failure ?? LOCALIZATION_STRINGS.PAYMENT_FAILED, order);
 }

@@ -5,9 +5,9 @@ import {
 } from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { select } from '#/K3VBaseModule/Store/effects';
-import type { PaymentEvent } from '../QuickCheckoutModels';
+import type { PaidOrder } from '../QuickCheckoutModels';
 import { deviceDetailInformation } from '../Utils/deviceDetails';
 import { getCardItem } from '../Utils/savedCards';
 import { openBankPage, returnAddress } from './bankPage';
@@ -31,23 +31,13 @@ export function* savedCardFields(cvv: string | Missing) {
   };
 }
 
-interface Answered {
-  readonly answer: PaymentAnswer;
-  readonly eventData: PaymentEvent;
-  /** The order that is paid by a link; else the basket is. */
-  readonly linkedId?: LooseNumber | Missing;
-}
-
 /** The bank has placed the order, refused it, asks for the CVV again, or goes on with a page of its own. */
-export function* endSavedCardPayment({ answer, eventData, linkedId }: Answered) {
+export function* endSavedCardPayment(order: PaidOrder, answer: PaymentAnswer) {
   const { url, outcome, message } = answer;
-  const hasMissing = yield* offerWithoutMissing(answer);
-  if (url) {
-    const ofLink = linkedId ? { isFromPBL: true, cartId: linkedId } : {};
-    openBankPage(url, { storeID: eventData.store_id, ...ofLink });
-  } else if (outcome !== Constants.SUCCESS && outcome !== Constants.CHALLENGED && !hasMissing) {
-    yield* reportPaymentErrorWithToast(message);
-  }
+  const hasMissing = yield* offerWithoutMissing(answer, order);
+  if (url) openBankPage(url, order);
+  else if (outcome !== Constants.SUCCESS && outcome !== Constants.CHALLENGED && !hasMissing)
+    yield* reportPaymentErrorWithToast(message, order);
   const response = { ...answer, isSavedCardTransaction: true };
-  yield* handlePaymentRedirection({ response, eventData });
+  yield* handlePaymentRedirection({ response, order });
 }

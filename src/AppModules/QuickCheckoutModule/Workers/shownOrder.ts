@@ -1,72 +1,44 @@
-import type { RootState } from '#/App/rootReducer';
 import { updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
-import type { PaymentAction, ShownOrder } from '#/AppModules/BasketModule/BasketPaymentModels';
+import type { PressedPayment } from '#/AppModules/BasketModule/BasketPaymentModels';
 import { selectPaymentMode } from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import { selectTotalValue } from '#/AppModules/BasketModule/BasketPriceSelectors';
 import { selectHasMissingItems } from '#/AppModules/BasketModule/BasketSelectors';
+import { isSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
+import { selectSlotOfBasket } from '#/AppModules/BasketModule/Utils/selectSlotOfBasket';
 import { updatePaymentMode } from '#/AppModules/BasketModule/Workers/updatePaymentMode';
-import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
+import { describeSlot, sayNewTime } from '#/AppModules/PreorderModule/Workers/tellOfNewTime';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import {
   FAILED_PRESS_MS,
   forceErrorMessage,
   showPaymentErrorMessage,
 } from '#/K3VBaseModule/Messages/FlashMessages';
-import {
-  selectCountryId,
-  selectCurrencyFromBasket,
-  selectTimeZone,
-} from '#/K3VBaseModule/Selectors/CountrySelectors';
-import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
-import { preOrderSelectDateOnly } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import { selectCurrencyFromBasket } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { isPriceZero, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
+import { isPriceZero, isSameId, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
 import { PAYMENT_TYPE } from '../QuickCheckoutConstants';
-import { formatPreOrderTime } from '../Utils/preOrderTimes';
+import type { PaidOrder } from '../QuickCheckoutModels';
 import { drawAttentionToSchedule } from '../Utils/scheduleAttention';
+import { selectHeldOrder, selectIsHeld } from './paidOrder';
 import { swipeBack } from './swipeBack';
-
-/** Nothing is paid but what the page showed at the press: its time, and at most its total. */
-let agreed: ShownOrder | undefined;
-
-export const selectShownOrder = (state: RootState): ShownOrder => ({
-  cartID: selectBasketID(state),
-  slot: selectUserSelectedPreorderSlot(state),
-  total: selectTotalValue(state),
-});
-
-/** Nothing for an order behind a link, which has a page of its own. */
-export function agreeOn(shown: ShownOrder | undefined) {
-  agreed = shown;
-}
-
-const explain = (text: string, description: string) =>
-  forceErrorMessage(text, { isRed: true, description, duration: FAILED_PRESS_MS });
-
-/** "Today, 07:30 PM", or that it comes as soon as possible. */
-function describeSlot(state: RootState): string {
-  const slot = selectUserSelectedPreorderSlot(state);
-  const texts = LOCALIZATION_STRINGS;
-  if (!slot) return texts.AS_SOON_AS_POSSIBLE;
-  const isDateOnly = preOrderSelectDateOnly(state);
-  const [timeZone, countryId] = [selectTimeZone(state), selectCountryId(state)];
-  return formatPreOrderTime({ slot, timeZone, countryId, isDateOnly }, texts);
-}
 
 function* tellOfNewTime() {
   const texts = LOCALIZATION_STRINGS;
-  const time = describeSlot(yield* select());
-  explain(texts.SLOT_UNAVAILABLE, texts.formatString(texts.PAYMENT_TIME_NOW, time));
+  const time = describeSlot(yield* select(), yield* select(selectSlotOfBasket));
+  sayNewTime(texts.formatString(texts.PAYMENT_TIME_NOW, time));
   yield* put(updateBasketAction(BASKET_UPDATE_TYPE.VIEW));
   yield* swipeBack();
   drawAttentionToSchedule();
 }
 
-export function* tellOfNewTotal(total: ShownOrder['total']) {
+export function* tellOfNewTotal(total: LooseNumber) {
   const texts = LOCALIZATION_STRINGS;
   const price = `${yield* select(selectCurrencyFromBasket)}${safeFloatValue(total).toFixed(2)}`;
-  explain(texts.PAYMENT_TOTAL_CHANGED, texts.formatString(texts.PAYMENT_TOTAL_NOW, price));
+  const description = texts.formatString(texts.PAYMENT_TOTAL_NOW, price);
+  const duration = FAILED_PRESS_MS;
+  forceErrorMessage(texts.PAYMENT_TOTAL_CHANGED, { isRed: true, description, duration });
   // The wallet may cover it no longer.
   yield* updatePaymentMode();
   yield* swipeBack();
@@ -76,25 +48,33 @@ export function* tellOfNewTotal(total: ShownOrder['total']) {
 const isShownOnPage = (mode: string | null) =>
   mode === PAYMENT_TYPE.CARD || mode === PAYMENT_TYPE.NEW_CARD;
 
-/** The basket is gone, or an order of another type has taken its place, perhaps without some dishes. */
-function* tellOfNewBasket({ cartID, total }: ShownOrder) {
-  if (yield* select(selectHasMissingItems)) yield* swipeBack();
-  else if (cartID) yield* tellOfNewTotal(total);
-  else {
-    showPaymentErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
-    yield* swipeBack();
+/**
+ * The basket is gone, an order of another type has taken its place, perhaps without some dishes, or
+ * one of another takeaway.
+ */
+function* tellOfNewBasket(order: PaidOrder, held: PaidOrder | null) {
+  if (!(yield* select(selectHasMissingItems))) {
+    const { WENT_WRONG, PAYMENT_FAILED } = LOCALIZATION_STRINGS;
+    if (held?.shown && isSameStore(held.storeId, order.storeId))
+      return yield* tellOfNewTotal(held.shown.total);
+    showPaymentErrorMessage(held ? PAYMENT_FAILED : WENT_WRONG);
   }
+  yield* swipeBack();
 }
 
-/** When it isn't, nothing may be paid: the payer has been told, and can press again. */
-export function* isStillAsShown() {
-  const shown = yield* select(selectShownOrder);
-  const { cartID, slot, total } = shown;
+/**
+ * Whether the basket is what its payer has agreed to. When it isn't, nothing may be paid: he has been
+ * told, and can press again. An order behind a link has a page of its own.
+ */
+export function* isStillAsShown(order: PaidOrder) {
+  const { shown: agreed } = order;
   if (!agreed) return true;
-  if (agreed.cartID !== cartID) {
-    yield* tellOfNewBasket(shown);
+  const held = yield* select(selectHeldOrder);
+  if (!held?.shown || !isSameId(held.id, order.id)) {
+    yield* tellOfNewBasket(order, held);
     return false;
   }
+  const { slot, total } = held.shown;
   if (agreed.slot !== slot) {
     yield* tellOfNewTime();
     return false;
@@ -108,8 +88,10 @@ export function* isStillAsShown() {
 }
 
 /** The takeaway may have ruled out cash, or cards: nobody has agreed to the other one yet. */
-export function* isPaidAsPressed({ paymentType }: Partial<PaymentAction>) {
+export function* isPaidAsPressed({ order, paymentType }: PressedPayment) {
   const { CASH } = PAYMENT_TYPE;
+  // How a new basket is paid says nothing of this order.
+  if (!(yield* select(selectIsHeld, order))) return true;
   const isCash = (yield* select(selectPaymentMode)) === CASH;
   if (isCash === (paymentType === CASH) || isPriceZero(yield* select(selectTotalValue)))
     return true;

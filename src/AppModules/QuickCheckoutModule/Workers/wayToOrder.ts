@@ -7,17 +7,15 @@ import {
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { Destination } from '#/K3VBaseModule/Navigation/RouteTypes';
-import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectDineInQuickOrder } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
-import { selectTakeawayName } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectInitialConfigWeb, selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { select } from '#/K3VBaseModule/Store/effects';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
-import { isNonEmptyString, isSameId } from '#/K3VBaseModule/Utils/Guards';
+import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
 import { nonFormattedPostCode } from '#/K3VBaseModule/Utils/Postcodes';
-import { configuredStoreId, storeIdOfOrder } from './failureRecord';
+import type { PaidOrder } from '../QuickCheckoutModels';
 
 const TRACKING = SCREEN_OPTIONS.ORDER_TRACKING.route_name;
 const TABS = SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name;
@@ -50,16 +48,11 @@ function* routesBelow(
     : [{ name: TABS, params: {}, state: { routes: [history] } }];
 }
 
-/**
- * Answers what opens the tracking of a new order, over the customer's orders and not the checkout.
- * Ask before the basket is cleared: the takeaway may be forgotten with it.
- */
+/** Answers what opens the tracking of a new order, over the customer's orders and not the checkout. */
 export function* wayToOrder(
-  orderId: LooseNumber,
+  { id: orderId, storeId: storeID, storeName }: PaidOrder,
   isWide: boolean,
-  takeawayId?: LooseNumber | Missing,
 ): Generator<unknown, () => void> {
-  const storeID = takeawayId ?? (yield* storeIdOfOrder(orderId));
   const isGuest = Boolean(yield* select(selectIsGuestUser));
   const order = { orderId, storeID };
   if (yield* select(selectDineInQuickOrder))
@@ -69,10 +62,7 @@ export function* wayToOrder(
     name: TRACKING,
     params: {
       ...order,
-      // Whoever pays may be at another takeaway by now.
-      ...(isSameId(storeID, yield* configuredStoreId()) && {
-        store: { name: yield* select(selectTakeawayName) },
-      }),
+      ...(storeName && { store: { name: storeName } }),
       isFromCheckOut: true,
       analyticsObj: { order_id: orderId, store_id: storeID },
     },

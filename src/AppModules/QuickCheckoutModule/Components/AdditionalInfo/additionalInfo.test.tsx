@@ -66,6 +66,16 @@ it('holds the payment until every answer is there, and sends what was answered',
   });
 });
 
+it('pays nothing before the questions are known, which the press asks for', async () => {
+  const app = await atCheckout({}, { settings: QUESTIONS });
+  app.service.local.setFault({ path: 'custom-checkout', mode: 'error', status: 500 });
+  await act(app, payPress());
+  expect([attempts(app), app.banners.length]).toEqual([[], 1]);
+  app.service.local.setFault({ mode: 'normal' });
+  await act(app, payPress());
+  expect([attempts(app), app.banners.at(-1)]).toEqual([[], enGb.ADDITIONAL_INFO_ERROR]);
+});
+
 it('holds the payment for what an optional answer asks for in turn', async () => {
   const florist = storeBySlug('poppy-fern')?.id;
   const page = await openQuestions({ storeId: florist, dishes: ['Greetings Card'] });

@@ -3,7 +3,7 @@ import {
   updateMinOrderDetailsAction,
   updateNonDeliverableIdAction,
 } from '#/AppModules/AddressModule/AddressResultActions';
-import { setAddressFromLocationAction } from '#/AppModules/AddressModule/PlaceActions';
+import { completePlace } from '#/AppModules/AddressModule/Utils/completePlace';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectGuestUserProfile, selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppStore } from '#/K3VBaseModule/Store/hooks';
@@ -31,8 +31,7 @@ export function useAddressPress() {
       if (isValidElement(minOrderErrorId)) dispatch(updateMinOrderDetailsAction(minOrderErrorId));
       handleNavigation('basket_location_request_modal', { viewType });
     } else if (selectedAddress?.latitude && selectedAddress.longitude && selectedAddress.place_id) {
-      dispatch(setAddressFromLocationAction(selectedAddress));
-      handleNavigation('add_address_form_modal', { viewType, data: selectedAddress });
+      completePlace(selectedAddress);
     } else handleNavigation('location_search_modal', { viewType });
   }
 

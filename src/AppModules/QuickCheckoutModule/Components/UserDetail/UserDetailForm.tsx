@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import { validName } from '#/AppModules/AuthModule/Utils/nameRules';
 import { AUTO_COMPLETE_TYPES } from '#/AppModules/ProfileModule/ProfileConstants';
+import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { VIEW_ID } from '#/AppModules/ProfileModule/ProfileViewIds';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import {
@@ -23,8 +24,17 @@ export interface UserDetailHandle {
 
 const isEmail = (text: string) => checkIsValidEmail(text.trim());
 
+interface UserDetailFormProps {
+  readonly ref?: Ref<UserDetailHandle>;
+}
+
 /** Who orders at the table, as far as the app's settings ask for it. */
-export default function UserDetailForm({ ref }: { readonly ref?: Ref<UserDetailHandle> }) {
+export default function UserDetailForm({ ref }: UserDetailFormProps) {
+  // Whoever signs in begins with empty fields, as with an empty record.
+  return <UserDetailFields key={useAppSelector(selectUserID)} ref={ref} />;
+}
+
+function UserDetailFields({ ref }: UserDetailFormProps) {
   const styles = useStyles();
   const texts = useTexts();
   const { getState } = useAppStore();

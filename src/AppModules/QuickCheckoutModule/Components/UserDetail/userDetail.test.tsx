@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import { setShowDineInFlag } from '#/AppModules/DineInModule/DineInActions';
+import { getProfileAction } from '#/AppModules/ProfileModule/ProfileActions';
 import {
   s3ConfigSuccessAction,
   setAppConfiguratorAction,
@@ -9,7 +10,8 @@ import { startApp } from '#/testing/startApp';
 import { countryOf } from '../../../../../service/data/countries';
 import type { UserDetailHandle } from './UserDetailForm';
 
-test('what is typed at the table is kept once it is right, and what lacks is marked', async () => {
+/** At a table of an app that asks there who orders. */
+async function atTable() {
   const app = await startApp();
   const { store } = app;
   const dine_in_user_detail_config = {
@@ -24,9 +26,14 @@ test('what is typed at the table is kept once it is right, and what lacks is mar
     setAppConfiguratorAction({ dinein_quick_order: true, dine_in_user_detail_config }),
   );
   const { default: UserDetailForm } = await import('./UserDetailForm');
+  return { app, UserDetailForm };
+}
+
+test('what is typed at the table is kept once it is right, and what lacks is marked', async () => {
+  const { app, UserDetailForm } = await atTable();
   const handle = createRef<UserDetailHandle>();
   const page = await drawInApp(app, <UserDetailForm ref={handle} />);
-  const guest = () => store.getState().profileState.guestUserProfile;
+  const guest = () => app.store.getState().profileState.guestUserProfile;
   const type = (label: string, text: string) =>
     page.fireEvent.changeText(page.getByLabelText(label), text);
 
@@ -51,4 +58,26 @@ test('what is typed at the table is kept once it is right, and what lacks is mar
   }
   page.act(() => handle.current?.showErrorOnInValidFileds());
   expect(page.getByText('Please enter a valid email address')).toBeTruthy();
+});
+
+test('a customer’s details stay while his profile is read again, and a guest’s go as somebody signs in', async () => {
+  const { app, UserDetailForm } = await atTable();
+  const page = await drawInApp(app, <UserDetailForm />);
+  const name = () => [
+    page.getByLabelText('First name').props.value,
+    app.store.getState().profileState.guestUserProfile?.first_name,
+  ];
+  const type = () => page.fireEvent.changeText(page.getByLabelText('First name'), 'Jo');
+  type();
+  expect(name()).toEqual(['Jo', 'Jo']);
+  await page.act(() => app.signIn());
+  expect(name()).toEqual(['', undefined]);
+
+  type();
+  await page.act(async () => {
+    // As after the first dish of each basket.
+    app.store.dispatch(getProfileAction());
+    await app.pass(1000);
+  });
+  expect(name()).toEqual(['Jo', 'Jo']);
 });

@@ -1,9 +1,14 @@
+import { getCardDetailsAction } from '#/AppModules/ProfileModule/ProfileActions';
+import { SAVED_CARD_FROM_SCREEN } from '#/AppModules/ProfileModule/ProfileConstants';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
-import { act, atCheckout, attempts, cartOf } from '#/testing/checkout';
+import { act, atCheckout, attempts, cartOf, payPress, replaceBasket } from '#/testing/checkout';
 import { drawInApp, inFront } from '#/testing/drawInApp';
+import { openMenu } from '#/testing/menus';
 import { textsOf } from '#/testing/textsOf';
 import { watchWebPage } from '#/testing/webPage';
+import { CUSTOMER_STORE_ID } from '../../../../../service/data/stores';
+import { V3_STORE_ID } from '../../../../../service/data/storesAllNight';
 import { handlePaymentOptionClick } from '../../QuickCheckoutActions';
 
 const web = watchWebPage();
@@ -13,7 +18,9 @@ async function openPage() {
   const app = await atCheckout();
   await act(app, handlePaymentOptionClick({ paymentType: 'NEW_CARD' }));
   const { default: NewCardPaymentModal } = await import('./NewCardPaymentModal');
-  const route = { key: 'sheet', name: 'new_card_payment_modal', params: {} } as const;
+  const params = { cartId: Number(cartOf(app)), storeID: V3_STORE_ID };
+  expect(app.moves).toMatchObject([{ payload: { name: SHEET, params } }]);
+  const route = { key: 'sheet', name: SHEET, params } as const;
   const screen = await drawInApp(app, <NewCardPaymentModal navigation={inFront} route={route} />);
   const pass = (work: () => void) =>
     screen.act(async () => {
@@ -53,6 +60,37 @@ it('leads to the order once it is paid, and hears nothing of its page from then 
   await page.follow(CANCELLED);
   await page.tell('{"error":"Too late"}');
   expect([app.moves.length, app.banners, page.isPaying()]).toEqual([length, [], false]);
+});
+
+it('a saved card’s bank leads to the order that was paid there, and not to a basket filled meanwhile', async () => {
+  const app = await atCheckout();
+  await act(app, getCardDetailsAction('checkout', SAVED_CARD_FROM_SCREEN.CART));
+  await act(app, handlePaymentOptionClick({ paymentType: 'CARD_FROM_LIST', cardId: 7004 }));
+  const order = { cartId: Number(cartOf(app)), storeID: V3_STORE_ID };
+  app.service.local.setFault({ path: 'optomany', delayMs: 10_000 });
+  await act(app, payPress('CARD_FROM_LIST', '789'));
+  await openMenu(app, CUSTOMER_STORE_ID);
+  const newId = await replaceBasket(app, 'Garlic Bread');
+  await app.pass(10_000);
+  const opened = app.moves.at(-1)?.payload;
+  expect(opened).toMatchObject({ name: 'webview_payment', params: order });
+
+  const { default: WebViewPaymentScreen } = await import('./WebViewPaymentScreen');
+  const params = { ...order, url: String(opened?.params?.url) };
+  const route = { key: 'bank', name: 'webview_payment', params } as const;
+  const navigation = { ...inFront, setOptions() {} };
+  const screen = await drawInApp(
+    app,
+    <WebViewPaymentScreen navigation={navigation} route={route} />,
+  );
+  const end = await web.send(app, { answer: 'pay' });
+  await screen.act(async () => {
+    web.page().onAddress?.(end);
+    await app.pass(3000);
+  });
+  const tracking = { params: { orderId: order.cartId, storeID: V3_STORE_ID } };
+  expect(app.moves.at(-1)?.payload?.routes?.at(-1)).toMatchObject(tracking);
+  expect([attempts(app).at(-1), cartOf(app)]).toEqual(['CARD 460 paid', newId]);
 });
 
 it.each([

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { RootState } from '#/App/rootReducer';
 import { orderPlacedSuccessfully } from '#/AppModules/BasketModule/BasketActions';
 import { selectTotal } from '#/AppModules/BasketModule/BasketPriceSelectors';
@@ -21,7 +21,6 @@ import type { ParamsOf } from '#/K3VBaseModule/Navigation/RouteTypes';
 import { urlWithoutSecrets } from '#/K3VBaseModule/Network/redact';
 import { selectCountryBaseFeatureGateSelector } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
-import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
@@ -40,14 +39,19 @@ export type CardPageParams = ParamsOf<'webview_payment'>;
 
 const SCREEN = ANALYTICS_SCREENS.QC_PAYMENT_PAGE;
 
+/** The order that is paid there; a page that was opened by its address knows only the basket. */
+const selectPaidId = (state: RootState, { isFromPBL, cartId }: CardPageParams = {}) =>
+  isFromPBL ? cartId : (cartId ?? selectBasketID(state));
+
 /** The record of the error log; the page's address may carry a session. */
-function logRecord(state: RootState, url: string | undefined) {
+function logRecord(state: RootState, params: CardPageParams | undefined) {
   const { id, phone } = state.profileState.profileResponse ?? {};
+  const { url, storeID } = params ?? {};
   return {
     customerID: id,
     phone,
-    storeID: selectStoreConfigResponse(state)?.id,
-    cartID: selectBasketID(state),
+    storeID,
+    cartID: selectPaidId(state, params),
     total: selectTotal(state)?.value,
     webViewUrl: url && urlWithoutSecrets(url),
   };
@@ -77,23 +81,26 @@ export function useCardPage(
   const isDecided = useRef(false);
   const [isLeaving, setIsLeaving] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
-  const paidId = () => (isFromPBL ? cartId : selectBasketID(store.getState()));
+  const paidId = () => selectPaidId(store.getState(), params);
 
-  useEffect(() => {
-    const log = logRecord(store.getState(), url);
+  const logStart = useEffectEvent(() => {
+    const log = logRecord(store.getState(), params);
     const { NEW_CARD_PAYMENT_INITIATED } = YV_LOG_TYPE;
     const { NEW_CARD_PAYMENT_ERROR_CODE } = YV_LOG_ERROR_CODE;
-    logScreen(SCREEN);
     dispatch(
       newCardPaymentLogAction(
         getGraphQlQuery(NEW_CARD_PAYMENT_INITIATED, log, NEW_CARD_PAYMENT_ERROR_CODE),
       ),
     );
+  });
+  useEffect(() => {
+    logScreen(SCREEN);
+    logStart();
     return () => {
       dispatch(setPBLOrderProcessing(false));
       logBackPress(SCREEN);
     };
-  }, [store, dispatch, url]);
+  }, [dispatch, url]);
 
   function closeWebView(reason?: string) {
     page.current?.stopLoading();
@@ -101,7 +108,7 @@ export function useCardPage(
     if (!isFromPBL) {
       dispatch(restartQuickCheckout());
       if (reason) {
-        const log = logRecord(store.getState(), url);
+        const log = logRecord(store.getState(), params);
         const { NEW_CARD_PAYMENT_CANCELLED } = YV_LOG_TYPE;
         const { NEW_CARD_PAYMENT_ERROR_CODE } = YV_LOG_ERROR_CODE;
         dispatch(
@@ -110,7 +117,10 @@ export function useCardPage(
           ),
         );
         // Opens a group that was locked for the payment, too.
-        dispatch(trackUserCancelledPayment(PAYMENT_TYPE.NEW_CARD, reason));
+        const id = paidId();
+        const { NEW_CARD } = PAYMENT_TYPE;
+        if (isValidElement(id))
+          dispatch(trackUserCancelledPayment(NEW_CARD, reason, { id, storeId: storeID }));
       }
     }
     dispatch(setPBLOrderProcessing(false));
@@ -131,7 +141,7 @@ export function useCardPage(
     const isBaskets = isSameId(orderId, selectBasketID(state));
     isDecided.current = true;
     closeWebView();
-    if (isBaskets) dispatch(trackOrderPlacedEvent());
+    if (isBaskets) dispatch(trackOrderPlacedEvent(undefined, { id: orderId, storeId: storeID }));
     resetStackAndNavigateToOrders({
       cartID: orderId,
       storeID,

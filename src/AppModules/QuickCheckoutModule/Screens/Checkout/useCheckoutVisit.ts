@@ -4,6 +4,7 @@ import { selectBasketErrors } from '#/AppModules/BasketModule/BasketErrorSelecto
 import { updateGroupOrderStatus } from '#/AppModules/BasketModule/BasketGroupActions';
 import { selectIsGroupLeftLocked } from '#/AppModules/BasketModule/BasketGroupSelectors';
 import { handleEmptyCartBasketScreen } from '#/AppModules/BasketModule/Screens/Basket/leaveBasket';
+import { useQuestions } from '#/AppModules/BasketModule/Screens/Basket/useQuestions';
 import { getOrderVolumeOnPreOrderSlots } from '#/AppModules/PreorderModule/PreorderActions';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
@@ -105,4 +106,5 @@ export function useCheckoutVisit(isEmbedded: boolean) {
   useGroupUnlock(isEmbedded);
   useCartValidator(isEmbedded);
   useWayWithoutBasket(isEmbedded);
+  useQuestions(!isEmbedded);
 }

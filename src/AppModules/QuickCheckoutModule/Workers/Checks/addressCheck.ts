@@ -5,13 +5,14 @@ import {
   selectedAddressState,
   selectSavedAddress,
 } from '#/AppModules/AddressModule/AddressSelectors';
+import { completePlace } from '#/AppModules/AddressModule/Utils/completePlace';
 import { checkDeliveryAddressAvailability } from '#/AppModules/AddressModule/Workers/checkDeliveryAddressAvailability';
 import type { PaymentAction } from '#/AppModules/BasketModule/BasketPaymentModels';
 import { selectBasketViewResponse } from '#/AppModules/BasketModule/BasketSelectors';
 import { isDelivery } from '#/AppModules/BasketModule/Utils/isDelivery';
+import { selectTypeOfBasket } from '#/AppModules/BasketModule/Utils/selectTypeOfBasket';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
-import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isArrayNonEmpty, isSameId, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 
@@ -27,21 +28,19 @@ function selectIsMinimumReached(state: RootState): boolean {
 
 /** The payment goes on once the address has been added. */
 function* askForAddress(paymentAction: PaymentAction) {
-  const viewType = ADDRESS_FORM_TYPE.QC;
   if (isArrayNonEmpty((yield* select(selectSavedAddress))?.data)) {
     handleNavigation('basket_location_request_modal');
     return;
   }
   const place = yield* select(selectedAddressState);
-  if (place?.latitude && place.longitude && place.place_id)
-    handleNavigation('add_address_form_modal', { viewType, data: place, paymentAction });
-  else handleNavigation('location_search_modal', { viewType, paymentAction });
+  if (place?.latitude && place.longitude && place.place_id) completePlace(place, { paymentAction });
+  else handleNavigation('location_search_modal', { viewType: ADDRESS_FORM_TYPE.QC, paymentAction });
 }
 
 /** Whether an order that is delivered has somewhere to go; if not, the payer is asked. */
 export function* hasAddress(payment: PaymentAction) {
   if (yield* select(selectIsMinimumReached)) yield* put(resetMinimumOrderValue());
-  if (!isDelivery(yield* select(selectOrderType))) return true;
+  if (!isDelivery(yield* select(selectTypeOfBasket))) return true;
   const { deliveryAddress } = yield* select((state) => state.addressState);
   yield* checkDeliveryAddressAvailability({ deliveryAddress, fromCheckout: true });
   const { deliveryAddress: checked, selectedInvalidAddressId } = yield* select(

@@ -8,7 +8,9 @@ import {
   isCashPaymentAvailable,
   isMandatoryFieldsFilled,
   selectIsDriverTipMandatorySelector,
+  selectLacksQuestions,
 } from '#/AppModules/BasketModule/BasketPaymentSelectors';
+import { getCustomFields } from '#/AppModules/BasketModule/Workers/getCustomFields';
 import {
   selectAssociatedAccounts,
   selectEncodedAccount,
@@ -44,7 +46,11 @@ export function* hasChosenTip() {
 
 /** The takeaway's own questions. */
 export function* hasAnswered() {
-  if ((yield* select(isMandatoryFieldsFilled)) || (yield* select(selectIsAtTable))) return true;
+  if (yield* select(selectIsAtTable)) return true;
+  // Their first request may have been lost.
+  if (yield* select(selectLacksQuestions)) yield* getCustomFields();
+  if (yield* select(selectLacksQuestions)) return false;
+  if (yield* select(isMandatoryFieldsFilled)) return true;
   yield* put(updateCustomFieldsErrors());
   showPaymentErrorMessage(LOCALIZATION_STRINGS.ADDITIONAL_INFO_ERROR);
   return false;

@@ -1,7 +1,8 @@
 import type { RootState } from '#/App/rootReducer';
 import { resetBasket } from '#/AppModules/BasketModule/BasketActions';
 import { BasketNetwork } from '#/AppModules/BasketModule/BasketNetwork';
-import type { PaymentAction } from '#/AppModules/BasketModule/BasketPaymentModels';
+import type { PressedPayment } from '#/AppModules/BasketModule/BasketPaymentModels';
+import { selectIsOtherShown } from '#/AppModules/BasketModule/Utils/selectIsOtherShown';
 import {
   isEventTableFromBasketFlag,
   resetEventOrderDetails,
@@ -24,8 +25,6 @@ import {
   selectIsEventOrder,
   selectSelectedEventId,
 } from '#/K3VBaseModule/Selectors/EventSelectors';
-import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
-import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
@@ -85,36 +84,39 @@ export function* hasEventSeat() {
 }
 
 /** The service has to know a guest before he orders. */
-export function* isGuestRegistered({ paymentType, isFromInstantCheckout }: PaymentAction) {
+export function* isGuestRegistered(payment: PressedPayment) {
+  const { order, paymentType, isFromInstantCheckout } = payment;
   if (isFromInstantCheckout || !(yield* select(selectIsGuestUser))) return true;
-  return yield* makeGuestUserCall({ paymentMode: paymentType });
+  return yield* makeGuestUserCall({ order, paymentMode: paymentType });
 }
 
-export function* isPayable() {
+export function* isPayable({ order }: PressedPayment) {
   if (!(yield* select(selectPaymentDisabledSelector))) return true;
-  yield* showPaymentErrorToast();
+  yield* showPaymentErrorToast(order);
   return false;
 }
 
 /** Some dishes are sold only together, or up to a number. */
-export function* keepsItemRules() {
-  const cartId = yield* select(selectBasketID);
-  if (!cartId || !(yield* select(selectStoreBasedItemRulseData))) return true;
-  const answer = yield* apiCall(BasketNetwork.makeValidateTaggedItem, { cartId });
+export function* keepsItemRules({ order }: PressedPayment) {
+  if (!(yield* select(selectStoreBasedItemRulseData))) return true;
+  const answer = yield* apiCall(BasketNetwork.makeValidateTaggedItem, { cartId: order.id });
   if (answer?.outcome !== Constants.SUCCESS || answer.data?.status !== false) return true;
-  yield* reportPaymentErrorWithToast(answer.data.message);
+  yield* reportPaymentErrorWithToast(answer.data.message, order);
   return false;
 }
 
 /** A slot that has passed or filled up is replaced; the payer has to see the new one first. */
-export function* keepsSlot() {
+export function* keepsSlot({ order }: PressedPayment) {
+  // Whoever has pressed may look at another takeaway's times by now.
+  if (yield* select(selectIsOtherShown)) return true;
   if (!isValidDateString(yield* select(selectUserSelectedPreorderSlot))) return true;
-  yield* validateSlotAndResetIfExpired({ storeID: yield* select(selectStoreId) });
+  const isFromCheckoutValidation = true;
+  yield* validateSlotAndResetIfExpired({ storeID: order.storeId, isFromCheckoutValidation });
   const slot = yield* select(selectUserSelectedPreorderSlot);
   const isFree =
     !isValidDateString(slot) ||
-    (yield* getPreOrderVolume({ payload: `${slot}:00`, isFromCheckoutValidation: true }));
-  if (!(yield* isStillAsShown())) return false;
-  if (!isFree) yield* reportPaymentErrorWithToast(LOCALIZATION_STRINGS.SLOT_UNAVAILABLE);
+    (yield* getPreOrderVolume({ payload: `${slot}:00`, isFromCheckoutValidation }));
+  if (!(yield* isStillAsShown(order))) return false;
+  if (!isFree) yield* reportPaymentErrorWithToast(LOCALIZATION_STRINGS.SLOT_UNAVAILABLE, order);
   return isFree;
 }

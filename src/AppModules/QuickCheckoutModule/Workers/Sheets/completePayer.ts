@@ -7,13 +7,11 @@ import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showPaymentErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
-import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import {
   selectAllowVerifiedUser,
   selectDineInQuickOrder,
 } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { selectCountryIso } from '#/K3VBaseModule/Selectors/CountrySelectors';
-import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { beside } from '#/K3VBaseModule/Store/beside';
 import { select } from '#/K3VBaseModule/Store/effects';
@@ -21,7 +19,7 @@ import { isEmptyObject, isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { getPhoneNumberWithCode } from '#/K3VBaseModule/Utils/PhoneNumbers';
 import { valueAt } from '#/K3VBaseModule/Utils/records';
 import type { SheetResult } from '#/platform/services/walletSheets/types';
-import type { SheetPayment } from '../../QuickCheckoutModels';
+import type { ChosenPayment, PaidOrder } from '../../QuickCheckoutModels';
 import { isMissingDataValid, type MissingProfileData } from '../../Utils/missingProfileData';
 import { reportPaymentErrorWithToast } from '../reportPaymentError';
 import { sendOrder } from '../sendLastUpdate';
@@ -35,8 +33,6 @@ import { closeProcessingScreen } from './processingScreen';
 type Payer = Required<Pick<UserProfile, 'first_name' | 'last_name' | 'email' | 'phone'>>;
 
 export type VerifiedUserData = NonNullable<VerifiedUserState['userData']>;
-
-type Payment = SheetPayment & { readonly cartID: LooseNumber };
 
 const firstOf = (...texts: readonly unknown[]): string =>
   texts.map((text) => String(text ?? '').trim()).find(isValidString) ?? '';
@@ -76,17 +72,17 @@ function* askForDetails(profileDataString: string, isWide?: boolean) {
 }
 
 /** The order gets what only the wallet has told; answers what went wrong. */
-function* tellService({ cartID }: Payment, missing: MissingProfileData, payer: Payer) {
+function* tellService(order: PaidOrder, missing: MissingProfileData, payer: Payer) {
   const { first_name: firstname, last_name: lastname, email, phone } = payer;
   try {
-    yield* sendOrder(cartID, {
+    yield* sendOrder(order, {
       ...(missing.name && { firstname, lastname }),
       ...(missing.email && { email }),
       ...(missing.phone && { phone }),
     });
     return undefined;
   } catch (failure) {
-    yield* reportPaymentErrorWithToast(failure);
+    yield* reportPaymentErrorWithToast(failure, order);
     return {
       errorMessage: 'Basket update endpoint failed',
       endpointError: valueAt(failure, ['message']),
@@ -106,10 +102,11 @@ interface Told {
  * what opens an account for him; nothing when the payment has ended here.
  */
 export function* completePayer(
-  payment: Payment,
+  order: PaidOrder,
+  payment: ChosenPayment,
   { missing, result, profileDataString }: Told,
 ): Generator<unknown, VerifiedUserData | undefined> {
-  const { isLoggedUser = true, cartID } = payment;
+  const { isLoggedUser = true } = payment;
   const profile = yield* select(selectPayingProfile);
   const isAtTable = Boolean(yield* select(selectDineInQuickOrder));
   const isNewGuest = !isLoggedUser && !isAtTable && !(yield* select(selectIsGuestUser));
@@ -127,17 +124,16 @@ export function* completePayer(
     return undefined;
   }
   if (!isLoggedUser) {
-    const orderType = yield* select(selectOrderType);
-    const guest = { ...payer, orderId: cartID, isFromInstantCheckout: true, orderType } as const;
+    const guest = { ...payer, order, isFromInstantCheckout: true } as const;
     if (!(yield* makeGuestUserCall(guest))) {
-      yield* endFailedSheet(payment, { errorMessage: 'Guest user call failed' });
+      yield* endFailedSheet(order, payment, { errorMessage: 'Guest user call failed' });
       return undefined;
     }
   }
   if (isEmptyObject(missing)) return accountData;
-  const trouble = yield* tellService(payment, missing, payer);
+  const trouble = yield* tellService(order, missing, payer);
   if (trouble) {
-    yield* endFailedSheet(payment, trouble);
+    yield* endFailedSheet(order, payment, trouble);
     return undefined;
   }
   const told = { isLoggedUser, profileResponse: profile, profileData: payer };

@@ -1,11 +1,12 @@
-import type { PaymentEvent, SheetPayment } from '../../QuickCheckoutModels';
+import type { ChosenPayment, PaidOrder, PaymentEvent } from '../../QuickCheckoutModels';
 import { logPurchaseFailedEvents } from '../checkoutLogs';
 import { swipeBack } from '../swipeBack';
 import { closeProcessingScreen } from './processingScreen';
+import { sheetRecord } from './sheetRecord';
 
 /** Nothing was charged, and the payer knows why. */
-export function* endFailedSheet({ paymentMode, eventData }: SheetPayment, why: PaymentEvent) {
+export function* endFailedSheet(order: PaidOrder, payment: ChosenPayment, why: PaymentEvent) {
   closeProcessingScreen();
-  yield* logPurchaseFailedEvents(paymentMode, { ...eventData, ...why });
+  yield* logPurchaseFailedEvents(order, payment.paymentType, sheetRecord(order, payment, why));
   yield* swipeBack();
 }

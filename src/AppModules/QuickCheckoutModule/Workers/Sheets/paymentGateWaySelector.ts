@@ -5,7 +5,6 @@ import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showPaymentErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
-import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { select } from '#/K3VBaseModule/Store/effects';
 import { isNonEmptyString, isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
@@ -13,7 +12,7 @@ import { valueAt } from '#/K3VBaseModule/Utils/records';
 import { walletSheets } from '#/platform/services/walletSheets';
 import type { SheetResult } from '#/platform/services/walletSheets/types';
 import { PAYMENT_TYPE } from '../../QuickCheckoutConstants';
-import type { SheetPayment } from '../../QuickCheckoutModels';
+import type { ChosenPayment, PaidOrder } from '../../QuickCheckoutModels';
 import { getMissingProfileData, type MissingProfileData } from '../../Utils/missingProfileData';
 import { selectSheetRequest } from '../../Utils/selectSheetRequest';
 import { selectSheetAmount } from '../../Utils/sheetAmount';
@@ -29,10 +28,6 @@ import { closeProcessingScreen, openProcessingScreen } from './processingScreen'
 import { collectRiskData } from './riskData';
 import { getGpayJwtToken, merchantValidation } from './walletService';
 
-/** An order behind a link belongs to whoever the takeaway has entered. */
-const isLinkedOrder = ({ eventData, isFromInstantCheckout }: SheetPayment) =>
-  eventData?.isFromPBL === true && !isFromInstantCheckout;
-
 interface Sale {
   readonly amount: string;
   readonly missing: MissingProfileData;
@@ -40,7 +35,8 @@ interface Sale {
 }
 
 /** Answers what opens the sheet; nothing when it was made for another amount, as the payer then hears. */
-function* prepareSheet({ paymentMode, applePaySession }: SheetPayment, sale: Sale) {
+function* prepareSheet(order: PaidOrder, payment: ChosenPayment, sale: Sale) {
+  const { paymentType: paymentMode, applePaySession } = payment;
   if (!isWeb() || paymentMode !== PAYMENT_TYPE.APPLE_PAY) {
     const request = yield* select(selectSheetRequest, { paymentMode, ...sale });
     return () => walletSheets.open(request);
@@ -49,7 +45,7 @@ function* prepareSheet({ paymentMode, applePaySession }: SheetPayment, sale: Sal
     yield* tellOfNewTotal(sale.amount);
     return undefined;
   }
-  const validate = yield* select(merchantValidation);
+  const validate = yield* select(merchantValidation, order);
   return async () => applePaySession?.open(validate) ?? null;
 }
 
@@ -65,23 +61,23 @@ function* getPaymentResponse(
 }
 
 /** Only the payer himself needs no explanation. */
-function* endWithoutToken(payment: SheetPayment, result: SheetResult | null) {
+function* endWithoutToken(order: PaidOrder, payment: ChosenPayment, result: SheetResult | null) {
   const { isFromInstantCheckout } = payment;
   const { status, message, error } = result ?? {};
   if (status === Constants.CANCELLED) {
-    yield* logPaymentCancelled({ message, isFromInstantCheckout });
+    yield* logPaymentCancelled(order, { message, isFromInstantCheckout });
     yield* swipeBack();
     return;
   }
   showPaymentErrorMessage(LOCALIZATION_STRINGS.PAYMENT_FAILED);
-  yield* endFailedSheet(payment, {
+  yield* endFailedSheet(order, payment, {
     errorMessage: message || 'Payment processing failed in native',
     ...(isValidString(error) && { error: JSON.stringify(error) }),
   });
 }
 
 /** What was missing of the payer, and what the wallet and the profile say of him. */
-function* detailsOf(payment: SheetPayment, missing: MissingProfileData, result: SheetResult) {
+function* detailsOf(payment: ChosenPayment, missing: MissingProfileData, result: SheetResult) {
   const { email, firstName, lastName, phoneNumber } = result;
   const profile = yield* select(selectPayingProfile);
   return JSON.stringify({
@@ -98,49 +94,45 @@ function* detailsOf(payment: SheetPayment, missing: MissingProfileData, result: 
 }
 
 /** Opens the device's wallet, and has the gateway charge what its owner approves. */
-export function* paymentGateWaySelector(attempt: SheetPayment & { readonly cartID: LooseNumber }) {
-  const { isLoggedUser = true, isFromInstantCheckout = false, total } = attempt;
-  const isFromPBL = attempt.eventData?.isFromPBL === true;
-  const eventData = {
-    ...attempt.eventData,
-    ...(isFromInstantCheckout && { is_instant_checkout: true }),
-  };
-  const payment = { ...attempt, isLoggedUser, isFromInstantCheckout, eventData };
+export function* paymentGateWaySelector(order: PaidOrder, chosen: ChosenPayment) {
+  const { isLoggedUser = true, isFromInstantCheckout = false, total } = chosen;
+  const payment = { ...chosen, isLoggedUser, isFromInstantCheckout };
+  // It belongs to whoever the takeaway has entered.
+  const isLinked = order.origin !== 'basket';
 
   const missing = getMissingProfileData(yield* select(selectPayingProfile));
   const riskData = yield* collectRiskData();
-  const googlePayToken = yield* getGpayJwtToken(payment.paymentMode);
+  const googlePayToken = yield* getGpayJwtToken(payment.paymentType);
   // From here to the sheet nothing waits.
-  if (!(yield* isStillAsShown())) return;
-  const sharing = { total, isFromPBL, isFromInstantCheckout };
+  if (!(yield* isStillAsShown(order))) return;
+  const sharing = { total, isFromPBL: isLinked, isFromInstantCheckout };
   const { amount, isShared } = yield* select(selectSheetAmount, sharing);
-  const open = yield* prepareSheet(payment, { amount, missing, googlePayToken });
+  const open = yield* prepareSheet(order, payment, { amount, missing, googlePayToken });
   if (!open) return;
   const result = yield* getPaymentResponse(open);
   const token = result?.token;
   if (!result || !isNonEmptyString(token)) {
-    yield* endWithoutToken(payment, result);
+    yield* endWithoutToken(order, payment, result);
     return;
   }
 
-  const isLinked = isLinkedOrder(payment);
   try {
     const profileDataString = yield* detailsOf(payment, missing, result);
     if (!isLinked) trackEvent(SEGMENT_EVENTS.PAYMENT_REQUEST_DETAILS, { profileDataString });
-    openProcessingScreen(payment.cartID);
+    openProcessingScreen(order.id);
     const told = { missing, result, profileDataString };
-    const payer = isLinked ? {} : yield* completePayer(payment, told);
+    const payer = isLinked ? {} : yield* completePayer(order, payment, told);
     if (!payer) return;
-    yield* makePaymentRequest({
+    yield* makePaymentRequest(order, {
       ...payment,
-      ...{ token, payer, riskData, isLinked },
+      ...{ token, payer, riskData },
       billingAddress: result.billingAddress,
       gatewayAmount: isShared ? amount : undefined,
     });
   } catch (failure) {
     closeProcessingScreen();
-    yield* reportPaymentErrorWithToast(failure);
+    yield* reportPaymentErrorWithToast(failure, order);
     const errorMessage = valueAt(failure, ['message']) || 'Payment failed';
-    yield* endFailedSheet(payment, { errorMessage });
+    yield* endFailedSheet(order, payment, { errorMessage });
   }
 }

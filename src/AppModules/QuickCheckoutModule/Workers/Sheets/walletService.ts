@@ -1,10 +1,8 @@
 import { call } from 'typed-redux-saga';
 import type { RootState } from '#/App/rootReducer';
 import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
-import { getConfiguration, getStoreId } from '#/K3VBaseModule/Config/Configuration';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
-import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { getAccessTokenWithTokenType } from '#/K3VBaseModule/Session/SessionSelectors';
 import { select } from '#/K3VBaseModule/Store/effects';
 import { getWebHost, isLowerEnvironment, isWeb } from '#/K3VBaseModule/Utils/Platform';
@@ -17,6 +15,7 @@ import {
   getMerchantIdentifier,
 } from '../../GatewaysConfig';
 import { PAYMENT_TYPE } from '../../QuickCheckoutConstants';
+import type { PaidOrder } from '../../QuickCheckoutModels';
 
 const LONGEST_WAIT = 10_000;
 
@@ -54,7 +53,7 @@ export function* getGpayJwtToken(paymentMode: string): Generator<unknown, string
 }
 
 /** Answers how a site is proved to Apple, for the address that its sheet names. */
-export function merchantValidation(state: RootState) {
+export function merchantValidation(state: RootState, { storeId: store }: PaidOrder) {
   const gateway = appendQuidoraIfAdyenForUK(gatewayFromLookup(state), selectCountryId(state));
   const own = state.appConfiguratorState.apple_pay_merchant_id_web;
   const host = getWebHost();
@@ -71,7 +70,7 @@ export function merchantValidation(state: RootState) {
       },
       headers: {
         Authorization: getAccessTokenWithTokenType(state),
-        store: selectStoreId(state) ?? getStoreId(getConfiguration(state)),
+        store,
         franchise: host,
       },
     });
