@@ -172,10 +172,17 @@ async function walk({ app: options, takeaway, dish, signIn, ...payment }: Walk) 
   }
   if (takeaway) await chooseTakeaway(takeaway);
 
+  await see(dish.name);
+  const menu = page.url();
   await choose(dish.name);
   for (const choice of dish.choices) await choose(choice);
   await press(/^add\s*\d/i);
-  await press(isPhone && !takeaway ? 'Basket' : /^1 item/i);
+  const basket = isPhone && !takeaway ? 'Basket' : /^1 item/i;
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: basket }).filter({ visible: true }).last().waitFor();
+  // The basket's button would show in the list of takeaways, too.
+  assert.equal(page.url(), menu);
+  await press(basket);
   if (!isFoundByAddress) await findAddress(person);
   await choose(/^house$/i);
   await press(/^save/i);
@@ -210,8 +217,13 @@ async function walk({ app: options, takeaway, dish, signIn, ...payment }: Walk) 
   if (!isWide) await press(/view order/i);
   for (const line of [dish.name, dish.receipt, 'Paid with', price]) await see(line);
 
-  // A guest has no list of orders.
-  if (!isGuest) {
+  if (isGuest) {
+    // He has no list of orders, and must not see the bank's page again.
+    await press('Back');
+    await see('Track your order');
+    await press('Back');
+    await page.waitForURL(({ pathname }) => pathname === '/');
+  } else {
     await takeawayDoes('close');
     if (isPhone) {
       // By key, as a message of the app may lie over the phone's.

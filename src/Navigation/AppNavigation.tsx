@@ -14,11 +14,9 @@ import {
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { lazyScreen } from '#/K3VBaseModule/Navigation/lazyScreen';
 import {
-  getCurrentPageFromNavigation,
   isTPAnalyticsEnabled,
   keyInFront,
   navigationRef,
-  rootRoutes,
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import { cookiesConsentEnabled } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectLanguageKey } from '#/K3VBaseModule/Selectors/UserSelectors';
@@ -143,7 +141,7 @@ function Container() {
   useAttributedUser();
   useEffect(() => dropStrayClicks(keyInFront), []);
   useEffect(() => keepRingInSight(), []);
-  useEffect(() => passDeadEntries(rootRoutes, getCurrentPageFromNavigation), []);
+  useEffect(() => passDeadEntries(navigationRef), []);
   const isFromDeepLinking = useIncomingLinks(isWide);
 
   return (

@@ -251,22 +251,25 @@ export const viewOrderAction = (
   orderId: LooseNumber,
   storeID?: StoreIdOfOrder,
   isFromWallet = false,
-) => ({ type: ORDER_MANAGEMENT_TYPE.VIEW_ORDER, orderId, storeID, isFromWallet });
+  isPoll = false,
+) => ({ type: ORDER_MANAGEMENT_TYPE.VIEW_ORDER, orderId, storeID, isFromWallet, isPoll });
 
 type Source = (typeof VIEW_ORDER_SOURCE)[keyof typeof VIEW_ORDER_SOURCE];
 
-/** Asks for the receipt as whoever looks at it. */
+/** Asks for the receipt as whoever looks at it. A poll, for which nobody has pressed, fails in silence. */
 export const fetchViewOrderDetailsAction = (
   storeIdFromParams: StoreIdOfOrder,
   isFromWallet: boolean | undefined,
   orderId: Id,
   source?: Source,
+  isPoll = false,
 ) => ({
   type: ORDER_MANAGEMENT_TYPE.FETCH_VIEW_ORDER_DETAILS,
   storeIdFromParams,
   isFromWallet,
   orderId,
   source,
+  isPoll,
 });
 
 export const guestViewOrderAction = (token: string) => ({

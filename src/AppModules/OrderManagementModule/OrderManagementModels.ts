@@ -1,6 +1,7 @@
 import type { AddressState } from '#/AppModules/AddressModule/AddressModels';
 import type {
   BasketRecord,
+  LeftGroup,
   OrderChangeAnswer,
   PriceRow,
   TipRow,
@@ -305,6 +306,8 @@ export interface OrderManagementState {
   readonly reOrderStoreConfiguration: StoreConfiguration | null;
   /** Held while an order is placed again, until its basket is whole. */
   readonly earlierBasket: EarlierBasket | null;
+  /** Groups whose creator has left them, until they are closed. */
+  readonly leftGroups: readonly LeftGroup[];
   readonly reOrderButtonStatus: boolean;
   readonly showTakeawayClosedModal: boolean;
   readonly showSwitchOrderTypeModal: boolean;

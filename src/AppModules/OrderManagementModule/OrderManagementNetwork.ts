@@ -150,7 +150,7 @@ interface ReOrderedBasket extends OrderChangeAnswer {
   readonly items_count?: LooseNumber;
 }
 
-interface DeliveryTimeAnswer extends Outcome {
+export interface DeliveryTimeAnswer extends Outcome {
   /** True or false when there is none. */
   readonly req_id?: LooseNumber | boolean | null;
   /** Empty until the takeaway has answered. */

@@ -1,6 +1,8 @@
 import type { AppAction } from '#/App/allActions';
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
 import { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
+import { isDeepEqual } from '#/K3VBaseModule/Utils/records';
 import { ORDER_MANAGEMENT_TYPE as TYPE } from './OrderManagementActions';
 import type { OrderManagementState } from './OrderManagementModels';
 import {
@@ -39,6 +41,7 @@ const initialState: OrderManagementState = {
   reOrderDetails: null,
   reOrderStoreConfiguration: null,
   earlierBasket: null,
+  leftGroups: [],
   reOrderButtonStatus: false,
   showTakeawayClosedModal: false,
   showSwitchOrderTypeModal: false,
@@ -165,7 +168,14 @@ export function orderManagementReducer(
       return { ...state, ...onOrderViewed(state, action.cartId) };
     case TYPE.VIEW_ORDER_SUCCESS:
     case TYPE.GUEST_VIEW_ORDER_SUCCESS:
-      return { ...state, viewOrderResponse: action.payload, viewOrderFailure: false };
+      return {
+        ...state,
+        // It is asked for again and again, and mostly says the same.
+        viewOrderResponse: isDeepEqual(state.viewOrderResponse, action.payload)
+          ? state.viewOrderResponse
+          : action.payload,
+        viewOrderFailure: false,
+      };
     case TYPE.VIEW_ORDER_FAIL:
       return { ...state, viewOrderFailure: true };
     case TYPE.GET_KIOSK_RECEIPT_SCREEN_RESPONSE_SUCCESS:
@@ -207,6 +217,11 @@ export function orderManagementReducer(
       return { ...state, reOrderResponse: null, reOrderDetails: null };
     case BASKET_TYPE.RESET_BASKET:
       return { ...state, reOrderDetails: null, earlierBasket: null };
+    case BASKET_TYPE.NOTE_LEFT_GROUP: {
+      const { group, isOpen } = action;
+      const others = state.leftGroups.filter(({ groupId }) => !isSameId(groupId, group.groupId));
+      return { ...state, leftGroups: isOpen ? [...others, group] : others };
+    }
     case TYPE.UPDATE_REORDER_STORE_CONFIG:
       return { ...state, reOrderStoreConfiguration: action.payload };
     case TYPE.DISABLE_RE_ORDER_BUTTON_ACTION:

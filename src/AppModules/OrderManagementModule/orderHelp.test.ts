@@ -56,14 +56,27 @@ it('asks the takeaway of a late delivery for a new time, until it names one', as
   expect(asked?.isDeliveryTimeUpdated).toBe(true);
   expect(orders(app).orderDetailsResponse?.data?.delivery_time).toBe(asked?.updated_delivery_time);
 
+  // Answers get lost, in every way: the takeaway hasn't refused, and is asked again.
+  desk.speedUp(NEW, 120);
+  const newest = () => orders(app).deliverTimeRequestedOrderData.at(-1);
+  for (const mode of ['away', 'error', 'garbled'] as const) {
+    app.service.local.setFault({ path: LOOKUP, mode, times: 1 });
+    look();
+    await app.pass(1000);
+    expect(newest()?.isUpdatedDeliverTimeDisable).toBeUndefined();
+  }
+  const before = newest();
+  await app.pass(7000);
+  expect(newest()?.updated_delivery_time).not.toBe(before?.updated_delivery_time);
+
   // Who waits must hear that no answer will come.
   desk.speedUp(NEW, 120);
-  app.service.local.setFault({ path: LOOKUP, mode: 'away' });
+  desk.look();
   look();
   await app.pass(1000);
-  expect(orders(app).deliverTimeRequestedOrderData.at(-1)).toMatchObject({
-    isUpdatedDeliverTimeDisable: true,
-  });
+  desk.refuseTime(NEW);
+  await app.pass(7000);
+  expect(newest()).toMatchObject({ isUpdatedDeliverTimeDisable: true });
 });
 
 it('shows in the receipt which lines were claimed, and says when a claim failed', async () => {

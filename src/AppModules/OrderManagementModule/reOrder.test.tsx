@@ -2,6 +2,7 @@ import { updateSelectedOrderType } from '#/AppModules/AddressModule/AddressActio
 import { createGroupOrder } from '#/AppModules/BasketModule/BasketGroupActions';
 import { removeLegalItems } from '#/AppModules/BasketModule/BasketLineActions';
 import { getGiftCardCode } from '#/AppModules/GiftCardModule/GiftCardActions';
+import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
 import { setUserSelelctedPreorderSlot } from '#/AppModules/PreorderModule/PreorderActions';
 import { drawInApp } from '#/testing/drawInApp';
 import { inTheUK } from '#/testing/links';
@@ -158,6 +159,18 @@ it('so it is after a failure at any step, which is told', async () => {
     expect([path, opened, banners.length]).toEqual([path, `${OPENED} GO_BACK`, 1]);
     expect([path, basketIn(app), isAtRest(app)]).toEqual([path, before, true]);
   }
+});
+
+it('the basket from before goes on with the order type that was chosen last', async () => {
+  const app = await withBasket();
+  app.service.local.setFault({ path: 'order/change', delayMs: 1000 });
+  app.store.dispatch(updateChangeOrdertypeAction('delivery'));
+  await meets(app, ORDER.notDelivered, 'CANCEL');
+  await app.pass(5000);
+  const { cart, orderType } = basketIn(app);
+  const { service } = app.service.backEnd.carts.get(String(cart));
+  expect([orderType, service, isAtRest(app)]).toEqual(['delivery', 'delivery', true]);
+  expect(app.store.getState().basketState.prevCartID).toBeNull();
 });
 
 it('no order is copied for who has left while its menu was loading', async () => {

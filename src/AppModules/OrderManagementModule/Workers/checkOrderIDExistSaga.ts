@@ -16,7 +16,7 @@ import {
   selectIsGuestUser,
 } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { isSameId, isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { isSameId, isValidElement, isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { resetStackAndNavigateToOrders } from '#/K3VBaseModule/Utils/OrderNavigation';
 import { ORDER_STATUS } from '../OrderManagementConstants';
 import type { StoreIdOfOrder } from '../OrderManagementModels';
@@ -80,14 +80,24 @@ function* openPlaced({ orderId, storeID }: Request) {
   });
 }
 
-/** The service no longer knows a cart: if it was paid, its customer sees the order. */
+/** The same as payments know it. */
+const nameOf = ({ orderId: id, storeID: storeId }: Request) =>
+  isValidElement(id) ? { id, storeId: storeId || undefined } : undefined;
+
+/**
+ * The service no longer knows a cart: if it was paid, its customer sees the order. Tells whether he
+ * has learned what became of it.
+ */
 export function* openOrderOfCart(cart: Request) {
   try {
-    if (isPlaced(yield* lookUp(cart))) yield* openPlaced(cart);
+    if (!isPlaced(yield* lookUp(cart))) return false;
+    yield* openPlaced(cart);
+    return true;
   } catch (failure) {
     reportUnexpected(failure);
-    if (!isRefused(failure))
-      yield* reportPaymentErrorWithToast(LOCALIZATION_STRINGS.ORDER_MAY_BE_PLACED);
+    if (isRefused(failure)) return false;
+    yield* reportPaymentErrorWithToast(LOCALIZATION_STRINGS.ORDER_MAY_BE_PLACED, nameOf(cart));
+    return true;
   }
 }
 
@@ -101,5 +111,6 @@ export function* checkOrderIDExistSaga(request: Request) {
   else
     yield* reportPaymentErrorWithToast(
       isValidString(status) ? request.error : LOCALIZATION_STRINGS.ORDER_MAY_BE_PLACED,
+      nameOf(request),
     );
 }

@@ -2,7 +2,7 @@ import { delay, fork, type SagaGenerator } from 'typed-redux-saga';
 import type { RootState } from '#/App/rootReducer';
 import { DEFAULT_CHAT_BOT_DURATION } from '#/AppModules/SupportModule/SupportConstants';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
-import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
+import { isUncertain, unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
@@ -14,7 +14,7 @@ import { getCurrentDateWithTimeZone } from '#/K3VBaseModule/Utils/Dates';
 import { isSameId, isValidNotEmptyString, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
 import { ORDER_STATUS } from '../OrderManagementConstants';
 import type { DeliveryTimeRequest, OrderDetails, StoreIdOfOrder } from '../OrderManagementModels';
-import { OrderManagementNetwork } from '../OrderManagementNetwork';
+import { type DeliveryTimeAnswer, OrderManagementNetwork } from '../OrderManagementNetwork';
 import {
   selectDeliveryTimeUpdatedOrderData,
   selectOrderDetailResponse,
@@ -49,54 +49,62 @@ function selectZoneOfOrder(state: RootState, orderId: LooseNumber): string {
   return getOrderTimeZone(details, selectTimeZone(state));
 }
 
-/** Asks until the takeaway has named a new time; notes only the first question. */
-function* askForTime(order: OneOrder, wasNoted: boolean, known: DeliveryTimeRequest['req_id']) {
-  let isNoted = wasNoted;
-  let req_id = known;
-  while (true) {
-    const answer = yield* apiCall(OrderManagementNetwork.callGetUpdatedDeliveryTime, {
-      ...order,
-      req_id,
-    });
-    if (answer?.outcome !== 'success') throw unreadableAnswer();
-    req_id = getOrderDeliveryTimeReqID(answer);
-    if (!isNoted) {
-      const requestedTime = getCurrentDateWithTimeZone(
-        yield* select(selectZoneOfOrder, order.orderId),
-      );
-      const noted = { ...order, req_id, requestedTime, isDeliveryTimeUpdated: false };
-      yield* put(deliveryTimeUpdateOrderDataAction(noted));
-      isNoted = true;
-    }
-    const time = answer.updated_delivery_time;
-    if (isValidNotEmptyString(time)) return { ...order, req_id, updated_delivery_time: time };
-    yield* delay(ASK_AGAIN_AFTER_MS);
+/** A lost answer says nothing of what the takeaway will do. */
+function* lookUp(
+  order: OneOrder,
+  req_id: DeliveryTimeRequest['req_id'],
+): SagaGenerator<DeliveryTimeAnswer | 'lost' | 'refused'> {
+  const { callGetUpdatedDeliveryTime } = OrderManagementNetwork;
+  try {
+    const answer = yield* apiCall(callGetUpdatedDeliveryTime, { ...order, req_id });
+    return answer?.outcome === 'success' ? answer : 'refused';
+  } catch (failure) {
+    reportUnexpected(failure);
+    return isUncertain(failure) ? 'lost' : 'refused';
   }
 }
 
-/** Asks the takeaway when a late delivery will come. */
+function* noteRequest(order: OneOrder, req_id: DeliveryTimeRequest['req_id']) {
+  const requestedTime = getCurrentDateWithTimeZone(yield* select(selectZoneOfOrder, order.orderId));
+  const request = { ...order, req_id, requestedTime, isDeliveryTimeUpdated: false };
+  yield* put(deliveryTimeUpdateOrderDataAction(request));
+}
+
+/** Asks the takeaway when a late delivery will come, until it names a time or refuses. */
 export function* makeGetUpdateDeliveryTime({
   orderId,
   storeID,
-  req_id,
+  req_id: known,
   getDeliveryTimeRequested = true,
 }: OneOrder & {
   readonly req_id?: DeliveryTimeRequest['req_id'];
   readonly getDeliveryTimeRequested?: boolean;
 }): SagaGenerator<void> {
   const order = { orderId, storeID };
-  try {
-    const updated = yield* askForTime(order, !getDeliveryTimeRequested, req_id);
-    yield* put(getUpdatedDeliveryTimeSuccessAction(updated));
-    yield* fork(makeGetOrderDetailWithDriverInfoCall, order);
-  } catch (failure) {
-    reportUnexpected(failure);
-    // Who waits for the answer must hear that there will be none.
-    if (yield* select(selectHasUserLoggedIn))
-      yield* put(
-        deliveryTimeUpdateOrderDataAction({ ...order, req_id, isUpdatedDeliverTimeDisable: true }),
-      );
+  let isNoted = !getDeliveryTimeRequested;
+  let req_id = known;
+  let answer = yield* lookUp(order, req_id);
+  while (answer !== 'refused') {
+    if (answer !== 'lost') {
+      req_id = getOrderDeliveryTimeReqID(answer);
+      if (!isNoted) yield* noteRequest(order, req_id);
+      isNoted = true;
+      const time = answer.updated_delivery_time;
+      if (isValidNotEmptyString(time)) {
+        const updated = { ...order, req_id, updated_delivery_time: time };
+        yield* put(getUpdatedDeliveryTimeSuccessAction(updated));
+        yield* fork(makeGetOrderDetailWithDriverInfoCall, order);
+        return;
+      }
+    }
+    yield* delay(ASK_AGAIN_AFTER_MS);
+    answer = yield* lookUp(order, req_id);
   }
+  // Who waits for the answer must hear that there will be none.
+  if (yield* select(selectHasUserLoggedIn))
+    yield* put(
+      deliveryTimeUpdateOrderDataAction({ ...order, req_id, isUpdatedDeliverTimeDisable: true }),
+    );
 }
 
 function* isLate(details: OrderDetails) {

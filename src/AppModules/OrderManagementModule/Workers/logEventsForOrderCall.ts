@@ -4,9 +4,9 @@ import { resetAskForPostCodePopup } from '#/AppModules/MenuModule/Utils/resetAsk
 import {
   confirmEvent,
   eventOfOrder,
-  isBasketsOrder,
   logInTurn,
 } from '#/AppModules/QuickCheckoutModule/Workers/afterOrder';
+import { selectIsHeld } from '#/AppModules/QuickCheckoutModule/Workers/paidOrder';
 import {
   logConfirmOrder,
   logEnhancedConversionData,
@@ -14,7 +14,7 @@ import {
   logYvRevenue,
 } from '#/AppModules/QuickCheckoutModule/Workers/placedOrderLogs';
 import { beside } from '#/K3VBaseModule/Store/beside';
-import { put } from '#/K3VBaseModule/Store/effects';
+import { put, select } from '#/K3VBaseModule/Store/effects';
 import type { logEventsForOrder } from '../OrderManagementActions';
 
 /**
@@ -25,13 +25,18 @@ export function* logEventsForOrderCall({
   cartID,
   storeID,
 }: Omit<ReturnType<typeof logEventsForOrder>, 'type'>) {
-  if (!(yield* isBasketsOrder(cartID))) return;
+  const order = { id: cartID, storeId: storeID || undefined };
+  if (!(yield* select(selectIsHeld, order))) return;
   // The records are made of the basket.
-  yield* logInTurn(logEnhancedConversionData, () => logConfirmOrder(), logYvRevenue);
+  yield* logInTurn(
+    logEnhancedConversionData,
+    () => logConfirmOrder(order),
+    () => logYvRevenue(order),
+  );
   const eventId = yield* eventOfOrder();
   yield* put(orderPlacedSuccessfully());
   yield* put(resetBasket());
   yield* call(resetAskForPostCodePopup);
   if (eventId !== null) yield* confirmEvent(cartID, eventId);
-  yield* beside(logFirstUserEvent, { orderId: cartID, storeID: storeID || undefined });
+  yield* beside(logFirstUserEvent, order);
 }

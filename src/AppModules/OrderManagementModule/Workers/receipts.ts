@@ -58,10 +58,11 @@ interface OneReceipt {
   readonly orderId: LooseNumber;
   readonly storeID?: StoreIdOfOrder;
   readonly isFromWallet?: boolean;
+  readonly isPoll?: boolean;
 }
 
 /** The receipt of a signed-in customer's order. */
-export function* makeViewOrderCall({ orderId, storeID, isFromWallet }: OneReceipt) {
+export function* makeViewOrderCall({ orderId, storeID, isFromWallet, isPoll }: OneReceipt) {
   try {
     const answer = yield* apiCall(OrderManagementNetwork.makeViewOrderCall, { orderId, storeID });
     if (!answer?.data) throw unreadableAnswer();
@@ -76,7 +77,7 @@ export function* makeViewOrderCall({ orderId, storeID, isFromWallet }: OneReceip
     if (isFromWallet) {
       handleGoBack();
       showFailedPress(LOCALIZATION_STRINGS.ORDER_UNAVAILABLE);
-    } else if (isTold && isOpen(SCREEN_OPTIONS.ORDER_TRACKING)) {
+    } else if (isPoll || (isTold && isOpen(SCREEN_OPTIONS.ORDER_TRACKING))) {
       // Its poll asks again and again.
       reportUnexpected(failure);
     } else {
@@ -163,14 +164,14 @@ export function* makeGetCustomFieldsCustomerData({
 
 type Request = ReturnType<typeof fetchViewOrderDetailsAction>;
 
-function* fetchReceipt({ orderId, storeIdFromParams, isFromWallet }: Request) {
+function* fetchReceipt({ orderId, storeIdFromParams, isFromWallet, isPoll }: Request) {
   const guestToken = yield* select(selectGuestUserToken);
   const isKnown = isValidString(orderId);
   if (isKnown && (yield* select(selectDineInQuickOrder)))
     yield* makeDineInViewOrderCall({ orderId });
   else if (guestToken) yield* put(guestViewOrderAction(guestToken));
   else if (isKnown && (yield* select(selectHasUserLoggedIn)))
-    yield* put(viewOrderAction(orderId, storeIdFromParams, isFromWallet));
+    yield* put(viewOrderAction(orderId, storeIdFromParams, isFromWallet, isPoll));
   else yield* put(viewOrderFailAction());
 }
 

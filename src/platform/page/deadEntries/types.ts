@@ -1,9 +1,13 @@
+/** What there is to know of the app's navigator. */
+interface Navigator {
+  /** The same record for as long as nothing has changed. */
+  getState(): { readonly routes: readonly unknown[] } | undefined;
+  getCurrentRoute(): { readonly name: string } | undefined;
+}
+
 /**
  * A sheet has the address of the page below it. Loaded anew, or closed together with others, it leaves
- * an entry in the browser's history that shows what the next one shows: "back" passes it. Told how to
- * read what is open and which page is in front; answers how to stop.
+ * an entry in the browser's history that shows what the next one shows: "back" passes it. Answers how
+ * to stop.
  */
-export type PassDeadEntries = (
-  open: () => readonly unknown[],
-  pageInFront: () => unknown,
-) => () => void;
+export type PassDeadEntries = (navigator: Navigator) => () => void;

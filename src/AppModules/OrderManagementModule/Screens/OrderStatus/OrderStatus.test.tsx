@@ -76,7 +76,8 @@ it('asks every half minute, draws only news, and is silent once it is closed', a
   };
   const widgets = await import('../../Utils/orderScreenProps');
   const draw = jest.spyOn(widgets, 'getDynamicOrderScreenProps');
-  expect(await polls(60_000)).toBe(2);
+  // The receipt comes with each fourth.
+  expect(await polls(120_000)).toBe(5);
   expect(draw.mock.calls.length).toBe(0);
 
   page.unmount();
@@ -336,6 +337,37 @@ it('tells a guest, too, which dishes were replaced', async () => {
   page.act(() => receiveInFront({ data }));
   await page.wait();
   expect(page.says()).toContain('Important news about your order');
+});
+
+it('hears without a push which dishes were replaced, though an answer gets lost', async () => {
+  const app = await withOrder({ kind: 'site' });
+  const { desk, orders } = app.service.backEnd;
+  const receipts = () => asked(app, '/receipt');
+  const replace = (line: number) =>
+    desk.substitute(NEW, orders.placed(NEW)?.cart.lines[line]?.id ?? '', 'Fries');
+  desk.next(NEW);
+  desk.hold(NEW);
+  const page = await open(app);
+  await page.wait();
+  expect(page.says()).not.toContain('Important news');
+  replace(0);
+  const before = receipts();
+  await page.wait(120_000);
+  expect(page.says()).toContain('Important news about your order');
+  expect(receipts()).toBe(before + 1);
+
+  // What changes last is told when the order is sent.
+  replace(1);
+  desk.next(NEW);
+  desk.next(NEW);
+  app.service.local.setFault({ path: '/receipt', mode: 'lost', times: 1 });
+  await page.wait(60_000);
+  const { viewOrderResponse } = app.store.getState().orderManagementState;
+  expect(JSON.stringify(viewOrderResponse).match(/replaced_details":\[{/g)).toHaveLength(2);
+  const sent = receipts();
+  await page.wait(240_000);
+  expect(receipts()).toBe(sent);
+  expect(app.banners).toEqual([]);
 });
 
 describe('the basket', () => {

@@ -1,10 +1,27 @@
 import { inFront } from '#/testing/drawInApp';
-import { startApp } from '#/testing/startApp';
+import { type App, type Launch, startApp } from '#/testing/startApp';
 import type { leaveOrder } from './orderBack';
 
 type Page = Parameters<typeof leaveOrder>[0];
 
 const ORDER = { id: 1 };
+
+/** Presses back where these routes are open, and tells where that leads. */
+async function leave(app: App, names: readonly string[], page: Partial<Page> = {}) {
+  const { navigationRef } = await import('#/K3VBaseModule/Navigation/NavigationService');
+  const routes = names.map((name) => ({ name, key: name }));
+  Object.assign(navigationRef, { getRootState: () => ({ routes }) });
+  const { leaveOrder } = await import('./orderBack');
+  const steps: string[] = [];
+  const navigation = {
+    ...inFront,
+    canGoBack: () => names.length > 1,
+    goBack: () => void steps.push('back'),
+  };
+  const route = { key: 'order', name: 'order_tracking' } as const;
+  leaveOrder({ navigation, route, order: ORDER, isWide: false, ...page }, app.store);
+  return [...steps, app.opened()].filter(Boolean).join(' ');
+}
 
 it.each<[string, string[], Partial<Page>, string]>([
   [
@@ -27,17 +44,18 @@ it.each<[string, string[], Partial<Page>, string]>([
 ])('back leads to %s', async (_, names, page, expected) => {
   const app = await startApp({ kind: 'site' });
   await app.signIn();
-  const { navigationRef } = await import('#/K3VBaseModule/Navigation/NavigationService');
-  const routes = names.map((name) => ({ name, key: name }));
-  Object.assign(navigationRef, { getRootState: () => ({ routes }) });
-  const { leaveOrder } = await import('./orderBack');
-  const steps: string[] = [];
-  const navigation = {
-    ...inFront,
-    canGoBack: () => names.length > 1,
-    goBack: () => void steps.push('back'),
-  };
-  const route = { key: 'order', name: 'order_tracking' } as const;
-  leaveOrder({ navigation, route, order: ORDER, isWide: false, ...page }, app.store);
-  expect([...steps, app.opened()].filter(Boolean).join(' ')).toBe(expected);
+  expect(await leave(app, names, page)).toBe(expected);
 });
+
+it.each<[Launch['flavour'], string]>([
+  ['market', 'home_screen'],
+  ['franchise', 'home_screen'],
+  ['customer', 'menu_screen'],
+])(
+  'back leads a guest of the %s site to its start, not to the bank’s page',
+  async (flavour, start) => {
+    const app = await startApp({ kind: 'site', flavour });
+    expect(await leave(app, ['order_tracking'])).toBe(`= ${start}`);
+    expect(await leave(app, ['takeaway_list_screen', 'order_tracking'])).toContain('back');
+  },
+);

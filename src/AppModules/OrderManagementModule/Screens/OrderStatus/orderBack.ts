@@ -1,6 +1,7 @@
 import type { AppStore } from '#/App/createAppStore';
 import { selectIsNewDineInFlow } from '#/AppModules/DineInModule/Utils/isNewDineInFlowChecker';
 import {
+  handleBack,
   handleNavigation,
   handleReplace,
   handleSafeGoBack,
@@ -10,6 +11,8 @@ import {
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import type { OrderRecord } from '../../OrderManagementModels';
 import { navigationToOrdersPage } from '../../Utils/navigationToOrdersPage';
 import type { OrderStatusProps } from './followedOrder';
@@ -49,8 +52,10 @@ export function leaveOrder(page: Page, { getState }: Pick<AppStore, 'getState'>)
   } else if (order?.isEventOrder && !isAboveSearch(below)) {
     handleNavigation(SCREEN_OPTIONS.EVENT_ORDER.route_name);
   } else if (isUserLoggedIn && !navigation.canGoBack()) {
-    // The browser's own way back may lead to the page that took the payment.
     navigationToOrdersPage(isWide);
+  } else if (isWeb() && !isCustomerApp()) {
+    // The browser's own way back may lead to the page that took the payment, or nowhere.
+    handleBack(navigation, SCREEN_OPTIONS.HOME_SCREEN.route_name);
   } else {
     handleSafeGoBack(navigation);
   }

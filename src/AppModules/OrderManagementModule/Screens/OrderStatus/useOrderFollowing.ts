@@ -34,6 +34,9 @@ import { setOrderPollPeriod, startOrderPoll } from './orderPoll';
 
 const SOURCE = VIEW_ORDER_SOURCE.ORDER_STATUS;
 
+/** Dishes are replaced until the order is sent, and only the receipt tells of it. */
+const POLLS_PER_RECEIPT = 4;
+
 /** Once in the app's run, a driver who has just set out is looked for without waiting for the poll. */
 let hasLookedForDriver = false;
 
@@ -60,7 +63,8 @@ export function useOrderRequests({ route, order }: Followed) {
       if (selectGuestUserToken(getState()) || !isValidString(orderId)) return;
       if (canFollowDriver()) dispatch(getOrderTrackingDetailsAction(orderId, storeID));
     },
-    fetchReceipt: () => dispatch(fetchViewOrderDetailsAction(storeID, false, orderId, SOURCE)),
+    fetchReceipt: (isPoll = false) =>
+      dispatch(fetchViewOrderDetailsAction(storeID, false, orderId, SOURCE, isPoll)),
   };
 }
 
@@ -84,11 +88,17 @@ function usePoll(followed: Followed, goBack: () => true, hasReceiptPane: boolean
   });
   useEffect(() => receiveOrder(), [hasOrder]);
 
+  const polls = useRef(0);
   const ask = useEffectEvent(() => {
     requests.fetchOrder();
-    // It failed: without it there is no word of a refund or of other dishes.
-    if (hasOrder && isFocused && !selectFollowedReceipt(getState(), route.params))
-      requests.fetchReceipt();
+    polls.current += 1;
+    if (!hasOrder || !isFocused) return;
+    const hasFailed = getState().orderManagementState.viewOrderFailure;
+    const isHeld = selectFollowedReceipt(getState(), route.params) !== null;
+    const isMade = Number(order.status) < Number(ORDER_STATUS.SENT);
+    const isDue = isMade && polls.current % POLLS_PER_RECEIPT === 0;
+    // Without it there is no word of a refund or of other dishes.
+    if (hasFailed || !isHeld || isDue) requests.fetchReceipt(true);
   });
   const back = useEffectEvent(goBack);
   const focus = useEffectEvent(() => {
@@ -144,8 +154,8 @@ function useDriver(followed: Followed) {
   useEffect(() => setOut(), [order?.status, order?.sending, gates]);
 }
 
-/** Tells of a cancellation that comes while the order is looked at. */
-function useLiveCancellation({ order }: Followed) {
+/** Looks for other dishes at each stage, and tells of a cancellation, while the order is looked at. */
+function useLiveNews({ order }: Followed) {
   const { dispatch } = useAppStore();
   // Another order's page may lie above this one.
   const isFocused = useIsFocused();
@@ -155,9 +165,9 @@ function useLiveCancellation({ order }: Followed) {
     held.current = order;
     const isNews =
       before?.status && before.status !== order?.status && isSameId(before.id, order?.id);
-    if (!isNews || !isFocused || order?.status !== ORDER_STATUS.CANCEL_ORDER) return;
-    dispatch(fetchViewOrderDetailsAction(order.store?.id, false, order.id, SOURCE));
-    dispatch(setShowCancelPopup(true));
+    if (!isNews || !isFocused || !order) return;
+    dispatch(fetchViewOrderDetailsAction(order.store?.id, false, order.id, SOURCE, true));
+    if (order.status === ORDER_STATUS.CANCEL_ORDER) dispatch(setShowCancelPopup(true));
   });
   useEffect(() => compare(), [order]);
 }
@@ -166,7 +176,7 @@ function useLiveCancellation({ order }: Followed) {
 export function useOrderFollowing(followed: Followed, goBack: () => true, hasReceiptPane: boolean) {
   usePoll(followed, goBack, hasReceiptPane);
   useDriver(followed);
-  useLiveCancellation(followed);
+  useLiveNews(followed);
 
   const requests = useOrderRequests(followed);
   const isUserLoggedIn = useAppSelector(selectHasUserLoggedIn);

@@ -18,7 +18,7 @@ import { takeNewBasket } from './takeNewBasket';
 function* isAccountVerified() {
   if (!isAccountVerifiedApiNeedToBeCalled(yield* select(selectAccountVerified))) return true;
   const phone = (yield* select(selectUserResponse))?.phone;
-  return Boolean(yield* makeLookupAccountVerifyAction({ phone, isFromReOrder: true }));
+  return yield* makeLookupAccountVerifyAction({ phone });
 }
 
 function* logReOrder({ resource_id: transaction_id }: OrderChangeAnswer, { sending }: ReOrder) {

@@ -1,5 +1,4 @@
 import { delay } from 'typed-redux-saga';
-import { closeOwnGroup } from '#/AppModules/BasketModule/Utils/closeOwnGroup';
 import { getLegalAgeItems } from '#/AppModules/BasketModule/Utils/legalAge';
 import { goBack, handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { select } from '#/K3VBaseModule/Store/effects';
@@ -10,13 +9,8 @@ import type { handleLegalItems as handleLegalItemsAction } from '../../ReOrderAc
 
 const PAUSE_MS = 10;
 
-/** The order is the basket for good; whoever fills the group from before has to know. */
-function keepNewBasket() {
-  const store = getStore();
-  const { earlierBasket } = store.getState().orderManagementState;
-  if (earlierBasket) closeOwnGroup(store, earlierBasket.basketState);
-  store.dispatch(forgetEarlierBasketAction());
-}
+/** The order is the basket for good. */
+const keepNewBasket = () => getStore().dispatch(forgetEarlierBasketAction());
 
 function accept() {
   goBack();
