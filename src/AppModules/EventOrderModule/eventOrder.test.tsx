@@ -3,15 +3,24 @@ import { act, attempts, cartOf, payPress } from '#/testing/checkout';
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { fillBasket, loadMenu } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
+import { textsOf } from '#/testing/textsOf';
 import { watchWebPage } from '#/testing/webPage';
 import { CUSTOMER_STORE_ID } from '../../../service/data/stores';
 import { onLogoutAction } from '../AuthModule/AuthActions';
 import { updateUserPaymentMode } from '../BasketModule/BasketCheckoutActions';
 import { createGroupOrder, setParticipantJoin } from '../BasketModule/BasketGroupActions';
 import { reOrderAction } from '../OrderManagementModule/ReOrderActions';
-import { getPreorderSlotsFormAPISAction } from '../PreorderModule/PreorderActions';
+import {
+  getPreorderSlotsFormAPISAction,
+  updateUserSelectedPreorderSlotAction,
+} from '../PreorderModule/PreorderActions';
 import { handlePaymentOptionClick } from '../QuickCheckoutModule/QuickCheckoutActions';
-import { getEventOrderInfo, selectedTableID, setEventDetails } from './EventOrderActions';
+import {
+  getEventOrderInfo,
+  selectedTableID,
+  setEventDetails,
+  setIsASAPSlot,
+} from './EventOrderActions';
 
 /** The demo customer's earlier order from here. */
 const EARLIER = 880002;
@@ -138,6 +147,35 @@ it('pays for no time that has passed, and for the table that the page shows', as
   carts.keep({ ...cart, table: { id: 1, name: 'Elsewhere' } });
   await pay(app);
   expect(orders.placed(cart.id)?.cart.table?.name).toBe('12B');
+});
+
+it('neither offers nor shows a time of the running event that has passed', async () => {
+  const app = await withEvents();
+  await sitDown(app, 'Open Kitchen', 'ORDER NOW');
+  await order(app, 'Garlic Bread');
+  const { RenderSubLabel } = await import('../QuickCheckoutModule/Components/RenderSubLabel');
+  const { ScheduleOrder } = await import('../PreorderModule/Screens/ScheduleOrderModal');
+  const read = async () => {
+    const page = await drawInApp(app, <ScheduleOrder onAnswer={jest.fn()} />);
+    const texts = textsOf(page.toJSON());
+    page.unmount();
+    return texts.filter((text) => / [AP]M$/.test(text));
+  };
+  expect((await read())[0]).toBe('07:00 PM');
+  const label = await drawInApp(app, <RenderSubLabel />);
+  const shown = () => textsOf(label.toJSON());
+  expect(shown()).toEqual(['(Ready by 6:45 PM)']);
+  await label.act(() => app.pass(90 * 60 * 1000));
+  expect(shown()).toEqual([]);
+
+  label.unmount();
+  expect((await read())[0]).toBe('08:30 PM');
+  const choice = updateUserSelectedPreorderSlotAction({ value: '2026-06-05 20:30' }, null);
+  await act(app, choice, setIsASAPSlot(false));
+  const chosen = await drawInApp(app, <RenderSubLabel />);
+  expect(textsOf(chosen.toJSON())).toEqual(['PRE-ORDER', '(Today, 08:30 PM)']);
+  await chosen.act(() => app.pass(60 * 60 * 1000));
+  expect(textsOf(chosen.toJSON())).toEqual(['PRE-ORDER']);
 });
 
 it('asks for the time again after a sign-out, which takes it', async () => {

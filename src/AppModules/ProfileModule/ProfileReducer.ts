@@ -6,6 +6,7 @@ import {
   moveExpiredCardsToBottom,
 } from '#/AppModules/QuickCheckoutModule/Utils/savedCards';
 import { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { PROFILE_TYPE } from './ProfileActions';
 import type { LoyaltyTransactionsPage, ProfileState, UserProfile } from './ProfileModels';
 import { getUpdatedProfileResponse } from './Utils/getUpdatedProfileResponse';
@@ -79,7 +80,10 @@ export function profileReducer(state = initialState, action: AppAction): Profile
         ...state,
         profileResponse: action.payload,
         liveProfileData: action.payload,
-        guestUserProfile: null,
+        // A guest's details don't reach whoever signs in; what he then types at a table stays his.
+        guestUserProfile: isSameId(state.profileResponse?.id, action.payload?.id)
+          ? state.guestUserProfile
+          : null,
         isProfileAPICompleted: true,
         isDuplicatePhone: false,
       };

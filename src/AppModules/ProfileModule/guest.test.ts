@@ -107,7 +107,10 @@ describe('a guest who pays', () => {
     app.banners.length = 0;
     app.service.local.setFault(fault);
     const { makeGuestUserCall } = await import('./Workers/makeGuestUserCall');
-    const isRegistered = await app.run(makeGuestUserCall, { paymentMode });
+    const { selectHeldOrder } = await import('#/AppModules/QuickCheckoutModule/Workers/paidOrder');
+    const order = selectHeldOrder(app.store.getState());
+    if (!order) throw new Error('The basket is empty');
+    const isRegistered = await app.run(makeGuestUserCall, { order, paymentMode });
     const { authState, basketState } = app.store.getState();
     expect(basketState.basketLoader).toBe(false);
     const cart = String(basketState.createBasketResponse?.resource_id);

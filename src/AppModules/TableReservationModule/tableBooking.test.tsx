@@ -134,3 +134,42 @@ it.each([
   expect(app.banners).toEqual(['Your table is booked. See you soon!']);
   expect(getByLabelText('First name').props.value).toBe('Grace');
 });
+
+it.each([
+  ['the plain phone field', false],
+  ['the one for all countries', true],
+])('keeps what was typed when the tablet is turned, with %s', async (_, isForAll) => {
+  const switches = { 'switches.show_phone_number_v2_for_table_booking': isForAll };
+  const app = inTheUK(await startApp({ flavour: 'customer', kind: 'site', settings: switches }));
+  await showTakeaway(app, CUSTOMER_STORE_ID);
+  const { appConfigurator } = await import('#/AppModules/StartupModule/Workers/appConfigurator');
+  await app.run(appConfigurator);
+  const { MyResponsiveContext } = await import('#/K3VBaseModule/UI/Theme/ResponsiveContext');
+  const { INITIAL_MODES } = await import('#/K3VBaseModule/Utils/ScreenModes');
+  const { default: TableReservationScreen } = await import('./Screens/TableReservationScreen');
+  const page = (mode: 'isTabletPortraitMode' | 'isTabletLandscapeMode') => (
+    <MyResponsiveContext value={{ ...INITIAL_MODES, [mode]: true }}>
+      <TableReservationScreen />
+    </MyResponsiveContext>
+  );
+  const screen = await drawInApp(app, page('isTabletPortraitMode'));
+  const { getByLabelText, fireEvent } = screen;
+  const typed = {
+    'First name': 'Ada',
+    'Mobile number': '07400123456',
+    'Email address': 'ada@post.test',
+    'Number of people': '4',
+    Comments: 'By the window',
+  };
+  // The phone field lays its number out.
+  const shown = (label: string) =>
+    String(getByLabelText(label).props.value)
+      .replace('+44', '0')
+      .replace(/ (?=\d)/g, '');
+  for (const [label, text] of Object.entries(typed))
+    fireEvent.changeText(getByLabelText(label), text);
+  screen.rerender(page('isTabletLandscapeMode'));
+  await screen.act(() => app.pass(1000));
+  expect(screen.getByText('BOOK A TABLE')).toBeTruthy();
+  expect(Object.keys(typed).map(shown)).toEqual(Object.values(typed));
+});

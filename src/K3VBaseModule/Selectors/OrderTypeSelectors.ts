@@ -1,5 +1,6 @@
 import type { RootState } from '#/App/rootReducer';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { isOrderTypeEnabled } from '#/K3VBaseModule/Utils/openStatus';
 
 /** In any case of letters: orders and screens write the word differently. */
 export const isDineInOrderType = (orderType: unknown): boolean =>
@@ -10,8 +11,8 @@ export function selectOrderType({ addressState, appState, basketState, dineInSta
   if (dineInState.showDineIn === true) return ORDER_TYPE.RESTAURANT;
 
   const store = appState.storeConfigResponse;
-  const offersDelivery = store?.show_delivery === 1;
-  const offersCollection = store?.show_collection === 1;
+  const offersDelivery = isOrderTypeEnabled(store?.show_delivery);
+  const offersCollection = isOrderTypeEnabled(store?.show_collection);
   const chosen = addressState.selectedOrderType || ORDER_TYPE.DELIVERY;
   if (offersDelivery && offersCollection) {
     // Looking at another takeaway doesn't change how the basket is ordered.

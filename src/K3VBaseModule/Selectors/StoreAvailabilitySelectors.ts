@@ -1,11 +1,12 @@
 import type { RootState } from '#/App/rootReducer';
 import { BOOL_CONSTANT } from '#/AppModules/AddressModule/AddressConstants';
-import { CHECKBOX_STATUS, TAKEAWAY_OPEN_STATUS } from '#/AppModules/HomeModule/HomeConstants';
+import { CHECKBOX_STATUS } from '#/AppModules/HomeModule/HomeConstants';
 import { ORDER_TYPE_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import {
   getPreorderStatus,
   getStoreStatusCollection,
   getStoreStatusDelivery,
+  isServedNow,
 } from '#/K3VBaseModule/Utils/openStatus';
 import type { StoreConfiguration } from '../AppState/StoreModels';
 import { boolValue, isValidElement } from '../Utils/Guards';
@@ -13,13 +14,8 @@ import { selectBasketStoreID } from './SliceSelectors';
 import { selectBasketStoreConfig, selectStoreConfigResponse } from './StoreConfigSelectors';
 
 /** Whether an order type is served now, from its show flag and its status. */
-export const isDeliveryAvailableForStore = (showFlag: unknown, status: unknown): boolean =>
-  isValidElement(showFlag) &&
-  isValidElement(status) &&
-  String(status).toLowerCase() === TAKEAWAY_OPEN_STATUS.OPEN &&
-  String(showFlag) === TAKEAWAY_OPEN_STATUS.AVAILABLE;
-
-export const isCollectionAvailableForStore = isDeliveryAvailableForStore;
+export const isDeliveryAvailableForStore = isServedNow;
+export const isCollectionAvailableForStore = isServedNow;
 
 type Store = StoreConfiguration | null;
 

@@ -1,4 +1,5 @@
 import { BOOL_CONSTANT } from '#/AppModules/AddressModule/AddressConstants';
+import { TAKEAWAY_OPEN_STATUS } from '#/AppModules/HomeModule/HomeConstants';
 import { ORDER_TYPE_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
@@ -14,6 +15,17 @@ import {
 
 type Store = StoreConfiguration | null | undefined;
 type ServedOrderType = 'delivery' | 'collection';
+
+/** The takeaway has such orders at all. Its flag comes as a number, a text or a truth value. */
+export const isOrderTypeEnabled = (showFlag: unknown): boolean => boolValue(showFlag);
+
+/** It says that it has none; a takeaway that isn't known yet says nothing. */
+export const isOrderTypeOff = (showFlag: unknown): boolean =>
+  isValidElement(showFlag) && !isOrderTypeEnabled(showFlag);
+
+/** The takeaway takes such an order for right now: every page goes by this. */
+export const isServedNow = (showFlag: unknown, status: unknown): boolean =>
+  isOrderTypeEnabled(showFlag) && String(status).toLowerCase() === TAKEAWAY_OPEN_STATUS.OPEN;
 
 const openStatusOf = (store: Store, orderType: ServedOrderType): string =>
   store?.store_status?.[orderType] ?? ORDER_TYPE_STATUS.CLOSED;
@@ -54,7 +66,7 @@ export function getPreorderStatus(
 ): string {
   const no = BOOL_CONSTANT.NO.toLowerCase();
   const yesIf = (holds: boolean) => (holds ? BOOL_CONSTANT.YES.toLowerCase() : no);
-  if (!store || !boolValue(store[`show_${orderType}`])) return no;
+  if (!store || !isOrderTypeEnabled(store[`show_${orderType}`])) return no;
   if (store.preorder !== Constants.ENABLED) return no;
 
   if (isValidElement(store.preorder_hours)) {

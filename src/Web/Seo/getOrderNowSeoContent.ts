@@ -27,8 +27,8 @@ function offerOf({ advanced_discounts, brand }: StoreConfiguration): string {
 }
 
 function orderTypesOf({ show_delivery, show_collection }: StoreConfiguration): string {
-  if (!boolValue(Number(show_collection))) return 'delivery';
-  return boolValue(Number(show_delivery)) ? 'delivery and pickup' : 'pickup';
+  if (!boolValue(show_collection)) return 'delivery';
+  return boolValue(show_delivery) ? 'delivery and pickup' : 'pickup';
 }
 
 function formatOrderNowSeoContents(template: unknown, store: StoreConfiguration): string {

@@ -28,8 +28,6 @@ export const MINIMUM_REVIEW_COUNT = 10;
 export const MAXIMUM_CUISINE_COUNT = 20;
 /** How many cuisines the filter panel shows before "show more". */
 export const LIMIT_DISCOUNT_VALUE_TO_DISPLAY = 6;
-/** `show_delivery` or `show_collection` of a takeaway that offers it. */
-export const SHOW_TAKEAWAY = 1;
 export const NEW_LABEL = 'new';
 /** Any other `distance_type` means kilometres. */
 export const DISTANCE_TYPE = { MILES: 'miles' } as const;

@@ -37,7 +37,7 @@ test('signing out keeps the searched place, but not as an address of the account
   expect(state).toMatchObject({ selectedPostcode: 'YO1 7HH', isNewUserLocation: true });
   expect(state?.searchedAddressData).toEqual({
     town: 'York',
-    selectedAddress: { id: null, label: 'Home' },
+    selectedAddress: { id: null },
   });
 });
 

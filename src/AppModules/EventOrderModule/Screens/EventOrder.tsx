@@ -1,7 +1,6 @@
 import { useCallback } from 'react';
 import { Animated, FlatList, View } from 'react-native';
 import { resetBasket } from '#/AppModules/BasketModule/BasketActions';
-import { closeOwnGroup } from '#/AppModules/BasketModule/Utils/closeOwnGroup';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectSelectedEventId } from '#/K3VBaseModule/Selectors/EventSelectors';
@@ -86,7 +85,6 @@ export default function EventOrder() {
   const choose = useCallback(
     (event: EventRecord, kind: EventType) => {
       if (event.event_store_id !== selectSelectedEventId(store.getState())) {
-        closeOwnGroup(store);
         dispatch(resetEventIds());
         dispatch(resetBasket());
       }

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { shallowEqual } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
-import { selectOrderWaitingTime } from '#/AppModules/BasketModule/BasketSelectors';
+import { selectWaitingTimeHere } from '#/AppModules/BasketModule/Utils/selectWaitingTimeAt';
 import {
   getConvertMinutesToTime,
   getMaxReadyTime,
@@ -81,7 +81,7 @@ const selectReadyTime = (state: RootState, { collectionTime, deliveryTime }: Lea
     orderType: selectOrderType(state),
     collectionTime: collectionTime ?? 0,
     deliveryTime: deliveryTime ?? 0,
-    orderWaitingTime: selectOrderWaitingTime(state),
+    orderWaitingTime: selectWaitingTimeHere(state),
   });
 
 /** As soon as possible. */

@@ -1,5 +1,5 @@
 import { drawInApp } from '#/testing/drawInApp';
-import { showTakeaway } from '#/testing/menus';
+import { fillBasket, openMenu, plainDish, showTakeaway } from '#/testing/menus';
 import { type Launch, startApp } from '#/testing/startApp';
 import { storeBySlug } from '../../../../service/data/stores';
 import {
@@ -118,4 +118,27 @@ test.each([
   const rows = rowsOf(later);
   expect(rows[0]).toBe(today);
   expect(rows.find((row) => / [AP]M$/.test(row))).toBe(first);
+});
+
+test.each([
+  ['smash-yard', 'jade-pagoda-kitchen'],
+  ['jade-pagoda-kitchen', 'smash-yard'],
+])('a basket at %s doesn’t change what %s offers', async (ofBasket, slug) => {
+  const app = await startApp({ time: '2026-06-05T18:00:00+01:00' });
+  const { ScheduleOrder } = await import('../Screens/ScheduleOrderModal');
+  async function offers() {
+    const id = storeBySlug(slug)?.id ?? 0;
+    await showTakeaway(app, id);
+    app.store.dispatch(getPreorderSlotsFormAPISAction({ storeId: id }));
+    await app.pass(2000);
+    const page = await drawInApp(app, <ScheduleOrder onAnswer={jest.fn()} />);
+    const rows = rowsOf(page);
+    page.unmount();
+    return rows;
+  }
+  const before = await offers();
+  await openMenu(app, storeBySlug(ofBasket)?.id ?? 0);
+  await fillBasket(app, [await plainDish(app)]);
+  expect(app.store.getState().basketState.viewBasketResponse?.order_time).toBeDefined();
+  expect(await offers()).toEqual(before);
 });

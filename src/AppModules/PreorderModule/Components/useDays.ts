@@ -1,9 +1,15 @@
 import { useState } from 'react';
 import type { RootState } from '#/App/rootReducer';
-import { selectSelectedEventType } from '#/AppModules/EventOrderModule/EventOrderSelectors';
+import {
+  selectSelectedEventType,
+  selectselectedTimeInterval,
+} from '#/AppModules/EventOrderModule/EventOrderSelectors';
 import { isOrderNowEvent } from '#/AppModules/EventOrderModule/Utils/isOrderNowEvent';
+import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectIsEventOrder } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
+import { getCurrentMoment } from '#/K3VBaseModule/Utils/Dates';
 import { selectPreorderData, selectUserSelectedPreorderSlot } from '../PreorderSelectors';
 import { type DayEntry, dayEntries, nearDays } from '../Utils/dayEntries';
 import { firstBookableDay } from '../Utils/slotChecks';
@@ -13,8 +19,12 @@ import { splitSlotAndDateFromSelectedSlot } from '../Utils/slotText';
 /** An event has its own day. The first time of one that is on stands for "now". */
 function eventDays(state: RootState): readonly DayEntry[] {
   const { date = '', slots = [] } = selectPreorderData(state)?.collection ?? {};
-  const offered = isOrderNowEvent(selectSelectedEventType(state)) ? slots.slice(1) : slots;
-  return [{ date, slots: offered.flatMap(({ slot }) => slot ?? []) }];
+  const earliest = getCurrentMoment(selectTimeZone(state))
+    .add(selectselectedTimeInterval(state) ?? 0, 'minutes')
+    .format(DATE_FORMAT.YYYY_MM_DD_HH_mm);
+  // The held ones are of when the order began.
+  const left = slots.flatMap(({ slot = '' }) => (`${date} ${slot}` >= earliest ? slot : []));
+  return [{ date, slots: isOrderNowEvent(selectSelectedEventType(state)) ? left.slice(1) : left }];
 }
 
 /** What the picker shows. */

@@ -1,10 +1,7 @@
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
-import {
-  isCollectionAvailableForStore,
-  isDeliveryAvailableForStore,
-} from '#/K3VBaseModule/Selectors/StoreAvailabilitySelectors';
+import { isServedNow } from '#/K3VBaseModule/Utils/openStatus';
 import { valueAt } from '#/K3VBaseModule/Utils/records';
 
 interface Question {
@@ -15,7 +12,9 @@ interface Question {
 /** Whether the takeaway takes an order of this type for right now. */
 export function checkIsASAPPossible({ storeConfig, orderType }: Question): boolean {
   const status = valueAt(storeConfig?.store_status, [orderType ?? '']);
-  return orderType === ORDER_TYPE.DELIVERY
-    ? isDeliveryAvailableForStore(storeConfig?.show_delivery, status)
-    : isCollectionAvailableForStore(storeConfig?.show_collection, status);
+  const isDelivery = orderType === ORDER_TYPE.DELIVERY;
+  return isServedNow(
+    isDelivery ? storeConfig?.show_delivery : storeConfig?.show_collection,
+    status,
+  );
 }

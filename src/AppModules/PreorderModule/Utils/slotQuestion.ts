@@ -1,6 +1,6 @@
 import type { RootState } from '#/App/rootReducer';
-import { selectOrderWaitingTime } from '#/AppModules/BasketModule/BasketSelectors';
 import { selectTypeOfBasket } from '#/AppModules/BasketModule/Utils/selectTypeOfBasket';
+import { selectWaitingTimeAt } from '#/AppModules/BasketModule/Utils/selectWaitingTimeAt';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
@@ -34,7 +34,7 @@ export function selectSlotQuestion(
     storeConfig,
     timeZone: selectTimeZone(state, storeConfig),
     orderType,
-    orderWaitingTime: selectOrderWaitingTime(state),
+    orderWaitingTime: selectWaitingTimeAt(state, storeId ?? storeConfig?.id),
   };
 }
 

@@ -22,33 +22,42 @@ import { checkIsASAPPossible } from '../Utils/checkIsASAPPossible';
 import { firstSlot } from '../Utils/firstSlot';
 import { getNextAvailableSlot, isSelectedSlotValid } from '../Utils/slotChecks';
 import { selectSlotQuestion } from '../Utils/slotQuestion';
+import { tellOfNewTime } from './tellOfNewTime';
 
 export interface LoadedSlots {
   readonly data: PreorderData | null;
   readonly storeId?: LooseNumber | Missing;
   /** The next slots, where they have been worked out: that takes long. */
   readonly next?: NextSlots | null;
+  /** The payment looks at the time itself. */
+  readonly isFromCheckoutValidation?: boolean;
 }
 
 type Question = ReturnType<typeof selectSlotQuestion>;
 
 /** Where nothing can be had now, the first time of the next day is chosen, unless the user has one. */
-function* chooseFirstSlot(question: Question, next: NextSlots | null) {
+function* chooseFirstSlot(
+  question: Question,
+  { next, storeId, isFromCheckoutValidation = false }: LoadedSlots,
+) {
   const selectedSlot = yield* select(selectUserSelectedPreorderSlot);
   const first = firstSlot(next, question.orderType);
   if (!first || checkIsASAPPossible(question)) return;
   if (yield* select(preOrderSelectDateOnly)) return;
-  if (!isSelectedSlotValid({ ...question, selectedSlot }))
-    yield* put(setUserSelelctedPreorderSlot(first));
+  if (isSelectedSlotValid({ ...question, selectedSlot })) return;
+  yield* put(setUserSelelctedPreorderSlot(first));
+  if (!isFromCheckoutValidation)
+    yield* tellOfNewTime({ before: selectedSlot, after: first, storeID: storeId });
 }
 
 /** Works out the next slots of a takeaway, and what becomes of the slot that was chosen. */
-export function* constructPreOrderData({ data, storeId, next: known }: LoadedSlots) {
+export function* constructPreOrderData(loaded: LoadedSlots) {
+  const { data, storeId, isFromCheckoutValidation = false } = loaded;
   try {
     // The slots are the event's.
     if (yield* select(selectSelectedEventOrderFlow)) return;
     const question = yield* select(selectSlotQuestion, data, storeId);
-    const next = known === undefined ? getNextAvailableSlot(question) : known;
+    const next = loaded.next === undefined ? getNextAvailableSlot(question) : loaded.next;
     const shown = yield* select(selectStoreConfigResponse);
     // A press on the basket's bar fetches the basket's slots while another takeaway is still shown.
     const isSame =
@@ -56,7 +65,7 @@ export function* constructPreOrderData({ data, storeId, next: known }: LoadedSlo
       !isNotSameStore(storeId, shown?.id);
 
     if (isSame || !(yield* select(selectResetSlotOnTASwitch)))
-      yield* chooseFirstSlot(question, next);
+      yield* chooseFirstSlot(question, { ...loaded, next });
     else if (isSameStore(yield* select(selectStoreIDFromCartItems), storeId)) {
       const slot = (yield* select((state) => state.basketState.basketPreorderSlot)) ?? null;
       yield* put(setUIPreorderSlotAction({ slot }));
@@ -65,7 +74,7 @@ export function* constructPreOrderData({ data, storeId, next: known }: LoadedSlo
     yield* put(
       setPreorderDataAction({ preorderData: data, nextAvailableDaysSlots: next, storeId }),
     );
-    if (isSame) yield* put(slotValidationAction(storeId));
+    if (isSame && !isFromCheckoutValidation) yield* put(slotValidationAction(storeId));
   } catch (failure) {
     console.error('constructPreOrderData_saga_failed', failure);
     reportFailure(failure);

@@ -5,7 +5,10 @@ import { CONSTANTS } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstan
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
-import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import {
+  preOrderSelectDateOnly,
+  selectStoreConfigResponse,
+} from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
 import { safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
@@ -17,6 +20,7 @@ import { busyTimes } from '../Utils/orderVolume';
 import { freeSlotFrom } from '../Utils/slotChecks';
 import { selectSlotQuestion } from '../Utils/slotQuestion';
 import { splitSlotAndDateFromSelectedSlot } from '../Utils/slotText';
+import { tellOfNewTime } from './tellOfNewTime';
 import { updateUserSelectedPreorderSlotSaga } from './updateUserSelectedPreorderSlotSaga';
 
 const { YYYY_MM_DD } = DATE_FORMAT;
@@ -38,13 +42,15 @@ function* loadVolume(date: string) {
 }
 
 /** Takes the chosen slot out of the busy times of its day; false when the day has none left. */
-function* leaveBusyTime(date: string) {
+function* leaveBusyTime(date: string, isFromCheckoutValidation: boolean) {
   const selected = yield* select(selectUserSelectedPreorderSlot);
   if (splitSlotAndDateFromSelectedSlot(selected)?.date !== date || !selected) return true;
-  const storeId = (yield* select(selectStoreConfigResponse))?.id;
-  const question = yield* select(selectSlotQuestion, yield* select(selectPreorderData), storeId);
+  const storeID = (yield* select(selectStoreConfigResponse))?.id;
+  const question = yield* select(selectSlotQuestion, yield* select(selectPreorderData), storeID);
   const busy = yield* select((state) => state.preorderState.disabledPreOrderSlots);
   const value = freeSlotFrom(selected, busy, question);
+  // Before the menu follows: the new day may be asked for meanwhile, which ends this.
+  if (!isFromCheckoutValidation) yield* tellOfNewTime({ before: selected, after: value, storeID });
   // Whoever is being asked about dishes that this time leaves out can still go back to the one before.
   const isAsked = (yield* select(selectCause)) === 'time';
   const oldPreorderSlot = isAsked ? ((yield* select(selectOldPreorderSlot)) ?? null) : selected;
@@ -58,7 +64,9 @@ export function* getPreOrderVolume({ payload, isFromCheckoutValidation = false }
     const store = yield* select(selectStoreConfigResponse);
     const date = splitSlotAndDateFromSelectedSlot(payload)?.date;
     const hasSteps = safeFloatValue((yield* select(selectPreorderData))?.timeInterval) > 0;
-    const volume = store?.order_volume && date ? yield* loadVolume(date) : null;
+    // A day alone is never full: its time only stands for it.
+    const isLimited = store?.order_volume && !(yield* select(preOrderSelectDateOnly));
+    const volume = isLimited && date ? yield* loadVolume(date) : null;
     const busy =
       date && hasSteps
         ? busyTimes({
@@ -70,7 +78,7 @@ export function* getPreOrderVolume({ payload, isFromCheckoutValidation = false }
         : null;
     yield* put(updateDisablePreOrderSlots(busy));
     if (!busy || !date) return true;
-    const staysOnItsDay = yield* leaveBusyTime(date);
+    const staysOnItsDay = yield* leaveBusyTime(date, isFromCheckoutValidation);
     return staysOnItsDay || !isFromCheckoutValidation;
   } catch (failure) {
     console.error('getPreOrderVolume api error ', failure);

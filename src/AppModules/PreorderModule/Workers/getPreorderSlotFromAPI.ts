@@ -16,8 +16,10 @@ import { constructPreOrderData } from './constructPreOrderData';
 /** Loads a takeaway's slot file, and lets order type and slot follow it. */
 export function* getPreorderSlotFromAPI({
   storeConfigId,
+  isFromCheckoutValidation,
 }: {
   readonly storeConfigId: SlotFileSource;
+  readonly isFromCheckoutValidation?: boolean;
 }) {
   try {
     const { storeId, host } = storeConfigId;
@@ -30,7 +32,7 @@ export function* getPreorderSlotFromAPI({
     // The basket's may come while another takeaway is shown, whose order type they don't decide.
     if (!isSameStore(yield* select(selectBasketStoreID), storeId))
       yield* defaultorderTypeSetting({ nextAvailableSlots: next });
-    yield* constructPreOrderData({ data, storeId, next });
+    yield* constructPreOrderData({ data, storeId, next, isFromCheckoutValidation });
   } catch (failure) {
     console.error('getPreorderSlotFromAPI_saga_failed', failure);
     reportUnexpected(failure);

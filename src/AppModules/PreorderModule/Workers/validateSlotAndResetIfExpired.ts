@@ -25,6 +25,7 @@ import { getNextAvailableSlot, handleSlotReset, isSelectedSlotValid } from '../U
 import { selectSlotQuestion } from '../Utils/slotQuestion';
 import { getPreorderSlotFromAPI } from './getPreorderSlotFromAPI';
 import { showMenuForSlot } from './showMenuForSlot';
+import { tellOfNewTime } from './tellOfNewTime';
 
 interface OfStore {
   readonly storeID?: LooseNumber | Missing;
@@ -62,11 +63,18 @@ export function* updatePreorderSlots({ storeID }: OfStore) {
   }
 }
 
+interface Validation extends OfStore {
+  readonly doDataCheckBeforeValidate?: boolean;
+  /** The payment tells of a new time itself, and waits for another press. */
+  readonly isFromCheckoutValidation?: boolean;
+}
+
 /** Replaces the chosen slot when it can't be booked any more. */
 export function* validateSlotAndResetIfExpired({
   storeID,
   doDataCheckBeforeValidate = false,
-}: OfStore & { readonly doDataCheckBeforeValidate?: boolean }) {
+  isFromCheckoutValidation = false,
+}: Validation) {
   try {
     const { storeID: basketStoreId, basketPreorderSlot } = yield* select(
       (state) => state.basketState,
@@ -87,8 +95,11 @@ export function* validateSlotAndResetIfExpired({
     if (isValidElement(storeID) && isNotSameStore(slotsOf, storeID)) return;
     const question = yield* select(selectSlotQuestion, data, storeID);
     const preOrderDateOnly = yield* select(preOrderSelectDateOnly);
-    if (!isSelectedSlotValid({ ...question, selectedSlot, preOrderDateOnly }))
-      yield* updatePreorderSlots({ storeID });
+    if (isSelectedSlotValid({ ...question, selectedSlot, preOrderDateOnly })) return;
+    const before = (yield* select(selectUserSelectedPreorderSlot)) ?? selectedSlot ?? null;
+    yield* updatePreorderSlots({ storeID });
+    const after = yield* select(selectUserSelectedPreorderSlot);
+    if (!isFromCheckoutValidation) yield* tellOfNewTime({ before, after, storeID });
   } catch (failure) {
     console.error('validateSlotAndResetIfExpired_saga_failed', failure);
     reportFailure(failure);

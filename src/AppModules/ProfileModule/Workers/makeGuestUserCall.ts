@@ -7,18 +7,14 @@ import { setGuestUserTokenAction } from '#/AppModules/AuthModule/AuthActions';
 import { basketLoaderAction } from '#/AppModules/BasketModule/BasketActions';
 import { selectBasketViewComments } from '#/AppModules/BasketModule/BasketPriceSelectors';
 import { selectDeliveryAddress } from '#/AppModules/BasketModule/BasketSelectors';
+import { selectTypeOfBasket } from '#/AppModules/BasketModule/Utils/selectTypeOfBasket';
 import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
+import type { PaidOrder } from '#/AppModules/QuickCheckoutModule/QuickCheckoutModels';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
-import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
-import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
-import { selectOrderId } from '#/K3VBaseModule/Selectors/SliceSelectors';
-import {
-  selectStoreConfigResponse,
-  selectStoreId,
-} from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { selectEnvConfig, selectGuestUserProfile } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
@@ -36,41 +32,37 @@ interface SheetDetails {
   readonly last_name?: Text;
   readonly email?: Text;
   readonly phone?: Text;
-  readonly orderId?: LooseNumber | Missing;
-  readonly orderType?: Text;
   readonly paymentMode?: undefined;
 }
 
 interface CheckoutPayment {
   /** One of `PAYMENT_TYPE`. */
   readonly paymentMode?: Text;
-  readonly orderId?: LooseNumber | Missing;
   readonly isFromInstantCheckout?: false;
 }
 
-export type GuestPayment = SheetDetails | CheckoutPayment;
+type GuestPayment = (SheetDetails | CheckoutPayment) & { readonly order: PaidOrder };
 
 const selectRequest = (state: RootState, payment: GuestPayment): GuestProfileRequest =>
   createGuestUserRequest({
-    storeId: selectStoreId(state),
-    orderId: selectOrderId(state) ?? payment.orderId,
+    storeId: payment.order.storeId,
+    orderId: payment.order.id,
     newAddressObj: selectDeliveryAddress(state),
     guestProfile: payment.isFromInstantCheckout
       ? { ...payment }
       : { ...selectGuestUserProfile(state) },
-    orderType: selectOrderType(state),
+    orderType: selectTypeOfBasket(state),
     comment: selectBasketViewComments(state),
   });
 
 /** Whoever pays at the door is looked up once more. */
-function* askStatus({ storeId, email, mobileNo }: GuestProfileRequest) {
-  const store = yield* select(selectStoreConfigResponse);
+function* askStatus({ storeId, email, mobileNo }: GuestProfileRequest, host: string | undefined) {
   const answer = yield* apiCall(ProfileNetwork.makeGetIsUserBanned, {
     envConfig: yield* select(selectEnvConfig),
     store_id: storeId,
     email,
     phone: mobileNo,
-    host: store?.host || '',
+    host: host || '',
   });
   return answer?.customerStatus;
 }
@@ -87,7 +79,7 @@ function* register(payment: GuestPayment): SagaGenerator<string | undefined> {
   const { WENT_WRONG, BAN_CUSTOMER_DESCRIPTION } = LOCALIZATION_STRINGS;
   const request = yield* select(selectRequest, payment);
   if (payment.paymentMode === PAYMENT_TYPE.CASH) {
-    const status = yield* askStatus(request);
+    const status = yield* askStatus(request, payment.order.host);
     if (status === CUSTOMER_STATUS.BANNED) return BAN_CUSTOMER_DESCRIPTION;
     if (status !== CUSTOMER_STATUS.ACTIVE) return WENT_WRONG;
   }

@@ -105,14 +105,17 @@ function Row({ left, right }: { readonly left: ReactNode; readonly right?: React
   );
 }
 
-/** Holds the entries, so that a key draws nothing of the frame around it. */
-function BookingForm() {
+interface BookingFormProps {
+  readonly handle: BookingFormHandle;
+  readonly submit: ReturnType<typeof useBookingSubmit>;
+}
+
+function BookingForm({ handle, submit }: BookingFormProps) {
   const styles = useStyles();
   const texts = useTexts();
   const isWide = useIsWide();
-  const handle = useBookingForm();
   const fields = useFields(handle);
-  const { tick, handleConfirmAction, eventDetails, hideConfirmation } = useBookingSubmit(handle);
+  const { tick, handleConfirmAction, eventDetails, hideConfirmation } = submit;
   const isBookingOn = useClosedBooking();
   return (
     <KeyboardAwareScrollView
@@ -167,10 +170,13 @@ function BookingForm() {
 export default function TableReservationScreen() {
   useEffect(() => logScreen(ANALYTICS_SCREENS.TABLE_RESERVATION), []);
   const { town = '', name = '' } = useAppSelector(selectStoreConfigResponse) ?? {};
+  // Outside the frame, which mounts its page anew when a tablet is turned.
+  const handle = useBookingForm();
+  const submit = useBookingSubmit(handle);
   return (
     <AccountWrapper screenName={SCREEN_OPTIONS.TABLE_BOOKING.route_name}>
       <MetaTagsWeb page="table_booking" takeAwayTown={town} takeAwayName={name} />
-      <BookingForm />
+      <BookingForm handle={handle} submit={submit} />
     </AccountWrapper>
   );
 }

@@ -72,7 +72,7 @@ function orderFaqs(site: Site, store: StoreConfiguration): Faq[] {
       question: `Can I customise my order from ${takeaway}?`,
       answer: `Yes, you can add or remove ingredients when you choose a dish${isTarnbyApp() ? ', for example to avoid an allergic reaction' : ''}.`,
     },
-    ...(boolValue(Number(store.show_delivery)) ? deliveryFaqs(takeaway, name) : []),
+    ...(boolValue(store.show_delivery) ? deliveryFaqs(takeaway, name) : []),
   ];
 }
 

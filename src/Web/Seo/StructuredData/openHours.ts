@@ -18,8 +18,8 @@ function rangeOf(texts: unknown): string | undefined {
 /** As ["Mo 11:00-23:00"], for delivery or else for collection. */
 export function constructOpenHours(store: StoreConfiguration): string[] | undefined {
   const advanced = store.opening_hours?.advanced;
-  const collects = boolValue(Number(store.show_collection)) ? advanced?.Collection : undefined;
-  const hours = boolValue(Number(store.show_delivery)) ? advanced?.Delivery : collects;
+  const collects = boolValue(store.show_collection) ? advanced?.Collection : undefined;
+  const hours = boolValue(store.show_delivery) ? advanced?.Delivery : collects;
   const days = WEEKDAYS_NAME_SHORT_ARRAY.flatMap((day) => {
     const range = rangeOf(hours?.[day]);
     return range ? [`${day[0]}${day[1]?.toLowerCase()} ${range}`] : [];

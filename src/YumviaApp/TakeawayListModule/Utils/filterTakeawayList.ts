@@ -6,7 +6,8 @@ import type { UserPosition } from '#/K3VBaseModule/AppState/AppModels';
 import type { Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { isTarnbyApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidObject, safeArray } from '#/K3VBaseModule/Utils/Guards';
-import { DEFAULT_MILE_RESTRICTION, SHOW_TAKEAWAY } from '../TakeawayListConstants';
+import { isOrderTypeEnabled } from '#/K3VBaseModule/Utils/openStatus';
+import { DEFAULT_MILE_RESTRICTION } from '../TakeawayListConstants';
 import type { TakeawayListItem, TakeawayListPartition } from '../TakeawayListModels';
 import { takeawaySortBasedOnUserLocation } from './distances';
 import { getStatusOrder, STATUS_ORDER, showFlagOf } from './takeawayStatus';
@@ -52,7 +53,7 @@ export function filterTakeawayList(request: PartitionRequest): Required<Takeaway
   const isTooFar = ({ distanceInMiles }: TakeawayListItem) =>
     limit !== undefined && typeof distanceInMiles === 'number' && distanceInMiles >= limit;
   const isListedWhenClosed = (takeaway: TakeawayListItem) =>
-    !checkByOrderType || (orderType === judged && showFlagOf(takeaway, judged) === SHOW_TAKEAWAY);
+    !checkByOrderType || (orderType === judged && isOrderTypeEnabled(showFlagOf(takeaway, judged)));
 
   const groups: [TakeawayListItem[], TakeawayListItem[], TakeawayListItem[]] = [[], [], []];
   const excluded: TakeawayListItem[] = [];

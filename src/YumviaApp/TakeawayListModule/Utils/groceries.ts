@@ -3,12 +3,12 @@ import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationS
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { isDeliveryOrCollectionOnlyAvailable } from '#/K3VBaseModule/Selectors/StoreAvailabilitySelectors';
 import { safeArray } from '#/K3VBaseModule/Utils/Guards';
+import { isOrderTypeEnabled } from '#/K3VBaseModule/Utils/openStatus';
 import { isGiftStore, isGroceryType, isNotRestaurant } from '#/K3VBaseModule/Utils/Takeaways';
 import { SMOOTH_TOGGLE, ZEDARA_LABELS } from '../TakeawayListConstants';
 import type { TakeawayListItem, TakeawayListState } from '../TakeawayListModels';
 import { hasGroceries } from './hasGroceries';
 import { QUICK_LIST_PICTURES } from './listPictures';
-import { isOrderTypeEnabled } from './takeawayStatus';
 
 type Takeaways = readonly TakeawayListItem[];
 

@@ -1,5 +1,6 @@
 import { withoutOwner } from '#/AppModules/AddressModule/Utils/withoutOwner';
 import { isValidNotEmptyString } from '#/K3VBaseModule/Utils/Guards';
+import { isRecord } from '#/K3VBaseModule/Utils/records';
 import type * as Filter from '../TakeawayFilterActions';
 import type { CuisineRecord, SearchRecord, TakeawayListState } from '../TakeawayListModels';
 import type { FoundTakeaways } from '../TakeawaySearchActions';
@@ -107,14 +108,20 @@ export function sortKeyChosen(state: TakeawayListState, action: SortKeyChosen): 
   return { [selectedFilterKey]: { ...state[selectedFilterKey], sortType } };
 }
 
+/** A search that can be repeated, at the same place but for nobody's address. */
+function searchOfNobody<Search extends object>(search: Search): Search {
+  if (!('selectedAddress' in search) || !isRecord(search.selectedAddress)) return search;
+  return { ...search, selectedAddress: withoutOwner(search.selectedAddress) };
+}
+
 /** The place stays, but no longer as an address of the account. */
-export function signedOut({ searchedAddressData }: TakeawayListState): Changes {
-  const address = searchedAddressData?.selectedAddress;
+export function signedOut(state: TakeawayListState): Changes {
+  const { searchedAddressData, failedSearch, userSearchedAddress } = state;
   return {
-    searchedAddressData: {
-      ...searchedAddressData,
-      ...(address && { selectedAddress: withoutOwner(address) }),
-    },
+    searchedAddressData: searchOfNobody({ ...searchedAddressData }),
+    failedSearch: failedSearch && searchOfNobody(failedSearch),
+    userSearchedAddress: userSearchedAddress && withoutOwner(userSearchedAddress),
+    deliveringToAddress: null,
     isNewUserLocation: true,
     isSavedAddress: false,
     recommendationTA: null,

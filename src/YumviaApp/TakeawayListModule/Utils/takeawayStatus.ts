@@ -5,21 +5,19 @@ import {
 import { isPreOrderAvailableForDelivery } from '#/AppModules/PreorderModule/Utils/preOrderAvailability';
 import type { BusinessHours, StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
-import { boolValue, isSameString, safeArray } from '#/K3VBaseModule/Utils/Guards';
+import { safeArray } from '#/K3VBaseModule/Utils/Guards';
 import {
   getPreorderStatus,
   getStoreStatusCollection,
   getStoreStatusDelivery,
+  isOrderTypeEnabled,
+  isServedNow,
 } from '#/K3VBaseModule/Utils/openStatus';
 
 export type ServedOrderType = typeof ORDER_TYPE.DELIVERY | typeof ORDER_TYPE.COLLECTION;
 
-/** A show flag comes as a number, a text or a flag. */
-export const isOrderTypeEnabled = (showFlag: unknown): boolean => boolValue(showFlag);
-
-export const isDeliveryAvailable = (showFlag: unknown, status: Text): boolean =>
-  isOrderTypeEnabled(showFlag) && isSameString(status, ORDER_TYPE_STATUS.OPEN);
-export const isCollectionAvailable = isDeliveryAvailable;
+export const isDeliveryAvailable = isServedNow;
+export const isCollectionAvailable = isServedNow;
 
 export const isDeliveryPreorderAvailable = (showFlag: unknown, preorderStatus: Text): boolean =>
   isOrderTypeEnabled(showFlag) && isPreOrderAvailableForDelivery(preorderStatus);

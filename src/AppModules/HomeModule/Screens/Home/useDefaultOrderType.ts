@@ -5,8 +5,8 @@ import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { isOrderTypeEnabled } from '#/K3VBaseModule/Utils/openStatus';
 import { useOnChange } from '#/K3VBaseModule/Utils/useOnChange';
-import { isOrderTypeEnabled } from '#/YumviaApp/TakeawayListModule/Utils/takeawayStatus';
 
 /** How much the takeaway has told of its delivery. */
 function countDeliveryFacts(state: RootState): number {

@@ -8,6 +8,8 @@ import { arriving, motionStyle } from '../K3VModalWrapper/motions';
 import { MODAL_SIZE, MODAL_SIZE_APP, MODAL_TYPES, type ModalType } from './modalKinds';
 
 interface ModalBoxProps {
+  /** False leaves only the content to be seen, in its place: it stays as it is when a window turns. */
+  readonly isDrawn: boolean;
   readonly type: ModalType;
   readonly style: StyleProp<ViewStyle>;
   readonly refreshes: boolean;
@@ -32,6 +34,7 @@ function sizeOf(type: ModalType, minWidth: number): ViewStyle {
 }
 
 const useStyles = makeStyles((colors) => ({
+  undrawn: { display: 'contents' },
   box: {
     borderRadius: 10,
     ...dialogSurface(colors),
@@ -41,6 +44,7 @@ const useStyles = makeStyles((colors) => ({
 
 /** The box of a modal screen in a wide window. */
 export function ModalBox({
+  isDrawn,
   type,
   style,
   refreshes,
@@ -64,11 +68,15 @@ export function ModalBox({
   return (
     <Animated.View
       key={refreshes && hasArrived ? 'refreshed' : 'first'}
-      style={[
-        styles.box,
-        type === MODAL_TYPES.OTHERS ? style : sizeOf(type, smallestWidth),
-        motionStyle('zoomIn', progress, height),
-      ]}
+      style={
+        isDrawn
+          ? [
+              styles.box,
+              type === MODAL_TYPES.OTHERS ? style : sizeOf(type, smallestWidth),
+              motionStyle('zoomIn', progress, height),
+            ]
+          : styles.undrawn
+      }
     >
       {children}
     </Animated.View>

@@ -75,6 +75,21 @@ export function ModalWrapper({
   const backdrop = isDialog && (
     <BlurFill blurColor={BACKDROP} onPress={onBackdropPress ? leave : undefined} />
   );
+  // A phone keeps its layout.
+  const isBoxed = container && (isWide || isWeb());
+  const content = isBoxed ? (
+    <ModalBox
+      isDrawn={isWide}
+      type={webType}
+      style={containerStyle}
+      smallestWidth={smallestWidth}
+      refreshes={refreshOnAnimationEnd}
+    >
+      {children}
+    </ModalBox>
+  ) : (
+    children
+  );
   if (!isWide) {
     return (
       <View
@@ -90,7 +105,7 @@ export function ModalWrapper({
         ]}
       >
         {backdrop}
-        {children}
+        {content}
       </View>
     );
   }
@@ -103,18 +118,7 @@ export function ModalWrapper({
       style={[styles.wide, wholeWindow]}
     >
       {backdrop}
-      {container ? (
-        <ModalBox
-          type={webType}
-          style={containerStyle}
-          smallestWidth={smallestWidth}
-          refreshes={refreshOnAnimationEnd}
-        >
-          {children}
-        </ModalBox>
-      ) : (
-        children
-      )}
+      {content}
     </View>
   );
 }

@@ -49,23 +49,22 @@ export function withModelForTablet<Props extends ScreenProps>(
       if (showsBox) navigation.setOptions(stackOptions({ isOverlay: true }) as object);
     }, [showsBox, navigation]);
 
-    if (!showsBox) {
-      return (
-        <View style={styles.fill}>
-          <Screen {...props} />
-        </View>
-      );
-    }
     const isForCuisines =
       route.params?.redirectScreenName === SCREEN_OPTIONS.CUISINES_SCREEN.route_name;
     const size: ViewStyle = isForCuisines
       ? { width: '30%', minWidth: 360, height: '77%' }
       : { width: '50%', minWidth: 360, height: '75%' };
+    // The screen keeps its place, and so what was typed, when the window turns.
     return (
-      <View ref={dialog} role="dialog" aria-modal style={[styles.frame, wholeWindow]}>
+      <View
+        ref={dialog}
+        role={showsBox ? 'dialog' : undefined}
+        aria-modal={showsBox || undefined}
+        style={showsBox ? [styles.frame, wholeWindow] : styles.fill}
+      >
         {/* A screen over this one dims the page itself. */}
-        <BlurFill blurColor={isFocused ? BACKDROP : undefined} onPress={leave} />
-        <View style={[styles.box, size]}>
+        {showsBox && <BlurFill blurColor={isFocused ? BACKDROP : undefined} onPress={leave} />}
+        <View style={showsBox ? [styles.box, size] : styles.fill}>
           <Screen {...props} />
         </View>
       </View>

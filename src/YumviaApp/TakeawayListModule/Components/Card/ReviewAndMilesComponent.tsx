@@ -12,7 +12,8 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { isValidElement, shouldShow } from '#/K3VBaseModule/Utils/Guards';
-import { FILTER_TAKEAWAY_CONSTANTS, SHOW_TAKEAWAY } from '../../TakeawayListConstants';
+import { isOrderTypeEnabled } from '#/K3VBaseModule/Utils/openStatus';
+import { FILTER_TAKEAWAY_CONSTANTS } from '../../TakeawayListConstants';
 import type { TakeawayListItem } from '../../TakeawayListModels';
 import { VIEW_ID } from '../../TakeawayListViewIds';
 
@@ -80,7 +81,7 @@ export const ReviewAndMilesComponent = memo(function ReviewAndMilesComponent(
     shouldShow(state.appConfiguratorState.show_order_waiting_time),
   );
   const showsTimeOf = (type: string, isOffered: unknown) =>
-    isOffered === SHOW_TAKEAWAY &&
+    isOrderTypeEnabled(isOffered) &&
     (isSimple || (showsTimes && (!props.isOrderTypeEnabled || props.selectedOrderType === type)));
   const showsDistance =
     !isSimple &&

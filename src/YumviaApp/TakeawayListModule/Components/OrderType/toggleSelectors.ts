@@ -1,9 +1,6 @@
 import type { RootState } from '#/App/rootReducer';
 import { selectGroupOrderStoreId } from '#/AppModules/BasketModule/BasketGroupSelectors';
-import {
-  selectOrderWaitingTime,
-  selectStoreIDFromCartItems,
-} from '#/AppModules/BasketModule/BasketSelectors';
+import { selectWaitingTimeHere } from '#/AppModules/BasketModule/Utils/selectWaitingTimeAt';
 import { isDeliveryCollectionClosed } from '#/AppModules/MenuModule/Utils/isDeliveryCollectionClosed';
 import {
   ORDER_TYPE,
@@ -55,12 +52,11 @@ export function selectWaitingText(state: RootState, side: ServedOrderType, texts
   if (preOrderSelectDateOnly(state)) return '';
   if (!selectIsStoreAccessible(state)) return texts.CLOSED;
   if (!selectMenuServes(state, side)) return firstLetterCapital(ORDER_TYPE_STATUS.CLOSED);
-  const hasBasketHere = isOfShownTakeaway(state, selectStoreIDFromCartItems(state));
   const getText = side === ORDER_TYPE.DELIVERY ? getDeliveryWaitingTime : getCollectionWaitingTime;
   return getText({
     item: selectStoreConfigResponse(state),
     preOrderStatus: selectHasSlot(state, side),
-    orderWaitingTime: hasBasketHere ? selectOrderWaitingTime(state) : {},
+    orderWaitingTime: selectWaitingTimeHere(state),
     timeZone: selectTimeZone(state),
     customDate: selectUserSelectedPreorderSlot(state)?.split(' ')[0],
   });
