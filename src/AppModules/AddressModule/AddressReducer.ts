@@ -189,7 +189,7 @@ export function addressReducer(state = initialState, action: AppAction): Address
     case ADDRESS_TYPE.UPDATE_NON_BASKET_ORDER_TYPE_ON_STORE_LOAD:
       return { ...state, nonBasketOrderType: action.payload };
     case ADDRESS_TYPE.UPDATE_BASKET_ORDER_TYPE:
-      return { ...state, selectedOrderType: state.nonBasketOrderType };
+      return { ...state, selectedOrderType: action.orderType ?? state.nonBasketOrderType };
     case ADDRESS_TYPE.RESET_UPDATE_NON_BASKET_ORDER_TYPE: {
       const { basketStoreId, storeId } = action;
       const isOtherStore = basketStoreId != null && basketStoreId !== storeId;

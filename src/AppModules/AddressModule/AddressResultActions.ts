@@ -41,7 +41,11 @@ export const guestPostUserRequestAction = (payload?: GuestProfileRequest) => ({
 // Order types
 
 /** A new basket takes the order type that was chosen before it. */
-export const updateBasketOrderTypeAction = () => ({ type: ADDRESS_TYPE.UPDATE_BASKET_ORDER_TYPE });
+/** The new basket is ordered as its takeaway's menu was looked at, or as is given. */
+export const updateBasketOrderTypeAction = (orderType: string | null = null) => ({
+  type: ADDRESS_TYPE.UPDATE_BASKET_ORDER_TYPE,
+  orderType,
+});
 
 /** After a basket was deleted. */
 export const resetUpdateNonBasketOrderTypeAction = (basketStoreId?: Id, storeId?: Id) => ({

@@ -5,7 +5,13 @@ import { drawInApp, inFront } from '#/testing/drawInApp';
 import { follow, inTheUK } from '#/testing/links';
 import { fillBasket, loadMenu } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
+import { DEMO_ADDRESSES } from '../../../service/data/addresses';
 import { CUSTOMER_STORE_ID } from '../../../service/data/stores';
+import {
+  getAddressAction,
+  selectDeliveryAddressAction,
+  updateAddressAction,
+} from '../AddressModule/AddressActions';
 import { onLogoutAction } from '../AuthModule/AuthActions';
 import { updateBasketAction } from '../BasketModule/BasketActions';
 import { createGroupOrder } from '../BasketModule/BasketGroupActions';
@@ -79,6 +85,23 @@ it('the first table takes a new basket; another one at the checkout goes to the 
   expect(sentTable(app)).toMatchObject({ table_name: 'Table 10', sending: 'restaurant' });
   expect(app.store.getState().dineInState.loadedAt).toBe(loadedAt);
   expect(app.opened()).toBe('');
+});
+
+it('an order stays at its table when a saved address is edited', async () => {
+  const app = await inRestaurant();
+  await chooseOnPage(app, '12B');
+  await fillBasket(app, ['Garlic Bread']);
+  const { id, ...home } = DEMO_ADDRESSES.home;
+  await act(app, getAddressAction(), selectDeliveryAddressAction({ ...home, id }));
+  const before = orderTypes(app);
+  const address = { ...home, label: 'Our house' };
+  await act(
+    app,
+    updateAddressAction(undefined, id, address, 'line', 1, 'edit', null, 'address_book'),
+  );
+  expect(app.banners).toContain('Address updated');
+  expect(orderTypes(app)).toEqual(before);
+  expect(sentTable(app)).toMatchObject({ table_name: '12B', sending: 'restaurant' });
 });
 
 it('who chooses a table closes the group that he has opened before', async () => {

@@ -25,7 +25,10 @@ export function addAddressLocally(
   return { ...response, data: [address, ...others] };
 }
 
-/** The saved address of an id, else the one that takeaways were last searched for. */
+/**
+ * The saved address of an id, else the one that takeaways were last searched for. Without an id the
+ * order still goes where it went: its address may just have been deleted from the list.
+ */
 export function extractDeliveryAddressFromAddressList(
   id: LooseNumber | null,
   response: SavedAddresses | null,
@@ -33,7 +36,7 @@ export function extractDeliveryAddressFromAddressList(
   deliveryAddress: AddressRecord | null,
 ): AddressRecord | null {
   const saved = response?.data;
-  if (!saved?.length) return deliveryAddress ?? null;
+  if (!saved?.length || (id === null && deliveryAddress)) return deliveryAddress;
   return saved.find((one) => String(one.id) === String(id)) ?? selectedAddress ?? null;
 }
 

@@ -1,7 +1,15 @@
+import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type { AddressRecord } from '../AddressModels';
 
-/** The place that stays when its owner signs out. What he told the drivers is not for the next user. */
-export function withoutOwner(address: AddressRecord): AddressRecord {
-  const { delivery_instructions: _, ...place } = address;
-  return place.id ? { ...place, id: null } : place;
+const NAMES_THE_PLACE: readonly string[] = [
+  ...['address_line1', 'street'],
+  ...['address_line2', 'town', 'city', 'area', 'state', 'country'],
+  ...['postcode', 'postCode'],
+  ...['latitude', 'longitude', 'radius', 'place_id'],
+];
+
+/** The place that stays when its owner signs out. How to find his door is not for the next user. */
+export function withoutOwner(address: ServerRecord): AddressRecord {
+  const fields = Object.entries(address).filter(([name]) => NAMES_THE_PLACE.includes(name));
+  return { ...Object.fromEntries(fields), ...('id' in address && { id: null }) };
 }

@@ -1,16 +1,12 @@
+import type { RootState } from '#/App/rootReducer';
 import { updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import { slotValidationAction } from '#/AppModules/PreorderModule/PreorderActions';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
-import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
-import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectIsDelivered } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
-import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
-import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { guarded } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { isDeepEqual } from '#/K3VBaseModule/Utils/records';
 import { setIsNewUserLOcation } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
 import { selectDeliveryAddressAction, updateDeliveryLookupStatus } from '../AddressActions';
 import { NO_DELIVERY_ANSWER, PARTIAL_DELIVERY_ADDRESS } from '../AddressConstants';
@@ -26,8 +22,8 @@ import {
 } from '../AddressResultActions';
 import { selectAddressState } from '../AddressSelectors';
 import { watchScreen } from '../Utils/addressNavigation';
-import { askForDelivery, isRefusal, lookupRequestOf } from './askForDelivery';
 import { checkMinimumOrderCriteria } from './checkMinimumOrderCriteria';
+import { type Served, termsOfDelivery } from './termsOfDelivery';
 
 interface Check {
   readonly deliveryAddress: AddressRecord | Missing;
@@ -37,50 +33,29 @@ interface Check {
   readonly isFromBasket?: boolean;
 }
 
-/** What an answer holds for, besides the address. */
-function* currentOrder() {
-  const storeId = (yield* select(selectStoreConfigResponse))?.id;
-  return { cartId: yield* select(selectBasketID), storeId };
-}
-
-function* termsKnownFor(address: AddressRecord) {
-  const { deliveryAddress, deliveryLookupStatus: last } = yield* select(selectAddressState);
-  const { cartId, storeId } = yield* currentOrder();
-  const holds =
-    deliveryAddress &&
-    last?.status === Constants.SUCCESS &&
-    last.cartId === cartId &&
-    last.storeId === storeId &&
-    isDeepEqual(last.address, address);
-  return holds ? last.deliveryLookupObject : undefined;
-}
-
-/** The terms of delivery to the address; nothing where the takeaway doesn't go. */
-function* askForTerms(address: AddressRecord, fromCheckout: boolean) {
-  const order = yield* currentOrder();
-  const answer = yield* askForDelivery(yield* lookupRequestOf(address));
-  if (!Array.isArray(answer.data) && !answer.error) throw unreadableAnswer();
-  const deliveryLookupObject = answer.data?.[0];
-  if (!deliveryLookupObject) return undefined;
-
-  const status = Constants.SUCCESS;
-  yield* put(updateDeliveryLookupStatus({ address, deliveryLookupObject, status, ...order }));
-  if (fromCheckout) yield* put(selectDeliveryAddressAction(address));
+function* storeAnswer(
+  address: AddressRecord,
+  { order, response, answer }: Served,
+  isOrders: boolean,
+) {
+  // Held from the last check, it stands in the state already.
+  if (!answer) return;
+  const lookup = { address, deliveryLookupObject: response, status: Constants.SUCCESS, ...order };
+  yield* put(updateDeliveryLookupStatus(lookup));
+  if (isOrders) yield* put(selectDeliveryAddressAction(address));
   if (address.id) yield* put(setIsNewUserLOcation(false));
   yield* put(updateInvalidAddressIdAction());
   yield* put(deliveryLookupSuccessAction(answer));
   yield* put(updateNonDeliverableIdAction(null));
   yield* put(slotValidationAction(order.storeId));
-  return deliveryLookupObject;
 }
 
-function* checkDeliveryAddressAvailabilityCatchCall(check: Check) {
-  const { deliveryAddress, fromCheckout = true } = check;
-  const id = deliveryAddress?.id ?? PARTIAL_DELIVERY_ADDRESS;
+function* markRefused(address: AddressRecord | Missing, isOrders: boolean) {
+  const id = address?.id ?? PARTIAL_DELIVERY_ADDRESS;
   yield* put(updateDeliveryLookupStatus({ address: null, status: Constants.FAILED }));
-  if (fromCheckout) {
+  if (isOrders) {
     yield* put(updateInvalidAddressIdAction(id));
-    yield* put(selectDeliveryAddressAction(deliveryAddress));
+    yield* put(selectDeliveryAddressAction(address));
     yield* put(resetMinimumOrderValue());
     // The service says in the basket why it can't be ordered, in place of the last address's charge.
     yield* put(updateBasketAction(BASKET_UPDATE_TYPE.VIEW));
@@ -88,31 +63,38 @@ function* checkDeliveryAddressAvailabilityCatchCall(check: Check) {
   yield* put(updateNonDeliverableIdAction(id));
 }
 
-function* isServed(check: Check) {
-  const { deliveryAddress: address, fromCheckout = true } = check;
-  if (!address) return false;
-  const isStillThere = watchScreen();
-  const wasDelivered = yield* select(selectIsDelivered);
-  const response = (yield* termsKnownFor(address)) ?? (yield* askForTerms(address, fromCheckout));
-  if (!response) return false;
+/** That the order is delivered there, unless the user would rather collect it by now. */
+function* deliverTo(address: AddressRecord, terms: Served, check: Check, wasDelivered: boolean) {
+  const { isFromBasket, fromCheckout = true } = check;
+  const { response } = terms;
+  yield* storeAnswer(address, terms, fromCheckout);
   yield* put(updateDeliveryAddressErrorAction(null));
-  const isFromBasket = check.isFromBasket && isStillThere();
-  // That check has the order delivered, unless the user would rather collect it by now.
   if (!wasDelivered || (yield* select(selectIsDelivered)))
     yield* guarded(checkMinimumOrderCriteria, { response, address, isFromBasket, fromCheckout });
   // Last, as the change of order type in that check takes it back.
   yield* put(setCheckoutDeliveryAddressAction(response));
-  return true;
 }
 
-/** Whether the takeaway in view delivers to an address. The screens read the result in the state. */
+const selectIsOrders = (state: RootState, address: AddressRecord | Missing): boolean =>
+  selectAddressState(state).deliveryAddress?.id === address?.id;
+
+/**
+ * Has the order delivered to an address where the takeaway in view goes there, and marks the address
+ * where not. `termsOfDelivery` only asks.
+ */
 export function* checkDeliveryAddressAvailability(check: Check) {
-  try {
-    if (!(yield* isServed(check))) yield* checkDeliveryAddressAvailabilityCatchCall(check);
-  } catch (failure) {
-    reportUnexpected(failure);
-    if (isRefusal(failure)) yield* checkDeliveryAddressAvailabilityCatchCall(check);
-    else yield* put(updateDeliveryAddressErrorAction(NO_DELIVERY_ANSWER));
+  const { deliveryAddress: address, fromCheckout = true } = check;
+  const isStillThere = watchScreen();
+  const wasDelivered = yield* select(selectIsDelivered);
+  const wasOrders = yield* select(selectIsOrders, address);
+  const terms = yield* termsOfDelivery(address);
+
+  // Who has chosen another address meanwhile no longer asks about that one.
+  if (!wasOrders || (yield* select(selectIsOrders, address))) {
+    const isFromBasket = check.isFromBasket && isStillThere();
+    if (terms.is === 'unanswered') yield* put(updateDeliveryAddressErrorAction(NO_DELIVERY_ANSWER));
+    else if (terms.is === 'refused' || !address) yield* markRefused(address, fromCheckout);
+    else yield* deliverTo(address, terms, { ...check, isFromBasket }, wasDelivered);
   }
   // Not when cancelled: the loader is the newer check's by then.
   yield* put(updateDeliveryAddressLoaderAction(false));

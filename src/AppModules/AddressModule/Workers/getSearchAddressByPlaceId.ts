@@ -1,3 +1,4 @@
+import type { RootState } from '#/App/rootReducer';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { updateGoogleSessionToken } from '#/K3VBaseModule/AppState/StartupActions';
@@ -80,10 +81,13 @@ function* searchAt(place: Place, address: AddressRecord | undefined, action: Act
   }
 }
 
+const selectFormsPlace = (state: RootState) => state.addressState.addressFromLocation;
+
 /** Answers whether the place was found, and was still wanted by then. */
 function* resolvePlace(action: Action, isWanted: IsNewest) {
   const { addressObj, sessiontoken } = action;
   const isTest = isWeb() && action.postCode === VALID_TEST_POSTCODE;
+  const before = yield* select(selectFormsPlace);
   try {
     const place = isTest
       ? undefined
@@ -97,7 +101,9 @@ function* resolvePlace(action: Action, isWanted: IsNewest) {
     const address = extractAddress(place, yield* select(selectS3Response));
     if (action.forSearchTA) yield* searchAt(place, address, action);
     else trackEvent(SEGMENT_EVENTS.INTIALIZED_ADD_ADDRESS_WITH_SUGGESTION, address);
-    yield* put(setAddressFromLocationAction(address));
+    // A form that was opened meanwhile has a place of its own.
+    if (action.forSearchTA || (yield* select(selectFormsPlace)) === before)
+      yield* put(setAddressFromLocationAction(address));
     return true;
   } catch (failure) {
     if (!isWanted()) return false;

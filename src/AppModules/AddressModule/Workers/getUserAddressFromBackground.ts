@@ -1,4 +1,6 @@
 import { call, race, take } from 'typed-redux-saga';
+import type { RootState } from '#/App/rootReducer';
+import { selectDeliveryAddress } from '#/AppModules/BasketModule/BasketSelectors';
 import { makeGetOrderListAction } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
@@ -11,10 +13,12 @@ import {
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { selectHomeSchedulePopup } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import type { IsNewest } from '#/K3VBaseModule/Store/turns';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
+import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import {
   type getUserAddressFormBackground,
@@ -52,6 +56,10 @@ function* noteNewLocation({ formattedResponse, apiResponse }: UserLocation, acti
   yield* put(resetDeliveryAddress());
 }
 
+/** Where a basket is to go was chosen; where the phone happens to be says nothing against it. */
+const selectIsOrderAddressed = (state: RootState): boolean =>
+  isValidElement(selectBasketID(state)) && isValidElement(selectDeliveryAddress(state)?.id);
+
 function* searchAt(found: UserLocation, action: Action, startTime: number, isNewest: IsNewest) {
   const { formattedResponse: address, isUserSavedAddress } = found;
   yield* put(setDeliveringToAddressAction(searchTakeawayAddressFormat(address)));
@@ -74,6 +82,7 @@ function* searchAt(found: UserLocation, action: Action, startTime: number, isNew
     startTime,
     isNewUserLocation: !isUserSavedAddress,
     isSavedAddress: isUserSavedAddress,
+    updateAddress: !(yield* select(selectIsOrderAddressed)),
   };
   yield* put(getTAListByAutoFetchAction(search));
   yield* call(getTakeawayList, searchTakeawaysAction(search), isNewest);

@@ -41,10 +41,11 @@ import { resetAddressFromLocationAction } from '../PlaceActions';
 import { createLocalAddressId, isPrimaryAddress } from '../Utils/addressList';
 import { handlePostAddressNavigation, hasLeft } from '../Utils/addressNavigation';
 import { checkDeliveryAddressAvailability } from './checkDeliveryAddressAvailability';
-import { makeDeliveryLookupCall, updateOrderType } from './makeDeliveryLookupCall';
+import { makeDeliveryLookupCall } from './makeDeliveryLookupCall';
 import { beginAddressBookTurn, makeGetAddressCall } from './makeGetAddressCall';
 import { postAddress } from './postAddress';
 import { NotSaved, saveAddress } from './saveAddress';
+import { updateOrderType } from './takeDeliveryAnswer';
 
 type Add = ReturnType<typeof addAddressAction>;
 

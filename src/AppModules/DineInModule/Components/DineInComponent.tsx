@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { resetBasket, updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
-import { closeOwnGroup } from '#/AppModules/BasketModule/Utils/closeOwnGroup';
 import { TableGrid } from '#/AppModules/EventOrderModule/Components/TableGrid';
 import { resetEventOrderDetails } from '#/AppModules/EventOrderModule/EventOrderActions';
 import { VIEW_ID } from '#/AppModules/EventOrderModule/EventOrderConstants';
@@ -39,10 +38,7 @@ function useStartDineIn() {
   return function startDineIn() {
     const state = store.getState();
     // A link that names no table has changed it already: what was chosen till then goes to the table.
-    if (state.addressState.selectedTAOrderType !== ORDER_TYPE.RESTAURANT) {
-      closeOwnGroup(store);
-      dispatch(resetBasket());
-    }
+    if (state.addressState.selectedTAOrderType !== ORDER_TYPE.RESTAURANT) dispatch(resetBasket());
     // An order can't be for an event as well.
     if (selectIsEventOrder(state)) dispatch(resetEventOrderDetails());
     // The menu would be that of a time which can't be changed at a table.

@@ -37,7 +37,7 @@ export function addressToStartFrom(
   const { searchLookupResponse, addressCurrentLocation } = state.takeawayListReducer;
   // In the order of the text, so that the form opens with the place that was named.
   const location: (AddressRecord & GeocodedPlace) | Missing =
-    searchLookupResponse ?? selectedAddressState(state) ?? addressCurrentLocation;
+    selectedAddressState(state) ?? searchLookupResponse ?? addressCurrentLocation;
   if (withLocation && location?.address_components)
     return extractAddress(location, selectS3Response(state));
   return location?.place_id ? location : null;

@@ -1,0 +1,132 @@
+import { act, atCheckout, attempts, type Customer, payPress } from '#/testing/checkout';
+import { showTakeaway } from '#/testing/menus';
+import type { App } from '#/testing/startApp';
+import { getUserAddressFormBackground } from '#/YumviaApp/HomeModule/YumviaHomeActions';
+import { getTakeawayListAction } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
+import { DEMO_ADDRESSES } from '../../../service/data/addresses';
+import { V2_STORE_ID, V3_STORE_ID } from '../../../service/data/storesAllNight';
+import { updateChangeOrdertypeAction } from '../MenuModule/MenuActions';
+import {
+  addAddressAction,
+  checkDeliveryAddressAvailability as check,
+  deleteAddressAction,
+  getAddressAction,
+  updateAddressAction,
+} from './AddressActions';
+import type { AddressRecord } from './AddressModels';
+
+const { home, flat } = DEMO_ADDRESSES;
+
+const state = (app: App) => app.store.getState().addressState;
+
+/** As the pencil of the address book, or of the checkout's list, leads to it. */
+function editing({ id, ...fields }: AddressRecord, source = 'address_book') {
+  if (!id) throw new Error('Only a saved address is edited');
+  return updateAddressAction(undefined, id, fields, 'line', 1, 'edit', null, source);
+}
+
+async function ordering(customer: Customer) {
+  const app = await atCheckout({ dishes: ['Lasagne', 'Lasagne'], ...customer });
+  await act(app, getAddressAction());
+  return app;
+}
+
+/** What was taken for the order, how it goes and to which house. */
+async function pay(app: App) {
+  await act(app, payPress());
+  const { ledger, orders } = app.service.backEnd;
+  const [attempt] = ledger.all();
+  const cart = orders.all().find(({ id }) => id === attempt?.orderId)?.cart;
+  return [...attempts(app), cart?.service, cart?.address?.house_number];
+}
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+
+describe('an order that is delivered', () => {
+  it.each(['address_book', 'checkout', 'search_takeaway'])(
+    'keeps its address when the searched one is edited from %s',
+    async (source) => {
+      const app = await ordering({ orderType: 'delivery' });
+      const search = { postCode: home.postcode, selectedAddress: home, isSavedAddress: true };
+      await act(app, getTakeawayListAction(search));
+      await act(app, check(flat, false, true));
+      await act(app, editing({ ...home, label: 'Our house' }, source));
+      expect(app.banners).toEqual(['Address updated']);
+      expect(await pay(app)).toEqual(['CASH 1599 paid', 'delivery', flat.house_number]);
+    },
+  );
+
+  it('keeps its address when the phone finds its owner at another one', async () => {
+    const app = await ordering({ orderType: 'delivery' });
+    await act(app, check(flat, false, true));
+    await act(app, getUserAddressFormBackground(home.latitude, home.longitude));
+    expect(state(app).selectedAddress?.id).toBe(home.id);
+    expect(await pay(app)).toEqual(['CASH 1599 paid', 'delivery', flat.house_number]);
+  });
+
+  it('goes where its address has moved to', async () => {
+    const app = await ordering({ orderType: 'delivery' });
+    await act(app, check(home, false, true));
+    const { house_number, address_line1, postcode, latitude, longitude } = flat;
+    const moved = { house_number, address_line1, postcode, latitude, longitude };
+    await act(app, editing({ ...home, ...moved }));
+    expect(await pay(app)).toEqual(['CASH 1599 paid', 'delivery', flat.house_number]);
+  });
+
+  it('goes to the address that was chosen while the check of an edited one was slow', async () => {
+    const app = await ordering({ orderType: 'delivery' });
+    await act(app, check(home, false, true));
+    app.service.local.setFault({ path: 'delivery_charge', delayMs: 5000, times: 1 });
+    app.store.dispatch(editing({ ...home, label: 'Our house' }));
+    await app.pass(1000);
+    await act(app, check(flat, false, true));
+    await app.pass(5000);
+    expect(await pay(app)).toEqual(['CASH 1599 paid', 'delivery', flat.house_number]);
+  });
+
+  it('is not checked against another takeaway that is looked at', async () => {
+    const app = await ordering({ orderType: 'delivery' });
+    await act(app, check(home, false, true));
+    await showTakeaway(app, V2_STORE_ID);
+    app.service.local.forgetRequests();
+    await act(app, editing({ ...home, label: 'Our house' }));
+    expect(app.service.local.requests('delivery_charge')).toEqual([]);
+    await showTakeaway(app, V3_STORE_ID);
+    expect(await pay(app)).toEqual(['CASH 1599 paid', 'delivery', home.house_number]);
+  });
+});
+
+it('asks for another address when that of the order was deleted, whatever its type was since', async () => {
+  const app = await ordering({ orderType: 'delivery' });
+  const search = { postCode: home.postcode, selectedAddress: home, isSavedAddress: true };
+  await act(app, getTakeawayListAction(search));
+  await act(app, check(flat, false, true));
+  await act(app, deleteAddressAction(flat.id));
+  for (const orderType of ['collection', 'delivery'])
+    await act(app, updateChangeOrdertypeAction(orderType));
+  app.moves.length = 0;
+  expect(await pay(app)).toEqual([undefined, undefined]);
+  expect(app.opened()).toBe('basket_location_request_modal');
+});
+
+describe('an order that is collected', () => {
+  it.each([true, false])(
+    'stays so when its old address is edited (signed in: %s)',
+    async (isSignedIn) => {
+      const app = await ordering({ orderType: 'delivery', ...(!isSignedIn && { email: null }) });
+      if (!isSignedIn) await act(app, addAddressAction(undefined, home, 'line'));
+      await act(app, check(state(app).addressResponse?.data?.[0], false, true));
+      await act(app, updateChangeOrdertypeAction('collection'));
+      const { deliveryAddress, ...before } = state(app);
+      expect(deliveryAddress?.id).toBeTruthy();
+      await act(app, editing({ ...deliveryAddress, label: 'Our house' }));
+      expect(state(app)).toMatchObject({
+        selectedOrderType: before.selectedOrderType,
+        nonBasketOrderType: before.nonBasketOrderType,
+      });
+      expect(app.store.getState().basketState.viewBasketResponse?.total?.value).toBe('14.00');
+      if (isSignedIn)
+        expect(await pay(app)).toEqual(['CASH 1400 paid', 'collection', home.house_number]);
+    },
+  );
+});
