@@ -31,6 +31,7 @@ export const AUTH_TYPE = {
   NOT_AGREED_GDPR_ACTION: 'not_agreed_gdpr_action',
   OTP_PHONE_NUMBER: 'otp_phone_number',
   ACCOUNT_VERIFIED: 'account_verified',
+  ACCOUNT_LOOKUP_ENDED: 'account_lookup_ended',
   CHANGE_ACCOUNT_VERIFIED: 'change_account_verified',
   START_SOCIAL_LOGIN_LOADING: 'start_social_login_loading',
   STOP_SOCIAL_LOGIN_LOADING: 'stop_social_login_loading',
@@ -135,6 +136,8 @@ export const accountVerifiedAction = (
   payload: AccountVerified | null,
   isUpdateProfile?: boolean,
 ) => ({ type: AUTH_TYPE.ACCOUNT_VERIFIED, payload, isUpdateProfile });
+
+export const accountLookupEndedAction = () => ({ type: AUTH_TYPE.ACCOUNT_LOOKUP_ENDED });
 
 export const postEmailLookupResponseAction = (payload: boolean | null) => ({
   type: AUTH_TYPE.POST_EMAIL_LOOKUP_RESPONSE,

@@ -159,6 +159,8 @@ export interface AuthState {
   readonly registerError: boolean;
   readonly otpPhoneNumber: string | null;
   readonly accountVerified: AccountVerified | null;
+  /** The service is asked whose the phone number is. */
+  readonly accountLookupLoading: boolean;
   readonly resendLink: boolean;
   readonly socialLoginLoading: boolean;
   readonly loginLoading: boolean;

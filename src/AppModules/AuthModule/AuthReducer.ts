@@ -1,4 +1,5 @@
 import type { AppAction } from '#/App/allActions';
+import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
 import { PROFILE_TYPE } from '#/AppModules/ProfileModule/ProfileActions';
 import { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
 import { AUTH_TYPE } from './AuthActions';
@@ -17,6 +18,7 @@ const initialState: AuthState = {
   registerError: false,
   otpPhoneNumber: null,
   accountVerified: null,
+  accountLookupLoading: false,
   resendLink: false,
   showProfileLoading: false,
   isExistingEmail: null,
@@ -108,6 +110,10 @@ export function authReducer(state = initialState, action: AppAction): AuthState 
       return { ...state, otpPhoneNumber: action.payload };
     case AUTH_TYPE.ACCOUNT_VERIFIED:
       return { ...state, accountVerified: action.payload };
+    case BASKET_TYPE.LOOKUP_ACCOUNT_VERIFY:
+      return { ...state, accountLookupLoading: true };
+    case AUTH_TYPE.ACCOUNT_LOOKUP_ENDED:
+      return { ...state, accountLookupLoading: false };
     case AUTH_TYPE.CHANGE_ACCOUNT_VERIFIED:
       return { ...state, accountVerified: { ...state.accountVerified, verify: 'false' } };
 

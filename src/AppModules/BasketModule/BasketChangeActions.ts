@@ -1,6 +1,6 @@
 import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { BASKET_TYPE } from './BasketActions';
-import type { BasketLine, UnavailableItems } from './BasketModels';
+import type { BasketLine, ItemCause, UnavailableItems } from './BasketModels';
 
 // Another order type or time, and the lines that it leaves out
 
@@ -18,10 +18,9 @@ export const makeChangeAction = (
   isBasketScreenOrderTypeChanged,
 });
 
-export const setOrderTypeLoader = (value: boolean, prevCartID?: LooseNumber | null) => ({
+export const setOrderTypeLoader = (value: boolean) => ({
   type: BASKET_TYPE.SET_ORDER_TYPE_CHANGE_LOADER,
   value,
-  prevCartID,
 });
 
 export const updateOrderTypeLoader = (loading = false) => ({
@@ -40,6 +39,14 @@ export const resetPreviousOrderIdAction = () => ({ type: BASKET_TYPE.RESET_PREVI
 
 export const resetNewBasketResponse = () => ({ type: BASKET_TYPE.RESET_BASKET_NEW_RESPONSE });
 
+/** Goes on without the lines that can't be had, or undoes the choice that leaves them out. */
+export const answerItemQuestionAction = (cause: ItemCause, answer: 'yes' | 'no') => ({
+  type: BASKET_TYPE.ANSWER_ITEM_QUESTION,
+  cause,
+  answer,
+});
+
+/** What the chosen time leaves out is asked about, or no longer. */
 export const setMissingItemStatusAction = (
   status: string | null,
   oldPreorderSlot?: string | null,

@@ -1,5 +1,5 @@
 import { BASKET_TYPE } from './BasketActions';
-import type { GroupOrderRecord } from './BasketModels';
+import type { LeftGroup } from './BasketModels';
 import type { PaymentAction } from './BasketPaymentModels';
 
 export const createGroupOrder = (url: string | undefined, groupName: string) => ({
@@ -13,12 +13,6 @@ export const updateGroupOrderStatus = (status: string, unlock = false) => ({
   type: BASKET_TYPE.UPDATE_GROUP_ORDER_STATUS,
   status,
   unlock,
-});
-
-/** Another cart has taken the place of the user's group: its members are to hear that it is closed. */
-export const closeGroupOrder = (group: GroupOrderRecord) => ({
-  ...updateGroupOrderStatus('LOCKED'),
-  group,
 });
 
 export const updateGroupOrderPrompt = (
@@ -60,3 +54,10 @@ export const setParticipantJoin = ({
 export const cancelGroupOrderAction = () => ({ type: BASKET_TYPE.CANCEL_GROUP_ORDER });
 
 export const resetGroupOrdering = () => ({ type: BASKET_TYPE.RESET_GROUP_ORDERING });
+
+/** It still has to be closed, or no longer. */
+export const noteLeftGroupAction = (group: LeftGroup, isOpen: boolean) => ({
+  type: BASKET_TYPE.NOTE_LEFT_GROUP,
+  group,
+  isOpen,
+});

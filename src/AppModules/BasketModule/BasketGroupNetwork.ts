@@ -1,3 +1,4 @@
+import { getPassport } from '#/K3VBaseModule/Config/Configuration';
 import type { EnvConfigData } from '#/K3VBaseModule/Config/EnvConfigurator';
 import { getGroupOrderHost } from '#/K3VBaseModule/Config/EnvironmentGetters';
 import { APP, apiUrl } from '#/K3VBaseModule/Network/apiUrl';
@@ -53,13 +54,25 @@ export const groupOrderRequests = {
     isAuthRequired: false,
   }),
 
-  makeUpdateGroupOrderStatus: (
-    group: Group & { readonly status: string },
-  ): ApiRequest<Outcome & CreatedBasket & { readonly userId?: LooseNumber }> => ({
+  makeUpdateGroupOrderStatus: ({
+    status,
+    authorization,
+    ...group
+  }: Group & {
+    readonly status: string;
+    /** Of a session that the app no longer holds. */
+    readonly authorization?: string | null;
+  }): ApiRequest<Outcome & CreatedBasket & { readonly userId?: LooseNumber }> => ({
     method: NETWORK_METHOD.PUT,
     url: addressOf(group),
-    data: { status: group.status },
-    config: { headers: { store: group.storeID } },
+    data: { status },
+    config: {
+      headers: {
+        store: group.storeID,
+        ...(authorization && { Authorization: authorization, passport: getPassport() }),
+      },
+    },
     isAuthRequired: false,
+    isAccessTokenRequired: !authorization,
   }),
 };

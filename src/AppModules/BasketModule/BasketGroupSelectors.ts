@@ -44,8 +44,11 @@ export const selectGroupActionParams = read('actionParams');
 export const selectGroupOrderPayment = read('groupOrderPayment');
 
 /** The group that such a basket belongs to, if its user has opened it himself. */
-export const ownGroupOf = (basket: BasketState | Missing) =>
-  basket?.groupOrdering && !basket.groupParticipant ? basket.groupOrderData : null;
+export const ownGroupOf = (basket: BasketState | Missing) => {
+  // A phone forgets with its launch that it has joined, but not that the basket is shared.
+  const isJoined = basket?.groupParticipant || basket?.groupOrderParticipantBasket;
+  return basket?.groupOrdering && !isJoined ? basket.groupOrderData : null;
+};
 
 /** The user's own group takes no dishes until it is paid, or opened again. */
 export const selectIsOwnGroupLocked = (state: RootState): boolean =>

@@ -1,4 +1,5 @@
 import type { MenuItemRecord } from '#/AppModules/MenuModule/MenuModels';
+import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { BASKET_TYPE } from './BasketActions';
 import type {
@@ -52,6 +53,8 @@ export const addOnItemButtonTappedAction = (
   comments?: string | null,
   isFromItemCommentsSubmit = false,
   isFromUpsell = false,
+  /** On whose menu the item was pressed: the user may have turned to another one since. */
+  store: StoreConfiguration | null = null,
 ) => ({
   type: BASKET_TYPE.ADD_ON_ITEM_BUTTON_TAPPED_ACTION,
   id,
@@ -70,6 +73,7 @@ export const addOnItemButtonTappedAction = (
   comments,
   isFromItemCommentsSubmit,
   isFromUpsell,
+  store,
 });
 
 export const addButtonTappedAction = (

@@ -231,6 +231,12 @@ export interface RepeatAddOnState {
   readonly reOrderMenuItem: MenuItemRecord | null;
 }
 
+/**
+ * Why lines can't be ordered: another order type or time was chosen, a payment says so, or the menu
+ * has lost them.
+ */
+export type ItemCause = 'orderType' | 'time' | 'payment' | 'menu';
+
 interface MissingItem {
   readonly name?: Text;
   /** 4002: the item can't be had in so small a quantity. */
@@ -298,4 +304,10 @@ export interface GroupOrderRecord {
   readonly serviceType?: string;
   readonly status?: string;
   readonly shortUrl?: string;
+}
+
+/** Its creator has given up its basket, and it is to be closed. */
+export interface LeftGroup {
+  readonly groupId: LooseNumber;
+  readonly storeID?: LooseNumber;
 }

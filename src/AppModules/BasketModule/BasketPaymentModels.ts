@@ -4,7 +4,7 @@ import type {
   OrderReceipt,
 } from '#/AppModules/OrderManagementModule/OrderManagementModels';
 import type { SavedCard } from '#/AppModules/ProfileModule/ProfileModels';
-import type { SheetOrder } from '#/AppModules/QuickCheckoutModule/QuickCheckoutModels';
+import type { PaidOrder, SheetOrder } from '#/AppModules/QuickCheckoutModule/QuickCheckoutModels';
 import type { FeatureGateSet } from '#/K3VBaseModule/AppState/AppModels';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { LooseNumber, Missing, Outcome } from '#/K3VBaseModule/Network/ServerModels';
@@ -31,13 +31,6 @@ export interface PaymentModeRecord {
   readonly isGiftCard: string | Missing;
 }
 
-/** What the page showed when the payer pressed. */
-export interface ShownOrder {
-  readonly cartID: LooseNumber | null;
-  readonly slot: string | null;
-  readonly total: LooseNumber;
-}
-
 /** A payment on its way; it waits in this form while an address is added. Never stored: see `cvv`. */
 export interface PaymentAction {
   readonly isGroupOrderCashPayment?: boolean;
@@ -51,8 +44,15 @@ export interface PaymentAction {
   /** A browser makes it in the press itself. */
   readonly applePaySession?: ApplePaySheet;
   readonly isFromBasketScreen?: boolean;
+  /** The payer has only chosen a new card: its page opens, but nothing is ordered without it. */
+  readonly isCardChoice?: boolean;
   /** Noted by the first check; it stays with the payment while the payer adds an address. */
-  readonly shown?: ShownOrder;
+  readonly order?: PaidOrder;
+}
+
+/** The same once it is known what is paid. */
+export interface PressedPayment extends PaymentAction {
+  readonly order: PaidOrder;
 }
 
 export interface PaymentProviderAnswer extends Outcome {

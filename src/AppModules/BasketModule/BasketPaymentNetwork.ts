@@ -1,4 +1,5 @@
 import { INSTANT_PAY } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
+import type { PaidOrder } from '#/AppModules/QuickCheckoutModule/QuickCheckoutModels';
 import type { GatewayAnswer } from '#/AppModules/QuickCheckoutModule/Utils/paymentAnswers';
 import type { EnvConfigData } from '#/K3VBaseModule/Config/EnvConfigurator';
 import { getStripePaymentUrl } from '#/K3VBaseModule/Config/EnvironmentGetters';
@@ -7,16 +8,13 @@ import { NETWORK_METHOD } from '#/K3VBaseModule/Network/NetworkConstants';
 import type { ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
 import type { LooseNumber, Missing, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { isEmptyObject } from '#/K3VBaseModule/Utils/Guards';
+import { getWebHost, isWeb } from '#/K3VBaseModule/Utils/Platform';
 import type { PayByLinkAnswer, PayByLinkTarget, PaymentAnswer } from './BasketPaymentModels';
 
 const { GET, POST, PUT } = NETWORK_METHOD;
 
-interface Cart {
-  readonly cartId: LooseNumber;
-}
-
-interface Hosted extends Cart {
-  readonly host?: string;
+interface Payment {
+  readonly order: PaidOrder;
 }
 
 interface Consent {
@@ -39,14 +37,8 @@ interface CardPage {
   readonly deviceAcceptLanguage?: string;
 }
 
-interface LinkedOrder {
-  /** The short code of an order that is paid by link. */
-  readonly source?: string;
-}
-
 /** A payment by the device's own wallet sheet. */
-interface SheetPayment extends LinkedOrder, Consent, Wallet {
-  readonly order_id: LooseNumber;
+interface SheetPayment extends Payment, Consent, Wallet {
   readonly type: 'googlepay' | 'applepay';
   readonly token_data: unknown;
   readonly paymentGateway?: string | null;
@@ -58,7 +50,13 @@ interface SheetPayment extends LinkedOrder, Consent, Wallet {
   readonly is_dine_in?: boolean;
 }
 
-const ofCart = ({ cartId, host }: Hosted) => ({ cartId, ...APP, host });
+const ofCart = ({ order }: Payment) => ({ cartId: order.id, ...APP });
+/** A site places its baskets in its own name. */
+const hostOf = ({ order }: Payment) =>
+  isWeb() && order.origin === 'basket' ? getWebHost() : order.host;
+const ofSite = (payment: Payment) => ({ ...ofCart(payment), host: hostOf(payment) });
+/** The takeaway on screen may be another one by now. */
+const storeOf = ({ order }: Payment) => ({ headers: { store: order.storeId } });
 const consentOf = ({ legalAgeConsent }: Consent) => ({
   consent_required: legalAgeConsent ? 'YES' : 'NO',
 });
@@ -67,8 +65,12 @@ const validationOf = ({ cartValidation }: Validation) => ({
 });
 const walletOf = ({ walletOption }: Wallet) => ({ wallet_x: walletOption || undefined });
 const returnTo = ({ redirectUrl }: CardPage) => ({ redirectUrl, backUrl: redirectUrl });
-const deviceOf = ({ deviceScreenResolution, deviceAcceptLanguage }: CardPage) => ({
-  headers: { deviceScreenResolution, deviceAcceptLanguage },
+const cardConfigOf = (payment: Payment & CardPage) => ({
+  headers: {
+    ...storeOf(payment).headers,
+    deviceScreenResolution: payment.deviceScreenResolution,
+    deviceAcceptLanguage: payment.deviceAcceptLanguage,
+  },
 });
 
 const gatewayOf = ({ paymentGateway }: SheetPayment) => paymentGateway?.toLowerCase();
@@ -85,79 +87,90 @@ function riskOf(payment: SheetPayment) {
 
 export const paymentRequests = {
   makeConfirmOrderCall: (
-    order: Hosted & Consent & Validation & { readonly payment: string },
+    confirmation: Payment & Consent & Validation & { readonly payment: string },
   ): ApiRequest<PaymentAnswer> => ({
     method: PUT,
-    url: apiUrl('/consumer/cart/{cartId}/confirm', ofCart(order)),
-    data: { payment: order.payment, ...consentOf(order), ...validationOf(order) },
+    url: apiUrl('/consumer/cart/{cartId}/confirm', ofSite(confirmation)),
+    data: {
+      payment: confirmation.payment,
+      ...consentOf(confirmation),
+      ...validationOf(confirmation),
+    },
+    config: storeOf(confirmation),
     isAuthRequired: false,
+    isPersonal: true,
   }),
 
-  makeDineInConfirmOrderCall: ({
-    cartId,
-    host,
-    payment,
-  }: Hosted & { readonly payment: string }): ApiRequest<PaymentAnswer> => ({
+  makeDineInConfirmOrderCall: (
+    confirmation: Payment & { readonly payment: string },
+  ): ApiRequest<PaymentAnswer> => ({
     method: PUT,
-    url: apiUrl('/consumer/dine/{cartId}/confirm', { cartId, ...APP, host }),
-    data: { payment, is_dine_in: true },
+    url: apiUrl('/consumer/dine/{cartId}/confirm', ofSite(confirmation)),
+    data: { payment: confirmation.payment, is_dine_in: true },
+    config: storeOf(confirmation),
     isAuthRequired: false,
+    isPersonal: true,
   }),
 
   makeGuestConfirmOrderCall: ({
-    cartId,
-    host,
+    order,
     payment,
     is_guest_checkout,
     recaptchaToken,
-  }: Hosted & {
+  }: Payment & {
     readonly payment: string;
     readonly is_guest_checkout: boolean;
     readonly recaptchaToken?: string | null;
   }): ApiRequest<PaymentAnswer> => ({
     method: PUT,
     url: apiUrl('/consumer/cart/{cartId}/{version}/guest/confirm', {
-      cartId,
+      ...ofCart({ order }),
       version: recaptchaToken ? 'v2' : 'v1',
-      ...APP,
-      host,
+      host: order.host ?? hostOf({ order }),
     }),
     data: { payment, is_guest_checkout, 'g-recaptcha-response': recaptchaToken },
+    config: storeOf({ order }),
     isAuthRequired: false,
   }),
 
   /** The answer's `url` is the page on which a new card is entered. */
   makePaymentLinkCall: (
-    order: Hosted &
+    payment: Payment &
       Consent &
       Validation &
       Wallet & { readonly redirectUrl?: string; readonly is_dine_in?: boolean },
   ): ApiRequest<PaymentAnswer> => ({
     method: POST,
-    url: apiUrl('/consumer/v1/cart/{cartId}/payment', ofCart(order)),
+    url: apiUrl('/consumer/v1/cart/{cartId}/payment', ofSite(payment)),
     data: {
       payment: 'CARD',
-      redirectUrl: order.redirectUrl,
-      ...consentOf(order),
-      ...walletOf(order),
-      ...validationOf(order),
-      is_dine_in: order.is_dine_in || undefined,
+      redirectUrl: payment.redirectUrl,
+      ...consentOf(payment),
+      ...walletOf(payment),
+      ...validationOf(payment),
+      is_dine_in: payment.is_dine_in || undefined,
     },
-    config: { headers: { 'Content-Type': 'application/x-www-form-urlencoded' } },
+    config: {
+      headers: {
+        ...storeOf(payment).headers,
+        'Content-Type': 'application/x-www-form-urlencoded',
+      },
+    },
     isAuthRequired: false,
+    isPersonal: true,
   }),
 
-  makePBLNewCardCall: (order: Hosted & Wallet): ApiRequest<PaymentAnswer> => ({
+  makePBLNewCardCall: (payment: Payment & Wallet): ApiRequest<PaymentAnswer> => ({
     method: POST,
-    url: apiUrl('/consumer/cart/pay_by_link/{cartId}/payment', ofCart(order)),
-    data: { payment: 'CARD', ...walletOf(order) },
+    url: apiUrl('/consumer/cart/pay_by_link/{cartId}/payment', ofSite(payment)),
+    data: { payment: 'CARD', ...walletOf(payment) },
+    config: storeOf(payment),
     isAuthRequired: false,
   }),
 
   makeCardPayment: (
-    payment: Cart &
+    payment: Payment &
       CardPage &
-      LinkedOrder &
       Consent &
       Validation &
       Wallet & {
@@ -167,43 +180,42 @@ export const paymentRequests = {
   ): ApiRequest<PaymentAnswer> => ({
     method: POST,
     url: apiUrl('/consumer/optomany/order/{cartId}/payment', {
-      cartId: payment.cartId,
-      ...APP,
+      ...ofCart(payment),
       cvv_challenge: true,
     }),
     data: {
       customer_payment_id: payment.customer_payment_id,
       cvv: payment.cvv,
-      source: payment.source,
+      source: payment.order.source,
       ...consentOf(payment),
       ...returnTo(payment),
       ...walletOf(payment),
       ...validationOf(payment),
     },
-    config: deviceOf(payment),
+    config: cardConfigOf(payment),
     isAuthRequired: true,
   }),
 
   makeWalletFullPayment: (
-    payment: Cart & LinkedOrder & Consent & Validation & { readonly totalAmount: LooseNumber },
+    payment: Payment & Consent & Validation & { readonly totalAmount: LooseNumber },
   ): ApiRequest<PaymentAnswer> => ({
     method: POST,
-    url: apiUrl('/consumer/wallet/order/{cartId}/payment', { cartId: payment.cartId, ...APP }),
+    url: apiUrl('/consumer/wallet/order/{cartId}/payment', ofCart(payment)),
     data: {
       wallet_amount: payment.totalAmount,
       card_amount: '0.00',
-      source: payment.source,
+      source: payment.order.source,
       ...consentOf(payment),
       ...validationOf(payment),
     },
+    config: storeOf(payment),
     isAuthRequired: true,
   }),
 
   /** The wallet pays what it holds and a saved card the rest. */
   makeWalletPartialPayment: (
-    payment: Cart &
+    payment: Payment &
       CardPage &
-      LinkedOrder &
       Consent & {
         readonly wallet_amount: LooseNumber;
         readonly card_amount: LooseNumber;
@@ -213,8 +225,7 @@ export const paymentRequests = {
   ): ApiRequest<PaymentAnswer> => ({
     method: POST,
     url: apiUrl('/consumer/wallet/order/{cartId}/payment', {
-      cartId: payment.cartId,
-      ...APP,
+      ...ofCart(payment),
       cvv_challenge: true,
     }),
     data: {
@@ -222,11 +233,11 @@ export const paymentRequests = {
       customer_payment_id: payment.customer_payment_id,
       card_amount: payment.card_amount,
       cvv: payment.cvv,
-      source: payment.source,
+      source: payment.order.source,
       ...consentOf(payment),
       ...returnTo(payment),
     },
-    config: deviceOf(payment),
+    config: cardConfigOf(payment),
     isAuthRequired: true,
   }),
 
@@ -235,20 +246,18 @@ export const paymentRequests = {
     payment: SheetPayment,
   ): ApiRequest<PaymentAnswer & GatewayAnswer> => ({
     method: POST,
-    url: apiUrl('/consumer/checkout/order/{order_id}/payment', {
-      order_id: payment.order_id,
-      ...APP,
-    }),
+    url: apiUrl('/consumer/checkout/order/{cartId}/payment', ofCart(payment)),
     data: {
       type: payment.type,
       token_data: payment.token_data,
-      source: payment.source,
+      source: payment.order.source,
       ...consentOf(payment),
       ...walletOf(payment),
       gatewayAmount: payment.gatewayAmount,
       provider: gatewayOf(payment),
       ...riskOf(payment),
     },
+    config: storeOf(payment),
     isAuthRequired: true,
   }),
 
@@ -257,34 +266,33 @@ export const paymentRequests = {
     payment: SheetPayment,
   ): ApiRequest<PaymentAnswer & GatewayAnswer> => ({
     method: POST,
-    url: apiUrl('/consumer/checkout/order/{order_id}/upi/payment', {
-      order_id: payment.order_id,
-      ...APP,
-    }),
+    url: apiUrl('/consumer/checkout/order/{cartId}/upi/payment', ofCart(payment)),
     data: {
       type: payment.type,
       token_data: payment.token_data,
-      source: payment.source,
+      source: payment.order.source,
       provider: gatewayOf(payment),
       ...payment.userParams,
       is_instant_checkout: payment.isInstantCheckout || undefined,
       is_dine_in: payment.is_dine_in || undefined,
       ...riskOf(payment),
     },
+    config: storeOf(payment),
     isAuthRequired: false,
     isAccessTokenRequired: false,
   }),
 
   makeStripePaymentIntetntCall: ({
-    orderId,
+    order,
     environment,
-  }: {
-    readonly orderId: LooseNumber;
-    readonly environment?: EnvConfigData;
-  }): ApiRequest<{ readonly client_secret?: string; readonly message?: string }> => ({
+  }: Payment & { readonly environment?: EnvConfigData }): ApiRequest<{
+    readonly client_secret?: string;
+    readonly message?: string;
+  }> => ({
     method: POST,
     url: getStripePaymentUrl(environment),
-    data: { orderId },
+    data: { orderId: order.id },
+    config: storeOf({ order }),
     isAuthRequired: true,
   }),
 

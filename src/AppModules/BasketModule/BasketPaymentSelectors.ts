@@ -15,11 +15,16 @@ import { selectCountryId, selectS3Response } from '#/K3VBaseModule/Selectors/Cou
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectIsDelivered, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
-import { selectBasketStoreID, selectWalletBalance } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import {
+  selectBasketStoreID,
+  selectGetCustomFieldsData,
+  selectWalletBalance,
+} from '#/K3VBaseModule/Selectors/SliceSelectors';
 import {
   selectBasketStoreConfig,
   selectDisableCashForAlcohol,
   selectStoreConfigResponse,
+  selectStoreId,
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import {
   selectGuestUserProfile,
@@ -35,7 +40,7 @@ import {
 } from '#/K3VBaseModule/Utils/Guards';
 import { isNashTakeaway } from '#/YumviaApp/TakeawayListModule/Utils/takeawayFields';
 import { DISABLE_CASH_FOR } from './BasketConstants';
-import { isSameStore } from './Utils/basketStore';
+import { isNotSameStore, isSameStore } from './Utils/basketStore';
 import { kindOfTip } from './Utils/chosenTip';
 import { isCustomCheckoutEnabled, isMandatoryToUpdateCustomFields } from './Utils/customFields';
 import { pricedFor } from './Utils/getDefaultPaymentMode';
@@ -68,8 +73,9 @@ export const getPaymentModeForBasketLookup = (state: RootState): 'CASH' | undefi
     ? CASH
     : undefined;
 
+/** The wallet gives its share of the basket, and a card the rest. */
 export const selectWalletOption = (state: RootState): boolean =>
-  state.basketState.walletOption && isStoreTakingCards(state);
+  state.basketState.walletOption && isCardPaymentEnabled(selectStoreOfBasket(state)?.card_payment);
 
 /** The card brands that the device's wallet may offer. */
 export const getSupportedCardsSelector = (state: RootState): readonly string[] =>
@@ -79,12 +85,19 @@ export const getSupportedCardsSelector = (state: RootState): readonly string[] =
 
 // The device's wallet, and paying in one step
 
-/** The basket's takeaway, also while the user looks at another one. */
+/**
+ * The basket's takeaway, also while the user looks at another one. Before the first dish it is the
+ * one that he looks at.
+ */
 export function selectStoreOfBasket(state: RootState) {
   const shown = selectStoreConfigResponse(state);
-  const isShown = isSameStore(selectBasketStoreID(state), shown?.id);
-  return isShown ? shown : selectBasketStoreConfig(state);
+  const own = selectBasketStoreConfig(state);
+  return isNotSameStore(selectBasketStoreID(state) ?? own?.id, shown?.id) ? own : shown;
 }
+
+/** The same by its id, which is known before its record is. */
+export const selectStoreIdOfBasket = (state: RootState) =>
+  selectBasketStoreID(state) ?? selectStoreOfBasket(state)?.id ?? selectStoreId(state);
 
 export const getNativePaymentAvailableStatus = (state: RootState): boolean =>
   selectCanPayByDevice(state, selectStoreOfBasket(state)?.card_payment);
@@ -94,6 +107,15 @@ export const getInstantCheckoutEnabledStatus = (state: RootState): boolean =>
 
 export const selectCustomCheckoutToggleResponse = (state: RootState) =>
   selectStoreConfigResponse(state)?.CUSTOM_CHECKOUT;
+
+/**
+ * The takeaway's own questions are still to be fetched. The cart of an order that is placed again has
+ * no takeaway at first.
+ */
+export const selectLacksQuestions = (state: RootState): boolean =>
+  isCustomCheckoutEnabled(selectCustomCheckoutToggleResponse(state)) &&
+  isSameStore(selectBasketStoreID(state), selectStoreConfigResponse(state)?.id) &&
+  !selectGetCustomFieldsData(state);
 
 /** The takeaway's own questions are answered, or needn't be. */
 export const isMandatoryFieldsFilled = (state: RootState): boolean =>

@@ -5,12 +5,13 @@ import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { BASKET_TYPE } from './BasketActions';
 import { type BasketState, initialBasketState } from './BasketState';
 import { cartReducer } from './Reducers/cartReducer';
+import { moveReducer } from './Reducers/moveReducer';
 import { orderDetailsReducer } from './Reducers/orderDetailsReducer';
 import { paymentReducer } from './Reducers/paymentReducer';
 import { progressReducer } from './Reducers/progressReducer';
 
-/** Each part takes its own actions and hands back the same record for all others. */
-const PARTS = [cartReducer, progressReducer, paymentReducer, orderDetailsReducer];
+/** Each part hands back the same record for an action that isn't its own. */
+const PARTS = [cartReducer, moveReducer, progressReducer, paymentReducer, orderDetailsReducer];
 
 export function basketReducer(state = initialBasketState, action: AppAction): BasketState {
   switch (action.type) {

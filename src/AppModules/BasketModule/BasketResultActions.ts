@@ -133,9 +133,16 @@ export const deleteNetworkItemsAction = (lineId?: LooseNumber) => ({
   lineId,
 });
 
-export const changeOrderTypeSuccessAction = (payload: OrderChangeAnswer) => ({
-  type: BASKET_TYPE.CHANGE_API_ACTION_SUCCESS,
-  payload,
+/** `cartID` is the cart whose order type was to change. */
+export const changeOrderTypeSuccessAction = (
+  payload: OrderChangeAnswer,
+  cartID: LooseNumber | null | undefined,
+) => ({ type: BASKET_TYPE.CHANGE_API_ACTION_SUCCESS, payload, cartID });
+
+/** Another cart was to take the place of this one, or this one couldn't be filled. */
+export const newCartFailedAction = (cartID: LooseNumber | null | undefined) => ({
+  type: BASKET_TYPE.NEW_CART_FAILED,
+  cartID,
 });
 
 // Coupons, points and the takeaway's own questions

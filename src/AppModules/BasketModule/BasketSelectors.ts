@@ -106,6 +106,7 @@ export const selectBasketItemsDuringNetworkError = ({ basketState }: RootState) 
 
 // Another order type or time, and what it can't serve
 
+export const selectMove = read('move');
 export const selectNewBasketResponse = (state: RootState) =>
   state.basketState.changeOrderResponse ?? undefined;
 export const newBasketID = (state: RootState) => selectNewBasketResponse(state)?.resource_id;
@@ -190,6 +191,6 @@ export const selectDeliveryAddress = (state: RootState) => state.addressState.de
 export const selectLiveTrackingId = (state: RootState) =>
   state.takeawayListReducer.takeawayLiveTrackingEventID;
 
-/** The user has yet to answer what becomes of the items that the last change of order type left out. */
+/** The user has yet to say what becomes of the items that another order type, or a payment, leaves out. */
 export const selectHasMissingItems = (state: RootState): boolean =>
-  isArrayNonEmpty(state.basketState.changeOrderResponse?.missing_items);
+  selectMove(state).at === 'question';

@@ -18,6 +18,7 @@ import type {
 } from './BasketModels';
 import type { PaymentAction } from './BasketPaymentModels';
 import type { CustomField, FieldErrors } from './CustomFieldModels';
+import type { Move } from './Reducers/orderTypeMove';
 
 type Records = readonly ServerRecord[];
 type Id = LooseNumber | null;
@@ -28,7 +29,9 @@ export interface BasketState {
   /** Its `resource_id` is the id of the cart. */
   readonly createBasketResponse: CreatedBasket | null;
   readonly previousBasketId?: Id;
-  /** While another order type is tried out on a second cart: the first one. */
+  /** On the way to another cart. Three fields follow from it: `prevCartID`, `changeOrderResponse`, `missingItemStatus`. */
+  readonly move: Move;
+  /** While there is a way back from another cart: the first one. */
   readonly prevCartID: Id;
   /** The basket as the service last told it. */
   readonly viewBasketResponse: BasketRecord | null | undefined;
@@ -76,7 +79,10 @@ export interface BasketState {
   // Missing items and the order time
   /** What the new order type or the payment leaves out. */
   readonly changeOrderResponse: OrderChangeAnswer | null;
+  /** The user is asked about some of the lines, or all. */
   readonly missingItemStatus: string | null;
+  /** The same for what the chosen time leaves out. */
+  readonly timeStatus: string | null;
   /** What the chosen time leaves out. */
   readonly missingItemsOnSchedule: readonly BasketLine[] | null;
   readonly missingItemArray: readonly BasketLine[] | null;
@@ -190,6 +196,7 @@ export const INITIAL_REPEAT_ADD_ON: RepeatAddOnState = {
 
 export const initialBasketState: BasketState = {
   createBasketResponse: null,
+  move: { at: 'rest' },
   prevCartID: null,
   viewBasketResponse: null,
   storeID: null,
@@ -222,6 +229,7 @@ export const initialBasketState: BasketState = {
 
   changeOrderResponse: null,
   missingItemStatus: null,
+  timeStatus: null,
   missingItemsOnSchedule: null,
   missingItemArray: null,
   showMissingItem: false,

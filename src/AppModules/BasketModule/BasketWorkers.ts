@@ -1,3 +1,4 @@
+export { answerItemQuestion } from './Workers/answerItemQuestion';
 export { cancelGroupOrdering } from './Workers/cancelGroupOrdering';
 export { getCustomFields } from './Workers/getCustomFields';
 export { getPaymentProviderForStoreCall } from './Workers/getPaymentProviderForStoreCall';

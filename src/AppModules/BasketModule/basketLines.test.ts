@@ -1,3 +1,4 @@
+import { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { inTheUK } from '#/testing/links';
 import { dishNamed, openMenu } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
@@ -227,15 +228,16 @@ describe('when the back end', () => {
     expect([lines(app), app.banners]).toEqual([['1 Cola'], []]);
   });
 
-  it('has forgotten the cart, it is dropped and the next add starts a new one', async () => {
+  it('has forgotten the cart, it says so, and the next add starts a new one', async () => {
     const app = await withLines('Fries');
     app.store.dispatch(updateBasketId(1));
     add(app, 'Cola');
     await app.pass(3000);
     expect(basket(app)).toMatchObject({ createBasketResponse: null, cartItems: [] });
+    expect(app.banners).toEqual([expect.stringContaining('Please start a new one')]);
     add(app, 'Cola');
     await app.pass(3000);
-    expect([lines(app), app.banners]).toEqual([['1 Cola'], []]);
+    expect([lines(app), app.banners.length]).toEqual([['1 Cola'], 1]);
   });
 
   it('no longer sells the item, the menu’s count goes and other lines stay', async () => {
@@ -263,11 +265,13 @@ it('after a reload in the middle the basket is the service’s, and adding works
     config: { headers: { store: V3_STORE_ID } },
   });
   const next = await app.restart();
+  next.store.dispatch(appInitialSetupAction());
   await next.pass(3000);
-  expect([lines(next), counts(next), totals(next)?.totalQuantity]).toEqual([
+  expect([lines(next), counts(next), totals(next)?.totalQuantity, next.banners]).toEqual([
     ['1 Fries', '1 Cola'],
     ['1 Fries', '1 Cola'],
     2,
+    [],
   ]);
   expect(basket(next)).toMatchObject({ basketIDProgress: false, isBasketLoading: false });
   await openMenu(next, V3_STORE_ID);
@@ -276,15 +280,21 @@ it('after a reload in the middle the basket is the service’s, and adding works
   expect(lines(next)).toEqual(['1 Fries', '1 Cola', '1 Coleslaw']);
 });
 
-it('after a launch that ended in the first add, the basket is empty', async () => {
-  const app = await withLines();
-  app.service.local.setFault({ path: CART, delayMs: 60_000, times: 1 });
+it.each([
+  ['the first add', []],
+  ['a later one', ['Fries']],
+])('after a launch that ended in %s, the lost dish is named', async (_, before) => {
+  const app = await withLines(...before);
+  app.service.local.setFault({ path: CART, mode: 'away', delayMs: 60_000, times: 1 });
   add(app, 'Cola');
   await app.pass(1500);
-  expect(counts(app)).toEqual(['1 Cola']);
+  const held = before.map((name) => `1 ${name}`);
+  expect(counts(app)).toEqual([...held, '1 Cola']);
   const next = await app.restart();
-  await next.pass(3000);
-  expect([counts(next), totals(next)?.totalQuantity ?? 0]).toEqual([[], 0]);
+  next.store.dispatch(appInitialSetupAction());
+  await next.pass(5000);
+  expect([counts(next), totals(next)?.totalQuantity ?? 0]).toEqual([held, held.length]);
+  expect(next.banners).toEqual(['Not added to your basket: Cola. Please try again.']);
 });
 
 describe('a line of the basket', () => {

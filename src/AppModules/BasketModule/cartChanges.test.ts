@@ -6,7 +6,7 @@ import { dishNamed, openMenu } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 import { deleteCartAction, navigateToMenuPage, updateBasketAction } from './BasketActions';
-import { updatePersistOrderType } from './BasketChangeActions';
+import { answerItemQuestionAction, updatePersistOrderType } from './BasketChangeActions';
 import {
   applyRedeemAction,
   isRedeemAppliedStatus,
@@ -85,9 +85,9 @@ describe('a change of order type', () => {
   });
 
   it.each([
-    ['No', ['Fries', 'Coleslaw', 'Cola'], 'delivery'],
-    ['Yes', ['Fries', 'Cola'], 'collection'],
-  ])(
+    ['no', ['Fries', 'Coleslaw', 'Cola'], 'delivery'],
+    ['yes', ['Fries', 'Cola'], 'collection'],
+  ] as const)(
     'keeps a dish and points that came meanwhile, after a "%s" too',
     async (answer, left, type) => {
       const app = await withLines('Fries', 'Coleslaw');
@@ -100,10 +100,7 @@ describe('a change of order type', () => {
         applyRedeemAction(true),
         isRedeemAppliedStatus(true),
       );
-      const answers = await import('./Components/MissingItems/answerItemQuestion');
-      const { handlePositiveButtonClicked: yes, handleNegativeButtonClicked: no } = answers;
-      (answer === 'Yes' ? yes : no)(app.store);
-      await app.pass(4000);
+      await act(app, answerItemQuestionAction('orderType', answer));
       expect([lines(app), await orderTypeOf(app)]).toEqual([left, type]);
       expect(basket(app)).toMatchObject({
         viewBasketResponse: { redeem: true },
@@ -120,11 +117,7 @@ describe('a change of order type', () => {
     const cola = dishNamed(app, 'Cola');
     const add = addOnItemButtonTappedAction(cola.id, 1, 'ADD', cola, false, []);
     await act(app, updateChangeOrdertypeAction('collection'), add);
-    const { handlePositiveButtonClicked } = await import(
-      './Components/MissingItems/answerItemQuestion'
-    );
-    handlePositiveButtonClicked(app.store);
-    await app.pass(4000);
+    await act(app, answerItemQuestionAction('orderType', 'yes'));
     const { service } = app.service.backEnd.carts.get(String(cartOf(app)));
     expect([lines(app), service]).toEqual([['Cola'], 'collection']);
   });

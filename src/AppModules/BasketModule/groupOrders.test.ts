@@ -12,11 +12,15 @@ import {
   getPreorderSlotsFormAPISAction,
   updateUserSelectedPreorderSlotAction,
 } from '../PreorderModule/PreorderActions';
-import { getGroupOrderStatus, updateBasketAction, viewBasketAction } from './BasketActions';
+import {
+  getGroupOrderStatus,
+  resetBasket,
+  updateBasketAction,
+  viewBasketAction,
+} from './BasketActions';
 import { BASKET_UPDATE_TYPE } from './BasketConstants';
 import {
   cancelGroupOrderAction,
-  closeGroupOrder,
   createGroupOrder,
   setParticipantJoin,
   updateGroupOrderStatus,
@@ -113,7 +117,7 @@ it('keeps the basket of who comes to a group that has been closed', async () => 
   const app = await withBasket();
   const own = cartOf(app);
   const groupId = await groupOpenedElsewhere(app);
-  await act(app, closeGroupOrder({ groupId, storeId: V3_STORE_ID }));
+  await app.send({ method: 'PUT', url: `/${GROUP}/${groupId}`, data: { status: 'LOCKED' } });
   await act(app, setParticipantJoin({ groupId }));
   expect(cartOf(app)).toBe(own);
   expect(app.banners).toEqual([expect.stringContaining('closed this group order')]);
@@ -271,14 +275,29 @@ describe('whoever has joined', () => {
     return line;
   };
 
-  it('stays in the group when he takes its only dish off', async () => {
-    const { app, cart } = await joined();
-    const { deleteLine } = await import('./Components/Line/deleteLine');
-    deleteLine(app.store, onlyLine(app), false);
-    await app.until(() => cart().lines.length === 0);
-    await app.pass(1000);
-    await fillBasket(app, ['Cola']);
-    expect(cart().lines).toHaveLength(1);
+  it.each(['takes its only dish off', 'goes on without what has sold out'])(
+    'stays in the group when he %s',
+    async (way) => {
+      const { app, cart, groupId } = await joined();
+      const line = onlyLine(app);
+      const { deleteLine } = await import('./Components/Line/deleteLine');
+      const { removeLinesInBulk } = await import('./Workers/removeLinesInBulk');
+      if (way === 'takes its only dish off') deleteLine(app.store, line, false);
+      else app.begin(removeLinesInBulk, { lines: [line], cartID: groupId });
+      await app.until(() => cart().lines.length === 0);
+      await app.pass(1000);
+      await fillBasket(app, ['Cola']);
+      expect(cart().lines).toHaveLength(1);
+    },
+  );
+
+  it('goes by the group’s order type, and leaves it to its creator', async () => {
+    const { app, groupId, cart } = await joined();
+    app.service.backEnd.carts.keep({ ...cart(), service: 'collection' });
+    await act(app, setParticipantJoin({ groupId, participantName: 'Sam' }));
+    const { selectOrderType } = await import('#/K3VBaseModule/Selectors/OrderTypeSelectors');
+    expect(selectOrderType(app.store.getState())).toBe('collection');
+    expect(app.service.local.requests('order/change')).toEqual([]);
   });
 
   it('is asked by the link of another group to join that one', async () => {
@@ -301,6 +320,15 @@ describe('whoever has joined', () => {
     expect(day()).toBe('sunday');
     await act(app, setParticipantJoin({ groupId, participantName: 'Sam' }));
     expect(day()).toBe('friday');
+  });
+
+  it('closes nobody else’s group when he leaves it after a restart', async () => {
+    const { app, cart } = await joined();
+    const next = await app.restart();
+    expect(String(cartOf(next))).toBe(String(cart().id));
+    await act(next, resetBasket());
+    const sent = next.service.local.requests(GROUP).filter(({ method }) => method === 'PUT');
+    expect(sent).toEqual([]);
   });
 
   it('can still change his dishes once he has signed in', async () => {

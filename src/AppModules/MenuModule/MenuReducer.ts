@@ -77,6 +77,7 @@ export function menuReducer(state = initialState, action: AppAction): MenuState 
         ...state,
         recentTakeawayOrdersResponse: [],
         previousOrderData: null,
+        selectedAddressFormAFP: null,
         uiFilteredMenu: state.uiFilteredMenu?.filter(({ isManual }) => !isManual) ?? null,
       };
     case MENU_TYPE.RESET_MENU_RESPONSE_ACTION:

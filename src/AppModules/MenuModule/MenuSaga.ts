@@ -3,6 +3,7 @@ import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
 import { select } from '#/K3VBaseModule/Store/effects';
 import { late } from '#/K3VBaseModule/Store/late';
 import { latest, leading } from '#/K3VBaseModule/Store/policies';
+import { STORE_TYPE } from '#/K3VBaseModule/Store/StoreActions';
 import { MENU_TYPE } from './MenuActions';
 
 export const menuWorkers = late(() => import('./MenuWorkers'));
@@ -25,6 +26,8 @@ export function* MenuSaga() {
     menuWorkers('filterMenuAgain'),
     'background',
   );
+  // It may be ordered in another way, or for another time.
+  yield* latest(STORE_TYPE.OTHER_TABS_BASKET, menuWorkers('filterMenuAgain'), 'background');
   yield* latest(TYPES_CONFIG.UPDATE_LANGUAGE_SUCCESS, renameOwnCategory);
   yield* latest(MENU_TYPE.UPDATE_CHANGE_ORDERTYPE, menuWorkers('updateChangeOrderType'), 'anyone');
   yield* latest(

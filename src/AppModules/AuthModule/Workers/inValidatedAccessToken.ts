@@ -1,3 +1,4 @@
+import { groupClosings } from '#/AppModules/BasketModule/Workers/closeLeftGroups';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { invalidateAccessTokenAction } from '../AuthActions';
@@ -8,6 +9,8 @@ export function* inValidatedAccessToken({
 }: ReturnType<typeof invalidateAccessTokenAction>) {
   const authorization = accessToken?.trim();
   if (!authorization) return;
+  // The group that he leaves behind is closed in his name.
+  yield* groupClosings.ended();
   try {
     yield* apiCall(AuthNetwork.makePostLogoutCall, authorization);
   } catch (failure) {

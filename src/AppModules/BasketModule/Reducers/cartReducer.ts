@@ -62,7 +62,8 @@ export function cartReducer(state: BasketState, action: AppAction): BasketState 
     case ORDER_MANAGEMENT_TYPE.RE_ORDER_SUCCESS:
       return action.payload ? reOrderedCart(state, action.payload) : state;
     case ORDER_MANAGEMENT_TYPE.BRING_BACK_BASKET:
-      return action.payload.basketState;
+      // An earlier version may have stored it.
+      return { ...initialBasketState, ...action.payload.basketState };
     case ORDER_MANAGEMENT_TYPE.UPDATE_CREATE_BASKET_RESPONSE:
       return replacingCart(state, action.response);
     case TYPE.UPDATE_BASKET_ID:
@@ -70,13 +71,6 @@ export function cartReducer(state: BasketState, action: AppAction): BasketState 
         ...state,
         createBasketResponse: { ...state.createBasketResponse, resource_id: action.basketID },
       };
-    case TYPE.RESET_CART_ID:
-      return {
-        ...state,
-        createBasketResponse: { ...state.createBasketResponse, resource_id: state.prevCartID },
-      };
-    case TYPE.RESET_PREVIOUS_CART_ID:
-      return { ...state, prevCartID: null };
     case TYPE.UPDATE_STORE_ID_INTO_BASKET:
       return { ...state, storeID: action.payload };
     case TYPE.PERSIST_ORDER_TYPE:

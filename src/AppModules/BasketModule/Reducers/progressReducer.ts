@@ -1,12 +1,10 @@
 import type { AppAction } from '#/App/allActions';
 import { HOME_TYPE } from '#/AppModules/HomeModule/HomeActions';
 import { PREORDER_TYPE } from '#/AppModules/PreorderModule/PreorderActions';
-import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
 import { BASKET_TYPE as TYPE } from '../BasketActions';
 import type { BasketState } from '../BasketState';
-import { getMissingItemStatus } from '../Utils/basketStatus';
 
-/** What is under way, and which items the chosen order type or time leaves out. */
+/** What is under way, and when the order is wanted. */
 export function progressReducer(state: BasketState, action: AppAction): BasketState {
   switch (action.type) {
     case TYPE.START_CART_LOADING:
@@ -29,42 +27,11 @@ export function progressReducer(state: BasketState, action: AppAction): BasketSt
     case TYPE.QC_AUTO_PRESENT:
       return { ...state, autoPresentQC: action.autoPresentQC };
 
-    // Another order type may leave items out
     case TYPE.IS_SWITCHING_ORDER_TYPE_LOADING:
       return { ...state, isSwitchingOrderTypeLoading: action.loading };
-    case TYPE.CHANGE_API_ACTION:
     case TYPE.SET_ORDER_TYPE_CHANGE_LOADER:
-      return {
-        ...state,
-        orderTypeLoader: action.value,
-        prevCartID: action.prevCartID ?? state.prevCartID,
-      };
-    case TYPE.CHANGE_API_ACTION_SUCCESS:
-      return {
-        ...state,
-        changeOrderResponse: action.payload,
-        missingItemStatus: getMissingItemStatus(action.payload),
-        createBasketResponse: {
-          ...state.createBasketResponse,
-          resource_id: action.payload.resource_id,
-        },
-        updateBasketCallSuccess: false,
-      };
-    case TYPE.ADD_MISSING_ITEMS_ON_PAY:
-      return {
-        ...state,
-        changeOrderResponse: action.payload,
-        missingItemStatus: getMissingItemStatus(action.payload),
-      };
-    case TYPE.RESET_BASKET_NEW_RESPONSE:
-      return {
-        ...state,
-        changeOrderResponse: null,
-        missingItemStatus: null,
-        orderTypeLoader: false,
-      };
+      return { ...state, orderTypeLoader: action.value };
 
-    // So may another time
     case PREORDER_TYPE.UPDATE_SLOT_DATA:
     case PREORDER_TYPE.SET_USER_SELECTED_SLOT:
     case PREORDER_TYPE.SET_UI_PREORDER_SLOT:
@@ -73,20 +40,6 @@ export function progressReducer(state: BasketState, action: AppAction): BasketSt
         : state;
     case PREORDER_TYPE.RESET_SLOT:
       return action.resetBasketSlot ? { ...state, basketPreorderSlot: null } : state;
-    case TYPE.CART_MISSING_ITEM_ON_SCHEDULE:
-      return {
-        ...state,
-        missingItemsOnSchedule: isArrayNonEmpty(action.payload) ? action.payload : null,
-      };
-    case TYPE.SET_MISSING_ITEM_STATUS: {
-      const { status, oldPreorderSlot } = action.payload;
-      return {
-        ...state,
-        missingItemStatus: status,
-        oldPreorderSlot: status ? oldPreorderSlot : null,
-        missingItemsOnSchedule: status ? state.missingItemsOnSchedule : null,
-      };
-    }
     case TYPE.SHOW_MISSING_ITEM_BASKET: {
       const { missing, missingItemArray } = action.payload;
       return { ...state, showMissingItem: missing, missingItemArray };

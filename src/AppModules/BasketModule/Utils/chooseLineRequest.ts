@@ -1,5 +1,6 @@
 import type { RootState } from '#/App/rootReducer';
 import type { MenuItemRecord } from '#/AppModules/MenuModule/MenuModels';
+import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { safeIntValue } from '#/K3VBaseModule/Utils/Guards';
 import { ADD_BUTTON_CONSTANT } from '../BasketConstants';
@@ -35,6 +36,8 @@ export interface LineChange {
   readonly isFromReorder?: boolean;
   /** Of a guest in a group order. */
   readonly groupParticipantID?: LooseNumber | null;
+  /** On whose menu it was pressed. */
+  readonly store?: StoreConfiguration | null;
 }
 
 /** One more line, or how many an existing line is to have; 0 removes it. */

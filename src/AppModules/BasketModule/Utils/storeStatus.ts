@@ -1,7 +1,4 @@
-import {
-  ORDER_TYPE,
-  ORDER_TYPE_STATUS,
-} from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { isPreorderAvailable } from '#/AppModules/PreorderModule/Utils/isPreorderAvailable';
 import type { FeatureGateSet } from '#/K3VBaseModule/AppState/AppModels';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
@@ -9,6 +6,7 @@ import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import type { Missing, ServerRecord, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { isDeliveryOrCollectionOnlyAvailable } from '#/K3VBaseModule/Selectors/StoreAvailabilitySelectors';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isOrderTypeOff, isServedNow } from '#/K3VBaseModule/Utils/openStatus';
 
 interface StoreOpening {
   readonly storeConfigShowDelivery: StoreConfiguration['show_delivery'] | null;
@@ -27,11 +25,16 @@ export function isStoreClosed({
   storeStatusDelivery,
   storeStatusCollection,
 }: StoreOpening): boolean {
-  if (storeConfigShowDelivery === 0 && storeConfigShowCollection === 0) return true;
-  const isShut = (orderType: string, status: Text) =>
-    status === ORDER_TYPE_STATUS.CLOSED && !isPreorderAvailable({ orderType, nextNearBySlot });
-  const noDelivery = isShut(ORDER_TYPE.DELIVERY, storeStatusDelivery);
-  const noCollection = isShut(ORDER_TYPE.COLLECTION, storeStatusCollection);
+  if (isOrderTypeOff(storeConfigShowDelivery) && isOrderTypeOff(storeConfigShowCollection))
+    return true;
+  const isShut = (orderType: string, showFlag: unknown, status: Text) =>
+    !isServedNow(showFlag, status) && !isPreorderAvailable({ orderType, nextNearBySlot });
+  const noDelivery = isShut(ORDER_TYPE.DELIVERY, storeConfigShowDelivery, storeStatusDelivery);
+  const noCollection = isShut(
+    ORDER_TYPE.COLLECTION,
+    storeConfigShowCollection,
+    storeStatusCollection,
+  );
   const only = isDeliveryOrCollectionOnlyAvailable(
     storeConfigShowDelivery,
     storeConfigShowCollection,

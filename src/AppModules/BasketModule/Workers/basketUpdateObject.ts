@@ -12,7 +12,6 @@ import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { isDineInOrderType, selectIsAtTable } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectPushNotificationToken } from '#/K3VBaseModule/Selectors/SliceSelectors';
-import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import {
   selectGuestUserProfile,
   selectIsGuestUser,
@@ -23,7 +22,7 @@ import { put, select } from '#/K3VBaseModule/Store/effects';
 import { addMinutesToTime } from '#/K3VBaseModule/Utils/Dates';
 import { isEmptyObject, isGreaterThanFloatZero } from '#/K3VBaseModule/Utils/Guards';
 import { selectedDriverTipsItem } from '../BasketCheckoutActions';
-import { selectGlobalTipsStatusDisabled } from '../BasketPaymentSelectors';
+import { selectGlobalTipsStatusDisabled, selectStoreOfBasket } from '../BasketPaymentSelectors';
 import { selectDriverTipValue } from '../BasketPriceSelectors';
 import { selectBasketState } from '../BasketSelectors';
 import type { BasketUpdateRequest } from '../BasketUpdateModels';
@@ -39,7 +38,7 @@ import { orderQueue } from './orderQueue';
 function selectWhereTo(state: RootState): DeliveryLookupRequest {
   const chosen = selectAddressForDelivery(state);
   if (chosen) {
-    const host = selectStoreConfigResponse(state)?.host;
+    const host = selectStoreOfBasket(state)?.host;
     return getAddressObj(selectS3Response(state), host, chosen);
   }
   const found = state.takeawayListReducer.listDetails?.location;

@@ -1,4 +1,5 @@
 import { delay, take } from 'typed-redux-saga';
+import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { resetPBLAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { makeGetProfileCall } from '#/AppModules/ProfileModule/Workers/makeGetProfileCall';
 import {
@@ -6,19 +7,19 @@ import {
   incrementUpsellPopupCountAction,
 } from '#/AppModules/UpsellingModule/UpsellingActions';
 import { selectCartItemMap } from '#/AppModules/UpsellingModule/UpsellingSelectors';
-import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { isSessionOver } from '#/K3VBaseModule/Network/ApiErrors';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
-import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectUserResponse } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { watchDeparture } from '#/K3VBaseModule/Session/userChange';
 import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { basketLoaderAction, stopCartLoadingAction } from '../BasketActions';
 import { ADD_BUTTON_CONSTANT } from '../BasketConstants';
+import { selectStoreOfBasket } from '../BasketPaymentSelectors';
 import {
   createBasketProgressAction,
   deleteNetworkItemsAction,
@@ -40,7 +41,7 @@ import { clearBasketNavigationBack } from './clearBasketNavigationBack';
 import { followFailedChange } from './followFailedChange';
 import { changeInTurn, isMoreToCome } from './lineChanges';
 import { logAddRemoveItem } from './logAddRemoveItem';
-import { makeCreateBasketCall } from './makeCreateBasketCall';
+import { makeCreateBasketCall, type PressedAt } from './makeCreateBasketCall';
 import { orderQueue } from './orderQueue';
 import { sendLineChange } from './sendLineChange';
 import { storeLineAnswer } from './storeLineAnswer';
@@ -49,15 +50,15 @@ import { updatePaymentMode } from './updatePaymentMode';
 /** Whose basket the user fills: an add at another takeaway replaces the basket of the one before. */
 let newestStoreId: LooseNumber | undefined;
 
-/** The unit that is dropped here was the last: the service need not be asked. */
+/** The unit was the last: the service need not be asked, unless others fill the basket too. */
 function* isLastUnit(change: LineChange) {
-  const { viewBasketResponse, resourceIDs, groupParticipant } = yield* select(selectBasketState);
+  const { viewBasketResponse, resourceIDs, groupOrdering } = yield* select(selectBasketState);
   return (
     change.fromBasket &&
     change.quantity === 0 &&
     change.quantityType === ADD_BUTTON_CONSTANT.MINUS &&
     viewBasketResponse?.item?.length === 1 &&
-    !groupParticipant &&
+    !groupOrdering &&
     !isMoreToCome() &&
     isResourceIDMatch(change, resourceIDs)
   );
@@ -109,9 +110,9 @@ function* changeHeldCart(change: LineChange, cartID: LooseNumber) {
 }
 
 /** Makes the cart for its first line. */
-function* changeNewCart(change: LineChange, store: StoreConfiguration | null) {
-  const isReplaced = () => newestStoreId !== store?.id;
-  const cartID = yield* makeCreateBasketCall({ store, isReplaced });
+function* changeNewCart(change: LineChange, at: PressedAt) {
+  const isReplaced = () => newestStoreId !== at.store?.id;
+  const cartID = yield* makeCreateBasketCall({ ...at, isReplaced });
   if (!cartID) return false;
   const isDone = yield* changeHeldCart(change, cartID);
   yield* put(resetPBLAction());
@@ -128,22 +129,17 @@ function* orderTypeSettled() {
   }
 }
 
-function* change(
-  wanted: LineChange,
-  times: number,
-  store: StoreConfiguration | null,
-  hasUserGone: () => boolean,
-) {
+function* change(wanted: LineChange, times: number, at: PressedAt, hasUserGone: () => boolean) {
   yield* orderTypeSettled();
   for (let done = 0; done < times; done++) {
     // His dishes aren't for whoever comes next.
     if (hasUserGone()) return;
     const cartID = yield* select(selectBasketID);
-    const isReplaced = !wanted.fromBasket && newestStoreId !== store?.id;
+    const isReplaced = !wanted.fromBasket && newestStoreId !== at.store?.id;
     if (isReplaced || (wanted.fromBasket && !cartID)) return;
     const isDone = cartID
       ? yield* changeHeldCart(wanted, cartID)
-      : yield* changeNewCart(wanted, store);
+      : yield* changeNewCart(wanted, at);
     if (!isDone) return;
   }
 }
@@ -158,10 +154,15 @@ function* countForUpsell({ id, quantity, quantityType, fromBasket, isFromUpsell 
 
 /** Brings a change to the service once those before it are through; each unit of an offer by itself. */
 export function* changeLine(wanted: LineChange, times = 1) {
-  const store = yield* select(selectStoreConfigResponse);
+  const store = wanted.store ?? (yield* select(selectStoreOfBasket));
+  const at: PressedAt = {
+    store,
+    orderType: yield* select(selectOrderType),
+    slot: yield* select(selectUserSelectedPreorderSlot),
+  };
   if (!wanted.fromBasket) newestStoreId = store?.id;
   const isKnown = isKnownOffer(wanted);
   if (isKnown) yield* countForUpsell(wanted);
   else showFailedPress(LOCALIZATION_STRINGS.ITEM_NOT_AVAILABLE);
-  yield* changeInTurn(change, wanted, isKnown ? times : 0, store, watchDeparture());
+  yield* changeInTurn(change, wanted, isKnown ? times : 0, at, watchDeparture());
 }

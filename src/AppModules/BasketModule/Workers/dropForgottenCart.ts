@@ -1,14 +1,24 @@
 import { openOrderOfCart } from '#/AppModules/OrderManagementModule/Workers/checkOrderIDExistSaga';
 import { isPaymentUnderWay } from '#/AppModules/QuickCheckoutModule/Workers/payOnce';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { isApiError } from '#/K3VBaseModule/Network/ApiErrors';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectBasketID, selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
 import { resetBasket } from '../BasketActions';
 import { BASKET_ERROR_MESSAGE } from '../BasketConstants';
+import { selectCartItems } from '../BasketSelectors';
 import { leaveClosedGroup } from './leaveClosedGroup';
+
+/** Nothing that was chosen goes without a word, the dish that was just pressed least of all. */
+function* tellWhatBecameOf(cart: Parameters<typeof openOrderOfCart>[0], wasFilled: boolean) {
+  const isTold = yield* openOrderOfCart(cart);
+  if (!isTold && wasFilled) showFailedPress(LOCALIZATION_STRINGS.BASKET_IS_OVER);
+}
 
 /**
  * Tells whether a request failed because the service no longer knows its cart, which then goes here
@@ -24,8 +34,9 @@ export function* dropForgottenCart(failure: unknown, cartID: LooseNumber | null 
     yield* leaveClosedGroup();
     return true;
   }
+  const wasFilled = isArrayNonEmpty(yield* select(selectCartItems));
   yield* put(resetBasket());
   // Without the cart nothing would look again, so the next load of the basket mustn't cancel this.
-  yield* beside(openOrderOfCart, { orderId: cartID, storeID });
+  yield* beside(tellWhatBecameOf, { orderId: cartID, storeID }, wasFilled);
   return true;
 }

@@ -1,21 +1,79 @@
+import { call, race, take } from 'typed-redux-saga';
+import { AUTH_TYPE } from '#/AppModules/AuthModule/AuthActions';
+import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
+import { LOCALIZATION_STRINGS as texts } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
+import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { watchDeparture } from '#/K3VBaseModule/Session/userChange';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { getStore } from '#/K3VBaseModule/Store/getStore';
+import { isSameId, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
 import {
+  BASKET_TYPE,
   basketLoaderAction,
   resetBasket,
   stopCartLoadingAction,
   viewBasketAction,
 } from '../BasketActions';
+import type { BasketLine, CartEntry } from '../BasketModels';
 import { createBasketProgressAction } from '../BasketResultActions';
+import { selectBasketViewItems } from '../BasketSelectors';
+import type { BasketState } from '../BasketState';
+import { getCartItemsFromBasketResponse } from '../Utils/cartEntries';
+import { asServed } from '../Utils/lineReferences';
+
+const countOf = (entries: readonly CartEntry[], id: CartEntry['id']) =>
+  entries
+    .filter((entry) => isSameId(entry.id, id))
+    .reduce((sum, { quantity }) => sum + safeIntValue(quantity), 0);
+
+/** What the app counted ahead of the service, and the service doesn't have now. */
+function lostOf(
+  { cartItems, viewBasketResponse, resourceIDs }: BasketState,
+  now: readonly BasketLine[] = [],
+) {
+  const before = getCartItemsFromBasketResponse(
+    asServed(viewBasketResponse?.item ?? [], resourceIDs),
+  );
+  const after = getCartItemsFromBasketResponse(now);
+  return cartItems.filter(({ id }) => {
+    const counted = countOf(cartItems, id);
+    return counted > countOf(before, id) && counted > countOf(after, id);
+  });
+}
+
+/** Whether the service has told what the cart holds now. */
+function* readCart() {
+  yield* put(viewBasketAction());
+  const { isRead } = yield* race({
+    isRead: take(BASKET_TYPE.VIEW_BASKET_SUCCESS),
+    isGone: take([BASKET_TYPE.RESET_BASKET, AUTH_TYPE.SET_LOGOUT_ACTION]),
+  });
+  return Boolean(isRead);
+}
+
+/** Names the dishes that were pressed and never arrived, once there is a page to say it on. */
+function* tellOfLost(basket: BasketState) {
+  const hasUserGone = watchDeparture();
+  yield* take(TYPES_CONFIG.COUNTRY_BASE_FEATURE_GATE_SUCCESS);
+  // No launch has ended when another tab is still at work.
+  yield* call(async () => getStore().persistor?.takeOtherTabsBasket());
+  if ((yield* select(selectBasketID)) && !(yield* readCart())) return;
+  if (hasUserGone()) return;
+  const lost = lostOf(basket, yield* select(selectBasketViewItems));
+  const names = lost.map(({ item }) => item?.name).join(', ');
+  if (names) showFailedPress(String(texts.formatString(texts.BASKET_ITEMS_NOT_ADDED, names)));
+}
 
 /** The last launch ended in the middle of a change: only the service knows what became of it. */
 export function* endInterruptedChange() {
-  const { basketIDProgress, isBasketLoading, basketLoader, createBasketResponse } = yield* select(
-    (state) => state.basketState,
-  );
+  const basket = yield* select((state) => state.basketState);
+  const { basketIDProgress, isBasketLoading, basketLoader, createBasketResponse } = basket;
   if (!basketIDProgress && !isBasketLoading && !basketLoader) return;
   yield* put(createBasketProgressAction(false));
   yield* put(stopCartLoadingAction());
   yield* put(basketLoaderAction(false));
   // Without a cart nothing has arrived of what the app counts already.
   yield* put(createBasketResponse?.resource_id ? viewBasketAction() : resetBasket());
+  yield* tellOfLost(basket);
 }

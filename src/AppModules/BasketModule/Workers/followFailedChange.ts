@@ -1,6 +1,7 @@
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
-import { isApiError } from '#/K3VBaseModule/Network/ApiErrors';
+import { isApiError, isRefused } from '#/K3VBaseModule/Network/ApiErrors';
+import { selectGroupOrdering } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { resetBasket } from '../BasketActions';
@@ -9,6 +10,7 @@ import { networkErrorAction } from '../BasketResultActions';
 import { selectCartItems } from '../BasketSelectors';
 import type { LineChange, LineRequest } from '../Utils/chooseLineRequest';
 import { dropForgottenCart } from './dropForgottenCart';
+import { makeGetGroupOrderStatus } from './makeGetGroupOrderStatus';
 import { makeViewBasketCall } from './makeViewBasketCall';
 import { navigateToMenu } from './navigateToMenu';
 
@@ -28,7 +30,9 @@ export function* followFailedChange(change: LineChange, { lineId }: LineRequest,
     case EXCLUDE_FREE: {
       showFailedPress(LOCALIZATION_STRINGS.INVALID_ITEM);
       const entries = yield* select(selectCartItems);
-      if (entries?.length === 1 && entries[0]?.id === change.id) {
+      const isOnlyOne = entries?.length === 1 && entries[0]?.id === change.id;
+      // A group goes on: it may hold more than the app knows of.
+      if (isOnlyOne && !(yield* select(selectGroupOrdering))) {
         yield* put(resetBasket());
         yield* navigateToMenu();
       } else if (lineId) {
@@ -38,6 +42,9 @@ export function* followFailedChange(change: LineChange, { lineId }: LineRequest,
     }
     default:
       showFailedPress(failure);
+      // Another device may have closed it.
+      if (isRefused(failure) && (yield* select(selectGroupOrdering)))
+        yield* makeGetGroupOrderStatus();
   }
   const isRemoval = change.quantityType === ADD_BUTTON_CONSTANT.MINUS;
   if (isRemoval && !change.isFromItemCommentsSubmit)

@@ -1,22 +1,27 @@
 import { getConfiguration } from '#/K3VBaseModule/Config/Configuration';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
+import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { selectFranchiseId } from '#/K3VBaseModule/Selectors/CountrySelectors';
-import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
-
+import { selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { BasketNetwork } from '../BasketNetwork';
+import { selectStoreIdOfBasket } from '../BasketPaymentSelectors';
 import { getCustomFieldsSuccessAction } from '../BasketResultActions';
+import { isSameStore } from '../Utils/basketStore';
 
-/** Fetches the takeaway's own questions. */
+/** Fetches the questions of the basket's takeaway. */
 export function* getCustomFields() {
   try {
+    const storeId = yield* select(selectStoreIdOfBasket);
     const answer = yield* apiCall(BasketNetwork.makeGetCustomFields, {
-      storeId: yield* select(selectStoreId),
+      storeId,
       franchiseId: yield* select(selectFranchiseId),
       environment: yield* select(getConfiguration),
     });
-    if (!answer) return;
+    if (!answer) throw unreadableAnswer();
+    // Another takeaway's basket may have taken its place meanwhile.
+    if (!isSameStore(yield* select(selectBasketStoreID), storeId)) return;
     const { custom_fields = null, template_fields = null } = answer;
     yield* put(getCustomFieldsSuccessAction({ custom_fields, template_fields }));
   } catch (failure) {

@@ -10,10 +10,6 @@ import {
   selectS3Response,
 } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
-import {
-  selectStoreConfigResponse,
-  selectStoreId,
-} from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectHasUserLoggedIn, selectUserResponse } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { select } from '#/K3VBaseModule/Store/effects';
 import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
@@ -21,6 +17,7 @@ import { safeFloatValue, safeIntValue, safeStringValue } from '#/K3VBaseModule/U
 import { valueAt } from '#/K3VBaseModule/Utils/records';
 import { isNotRestaurant } from '#/K3VBaseModule/Utils/Takeaways';
 import { ADD_BUTTON_CONSTANT, BasketConstants } from '../BasketConstants';
+import { selectStoreIdOfBasket, selectStoreOfBasket } from '../BasketPaymentSelectors';
 import type { LineChange } from '../Utils/chooseLineRequest';
 import { getAdvancedDiscounts } from '../Utils/getAdvancedDiscounts';
 import { groupRecord } from '../Utils/groupRecord';
@@ -56,7 +53,7 @@ export function* logAddRemoveItem(
 ) {
   try {
     const state = yield* select();
-    const store = selectStoreConfigResponse(state);
+    const store = selectStoreOfBasket(state);
     const currency = selectCurrencyISOForLog(state);
     const count = safeIntValue(quantity);
     const value = safeFloatValue(total);
@@ -78,7 +75,7 @@ export function* logAddRemoveItem(
       price: value,
       discount_types: item.offer ?? BasketConstants.NONE,
       currency,
-      store_id: selectStoreId(state),
+      store_id: selectStoreIdOfBasket(state),
       pre_order: null,
       items: [constructItemDataForLog(item, store, count)],
       ...dealProperties(item),

@@ -14,6 +14,7 @@ import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { selectDineInQuickOrder } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { generateUniqueId } from '#/K3VBaseModule/Utils/Formatting';
@@ -21,13 +22,35 @@ import { createBasketSuccessAction, resetBasket } from '../BasketActions';
 import { BASKET_UPDATE_TYPE } from '../BasketConstants';
 import { BasketNetwork } from '../BasketNetwork';
 import { createBasketProgressAction } from '../BasketResultActions';
+import { isNotSameStore } from '../Utils/basketStore';
+import { selectSlotOfBasket } from '../Utils/selectSlotOfBasket';
 import { basketUpdateObject } from './basketUpdateObject';
 import { learnGateway } from './learnGateway';
 
-/** The takeaway, and whether the user has turned to another one meanwhile. */
-interface Purpose {
+/** What a press on a menu went by. */
+export interface PressedAt {
   readonly store: StoreConfiguration | null;
+  readonly orderType: string;
+  readonly slot: string | null;
+}
+
+interface Purpose extends PressedAt {
+  /** The user fills a basket at another takeaway meanwhile. */
   readonly isReplaced: () => boolean;
+}
+
+/** A takeaway that is only looked at meanwhile has an order type and a time of its own. */
+function* isOtherShown({ store }: PressedAt) {
+  return isNotSameStore(store?.id, yield* select(selectStoreId));
+}
+
+function* chooseType(purpose: PressedAt) {
+  if (yield* isOtherShown(purpose)) {
+    yield* put(updateBasketOrderTypeAction(purpose.orderType));
+    return purpose.orderType;
+  }
+  yield* put(updateBasketOrderTypeAction());
+  return yield* select(selectOrderType);
 }
 
 /** Somebody who orders at a table needs no account, but an id of his own. */
@@ -40,8 +63,9 @@ function* dineInUser() {
   return made;
 }
 
-function* askForCart({ store: storeResponse, isReplaced }: Purpose) {
-  const orderType = yield* select(selectOrderType);
+function* askForCart(purpose: Purpose) {
+  const { store: storeResponse, isReplaced } = purpose;
+  const orderType = yield* chooseType(purpose);
   const payload = yield* apiCall(BasketNetwork.makeCreateBasketCall, {
     storeID: storeResponse?.id,
     orderType,
@@ -49,7 +73,9 @@ function* askForCart({ store: storeResponse, isReplaced }: Purpose) {
   });
   if (payload && !payload.resource_id) throw unreadableAnswer();
   if (!payload || isReplaced()) return undefined;
-  const userSelectedPreorderSlot = yield* select(selectUserSelectedPreorderSlot);
+  const userSelectedPreorderSlot = (yield* isOtherShown(purpose))
+    ? purpose.slot
+    : yield* select(selectUserSelectedPreorderSlot);
   yield* put(
     createBasketSuccessAction({ payload, storeResponse, orderType, userSelectedPreorderSlot }),
   );
@@ -65,7 +91,7 @@ function* fetchWhatFollows(storeId: LooseNumber | undefined) {
 
 /** The service checks a line against the time for which it is ordered. */
 export function* sendSlot(cartID: LooseNumber, basketStoreID: LooseNumber | undefined) {
-  if (!(yield* select(selectUserSelectedPreorderSlot))) return;
+  if (!(yield* select(selectSlotOfBasket))) return;
   try {
     const data = yield* basketUpdateObject({ updateType: BASKET_UPDATE_TYPE.VIEW });
     yield* apiCall(BasketNetwork.makeUpdateBasketCall, { cartID, basketStoreID, data });
@@ -77,7 +103,6 @@ export function* sendSlot(cartID: LooseNumber, basketStoreID: LooseNumber | unde
 
 /** Opens a cart at the takeaway, and answers its id; a failure says so. */
 export function* makeCreateBasketCall(purpose: Purpose) {
-  yield* put(updateBasketOrderTypeAction());
   yield* put(createBasketProgressAction(true));
   let cartID: LooseNumber | undefined;
   try {

@@ -4,7 +4,6 @@ import {
 } from '#/AppModules/AddressModule/AddressResultActions';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { trackEvent } from '#/K3VBaseModule/Analytics/AnalyticsHub';
-import { prevStoreConfigResponseAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { getConfiguration } from '#/K3VBaseModule/Config/Configuration';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
@@ -31,6 +30,7 @@ type Create = ReturnType<typeof createGroupOrder>;
 function* create({ url, groupName: name }: Create) {
   const storeResponse = yield* select(selectStoreConfigResponse);
   const orderType = yield* select(selectOrderType);
+  const userSelectedPreorderSlot = yield* select(selectUserSelectedPreorderSlot);
   const data = yield* apiCall(BasketNetwork.makeCreateGroupCall, {
     storeID: storeResponse?.id,
     orderType,
@@ -55,11 +55,9 @@ function* create({ url, groupName: name }: Create) {
       payload: { resource_id: data.resourceId },
       orderType,
       storeResponse,
-      userSelectedPreorderSlot: yield* select(selectUserSelectedPreorderSlot),
+      userSelectedPreorderSlot,
     }),
   );
-  // A friend may add the first dish, which would note it otherwise.
-  yield* put(prevStoreConfigResponseAction(storeResponse));
   yield* learnGateway(yield* select(selectBasketStoreID));
   yield* put(updateBasketOrderTypeAction());
   yield* sendSlot(data.resourceId, storeResponse?.id);

@@ -1,5 +1,6 @@
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import type { deleteItemAction } from '../BasketLineActions';
@@ -25,7 +26,7 @@ export function* deleteLine(line: BasketLine) {
       storeID: yield* select(selectStoreIDFromCartItems),
     });
     if (!answer?.basket || (yield* select(selectBasketID)) !== cartID) return;
-    if (answer.basket.data?.length === 0) {
+    if (answer.basket.data?.length === 0 && !(yield* select(selectGroupParticipant))) {
       yield* leaveEmptiedBasket();
       return;
     }

@@ -6,10 +6,6 @@ import { showFailedPress, showInfoMessage } from '#/K3VBaseModule/Messages/Flash
 import { isApiError, isUnanswered } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { selectBasketID, selectedOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
-import {
-  selectStoreConfigResponse,
-  selectStoreId,
-} from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
@@ -18,7 +14,11 @@ import type { lookupCouponAction } from '../BasketCheckoutActions';
 import { removeUniversalCouponCode } from '../BasketCheckoutActions';
 import { BASKET_UPDATE_TYPE, BasketConstants } from '../BasketConstants';
 import { BasketNetwork } from '../BasketNetwork';
-import { getPaymentModeForBasketLookup } from '../BasketPaymentSelectors';
+import {
+  getPaymentModeForBasketLookup,
+  selectStoreIdOfBasket,
+  selectStoreOfBasket,
+} from '../BasketPaymentSelectors';
 import {
   selectBasketSubTotal,
   selectCollectionDiscount,
@@ -57,7 +57,7 @@ function* lookUp(action: Lookup, storeID: Lookup['storeID']) {
     service_type,
     discount,
     subTotal: yield* select(selectBasketSubTotal),
-    host: (yield* select(selectStoreConfigResponse))?.host,
+    host: (yield* select(selectStoreOfBasket))?.host,
   });
   // The basket for which it was asked has been dropped or replaced.
   if ((yield* select(selectBasketID)) !== cartID) return;
@@ -78,7 +78,7 @@ function* lookUp(action: Lookup, storeID: Lookup['storeID']) {
 
 /** Asks whether a coupon holds for this basket, and applies it. */
 export function* makeLookupCouponCall(action: Lookup) {
-  const storeId = action.storeID ?? (yield* select(selectStoreId));
+  const storeId = action.storeID ?? (yield* select(selectStoreIdOfBasket));
   yield* put(couponLoaderAction(true));
   try {
     yield* lookUp(action, storeId);

@@ -2,12 +2,11 @@ import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
-import { put, select } from '#/K3VBaseModule/Store/effects';
-import { boolValue } from '#/K3VBaseModule/Utils/Guards';
-import { type applyRedeemAction, isRedeemAppliedStatus } from '../BasketCheckoutActions';
+import { select } from '#/K3VBaseModule/Store/effects';
+import type { applyRedeemAction } from '../BasketCheckoutActions';
 import { BasketNetwork } from '../BasketNetwork';
 import { getPaymentModeForBasket } from '../BasketPaymentSelectors';
-import { selectBasketViewResponse } from '../BasketSelectors';
+import { followRedeem, redeemQueue } from './followRedeem';
 import { orderQueue } from './orderQueue';
 import { storeBasket } from './storeBasket';
 import { updatePaymentMode } from './updatePaymentMode';
@@ -26,18 +25,12 @@ function* redeem({ canRedeem }: Redeem) {
   yield* updatePaymentMode();
 }
 
-/** The box runs ahead of the service: it goes back to what the basket holds. */
-function* followBasket() {
-  const basket = yield* select(selectBasketViewResponse);
-  yield* put(isRedeemAppliedStatus(boolValue(basket?.redeem)));
-}
-
 /** Pays a part of the basket with loyalty points, or no longer. */
 export function* makeRedeemCall(action: Redeem) {
   try {
-    yield* orderQueue.inTurn(redeem, action);
+    yield* redeemQueue.inTurn(() => orderQueue.inTurn(redeem, action));
   } catch (failure) {
-    yield* followBasket();
     showFailedPress(failure);
   }
+  yield* followRedeem();
 }

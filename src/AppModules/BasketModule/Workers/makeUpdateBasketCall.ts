@@ -18,18 +18,13 @@ import {
   updateBasketAction,
   updateBasketId,
 } from '../BasketActions';
-import { setMissingItemStatusAction, updateOrderTypeLoader } from '../BasketChangeActions';
+import { updateOrderTypeLoader } from '../BasketChangeActions';
 import { BASKET_UPDATE_TYPE } from '../BasketConstants';
 import { selectGroupOrderStoreId } from '../BasketGroupSelectors';
 import { BasketNetwork } from '../BasketNetwork';
-import { lookupCouponSuccessAction } from '../BasketResultActions';
-import {
-  selectBasketState,
-  selectBasketViewResponse,
-  selectNewBasketResponse,
-} from '../BasketSelectors';
+import { lookupCouponSuccessAction, newCartFailedAction } from '../BasketResultActions';
+import { selectBasketViewResponse, selectHasMissingItems } from '../BasketSelectors';
 import type { BasketUpdateBody, BasketUpdateRequest } from '../BasketUpdateModels';
-import { getMissingItemStatus } from '../Utils/basketStatus';
 import { checkForPhoneNumberValidation } from '../Utils/checkForPhoneNumberValidation';
 import { selectGiftCardBlock } from '../Utils/selectGiftCardBlock';
 import { basketUpdateObject } from './basketUpdateObject';
@@ -58,20 +53,13 @@ function* send(action: BasketUpdateRequest, cartID: LooseNumber, data: BasketUpd
 
 /** While the user still has to decide about missing items, only the new cart may be touched. */
 function* isAllowed({ updateType }: BasketUpdateRequest) {
-  const { changeOrderResponse } = yield* select(selectBasketState);
-  return updateType === NEW_BASKET || !changeOrderResponse?.missing_items?.length;
-}
-
-/** The cart of the new order type wasn't taken: the user can try again, or go back. */
-function* askAgain() {
-  const status = getMissingItemStatus(yield* select(selectNewBasketResponse));
-  if (status) yield* put(setMissingItemStatusAction(status));
+  return updateType === NEW_BASKET || !(yield* select(selectHasMissingItems));
 }
 
 /** The rows of coupon and gift card run ahead of the service: they go back to what it holds. */
 function* tellOfLostChange({ coupon, updateType }: BasketUpdateRequest, failure: unknown) {
   const isNewCart = updateType === NEW_BASKET;
-  if (isNewCart) yield* askAgain();
+  if (isNewCart) yield* put(newCartFailedAction(yield* select(selectBasketID)));
   const basket = yield* select(selectBasketViewResponse);
   const isGiftCardHeld = !isEmptyObject(yield* select(selectGiftCardBlock));
   const isGiftCardChange = updateType === GIFT_CARD || (basket?.gift_card && !isGiftCardHeld);

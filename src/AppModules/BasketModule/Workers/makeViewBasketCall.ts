@@ -4,7 +4,7 @@ import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { basketLoaderAction, fetchingBasketResponse } from '../BasketActions';
 import { BasketNetwork } from '../BasketNetwork';
-import { selectBasketViewResponse } from '../BasketSelectors';
+import { selectBasketViewResponse, selectHasMissingItems } from '../BasketSelectors';
 import { hasDeals } from '../Utils/hasDeals';
 import { dropForgottenCart } from './dropForgottenCart';
 import { isChangingLines, mirrorBasket } from './lineChanges';
@@ -16,7 +16,8 @@ export function* makeViewBasketCall() {
   yield* put(basketLoaderAction(true));
   const cartID = yield* select(selectBasketID);
   try {
-    if (!cartID) return;
+    // A cart that the user hasn't agreed to yet takes nobody's place.
+    if (!cartID || (yield* select(selectHasMissingItems))) return;
     const held = yield* select(selectBasketViewResponse);
     const isDealEnabled = hasDeals(held);
     const basket = yield* apiCall(BasketNetwork.makeViewBasketCall, { cartID, isDealEnabled });

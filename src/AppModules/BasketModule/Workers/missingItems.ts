@@ -1,13 +1,10 @@
 import type { ActionOf } from '#/App/allActions';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
-import {
-  selectStoreConfigResponse,
-  selectStoreId,
-} from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { BASKET_TYPE } from '../BasketActions';
 import { BASKET_UPDATE_TYPE } from '../BasketConstants';
+import { selectStoreIdOfBasket, selectStoreOfBasket } from '../BasketPaymentSelectors';
 import { selectMissingItemArray } from '../BasketSelectors';
 import { backToMenuOnbasketReset } from '../Utils/backToMenuOnbasketReset';
 import { makeUpdateBasketCall } from './makeUpdateBasketCall';
@@ -22,7 +19,7 @@ export function* proceedWithoutMissingItem({
   const cartID = yield* select(selectBasketID);
   if (!lines?.length || !cartID) return;
   try {
-    const storeID = basketStoreID ?? (yield* select(selectStoreId));
+    const storeID = basketStoreID ?? (yield* select(selectStoreIdOfBasket));
     yield* removeLinesInBulk({ lines, cartID, storeID });
     yield* put({ type: BASKET_TYPE.RESET_MISSING_ITEM_BASKET });
   } catch (failure) {
@@ -32,7 +29,7 @@ export function* proceedWithoutMissingItem({
 
 /** Takes out what the new time can't serve, and goes back for something else. */
 export function* clearUnavailableAndBackToMenu() {
-  const { town, slug_name } = (yield* select(selectStoreConfigResponse)) ?? {};
+  const { town, slug_name } = (yield* select(selectStoreOfBasket)) ?? {};
   yield* updateBasketOnSchedule();
   yield* makeUpdateBasketCall({ updateType: BASKET_UPDATE_TYPE.VIEW });
   backToMenuOnbasketReset({ town, slug_name });

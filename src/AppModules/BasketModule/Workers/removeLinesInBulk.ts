@@ -1,5 +1,6 @@
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isSameId } from '#/K3VBaseModule/Utils/Guards';
@@ -26,7 +27,7 @@ function* remove({ lines, cartID, storeID, replacesScreen = false }: BulkRemoval
   const isHeld = isSameId(cartID, yield* select(selectBasketID));
   if (!answer?.basket || !isHeld) return;
   const { data, item } = answer.basket;
-  if (data?.length === 0) {
+  if (data?.length === 0 && !(yield* select(selectGroupParticipant))) {
     yield* leaveEmptiedBasket(replacesScreen);
     return;
   }

@@ -9,8 +9,8 @@ import {
 import { setUIPreorderSlotAction } from '#/AppModules/PreorderModule/PreorderActions';
 import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { groupOrderPaymentAction } from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
+import { unlockGroup } from '#/AppModules/QuickCheckoutModule/Workers/swipeBack';
 import { appBase } from '#/AppModules/StartupModule/AppNetwork';
-import { prevStoreConfigResponseAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
@@ -25,10 +25,13 @@ import {
   setGroupOrderCreationAction,
   viewBasketAction,
 } from '../BasketActions';
+import { setOrderInstructionsAction } from '../BasketCheckoutActions';
 import { resetGroupOrdering } from '../BasketGroupActions';
 import type { GroupOrderRecord } from '../BasketModels';
 import { BasketNetwork } from '../BasketNetwork';
+import { extractBasketCommands } from '../Utils/instructions';
 import { isDelivery } from '../Utils/isDelivery';
+import { groupClosings } from './closeLeftGroups';
 import { learnGateway } from './learnGateway';
 import { readGroupOrder } from './readGroupOrder';
 import { leaveEarlierBasket } from './setParticipantJoinDetails';
@@ -46,11 +49,15 @@ function* readOrder(groupId: string, { serviceType, storeId }: GroupOrderRecord)
     store,
     orderType: isDelivery(serviceType) ? ORDER_TYPE.DELIVERY : ORDER_TYPE.COLLECTION,
     slot: time ? formatDateString(time, YYYY_MM_DD_HH_MM_SS, YYYY_MM_DD_HH_mm) : null,
+    instructions: extractBasketCommands(cart).comments ?? '',
+    isEmpty: !cart.item?.length,
   };
 }
 
 function* findOwnGroup(groupId: string) {
   try {
+    // He may have left it a moment ago.
+    yield* groupClosings.ended();
     const group = yield* readGroupOrder(groupId);
     const isOwn = isSameId(group?.userId, yield* select(selectUserID));
     return isOwn && !isSameString(group?.status, GROUP_ORDER_STATUS.CANCELLED) ? group : undefined;
@@ -61,7 +68,7 @@ function* findOwnGroup(groupId: string) {
 }
 
 function* resume(groupId: string, group: GroupOrderRecord) {
-  const { store, orderType, slot } = yield* readOrder(groupId, group);
+  const { store, orderType, slot, instructions, isEmpty } = yield* readOrder(groupId, group);
   yield* leaveEarlierBasket(groupId);
   yield* put(updateNonBasketOrderTypeOnStoreLoadAction(orderType));
   yield* put(updateBasketOrderTypeAction());
@@ -76,13 +83,16 @@ function* resume(groupId: string, group: GroupOrderRecord) {
       userSelectedPreorderSlot: slot,
     }),
   );
-  yield* put(prevStoreConfigResponseAction(store));
+  // Every update of the whole basket names them.
+  yield* put(setOrderInstructionsAction(instructions));
   // The basket opens a group again that another device has left locked.
   const isLocked = isSameString(group.status, GROUP_ORDER_STATUS.LOCKED);
   yield* put(groupOrderPaymentAction(isLocked));
   yield* put(setUIPreorderSlotAction({ slot, storeID: store.id }));
   yield* put(viewBasketAction());
   yield* learnGateway(store.id);
+  // An empty basket can't be opened.
+  if (isLocked && isEmpty) yield* unlockGroup();
 }
 
 /**

@@ -24,12 +24,10 @@ import { selectBasketState } from '../BasketSelectors';
 import { isBasketFreeze } from '../Utils/basketStatus';
 import { isSameStore } from '../Utils/basketStore';
 import { isDeliveryOrder } from '../Utils/isDelivery';
-import { endOwnGroup } from './endOwnGroup';
 import { readGroupOrder } from './readGroupOrder';
 
 /** Nothing of the user's earlier basket may show in the group's. */
 export function* leaveEarlierBasket(groupId: string) {
-  yield* endOwnGroup(groupId);
   const cartID = yield* select(selectBasketID);
   if (cartID && String(cartID) !== groupId) yield* put(resetBasket());
 }
@@ -71,6 +69,7 @@ export function* setParticipantJoinDetails({
         participantID,
       }),
     );
+    // The cart has no takeaway here: with one, its order type would be his to choose.
     yield* put(createBasketSuccessAction({ payload: { resource_id: groupId } }));
     const shown = yield* select(selectStoreConfigResponse);
     if (isSameStore(group.storeId, shown?.id)) {

@@ -3,6 +3,7 @@ import type { BasketRecord } from '../BasketModels';
 import { viewBasketSuccessAction } from '../BasketResultActions';
 import { selectBasketViewItems } from '../BasketSelectors';
 import { manipulateBasketResponse } from '../Utils/basketAmounts';
+import { followRedeem } from './followRedeem';
 import { isChangingLines } from './lineChanges';
 import { updateResourceIds } from './updateResourceIds';
 
@@ -24,6 +25,7 @@ function* keepHidden(basket: BasketRecord): Generator<unknown, BasketRecord> {
 export function* storeBasket(basket: BasketRecord) {
   const stored = manipulateBasketResponse(basket);
   yield* put(viewBasketSuccessAction(stored && (yield* keepHidden(stored))));
+  yield* followRedeem();
   yield* updateResourceIds(basket);
   return stored;
 }

@@ -2,7 +2,7 @@ import { handleGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { resetBasket } from '../BasketActions';
-import { resetNewBasketResponse, resetPreviousOrderIdAction } from '../BasketChangeActions';
+import { resetNewBasketResponse } from '../BasketChangeActions';
 import type { BasketRecord } from '../BasketModels';
 import { updateBasketItemsAction } from '../BasketResultActions';
 import { selectNewBasketResponse } from '../BasketSelectors';
@@ -25,5 +25,4 @@ export function* updateBasketWithNewBasketResponse(
   if (!change) return;
   yield* put(updateBasketItemsAction(basket.item, change.addons ?? []));
   yield* put(resetNewBasketResponse());
-  yield* put(resetPreviousOrderIdAction());
 }

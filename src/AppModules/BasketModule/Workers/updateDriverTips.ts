@@ -2,9 +2,7 @@ import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationS
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
-import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectBasketID, selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
-import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { createTurns, type IsNewest } from '#/K3VBaseModule/Store/turns';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
@@ -14,9 +12,11 @@ import {
   type updateDriverTips as updateDriverTipsAction,
 } from '../BasketCheckoutActions';
 import { BasketNetwork } from '../BasketNetwork';
+import { selectStoreOfBasket } from '../BasketPaymentSelectors';
 import { setUpdateBasketCallStatusAction } from '../BasketResultActions';
 import { chipOfTip, offeredPercentages } from '../Utils/chosenTip';
 import { getParamsForFetchBasket } from '../Utils/getParamsForFetchBasket';
+import { selectTypeOfBasket } from '../Utils/selectTypeOfBasket';
 import { showTipsUI } from '../Utils/tips';
 import { dropForgottenCart } from './dropForgottenCart';
 import { orderQueue } from './orderQueue';
@@ -31,8 +31,8 @@ function* sendTip({ driverTips, paymentMode }: Tip, isNewest: IsNewest) {
   // Of several choices only the last one has to reach the service.
   if (!isNewest()) return;
   const cartID = yield* select(selectBasketID);
-  const store = yield* select(selectStoreConfigResponse);
-  if (!cartID || !showTipsUI(store?.global_tip, yield* select(selectOrderType))) return;
+  const store = yield* select(selectStoreOfBasket);
+  if (!cartID || !showTipsUI(store?.global_tip, yield* select(selectTypeOfBasket))) return;
 
   const wholeBasket = yield* select(getParamsForFetchBasket);
   const payment_mode = paymentMode ?? wholeBasket.payment_mode;

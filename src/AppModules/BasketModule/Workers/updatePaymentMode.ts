@@ -8,7 +8,6 @@ import { getCardItem, isCardExpired } from '#/AppModules/QuickCheckoutModule/Uti
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectBasketID, selectWalletBalance } from '#/K3VBaseModule/Selectors/SliceSelectors';
-import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectDefaultPaymentMode } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { convertFloat } from '#/K3VBaseModule/Utils/Guards';
@@ -24,6 +23,7 @@ import {
   getPaymentModeForBasket,
   selectPrimaryCardId,
   selectSavedCardDetails,
+  selectStoreOfBasket,
   selectUserPaymentMode,
   selectUserSelectedCardId,
   selectWalletOption,
@@ -38,7 +38,7 @@ const { WALLET, CASH, CARD_FROM_LIST } = PAYMENT_TYPE;
 type Inputs = Omit<PaymentModeRecord, 'isValidCardId'>;
 
 const selectInputs = (state: RootState): Inputs => ({
-  storeResponse: selectStoreConfigResponse(state),
+  storeResponse: selectStoreOfBasket(state),
   countryBaseFeatureGateResponse: selectCountryBaseFeatureGateResponse(state),
   walletBalance: selectWalletBalance(state) || null,
   totalAmount: selectTotalValue(state),

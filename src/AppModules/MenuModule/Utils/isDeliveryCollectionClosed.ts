@@ -1,5 +1,6 @@
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { isOrderTypeOff } from '#/K3VBaseModule/Utils/openStatus';
 
 export const isDeliveryCollectionClosed = (store: StoreConfiguration | Missing): boolean =>
-  store?.show_delivery === 0 && store.show_collection === 0;
+  isOrderTypeOff(store?.show_delivery) && isOrderTypeOff(store?.show_collection);

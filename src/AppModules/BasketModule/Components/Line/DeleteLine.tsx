@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { getName } from '#/AppModules/MenuModule/Utils/itemNames';
-import { GROUP_ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { HapticFrom } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
@@ -12,7 +11,6 @@ import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
 import { SCREEN_NAME } from '../../BasketConstants';
-import { updateGroupOrderStatus } from '../../BasketGroupActions';
 import type { BasketLine } from '../../BasketModels';
 import { VIEW_ID } from '../../BasketViewIds';
 import { DeletePopUpModal } from './DeletePopUpModal';
@@ -51,10 +49,9 @@ export function DeleteLine({ line, disabled, isFromReorder }: DeleteLineProps) {
     if (emptiesGroup(store)) setIsPrompting(true);
     else deleteLine(store, line, isFromReorder);
   }
-  function endGroup() {
+  function confirmAgain() {
     setIsPrompting(false);
     deleteLine(store, line, isFromReorder);
-    store.dispatch(updateGroupOrderStatus(GROUP_ORDER_STATUS.LOCKED.toUpperCase()));
   }
   return (
     <>
@@ -80,7 +77,7 @@ export function DeleteLine({ line, disabled, isFromReorder }: DeleteLineProps) {
       {isPrompting !== undefined && (
         <RenderGroupOrderPromptModal
           groupOrderPromptModal={isPrompting}
-          proceedGroupOrderclear={endGroup}
+          proceedGroupOrderclear={confirmAgain}
           closeGroupOrderPrompt={() => setIsPrompting(false)}
         />
       )}

@@ -4,6 +4,7 @@ import {
   getPreorderSlotsFormAPISAction,
   updateUserSelectedPreorderSlotAction,
 } from '#/AppModules/PreorderModule/PreorderActions';
+import { addMissingItemsOnPayAction } from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
 import {
   getStoreAndSyncMenuAction,
   storeConfigResponseAction,
@@ -15,7 +16,7 @@ import { dishNamed, fillBasket, openMenu } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
 import { V2_STORE_ID, V3_STORE_ID } from '../../../../../service/data/storesAllNight';
-import { BASKET_TYPE, removeCoupon, updateBasketAction } from '../../BasketActions';
+import { removeCoupon, updateBasketAction } from '../../BasketActions';
 import { selectedDriverTipsItem, updateDriverTips } from '../../BasketCheckoutActions';
 
 type Action = Parameters<App['store']['dispatch']>[0];
@@ -94,7 +95,7 @@ describe('an order type that leaves lines out', () => {
 
     // Missing lines that a payment reports have changed neither cart nor order type.
     const payload = { added_items: [{}], missing_items: [{}] };
-    await test.act({ type: BASKET_TYPE.ADD_MISSING_ITEMS_ON_PAY, payload });
+    await test.act(addMissingItemsOnPayAction(payload, old));
     expect(test.says()).toBe(`Some items in your basket are no longer available\n${ASK}`);
     await test.press('NO');
     expect([test.says(), test.cart(), test.orderType()]).toEqual(['', old, 'delivery']);

@@ -1,15 +1,14 @@
 import { useEffect } from 'react';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { selectIsDelivered } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
-import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VModal } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
-import { updateOrderTypeLoader } from '../../BasketChangeActions';
-import { handleNegativeButtonClicked, handlePositiveButtonClicked } from './answerItemQuestion';
+import { answerItemQuestionAction, updateOrderTypeLoader } from '../../BasketChangeActions';
 import { selectAreAllMissing, selectCause } from './itemQuestion';
 
 interface ItemNotAvailableModalProps {
@@ -43,13 +42,13 @@ export function ItemNotAvailableModal({
 }: ItemNotAvailableModalProps) {
   const styles = useStyles();
   const texts = useTexts();
-  const store = useAppStore();
+  const dispatch = useAppDispatch();
   const isWide = useIsWide();
   const cause = useAppSelector(selectCause);
   const areAllMissing = useAppSelector(selectAreAllMissing);
   const isDelivery = useAppSelector(selectIsDelivered);
   const names = useAppSelector((state) => state.basketState.basketUnAvailableItemsAndStatus?.items);
-  useEffect(() => () => void store.dispatch(updateOrderTypeLoader(false)), [store]);
+  useEffect(() => () => void dispatch(updateOrderTypeLoader(false)), [dispatch]);
 
   const [none, some] = MESSAGES[cause ?? 'menu'];
   const orderType = isDelivery ? texts.DELIVERY : texts.COLLECTION;
@@ -58,7 +57,9 @@ export function ItemNotAvailableModal({
     orderType.toLocaleLowerCase(),
   );
   const isOfMenu = cause === 'menu';
-  const undo = () => handleNegativeButtonClicked(store);
+  // The buttons are still there while the dialog leaves.
+  const say = (answer: 'yes' | 'no') => () =>
+    void (cause && dispatch(answerItemQuestionAction(cause, answer)));
   const listed = () => (
     <>
       <K3VText style={styles.text}>{message}</K3VText>
@@ -85,9 +86,9 @@ export function ItemNotAvailableModal({
       {...(isOfMenu ? notice : question)}
       isVisible={Boolean(cause) && (isFromBasket ? !isClosed : !isOfMenu)}
       dialogCancelable={false}
-      requestClose={undo}
-      positiveButtonClicked={() => handlePositiveButtonClicked(store)}
-      negativeButtonClicked={undo}
+      requestClose={say('no')}
+      positiveButtonClicked={say('yes')}
+      negativeButtonClicked={say('no')}
       backdropOpacity={0.3}
       modalContainerStyle={isWide && styles.wide}
       allergyModalStyle={isWide && styles.wideContent}

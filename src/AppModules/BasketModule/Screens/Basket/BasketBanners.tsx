@@ -29,6 +29,10 @@ import { selectClosedNotice } from './closedNotice';
 
 const screenName = SCREEN_NAME.BASKET_SCREEN;
 
+/** It is counted ahead of the service. */
+const selectIsGiftOnItsWay = (state: RootState) =>
+  selectCartItems(state)?.some(({ fromFreeItems }) => fromFreeItems === true);
+
 function GiftBanner() {
   const texts = useTexts();
   const store = useAppStore();
@@ -36,6 +40,7 @@ function GiftBanner() {
     (state) =>
       selectFreeItemAvailable(state) &&
       !state.basketState.freeItemClicked &&
+      !selectIsGiftOnItsWay(state) &&
       isArrayNonEmpty(state.menuState.filterredFreeItems),
   );
   const open = useLeadingPress(() => {

@@ -13,7 +13,7 @@ import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { usePreload } from '#/K3VBaseModule/Navigation/usePreload';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
-import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
 import { isArrayNonEmpty, isValidElement } from '#/K3VBaseModule/Utils/Guards';
@@ -23,7 +23,7 @@ import { selectInstantCheckoutOptionEnabled } from '../../BasketPaymentSelectors
 import { selectBasketLoader, selectDeliveryAddress } from '../../BasketSelectors';
 import { VIEW_ID } from '../../BasketViewIds';
 import { useBasketScreenStyle } from './basketScreenStyle';
-import { handleCheckoutButtonClicked, handleInstantCheckout } from './checkout';
+import { handleCheckoutButtonClicked, handleInstantCheckout, selectLacksAccount } from './checkout';
 import { type BasketVisit, needsAddress } from './visit';
 
 const PRESS_PAUSE = 1000;
@@ -40,24 +40,32 @@ function selectShowAddAddress(state: RootState): boolean {
   );
 }
 
-/** A press while the basket is still being priced goes on as soon as it is. */
-function usePressWhenPriced(press: () => void) {
-  const { getState } = useAppStore();
+/**
+ * A press goes on by itself once the basket is priced and the service has told whose the customer's
+ * phone number is, unless he has left the basket by then.
+ */
+function useCheckoutPress(visit: BasketVisit, onBanned: () => void) {
+  const { getState } = visit.store;
   const isFocused = useIsFocused();
-  const isLoading = Boolean(useAppSelector(selectBasketLoader));
-  const [isWaiting, setIsWaiting] = useState(false);
-  if (isWaiting && !isFocused) setIsWaiting(false);
-  function goOn() {
+  const isPricing = Boolean(useAppSelector(selectBasketLoader));
+  const isLookingUp = useAppSelector(({ authState }) => authState.accountLookupLoading);
+  const [awaited, setAwaited] = useState<'price' | 'account'>();
+  if (awaited && !isFocused) setAwaited(undefined);
+  function press() {
     // What is drawn may be older than the state.
-    const mustWait = Boolean(selectBasketLoader(getState()));
-    setIsWaiting(mustWait);
-    if (!mustWait) press();
+    if (selectBasketLoader(getState())) setAwaited('price');
+    else setAwaited(handleCheckoutButtonClicked(visit, onBanned) ? 'account' : undefined);
   }
-  const goOnNow = useEffectEvent(goOn);
+  const goOn = useEffectEvent(() => {
+    // It has been said why there is no answer; the next press asks again.
+    if (awaited === 'account' && selectLacksAccount(getState())) setAwaited(undefined);
+    else press();
+  });
+  const isLoading = awaited === 'account' ? isLookingUp : isPricing;
   useEffect(() => {
-    if (isWaiting && !isLoading) goOnNow();
-  }, [isWaiting, isLoading]);
-  return { isWaiting, press: goOn };
+    if (awaited && !isLoading) goOn();
+  }, [awaited, isLoading]);
+  return { isWaiting: awaited !== undefined, press };
 }
 
 interface CheckoutBarProps {
@@ -77,7 +85,7 @@ export function CheckoutBar({ visit, onBanned }: CheckoutBarProps) {
   usePreload(ADDRESS_ROUTES, showAddAddress);
   const offersInstantCheckout = useAppSelector(selectInstantCheckoutOptionEnabled);
   const isLoading = Boolean(useAppSelector(selectBasketLoader));
-  const checkout = usePressWhenPriced(() => handleCheckoutButtonClicked(visit, onBanned));
+  const checkout = useCheckoutPress(visit, onBanned);
   const payAtOnce = useLeadingPress(
     (payment: NativePayment) => handleInstantCheckout(visit, payment),
     PRESS_PAUSE,

@@ -3,7 +3,7 @@ import {
   selectedAddressState,
   selectSavedAddress,
 } from '#/AppModules/AddressModule/AddressSelectors';
-import { setAddressFromLocationAction } from '#/AppModules/AddressModule/PlaceActions';
+import { completePlace } from '#/AppModules/AddressModule/Utils/completePlace';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
@@ -34,13 +34,11 @@ export function handleLocationSearchScreenNavigation(
 }
 
 /** Opens the form with the place that was searched for; tells whether there is one. */
-export function completeSearchedPlace(store: Store): boolean {
-  const state = store.getState();
-  const selected = selectedAddressState(state);
-  const { addressFromLocation } = state.addressState;
-  if (!addressFromLocation?.place_id && !selected?.place_id) return false;
-  handleNavigation('add_address_form_modal', { viewType, data: selected });
-  if (!addressFromLocation?.place_id) store.dispatch(setAddressFromLocationAction(selected));
+export function completeSearchedPlace({ getState }: Store): boolean {
+  const state = getState();
+  const place = selectedAddressState(state) ?? state.addressState.addressFromLocation;
+  if (!place?.place_id) return false;
+  completePlace(place);
   return true;
 }
 

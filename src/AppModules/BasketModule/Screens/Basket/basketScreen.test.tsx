@@ -1,4 +1,5 @@
 import { selectDeliveryAddressAction } from '#/AppModules/AddressModule/AddressActions';
+import { reOrderAction } from '#/AppModules/OrderManagementModule/ReOrderActions';
 import {
   getProfileSuccessAction,
   updateRecentPblAction,
@@ -7,17 +8,21 @@ import { WALLET_TYPE } from '#/AppModules/WalletModule/WalletActions';
 import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
 import {
   getStoreAndSyncMenuAction,
+  resetStoreConfigAction,
   storeConfigResponseAction,
   updateConfigurationAction,
 } from '#/K3VBaseModule/AppState/StartupActions';
 import { countryBaseFeatureGateSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
+import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import type { ParamsOf } from '#/K3VBaseModule/Navigation/RouteTypes';
 import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
+import { act } from '#/testing/checkout';
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { inTheUK } from '#/testing/links';
-import { dishNamed, fillBasket, openMenu } from '#/testing/menus';
+import { dishNamed, fillBasket, openMenu, plainDish } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
+import { CUSTOMER_STORE_ID, storeBySlug } from '../../../../../service/data/stores';
 import { V2_STORE_ID, V3_STORE_ID } from '../../../../../service/data/storesAllNight';
 import {
   BASKET_TYPE,
@@ -25,10 +30,12 @@ import {
   updateBasketAction,
   updateBasketId,
 } from '../../BasketActions';
-import { setOrderInstructionsAction } from '../../BasketCheckoutActions';
+import { getCustomFieldsData, setOrderInstructionsAction } from '../../BasketCheckoutActions';
 import { setParticipantJoin, updateGroupOrderPrompt } from '../../BasketGroupActions';
 import { addOnItemButtonTappedAction } from '../../BasketLineActions';
 import { viewBasketSuccessAction } from '../../BasketResultActions';
+
+type Fault = Parameters<App['service']['local']['setFault']>[0];
 
 const CARTS = 'consumer/cart';
 const LINK = 'https://yumvia.test/york/ouse-bridge/ordernow';
@@ -185,7 +192,7 @@ test('a basket that the service has forgotten is empty', async () => {
   await page.wait(5000);
   expect([page.says(), app.banners]).toEqual([
     expect.arrayContaining(['Your basket is empty', 'Add more items']),
-    [],
+    [enGb.BASKET_IS_OVER],
   ]);
 });
 
@@ -340,6 +347,50 @@ test('CHECKOUT pressed while the basket is being priced goes on once it is', asy
   expect(app.opened()).toBe('checkout');
 });
 
+describe('CHECKOUT waits until the service has told whose phone number it is', () => {
+  const path = 'lookup/account/verify';
+  const failed = { mode: 'error', status: 500, path } as const;
+  const refused = { mode: 'replaced', body: { outcome: 'failure' }, path } as const;
+
+  async function openUnknown(fault: Fault) {
+    const app = await openShop();
+    await fillBasket(app, ['Fries', 'Garlic Bread', 'Onion Rings']);
+    app.store.dispatch(selectDeliveryAddressAction(HOME));
+    app.service.local.setFault(fault);
+    const page = await openBasket(app);
+    await page.wait(8000);
+    app.moves.length = 0;
+    app.banners.length = 0;
+    const isWaiting = () => page.queryByRole('button', { name: 'CHECKOUT', busy: true }) !== null;
+    return { app, page, isWaiting };
+  }
+
+  it.each([
+    ['opens the checkout by itself', false, 'checkout'],
+    ['opens none when the basket was left meanwhile', true, ''],
+  ])('and %s', async (_, isLeft, opened) => {
+    const { app, page, isWaiting } = await openUnknown({ path, delayMs: 12_000 });
+    await page.press('CHECKOUT', 1000);
+    expect([app.opened(), isWaiting()]).toEqual(['', true]);
+    if (isLeft) await page.cover(true);
+    await page.wait(12_000);
+    expect([app.opened(), app.banners, isWaiting()]).toEqual([opened, [], false]);
+    expect(app.service.local.requests(path)).toHaveLength(1);
+  });
+
+  it.each([
+    ['a lost answer', failed],
+    ['a refusal', refused],
+  ])('tells of %s, and tries again with the next press', async (_, fault) => {
+    const { app, page, isWaiting } = await openUnknown(fault);
+    await page.press('CHECKOUT', 5000);
+    expect([app.opened(), app.banners.length, isWaiting()]).toEqual(['', 1, false]);
+    app.service.local.setFault({ mode: 'normal' });
+    await page.press('CHECKOUT', 3000);
+    expect([app.opened(), app.banners.length]).toEqual(['checkout', 1]);
+  });
+});
+
 test('a coupon brings its free dishes up until they are in the basket', async () => {
   const { app, page } = await openFilled();
   await page.wait(8000);
@@ -386,4 +437,120 @@ test('a member leaves the group’s basket when its creator has closed it', asyn
   await page.press('OK', 1000);
   expect(app.opened()).toBe('= menu_screen');
   expect(app.store.getState().basketState.viewBasketResponse).toBeNull();
+});
+
+describe('an earned gift', () => {
+  /** The gift's sheet has just been opened from the list of gifts. */
+  async function choosing() {
+    const app = await openShop();
+    await fillBasket(app, ['Fries']);
+    const fries = dishNamed(app, 'Fries');
+    app.store.dispatch(addOnItemButtonTappedAction(fries.id, 6, 'ADD', fries, false, []));
+    await app.until(({ basketState }) => basketState.viewBasketResponse?.free_gift);
+    const [gift] = app.store.getState().menuState.filterredFreeItems ?? [];
+    if (!gift) throw new Error('The takeaway gives nothing away');
+    const { takeGift } = await import('../FreeGifts/takeFreeItem');
+    takeGift(app.store, gift);
+    return { app, gift };
+  }
+
+  it('is offered again after a restart in the middle of choosing it', async () => {
+    const { app } = await choosing();
+    const page = await openBasket(inTheUK(await app.restart()));
+    await page.wait(5000);
+    expect(page.says()).toContain(enGb.FREE_GIFT_MSG);
+  });
+
+  it('is offered again when it couldn’t be added, but not while it is on its way', async () => {
+    const { app, gift } = await choosing();
+    const page = await openBasket(app);
+    await page.wait(5000);
+    app.service.local.setFault({ path: 'item', mode: 'error', status: 500, delayMs: 3000 });
+    const add = addOnItemButtonTappedAction(gift.id, 1, 'ADD', gift, false, [], null, true);
+    await page.act(async () => app.store.dispatch(add));
+    await page.wait(1000);
+    expect(page.says()).not.toContain(enGb.FREE_GIFT_MSG);
+    await page.wait(10_000);
+    expect(page.says()).toContain(enGb.FREE_GIFT_MSG);
+  });
+});
+
+describe('an order that is placed again', () => {
+  const ASKS = {
+    'takeaways.ouse-bridge-pizza-grill.CUSTOM_CHECKOUT': 'ENABLED',
+    'takeaways.tavola.CUSTOM_CHECKOUT': 'ENABLED',
+  };
+  const asked = ({ service }: App) =>
+    service.local.requests('consumer/custom-checkout').map(({ query }) => Number(query.storeId));
+  const firstQuestion = ({ store }: App) => store.getState().basketState.custom_fields?.[0]?.label;
+
+  interface Past {
+    readonly soldOut?: readonly string[];
+    /** What befalls the request for the florist's questions, and then the other takeaway's. */
+    readonly atFlorist?: Fault;
+    readonly fault?: Fault;
+  }
+
+  async function pressAgain(app: App, orderId: number, storeID: number) {
+    const { keepBasket } = await import('#/AppModules/OrderManagementModule/Utils/earlierBasket');
+    keepBasket(app.store);
+    app.store.dispatch(resetStoreConfigAction());
+    const reOrderActionParams = { orderId, storeID, sending: 'delivery' };
+    const page = await openBasket(app, { isFromReOrder: true, reOrderActionParams });
+    await page.act(async () => app.store.dispatch(reOrderAction(orderId, storeID, 'delivery')));
+    await page.wait(10_000);
+    return page;
+  }
+
+  /** From a florist's basket, who has questions of his own. */
+  async function orderAgain({ soldOut = [], atFlorist = {}, fault = {} }: Past = {}) {
+    const app = await openShop({ settings: ASKS });
+    for (const name of soldOut)
+      app.service.backEnd.dishes.change(V3_STORE_ID, Number(dishNamed(app, name).id), {
+        soldOut: true,
+      });
+    const florist = storeBySlug('poppy-fern')?.id ?? 0;
+    await openMenu(app, florist);
+    await fillBasket(app, ['Greetings Card']);
+    const path = 'custom-checkout';
+    app.service.local.setFault({ path, ...atFlorist });
+    await act(app, getCustomFieldsData());
+    expect(asked(app)).toEqual([florist]);
+    app.service.local.forgetRequests();
+    app.service.local.setFault({ path, ...fault });
+    return { app, page: await pressAgain(app, 880005, V3_STORE_ID) };
+  }
+
+  const WAYS: readonly (readonly [string, Past])[] = [
+    ['whole', {}],
+    ['in part', { soldOut: ['Fries'] }],
+    ['before the florist’s have come', { soldOut: ['Fries'], atFlorist: { delayMs: 8000 } }],
+  ];
+
+  it.each(WAYS)('brings its own takeaway’s questions (%s)', async (_, past) => {
+    const { app, page } = await orderAgain(past);
+    if (past.soldOut) await page.press('YES', 10_000);
+    expect([firstQuestion(app), asked(app)]).toEqual(['Name on the table card', [V3_STORE_ID]]);
+  });
+
+  it('brings them in the app of one takeaway too, whose basket had them already', async () => {
+    const app = inTheUK(await startApp({ flavour: 'customer', settings: ASKS }));
+    await app.signIn();
+    await openMenu(app, CUSTOMER_STORE_ID);
+    await fillBasket(app, [await plainDish(app)]);
+    await act(app, getCustomFieldsData());
+    await pressAgain(app, 880002, CUSTOMER_STORE_ID);
+    expect(firstQuestion(app)).toBe('Name on the table card');
+  });
+
+  it('asks for them once more at the checkout when the first request was lost', async () => {
+    const { app } = await orderAgain({ fault: { mode: 'lost', times: 1 } });
+    expect([firstQuestion(app), asked(app)]).toEqual([undefined, [V3_STORE_ID]]);
+    const { default: CheckoutScreen } = await import(
+      '#/AppModules/QuickCheckoutModule/Screens/Checkout/CheckoutScreen'
+    );
+    const checkout = await drawInApp(app, <CheckoutScreen navigation={inFront} />);
+    await checkout.act(() => app.pass(3000));
+    expect(textsOf(checkout.toJSON()).join()).toContain('Who fetches it?');
+  });
 });

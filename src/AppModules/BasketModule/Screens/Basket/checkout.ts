@@ -1,9 +1,11 @@
+import type { RootState } from '#/App/rootReducer';
 import { ADDRESS_FORM_TYPE } from '#/AppModules/AddressModule/AddressConstants';
 import { resetMinimumOrderValue } from '#/AppModules/AddressModule/AddressResultActions';
 import { selectedAddressState } from '#/AppModules/AddressModule/AddressSelectors';
 import { resetAddressFromLocationAction } from '#/AppModules/AddressModule/PlaceActions';
 import { slotValidationAction } from '#/AppModules/PreorderModule/PreorderActions';
 import { selectPhoneNumberTypeToggle } from '#/AppModules/ProfileModule/ProfileSelectors';
+import { isAccountVerifiedApiNeedToBeCalled } from '#/AppModules/ProfileModule/Utils/accountVerification';
 import { isValidProfileDetails } from '#/AppModules/ProfileModule/Utils/isValidProfileDetails';
 import type { NativePayment } from '#/AppModules/QuickCheckoutModule/Components/Payment/BuyWithPayButton';
 import { logBeginCheckoutEvent } from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
@@ -17,7 +19,11 @@ import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectIsEventOrder } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
-import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
+import {
+  selectAccountVerified,
+  selectHasUserLoggedIn,
+  selectUserResponse,
+} from '#/K3VBaseModule/Selectors/UserSelectors';
 import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isSameString } from '#/K3VBaseModule/Utils/Guards';
@@ -66,9 +72,19 @@ function lacksProfile({ store, params }: BasketVisit): boolean {
     handleNavigation('profile', { verified: false, isUpdateProfile: true, isFromReOrder });
     return true;
   }
-  if (!isSignedIn || isSameString(state.authState.accountVerified?.outcome, 'success'))
-    return false;
-  store.dispatch(lookupAccountVerifyAction(profileResponse?.phone));
+  return false;
+}
+
+/** The service hasn't told yet whose the customer's phone number is. */
+export const selectLacksAccount = (state: RootState): boolean =>
+  selectHasUserLoggedIn(state) && isAccountVerifiedApiNeedToBeCalled(selectAccountVerified(state));
+
+/** Tells whether the press has to wait for that answer, which it then asks for. */
+function waitsForAccount({ store }: BasketVisit): boolean {
+  const state = store.getState();
+  if (!selectLacksAccount(state)) return false;
+  if (!state.authState.accountLookupLoading)
+    store.dispatch(lookupAccountVerifyAction(selectUserResponse(state)?.phone));
   return true;
 }
 
@@ -97,24 +113,30 @@ function lacksAddress(visit: BasketVisit): boolean {
   return true;
 }
 
-/** Opens the checkout once nothing is missing; else asks for it, or says what is wrong. */
-export function handleCheckoutClicked(visit: BasketVisit) {
+/**
+ * Opens the checkout once nothing is missing; else asks for it, or says what is wrong. Tells whether
+ * it waits for the service to say whose the customer's phone number is.
+ */
+export function handleCheckoutClicked(visit: BasketVisit): boolean {
   const { store, params, isWide, notes } = visit;
   const { dispatch, getState } = store;
   if (isTakeawayClosed(getState())) {
     sayClosed(visit);
-    return;
+    return false;
   }
   if (!isWide) dispatch(updatePaymentModeInCheckoutAction());
-  if (lacksProfile(visit) || lacksAddress(visit)) return;
+  if (lacksProfile(visit)) return false;
+  if (waitsForAccount(visit)) return true;
+  if (lacksAddress(visit)) return false;
   if (notes && !INSTRUCTION_REGEX_PATTERN.test(notes)) {
     showFailedPress(LOCALIZATION_STRINGS.ENTER_VALID_INSTRUCTION);
-    return;
+    return false;
   }
   const { isFromReOrder = false, reOrderActionParams } = params;
   dispatch(logBeginCheckoutEvent(isFromReOrder));
   handleNavigation('checkout', isFromReOrder ? { isFromReOrder, reOrderActionParams } : undefined);
   dispatch(resetMinimumOrderValue());
+  return false;
 }
 
 /** The service's reason why the basket can't be ordered; for the address, another one is asked for. */
@@ -128,18 +150,19 @@ function tellOfError(visit: BasketVisit, error: string) {
   makeHapticFeedback(selectCountryBaseFeatureGateResponse(state), HapticFrom.TEXT_INPUT_ERROR);
 }
 
-/** The checkout press; `onBanned` runs for a customer who may not order. */
-export function handleCheckoutButtonClicked(visit: BasketVisit, onBanned: () => void) {
+/** The checkout press, as above; `onBanned` runs for a customer who may not order. */
+export function handleCheckoutButtonClicked(visit: BasketVisit, onBanned: () => void): boolean {
   const { dispatch, getState } = visit.store;
   const state = getState();
   if (state.basketState.icPaymentFromBasketSelected) dispatch(setICPaymentSelectedAction(false));
-  if (selectMissingItemStatus(state)) return;
+  if (selectMissingItemStatus(state)) return false;
   dispatch(slotValidationAction(selectStoreConfigResponse(state)?.id));
-  if (selectBasketLoader(state)) return;
+  if (selectBasketLoader(state)) return false;
   const error = selectBasketErrors(state);
   if (error && !selectIsEventOrder(state)) tellOfError(visit, error);
   else if (selectBanCustomer(state)) onBanned();
-  else handleCheckoutClicked(visit);
+  else return handleCheckoutClicked(visit);
+  return false;
 }
 
 /** Pays with the device's wallet, straight from the basket. */

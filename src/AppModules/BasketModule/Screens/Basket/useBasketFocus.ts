@@ -15,34 +15,23 @@ import {
   selectGroupParticipant,
 } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectIsAtTable } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
-import {
-  selectCustomFieldsPayload,
-  selectGetCustomFieldsData,
-} from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { afterFrame } from '#/K3VBaseModule/Utils/afterFrame';
 import { getPaymentProvider } from '#/K3VBaseModule/Utils/Payments';
-import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { useInterval } from '#/K3VBaseModule/Utils/useInterval';
 import { onHardwareBack } from '#/platform/device/hardwareBack';
 import { getGroupOrderStatus, updateBasketAction, viewBasketAction } from '../../BasketActions';
-import { getCustomFieldsData } from '../../BasketCheckoutActions';
 import { BASKET_UPDATE_TYPE } from '../../BasketConstants';
 import { updateGroupOrderPrompt, updateGroupOrderStatus } from '../../BasketGroupActions';
-import {
-  selectGroupOrderStatus,
-  selectIsGroupLeftLocked,
-  selectIsOwnGroupLocked,
-} from '../../BasketGroupSelectors';
-import { updateCartOnFocusAction } from '../../BasketLineActions';
-import { selectCustomCheckoutToggleResponse } from '../../BasketPaymentSelectors';
+import { selectGroupOrderStatus, selectIsOwnGroupLocked } from '../../BasketGroupSelectors';
+import { updateCartOnFocusAction, updateFreeItemClickAction } from '../../BasketLineActions';
 import { isBasketFreeze } from '../../Utils/basketStatus';
-import { isCustomCheckoutEnabled } from '../../Utils/customFields';
 import { handleAddressPopup, hasDeliveryAddress } from './addressPrompts';
 import { handleCheckoutClicked } from './checkout';
 import { handleAddMoreItemClick, handleEmptyCartBasketScreen, mayStay } from './leaveBasket';
 import { askForAddress } from './openingSteps';
+import { useQuestions } from './useQuestions';
 import { type BasketVisit, isSignedInCustomer } from './visit';
 
 const PARTICIPANT_POLL_MS = 5000;
@@ -70,19 +59,6 @@ function usePolls(isFocused: boolean, { dispatch }: BasketVisit['store']) {
   useInterval(isFocused && isChecked, checkPeriod, () => dispatch(getStoreAndSyncMenuAction()));
 }
 
-/** The takeaway's own questions, which the checkout will ask. */
-function useQuestions(isFocused: boolean, { dispatch, getState }: BasketVisit['store']) {
-  const storeId = useAppSelector((state) => selectStoreConfigResponse(state)?.id);
-  const areAsked = useAppSelector((state) =>
-    isCustomCheckoutEnabled(selectCustomCheckoutToggleResponse(state)),
-  );
-  useEffect(() => {
-    const state = getState();
-    const isKnown = selectGetCustomFieldsData(state) || selectCustomFieldsPayload(state);
-    if (isFocused && areAsked && storeId && !isKnown) dispatch(getCustomFieldsData());
-  }, [isFocused, areAsked, storeId, dispatch, getState]);
-}
-
 /** What the basket does each time it comes to the front, and while it is there. */
 export function useBasketFocus(visit: BasketVisit, readNotes: () => void) {
   const isFocused = useIsFocused();
@@ -94,6 +70,8 @@ export function useBasketFocus(visit: BasketVisit, readNotes: () => void) {
     const { dispatch, getState } = store;
     dispatch(updateGroupOrderPrompt(false));
     dispatch(updateCartOnFocusAction());
+    // No gift is being chosen any more, however its sheet was left.
+    if (getState().basketState.freeItemClicked) dispatch(updateFreeItemClickAction(false));
     const state = getState();
     const isCustomer = isSignedInCustomer(state);
     const isParticipant = Boolean(selectGroupParticipant(state));
@@ -120,12 +98,9 @@ export function useBasketFocus(visit: BasketVisit, readNotes: () => void) {
     }
     readNotes();
     if (!mayStay(visit)) handleEmptyCartBasketScreen(visit);
-    // A payment that was given up, or ended with the app, has left the group's basket locked.
-    const isLeftLocked =
-      isWide && isWeb()
-        ? selectIsOwnGroupLocked(state) && !isPaymentUnderWay()
-        : selectIsGroupLeftLocked(state);
-    if (isLeftLocked) dispatch(updateGroupOrderStatus('ACTIVE', true));
+    // A payment that was given up, or another device, has left the group's basket locked.
+    if (selectIsOwnGroupLocked(state) && !isPaymentUnderWay())
+      dispatch(updateGroupOrderStatus('ACTIVE', true));
   });
   const goBack = useEffectEvent(() => handleAddMoreItemClick(visit));
   const leave = useEffectEvent(() => {
@@ -143,6 +118,6 @@ export function useBasketFocus(visit: BasketVisit, readNotes: () => void) {
     };
   }, [isFocused]);
 
-  useQuestions(isFocused, visit.store);
+  useQuestions();
   usePolls(isFocused, visit.store);
 }

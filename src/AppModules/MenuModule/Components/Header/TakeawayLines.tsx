@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { RootState } from '#/App/rootReducer';
-import { selectOrderWaitingTime } from '#/AppModules/BasketModule/BasketSelectors';
+import { selectWaitingTimeHere } from '#/AppModules/BasketModule/Utils/selectWaitingTimeAt';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { selectS3Response, selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
@@ -110,7 +110,7 @@ const selectWaiting = (state: RootState) => ({
 const selectCollectionTime = (state: RootState) =>
   getCollectionWaitingTime({
     ...selectWaiting(state),
-    orderWaitingTime: selectOrderWaitingTime(state),
+    orderWaitingTime: selectWaitingTimeHere(state),
   });
 
 const selectDeliveryTime = (state: RootState) => getDeliveryWaitingTime(selectWaiting(state));

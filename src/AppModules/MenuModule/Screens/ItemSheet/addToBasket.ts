@@ -17,10 +17,9 @@ import {
 } from '#/AppModules/BasketModule/BasketLineActions';
 import { getBasketSource, selectCartItems } from '#/AppModules/BasketModule/BasketSelectors';
 import { isNotSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
-import { closeOwnGroup } from '#/AppModules/BasketModule/Utils/closeOwnGroup';
+import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { selectUserProfile } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { fetchUpsellableCategoriesForItem } from '#/AppModules/UpsellingModule/UpsellingActions';
-import { prevStoreConfigResponseAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { HapticFrom } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS as texts } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
@@ -28,8 +27,10 @@ import {
   selectGroupOrdering,
   selectGroupParticipant,
 } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import {
+  selectBasketStoreConfig,
   selectStoreConfigResponse,
   selectStoreId,
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
@@ -59,17 +60,40 @@ export interface SheetOrder {
 /** Whoever has joined a group orders where the group does. */
 export function selectHasOtherBasket(state: RootState): boolean {
   const ofGroup = selectGroupParticipant(state) ? selectGroupOrderStoreId(state) : null;
-  return isNotSameStore(selectBasketStoreID(state) ?? ofGroup, selectStoreId(state));
+  // On a slow line the basket has dishes before it has a cart.
+  const ownId = selectBasketStoreID(state) ?? ofGroup ?? selectBasketStoreConfig(state)?.id;
+  return isNotSameStore(ownId, selectStoreId(state));
 }
 
-/** A basket belongs to one takeaway: that of another one makes room. */
-export function leaveOtherBasket(store: AppStore) {
-  const { getState, dispatch } = store;
+/** Gives what the user is told of it. */
+function leaveOtherBasket({ getState, dispatch }: AppStore): string {
   const state = getState();
-  closeOwnGroup(store);
-  if (isArrayNonEmpty(selectCartItems(state)))
-    dispatch(deleteCartAction({ basketStoreID: selectBasketStoreID(state) }));
-  else dispatch(resetBasket(true));
+  if (!isArrayNonEmpty(selectCartItems(state))) {
+    dispatch(resetBasket(true));
+    return '';
+  }
+  dispatch(deleteCartAction({ basketStoreID: selectBasketStoreID(state) }));
+  const name = selectBasketStoreConfig(state)?.name;
+  return name ? String(texts.formatString(texts.BASKET_REPLACED, name)) : '';
+}
+
+/** Another tab may have begun a basket, or changed its order type. Gives what the user is told of it. */
+async function takeOtherTabsBasket({ getState, persistor }: AppStore): Promise<string> {
+  const before = selectOrderType(getState());
+  await persistor?.takeOtherTabsBasket();
+  const orderType = selectOrderType(getState());
+  if (orderType === before) return '';
+  const word = orderType === ORDER_TYPE.COLLECTION ? texts.COLLECTION : texts.DELIVERY;
+  return String(texts.formatString(texts.ORDER_TYPE_NOW, word.toLocaleLowerCase()));
+}
+
+/**
+ * Makes the basket one that the dish can go into: it belongs to one takeaway, and to all tabs of a
+ * site. Gives what the user is told of the change.
+ */
+export async function makeRoom(store: AppStore): Promise<string> {
+  const change = await takeOtherTabsBasket(store);
+  return selectHasOtherBasket(store.getState()) ? leaveOtherBasket(store) : change;
 }
 
 /** In a group the kitchen reads for whom an item is. */
@@ -92,8 +116,6 @@ export function addToBasket(
   const { isFromBasketScreen: isEditing = false, upsold = false } = params;
   const isNoteOnly = newNote !== undefined;
   const count = isNoteOnly ? inCart : quantity;
-  if (!isArrayNonEmpty(selectCartItems(state)))
-    dispatch(prevStoreConfigResponseAction(selectStoreConfigResponse(state)));
 
   makeHapticFeedback(
     selectCountryBaseFeatureGateResponse(state),
@@ -118,6 +140,7 @@ export function addToBasket(
     comments: noteWithName(state, order, newNote ?? order.note),
     isFromItemCommentsSubmit: isNoteOnly,
     isFromUpsell: upsold,
+    store: isEditing ? null : selectStoreConfigResponse(state),
   };
   setTimeout(() => dispatch(change), ADD_DELAY_MS);
 

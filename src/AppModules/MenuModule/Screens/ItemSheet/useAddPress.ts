@@ -4,13 +4,18 @@ import {
   selectGroupOrderStatus,
   selectGroupOrderStoreId,
 } from '#/AppModules/BasketModule/BasketGroupSelectors';
+import { setLegalAgeConsent } from '#/AppModules/BasketModule/BasketLineActions';
 import { selectBasketViewItems } from '#/AppModules/BasketModule/BasketSelectors';
 import { isBasketFreeze } from '#/AppModules/BasketModule/Utils/basketStatus';
 import { isSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
 import { getOfferMessage } from '#/AppModules/BasketModule/Utils/offers';
 import { HapticFrom } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import { showFailedPress, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import {
+  FAILED_PRESS_MS,
+  showFailedPress,
+  showInfoMessage,
+} from '#/K3VBaseModule/Messages/FlashMessages';
 import { handleGoBack, handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import {
@@ -29,12 +34,7 @@ import { useSteady } from '#/K3VBaseModule/Utils/useSteady';
 import { showSheetWarning } from '../../Components/ItemSheet/showSheetWarning';
 import { loadMissingAddonsAction } from '../../MenuActions';
 import { hasAddOn } from '../../Utils/AddOns/addOnKinds';
-import {
-  addToBasket,
-  leaveOtherBasket,
-  type SheetOrder,
-  selectHasOtherBasket,
-} from './addToBasket';
+import { addToBasket, makeRoom, type SheetOrder, selectHasOtherBasket } from './addToBasket';
 import { findLack, findNestedLack, isAgeRestricted } from './checkChoice';
 import type { AddOnChoice } from './useAddOnChoice';
 
@@ -95,7 +95,7 @@ export function useAddPress(sheet: AddPress) {
   }
 
   /** `above`: how many screens lie over the sheet. */
-  function finish(above = 0) {
+  async function finish(above = 0) {
     if (isDone.current) return;
     isDone.current = true;
     // A gift with choices closes the list of gifts too.
@@ -103,8 +103,14 @@ export function useAddPress(sheet: AddPress) {
     if (closesList) vibrate(HapticFrom.ITEM_ADDED);
     for (let left = above + (closesList ? 2 : 1); left > 0; left--) handleGoBack();
     if (isEditing && inCart > 0 && quantity === inCart) return;
-    if (selectHasOtherBasket(store.getState())) leaveOtherBasket(store);
+    const change = isEditing ? '' : await makeRoom(store);
+    // The answer about his age has gone with the basket that was there.
+    if (above > 0) store.dispatch(setLegalAgeConsent(true));
     addToBasket(store, order);
+    if (change) {
+      showInfoMessage(change, null, true, undefined, FAILED_PRESS_MS);
+      return;
+    }
     const offer = isEditing || quantity % 2 === 1 ? '' : getOfferMessage(item, false, true);
     showInfoMessage(offer);
   }

@@ -1,0 +1,88 @@
+import type { AppAction } from '#/App/allActions';
+import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
+import { BASKET_TYPE as TYPE } from '../BasketActions';
+import type { BasketState } from '../BasketState';
+import { fieldsOf, type MoveEvent, next } from './orderTypeMove';
+
+const asking = (state: BasketState, changes: Partial<Pick<BasketState, 'move' | 'timeStatus'>>) => {
+  const { move, timeStatus } = { ...state, ...changes };
+  return { ...state, move, timeStatus, ...fieldsOf(move, timeStatus) };
+};
+
+function moved(state: BasketState, event: MoveEvent): BasketState {
+  const move = next(state.move, event);
+  return move === state.move ? state : asking(state, { move });
+}
+
+const holding = (state: BasketState, resource_id: LooseNumber | null | undefined) => ({
+  ...state,
+  createBasketResponse: { ...state.createBasketResponse, resource_id },
+});
+
+const heldCart = ({ createBasketResponse }: BasketState) => createBasketResponse?.resource_id;
+
+/**
+ * Another order type, a payment or another time may leave lines out. Comes after the cart's own
+ * reducer, and sees which cart is held.
+ */
+export function moveReducer(state: BasketState, action: AppAction): BasketState {
+  switch (action.type) {
+    // A basket that an earlier version has stored knows no move.
+    case APP_ACTION_TYPE.APP_INITIAL_SETUP_ACTION:
+      return asking(state, {});
+    case TYPE.CHANGE_API_ACTION: {
+      const { prevCartID, orderType: to, value } = action;
+      const cartID = prevCartID ?? heldCart(state);
+      const pressed = moved(state, { type: 'pressed', cartID, remembered: state.orderType, to });
+      return { ...pressed, orderTypeLoader: value };
+    }
+    case TYPE.CREATE_BASKET_SUCCESS:
+      return moved(state, { type: 'held', cartID: heldCart(state), orderType: action.orderType });
+    case TYPE.UPDATE_BASKET_ID:
+    case ORDER_MANAGEMENT_TYPE.UPDATE_CREATE_BASKET_RESPONSE:
+      return moved(state, { type: 'held', cartID: heldCart(state) });
+    case TYPE.CHANGE_API_ACTION_SUCCESS: {
+      const { payload: answer, cartID } = action;
+      const answered = moved(state, { type: 'answered', cartID, answer });
+      if (answered === state) return state;
+      return { ...holding(answered, answer.resource_id), updateBasketCallSuccess: false };
+    }
+    case TYPE.ADD_MISSING_ITEMS_ON_PAY: {
+      const { payload: answer, cartID } = action;
+      const held = { id: heldCart(state), orderType: state.orderType ?? ORDER_TYPE.DELIVERY };
+      return moved(state, { type: 'soldOut', cartID, held, answer });
+    }
+    case TYPE.NEW_CART_FAILED: {
+      const failed = moved(state, { type: 'failed', cartID: action.cartID });
+      return failed === state ? state : { ...failed, orderTypeLoader: false };
+    }
+    case TYPE.RESET_CART_ID: {
+      const refused = moved(state, { type: 'refused' });
+      return refused === state ? state : holding(refused, state.prevCartID);
+    }
+    case TYPE.RESET_PREVIOUS_CART_ID:
+      return moved(state, { type: 'filled' });
+    case TYPE.RESET_BASKET_NEW_RESPONSE:
+      return { ...moved(state, { type: 'filled' }), orderTypeLoader: false };
+
+    case TYPE.CART_MISSING_ITEM_ON_SCHEDULE: {
+      const missingItemsOnSchedule = isArrayNonEmpty(action.payload) ? action.payload : null;
+      const timeStatus = missingItemsOnSchedule && state.timeStatus;
+      return { ...asking(state, { timeStatus }), missingItemsOnSchedule };
+    }
+    case TYPE.SET_MISSING_ITEM_STATUS: {
+      const { status, oldPreorderSlot } = action.payload;
+      return {
+        ...asking(state, { timeStatus: status }),
+        oldPreorderSlot: status ? oldPreorderSlot : null,
+        missingItemsOnSchedule: status ? state.missingItemsOnSchedule : null,
+      };
+    }
+    default:
+      return state;
+  }
+}

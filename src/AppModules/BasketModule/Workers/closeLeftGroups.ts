@@ -1,0 +1,112 @@
+import { delay, take } from 'typed-redux-saga';
+import type { RootState } from '#/App/rootReducer';
+import { GROUP_ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
+import { trackEvent } from '#/K3VBaseModule/Analytics/AnalyticsHub';
+import { getConfiguration } from '#/K3VBaseModule/Config/Configuration';
+import { Constants } from '#/K3VBaseModule/Constants/Constants';
+import { isRefused } from '#/K3VBaseModule/Network/ApiErrors';
+import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { getAccessTokenWithTokenType } from '#/K3VBaseModule/Session/SessionSelectors';
+import { beside } from '#/K3VBaseModule/Store/beside';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { createQueue } from '#/K3VBaseModule/Store/queue';
+import { STORE_TYPE } from '#/K3VBaseModule/Store/StoreActions';
+import { isSameId, isSameString } from '#/K3VBaseModule/Utils/Guards';
+import { BASKET_TYPE } from '../BasketActions';
+import { noteLeftGroupAction } from '../BasketGroupActions';
+import { groupOrderRequests } from '../BasketGroupNetwork';
+import { ownGroupOf } from '../BasketGroupSelectors';
+import type { LeftGroup } from '../BasketModels';
+
+const FIRST_PAUSE_MS = 3000;
+const LONGEST_PAUSE_MS = 400_000;
+const LOCKED = GROUP_ORDER_STATUS.LOCKED.toUpperCase();
+
+interface Closing {
+  readonly group: LeftGroup;
+  /** Of its creator, when he has signed out: nobody else may close it. */
+  readonly authorization?: string | null;
+}
+
+/** The requests that close groups. */
+export const groupClosings = createQueue();
+
+/** The earlier basket comes back unless the order that is placed again takes its place. */
+const ownGroupsOf = ({ basketState, orderManagementState }: RootState) =>
+  [basketState, orderManagementState.earlierBasket?.basketState].flatMap(
+    (basket) => ownGroupOf(basket) ?? [],
+  );
+
+const selectIsHeld = (state: RootState, id: LooseNumber) =>
+  [selectBasketID(state), ...ownGroupsOf(state).map(({ groupId }) => groupId)].some((held) =>
+    isSameId(held, id),
+  );
+
+/** Those that the last action has taken from the user; one that was ordered or cancelled is over. */
+function groupsLeft(before: RootState, now: RootState, action: string): readonly LeftGroup[] {
+  const ordered = action === BASKET_TYPE.ORDER_PLACED_SUCCESSFULLY ? selectBasketID(before) : null;
+  return ownGroupsOf(before).flatMap(({ groupId, storeId: storeID, status }) => {
+    const isOver = isSameId(groupId, ordered) || isSameString(status, GROUP_ORDER_STATUS.CANCELLED);
+    return !groupId || isOver || selectIsHeld(now, groupId) ? [] : { groupId, storeID };
+  });
+}
+
+function closingsDue(before: RootState, now: RootState, action: string): readonly Closing[] {
+  // The last launch may have ended too early.
+  if (action === STORE_TYPE.RESTORED)
+    return now.orderManagementState.leftGroups.map((group) => ({ group }));
+  const left = groupsLeft(before, now, action);
+  if (selectUserID(before) === selectUserID(now)) return left.map((group) => ({ group }));
+  // His session ends: what was to be tried again later has to be done now.
+  const authorization = getAccessTokenWithTokenType(before);
+  const all = [...before.orderManagementState.leftGroups, ...left];
+  return all.map((group) => ({ group, authorization }));
+}
+
+/** Tells whether there is nothing left to do. */
+function* close({ group, authorization }: Closing) {
+  // Its creator may have come back to it.
+  if (yield* select(selectIsHeld, group.groupId)) return true;
+  try {
+    const environment = yield* select(getConfiguration);
+    const request = { ...group, authorization, environment, status: LOCKED };
+    const answer = yield* apiCall(groupOrderRequests.makeUpdateGroupOrderStatus, request);
+    if (answer?.outcome !== Constants.SUCCESS) return true;
+    const { resource_id: groupId, userId: user_id } = answer;
+    trackEvent('update_group_order', { groupId, user_id, status: LOCKED });
+    return true;
+  } catch (failure) {
+    reportUnexpected(failure);
+    return isRefused(failure);
+  }
+}
+
+function* closeInTheEnd(closing: Closing) {
+  // Whoever signs out leaves nothing on the device.
+  if (!closing.authorization) yield* put(noteLeftGroupAction(closing.group, true));
+  for (let pause = FIRST_PAUSE_MS; pause < LONGEST_PAUSE_MS; pause *= 2) {
+    if (yield* groupClosings.inTurn(close, closing)) {
+      yield* put(noteLeftGroupAction(closing.group, false));
+      return;
+    }
+    yield* delay(pause);
+  }
+}
+
+/**
+ * Whoever gives up the basket that he had opened for a group closes the group: his friends would go
+ * on filling what nobody pays. There are many ways out of a basket, so this looks at the state alone.
+ */
+export function* closeLeftGroups() {
+  let before = yield* select();
+  while (true) {
+    const { type } = yield* take('*');
+    const now = yield* select();
+    for (const closing of closingsDue(before, now, type)) yield* beside(closeInTheEnd, closing);
+    before = now;
+  }
+}
