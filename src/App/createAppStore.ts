@@ -8,7 +8,11 @@ import { setStore } from '#/K3VBaseModule/Store/getStore';
 import { isAnyoneWaiting } from '#/K3VBaseModule/Store/keptActions';
 import { createPersistor, type Persistor } from '#/K3VBaseModule/Store/Persistence/createPersistor';
 import type { Slices } from '#/K3VBaseModule/Store/Persistence/PersistedSlices';
-import { STORE_TYPE, stateRestoredAction } from '#/K3VBaseModule/Store/StoreActions';
+import {
+  otherTabsBasketAction,
+  STORE_TYPE,
+  stateRestoredAction,
+} from '#/K3VBaseModule/Store/StoreActions';
 import { withTakeBack } from '#/K3VBaseModule/Store/takeBack';
 import { sendFailuresTo } from '#/platform/services/reportFailure';
 import type { AppAction } from './allActions';
@@ -29,6 +33,14 @@ function restored(state: RootState, slices: Slices): RootState {
   return { ...(next as RootState), appState };
 }
 
+/** Of the basket's own slice nothing stays, of the others all that isn't the basket's. */
+function withBasket(state: RootState, slices: Slices): RootState {
+  const { basketState } = allSlices(undefined, otherTabsBasketAction({}));
+  const next: Record<string, object> = { ...state, basketState };
+  for (const [name, fields] of Object.entries(slices)) next[name] = { ...next[name], ...fields };
+  return { ...state, ...next };
+}
+
 export type AppStore = Store<RootState, AppAction> & { readonly persistor?: Persistor };
 
 /** A slice that is written anew with the same fields stays the old record: else every screen would look at it. */
@@ -43,6 +55,7 @@ function reduceSlices(state: RootState, action: AppAction): RootState {
 function rootReducer(state: RootState | undefined, action: AppAction): RootState {
   if (!state) return allSlices(undefined, action);
   if (action.type === STORE_TYPE.RESTORED) return restored(state, action.slices);
+  if (action.type === STORE_TYPE.OTHER_TABS_BASKET) return withBasket(state, action.slices);
 
   const { slices, as } = clearedBy(state, action.type);
   if (slices.length === 0) return reduceSlices(state, action);

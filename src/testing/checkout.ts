@@ -1,3 +1,4 @@
+import { deleteCartAction } from '#/AppModules/BasketModule/BasketActions';
 import {
   handleAddressValidationBeforeCheckout,
   updateUserPaymentMode,
@@ -56,6 +57,13 @@ export const attempts = (app: App) =>
 
 export const cartOf = ({ store }: App) =>
   String(store.getState().basketState.createBasketResponse?.resource_id);
+
+/** A dish of the takeaway that is shown goes into a new basket, which takes the place of the one before. */
+export async function replaceBasket(app: App, dish: string) {
+  app.store.dispatch(deleteCartAction());
+  await fillBasket(app, [dish]);
+  return cartOf(app);
+}
 
 /** Somebody adds a dish to the cart from another device. */
 export async function addElsewhere(app: App) {

@@ -1,7 +1,6 @@
 import { addOnItemButtonTappedAction } from '#/AppModules/BasketModule/BasketLineActions';
 import { resetMenuResponseAction } from '#/AppModules/MenuModule/MenuActions';
 import type { MenuLoad } from '#/AppModules/MenuModule/Workers/makeGetMenuApiCall';
-import { prevStoreConfigResponseAction } from '#/K3VBaseModule/AppState/StartupActions';
 import type { App } from './startApp';
 
 /** Makes a sample takeaway the one that is shown, as yet without a menu. */
@@ -49,10 +48,7 @@ export async function fillBasket(app: App, names: readonly string[]) {
     basketState.viewBasketResponse?.item?.length ?? 0;
   const { basketWorkers } = await import('#/AppModules/BasketModule/BasketSaga');
   await app.load(basketWorkers);
-  const state = app.store.getState();
-  const before = linesOf(state);
-  if (before === 0)
-    app.store.dispatch(prevStoreConfigResponseAction(state.appState.storeConfigResponse));
+  const before = linesOf(app.store.getState());
   for (const name of names) {
     const dish = dishNamed(app, name);
     app.store.dispatch(addOnItemButtonTappedAction(dish.id, 1, 'ADD', dish, false, []));

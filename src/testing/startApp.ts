@@ -44,6 +44,14 @@ function stopApp() {
   stopRunning = undefined;
 }
 
+/** The next launch finds what this one has stored. */
+function keepStorages() {
+  for (const name of STORAGES) {
+    const kept: unknown = require(name);
+    jest.doMock(name, () => kept);
+  }
+}
+
 /** What the test's apps gave to `reportFailure`, and the test has not taken. */
 const failures: unknown[] = [];
 
@@ -92,7 +100,9 @@ async function launch(service: Service, build: Build) {
   noteFailures();
   const { setHttpTransport } = await import('#/platform/network/http');
   setHttpTransport((address, options) => service.fetch(new Request(address, options)));
+  const stopOthers = stopRunning;
   stopRunning = () => {
+    stopOthers?.();
     setHttpTransport(() => new Promise(() => {}));
     dropTimers();
   };
@@ -163,10 +173,17 @@ async function launch(service: Service, build: Build) {
     async restart({ afterMs = 2000 } = {}) {
       await pass(afterMs);
       stopApp();
-      for (const name of STORAGES) {
-        const kept: unknown = require(name);
-        jest.doMock(name, () => kept);
-      }
+      keepStorages();
+      return launch(service, build);
+    },
+
+    /**
+     * A site's next tab. This one goes on beside it, but what the test imports from then on is the new
+     * tab's, so whatever this one needs late must be loaded before.
+     */
+    async openTab() {
+      await pass(2000);
+      keepStorages();
       return launch(service, build);
     },
   };

@@ -1,4 +1,5 @@
 import type { AppAction } from '#/App/allActions';
+import { AUTH_TYPE } from '#/AppModules/AuthModule/AuthActions';
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
 import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { AppConstants } from '#/K3VBaseModule/Constants/AppConstants';
@@ -174,6 +175,12 @@ export function appReducer(state = createInitialState(), action: AppAction): App
         prevStoreConfigResponse: null,
         selectedPostcode: null,
       };
+    case BASKET_TYPE.ADD_ON_ITEM_BUTTON_TAPPED_ACTION:
+      // On a slow line the cart comes long after the dish that the basket shows.
+      return { ...state, prevStoreConfigResponse: action.store ?? state.prevStoreConfigResponse };
+    case BASKET_TYPE.CREATE_BASKET_SUCCESS:
+      return { ...state, prevStoreConfigResponse: action.storeResponse ?? null };
+    case AUTH_TYPE.SET_LOGOUT_ACTION:
     case BASKET_TYPE.ORDER_PLACED_SUCCESSFULLY:
     case BASKET_TYPE.RESET_BASKET:
       return { ...state, prevStoreConfigResponse: null };

@@ -191,6 +191,14 @@ interface AddressEntry {
   };
 }
 
+/** What the frame around a bank's page knows of the order that is paid there. */
+interface PaidInFrame {
+  storeID?: LooseNumber | Missing;
+  cartId?: LooseNumber | Missing;
+  /** A takeaway has made it, and sent a link. */
+  isFromPBL?: boolean;
+}
+
 type Notice = Pick<
   K3VModalProps,
   | 'title'
@@ -328,15 +336,8 @@ export type OwnParams = ByRouteName<{
     storeID?: LooseNumber | null;
   };
   add_card_webview_screen: { url?: string };
-  webview_payment: {
-    url?: string;
-    storeID?: LooseNumber | Missing;
-    /** Of an order that a takeaway sent a link for. */
-    isFromPBL?: boolean;
-    /** The order that is paid, where it isn't the basket's. */
-    cartId?: LooseNumber | Missing;
-  };
-  new_card_payment_modal: { storeID?: LooseNumber | Missing };
+  webview_payment: PaidInFrame & { url?: string };
+  new_card_payment_modal: PaidInFrame;
   payment_processing_modal: { loaderMsg?: string; orderId?: LooseNumber };
   pbl_page_payment: {
     orderId: LooseNumber | undefined;

@@ -92,6 +92,12 @@ export const unreadableAnswer = (): ApiError => ({
   code: 'ERR_BAD_RESPONSE',
 });
 
+/** What came back doesn't tell what has become of the request. */
+export const isUncertain = (failure: unknown) =>
+  isUnanswered(failure) ||
+  isServerError(valueAt(failure, ['status'])) ||
+  valueAt(failure, ['code']) === unreadableAnswer().code;
+
 function serverError(request: HttpRequest, response: HttpResponse, message: string): ApiError {
   const { error } = bodyOf(response);
   const { status, statusText, headers, data } = response;

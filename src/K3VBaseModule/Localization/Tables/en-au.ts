@@ -11,7 +11,10 @@ export const enAu: Partial<StringTable> = {
   APT_SUITE_FLOOR_DOOR_NO: 'Unit, suite, floor or door number',
   APT_UNIT_FLOOR: 'Unit or floor',
   BASKET: 'Cart',
+  BASKET_ITEMS_NOT_ADDED: 'Not added to your cart: {0}. Please try again.',
+  BASKET_IS_OVER: 'Your cart was ordered already or has expired. Please start a new one.',
   BASKET_NONE_AVAILABALE_MESSAGE: 'None of the items in your cart are available right now',
+  BASKET_REPLACED: 'Your cart from {0} was replaced',
   BASKET_SOME_UNAVAILABLE_MESSAGE: 'Some items in your cart are no longer available',
   BRAND_TA_FAQ_ANSWER_3:
     'Yes. Choose pickup when you order from {0}, and we’ll tell you when your food is ready.',

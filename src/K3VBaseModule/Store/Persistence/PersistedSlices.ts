@@ -37,7 +37,13 @@ const APP_FIELDS = [
 /** Slices of which no more than these fields are stored. */
 const ONLY_FIELDS = {
   menuState: ['menuSource', 'isDefaultOrderTypeUpdated', 'orderTypeUpdate'],
-  orderManagementState: ['gameModalShown', 'matchData', 'reOrderDetails', 'earlierBasket'],
+  orderManagementState: [
+    'gameModalShown',
+    'matchData',
+    'reOrderDetails',
+    'earlierBasket',
+    'leftGroups',
+  ],
   takeawayListReducer: [
     'isSavedAddress',
     'searchAddress',
@@ -82,7 +88,7 @@ const NEVER_STORED = {
   // Work under way, which ends with the launch.
   addressState: ['hasAddressFetchFailed'],
   eventOrderState: ['loadState'],
-  authState: ['wantedConsent'],
+  authState: ['wantedConsent', 'accountLookupLoading'],
   brandHomeState: ['brandDetailsFetching', 'brandTAFetching'],
   notificationState: ['loadState', 'deletingIds'],
   // The next launch doesn't stand on the link's page, to which new details would lead.
@@ -201,6 +207,14 @@ export const OF_BASKET: Readonly<Record<string, readonly string[] | undefined>> 
     ? [...GIFT_CARD_FIELDS, 'amount', 'cardCode', 'giftCardServiceProvider']
     : [],
 } satisfies FieldsBySlice;
+
+/** Work on the basket that is under way in the tab which has stored it. */
+export const UNDER_WAY = [
+  'basketIDProgress',
+  'isBasketLoading',
+  'basketLoader',
+  'move',
+] as const satisfies readonly (keyof RootState['basketState'])[];
 
 const inProfile = (profile: string) =>
   ['api_token', 'access_token', 'refresh_token'].map((name) => [profile, name]);

@@ -12,10 +12,7 @@ import {
   getProfileSuccessAction,
   updateReferralCodeAction,
 } from '#/AppModules/ProfileModule/ProfileActions';
-import {
-  policyLookupAction,
-  prevStoreConfigResponseAction,
-} from '#/K3VBaseModule/AppState/StartupActions';
+import { policyLookupAction } from '#/K3VBaseModule/AppState/StartupActions';
 import {
   sessionResetRefreshTokenSuccessAction,
   setUserProfileAction,
@@ -25,10 +22,11 @@ import { DEMO_EMAIL } from '../../../../service/data/people';
 
 type Step = readonly [tab: 1 | 2, ...actions: AppAction[]];
 
-const cart = (resource_id: string) => createBasketSuccessAction({ payload: { resource_id } });
+const cart = (resource_id: string, storeResponse?: { id: number }) =>
+  createBasketSuccessAction({ payload: { resource_id }, storeResponse });
 const chooseType = (selectedOrderType: string) =>
   updateSelectedOrderType({ selectedOrderType, isBasketChanged: true });
-const basketAt = (id: number) => [prevStoreConfigResponseAction({ id }), cart(`B${id}`)];
+const basketAt = (id: number) => [cart(`B${id}`, { id })];
 const renew = (access_token: string) => sessionResetRefreshTokenSuccessAction({ access_token });
 const signIn = (id: number) => [
   setUserProfileAction({ access_token: `token-of-${id}` }),

@@ -6,6 +6,7 @@ import {
   type Fields,
   OF_BASKET,
   type Slices,
+  UNDER_WAY,
   USER_SLICES,
   WHOLES,
 } from './PersistedSlices';
@@ -87,6 +88,40 @@ export function sessionOfSameUser(now: Slices, held: Texts) {
   return isSame ? stored.userSessionState : undefined;
 }
 
+const isSameUser = (now: Slices, held: Texts) => {
+  const stored = userIn(held);
+  return (
+    isSignedIn(stored) === isSignedIn(now) && String(userIdOf(stored)) === String(userIdOf(now))
+  );
+};
+
+/** The texts that tell whose basket is stored. */
+export const BASKET_KEYS = [...USER_KEYS, rootKeyOf('basketState')];
+
+/** Whether another tab of this user has stored a basket that this one doesn't hold. */
+export function hasOtherBasket(now: Slices, held: Texts) {
+  const theirs = cartIdOf({ basketState: parse(held[rootKeyOf('basketState')]) });
+  return Boolean(theirs) && String(theirs) !== String(cartIdOf(now)) && isSameUser(now, held);
+}
+
+const workOn = ({ basketState }: Slices) =>
+  JSON.stringify(UNDER_WAY.map((name) => basketState?.[name]));
+
+export const isBasketAtRest = (now: Slices, first: Slices) => workOn(now) === workOn(first);
+
+/** The basket with what it goes by, but without the work that its own tab has under way. */
+export function basketIn(slices: Slices): Slices {
+  const belonging = Object.entries(OF_BASKET).map(([slice, fields]) => [
+    slice,
+    pick(slices[slice] ?? {}, (name) => fields?.includes(name) === true),
+  ]);
+  const isKept = (name: string) => !UNDER_WAY.some((work) => work === name);
+  return {
+    ...Object.fromEntries(belonging),
+    basketState: pick(slices.basketState ?? {}, isKept),
+  };
+}
+
 /** The texts that `dueChanges` and `textsAfter` need. */
 export const keysFor = (changes: readonly Change[]) => [
   ...USER_KEYS,
@@ -111,11 +146,11 @@ const linesOf = ({ basketState }: Slices) => JSON.stringify(basketState?.cartIte
 
 /**
  * Another tab has begun a basket since. One that is filled here takes its place; one that is only
- * looked at, or that ends here, paid or emptied, does not.
+ * looked at, or that ends here, paid or emptied, does not. Nor does one that has no cart yet.
  */
 function isBasketReplaced(before: Slices, now: Slices, held: Texts) {
   const [mine, next] = [cartIdOf(before), cartIdOf(now)];
-  if (!mine || (next && (next !== mine || linesOf(now) !== linesOf(before)))) return false;
+  if (next && (next !== mine || linesOf(now) !== linesOf(before))) return false;
   const theirs = cartIdOf({ basketState: parse(held[rootKeyOf('basketState')]) });
   return Boolean(theirs) && String(theirs) !== String(mine);
 }
@@ -125,8 +160,11 @@ export function dueChanges(changes: readonly Change[], before: Slices, now: Slic
   const outdated = outdatedSlices(before, now, held);
   const due = changes.filter(({ slice }) => !outdated.includes(slice));
   if (!outdated.includes('basketState') && !isBasketReplaced(before, now, held)) return due;
+  const hasBasket = cartIdOf(before) || cartIdOf(now);
+  const isLeft = ({ slice, what }: Change) =>
+    slice === 'basketState' && what !== 'cleared' && (hasBasket || what === 'all');
   return due
-    .filter(({ slice, what }) => slice !== 'basketState' || what === 'cleared')
+    .filter((change) => !isLeft(change))
     .map(({ slice, fields, what }): Change => {
       const isFree = (name: string) => !OF_BASKET[slice]?.includes(name);
       return { slice, fields, what: typeof what === 'string' ? what : what.filter(isFree) };

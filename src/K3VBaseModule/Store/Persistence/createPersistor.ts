@@ -1,11 +1,16 @@
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { onAppStateChange } from '#/platform/device/appState';
 import { reportFailure } from '#/platform/services/reportFailure';
 import { storage } from '#/platform/storage/records';
-import { stateRestoredAction } from '../StoreActions';
+import { otherTabsBasketAction, stateRestoredAction } from '../StoreActions';
 import {
+  BASKET_KEYS,
+  basketIn,
   type Change,
   changesOf,
   dueChanges,
+  hasOtherBasket,
+  isBasketAtRest,
   isSignedIn,
   keysFor,
   sessionOfSameUser,
@@ -20,7 +25,7 @@ import { hasSecrets, SECRET_SLICES, storeSecrets } from './secretFields';
 interface Persisted {
   getState(): object;
   subscribe(listener: () => void): () => void;
-  dispatch(action: ReturnType<typeof stateRestoredAction>): unknown;
+  dispatch(action: ReturnType<typeof stateRestoredAction | typeof otherTabsBasketAction>): unknown;
 }
 
 const WRITE_EVERY_MS = 1000;
@@ -29,8 +34,9 @@ const WRITE_EVERY_MS = 1000;
 export function createPersistor(store: Persisted) {
   const stateNow = () => store.getState() as Slices;
 
+  const first = stateNow();
   /** Each slice as it was when it was last read or written. */
-  let saved = stateNow();
+  let saved = first;
   /** Slices whose records are to be replaced; those that were cleared, with what they were cleared to. */
   const toReplace = new Map<string, { readonly clearedTo?: Fields }>();
   /** What is stored of the user could not be read: it stays as it is for the next launch. */
@@ -129,6 +135,19 @@ export function createPersistor(store: Persisted) {
         reportFailure(failure);
       }
       return undefined;
+    },
+    /**
+     * The basket that another tab has begun since this one last read or wrote its own takes that one's
+     * place here. Nothing changes while this tab works on its basket, and a phone has no tabs.
+     */
+    async takeOtherTabsBasket() {
+      try {
+        if (!isWeb() || !isBasketAtRest(stateNow(), first) || !(await flush())) return;
+        if (!hasOtherBasket(stateNow(), await storage.read(BASKET_KEYS))) return;
+        store.dispatch(otherTabsBasketAction(basketIn((await readRecords(first)).slices)));
+      } catch (failure) {
+        reportFailure(failure);
+      }
     },
     /** Takes slices that were just cleared out of storage: the app may be ended or restarted at once. */
     forget(slices: readonly string[], cleared: object) {
