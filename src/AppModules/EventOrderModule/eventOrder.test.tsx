@@ -7,6 +7,7 @@ import { textsOf } from '#/testing/textsOf';
 import { watchWebPage } from '#/testing/webPage';
 import { CUSTOMER_STORE_ID } from '../../../service/data/stores';
 import { onLogoutAction } from '../AuthModule/AuthActions';
+import { resetBasket } from '../BasketModule/BasketActions';
 import { updateUserPaymentMode } from '../BasketModule/BasketCheckoutActions';
 import { createGroupOrder, setParticipantJoin } from '../BasketModule/BasketGroupActions';
 import { reOrderAction } from '../OrderManagementModule/ReOrderActions';
@@ -17,6 +18,7 @@ import {
 import { handlePaymentOptionClick } from '../QuickCheckoutModule/QuickCheckoutActions';
 import {
   getEventOrderInfo,
+  resetEventIds,
   selectedTableID,
   setEventDetails,
   setIsASAPSlot,
@@ -128,6 +130,22 @@ it('an order is confirmed too when a page of the bank’s or a lost answer ends 
   expect(app.opened()).toContain('order_tracking');
   expect(app.service.backEnd.events.confirmations()).toMatchObject([confirmed, confirmed]);
   expect(events(app).selectedTableId).toBeNull();
+});
+
+it('an order is confirmed although its payer has begun another one', async () => {
+  const app = await withEvents();
+  await sitDown(app, 'Open Kitchen', 'ORDER NOW');
+  await order(app, 'Garlic Bread');
+  app.service.local.setFault({ path: `${cartOf(app)}/confirm`, delayMs: 6000 });
+  await pay(app);
+  app.store.dispatch(resetBasket(true));
+  app.store.dispatch(resetEventIds());
+  await fillBasket(app, ['Garlic Bread']);
+  await app.pass(4000);
+  expect(attempts(app)).toEqual(['CASH 405 paid']);
+  expect(app.service.backEnd.events.confirmations()).toMatchObject([
+    { event: 'Open Kitchen', asapTime: '2026-06-05 18:45' },
+  ]);
 });
 
 it('pays for no time that has passed, and for the table that the page shows', async () => {

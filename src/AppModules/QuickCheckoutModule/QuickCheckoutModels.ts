@@ -1,4 +1,5 @@
 import type { PaymentAction, PaymentAnswer } from '#/AppModules/BasketModule/BasketPaymentModels';
+import type { EventConfirmation } from '#/AppModules/EventOrderModule/EventOrderModels';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import type { ApplePaySheet } from '#/platform/services/walletSheets/types';
 
@@ -27,6 +28,8 @@ export interface PaidOrder extends OrderName {
     /** How he pays. */
     readonly mode?: string | Missing;
   };
+  /** The event for which it is. */
+  readonly event?: Omit<EventConfirmation, 'orderId'>;
   /** Of a basket: nothing is paid but what the page showed, its time and at most its total. */
   readonly shown?: { readonly slot: string | null; readonly total: LooseNumber };
 }

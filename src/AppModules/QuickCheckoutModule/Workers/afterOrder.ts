@@ -3,7 +3,9 @@ import {
   callEventConfirmationAction,
   resetEventIds,
 } from '#/AppModules/EventOrderModule/EventOrderActions';
+import { confirmEventOrder } from '#/AppModules/EventOrderModule/Workers/confirmEventOrder';
 import { resetAskForPostCodePopup } from '#/AppModules/MenuModule/Utils/resetAskForPostCodePopup';
+import { makeGetOrderListAction } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { updateReferralCodeAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { syncProfileForReferral } from '#/AppModules/ProfileModule/Workers/syncProfileForReferral';
 import { clearUpsellDataAction } from '#/AppModules/UpsellingModule/UpsellingActions';
@@ -17,6 +19,7 @@ import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/
 import { beside, guarded } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
+import type { PaidOrder } from '../QuickCheckoutModels';
 
 /** Nothing that analytics may run into keeps an order from its customer. */
 export function* logInTurn(...steps: readonly (() => Generator)[]) {
@@ -32,6 +35,12 @@ export function* eventOfOrder() {
 export function* confirmEvent(cartID: LooseNumber, eventId: LooseNumber) {
   yield* put(callEventConfirmationAction(cartID, eventId));
   yield* put(resetEventIds());
+}
+
+/** The customer has begun another order since: what this one's event was is known from the press. */
+export function* endWithoutBasket({ id, event }: PaidOrder) {
+  yield* put(makeGetOrderListAction());
+  if (event) yield* beside(confirmEventOrder, { orderId: String(id), ...event });
 }
 
 export function* celebrateOrder() {

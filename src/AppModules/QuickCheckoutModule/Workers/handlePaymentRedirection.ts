@@ -27,6 +27,7 @@ import type { PaymentEvent } from '../QuickCheckoutModels';
 import {
   celebrateOrder,
   confirmEvent,
+  endWithoutBasket,
   eventOfOrder,
   forgetSuggestions,
   logInTurn,
@@ -81,7 +82,7 @@ function* finishOrder(redirection: Redirection) {
   const isUserLoggedIn = yield* select(selectHasUserLoggedIn);
   const isHeld = yield* select(selectIsHeld, order);
   if (isHeld) yield* closeBasket(redirection);
-  else yield* put(makeGetOrderListAction());
+  else yield* endWithoutBasket(order);
   if (order.origin === 'basket' && !isCustomerApp()) yield* put(getRecentOrders());
   resetStackAndNavigateToOrders({ isUserLoggedIn, cartID: order.id, storeID: order.storeId });
   yield* beside(logFirstUserEvent, order);

@@ -7,7 +7,9 @@ import {
 import { selectTotalValue } from '#/AppModules/BasketModule/BasketPriceSelectors';
 import { selectSlotOfBasket } from '#/AppModules/BasketModule/Utils/selectSlotOfBasket';
 import { selectWhoOrders } from '#/AppModules/BasketModule/Workers/basketUpdateObject';
+import { selectEventToConfirm } from '#/AppModules/EventOrderModule/Utils/selectEventToConfirm';
 import { getPBLParams } from '#/AppModules/PayByLinkModule/Utils/payByLink';
+import { selectIsEventOrder } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectUserResponse } from '#/K3VBaseModule/Selectors/UserSelectors';
@@ -33,6 +35,7 @@ export function selectHeldOrder(state: RootState): PaidOrder | null {
       phone: selectWhoOrders(state)?.phone,
       mode: getPaymentModeForBasket(state),
     },
+    event: selectIsEventOrder(state) ? selectEventToConfirm(state) : undefined,
     shown: { slot: selectSlotOfBasket(state), total: selectTotalValue(state) },
   };
 }

@@ -17,6 +17,7 @@ import type { PaidOrder } from '../QuickCheckoutModels';
 import {
   celebrateOrder,
   confirmEvent,
+  endWithoutBasket,
   eventOfOrder,
   forgetSuggestions,
   logInTurn,
@@ -98,7 +99,7 @@ export function* validatePaymentResponse(
   const openOrder = yield* wayToOrder(order, isLandscapeTabletWebDevice);
   const isHeld = yield* select(selectIsHeld, order);
   if (isHeld) yield* closeBasket(order);
-  else yield* put(makeGetOrderListAction());
+  else yield* endWithoutBasket(order);
   openOrder();
   yield* celebrateOrder();
   if (isHeld) yield* forgetSuggestions();
