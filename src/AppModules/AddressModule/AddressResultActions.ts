@@ -40,7 +40,6 @@ export const guestPostUserRequestAction = (payload?: GuestProfileRequest) => ({
 
 // Order types
 
-/** A new basket takes the order type that was chosen before it. */
 /** The new basket is ordered as its takeaway's menu was looked at, or as is given. */
 export const updateBasketOrderTypeAction = (orderType: string | null = null) => ({
   type: ADDRESS_TYPE.UPDATE_BASKET_ORDER_TYPE,

@@ -5,6 +5,8 @@ import { getUserAddressFormBackground } from '#/YumviaApp/HomeModule/YumviaHomeA
 import { getTakeawayListAction } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
 import { DEMO_ADDRESSES } from '../../../service/data/addresses';
 import { V2_STORE_ID, V3_STORE_ID } from '../../../service/data/storesAllNight';
+import { TOWNS } from '../../../service/data/towns';
+import { resetBasket } from '../BasketModule/BasketActions';
 import { updateChangeOrdertypeAction } from '../MenuModule/MenuActions';
 import {
   addAddressAction,
@@ -56,9 +58,10 @@ describe('an order that is delivered', () => {
     },
   );
 
-  it('keeps its address when the phone finds its owner at another one', async () => {
+  it('keeps its address while the phone finds its owner elsewhere, and then at another one', async () => {
     const app = await ordering({ orderType: 'delivery' });
     await act(app, check(flat, false, true));
+    await act(app, getUserAddressFormBackground(...TOWNS.leeds.at));
     await act(app, getUserAddressFormBackground(home.latitude, home.longitude));
     expect(state(app).selectedAddress?.id).toBe(home.id);
     expect(await pay(app)).toEqual(['CASH 1599 paid', 'delivery', flat.house_number]);
@@ -94,6 +97,15 @@ describe('an order that is delivered', () => {
     await showTakeaway(app, V3_STORE_ID);
     expect(await pay(app)).toEqual(['CASH 1599 paid', 'delivery', home.house_number]);
   });
+});
+
+it('without a basket, the next order goes to the address that takeaways are searched for', async () => {
+  const app = await ordering({ orderType: 'delivery' });
+  await act(app, check(flat, false, true));
+  await act(app, resetBasket());
+  const { id, ...fields } = home;
+  await act(app, updateAddressAction(undefined, id, fields, 'line', 1, 'search_takeaway'));
+  expect(state(app)).toMatchObject({ selectedAddress: { id }, deliveryAddress: { id } });
 });
 
 it('asks for another address when that of the order was deleted, whatever its type was since', async () => {

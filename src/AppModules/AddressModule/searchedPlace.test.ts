@@ -56,13 +56,19 @@ it.each(Object.keys(WAYS).flatMap((way) => Object.keys(OPENERS).map((opener) => 
   },
 );
 
-it('a form keeps its place when that of an entry that was given up comes late', async () => {
-  const app = await atCheckout({ orderType: 'delivery' });
-  await choosePlace(app, 'YO1', true);
-  app.service.local.setFault({ path: 'location/lookup', delayMs: 6000, times: 1 });
-  await choosePlace(app, 'LS1', false);
-  await act(app, payPress());
-  await app.pass(6000);
-  expect(app.opened()).toMatch(/add_address_form_modal$/);
-  expect(addresses(app).addressFromLocation?.postCode).toMatch(/^YO1/);
-});
+it.each([
+  ['comes late', undefined],
+  ['fails late', 'away'],
+] as const)(
+  'a form keeps its place when that of an entry that was given up %s',
+  async (_, mode) => {
+    const app = await atCheckout({ orderType: 'delivery' });
+    await choosePlace(app, 'YO1', true);
+    app.service.local.setFault({ path: 'location/lookup', delayMs: 6000, times: 1, mode });
+    await choosePlace(app, 'LS1', false);
+    await act(app, payPress());
+    await app.pass(6000);
+    expect(app.opened()).toMatch(/add_address_form_modal$/);
+    expect(addresses(app).addressFromLocation?.postCode).toMatch(/^YO1/);
+  },
+);

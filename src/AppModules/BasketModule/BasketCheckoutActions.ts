@@ -114,7 +114,9 @@ export const lookupAccountVerifyAction = (
   phone: string | null | undefined,
   navigation?: unknown,
   isWeb = false,
-) => ({ type: BASKET_TYPE.LOOKUP_ACCOUNT_VERIFY, isWeb, phone, navigation });
+  /** Nobody has pressed: it fails in silence. */
+  isQuiet = false,
+) => ({ type: BASKET_TYPE.LOOKUP_ACCOUNT_VERIFY, isWeb, phone, navigation, isQuiet });
 
 export const autoPresentQCAction = (autoPresentQC: boolean) => ({
   type: BASKET_TYPE.QC_AUTO_PRESENT,

@@ -297,6 +297,18 @@ it.each([
   expect(next.banners).toEqual(['Not added to your basket: Cola. Please try again.']);
 });
 
+it('a basket that is over after a launch that ended in an add is told of once', async () => {
+  const app = await withLines('Fries');
+  app.store.dispatch(updateBasketId(1));
+  app.service.local.setFault({ path: CART, mode: 'away', delayMs: 60_000, times: 1 });
+  add(app, 'Cola');
+  const next = await app.restart();
+  await next.pass(1000);
+  next.store.dispatch(appInitialSetupAction());
+  await next.pass(5000);
+  expect(next.banners).toEqual([expect.stringContaining('Please start a new one')]);
+});
+
 describe('a line of the basket', () => {
   it('gets another quantity or goes, and shows it at once', async () => {
     const app = await withLines('Fries', 'Cola', 'Coleslaw');

@@ -5,6 +5,7 @@ import { type App, startApp } from '#/testing/startApp';
 import { V2_STORE_ID, V3_STORE_ID } from '../../../service/data/storesAllNight';
 import { knownStore } from '../../../service/requestedStore';
 import { updateChangeOrdertypeAction } from '../MenuModule/MenuActions';
+import { setUserSelelctedPreorderSlot } from '../PreorderModule/PreorderActions';
 import { addOnItemButtonTappedAction } from './BasketLineActions';
 
 const names = (app: App) => basketOf(app)?.item?.map(({ name }) => name);
@@ -42,6 +43,44 @@ it('a dish joins the basket that another tab has begun', async () => {
   await (await openDish(second, 'Cola')).press();
   expect([names(second), second.banners]).toEqual([['Fries', 'Cola'], []]);
   expect(names(await second.restart())).toEqual(['Fries', 'Cola']);
+});
+
+describe('a time', () => {
+  const slot = '2026-06-05 20:15';
+  const timeOf = ({ store }: App) => store.getState().basketState.basketPreorderSlot;
+
+  async function choose(app: App, storeId: number) {
+    const { getPreorderSlotFromAPI } = await import(
+      '../PreorderModule/Workers/getPreorderSlotFromAPI'
+    );
+    await app.run(getPreorderSlotFromAPI, { storeConfigId: { storeId } });
+    app.store.dispatch(setUserSelelctedPreorderSlot(slot, storeId));
+  }
+
+  it('that was chosen here for another takeaway holds for the new basket', async () => {
+    const { second, addInFirst } = await openTabs(V2_STORE_ID);
+    await choose(second, V2_STORE_ID);
+    await addInFirst();
+    await (await openDish(second, 'Coleslaw')).press();
+    expect([names(second), timeOf(second)]).toEqual([['Coleslaw'], slot]);
+  });
+
+  it('that doesn’t go with the other tab’s basket makes room for its own, and that is said', async () => {
+    const { second, addInFirst } = await openTabs();
+    await choose(second, V3_STORE_ID);
+    await addInFirst();
+    await (await openDish(second, 'Cola')).press();
+    expect([names(second), timeOf(second)]).toEqual([['Fries', 'Cola'], null]);
+    expect(second.banners).toEqual(['Your order is now set for As soon as possible.']);
+  });
+});
+
+it('a dish doesn’t wait for a storage that hangs', async () => {
+  const { second } = await openTabs();
+  const { storage } = await import('#/platform/storage/records');
+  jest.spyOn(storage, 'read').mockReturnValue(new Promise(() => {}));
+  await (await openDish(second, 'Cola')).press();
+  expect(names(second)).toEqual(['Cola']);
 });
 
 it('a dish of another takeaway replaces it, and says so', async () => {

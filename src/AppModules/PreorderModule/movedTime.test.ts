@@ -3,7 +3,7 @@ import { fetchTakeawayDetails } from '#/AppModules/TakeawayDetailsModule/Takeawa
 import { getStoreAndSyncMenuAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { act, atCheckout, attempts, payPress } from '#/testing/checkout';
-import type { App } from '#/testing/startApp';
+import { type App, startApp } from '#/testing/startApp';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 import {
   getOrderVolumeOnPreOrderSlots,
@@ -92,4 +92,23 @@ it('an order for now says when it becomes one for later; a time without an order
   await act(app, slotValidationAction(V3_STORE_ID));
   expect(slotOf(app)).not.toBe(first);
   expect(app.banners).toHaveLength(1);
+});
+
+it.each([
+  ['whoever only looks at a menu isn’t told that its first time has gone', false],
+  ['whoever has chosen that time is', true],
+])('as a takeaway opens, %s', async (_, isChosen) => {
+  const app = await startApp({ time: '2026-06-05T16:10:00+01:00' });
+  const params = { town: 'york', slug_name: 'jade-pagoda-kitchen' };
+  async function look() {
+    await act(app, fetchTakeawayDetails({ name: 'menu_screen', params }));
+    await act(app, slotValidationAction(app.store.getState().appState.storeConfigResponse?.id));
+    return slotOf(app);
+  }
+  const value = await look();
+  if (!value) throw new Error('It is closed, and takes orders for later');
+  if (isChosen) await act(app, updateUserSelectedPreorderSlotAction({ value }, value));
+  await app.pass(20 * 60 * 1000);
+  expect(await look()).toBeNull();
+  expect(app.banners).toEqual(isChosen ? [enGb.SLOT_UNAVAILABLE] : []);
 });

@@ -11,6 +11,7 @@ jest.mock('@react-navigation/native', () => ({
     isReady: () => true,
     canGoBack: () => mockRoutes.length > 1,
     getRootState: () => ({ routes: mockRoutes }),
+    getCurrentRoute: () => mockRoutes.at(-1),
     goBack: () => mockDispatch('goBack'),
     dispatch: ({ type, payload }: { type: string; payload: object }) => mockDispatch(type, payload),
   }),
@@ -19,13 +20,17 @@ jest.mock('#/K3VBaseModule/Messages/FlashMessages', () => ({ showErrorMessage: m
 
 interface Situation extends Build {
   readonly takeawayList?: readonly object[];
+  readonly hasHistory?: boolean;
 }
 
 const mockBrowserBack = jest.fn();
 
-function service({ takeawayList = [], ...build }: Situation): typeof Service {
+function service({ takeawayList = [], hasHistory = true, ...build }: Situation): typeof Service {
   loadBuild(build);
-  require('#/platform/page/browserPage').browserPage.goBack = mockBrowserBack;
+  Object.assign(require('#/platform/page/browserPage').browserPage, {
+    goBack: mockBrowserBack,
+    hasHistory: () => hasHistory,
+  });
   const { setStore } = require('#/K3VBaseModule/Store/getStore');
   const state = { takeawayListReducer: { takeawayList } };
   setStore({ getState: () => state, dispatch: mockDispatch });
@@ -61,6 +66,17 @@ describe('back with nothing below', () => {
     expect(handleSafeGoBack()).toBe(true);
     expect(mockBrowserBack).toHaveBeenCalledTimes(1);
     expect(mockDispatch).not.toHaveBeenCalled();
+  });
+
+  it('on a site leads to its start from a page that a link has opened in a new tab', () => {
+    const { handleSafeGoBack } = service({ flavour: 'market', kind: 'site', hasHistory: false });
+    handleSafeGoBack();
+    const start = expect.objectContaining({ name: 'home_screen' });
+    expect(mockDispatch.mock.calls).toEqual([['REPLACE', start]]);
+    // Which has nothing behind it.
+    mockRoutes = [{ name: 'home_screen' }];
+    handleSafeGoBack();
+    expect(mockDispatch).toHaveBeenCalledTimes(1);
   });
 
   it('on a page about a takeaway leads to its menu, over the search', () => {

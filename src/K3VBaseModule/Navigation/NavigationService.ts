@@ -179,17 +179,23 @@ export function leaveFor(routeName: PlainName) {
   else handleReplace(routeName);
 }
 
-/** Always true, so that a hardware back handler which calls it keeps the app open. */
+/**
+ * Always true, so that a hardware back handler which calls it keeps the app open. With a fallback, the
+ * browser's own way back isn't taken.
+ */
 export function handleSafeGoBack(
   screen?: ScreenHandle | null,
   fallbackRoute?: PlainName | null,
 ): true {
+  const start = fallbackRoute ?? SCREEN_OPTIONS.HOME_SCREEN.route_name;
   if (screen?.canGoBack()) screen.goBack();
   else if (isCustomerApp()) leaveFor(fallbackRoute ?? homeRoute());
   else if (takeawayListOf().length > 0)
     handleReplace(SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name);
-  else if (isWeb()) browserPage.goBack();
-  else handleReplace(LOCATION_SEARCH.name, LOCATION_SEARCH.params);
+  else if (!isWeb()) handleReplace(LOCATION_SEARCH.name, LOCATION_SEARCH.params);
+  else if (!fallbackRoute && browserPage.hasHistory()) browserPage.goBack();
+  // A link has opened the page in a new tab.
+  else if (getCurrentPageFromNavigation() !== start) handleReplace(start);
   return true;
 }
 

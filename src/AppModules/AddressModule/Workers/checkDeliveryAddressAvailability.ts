@@ -36,13 +36,13 @@ interface Check {
 function* storeAnswer(
   address: AddressRecord,
   { order, response, answer }: Served,
-  isOrders: boolean,
+  fromCheckout: boolean,
 ) {
   // Held from the last check, it stands in the state already.
   if (!answer) return;
   const lookup = { address, deliveryLookupObject: response, status: Constants.SUCCESS, ...order };
   yield* put(updateDeliveryLookupStatus(lookup));
-  if (isOrders) yield* put(selectDeliveryAddressAction(address));
+  if (fromCheckout) yield* put(selectDeliveryAddressAction(address));
   if (address.id) yield* put(setIsNewUserLOcation(false));
   yield* put(updateInvalidAddressIdAction());
   yield* put(deliveryLookupSuccessAction(answer));
@@ -50,10 +50,10 @@ function* storeAnswer(
   yield* put(slotValidationAction(order.storeId));
 }
 
-function* markRefused(address: AddressRecord | Missing, isOrders: boolean) {
+function* markRefused(address: AddressRecord | Missing, fromCheckout: boolean) {
   const id = address?.id ?? PARTIAL_DELIVERY_ADDRESS;
   yield* put(updateDeliveryLookupStatus({ address: null, status: Constants.FAILED }));
-  if (isOrders) {
+  if (fromCheckout) {
     yield* put(updateInvalidAddressIdAction(id));
     yield* put(selectDeliveryAddressAction(address));
     yield* put(resetMinimumOrderValue());

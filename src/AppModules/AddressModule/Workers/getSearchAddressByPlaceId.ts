@@ -107,7 +107,8 @@ function* resolvePlace(action: Action, isWanted: IsNewest) {
     return true;
   } catch (failure) {
     if (!isWanted()) return false;
-    yield* put(getAddressFromPlaceIdFailureAction());
+    if ((yield* select(selectFormsPlace)) === before)
+      yield* put(getAddressFromPlaceIdFailureAction());
     showFailedPress(failure);
     return false;
   }

@@ -1,6 +1,4 @@
 import { call, race, take } from 'typed-redux-saga';
-import type { RootState } from '#/App/rootReducer';
-import { selectDeliveryAddress } from '#/AppModules/BasketModule/BasketSelectors';
 import { makeGetOrderListAction } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
@@ -13,12 +11,10 @@ import {
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { selectHomeSchedulePopup } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
-import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import type { IsNewest } from '#/K3VBaseModule/Store/turns';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
-import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import {
   type getUserAddressFormBackground,
@@ -38,6 +34,7 @@ import { resetDeliveryAddress } from '../AddressActions';
 import { setDeliveringToAddressAction } from '../AddressResultActions';
 import { selectAppState, selectTAOrderType } from '../AddressSelectors';
 import { searchTakeawayAddressFormat } from '../Utils/addressTexts';
+import { selectIsOrderAddressed } from '../Utils/selectIsOrderAddressed';
 import { abandonSearch } from './abandonSearch';
 import {
   getUserLocationFromLatLng,
@@ -53,12 +50,8 @@ function* noteNewLocation({ formattedResponse, apiResponse }: UserLocation, acti
     ? apiResponse?.data?.[0]
     : yield* select((state) => state.takeawayListReducer.searchLookupResponse);
   yield* put(setUserSearchedAddressAction(formattedResponse, lookupResponse));
-  yield* put(resetDeliveryAddress());
+  if (!(yield* select(selectIsOrderAddressed))) yield* put(resetDeliveryAddress());
 }
-
-/** Where a basket is to go was chosen; where the phone happens to be says nothing against it. */
-const selectIsOrderAddressed = (state: RootState): boolean =>
-  isValidElement(selectBasketID(state)) && isValidElement(selectDeliveryAddress(state)?.id);
 
 function* searchAt(found: UserLocation, action: Action, startTime: number, isNewest: IsNewest) {
   const { formattedResponse: address, isUserSavedAddress } = found;

@@ -9,7 +9,6 @@ import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfig
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { beside, guarded } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { searchTakeawaysAction } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
 import {
   resetManualAddress,
@@ -21,6 +20,7 @@ import type { AddressRecord } from '../AddressModels';
 import { AddressNetwork } from '../AddressNetwork';
 import { selectAddressState } from '../AddressSelectors';
 import { isFormInFront, postEditBackAction, watchScreen } from '../Utils/addressNavigation';
+import { selectIsOrderAddressed } from '../Utils/selectIsOrderAddressed';
 import { checkDeliveryAddressAvailability } from './checkDeliveryAddressAvailability';
 import { logTakeawayListSearch } from './logTakeawayListSearch';
 import { makeGetAddressCall } from './makeGetAddressCall';
@@ -35,9 +35,10 @@ type Edit = Update & { readonly isOnForm: boolean };
 
 const { SEARCH_TAKEAWAY, CHECKOUT, ADDRESS_BOOK } = ADDRESS_FORM_TYPE;
 
-/** An order that goes to another saved address goes on doing so. */
+/** A basket that goes to another saved address goes on doing so. */
 function* triggerGetTakeawayList(address: AddressRecord) {
   const { deliveryAddress } = yield* select(selectAddressState);
+  const isOrders = deliveryAddress?.id === address.id;
   const search = yield* searchAround(address);
   yield* beside(logTakeawayListSearch, address.postcode, 'update_address');
   yield* put(
@@ -45,7 +46,7 @@ function* triggerGetTakeawayList(address: AddressRecord) {
       ...search,
       selectedAddress: address,
       isSavedAddress: true,
-      updateAddress: !isValidElement(deliveryAddress?.id) || deliveryAddress.id === address.id,
+      updateAddress: isOrders || !(yield* select(selectIsOrderAddressed)),
     }),
   );
 }

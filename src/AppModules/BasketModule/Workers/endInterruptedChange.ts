@@ -56,9 +56,14 @@ function* readCart() {
 function* tellOfLost(basket: BasketState) {
   const hasUserGone = watchDeparture();
   yield* take(TYPES_CONFIG.COUNTRY_BASE_FEATURE_GATE_SUCCESS);
-  // No launch has ended when another tab is still at work.
+  // What looks interrupted may be the work of another tab, which has stored more by now.
   yield* call(async () => getStore().persistor?.takeOtherTabsBasket());
-  if ((yield* select(selectBasketID)) && !(yield* readCart())) return;
+  if (yield* select(selectBasketID)) {
+    if (!(yield* readCart())) return;
+  } else if (basket.createBasketResponse?.resource_id) {
+    // The whole basket has gone meanwhile, and that has been said.
+    return;
+  }
   if (hasUserGone()) return;
   const lost = lostOf(basket, yield* select(selectBasketViewItems));
   const names = lost.map(({ item }) => item?.name).join(', ');

@@ -180,6 +180,8 @@ export function* fetchViewOrderDetailsCall(request: Request) {
   const { source, orderId: cartId, storeIdFromParams: storeID } = request;
   try {
     yield* fetchReceipt(request);
+    // They stay as they were given.
+    if (request.isPoll && (yield* select(selectCustomFieldsCustomerResponse))) return;
     const asksQuestions = yield* select(selectCustomCheckoutToggleResponse);
     if (source === VIEW_ORDER_SOURCE.ORDER_HISTORY || isCustomCheckoutEnabled(asksQuestions))
       yield* makeGetCustomFieldsCustomerData({ cartId, storeID });

@@ -22,7 +22,7 @@ import { checkIsASAPPossible } from '../Utils/checkIsASAPPossible';
 import { firstSlot } from '../Utils/firstSlot';
 import { getNextAvailableSlot, isSelectedSlotValid } from '../Utils/slotChecks';
 import { selectSlotQuestion } from '../Utils/slotQuestion';
-import { tellOfNewTime } from './tellOfNewTime';
+import { selectTimeInUse, tellOfNewTime } from './tellOfNewTime';
 
 export interface LoadedSlots {
   readonly data: PreorderData | null;
@@ -45,9 +45,9 @@ function* chooseFirstSlot(
   if (!first || checkIsASAPPossible(question)) return;
   if (yield* select(preOrderSelectDateOnly)) return;
   if (isSelectedSlotValid({ ...question, selectedSlot })) return;
+  const before = yield* select(selectTimeInUse, storeId);
   yield* put(setUserSelelctedPreorderSlot(first));
-  if (!isFromCheckoutValidation)
-    yield* tellOfNewTime({ before: selectedSlot, after: first, storeID: storeId });
+  if (!isFromCheckoutValidation) yield* tellOfNewTime({ before, after: first, storeID: storeId });
 }
 
 /** Works out the next slots of a takeaway, and what becomes of the slot that was chosen. */

@@ -20,7 +20,7 @@ import { busyTimes } from '../Utils/orderVolume';
 import { freeSlotFrom } from '../Utils/slotChecks';
 import { selectSlotQuestion } from '../Utils/slotQuestion';
 import { splitSlotAndDateFromSelectedSlot } from '../Utils/slotText';
-import { tellOfNewTime } from './tellOfNewTime';
+import { selectTimeInUse, tellOfNewTime } from './tellOfNewTime';
 import { updateUserSelectedPreorderSlotSaga } from './updateUserSelectedPreorderSlotSaga';
 
 const { YYYY_MM_DD } = DATE_FORMAT;
@@ -50,7 +50,8 @@ function* leaveBusyTime(date: string, isFromCheckoutValidation: boolean) {
   const busy = yield* select((state) => state.preorderState.disabledPreOrderSlots);
   const value = freeSlotFrom(selected, busy, question);
   // Before the menu follows: the new day may be asked for meanwhile, which ends this.
-  if (!isFromCheckoutValidation) yield* tellOfNewTime({ before: selected, after: value, storeID });
+  const before = yield* select(selectTimeInUse, storeID);
+  if (!isFromCheckoutValidation) yield* tellOfNewTime({ before, after: value, storeID });
   // Whoever is being asked about dishes that this time leaves out can still go back to the one before.
   const isAsked = (yield* select(selectCause)) === 'time';
   const oldPreorderSlot = isAsked ? ((yield* select(selectOldPreorderSlot)) ?? null) : selected;
@@ -64,7 +65,7 @@ export function* getPreOrderVolume({ payload, isFromCheckoutValidation = false }
     const store = yield* select(selectStoreConfigResponse);
     const date = splitSlotAndDateFromSelectedSlot(payload)?.date;
     const hasSteps = safeFloatValue((yield* select(selectPreorderData))?.timeInterval) > 0;
-    // A day alone is never full: its time only stands for it.
+    // Where only a day is chosen, its time means nothing, so it is never full.
     const isLimited = store?.order_volume && !(yield* select(preOrderSelectDateOnly));
     const volume = isLimited && date ? yield* loadVolume(date) : null;
     const busy =

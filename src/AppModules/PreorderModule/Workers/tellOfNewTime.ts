@@ -12,6 +12,7 @@ import { preOrderSelectDateOnly } from '#/K3VBaseModule/Selectors/StoreConfigSel
 import { select } from '#/K3VBaseModule/Store/effects';
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
 import { now } from '#/K3VBaseModule/Utils/TimeValue';
+import { selectUIPeorderSlot, selectUserSelectedPreorderSlot } from '../PreorderSelectors';
 import { checkIsASAPPossible } from '../Utils/checkIsASAPPossible';
 import { selectSlotQuestion } from '../Utils/slotQuestion';
 
@@ -34,27 +35,33 @@ export const sayNewTime = (description: string) =>
     duration: FAILED_PRESS_MS,
   });
 
+/**
+ * The time that an order goes by, or that somebody has chosen for one. Missing without either: where
+ * nothing can be had now, a time is chosen for whoever looks at the menu.
+ */
+export function selectTimeInUse(state: RootState, storeID: LooseNumber | Missing) {
+  const slot = selectUserSelectedPreorderSlot(state);
+  if (isSameStore(selectBasketStoreID(state), storeID) && selectBasketViewItems(state))
+    return slot ?? state.basketState.basketPreorderSlot ?? null;
+  const isChosen = selectUIPeorderSlot(state) !== null || preOrderSelectDateOnly(state);
+  const isToCome =
+    slot !== null && slot > now(selectTimeZone(state)).format(DATE_FORMAT.YYYY_MM_DD_HH_mm);
+  return isChosen && isToCome ? slot : undefined;
+}
+
 interface Move {
-  readonly before: Slot;
+  /** `selectTimeInUse` before the change. */
+  readonly before: Slot | undefined;
   readonly after: Slot;
   readonly storeID: LooseNumber | Missing;
 }
 
-/** Without an order, nothing is lost with a time that has passed, or that nobody chose. */
-function isMissed(state: RootState, { before, storeID }: Move): boolean {
-  if (isSameStore(selectBasketStoreID(state), storeID) && selectBasketViewItems(state)) return true;
-  return (
-    before !== null && before > now(selectTimeZone(state)).format(DATE_FORMAT.YYYY_MM_DD_HH_mm)
-  );
-}
-
-/** Whoever has chosen a time hears of it when another takes its place, and can choose again. */
-export function* tellOfNewTime(move: Move) {
+/** Whoever goes by a time hears of it when another takes its place, and can choose again. */
+export function* tellOfNewTime({ before, after, storeID }: Move) {
+  if (before === undefined || before === after) return;
   const state = yield* select();
-  if (move.before === move.after || !isMissed(state, move)) return;
   const { ORDER_TIME_NOW, formatString } = LOCALIZATION_STRINGS;
-  const isTaken =
-    move.after !== null || checkIsASAPPossible(selectSlotQuestion(state, null, move.storeID));
-  sayNewTime(isTaken ? formatString(ORDER_TIME_NOW, describeSlot(state, move.after)) : '');
+  const isTaken = after !== null || checkIsASAPPossible(selectSlotQuestion(state, null, storeID));
+  sayNewTime(isTaken ? formatString(ORDER_TIME_NOW, describeSlot(state, after)) : '');
   drawAttentionToSchedule();
 }

@@ -25,7 +25,7 @@ import { getNextAvailableSlot, handleSlotReset, isSelectedSlotValid } from '../U
 import { selectSlotQuestion } from '../Utils/slotQuestion';
 import { getPreorderSlotFromAPI } from './getPreorderSlotFromAPI';
 import { showMenuForSlot } from './showMenuForSlot';
-import { tellOfNewTime } from './tellOfNewTime';
+import { selectTimeInUse, tellOfNewTime } from './tellOfNewTime';
 
 interface OfStore {
   readonly storeID?: LooseNumber | Missing;
@@ -96,7 +96,7 @@ export function* validateSlotAndResetIfExpired({
     const question = yield* select(selectSlotQuestion, data, storeID);
     const preOrderDateOnly = yield* select(preOrderSelectDateOnly);
     if (isSelectedSlotValid({ ...question, selectedSlot, preOrderDateOnly })) return;
-    const before = (yield* select(selectUserSelectedPreorderSlot)) ?? selectedSlot ?? null;
+    const before = yield* select(selectTimeInUse, storeID);
     yield* updatePreorderSlots({ storeID });
     const after = yield* select(selectUserSelectedPreorderSlot);
     if (!isFromCheckoutValidation) yield* tellOfNewTime({ before, after, storeID });

@@ -8,13 +8,19 @@ import { makeYVLogApiCall } from '#/K3VBaseModule/Logs/makeYVLogApiCall';
 import { selectCountryBaseFeatureGateSelector } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectCustomerStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { select } from '#/K3VBaseModule/Store/effects';
-import { getStoreStatusCollection, getStoreStatusDelivery } from '#/K3VBaseModule/Utils/openStatus';
+import {
+  getStoreStatusCollection,
+  getStoreStatusDelivery,
+  isOrderTypeEnabled,
+} from '#/K3VBaseModule/Utils/openStatus';
 import { logStoreConfigObject } from '#/K3VBaseModule/Utils/StoreStatus';
 
 /** Offers an order type that is closed now. */
 const isPartlyClosed = (store: StoreConfiguration): boolean =>
-  (store.show_delivery === 1 && getStoreStatusDelivery(store) === ORDER_TYPE_STATUS.CLOSED) ||
-  (store.show_collection === 1 && getStoreStatusCollection(store) === ORDER_TYPE_STATUS.CLOSED);
+  (isOrderTypeEnabled(store.show_delivery) &&
+    getStoreStatusDelivery(store) === ORDER_TYPE_STATUS.CLOSED) ||
+  (isOrderTypeEnabled(store.show_collection) &&
+    getStoreStatusCollection(store) === ORDER_TYPE_STATUS.CLOSED);
 
 /** Tells the makers why a takeaway shows as closed, where the country wants to know. */
 export function* logStoreConfigResponse() {

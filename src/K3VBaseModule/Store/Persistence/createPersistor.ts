@@ -30,6 +30,11 @@ interface Persisted {
 
 const WRITE_EVERY_MS = 1000;
 
+/** A dish doesn't wait longer for a storage that hangs. */
+const BASKET_WAIT_MS = 1000;
+const patience = () =>
+  new Promise<undefined>((resolve) => setTimeout(() => resolve(undefined), BASKET_WAIT_MS));
+
 /** Keeps chosen parts of the state on the device and brings them back at the next launch. */
 export function createPersistor(store: Persisted) {
   const stateNow = () => store.getState() as Slices;
@@ -124,6 +129,13 @@ export function createPersistor(store: Persisted) {
     return written;
   }
 
+  /** A phone has no tabs. */
+  async function findOtherTabsBasket() {
+    if (!isWeb() || !isBasketAtRest(stateNow(), first) || !(await flush())) return undefined;
+    if (!hasOtherBasket(stateNow(), await storage.read(BASKET_KEYS))) return undefined;
+    return basketIn((await readRecords(first)).slices);
+  }
+
   return {
     restored,
     flush,
@@ -138,15 +150,17 @@ export function createPersistor(store: Persisted) {
     },
     /**
      * The basket that another tab has begun since this one last read or wrote its own takes that one's
-     * place here. Nothing changes while this tab works on its basket, and a phone has no tabs.
+     * place here, but not while this tab works on its basket. Tells whether it did.
      */
     async takeOtherTabsBasket() {
       try {
-        if (!isWeb() || !isBasketAtRest(stateNow(), first) || !(await flush())) return;
-        if (!hasOtherBasket(stateNow(), await storage.read(BASKET_KEYS))) return;
-        store.dispatch(otherTabsBasketAction(basketIn((await readRecords(first)).slices)));
+        const basket = await Promise.race([findOtherTabsBasket(), patience()]);
+        if (!basket || !isBasketAtRest(stateNow(), first)) return false;
+        store.dispatch(otherTabsBasketAction(basket));
+        return true;
       } catch (failure) {
         reportFailure(failure);
+        return false;
       }
     },
     /** Takes slices that were just cleared out of storage: the app may be ended or restarted at once. */

@@ -108,7 +108,7 @@ export function sortKeyChosen(state: TakeawayListState, action: SortKeyChosen): 
   return { [selectedFilterKey]: { ...state[selectedFilterKey], sortType } };
 }
 
-/** A search that can be repeated, at the same place but for nobody's address. */
+/** The same search, without what only the owner of its address should know. */
 function searchOfNobody<Search extends object>(search: Search): Search {
   if (!('selectedAddress' in search) || !isRecord(search.selectedAddress)) return search;
   return { ...search, selectedAddress: withoutOwner(search.selectedAddress) };

@@ -46,7 +46,12 @@ export const browserPage: BrowserPage = {
   isBeingUsed: () => navigator.userActivation?.isActive ?? true,
   replace: (address) => location.replace(pageAt(address)),
   load: (address) => location.assign(pageAt(address)),
-  hasHistory: () => history.length > 1,
+  hasHistory() {
+    const { navigation } = window as Partial<Window>;
+    // Its list leaves out the pages of other sites. Without any, it also knows which page was the first.
+    const isAllKnown = navigation?.entries().length === history.length;
+    return isAllKnown ? navigation.canGoBack : history.length > 1;
+  },
   goBack() {
     if (performance.now() - wentBackAt < BACK_MS) return;
     wentBackAt = performance.now();

@@ -49,19 +49,22 @@ function useCheckoutPress(visit: BasketVisit, onBanned: () => void) {
   const isFocused = useIsFocused();
   const isPricing = Boolean(useAppSelector(selectBasketLoader));
   const isLookingUp = useAppSelector(({ authState }) => authState.accountLookupLoading);
-  const [awaited, setAwaited] = useState<'price' | 'account'>();
+  const [awaited, setAwaited] = useState<'price' | 'first account' | 'account'>();
   if (awaited && !isFocused) setAwaited(undefined);
   function press() {
     // What is drawn may be older than the state.
-    if (selectBasketLoader(getState())) setAwaited('price');
-    else setAwaited(handleCheckoutButtonClicked(visit, onBanned) ? 'account' : undefined);
+    const state = getState();
+    // The basket has asked as it opened, and says nothing if that fails: then the press asks itself.
+    const account = state.authState.accountLookupLoading ? 'first account' : 'account';
+    if (selectBasketLoader(state)) setAwaited('price');
+    else setAwaited(handleCheckoutButtonClicked(visit, onBanned) ? account : undefined);
   }
   const goOn = useEffectEvent(() => {
     // It has been said why there is no answer; the next press asks again.
     if (awaited === 'account' && selectLacksAccount(getState())) setAwaited(undefined);
     else press();
   });
-  const isLoading = awaited === 'account' ? isLookingUp : isPricing;
+  const isLoading = awaited === 'price' ? isPricing : isLookingUp;
   useEffect(() => {
     if (awaited && !isLoading) goOn();
   }, [awaited, isLoading]);

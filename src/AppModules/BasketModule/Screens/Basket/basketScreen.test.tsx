@@ -360,7 +360,8 @@ describe('CHECKOUT waits until the service has told whose phone number it is', (
     const page = await openBasket(app);
     await page.wait(8000);
     app.moves.length = 0;
-    app.banners.length = 0;
+    // Nobody has pressed yet.
+    expect(app.banners).toEqual([]);
     const isWaiting = () => page.queryByRole('button', { name: 'CHECKOUT', busy: true }) !== null;
     return { app, page, isWaiting };
   }
@@ -376,6 +377,13 @@ describe('CHECKOUT waits until the service has told whose phone number it is', (
     await page.wait(12_000);
     expect([app.opened(), app.banners, isWaiting()]).toEqual([opened, [], false]);
     expect(app.service.local.requests(path)).toHaveLength(1);
+  });
+
+  it('and asks again when the basket’s own question was lost', async () => {
+    const { app, page } = await openUnknown({ ...failed, delayMs: 12_000, times: 1 });
+    await page.press('CHECKOUT', 12_000);
+    expect([app.opened(), app.banners]).toEqual(['checkout', []]);
+    expect(app.service.local.requests(path)).toHaveLength(2);
   });
 
   it.each([

@@ -75,9 +75,11 @@ function lacksProfile({ store, params }: BasketVisit): boolean {
   return false;
 }
 
-/** The service hasn't told yet whose the customer's phone number is. */
+/** The service has yet to tell whose the customer's phone number is, if the app knows one. */
 export const selectLacksAccount = (state: RootState): boolean =>
-  selectHasUserLoggedIn(state) && isAccountVerifiedApiNeedToBeCalled(selectAccountVerified(state));
+  selectHasUserLoggedIn(state) &&
+  Boolean(selectUserResponse(state)?.phone) &&
+  isAccountVerifiedApiNeedToBeCalled(selectAccountVerified(state));
 
 /** Tells whether the press has to wait for that answer, which it then asks for. */
 function waitsForAccount({ store }: BasketVisit): boolean {

@@ -143,7 +143,7 @@ function verifyPhone({ store }: BasketVisit) {
   const phone = profileResponse?.phone;
   if (state.authState.accountVerified || !phone) return;
   if (isSignedInCustomer(state) && !isTakeawayClosed(state))
-    store.dispatch(lookupAccountVerifyAction(phone));
+    store.dispatch(lookupAccountVerifyAction(phone, null, false, true));
 }
 
 function confirmAge({ store }: BasketVisit) {

@@ -18,6 +18,9 @@ import {
 import { getBasketSource, selectCartItems } from '#/AppModules/BasketModule/BasketSelectors';
 import { isNotSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { setUserSelelctedPreorderSlot } from '#/AppModules/PreorderModule/PreorderActions';
+import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
+import { describeSlot } from '#/AppModules/PreorderModule/Workers/tellOfNewTime';
 import { selectUserProfile } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { fetchUpsellableCategoriesForItem } from '#/AppModules/UpsellingModule/UpsellingActions';
 import { HapticFrom } from '#/K3VBaseModule/Constants/Constants';
@@ -77,14 +80,20 @@ function leaveOtherBasket({ getState, dispatch }: AppStore): string {
   return name ? String(texts.formatString(texts.BASKET_REPLACED, name)) : '';
 }
 
-/** Another tab may have begun a basket, or changed its order type. Gives what the user is told of it. */
-async function takeOtherTabsBasket({ getState, persistor }: AppStore): Promise<string> {
-  const before = selectOrderType(getState());
-  await persistor?.takeOtherTabsBasket();
-  const orderType = selectOrderType(getState());
-  if (orderType === before) return '';
-  const word = orderType === ORDER_TYPE.COLLECTION ? texts.COLLECTION : texts.DELIVERY;
-  return String(texts.formatString(texts.ORDER_TYPE_NOW, word.toLocaleLowerCase()));
+/** The basket of another tab is ordered as that one has it. Gives what the user is told of it. */
+function followOtherTab({ getState, dispatch }: AppStore, before: RootState): string {
+  const { storeID, basketPreorderSlot = null } = getState().basketState;
+  dispatch(setUserSelelctedPreorderSlot(basketPreorderSlot, storeID));
+  const state = getState();
+  const news: unknown[] = [];
+  const orderType = selectOrderType(state);
+  if (orderType !== selectOrderType(before)) {
+    const word = orderType === ORDER_TYPE.COLLECTION ? texts.COLLECTION : texts.DELIVERY;
+    news.push(texts.formatString(texts.ORDER_TYPE_NOW, word.toLocaleLowerCase()));
+  }
+  if (basketPreorderSlot !== selectUserSelectedPreorderSlot(before))
+    news.push(texts.formatString(texts.ORDER_TIME_NOW, describeSlot(state, basketPreorderSlot)));
+  return news.join('\n');
 }
 
 /**
@@ -92,8 +101,10 @@ async function takeOtherTabsBasket({ getState, persistor }: AppStore): Promise<s
  * site. Gives what the user is told of the change.
  */
 export async function makeRoom(store: AppStore): Promise<string> {
-  const change = await takeOtherTabsBasket(store);
-  return selectHasOtherBasket(store.getState()) ? leaveOtherBasket(store) : change;
+  const before = store.getState();
+  const isTaken = await store.persistor?.takeOtherTabsBasket();
+  if (selectHasOtherBasket(store.getState())) return leaveOtherBasket(store);
+  return isTaken ? followOtherTab(store, before) : '';
 }
 
 /** In a group the kitchen reads for whom an item is. */

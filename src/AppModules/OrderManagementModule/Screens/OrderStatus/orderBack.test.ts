@@ -1,5 +1,6 @@
 import { inFront } from '#/testing/drawInApp';
 import { type App, type Launch, startApp } from '#/testing/startApp';
+import { getTakeawayListSuccessAction } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
 import type { leaveOrder } from './orderBack';
 
 type Page = Parameters<typeof leaveOrder>[0];
@@ -59,3 +60,9 @@ it.each<[Launch['flavour'], string]>([
     expect(await leave(app, ['takeaway_list_screen', 'order_tracking'])).toContain('back');
   },
 );
+
+it('back leads a guest to the takeaways that he has searched', async () => {
+  const app = await startApp({ kind: 'site' });
+  app.store.dispatch(getTakeawayListSuccessAction({ payload: [{ id: 1 }] }));
+  expect(await leave(app, ['order_tracking'])).toBe('= takeaway_list_screen');
+});

@@ -1,7 +1,6 @@
 import type { AppStore } from '#/App/createAppStore';
 import { selectIsNewDineInFlow } from '#/AppModules/DineInModule/Utils/isNewDineInFlowChecker';
 import {
-  handleBack,
   handleNavigation,
   handleReplace,
   handleSafeGoBack,
@@ -12,7 +11,6 @@ import {
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
-import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import type { OrderRecord } from '../../OrderManagementModels';
 import { navigationToOrdersPage } from '../../Utils/navigationToOrdersPage';
 import type { OrderStatusProps } from './followedOrder';
@@ -53,11 +51,10 @@ export function leaveOrder(page: Page, { getState }: Pick<AppStore, 'getState'>)
     handleNavigation(SCREEN_OPTIONS.EVENT_ORDER.route_name);
   } else if (isUserLoggedIn && !navigation.canGoBack()) {
     navigationToOrdersPage(isWide);
-  } else if (isWeb() && !isCustomerApp()) {
-    // The browser's own way back may lead to the page that took the payment, or nowhere.
-    handleBack(navigation, SCREEN_OPTIONS.HOME_SCREEN.route_name);
   } else {
-    handleSafeGoBack(navigation);
+    // The browser's own way back may lead to the page that took the payment.
+    const start = isCustomerApp() ? null : SCREEN_OPTIONS.HOME_SCREEN.route_name;
+    handleSafeGoBack(navigation, start);
   }
   return true;
 }

@@ -8,7 +8,7 @@ import { arriving, motionStyle } from '../K3VModalWrapper/motions';
 import { MODAL_SIZE, MODAL_SIZE_APP, MODAL_TYPES, type ModalType } from './modalKinds';
 
 interface ModalBoxProps {
-  /** False leaves only the content to be seen, in its place: it stays as it is when a window turns. */
+  /** False in a narrow window: only the content shows, and stays mounted when the window turns. */
   readonly isDrawn: boolean;
   readonly type: ModalType;
   readonly style: StyleProp<ViewStyle>;
