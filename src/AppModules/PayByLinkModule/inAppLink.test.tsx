@@ -1,9 +1,13 @@
-import { countryBaseFeatureGateSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
+import {
+  countryBaseFeatureGateSuccessAction,
+  setAppConfiguratorAction,
+} from '#/K3VBaseModule/AppState/StartupResultActions';
 import { act, atCheckout, attempts, cartOf } from '#/testing/checkout';
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { placeOrder } from '#/testing/orders';
-import type { App } from '#/testing/startApp';
+import type { App, Launch } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
+import { pressInSheet } from '#/testing/walletSheet';
 import { watchWebPage } from '#/testing/webPage';
 import { gateSet } from '../../../service/data/gates';
 import { SAVER_ID } from '../../../service/data/people';
@@ -18,8 +22,8 @@ const web = watchWebPage();
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 
 /** Somebody is filling a basket of his own. */
-async function start(email: string | null) {
-  const app = await atCheckout({ email });
+async function start(email: string | null, launch?: Launch) {
+  const app = await atCheckout({ email }, launch);
   await act(app, countryBaseFeatureGateSuccessAction(gateSet('yumvia', 1)));
   const { routerWorkers } = await import('#/AppModules/RouterModule/RouterSaga');
   await app.load(routerWorkers);
@@ -73,6 +77,17 @@ it('pays what is ticked, once, and leaves the basket that is being filled', asyn
   });
   const { appState } = app.store.getState();
   expect([cartOf(app), appState.storeConfigResponse?.id]).toEqual([own, V3_STORE_ID]);
+});
+
+it('opens the wallet that its button names, on a site in the press', async () => {
+  const app = await start(SAVER, { kind: 'site' });
+  const switches = app.store.getState().appConfiguratorState;
+  await act(app, setAppConfiguratorAction({ ...switches, show_apple_pay_for_web: true }));
+  const amounts = pressInSheet(app, 'Pay');
+  const page = await openLink(app);
+  expect([amounts, app.banners]).toEqual([[], []]);
+  await page.press('button', 'Buy with Apple Pay');
+  expect([attempts(app), amounts]).toEqual([['APPLE_PAY 1899 paid'], ['GBP 18.99']]);
 });
 
 it('shows and pays its own total, whatever comes of the payer’s other orders', async () => {

@@ -121,6 +121,21 @@ it('opens the wallet’s sheet by itself, and for a stranger ends on the payment
   expect(page.says()).toContain(enGb.PBL_PAYMENT_SUCCESS);
 });
 
+it('waits on a site for the press that Apple Pay needs', async () => {
+  const app = await atCheckout({ email: null }, { kind: 'site' });
+  const switches = app.store.getState().appConfiguratorState;
+  await act(
+    app,
+    countryBaseFeatureGateSuccessAction(gateSet('yumvia', 1)),
+    setAppConfiguratorAction({ ...switches, show_apple_pay_for_web: true }),
+  );
+  const amounts = pressInSheet(app, 'Pay');
+  const page = await openLink(app, 'theirs');
+  expect([amounts, app.banners]).toEqual([[], []]);
+  await page.press(/buy with/i);
+  expect([attempts(app), amounts]).toEqual([['APPLE_PAY 990 paid'], ['GBP 9.90']]);
+});
+
 it('follows the link’s own page through the bank’s, which only names where it leads', async () => {
   const app = await atCheckout({ email: null });
   const { default: Screen } = await import('./Screens/PBLWebViewPayment');

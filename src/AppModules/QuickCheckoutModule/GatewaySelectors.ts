@@ -4,6 +4,7 @@ import { boolValue, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
 import { isChromeBrowser } from '#/K3VBaseModule/Utils/getBrowserDetails';
 import { isAndroid, isIOS, isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { canBrowserUseApplePay } from '#/platform/page/applePay';
+import { PAYMENT_TYPE } from './QuickCheckoutConstants';
 import { isApplePayEnabled, isGooglePayEnabled } from './Utils/paymentOptions';
 
 /** Gateways of a takeaway that can always charge the device's own wallet. */
@@ -65,6 +66,15 @@ export function selectShowGooglePay(state: RootState): boolean {
     boolValue(switches.show_google_pay_for_app) &&
     checkMinVersionForPayment(switches.show_google_pay_from_version)
   );
+}
+
+export type NativePayment = typeof PAYMENT_TYPE.APPLE_PAY | typeof PAYMENT_TYPE.GOOGLE_PAY;
+
+/** The wallet of the device; a site goes by what its visitor's browser offers. */
+export function selectNativePayment(state: RootState): NativePayment {
+  const { APPLE_PAY, GOOGLE_PAY } = PAYMENT_TYPE;
+  if (isWeb()) return selectShowApplePay(state) ? APPLE_PAY : GOOGLE_PAY;
+  return isAndroid() ? GOOGLE_PAY : APPLE_PAY;
 }
 
 /** Whether a takeaway with this `card_payment` can be paid by the device's own wallet. */

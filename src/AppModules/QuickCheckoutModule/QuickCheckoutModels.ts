@@ -81,10 +81,12 @@ export interface LinkPaymentRequest {
   readonly address_line1?: string | Missing;
   readonly address_line2?: string | Missing;
   readonly isLandscapeTabletWebDevice?: boolean;
+  /** A browser makes it in the press itself. */
+  readonly applePaySession?: ApplePaySheet;
 }
 
-/** A code is for one attempt, so it isn't kept. */
-export type HeldLinkPayment = Partial<Omit<LinkPaymentRequest, 'cvv'>>;
+/** Code and sheet are for one attempt, so they aren't kept. */
+export type HeldLinkPayment = Partial<Omit<LinkPaymentRequest, 'cvv' | 'applePaySession'>>;
 
 /** An order that a wallet sheet pays: one behind a link, or the basket of somebody without an account. */
 export interface SheetOrder extends Partial<Omit<LinkPaymentRequest, 'orderId'>> {

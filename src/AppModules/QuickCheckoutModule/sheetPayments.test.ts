@@ -251,7 +251,7 @@ describe('Apple Pay on a site', () => {
     await act(app, withSwitches(app, { show_apple_pay_for_web: true }));
     const { makeApplePaySession } = await import('./Utils/makeApplePaySession');
     const press = () => {
-      const applePaySession = makeApplePaySession(app.store.getState(), 'APPLE_PAY', false);
+      const applePaySession = makeApplePaySession(app.store.getState(), 'APPLE_PAY', {});
       return handleAddressValidationBeforeCheckout({ paymentType: 'APPLE_PAY', applePaySession });
     };
     const amounts = pressInSheet(app, 'Pay');

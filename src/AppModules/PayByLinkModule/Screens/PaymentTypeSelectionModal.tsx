@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { setPBLPaymentType } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { selectPBLTotalValue } from '#/AppModules/OrderManagementModule/OrderReceiptSelectors';
 import { PaymentSheetTitle } from '#/AppModules/QuickCheckoutModule/Components/Payment/PaymentSheetTitle';
+import { selectNativePayment } from '#/AppModules/QuickCheckoutModule/GatewaySelectors';
 import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import { isSavedCardAvailable } from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
@@ -19,12 +20,11 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isSameId, safeArray, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
-import { isIOS } from '#/K3VBaseModule/Utils/Platform';
 import { OptionRow, PaymentTypeOption } from '../Components/Method/PaymentTypeOption';
 import { choosePaymentType, isWalletDisabled, isWalletShort } from '../Utils/choosePaymentType';
 
 const screenName = 'payment_type_selection_modal';
-const { WALLET, CARD_FROM_LIST, APPLE_PAY, GOOGLE_PAY, PARTIAL_PAYMENT } = PAYMENT_TYPE;
+const { WALLET, CARD_FROM_LIST, PARTIAL_PAYMENT } = PAYMENT_TYPE;
 
 /** Chooses how a payment link's order is paid. */
 export default function PaymentTypeSelectionModal({
@@ -58,7 +58,7 @@ export default function PaymentTypeSelectionModal({
   }
   const isShared = current === PARTIAL_PAYMENT;
   const newCard = isSavedCardAvailable(cards, isUserLoggedIn);
-  const native = isIOS() ? APPLE_PAY : GOOGLE_PAY;
+  const native = useAppSelector(selectNativePayment);
   return (
     <ModalWrapper
       webType={MODAL_TYPES.WEB_MODAL_FIT_CONTENT}

@@ -4,6 +4,7 @@ import {
   PAY_BY_LINK_STATUS,
 } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import type { SavedCard } from '#/AppModules/ProfileModule/ProfileModels';
+import type { NativePayment } from '#/AppModules/QuickCheckoutModule/GatewaySelectors';
 import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import { isPaySite } from '#/AppModules/RouterModule/Links/isPageOfApp';
 import { parseLink } from '#/AppModules/RouterModule/Links/parseLink';
@@ -16,15 +17,15 @@ import {
   safeFloatRoundedValue,
   safeFloatValue,
 } from '#/K3VBaseModule/Utils/Guards';
-import { isIOS } from '#/K3VBaseModule/Utils/Platform';
 
 /** The rules of an order that is paid by a link. */
 
 interface PayByLinkOffer {
   readonly cardEnabled?: boolean;
   readonly walletEnabled?: boolean;
-  /** Apple Pay or Google Pay. */
   readonly buyWithPayEnabled?: boolean;
+  /** Which one the device has. */
+  readonly nativePayment?: NativePayment;
   /** Whether the signed-in user placed the order; absent when that isn't known. */
   readonly loggedUser?: boolean | null;
   readonly savedCardDetails?: readonly SavedCard[] | null;
@@ -41,7 +42,7 @@ const walletSurplus = ({ walletBalance, total }: PayByLinkOffer): number | undef
 /** The way to pay that the link's page starts with. */
 export function getDefaultPBLPaymentType(offer: PayByLinkOffer): string {
   const { cardEnabled, walletEnabled, buyWithPayEnabled, loggedUser, walletBalance } = offer;
-  if (buyWithPayEnabled) return isIOS() ? PAYMENT_TYPE.APPLE_PAY : PAYMENT_TYPE.GOOGLE_PAY;
+  if (buyWithPayEnabled) return offer.nativePayment ?? PAYMENT_TYPE.GOOGLE_PAY;
   if (loggedUser === false) return cardEnabled ? PAYMENT_TYPE.CARD : PAYMENT_TYPE.OTHERS;
   const surplus = walletSurplus(offer);
   const hasCards = isArrayNonEmpty(offer.savedCardDetails);

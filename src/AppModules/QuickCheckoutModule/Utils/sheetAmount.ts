@@ -19,7 +19,7 @@ export function getTotalAmount(
   return (isShared && findBalance(total, balance)) || total;
 }
 
-interface Sharing {
+export interface Sharing {
   /** In place of the basket's. */
   readonly total?: LooseNumber | Missing;
   readonly isFromPBL?: boolean;

@@ -22,10 +22,15 @@ const paymentOf = (request: LinkPaymentRequest): ChosenPayment => ({
   isLoggedUser: request.isLoggedUser,
   isLandscapeTabletWebDevice: request.isLandscapeTabletWebDevice,
   appLink: request.appLink,
+  applePaySession: request.applePaySession,
 });
 
 /** Who pays in the app has to be known to it: what is missing is asked for, and then leads back here. */
-function* handleLoginVerification({ cvv: _, ...request }: LinkPaymentRequest) {
+function* handleLoginVerification({
+  cvv: _,
+  applePaySession: _sheet,
+  ...request
+}: LinkPaymentRequest) {
   yield* put(getProfileAction());
   const profile = yield* select(selectProfileResponseState);
   if (request.isLoggedUser && isValidProfileDetails(profile, true)) return true;

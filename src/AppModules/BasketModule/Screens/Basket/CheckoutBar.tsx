@@ -5,10 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RootState } from '#/App/rootReducer';
 import { AddOnsItemPopup } from '#/AppModules/MenuModule/Components/ItemSheet/AddOnsItemPopup';
 import { RepeatAddOnContainer } from '#/AppModules/MenuModule/Components/ItemSheet/RepeatAddOnContainer';
-import {
-  BuyWithPayButton,
-  type NativePayment,
-} from '#/AppModules/QuickCheckoutModule/Components/Payment/BuyWithPayButton';
+import { BuyWithPayButton } from '#/AppModules/QuickCheckoutModule/Components/Payment/BuyWithPayButton';
+import type { NativePayment } from '#/AppModules/QuickCheckoutModule/GatewaySelectors';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { usePreload } from '#/K3VBaseModule/Navigation/usePreload';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';

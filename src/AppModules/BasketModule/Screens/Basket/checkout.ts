@@ -7,7 +7,7 @@ import { slotValidationAction } from '#/AppModules/PreorderModule/PreorderAction
 import { selectPhoneNumberTypeToggle } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { isAccountVerifiedApiNeedToBeCalled } from '#/AppModules/ProfileModule/Utils/accountVerification';
 import { isValidProfileDetails } from '#/AppModules/ProfileModule/Utils/isValidProfileDetails';
-import type { NativePayment } from '#/AppModules/QuickCheckoutModule/Components/Payment/BuyWithPayButton';
+import type { NativePayment } from '#/AppModules/QuickCheckoutModule/GatewaySelectors';
 import { logBeginCheckoutEvent } from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
 import { makeApplePaySession } from '#/AppModules/QuickCheckoutModule/Utils/makeApplePaySession';
 import { paymentPayloadOf } from '#/AppModules/QuickCheckoutModule/Utils/paymentPayloadOf';
@@ -184,7 +184,7 @@ export function handleInstantCheckout({ store, isWide }: BasketVisit, paymentTyp
       isFromInstantCheckout: true,
       isLandscapeTabletWebDevice: isWide,
       isFromBasketScreen: true,
-      applePaySession: makeApplePaySession(state, paymentType, true),
+      applePaySession: makeApplePaySession(state, paymentType, { isFromInstantCheckout: true }),
       paymentPayload: paymentPayloadOf(state, paymentType, true),
     }),
   );

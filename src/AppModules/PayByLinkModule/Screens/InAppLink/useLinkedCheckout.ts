@@ -3,12 +3,20 @@ import type { RootState } from '#/App/rootReducer';
 import { isStoreTakingCards } from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import { getCardDetailsAction, getProfileAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { SAVED_CARD_FROM_SCREEN } from '#/AppModules/ProfileModule/ProfileConstants';
-import { selectCanPayByDevice } from '#/AppModules/QuickCheckoutModule/GatewaySelectors';
+import {
+  selectCanPayByDevice,
+  selectNativePayment,
+} from '#/AppModules/QuickCheckoutModule/GatewaySelectors';
 import {
   proceedToKIOSKPayment,
   resetCvvAction,
 } from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
 import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
+import type { LinkPaymentRequest } from '#/AppModules/QuickCheckoutModule/QuickCheckoutModels';
+import {
+  makeApplePaySession,
+  needsPress,
+} from '#/AppModules/QuickCheckoutModule/Utils/makeApplePaySession';
 import { getWalletBalanceAction } from '#/AppModules/WalletModule/WalletActions';
 import { getWalletStatus } from '#/K3VBaseModule/Config/FeatureGates/FeatureGateGetters';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
@@ -23,13 +31,12 @@ import {
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isPriceZero, safeFloatRoundedValue } from '#/K3VBaseModule/Utils/Guards';
 import { getPaymentProvider } from '#/K3VBaseModule/Utils/Payments';
-import { isIOS } from '#/K3VBaseModule/Utils/Platform';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
 import { selectLinkedOrderFields } from '../../PayByLinkSelectors';
 import { useRunningPayment } from '../../Utils/useRunningPayment';
 import { useOrderOfLink } from './useOrderOfLink';
 
-const { WALLET, CARD, NEW_CARD, APPLE_PAY, GOOGLE_PAY } = PAYMENT_TYPE;
+const { WALLET, CARD, NEW_CARD } = PAYMENT_TYPE;
 const BETWEEN_PRESSES_MS = 100;
 const BETWEEN_SHEETS_MS = 500;
 
@@ -66,7 +73,7 @@ export function useLinkedCheckout(params: Params, isReady: boolean) {
   const walletChecked = isTicked && !walletDisabled;
   const [cardWay, setCardWay] = useState<string>(CARD);
 
-  function pay(payment: string, more?: { readonly cvv?: string }) {
+  function pay(payment: string, more?: Pick<LinkPaymentRequest, 'cvv' | 'applePaySession'>) {
     const state = getState();
     const { orderId, host } = params ?? {};
     if (isPaying || orderId === undefined) return;
@@ -90,10 +97,11 @@ export function useLinkedCheckout(params: Params, isReady: boolean) {
     (payment: string, cvv?: string) => pay(payment, { cvv }),
     BETWEEN_PRESSES_MS,
   );
-  const handleBuyWithPayAction = useLeadingPress(
-    () => pay(isIOS() ? APPLE_PAY : GOOGLE_PAY),
-    BETWEEN_SHEETS_MS,
-  );
+  const handleBuyWithPayAction = useLeadingPress(() => {
+    const state = getState();
+    const way = selectNativePayment(state);
+    pay(way, { applePaySession: makeApplePaySession(state, way, { total, isFromPBL: true }) });
+  }, BETWEEN_SHEETS_MS);
   const handleCheckoutButtonAction = (cvv?: string) =>
     checkout(walletChecked ? WALLET : cardWay, cvv);
 
@@ -104,7 +112,7 @@ export function useLinkedCheckout(params: Params, isReady: boolean) {
     dispatch(resetCvvAction());
     const provider = getPaymentProvider(selectStoreConfigResponse(state)?.payment_provider);
     dispatch(getCardDetailsAction(provider, SAVED_CARD_FROM_SCREEN.CART));
-    if (offersSheet) handleBuyWithPayAction();
+    if (offersSheet && !needsPress(selectNativePayment(state))) handleBuyWithPayAction();
   });
   useEffect(() => {
     if (isReady) prepare();

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ViewOrderLoader } from '#/AppModules/OrderManagementModule/Components/Receipt/ViewOrderLoader';
 import { resetCvvAction } from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
+import { needsPress } from '#/AppModules/QuickCheckoutModule/Utils/makeApplePaySession';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
@@ -27,9 +28,9 @@ export default function UniversalPayByLinkPaymentScreen({
   useLinkLoad(url, navigation);
   useLinkVisit();
   const payment = useLinkPayment(url);
-  const { look, order, offer } = useLinkedOrder(({ paymentType, isLoggedUser }) =>
-    payment.onBuyWithClicked(paymentType, isLoggedUser),
-  );
+  const { look, order, offer } = useLinkedOrder(({ paymentType, isLoggedUser }) => {
+    if (!needsPress(paymentType)) payment.onBuyWithClicked(paymentType, isLoggedUser);
+  });
 
   const hasPaid = useAppSelector((state) => state.orderManagementState.pblPaymentSuccess);
   const title = hasPaid ? texts.PAYMENT : texts.RECEIPT_TITLE;

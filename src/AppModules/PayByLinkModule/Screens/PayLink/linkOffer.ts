@@ -1,7 +1,10 @@
 import type { RootState } from '#/App/rootReducer';
 import { selectPBLReceiptResponse } from '#/AppModules/OrderManagementModule/OrderManagementSelectors';
 import { selectPBLTotalValue } from '#/AppModules/OrderManagementModule/OrderReceiptSelectors';
-import { selectCanPayByDevice } from '#/AppModules/QuickCheckoutModule/GatewaySelectors';
+import {
+  selectCanPayByDevice,
+  selectNativePayment,
+} from '#/AppModules/QuickCheckoutModule/GatewaySelectors';
 import {
   isCardPaymentEnabled,
   isNativeOrder,
@@ -47,6 +50,7 @@ export function selectLinkOffer(state: RootState): LinkOffer {
     cardEnabled: cardPaymentEnabled,
     walletEnabled: isWalletEnabled,
     buyWithPayEnabled: showBuyWithButton,
+    nativePayment: selectNativePayment(state),
     loggedUser: isLoggedUser,
     savedCardDetails: state.profileState.savedCardDetails,
     walletBalance: selectWalletBalance(state) || null,

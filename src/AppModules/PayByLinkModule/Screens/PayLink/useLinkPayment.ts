@@ -10,6 +10,7 @@ import {
   SHORTEST_CVV,
 } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import type { LinkPaymentRequest } from '#/AppModules/QuickCheckoutModule/QuickCheckoutModels';
+import { makeApplePaySession } from '#/AppModules/QuickCheckoutModule/Utils/makeApplePaySession';
 import { isSavedCardPayment } from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
@@ -84,7 +85,10 @@ export function useLinkPayment(appLink: Text) {
   const onBuyWithClicked = useLeadingPress((way: string, isLoggedUser: boolean) => {
     const request = isPaying ? undefined : requestFor(way, isLoggedUser);
     if (!request) return;
-    pay(request);
+    const { total } = request;
+    const sharing = { total, isFromPBL: true };
+    const applePaySession = makeApplePaySession(getState(), way, sharing);
+    pay({ ...request, applePaySession });
     track(request);
   }, BETWEEN_PRESSES_MS);
 

@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
-import type { RootState } from '#/App/rootReducer';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
@@ -9,9 +8,8 @@ import { isLightColor } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { isAndroid, isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isLandscapeDevice } from '#/K3VBaseModule/Utils/ScreenModes';
-import { selectShowApplePay } from '../../GatewaySelectors';
+import { type NativePayment, selectNativePayment } from '../../GatewaySelectors';
 import applePay from '../../Images/apple_pay.png';
 import applePayWhite from '../../Images/apple_pay_white.png';
 import googlePay from '../../Images/g_pay.png';
@@ -19,15 +17,7 @@ import { PAYMENT_TYPE } from '../../QuickCheckoutConstants';
 import { SCREEN_NAME, VIEW_ID } from '../../QuickCheckoutViewIds';
 import { ProcessingView } from './ProcessingView';
 
-const { APPLE_PAY, GOOGLE_PAY } = PAYMENT_TYPE;
-
-export type NativePayment = typeof APPLE_PAY | typeof GOOGLE_PAY;
-
-/** The wallet of the device; a site goes by what its visitor's browser offers. */
-function selectNativePayment(state: RootState): NativePayment {
-  if (isWeb()) return selectShowApplePay(state) ? APPLE_PAY : GOOGLE_PAY;
-  return isAndroid() ? GOOGLE_PAY : APPLE_PAY;
-}
+const { APPLE_PAY } = PAYMENT_TYPE;
 
 interface BuyWithPayComponentProps {
   readonly isApplePay: boolean;

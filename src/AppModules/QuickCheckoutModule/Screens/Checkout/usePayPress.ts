@@ -67,7 +67,7 @@ export function usePayPress(page: PayPress) {
         showToastMessage: null,
         isLandscapeTabletWebDevice: page.isWide,
         isFromInstantCheckout,
-        applePaySession: makeApplePaySession(state, paymentType, isFromInstantCheckout),
+        applePaySession: makeApplePaySession(state, paymentType, { isFromInstantCheckout }),
         paymentPayload: paymentPayloadOf(state, paymentType, isFromInstantCheckout),
       }),
     );
