@@ -1,7 +1,6 @@
 import { lruMemoize } from 'reselect';
 import type { RootState } from '#/App/rootReducer';
 import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
-import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import {
   selectStoreMenuVersion,
@@ -9,7 +8,6 @@ import {
   selectStoreV3Status,
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
-import { menuVersionOf } from './Utils/menuVersion';
 
 export const selectMenuResponse = (state: RootState) => state.menuState.menuResponse;
 export const selectMenuItemsObject = (state: RootState) => state.menuState.menuItemsObject;
@@ -30,10 +28,6 @@ export const getMenuSource = (state: RootState) => state.menuState.menuSource;
 export const selectIsDefaultOrderTypeUpdated = (state: RootState) =>
   state.menuState.isDefaultOrderTypeUpdated;
 export const selectOrderTypeUpdate = (state: RootState) => state.menuState.orderTypeUpdate ?? null;
-
-/** The takeaway has changed its dishes or prices since the held menu was loaded, or the menu is another's. */
-export const selectIsMenuOutdated = (state: RootState, store: StoreConfiguration): boolean =>
-  Boolean(selectMenuResponse(state)) && getMenuLastSyncTime(state) !== menuVersionOf(store);
 
 /** The version in which the shown takeaway keeps its menu. */
 export const selectMenuFormat = (state: RootState) => ({

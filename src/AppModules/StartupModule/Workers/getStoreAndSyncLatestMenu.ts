@@ -2,7 +2,8 @@ import { updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
 import { basketUnavailableStatusAction } from '#/AppModules/BasketModule/BasketChangeActions';
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import { selectUnavailable } from '#/AppModules/BasketModule/Utils/selectUnavailable';
-import { selectIsMenuOutdated, selectMenuResponse } from '#/AppModules/MenuModule/MenuSelectors';
+import { selectMenuResponse } from '#/AppModules/MenuModule/MenuSelectors';
+import { selectIsMenuDue } from '#/AppModules/MenuModule/Utils/menuVersion';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
@@ -25,15 +26,16 @@ export function* getStoreAndSyncLatestMenu() {
 
     const current = yield* storeConfiguration(fetched);
     // The menu is checked against the new version: the old one would bring the old menu back.
+    const hasMenu = Boolean(yield* select(selectMenuResponse));
     const isChanged =
-      current.syncMenu !== held.syncMenu || (yield* select(selectIsMenuOutdated, current));
+      current.syncMenu !== held.syncMenu || (hasMenu && (yield* select(selectIsMenuDue, current)));
     if (isChanged)
       yield* callLate(
         () => import('#/AppModules/MenuModule/Workers/makeGetMenuApiCall'),
         'makeGetMenuApiCall',
         { storeConfigResponse: current, validateCart: true },
       );
-    else if (yield* select(selectMenuResponse))
+    else if (hasMenu)
       yield* callLate(
         () => import('#/AppModules/PreorderModule/Workers/showMenuForSlot'),
         'checkBasketForNow',

@@ -2,7 +2,7 @@ import type { RootState } from '#/App/rootReducer';
 import { setOrderTypeChoiceAction } from '#/AppModules/AddressModule/AddressActions';
 import { selectSelectedDataToModify } from '#/AppModules/EventOrderModule/EventOrderSelectors';
 import { processStoreConfigResponse } from '#/AppModules/EventOrderModule/Utils/processStoreConfigResponse';
-import { selectIsMenuOutdated, selectMenuResponse } from '#/AppModules/MenuModule/MenuSelectors';
+import { selectIsMenuDue } from '#/AppModules/MenuModule/Utils/menuVersion';
 import { deviceRegistrationAction } from '#/AppModules/PushNotificationModule/PushNotificationActions';
 import {
   setAppLaunchAPIAction,
@@ -68,9 +68,8 @@ function* completeLaunch(store: StoreConfiguration) {
   yield* registerDevice();
   yield* put(setAppLaunchAPIAction(COMPLETED));
   yield* put(setOrderTypeChoiceAction(yield* select(selectOrderTypeChoice)));
-  const isMenuDue =
-    !(yield* select(selectMenuResponse)) || (yield* select(selectIsMenuOutdated, store));
-  if (isMenuDue) yield* put(takeawayListClickAction(store, false, '', false));
+  if (yield* select(selectIsMenuDue, store))
+    yield* put(takeawayListClickAction(store, false, '', false));
 }
 
 export function* makeStoreConfigCall() {
