@@ -1,10 +1,16 @@
 import { updateNonBasketOrderType } from '#/AppModules/AddressModule/AddressActions';
-import { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
+import {
+  appInitialSetupAction,
+  setPrevToCurrentStoreAction,
+} from '#/K3VBaseModule/AppState/StartupActions';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import { dishNamed, fillBasket, plainDish } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { launchList } from '#/testing/takeawayList';
-import { openMenuPage } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
+import {
+  openMenuPage,
+  takeawayListClickAction,
+} from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { POSTCODE } from '../../../service/data/samplePlaces';
 import { storeBySlug } from '../../../service/data/stores';
 import {
@@ -219,4 +225,42 @@ it.each([
   const next = await first.restart();
   expect(Number(price)).not.toBe(9.99);
   expect(Number((await visit(next)).price)).toBe(9.99);
+});
+
+describe('a takeaway of the last visit, whose menu has changed since', () => {
+  async function comeBack() {
+    const first = await launch();
+    first.open('menu_screen', york('night-owl-pizza'));
+    await first.pass(5000);
+    await fillBasket(first, [await plainDish(first)]);
+    first.open('menu_screen', york('smash-yard'));
+    await first.pass(5000);
+    const { id } = dishNamed(first, await plainDish(first));
+    first.service.backEnd.dishes.change(Number(idOf('smash-yard')), Number(id), { price: 9.99 });
+    const next = await first.restart();
+    next.store.dispatch(appInitialSetupAction());
+    await next.pass(5000);
+    return next;
+  }
+  const visit = (name: string) => fetchTakeawayDetails({ name, params: york('smash-yard') });
+
+  it('has a page about itself that loads no menu', async () => {
+    const app = await comeBack();
+    app.store.dispatch(visit('takeaway_details'));
+    await app.pass(5000);
+    expect(shown(app)).toMatchObject({ id: idOf('smash-yard'), menuOf: undefined, page: SUCCESS });
+  });
+
+  it('doesn’t come back over that of the basket, which was opened meanwhile', async () => {
+    const app = await comeBack();
+    app.service.local.setFault({ path: 'consumer/store', delayMs: 2000 });
+    app.store.dispatch(visit('menu_screen'));
+    await app.pass(1000);
+    const ofBasket = app.store.getState().appState.prevStoreConfigResponse;
+    app.store.dispatch(setPrevToCurrentStoreAction(ofBasket));
+    app.store.dispatch(takeawayListClickAction(ofBasket));
+    await app.pass(10_000);
+    const { id, menuOf } = shown(app);
+    expect([id, menuOf]).toEqual([idOf('night-owl-pizza'), 'night-owl-pizza.test']);
+  });
 });

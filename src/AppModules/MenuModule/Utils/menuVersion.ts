@@ -1,7 +1,7 @@
 import type { RootState } from '#/App/rootReducer';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 
-/** Another one with each change of a takeaway's dishes and prices. */
+/** Differs after each change of a takeaway's dishes or prices. */
 export const menuVersionOf = ({ id, syncMenu }: Pick<StoreConfiguration, 'id' | 'syncMenu'>) =>
   `${id}_${syncMenu ?? ''}`;
 

@@ -24,7 +24,7 @@ interface PayByLinkOffer {
   readonly cardEnabled?: boolean;
   readonly walletEnabled?: boolean;
   readonly buyWithPayEnabled?: boolean;
-  /** Which one the device has. */
+  /** The device's own wallet, where it is offered. */
   readonly nativePayment?: NativePayment;
   /** Whether the signed-in user placed the order; absent when that isn't known. */
   readonly loggedUser?: boolean | null;

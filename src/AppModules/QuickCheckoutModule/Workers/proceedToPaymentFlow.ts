@@ -15,10 +15,7 @@ import { makePostCustomFieldsCall } from './makePostCustomFieldsCall';
 import { workOf } from './payWays';
 import { swipeBack } from './swipeBack';
 
-/**
- * The way follows what the basket holds, not what was pressed; an order that is free needs none.
- * Somebody without an account pays by wallet sheet, which tells who it is.
- */
+/** The way follows what the basket holds, not what was pressed; an order that is free needs none. */
 function* payInItsWay({ order, paymentPayload, ...pressed }: PressedPayment) {
   const mode = yield* select((state) => state.basketState.payment_mode);
   if (yield* select(selectIsFree)) {
@@ -27,11 +24,12 @@ function* payInItsWay({ order, paymentPayload, ...pressed }: PressedPayment) {
     else yield* makeCashPayment(order, { ...pressed, paymentType });
     return;
   }
-  const isKnown = !paymentPayload?.isFromInstantCheckout;
-  const paymentType = (!isKnown && pressed.paymentType) || mode || '';
-  const sharesWithWallet = mode === WAY.CARD_FROM_LIST && (yield* select(selectWalletOption));
-  const { basket: pay } = workOf(sharesWithWallet ? WAY.PARTIAL_PAYMENT : paymentType);
-  yield* pay(order, { ...pressed, paymentType, isLoggedUser: isKnown });
+  // Somebody without an account has pressed for the device's wallet, which tells who it is.
+  const isLoggedUser = !paymentPayload?.isFromInstantCheckout;
+  const paymentType = (isLoggedUser ? mode : pressed.paymentType) ?? '';
+  const isShared = paymentType === WAY.CARD_FROM_LIST && (yield* select(selectWalletOption));
+  const { basket: pay } = workOf(isShared ? WAY.PARTIAL_PAYMENT : paymentType);
+  yield* pay(order, { ...pressed, paymentType, isLoggedUser });
 }
 
 /** Pays the basket as it stands. */

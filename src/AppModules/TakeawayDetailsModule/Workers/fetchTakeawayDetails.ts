@@ -3,7 +3,6 @@ import { isStoreOutdated } from '#/AppModules/HomeModule/Utils/storeStatus';
 import { selectMenuResponse } from '#/AppModules/MenuModule/MenuSelectors';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { appBase } from '#/AppModules/StartupModule/AppNetwork';
-import { makeStoreConfigCallWithStoreID } from '#/AppModules/StartupModule/Workers/storeConfiguration';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
@@ -18,7 +17,10 @@ import { isApiError, unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors'
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
-import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import {
+  selectStoreConfigResponse,
+  selectStoreId,
+} from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { guarded } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import {
@@ -26,6 +28,7 @@ import {
   updateTakeawayDetailsUIState,
 } from '#/K3VBaseModule/UIState/UIStateActions';
 import { isCustomerApp, isTarnbyApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { isLowHygieneTakeaway } from '#/K3VBaseModule/Utils/Takeaways';
 import { soft404Routes } from '#/K3VBaseModule/Utils/WebSeo';
 import { browserPage } from '#/platform/page/browserPage';
@@ -37,6 +40,7 @@ import type {
   fetchTakeawayDetails as fetchTakeawayDetailsAction,
   TakeawayRoute,
 } from '../TakeawayDetailsActions';
+import { MENU_PAGES } from '../TakeawayDetailsConstants';
 import { checkIfImportantStoreParamsExist } from '../Utils/checkIfImportantStoreParamsExist';
 import { BAD_REQUEST, findTakeaway, TakeawayMissing, takeConfiguration } from './findTakeaway';
 import { chooseOrderType, loadForPage } from './takeawayFollowUps';
@@ -51,22 +55,24 @@ const hasChanged = (store: StoreConfiguration) =>
   Boolean(store.opening_hours?.advanced) &&
   [DELIVERY, COLLECTION].some((type) => isStoreOutdated(store, type, store.time_zone, 0));
 
-/** A list may be hours old, and its takeaway have opened or closed since. */
+/** What is held may be hours old, and the takeaway have opened or closed since. */
 function* renew(store: StoreConfiguration) {
   try {
     const { makeStoreConfigCallWithStoreID: request } = appBase;
     const newer = usableRecord(yield* apiCall(request, { store: store.id }));
-    return newer ? yield* takeConfiguration({ ...store, ...newer }) : store;
+    // The user may have turned to another takeaway meanwhile.
+    const isShown = isSameId(yield* select(selectStoreId), store.id);
+    return newer && isShown ? yield* takeConfiguration({ ...store, ...newer }) : store;
   } catch (failure) {
     reportUnexpected(failure);
     return store;
   }
 }
 
-/** One that is held since the last visit opens at once. Its newer menu follows, if there is one. */
+/** A takeaway of the last visit opens at once. Its newer menu follows, if there is one. */
 function* renewMenu(store: StoreConfiguration) {
-  const newer = yield* makeStoreConfigCallWithStoreID({ storeId: store.id });
-  if (newer && newer.syncMenu !== store.syncMenu)
+  const newer = yield* renew(store);
+  if (newer.syncMenu !== store.syncMenu)
     yield* put(takeawayListClickAction(newer, false, '', false));
 }
 
@@ -78,8 +84,7 @@ function* complete(store: StoreConfiguration, route: TakeawayRoute) {
     return whole ? yield* takeConfiguration(whole) : store;
   }
   if (hasChanged(store)) return yield* renew(store);
-  if (!checkIfAllMenuObjectExist(store))
-    yield* fork(() => guarded(makeStoreConfigCallWithStoreID, { storeId: store.id }));
+  if (!checkIfAllMenuObjectExist(store)) yield* fork(() => guarded(renew, store));
   return store;
 }
 
@@ -97,11 +102,11 @@ function* openRoute(route: TakeawayRoute) {
   yield* updateStoreID({ storeInfo: found, storeID: found.id });
   const store = yield* complete(found, route);
   refuseLowHygiene(store);
-  // A list brings its own record of it, and a takeaway's own app asks for it as it starts.
+  // A list brings today's record, and a takeaway's own app asks for it as it starts.
   const isNew = store !== held || Boolean(route.params?.storeConfig) || isCustomerApp();
-  const isOfLastVisit = !isNew && !(yield* select(selectMenuResponse));
+  const opensMenu = MENU_PAGES.includes(route.name) && !(yield* select(selectMenuResponse));
   yield* loadForPage(route.name, store);
-  if (isOfLastVisit) yield* fork(() => guarded(renewMenu, store));
+  if (opensMenu && !isNew) yield* fork(() => guarded(renewMenu, store));
   yield* chooseOrderType(route.name, store);
   yield* put(updateTakeawayDetailsUIState(SUCCESS));
 }

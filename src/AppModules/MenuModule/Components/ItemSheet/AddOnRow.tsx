@@ -78,6 +78,8 @@ const Row = memo(function Row({
   const styles = useItemDetailStyle();
   const { screenName, currency, isTAClosed } = context;
   const hasGroups = addOn.isSelected && opensGroups(addOn);
+  // Only a dish has halves, not what goes into one of its add-ons.
+  const isHalfAndHalf = context.level === 0 && addOn.isHalfAndHalf;
   return (
     <>
       <K3VTouchableOpacity
@@ -92,7 +94,7 @@ const Row = memo(function Row({
           addOn={addOn}
           currency={currency}
           screenName={screenName}
-          isHalfAndHalf={addOn.isHalfAndHalf}
+          isHalfAndHalf={isHalfAndHalf}
           wave={wave}
           index={index}
         />
@@ -114,7 +116,7 @@ const Row = memo(function Row({
           )}
         </View>
       )}
-      {context.level === 0 && addOn.isHalfAndHalf && addOn.type === ADD_ON_TYPE.MULTI && (
+      {isHalfAndHalf && addOn.type === ADD_ON_TYPE.MULTI && (
         <HalfAndHalfToggles addOn={addOn} onPress={onPress} />
       )}
     </>
@@ -122,8 +124,7 @@ const Row = memo(function Row({
 }, isDeepEqual);
 
 function NestedGroup({ group, children }: { group: AddOnGroupSection; children: ReactNode }) {
-  const { minimum, maximum } = group;
-  const { name: title, data } = group;
+  const { name: title, data, minimum, maximum } = group;
   const words = useGroupWords({ title, data }, checkIsRequiredLabel(minimum), {
     minimum,
     maximum,

@@ -233,6 +233,8 @@ it.each([V3_STORE_ID, V3_5_STORE_ID])('what goes into a crust has no halves, at 
   await sheet.tap('Cheese stuffed', 'Mozzarella');
   expect(sheet.getByRole('checkbox', { name: /^Mozzarella/, checked: true })).toBeTruthy();
   expect(halves()).toBe(ofToppings);
+  const stuffing = sheet.within(sheet.getByLabelText(/^Stuffed with, /));
+  expect(stuffing.getByText('£0.50')).toBeTruthy();
 });
 
 it('opens with the pair of an offer only where two more fit', async () => {

@@ -85,10 +85,7 @@ export function useLinkPayment(appLink: Text) {
   const onBuyWithClicked = useLeadingPress((way: string, isLoggedUser: boolean) => {
     const request = isPaying ? undefined : requestFor(way, isLoggedUser);
     if (!request) return;
-    const { total } = request;
-    const sharing = { total, isFromPBL: true };
-    const applePaySession = makeApplePaySession(getState(), way, sharing);
-    pay({ ...request, applePaySession });
+    pay({ ...request, applePaySession: makeApplePaySession(getState(), way, request) });
     track(request);
   }, BETWEEN_PRESSES_MS);
 
