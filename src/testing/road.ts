@@ -2,8 +2,7 @@ import type { RootState } from '#/App/rootReducer';
 import { updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
-import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
-import { priceCart } from '../../service/pricing/priceCart';
+import { checkBasket, loadersIn } from './checks';
 import { befall, MISHAP_NAMES, type Mishap, noteKinds } from './mishaps';
 import { overhear } from './overhear';
 import type { App } from './startApp';
@@ -26,21 +25,6 @@ const PATIENCE_MS = 60_000;
 const LOOK_MS = 200;
 const MOST_TRIES = 4;
 
-const LOADER = /load|fetching|process|progress|refreshing|UIState$/i;
-/** Read like loaders and are none: a setting, and what an order's page begins with. */
-const NO_LOADERS = ['show_order_waiting_time', 'orderStatusUIState'];
-const isLoader = (name: string) => LOADER.test(name) && !NO_LOADERS.includes(name);
-
-/** Every flag of the state which says that something still goes on. */
-function loadersIn(value: unknown, path = 'state'): string[] {
-  if (typeof value !== 'object' || !value || Array.isArray(value)) return [];
-  return Object.entries(value).flatMap(([name, held]) => {
-    if (held === true || held === UI_STATE_TYPES.LOADING)
-      return isLoader(name) ? [`${path}.${name}`] : [];
-    return path.split('.').length < 3 ? loadersIn(held, `${path}.${name}`) : [];
-  });
-}
-
 /** The same device later: somebody starts the app and looks into the basket. */
 async function reopen(app: App) {
   const next = await app.restart({ afterMs: 0 });
@@ -49,23 +33,6 @@ async function reopen(app: App) {
   next.store.dispatch(updateBasketAction(BASKET_UPDATE_TYPE.VIEW));
   await next.pass(8000);
   return next;
-}
-
-const linesOf = (lines: readonly { readonly quantity?: unknown; readonly name?: unknown }[] = []) =>
-  lines.map(({ quantity, name }) => `${quantity} ${name}`);
-
-/** The basket that the app shows is the one that the back end would charge for. */
-function checkBasket({ service, store }: App) {
-  const { createBasketResponse, viewBasketResponse } = store.getState().basketState;
-  const id = createBasketResponse?.resource_id;
-  if (!id || !viewBasketResponse) return;
-  const { backEnd } = service;
-  const cart = backEnd.carts.get(String(id));
-  const { bill } = priceCart(cart, backEnd);
-  expect(linesOf(viewBasketResponse.item ?? [])).toEqual(
-    cart.lines.map(({ item, quantity }) => `${quantity} ${item.name}`),
-  );
-  expect(Math.round(Number(viewBasketResponse.total?.value) * 100)).toBe(bill.total);
 }
 
 /** Goes the leg while one request comes to grief, and tries again as often as it takes. */

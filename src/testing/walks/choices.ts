@@ -1,0 +1,56 @@
+import type { RootState } from '#/App/rootReducer';
+import { selectAddressForDelivery } from '#/AppModules/AddressModule/AddressSelectors';
+import { selectGroupOrderStoreId } from '#/AppModules/BasketModule/BasketGroupSelectors';
+import { selectSlotOfBasket } from '#/AppModules/BasketModule/Utils/selectSlotOfBasket';
+import { selectTypeOfBasket } from '#/AppModules/BasketModule/Utils/selectTypeOfBasket';
+import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
+
+/** What a customer has chosen, in words that can be compared. */
+export interface Choices {
+  readonly takeaway: string;
+  readonly dishes: string;
+  readonly orderType: string;
+  readonly time: string;
+  readonly address: string;
+  readonly notes: string;
+  readonly coupon: string;
+  readonly tip: string;
+  readonly giftCard: string;
+  readonly points: string;
+}
+
+const text = (value: unknown) => (value === null || value === undefined ? '' : String(value));
+
+/** The lines of a basket in one text: "1 Cola, 2 Fries". */
+export const asDishes = (
+  lines: readonly { readonly quantity?: unknown; readonly name?: unknown }[],
+) =>
+  lines
+    .map(({ quantity, name }) => `${quantity} ${name}`)
+    .toSorted()
+    .join(', ');
+
+/** As the app's own pages read them. */
+export function choicesOf(state: RootState): Choices {
+  const { basketState, giftCardstate } = state;
+  const basket = basketState.viewBasketResponse;
+  const orderType = selectTypeOfBasket(state);
+  // Without an address of its own, an order goes where takeaways were searched.
+  const to = orderType === 'delivery' ? selectAddressForDelivery(state) : null;
+  const hasAddress = isValidElement(to?.id);
+  return {
+    takeaway: text(basketState.storeID ?? selectGroupOrderStoreId(state)),
+    dishes: asDishes(basket?.item ?? []),
+    orderType: orderType,
+    time: text(selectSlotOfBasket(state)),
+    address: hasAddress
+      ? [to?.house_number, to?.address_line1, to?.postcode].filter(Boolean).join(' ')
+      : '',
+    notes: text(basketState.orderInstructions),
+    coupon: text(basketState.couponApplied),
+    // A part of the total goes with that.
+    tip: text(basketState.selectedDriverTips?.item),
+    giftCard: text(giftCardstate.giftCardCode),
+    points: text(basketState.isRedeemApplied),
+  };
+}

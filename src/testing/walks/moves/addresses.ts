@@ -1,0 +1,99 @@
+import type { Move } from '../move';
+
+/** "Town flat 22 Piccadilly, York, YO1 9NX" */
+const SAVED = /^(?!Edit|Delete)[\w’ ]+ (\d+) ([^,]+), [^,]+, ([A-Z]{1,2}\d+ \d[A-Z]{2})$/;
+const FORM = 'add_address_form_modal';
+const PICKER = 'basket_location_request_modal';
+
+const asChoice = (label = '') => SAVED.exec(label)?.slice(1).join(' ');
+
+/** Where an order goes, and the book of addresses. */
+export const addresses = {
+  'looks at the addresses for this order': {
+    weight: 4,
+    isPossible: (world) =>
+      world.place() === 'checkout' && world.offers(/, [A-Z]{1,2}\d+ \d[A-Z]{2}.* Change$/),
+    async go(world) {
+      await world.tap(/, [A-Z]{1,2}\d+ \d[A-Z]{2}.* Change$/);
+    },
+  },
+  'chooses a saved address': {
+    weight: 15,
+    isPossible: (world) => world.place() === PICKER && world.offers(SAVED),
+    async go(world, random) {
+      const label = await world.tapOne(SAVED, random);
+      await world.wait(3000);
+      // The page, or the next one, says what is wrong with it.
+      return world.place() === 'basket' || world.place() === 'checkout'
+        ? { orderType: 'delivery', address: asChoice(label) }
+        : {};
+    },
+    changes: ['orderType', 'address', 'time'],
+  },
+  'edits an address on the way': {
+    weight: 3,
+    isPossible: (world) => world.place() === PICKER && world.offers(/^Edit: /),
+    async go(world, random) {
+      await world.tapOne(/^Edit: /, random);
+      await world.type(/instructions/i, random.pick(['Ring twice', 'Use the side door']) ?? '');
+      await world.tap(/^(Update|Continue\b.*)$/i);
+      await world.wait(2000);
+    },
+    changes: ['address', 'orderType'],
+  },
+  'edits an address in the book': {
+    weight: 3,
+    isPossible: (world) => world.offers(/^More$/) && world.offers(/^Home$/),
+    async go(world, random) {
+      await world.tap(/^More$/);
+      await world.tap(/^Address book$/);
+      await world.wait(1000);
+      await world.tapOne(SAVED, random);
+      await world.type(/instructions/i, random.pick(['Ring twice', 'Use the side door']) ?? '');
+      await world.tap(/^Update$/);
+      await world.wait(2000);
+      await world.backTo(/^(account|home)$/);
+      await world.tap(/^Home$/);
+    },
+  },
+  'deletes an address': {
+    weight: 1,
+    isPossible: (world) => world.offers(/^More$/) && world.offers(/^Home$/),
+    async go(world, random) {
+      await world.tap(/^More$/);
+      await world.tap(/^Address book$/);
+      await world.wait(1000);
+      await world.tapOne(/^Delete: /, random);
+      await world.tap(/^(delete|yes|ok)\b(?!:)/i);
+      await world.wait(2000);
+      await world.backTo(/^(account|home)$/);
+      await world.tap(/^Home$/);
+    },
+    changes: ['address'],
+  },
+  'gives another address': {
+    weight: 10,
+    isPossible: (world) => world.place() === 'location_search_modal',
+    async go(world, random) {
+      const postcode = random.pick(['YO1 8AA', 'YO23 1NP', 'YO1 9NX']) ?? '';
+      await world.type(/postcode/i, postcode);
+      await world.wait(1500);
+      await world.tapOne(new RegExp(postcode), random);
+      await world.wait(1500);
+    },
+    changes: ['address', 'orderType'],
+  },
+  'fills in an address': {
+    weight: 10,
+    isPossible: (world) => world.place() === FORM,
+    async go(world, random) {
+      await world.tap(/^House$/);
+      await world.type(/number/i, String(1 + random.below(40)));
+      await world.type(/^Anything else|^Instructions/, random.pick(['', 'Ring twice']) ?? '');
+      await world.tap(/^(Save|Update|Continue\b.*)$/i);
+      await world.wait(2000);
+      if (world.place() === FORM) await world.back();
+    },
+    changes: ['address', 'orderType'],
+  },
+} satisfies Record<string, Move>;

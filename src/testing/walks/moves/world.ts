@@ -1,0 +1,73 @@
+import type { Fault } from '../../../../service/faults';
+import { EVERYTHING, type Move } from '../move';
+
+const FAULTS = [
+  { delayMs: 3000 },
+  { delayMs: 12_000 },
+  { mode: 'error' },
+  { mode: 'away' },
+  { mode: 'lost' },
+] as const satisfies readonly Fault[];
+
+const HOUR = 3_600_000;
+
+/** What happens to everybody. */
+export const everyday = {
+  'answers a question': {
+    weight: 40,
+    isPossible: (world) => world.screen.dialog() !== undefined && world.offers(/./),
+    async go(world, random) {
+      await world.tapOne(/./, random);
+    },
+    changes: EVERYTHING,
+  },
+  'is in a hurry': {
+    weight: 3,
+    isPossible: (world) => !world.isInAHurry,
+    async go(world) {
+      world.isInAHurry = true;
+    },
+    isPrelude: true,
+  },
+  'meets a bad line': {
+    weight: 3,
+    isPossible: (world) => !world.hasBadLine,
+    async go(world, random) {
+      world.hasBadLine = true;
+      const fault = random.pick(FAULTS);
+      world.app.service.local.setFault({ ...fault, times: 1 + random.below(3) });
+    },
+    isPrelude: true,
+  },
+  'adds more of a dish on another device': {
+    weight: 3,
+    isPossible: (world) => Boolean(world.cart()?.lines.length),
+    async go(world) {
+      const cart = world.cart();
+      if (!cart) return;
+      const { carts } = world.app.service.backEnd;
+      carts.keep({ ...cart, lines: [...cart.lines, ...cart.lines.slice(0, 1).map(carts.newLine)] });
+      world.hasFreshBasket = false;
+      world.app.service.local.forgetRequests();
+    },
+    changes: ['dishes'],
+  },
+  'starts the app anew': {
+    weight: 1,
+    // A phone forgets a group that was only joined; its link leads back there.
+    isPossible: ({ app }) => !app.store.getState().basketState.groupParticipant,
+    go: (world) => world.restart(2000),
+    // Whoever is somewhere else by then is asked for it in the basket.
+    changes: ['address'],
+  },
+  'is away for hours': {
+    weight: 1,
+    isPossible: () => true,
+    async go(world, random) {
+      // A phone lets no app run on in its pocket.
+      jest.setSystemTime(Date.now() + (1 + random.below(5)) * HOUR);
+      await world.wait(2000);
+    },
+    changes: ['time'],
+  },
+} satisfies Record<string, Move>;

@@ -1,0 +1,30 @@
+import 'react-native-gesture-handler/jestSetup';
+
+const SOMEWHERE = { isConnected: true, isInternetReachable: true };
+
+/** Stands in for what the whole app needs of a phone. Call it before the app starts. */
+export function giveItAPhone() {
+  jest.doMock('expo-network', () => ({
+    addNetworkStateListener: () => ({ remove() {} }),
+    getNetworkStateAsync: async () => SOMEWHERE,
+  }));
+  jest.doMock('expo-application', () => ({
+    applicationId: 'test.yumvia',
+    applicationName: 'Yumvia',
+    nativeApplicationVersion: '99.0.0',
+    nativeBuildVersion: '1',
+    getAndroidId: () => 'phone',
+  }));
+  // `startApp` notes the banners in its place.
+  jest.doMock('#/K3VBaseModule/Messages/FlashMessageHost', () => ({
+    FlashMessageHost: () => null,
+  }));
+  jest.doMock('#/platform/ui/webView', () => ({ WebView: () => null }));
+  jest.doMock('#/platform/ui/animation', () => ({ Animation: () => null }));
+  const [MapView, MapCircle, MapLine, MapMarker, MapVehicle] = Array(5).fill(() => null);
+  jest.doMock('#/platform/ui/map', () => ({ MapView, MapCircle, MapLine, MapMarker, MapVehicle }));
+  jest.doMock('#/platform/ui/picture', () => ({
+    ...jest.requireActual('#/platform/ui/picture'),
+    measurePicture: () => new Promise(() => {}),
+  }));
+}

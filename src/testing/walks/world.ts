@@ -1,0 +1,110 @@
+import { isNotSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
+import { reCaptchaSuccessToken } from '#/AppModules/ReCaptchaModule/ReCaptchaActions';
+import type { App } from '../startApp';
+import type { Choices } from './choices';
+import type { Random } from './random';
+import { type Screen, type Spot, showApp } from './screen';
+
+/** For a page to open, or a dialog to close. */
+const GLANCE_MS = 400;
+
+/** What a move means to change, and what of that has to come of it. */
+export type Wishes = { -readonly [Choice in keyof Choices]?: string | undefined };
+
+/** Somebody in front of his phone. */
+export class World {
+  private constructor(
+    public app: App,
+    public screen: Screen,
+  ) {}
+
+  static async enter(app: App) {
+    return new World(app, await showApp(app));
+  }
+
+  /** He doesn't wait for what he has begun. */
+  isInAHurry = false;
+  hasBadLine = false;
+  /** False when the app can't know of a change until it next opens the basket. */
+  hasFreshBasket = true;
+
+  async wait(milliseconds = GLANCE_MS) {
+    const { pass, service, store } = this.app;
+    await pass(milliseconds);
+    if (store.getState().reCaptchaState.isReCaptchaOpen) {
+      store.dispatch(reCaptchaSuccessToken(service.backEnd.captcha.issue()));
+      await pass(milliseconds);
+    }
+    this.screen.blink();
+  }
+
+  /** False while another takeaway than that of the basket is looked at. */
+  showsOwnTakeaway() {
+    const { appState, basketState } = this.app.store.getState();
+    return !isNotSameStore(basketState.storeID, appState.storeConfigResponse?.id);
+  }
+
+  place = () => this.screen.route()?.name ?? '';
+
+  spots = (label: RegExp): readonly Spot[] =>
+    this.screen.spots().filter((spot) => !spot.isOff && label.test(spot.label));
+
+  offers = (label: RegExp) => this.spots(label).some(({ press }) => press);
+
+  sees = (text: RegExp) => text.test(this.screen.texts().join(' '));
+
+  async press(spot: Spot | undefined) {
+    spot?.press?.();
+    await this.wait();
+    return spot?.press !== undefined;
+  }
+
+  /** Presses the last thing with such a label, as buttons stand below; tells whether there was one. */
+  tap = (label: RegExp) => this.press(this.spots(label).findLast(({ press }) => press));
+
+  /** Presses one of them. */
+  async tapOne(label: RegExp, random: Random) {
+    const spot = random.pick(this.spots(label).filter(({ press }) => press));
+    await this.press(spot);
+    return spot?.label;
+  }
+
+  async type(field: RegExp, text: string) {
+    const spot = this.spots(field).find(({ type }) => type);
+    spot?.type?.(text);
+    await this.wait();
+    return spot !== undefined;
+  }
+
+  /** The cart behind the basket, as the service has it. */
+  cart() {
+    const id = this.app.store.getState().basketState.createBasketResponse?.resource_id;
+    return id ? this.app.service.backEnd.carts.find(String(id)) : undefined;
+  }
+
+  /** What the pay button said when it was last pressed. */
+  payPress: { readonly label: string; readonly cart: string } | undefined;
+  notePayment(label: string) {
+    this.payPress = { label, cart: String(this.cart()?.id) };
+  }
+
+  /** The phone's own way back. */
+  async back() {
+    this.screen.back();
+    await this.wait();
+  }
+
+  /** Goes back until he is there, if that lies below. */
+  async backTo(place: RegExp) {
+    for (let left = 8; left > 0 && !place.test(this.place()); left--) await this.back();
+    return place.test(this.place());
+  }
+
+  /** The same phone later; what was under way ended with the app. */
+  async restart(afterMs: number) {
+    this.screen.leave();
+    this.app = await this.app.restart({ afterMs });
+    this.screen = await showApp(this.app);
+    await this.wait(8000);
+  }
+}
