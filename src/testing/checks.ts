@@ -3,8 +3,8 @@ import { priceCart } from '../../service/pricing/priceCart';
 import type { App } from './startApp';
 
 const LOADER = /load|fetching|process|progress|refreshing|UIState$/i;
-/** Read like loaders and are none: a setting, and what an order's page begins with. */
-const NO_LOADERS = ['show_order_waiting_time', 'orderStatusUIState'];
+/** Read like loaders and are none: a setting, what an order's page begins with, a gift card that was taken. */
+const NO_LOADERS = ['show_order_waiting_time', 'orderStatusUIState', 'loaderStatus'];
 const isLoader = (name: string) => LOADER.test(name) && !NO_LOADERS.includes(name);
 
 /** Every flag of the state which says that something still goes on. */
