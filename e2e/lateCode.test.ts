@@ -36,7 +36,7 @@ test('a wide basket gets its checkout once the connection is back', async () => 
   await retry.waitFor();
   await page.unrouteAll();
   await retry.click();
-  await page.getByRole('button', { name: /^pay|^buy with/i }).waitFor();
+  await page.getByRole('button', { name: /^pay £|^buy with/i }).waitFor();
 });
 
 const BEFORE_A_MENU = [
