@@ -44,7 +44,7 @@ const TABLE = {
 
   'app and cart agree': (world, { after }) => {
     const cart = world.cart();
-    if (!cart || !world.hasFreshBasket || world.screen.dialog()) return;
+    if (!cart || !world.isCartTold || world.screen.dialog()) return;
     expect(after).toMatchObject({
       takeaway: String(cart.store.id),
       orderType: cart.service,
@@ -67,6 +67,14 @@ const TABLE = {
     );
     if (!paid || !payPress) return;
     world.payPress = undefined;
+    const cart = app.service.backEnd.orders.placed(paid.orderId)?.cart;
+    // What changed on the way to the payment has been said.
+    if (stretch.said.length === 0)
+      expect({
+        orderType: cart?.service,
+        time: paid.slot?.slice(0, 16) ?? '',
+        notes: cart?.comments,
+      }).toEqual(payPress.chosen);
     const amount = /\d+\.\d\d/.exec(payPress.label)?.[0];
     if (amount) expect((paid.total / 100).toFixed(2)).toBe(amount);
     if (stretch.isDisturbed || stretch.hasMovedOn) return;

@@ -63,6 +63,7 @@ export async function walk(
   let mayChange = new Set<string>();
   let wishes: Wishes = {};
   let hasMovedOn = false;
+  let wasAtBasket = false;
   for (let made = 0; ; made++) {
     const step = nextStep(possibleMoves(world), made);
     if (!step) return;
@@ -88,6 +89,9 @@ export async function walk(
     world.hasBadLine = false;
     if (isDisturbed) world.hasFreshBasket = false;
     else if (hasSeenBasket(world)) world.hasFreshBasket = true;
+    const isAtBasket = world.place() === 'basket';
+    world.isCartTold = isAtBasket && !wasAtBasket && !isDisturbed;
+    wasAtBasket = isAtBasket;
     const after = choicesOf(world.app.store.getState());
     const question = world.screen.dialog();
     const said = [...(question ? [question] : []), ...world.app.banners.splice(0)];

@@ -1,7 +1,7 @@
 import { isNotSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
 import { reCaptchaSuccessToken } from '#/AppModules/ReCaptchaModule/ReCaptchaActions';
 import type { App } from '../startApp';
-import type { Choices } from './choices';
+import { type Choices, choicesOf } from './choices';
 import type { Random } from './random';
 import { type Screen, type Spot, showApp } from './screen';
 
@@ -27,6 +27,8 @@ export class World {
   hasBadLine = false;
   /** False when the app can't know of a change until it next opens the basket. */
   hasFreshBasket = true;
+  /** The app has just told the whole order, which it does as the basket opens. */
+  isCartTold = false;
 
   async wait(milliseconds = GLANCE_MS) {
     const { pass, service, store } = this.app;
@@ -83,9 +85,17 @@ export class World {
   }
 
   /** What the pay button said when it was last pressed. */
-  payPress: { readonly label: string; readonly cart: string } | undefined;
+  payPress:
+    | {
+        readonly label: string;
+        readonly cart: string;
+        readonly chosen: Pick<Choices, 'orderType' | 'time' | 'notes'>;
+      }
+    | undefined;
+
   notePayment(label: string) {
-    this.payPress = { label, cart: String(this.cart()?.id) };
+    const { orderType, time, notes } = choicesOf(this.app.store.getState());
+    this.payPress = { label, cart: String(this.cart()?.id), chosen: { orderType, time, notes } };
   }
 
   /** The phone's own way back. */
