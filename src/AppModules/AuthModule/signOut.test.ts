@@ -7,7 +7,7 @@ import { updateProfileAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { editDeleteAction } from '#/AppModules/ReviewModule/ReviewActions';
 import { updateConfigurationAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
-import { act, atCheckout } from '#/testing/checkout';
+import { act, atCheckout, payPress } from '#/testing/checkout';
 import { inTheUK } from '#/testing/links';
 import { dishNamed } from '#/testing/menus';
 import { DINNER, placeOrder } from '#/testing/orders';
@@ -93,6 +93,7 @@ it.each<[string, (app: App) => AppAction]>([
   ['a dish', (app) => addFries(app)],
   ['a new phone number', () => updateProfileAction(DEMO_EMAIL, '07400123456', 'Mo', 'Bright')],
   ['a new order type', () => updateChangeOrdertypeAction('delivery')],
+  ['the order', () => payPress()],
   ['an earlier order', () => reOrderAction(DINNER, V2_STORE_ID, 'delivery')],
 ])('says that the session has ended to who presses for %s', async (_what, press) => {
   const app = await atCheckout();

@@ -191,6 +191,22 @@ it.each([
   },
 );
 
+it.each([
+  ['checkout', 'checkout/order'],
+  ['stripe', 'paylorn-payment'],
+])('%s: hears only that his session has ended, who has paid nothing', async (gateway, path) => {
+  const app = await atCheckout();
+  await act(app, withSwitches(app, { payment_gateway: gateway }));
+  pressInSheet(app, 'Pay');
+  app.service.local.setFault({ path, mode: 'error', status: 401, code: 4011 });
+  await act(app, payPress('GOOGLE_PAY'));
+  expect([attempts(app), app.banners, isBusy(app)]).toEqual([
+    [],
+    [enGb.INVALID_SESSION_MSG],
+    false,
+  ]);
+});
+
 describe('the payment SDK', () => {
   it.each([
     ['Pay', ['GOOGLE_PAY 460 paid'], []],

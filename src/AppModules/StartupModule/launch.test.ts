@@ -1,5 +1,7 @@
 import { updateConnectionStatusAction } from '#/AppModules/OfflineNoticeModule/OfflineNoticeActions';
 import { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
+import { atCheckout } from '#/testing/checkout';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 
 // What goes wrong on purpose is also said on the console.
@@ -109,15 +111,15 @@ describe('a start', () => {
   });
 
   it.each([
-    [23, false],
-    [25, true],
-  ])('after %i hours a basket is dropped: %s', async (hours, isDropped) => {
-    const app = await startApp({ flavour: 'franchise' });
-    app.store.dispatch({ type: 'create_basket_success', payload: { resource_id: 7 } });
+    [23, false, []],
+    [25, true, [enGb.BASKET_IS_OVER]],
+  ])('after %i hours a basket is dropped: %s; it says %j', async (hours, isDropped, said) => {
+    const app = await atCheckout({ email: null });
     await app.pass(hours * 3_600_000);
     begin(app);
     await configured(app);
     expect(app.store.getState().basketState.createBasketResponse === null).toBe(isDropped);
+    expect(app.banners).toEqual(said);
   });
 });
 

@@ -131,8 +131,6 @@ export const showPaymentErrorMessage = (error: unknown) => forceErrorMessage(err
 
 function tellsSomething(failure: unknown) {
   const text = isApiError(failure) ? getFliteredErrMsg(failure) : failure;
-  // It is muted where nobody has pressed, but whoever has wonders why he is signed out.
-  if (text === LOCALIZATION_STRINGS.INVALID_SESSION_MSG) return true;
   return typeof text === 'string' && !isGenericText(text) && !!convertMessageToAppLanguage(text);
 }
 

@@ -16,8 +16,14 @@ export class SessionSkipError extends Error {
   }
 }
 
-/** Who had asked has signed out: nobody waits for the outcome any more, whatever it is. */
+/**
+ * Who had asked has signed out, or was signed out and told so: nobody waits for the outcome any more,
+ * whatever it is.
+ */
 export class UserGoneError extends SessionSkipError {}
+
+/** It was refused with the user's session, so nothing was carried out. */
+export class SessionEndedError extends UserGoneError {}
 
 /** A request that failed, as `apiCall` throws it. */
 export const isApiError = (failure: unknown): failure is ApiError =>
@@ -57,10 +63,6 @@ export const isSessionFailed = (result: unknown): result is SessionRefusal =>
 export const isUnAuthorizedAccess = (result: SessionRefusal) =>
   codeOf(result) === ERROR_CODE.UNAUTHORIZED_ACCESS;
 
-/** The user's session could not be renewed, and has ended. */
-export const isSessionOver = (error: unknown) =>
-  isApiError(error) && SESSION_CODES.includes(error.code);
-
 /** What was asked for is kept for an account. */
 export const asksToSignIn = (error: unknown) =>
   isApiError(error) && error.code === ERROR_CODE.CUSTOMER_NOT_REGISTERED;
@@ -74,7 +76,7 @@ export const isServerError = (code: unknown) =>
 /** A refusal that no new session could mend, as the failure that it is for the caller. */
 export const errorOfRefusal = (refusal: SessionRefusal): ApiError => ({
   type: 'API_ERROR',
-  message: refusal.response.data.error?.message ?? LOCALIZATION_STRINGS.INVALID_SESSION_MSG,
+  message: refusal.response.data.error?.message ?? LOCALIZATION_STRINGS.WENT_WRONG,
   code: codeOf(refusal) ?? '',
   status: refusal.response.status,
 });

@@ -5,6 +5,7 @@ import { SEGMENT_STRINGS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { logLogoutAnalytics } from '#/K3VBaseModule/Analytics/UserAttributes';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { FAILED_PRESS_MS, forceErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { initiateNonUserErrMsg } from '#/K3VBaseModule/Messages/MessageActions';
 import {
   getCurrentPageFromNavigation,
@@ -24,6 +25,7 @@ import { SessionManagerNetwork } from '#/K3VBaseModule/Session/SessionNetwork';
 import {
   getAccessTokenFromSessionData,
   getAccessTokenWithTokenType,
+  selectIsSessionOfUser,
   selectRefreshToken,
   selectUserAccessToken,
   selectUserAccessTokenExpires,
@@ -39,6 +41,7 @@ import {
   errorOfRefusal,
   isBannedCustomer,
   isSessionFailed,
+  SessionEndedError,
   SessionSkipError,
   unreadableAnswer,
 } from './ApiErrors';
@@ -86,11 +89,12 @@ let fetching: FixedTask<Fetched> | undefined;
 
 function* fetchSession(): SagaGenerator<Fetched> {
   const isPrivate = isValidString(yield* select(selectRefreshToken));
+  const isOfUser = yield* select(selectIsSessionOfUser);
   try {
     yield* put(updateRefreshTokenStatusAction(true));
     return { token: yield* isPrivate ? fetchPrivateAccessToken() : fetchPublicAccessToken() };
   } catch (failure) {
-    return { failure: errorOfToken(failure, isPrivate) };
+    return { failure: errorOfToken(failure, isOfUser) };
   }
 }
 
@@ -113,10 +117,10 @@ function tokensOf(answer: TokenResponse | undefined): TokenAnswer {
 }
 
 /** The server's own words are about the app here, not for its user. */
-function errorOfToken(failure: unknown, isPrivate: boolean) {
+function errorOfToken(failure: unknown, wasSignedIn: boolean) {
   if (!isSessionFailed(failure)) return failure;
-  const { INVALID_SESSION_MSG, WENT_WRONG } = LOCALIZATION_STRINGS;
-  return { ...errorOfRefusal(failure), message: isPrivate ? INVALID_SESSION_MSG : WENT_WRONG };
+  if (wasSignedIn) return new SessionEndedError();
+  return { ...errorOfRefusal(failure), message: LOCALIZATION_STRINGS.WENT_WRONG };
 }
 
 const selectSignedInWith = (state: RootState) => selectRefreshToken(state) || null;
@@ -169,17 +173,30 @@ export function* fetchPublicAccessToken() {
   }
 }
 
-export function* clearSessionAndLogout(warn = true) {
+function* signOut() {
   const accessToken = yield* select(getAccessTokenWithTokenType);
   yield* put(sessionTimeoutAction(accessToken));
   logLogoutAnalytics(SEGMENT_STRINGS.API);
-  const message = LOCALIZATION_STRINGS.INVALID_SESSION_MSG;
-  yield* put(initiateNonUserErrMsg({ message, priority: 'HIGH' }));
+}
 
+function goHome() {
   const route = getCurrentPageFromNavigation();
-  if (!route || !routesToKeepAfterLogout.includes(route)) {
-    const { HOME_SCREEN, HOME } = SCREEN_OPTIONS;
-    handleNavigation((isWeb() ? HOME_SCREEN : HOME).route_name);
-  }
-  if (warn) console.warn(message);
+  if (route && routesToKeepAfterLogout.includes(route)) return;
+  const { HOME_SCREEN, HOME } = SCREEN_OPTIONS;
+  handleNavigation((isWeb() ? HOME_SCREEN : HOME).route_name);
+}
+
+/** Without the warning when the server's own words say why, as for a banned customer. */
+export function* clearSessionAndLogout(warn = true) {
+  const message = LOCALIZATION_STRINGS.INVALID_SESSION_MSG;
+  // Who isn't signed in has nothing to be signed out of: he gets a new session, and keeps his basket.
+  const isOfNobody = warn && !(yield* select(selectIsSessionOfUser));
+  if (isOfNobody) yield* put(sessionResetRefreshTokenSuccessAction({}));
+  else yield* signOut();
+  yield* put(initiateNonUserErrMsg({ message, priority: 'HIGH' }));
+  if (!isOfNobody) goHome();
+  if (!warn) return;
+  console.warn(message);
+  // His basket went with the session.
+  if (!isOfNobody) forceErrorMessage(message, { isRed: true, duration: FAILED_PRESS_MS });
 }

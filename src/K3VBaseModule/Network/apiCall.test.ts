@@ -163,17 +163,27 @@ it.each([
   expect(sessionOf(app).isUserLoginSuccess).toBe(staysIn);
 });
 
+it('sends a call once more whose session was renewed before it was refused', async () => {
+  const app = await signedIn();
+  const refused = { mode: 'error', status: 401, times: 1 } as const;
+  app.service.local.setFault({ ...refused, path: 'location/initial', code: 4011, delayMs: 500 });
+  app.service.local.setFault({ ...refused, path: 'consumer/profile', code: 4012 });
+  await Promise.all([app.send(COUNTRY), app.send(PROFILE)]);
+  expect([asked(app, 'oauth/token/refresh'), asked(app, 'location/initial')]).toEqual([1, 2]);
+  expect(sessionOf(app).isUserLoginSuccess).toBe(true);
+});
+
 it.each([
-  ['refused', { status: 401, code: 4011 }, false],
-  ['refused to a banned customer', { status: 403, code: 4016 }, false],
-  ['only failing', { status: 500 }, true],
-])('when the renewal is %s (%j), the user is still signed in: %s', async (_, fault, staysIn) => {
+  ['refused', { status: 401, code: 4011 }, { name: 'SESSION_SKIPPED' }, false],
+  ['refused to a banned customer', { status: 403, code: 4016 }, { code: 4016 }, false],
+  ['only failing', { status: 500 }, { code: 500 }, true],
+])('tells the caller when the renewal is %s (%j): %j', async (_, fault, error, staysIn) => {
   const app = await signedIn();
   await app.pass(2 * HOUR);
   app.service.local.setFault({ mode: 'error', path: 'oauth/token/refresh', ...fault });
   const [first, second] = [app.send(PROFILE), app.send(PROFILE)];
-  await expect(first).rejects.toMatchObject({ type: 'API_ERROR' });
-  await expect(second).rejects.toMatchObject({ type: 'API_ERROR' });
+  await expect(first).rejects.toMatchObject(error);
+  await expect(second).rejects.toMatchObject(error);
   const next = await app.restart();
   expect(sessionOf(next).isUserLoginSuccess).toBe(staysIn);
   expect(app.opened()).toBe(staysIn ? '' : 'home');
@@ -209,6 +219,8 @@ it('signs a banned customer out and still tells the caller', async () => {
   // What is asked for next begins a session of nobody's.
   expect(sessionOf(app).isUserLoginSuccess).toBe(false);
   expect(sessionOf(app).access_token).not.toBe(access_token);
+  // The server's own words are for the caller to show.
+  expect(app.banners).toEqual([]);
 });
 
 it.each<[string, Partial<ApiRequest>, unknown]>([

@@ -21,6 +21,7 @@ import {
   isSessionFailed,
   isUnAuthorizedAccess,
   isUnanswered,
+  SessionEndedError,
   SessionSkipError,
   UserGoneError,
 } from './ApiErrors';
@@ -115,17 +116,17 @@ function* handleAPICall(
 ): SagaGenerator<unknown> {
   try {
     const sentWith = yield* select(selectUserAccessToken);
+    const isOfUser = yield* select(selectIsSessionOfUser);
     const result = hasUserGone ? yield* sendFor(hasUserGone, request) : yield* sendRequest(request);
     if (!mayRetry || !includeCommonAccessToken(request) || !isSessionFailed(result)) return result;
     // Several calls are often under way at once; only the first one refused has to act.
     const held = yield* select(selectUserAccessToken);
     const isStillHeld = held === sentWith;
-    if (!isUnAuthorizedAccess(result)) {
-      // Who isn't signed in has no session that could end, and keeps his basket.
-      if (asksToSignIn(errorOfRefusal(result)) && !(yield* select(selectIsSessionOfUser)))
-        return result;
+    if (!isOfUser && asksToSignIn(errorOfRefusal(result))) return result;
+    if (isOfUser && !isUnAuthorizedAccess(result)) {
       if (isStillHeld) yield* clearSessionAndLogout();
-      return undefined;
+      // Not even what anybody may ask: a payment would go on in nobody's name.
+      if (isStillHeld || !(yield* select(selectIsSessionOfUser))) throw new SessionEndedError();
     }
     const session = (!isStillHeld && held) || (yield* getAccessTokenFromServer(request));
     if (!session) return yield* skipSession(request, 'handleAPICall');
@@ -137,8 +138,8 @@ function* handleAPICall(
 }
 
 /**
- * The one way to the back end: gives the answer's body, or nothing when the session was refused and
- * the user signed out; fails with an `ApiError` or a `SessionSkipError`.
+ * The one way to the back end: gives the answer's body, or fails with an `ApiError` or a
+ * `SessionSkipError`.
  */
 export function* apiCall<Parameters extends readonly unknown[], Answer>(
   build: (...parameters: Parameters) => ApiRequest<Answer>,

@@ -9,7 +9,6 @@ import {
 import { selectCartItemMap } from '#/AppModules/UpsellingModule/UpsellingSelectors';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
-import { isSessionOver } from '#/K3VBaseModule/Network/ApiErrors';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
@@ -82,8 +81,6 @@ function* askFor(change: LineChange, request: LineRequest, cartID: LooseNumber) 
     return yield* storeLineAnswer(change, request, answer);
   } catch (failure) {
     if (isHeld(yield* select(selectBasketID))) yield* followFailedChange(change, request, failure);
-    // With it the whole basket has gone.
-    else if (isSessionOver(failure)) showFailedPress(failure);
     return false;
   }
 }

@@ -13,6 +13,7 @@ import { logLogoutAnalytics } from '#/K3VBaseModule/Analytics/UserAttributes';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { UserGoneError } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
@@ -109,7 +110,8 @@ export function* makeMergeAccountCall() {
     yield* merge();
   } catch (failure) {
     reportUnexpected(failure);
-    showFailedPress(LOCALIZATION_STRINGS.MERGE_ACCOUNT_FAILED_MESSAGE);
+    const failed = LOCALIZATION_STRINGS.MERGE_ACCOUNT_FAILED_MESSAGE;
+    showFailedPress(failure instanceof UserGoneError ? failure : failed);
   }
   yield* put(onClickMergeCancelButton());
   yield* put(mergeAccountInitiatedAction(false));

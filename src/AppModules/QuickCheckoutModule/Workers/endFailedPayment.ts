@@ -3,7 +3,12 @@ import {
   getCurrentPageFromNavigation,
   handleNavigation,
 } from '#/K3VBaseModule/Navigation/NavigationService';
-import { asksToSignIn, SessionSkipError } from '#/K3VBaseModule/Network/ApiErrors';
+import {
+  asksToSignIn,
+  SessionEndedError,
+  SessionSkipError,
+  unreadableAnswer,
+} from '#/K3VBaseModule/Network/ApiErrors';
 import { selectIsSessionOfUser } from '#/K3VBaseModule/Session/SessionSelectors';
 import { guarded } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
@@ -32,6 +37,15 @@ function* signInToPay() {
   yield* put(redirectRouteAction(page));
   handleNavigation('social_login_modal');
 }
+
+/**
+ * What a charge failed with. By then the money may be gone, so also after a mistake in the code the
+ * order is looked up.
+ */
+export const failureOfCharge = (failure: unknown) =>
+  failure instanceof Error && !(failure instanceof SessionEndedError)
+    ? unreadableAnswer()
+    : failure;
 
 /** The request to pay has failed: an order that was placed all the same is found. */
 export function* endFailedPayment({

@@ -20,7 +20,7 @@ import {
   generateStripeGooglePayRequest,
 } from '../Utils/sheetRequests';
 import { logPaymentCancelled } from './checkoutLogs';
-import { endFailedPayment } from './endFailedPayment';
+import { endFailedPayment, failureOfCharge } from './endFailedPayment';
 import { handlePaymentRedirection } from './handlePaymentRedirection';
 import { failureRecord } from './paymentRecords';
 import { isStillAsShown } from './shownOrder';
@@ -95,8 +95,6 @@ export function* makeStripePayment(order: PaidOrder, { paymentType: mode }: Chos
     yield* charge(order, mode, clientSecret);
   } catch (failure) {
     reportUnexpected(failure);
-    // By then the money may be gone, so also after a mistake in the code the order is looked up.
-    const error = failure instanceof Error ? unreadableAnswer() : failure;
-    yield* endRefused({ order, mode, wasSent }, error);
+    yield* endRefused({ order, mode, wasSent }, failureOfCharge(failure));
   }
 }

@@ -2,7 +2,7 @@ import { getConfiguration } from '#/K3VBaseModule/Config/Configuration';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { YvErrorLogCall } from '#/K3VBaseModule/Messages/errorLogWorkers';
 import { showPaymentErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
-import { isApiError } from '#/K3VBaseModule/Network/ApiErrors';
+import { isApiError, UserGoneError } from '#/K3VBaseModule/Network/ApiErrors';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { beside } from '#/K3VBaseModule/Store/beside';
@@ -42,6 +42,8 @@ function reasonOf(failure: unknown): string {
 /** Says why an order isn't placed. Takes a text, a failure or an answer; the log takes its time. */
 export function* reportPaymentErrorWithToast(failure: unknown, order: OrderName | Missing) {
   if (failure instanceof Error) reportUnexpected(failure);
-  showPaymentErrorMessage(isApiError(failure) ? failure : reasonOf(failure));
+  // Whoever was signed out has been told why.
+  if (!(failure instanceof UserGoneError))
+    showPaymentErrorMessage(isApiError(failure) ? failure : reasonOf(failure));
   yield* beside(logPaymentFailureError, failure ?? LOCALIZATION_STRINGS.PAYMENT_FAILED, order);
 }

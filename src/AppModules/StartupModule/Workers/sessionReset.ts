@@ -1,17 +1,28 @@
+import { call } from 'typed-redux-saga';
 import { resetReOrderStoreConfigAction } from '#/AppModules/OrderManagementModule/ReOrderActions';
 import { updateGoogleSessionToken } from '#/K3VBaseModule/AppState/StartupActions';
 import { resetExpiredBasketAction } from '#/K3VBaseModule/AppState/StartupResultActions';
-import { selectGoogleSessionToken } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
+import {
+  selectGoogleSessionToken,
+  selectLanguageKey,
+} from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { isArrayNonEmpty, isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isExpiredBasket } from '#/K3VBaseModule/Utils/Orders';
 import { randomSessionToken } from '#/K3VBaseModule/Utils/randomSessionToken';
 
-/** Drops what is left of an order that was begun on another day. */
+/** Drops what is left of an order that was begun on another day, and says so. */
 export function* perviousSessionDataReset() {
-  const createdAt = yield* select((state) => state.basketState.basketCreatedAt);
-  if (isExpiredBasket(createdAt)) yield* put(resetExpiredBasketAction());
+  const { basketCreatedAt, cartItems } = yield* select((state) => state.basketState);
+  const isExpired = isExpiredBasket(basketCreatedAt);
+  if (isExpired) yield* put(resetExpiredBasketAction());
   yield* put(resetReOrderStoreConfigAction(null));
+  if (!isExpired || !isArrayNonEmpty(cartItems)) return;
+  // The start has only begun to load the user's language.
+  yield* call(LOCALIZATION_STRINGS.loadLanguage, yield* select(selectLanguageKey));
+  showFailedPress(LOCALIZATION_STRINGS.BASKET_IS_OVER);
 }
 
 /** Place searches need a token that ties their requests together. */

@@ -1,6 +1,5 @@
 import { call, race, take } from 'typed-redux-saga';
 import { AUTH_TYPE } from '#/AppModules/AuthModule/AuthActions';
-import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { ORDER_MANAGEMENT_TYPE } from '../../OrderManagementActions';
 import { giveUp } from './giveUp';
@@ -14,15 +13,10 @@ function* attempt<Action>(step: (action: Action) => Generator, action: Action) {
   }
 }
 
-const endsSession = (action: { readonly type: string }) =>
-  action.type === AUTH_TYPE.INITIATE_LOGOUT_ACTION && 'fromSessionTimeout' in action;
-
 /** Runs a step of ordering again, which ends as soon as the user gives it up or is signed out. */
 export function* whileWanted<Action>(step: (action: Action) => Generator, action: Action) {
-  const { hasSessionEnded } = yield* race({
-    hasSessionEnded: take(endsSession),
+  yield* race({
     isOver: take([ORDER_MANAGEMENT_TYPE.GIVE_UP_RE_ORDER, AUTH_TYPE.SET_LOGOUT_ACTION]),
     isDone: call(attempt<Action>, step, action),
   });
-  if (hasSessionEnded) showFailedPress(LOCALIZATION_STRINGS.INVALID_SESSION_MSG);
 }

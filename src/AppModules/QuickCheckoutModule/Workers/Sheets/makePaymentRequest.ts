@@ -35,7 +35,7 @@ import {
 } from '../../Utils/paymentAnswers';
 import { walletOf } from '../../Utils/selectSheetRequest';
 import { framedOrder } from '../bankPage';
-import { endFailedPayment } from '../endFailedPayment';
+import { endFailedPayment, failureOfCharge } from '../endFailedPayment';
 import { handleInvalidCartSaga } from '../handleInvalidCartSaga';
 import { handlePaymentRedirection } from '../handlePaymentRedirection';
 import { reportPaymentErrorWithToast } from '../reportPaymentError';
@@ -180,8 +180,7 @@ export function* makePaymentRequest(order: PaidOrder, payment: ApprovedPayment) 
   } catch (failure) {
     reportUnexpected(failure);
     closeProcessingScreen();
-    // By now the money may be gone, so also after a mistake in the code the order is looked up.
-    const error = failure instanceof Error ? unreadableAnswer() : failure;
+    const error = failureOfCharge(failure);
     const why = { type: 'EXCEPTION', response: JSON.stringify(error) };
     // The service may hold another total or balance by now: the next press goes by them.
     yield* put(setUpdateBasketCallStatusAction(false));
