@@ -1,4 +1,4 @@
-const { default: Runtime } = require('jest-runtime');
+const Runtime = require('./jestLaunches.cjs');
 
 /**
  * What one launch of the app hands on to the next in a test file: most packages. Those left out take
@@ -9,17 +9,52 @@ const SHARED = /\/node_modules\/(?!(scheduler|react-test-renderer|@testing-libra
 /** The stand-ins for what React Native needs a phone for; the shared packages hold them too. */
 const SHARED_MOCKS = /\/node_modules\/react-native\//;
 
-/** With each launch in a test Jest would read, and run, the app and all its packages again. */
+/** Does a thing once for each key, and then remembers. */
+function once(work, keyOf) {
+  const done = new Map();
+  return (...input) => {
+    const key = keyOf(...input);
+    if (!done.has(key)) done.set(key, work(...input));
+    return done.get(key);
+  };
+}
+
+/** Hands its parts over by a `require` each, at each use: many times for one screen. */
+const REACT_NATIVE = require.resolve('react-native');
+
+/** With each launch in a test Jest would find, read, compile and run the app and all its packages again. */
 module.exports = class extends Runtime {
+  constructor(...options) {
+    super(...options);
+    const { executor, transformCache } = this;
+    // What Node has learned of a function on the way, its fast machine code too, serves each launch.
+    executor.compile = once(executor.compile.bind(executor), (_code, path) => path);
+    const transform = once(transformCache.transform.bind(transformCache), (path) => path);
+    transformCache.transform = transform;
+  }
+
+  requireModuleOrMock(from, name) {
+    if (from !== REACT_NATIVE) return super.requireModuleOrMock(from, name);
+    if (!this.parts.has(name)) this.parts.set(name, super.requireModuleOrMock(from, name));
+    return this.parts.get(name);
+  }
+
+  setMock(...mock) {
+    this.parts = new Map();
+    super.setMock(...mock);
+  }
+
   resetModules() {
-    const { fileCache } = this;
+    this.parts = new Map();
+    const { fileCache, _resolution: resolution } = this;
     const { moduleRegistry, mockRegistry } = this.registries;
     const packages = [...moduleRegistry].filter(([path]) => SHARED.test(path));
     const mocks = [...mockRegistry].filter(([name]) => SHARED_MOCKS.test(name));
 
-    this.fileCache = { clear() {} };
+    const kept = { clear() {} };
+    Object.assign(this, { fileCache: kept, _resolution: kept });
     super.resetModules();
-    this.fileCache = fileCache;
+    Object.assign(this, { fileCache, _resolution: resolution });
 
     for (const [path, module] of packages) moduleRegistry.set(path, module);
     for (const [name, mock] of mocks) {

@@ -25,4 +25,8 @@ export const moved = ([latitude, longitude]: Point, bearing: number, distance: n
 export const nearestFirst = <Thing extends { readonly at: Point }>(
   things: readonly Thing[],
   point: Point,
-) => things.toSorted((a, b) => kilometres(point, a.at) - kilometres(point, b.at));
+) =>
+  things
+    .map((thing) => ({ thing, away: kilometres(point, thing.at) }))
+    .toSorted((one, other) => one.away - other.away)
+    .map(({ thing }) => thing);

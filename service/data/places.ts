@@ -106,12 +106,18 @@ export function placeById(id: string): Place | undefined {
   return street && housePlace(street, number);
 }
 
+const HOUSES = new Map(
+  STREETS.map((street) => [
+    street,
+    Array.from({ length: lastNumberOf(street) }, (_, index) => ({
+      number: String(index + 1),
+      at: housePosition(street, index + 1),
+    })),
+  ]),
+);
+
 function nearestHouseOf(street: Street, point: Point) {
-  const houses = Array.from({ length: lastNumberOf(street) }, (_, index) => ({
-    number: String(index + 1),
-    at: housePosition(street, index + 1),
-  }));
-  const [nearest] = nearestFirst(houses, point);
+  const [nearest] = nearestFirst(HOUSES.get(street) ?? [], point);
   return (nearest && housePlace(street, nearest.number)) ?? [];
 }
 

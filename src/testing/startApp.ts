@@ -179,7 +179,7 @@ async function launch(service: Service, build: Build) {
 
     /**
      * A site's next tab. This one goes on beside it, but what the test imports from then on is the new
-     * tab's, so whatever this one needs late must be loaded before.
+     * tab's.
      */
     async openTab() {
       await pass(2000);
