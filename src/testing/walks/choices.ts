@@ -10,6 +10,7 @@ export interface Choices {
   readonly takeaway: string;
   readonly dishes: string;
   readonly orderType: string;
+  readonly table: string;
   readonly time: string;
   readonly address: string;
   readonly notes: string;
@@ -30,9 +31,14 @@ export const asDishes = (
     .toSorted()
     .join(', ');
 
+/** "22 Piccadilly YO1 9NX" */
+export const asPlace = (
+  to: { readonly [part in 'house_number' | 'address_line1' | 'postcode']?: unknown } | null,
+) => [to?.house_number, to?.address_line1, to?.postcode].filter(Boolean).join(' ');
+
 /** As the app's own pages read them. */
 export function choicesOf(state: RootState): Choices {
-  const { basketState, giftCardstate } = state;
+  const { basketState, dineInState, giftCardstate } = state;
   const basket = basketState.viewBasketResponse;
   const orderType = selectTypeOfBasket(state);
   // Without an address of its own, an order goes where takeaways were searched.
@@ -42,10 +48,10 @@ export function choicesOf(state: RootState): Choices {
     takeaway: text(basketState.storeID ?? selectGroupOrderStoreId(state)),
     dishes: asDishes(basket?.item ?? []),
     orderType: orderType,
+    table:
+      orderType === 'restaurant' ? text(dineInState.selectedDineInTableDetails?.table_name) : '',
     time: text(selectSlotOfBasket(state)),
-    address: hasAddress
-      ? [to?.house_number, to?.address_line1, to?.postcode].filter(Boolean).join(' ')
-      : '',
+    address: hasAddress ? asPlace(to) : '',
     notes: text(basketState.orderInstructions),
     coupon: text(basketState.couponApplied),
     // A part of the total goes with that.

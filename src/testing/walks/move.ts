@@ -12,6 +12,8 @@ export interface Move {
   readonly changes?: readonly (keyof Choices)[];
   /** Counts for the takeaway in view, so for the basket only where it is of that one. */
   readonly isForShown?: boolean;
+  /** Ends what was under way, so nothing has to come of it any more. */
+  readonly isEnd?: boolean;
   /** Only meets the next move: nothing is to be awaited yet. */
   readonly isPrelude?: boolean;
 }
@@ -20,6 +22,7 @@ export const EVERYTHING = [
   'takeaway',
   'dishes',
   'orderType',
+  'table',
   'time',
   'address',
   'notes',

@@ -1,12 +1,17 @@
 import type { Move } from './move';
 import { account } from './moves/account';
 import { addresses } from './moves/addresses';
+import { bank } from './moves/bank';
 import { dishes } from './moves/dishes';
 import { extras } from './moves/extras';
 import { finding } from './moves/finding';
 import { groups } from './moves/groups';
 import { order } from './moves/order';
+import { orders } from './moves/orders';
+import { otherDevice } from './moves/otherDevice';
 import { paying } from './moves/paying';
+import { tables } from './moves/tables';
+import { tabs } from './moves/tabs';
 import { everyday } from './moves/world';
 
 const TABLE = {
@@ -18,6 +23,11 @@ const TABLE = {
   ...account,
   ...groups,
   ...paying,
+  ...bank,
+  ...orders,
+  ...tables,
+  ...tabs,
+  ...otherDevice,
   ...everyday,
 };
 

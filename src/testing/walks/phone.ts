@@ -1,9 +1,17 @@
 import 'react-native-gesture-handler/jestSetup';
+import { Platform } from 'react-native';
+import { watchWebPage } from '../webPage';
+
+/** The page of a payer's bank, while the app shows one. */
+export let bankPage: ReturnType<typeof watchWebPage>;
 
 const SOMEWHERE = { isConnected: true, isInternetReachable: true };
 
 /** Stands in for what the whole app needs of a phone. Call it before the app starts. */
 export function giveItAPhone() {
+  bankPage = watchWebPage('https://secure.paylorn.test/');
+  // Frames of a movement are most of what there is to draw, and nobody watches them.
+  Object.defineProperty(Platform, 'isDisableAnimations', { value: true });
   jest.doMock('expo-network', () => ({
     addNetworkStateListener: () => ({ remove() {} }),
     getNetworkStateAsync: async () => SOMEWHERE,
@@ -19,7 +27,7 @@ export function giveItAPhone() {
   jest.doMock('#/K3VBaseModule/Messages/FlashMessageHost', () => ({
     FlashMessageHost: () => null,
   }));
-  jest.doMock('#/platform/ui/webView', () => ({ WebView: () => null }));
+  jest.doMock('#/platform/device/openAddress', () => ({ openAddress: async () => true }));
   jest.doMock('#/platform/ui/animation', () => ({ Animation: () => null }));
   const [MapView, MapCircle, MapLine, MapMarker, MapVehicle] = Array(5).fill(() => null);
   jest.doMock('#/platform/ui/map', () => ({ MapView, MapCircle, MapLine, MapMarker, MapVehicle }));

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { isArrayNonEmpty, isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { checkBasket, loadersIn } from '../checks';
-import type { Choices } from './choices';
+import { asPlace, type Choices } from './choices';
 import type { Wishes, World } from './world';
 
 /** What has happened since the rules were last checked. */
@@ -24,6 +24,10 @@ type Rule = (world: World, stretch: Stretch) => void;
 const hasPassed = (time: string, next: string) =>
   Boolean(time) && dayjs(time).isBefore(dayjs()) && (!next || dayjs(next).isSame(time, 'day'));
 
+/** Texts about something else than what he has chosen: they excuse no change of it. */
+const HARMLESS =
+  /^(Please choose \d|Address (saved|updated)|We can’t connect|(?!Coupon).* applied$|How was your order|Copied|You’ve signed out|Share the link)/;
+
 /** What must hold whenever all is quiet; a broken one throws. */
 const TABLE = {
   'nothing fails unseen': ({ app }, { isDisturbed }) => {
@@ -31,9 +35,11 @@ const TABLE = {
     if (!isDisturbed) expect(failures).toEqual([]);
   },
 
-  'no loader is left on': ({ app, screen }) =>
-    // A question may still have to be answered.
-    screen.dialog() || expect(loadersIn(app.store.getState())).toEqual([]),
+  'no loader is left on': (world) => {
+    // A question may still have to be answered, and what lies below a sheet waits for it.
+    if (world.screen.dialog() || /_modal$/.test(world.place())) return;
+    expect(loadersIn(world.app.store.getState())).toEqual([]);
+  },
 
   'some press leads on': ({ screen }) =>
     expect(isArrayNonEmpty(screen.spots().filter(({ isOff }) => !isOff))).toBe(true),
@@ -48,6 +54,9 @@ const TABLE = {
     expect(after).toMatchObject({
       takeaway: String(cart.store.id),
       orderType: cart.service,
+      // Until one is chosen, the cart has the place of the search.
+      ...(after.address && cart.address && { address: asPlace(cart.address) }),
+      table: cart.table?.name ?? '',
       time: cart.slot?.slice(0, 16) ?? '',
       notes: cart.comments,
     });
@@ -69,7 +78,7 @@ const TABLE = {
     world.payPress = undefined;
     const cart = app.service.backEnd.orders.placed(paid.orderId)?.cart;
     // What changed on the way to the payment has been said.
-    if (stretch.said.length === 0)
+    if (stretch.said.length === 0 && !world.isChangedElsewhere)
       expect({
         orderType: cart?.service,
         time: paid.slot?.slice(0, 16) ?? '',
@@ -77,10 +86,14 @@ const TABLE = {
       }).toEqual(payPress.chosen);
     const amount = /\d+\.\d\d/.exec(payPress.label)?.[0];
     if (amount) expect((paid.total / 100).toFixed(2)).toBe(amount);
+    // A bank takes its time, in which much may happen.
+    if (payPress.label) expect(world.otherBaskets(payPress.cart)).toEqual(payPress.others);
     if (stretch.isDisturbed || stretch.hasMovedOn) return;
     expect(screen.route()).toMatchObject({ name: 'order_tracking' });
-    expect(screen.texts().join(' ')).toContain(`Order ID: ${paid.orderId}`);
-    expect(screen.texts().join(' ')).toContain(paid.takeaway);
+    const page = screen.texts().join(' ').replaceAll(/\s+/g, ' ');
+    expect(page).toContain(`Order ID: ${paid.orderId}`);
+    // Whoever sits in it knows its name.
+    if (cart?.service !== 'restaurant') expect(page).toContain(paid.takeaway);
   },
 
   'each group that was left is closed': (world) => {
@@ -88,21 +101,29 @@ const TABLE = {
     const own = world.app.store.getState().profileState.profileResponse?.id;
     const open = backEnd.carts
       .all()
-      .filter(({ customerId, group }) => group?.status === 'ACTIVE' && isSameId(customerId, own));
-    if (world.hasFreshBasket) expect(open.filter(({ id }) => id !== world.cart()?.id)).toEqual([]);
+      .filter(({ customerId, group }) => group?.status === 'ACTIVE' && isSameId(customerId, own))
+      .filter(({ id }) => !world.groupsUnheardOf.has(id));
+    if (world.hasFreshBasket) expect(open.filter(({ id }) => !world.holds(id))).toEqual([]);
   },
 
   'nothing that was chosen changes without a word': (_, stretch) => {
     const { before, after, mayChange, wishes, said } = stretch;
-    if (said.length > 0) return;
+    const isTold = said.some((text) => !HARMLESS.test(text));
+    if (isTold) return;
     // What was chosen belongs to one basket, which may have been emptied or given way to another.
     const isSame = before.takeaway === after.takeaway || !mayChange.has('takeaway');
     const isEmptied = mayChange.has('dishes') && !after.dishes;
     const chosen = before.dishes && isSame && !isEmptied ? Object.entries(before) : [];
+    // Who stands at the door has chosen no table yet.
+    const isAtDoor = before.orderType === 'restaurant' && !before.table;
     const kept = chosen.filter(
-      ([name, value]) => !mayChange.has(name) && !(name === 'time' && hasPassed(value, after.time)),
+      ([name, value]) =>
+        !mayChange.has(name) &&
+        !(name === 'time' && hasPassed(value, after.time)) &&
+        !(name === 'orderType' && isAtDoor),
     );
-    expect(after).toMatchObject({ ...Object.fromEntries(kept), ...wishes });
+    const wished = said.length > 0 ? {} : wishes;
+    expect(after).toMatchObject({ ...Object.fromEntries(kept), ...wished });
   },
 } satisfies Record<string, Rule>;
 

@@ -24,11 +24,16 @@ export interface Break {
 /** Whether the app has been told of the whole basket since it was last asked. */
 function hasSeenBasket(world: World): boolean {
   const { local } = world.app.service;
-  const told = local
+  const answered = local
     .requests(`/consumer/cart/${world.cart()?.id}`)
-    .some(({ method, path, status }) => status === 200 && (method === 'PUT' || /view/.test(path)));
+    .filter(({ status }) => status === 200);
   local.forgetRequests();
-  return told;
+  if (answered.some(({ body }) => Object(body).sending)) world.isChangedElsewhere = false;
+  // The other tab asks, too.
+  return (
+    answered.some(({ method, path }) => method === 'PUT' || /view/.test(path)) &&
+    (!world.hasOtherTab() || world.hasTabSeenBasket())
+  );
 }
 
 const QUIET_MS = 5000;
@@ -70,9 +75,14 @@ export async function walk(
     const move = MOVES[step.name];
     if (!move.isPossible(world)) continue;
     const counts = !move.isForShown || world.showsOwnTakeaway();
+    if (move.isEnd) wishes = {};
     const wished = await move.go(world, createRandom(step.seed));
     if (counts) {
-      for (const choice of move.changes ?? []) mayChange.add(choice);
+      for (const choice of move.changes ?? []) {
+        mayChange.add(choice);
+        // What was wished before may have given way.
+        delete wishes[choice];
+      }
       wishes = { ...wishes, ...wished };
     }
     note(`${step.name} → ${world.place()}`);
@@ -87,10 +97,12 @@ export async function walk(
     world.app.service.local.setFault({ mode: 'normal' });
     const isDisturbed = world.hasBadLine;
     world.hasBadLine = false;
-    if (isDisturbed) world.hasFreshBasket = false;
-    else if (hasSeenBasket(world)) world.hasFreshBasket = true;
+    if (isDisturbed) {
+      world.hasFreshBasket = false;
+      world.noteLostGroups();
+    } else if (hasSeenBasket(world)) world.hasFreshBasket = true;
     const isAtBasket = world.place() === 'basket';
-    world.isCartTold = isAtBasket && !wasAtBasket && !isDisturbed;
+    world.isCartTold = isAtBasket && !wasAtBasket && !isDisturbed && !world.isChangedElsewhere;
     wasAtBasket = isAtBasket;
     const after = choicesOf(world.app.store.getState());
     const question = world.screen.dialog();

@@ -1,9 +1,11 @@
 import { startApp } from '../startApp';
+import { lookAround } from './lookAround';
 import { MOVES } from './moves';
 import { giveItAPhone } from './phone';
 import { createRandom } from './random';
 import { shorten } from './shorten';
 import { shortenList } from './shortList';
+import { type Visit, visitOf } from './visits';
 import { type Break, type Note, type Step, walk } from './walk';
 import { World } from './world';
 
@@ -16,24 +18,19 @@ export interface Failure extends Break {
   readonly story: readonly string[];
 }
 
-/** Somebody has just found the takeaways around him. */
-async function enter() {
+async function enter(visit: Visit) {
   giveItAPhone();
-  const app = await startApp();
-  shortenList(app);
-  const world = await World.enter(app);
-  await world.wait(3000);
-  await world.tap(/^Enter postcode manually$/);
-  await world.type(/postcode/i, 'YO1 7HH');
-  await world.wait(1000);
-  await world.tap(/^YO1 7HH/);
-  await world.wait(2000);
-  world.app.banners.length = 0;
+  const { flavour, kind } = visit;
+  const app = await startApp({ flavour, kind });
+  // A chain's is short.
+  if (flavour === 'market') shortenList(app);
+  const world = await World.enter(app, visit);
+  await lookAround(world);
   return world;
 }
 
-async function take(nextStep: Parameters<typeof walk>[1], note: Note) {
-  const world = await enter();
+async function take(visit: Visit, nextStep: Parameters<typeof walk>[1], note: Note) {
+  const world = await enter(visit);
   try {
     return await walk(world, nextStep, note);
   } finally {
@@ -44,10 +41,12 @@ async function take(nextStep: Parameters<typeof walk>[1], note: Note) {
 
 /** The walk of this seed; one that breaks a rule comes back with the moves that matter. */
 export async function walkOf(seed: number, isShortened = true): Promise<Failure | undefined> {
+  const visit = visitOf(seed);
   const random = createRandom(seed);
   const steps: Step[] = [];
   const story: string[] = [];
   const broken = await take(
+    visit,
     (possible, made) => {
       const isFirst = made === 0 && random.happens(0.6);
       const name = isFirst ? 'signs in' : random.draw(possible, (one) => MOVES[one].weight);
@@ -63,6 +62,7 @@ export async function walkOf(seed: number, isShortened = true): Promise<Failure 
   await shorten(steps, async (fewer) => {
     const told: string[] = [];
     const next = await take(
+      visit,
       (_, made) => fewer[made],
       (text) => told.push(text),
     );

@@ -1,9 +1,12 @@
+import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
 import { isNotSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
 import { reCaptchaSuccessToken } from '#/AppModules/ReCaptchaModule/ReCaptchaActions';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import type { App } from '../startApp';
-import { type Choices, choicesOf } from './choices';
+import { asDishes, type Choices, choicesOf } from './choices';
 import type { Random } from './random';
 import { type Screen, type Spot, showApp } from './screen';
+import type { Visit } from './visits';
 
 /** For a page to open, or a dialog to close. */
 const GLANCE_MS = 400;
@@ -16,10 +19,11 @@ export class World {
   private constructor(
     public app: App,
     public screen: Screen,
+    readonly visit: Visit,
   ) {}
 
-  static async enter(app: App) {
-    return new World(app, await showApp(app));
+  static async enter(app: App, visit: Visit) {
+    return new World(app, await showApp(app), visit);
   }
 
   /** He doesn't wait for what he has begun. */
@@ -27,6 +31,8 @@ export class World {
   hasBadLine = false;
   /** False when the app can't know of a change until it next opens the basket. */
   hasFreshBasket = true;
+  /** Another device has changed the cart, and this one hasn't told the whole order since. */
+  isChangedElsewhere = false;
   /** The app has just told the whole order, which it does as the basket opens. */
   isCartTold = false;
 
@@ -84,9 +90,28 @@ export class World {
     return id ? this.app.service.backEnd.carts.find(String(id)) : undefined;
   }
 
+  /** Groups whose beginning the app was never told of: an answer was lost. */
+  readonly groupsUnheardOf = new Set<number>();
+
+  noteLostGroups() {
+    for (const { id, group, lines } of this.app.service.backEnd.carts.all())
+      if (group && lines.length === 0 && !this.holds(id)) this.groupsUnheardOf.add(id);
+  }
+
+  /** What lies in all baskets but one. */
+  otherBaskets = (cart: string) =>
+    this.app.service.backEnd.carts
+      .all()
+      .filter(({ id }) => String(id) !== cart)
+      .map(
+        ({ id, lines }) =>
+          `${id}: ${asDishes(lines.map(({ item, quantity }) => ({ ...item, quantity })))}`,
+      );
+
   /** What the pay button said when it was last pressed. */
   payPress:
     | {
+        readonly others: readonly string[];
         readonly label: string;
         readonly cart: string;
         readonly chosen: Pick<Choices, 'orderType' | 'time' | 'notes'>;
@@ -95,7 +120,9 @@ export class World {
 
   notePayment(label: string) {
     const { orderType, time, notes } = choicesOf(this.app.store.getState());
-    this.payPress = { label, cart: String(this.cart()?.id), chosen: { orderType, time, notes } };
+    const cart = String(this.cart()?.id);
+    const others = this.otherBaskets(cart);
+    this.payPress = { label, cart, others, chosen: { orderType, time, notes } };
   }
 
   /** The phone's own way back. */
@@ -110,9 +137,37 @@ export class World {
     return place.test(this.place());
   }
 
+  private otherTab: Pick<World, 'app' | 'screen'> | undefined;
+
+  hasOtherTab = () => this.otherTab !== undefined;
+
+  /** Since it was last asked. */
+  hasTabSeenBasket() {
+    const { actions } = this.app;
+    return actions.splice(0).some(({ type }) => type === BASKET_TYPE.VIEW_BASKET_SUCCESS);
+  }
+
+  /** Whether one of his tabs shows that basket. */
+  holds = (cart: string | number) =>
+    [this.app, this.otherTab?.app].some((app) =>
+      isSameId(app?.store.getState().basketState.createBasketResponse?.resource_id, cart),
+    );
+
+  /** To the site's other tab, which goes on meanwhile; tells whether it had to be opened. */
+  async changeTab() {
+    const { app, screen, otherTab } = this;
+    this.otherTab = { app, screen };
+    otherTab?.app.actions.splice(0);
+    this.app = otherTab?.app ?? (await app.openTab());
+    this.screen = otherTab?.screen ?? (await showApp(this.app, true));
+    await this.wait();
+    return !otherTab;
+  }
+
   /** The same phone later; what was under way ended with the app. */
   async restart(afterMs: number) {
     this.screen.leave();
+    this.otherTab = undefined;
     this.app = await this.app.restart({ afterMs });
     this.screen = await showApp(this.app);
     await this.wait(8000);

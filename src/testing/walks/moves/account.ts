@@ -18,7 +18,7 @@ export const account = {
     weight: 3,
     isPossible: (world) =>
       !isSignedIn(world) &&
-      (world.place() === 'social_login_modal' || world.offers(/^More$/)) &&
+      (/^(social_login_modal|home_screen)$/.test(world.place()) || world.offers(/^More$/)) &&
       world.place() !== 'menu_screen',
     async go(world) {
       if (world.place() !== 'social_login_modal') {

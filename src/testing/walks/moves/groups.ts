@@ -1,41 +1,50 @@
 import { deepLinkToPage } from '#/K3VBaseModule/AppState/StartupActions';
 import { SAVER_ID } from '../../../../service/data/people';
 import { STORES } from '../../../../service/data/stores';
+import type { Cart } from '../../../../service/state/carts';
 import { EVERYTHING, type Move } from '../move';
 import type { World } from '../world';
 
+/** A site's load a page by its address, which walks do without. */
+export const opensLinks = ({ visit }: World) => visit.kind === 'phone';
+
 const isInGroup = ({ app }: World) => app.store.getState().basketState.groupOrdering;
 
-/** Somebody has invited him, to a takeaway of his own choice. */
-async function invitation({ app }: World): Promise<string> {
+/** Somebody opens a group on a device of his own. */
+export function groupElsewhere({ app, visit }: World, name: string, customerId: number) {
   const { carts } = app.service.backEnd;
-  const store = STORES.find(({ name }) => name === 'Night Owl Pizza');
+  const store = STORES.find((one) => one.name === visit.friendsTakeaway);
   if (!store) throw new Error('The friend’s takeaway is gone');
-  const cart = carts.open({
+  return carts.open({
     store,
     service: 'delivery',
     isFromSite: false,
-    customerId: SAVER_ID,
+    customerId,
     group: {
-      name: 'Petra’s lunch',
+      name,
       status: 'ACTIVE',
-      longUrl: 'https://yumvia.test/york/night-owl-pizza/ordernow',
+      longUrl: visit.groupPage,
       shortUrl: '',
     },
   });
-  const link = new Request(`http://service.local/go.yumvia.test/join/${cart.id}`);
-  const answer = await app.service.fetch(link);
-  return answer.headers.get('location') ?? '';
+}
+
+/** The link by which a group is joined, or gone on with. */
+export async function followGroup(world: World, { id }: Cart) {
+  const { service, store } = world.app;
+  const link = new Request(`http://service.local/go.yumvia.test/join/${id}`);
+  const answer = await service.fetch(link);
+  store.dispatch(deepLinkToPage(answer.headers.get('location') ?? '', false));
+  await world.wait(3000);
 }
 
 export const groups = {
   'is invited to a group': {
     weight: 0.5,
     // The friend's own line is a good one.
-    isPossible: (world) => !isInGroup(world) && !world.hasBadLine,
+    isPossible: (world) => opensLinks(world) && !isInGroup(world) && !world.hasBadLine,
     async go(world) {
-      world.app.store.dispatch(deepLinkToPage(await invitation(world), false));
-      await world.wait(3000);
+      await followGroup(world, groupElsewhere(world, 'Petra’s lunch', SAVER_ID));
     },
   },
   'joins the group': {

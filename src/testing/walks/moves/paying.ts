@@ -3,7 +3,7 @@ import { CUSTOMER_STORE_ID } from '../../../../service/data/stores';
 import { pressInSheet } from '../../walletSheet';
 import { EVERYTHING, type Move } from '../move';
 
-const WAYS = /^(Google Pay|Cash|New card|(VISA|MASTERCARD) .*)$/;
+const WAYS = /^(Google Pay|Cash|(VISA|MASTERCARD) .*)$/;
 const PAY = /^(PAY .*\d|Buy with Google Pay|COMPLETE ORDER)/i;
 
 /** The first one anybody may pay; the second one is the demo customer's. */
@@ -12,7 +12,7 @@ const LINKED = [900_001, 900_005] as const;
 export const paying = {
   'follows a payment link': {
     weight: 1,
-    isPossible: () => true,
+    isPossible: ({ visit }) => visit.hasPaymentLinks,
     async go(world, random) {
       const link = `/paybylink/${random.pick(LINKED)}?host=tavola.test&storeId=${CUSTOMER_STORE_ID}`;
       world.app.store.dispatch(deepLinkToPage(link, false));
@@ -44,8 +44,12 @@ export const paying = {
       await world.type(/cvv/i, '123');
       const button = world.spots(PAY).at(-1);
       world.notePayment(button?.label ?? '');
+      // A linked order earns points, and the basket may be one that is paid with them.
+      if (world.place() === 'pbl_page_payment') world.hasFreshBasket = false;
       await world.press(button);
       await world.wait(10_000);
+      // A link may open the sheet for another order.
+      pressInSheet(world.app, 'Cancel');
     },
     changes: EVERYTHING,
   },

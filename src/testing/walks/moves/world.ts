@@ -39,25 +39,15 @@ export const everyday = {
     },
     isPrelude: true,
   },
-  'adds more of a dish on another device': {
-    weight: 3,
-    isPossible: (world) => Boolean(world.cart()?.lines.length),
-    async go(world) {
-      const cart = world.cart();
-      if (!cart) return;
-      const { carts } = world.app.service.backEnd;
-      carts.keep({ ...cart, lines: [...cart.lines, ...cart.lines.slice(0, 1).map(carts.newLine)] });
-      world.hasFreshBasket = false;
-      world.app.service.local.forgetRequests();
-    },
-    changes: ['dishes'],
-  },
   'starts the app anew': {
     weight: 1,
     // A phone forgets a group that was only joined; its link leads back there.
-    isPossible: ({ app }) => !app.store.getState().basketState.groupParticipant,
+    // Of two tabs, the one in which he chose last decides.
+    isPossible: (world) =>
+      !world.app.store.getState().basketState.groupParticipant && !world.hasOtherTab(),
     go: (world) => world.restart(2000),
-    // Whoever is somewhere else by then is asked for it in the basket.
+    isEnd: true,
+    // Whoever is somewhere else by then is asked for it in the basket, and for a table at the table.
     changes: ['address'],
   },
   'is away for hours': {
@@ -66,6 +56,8 @@ export const everyday = {
     async go(world, random) {
       // A phone lets no app run on in its pocket.
       jest.setSystemTime(Date.now() + (1 + random.below(5)) * HOUR);
+      // Some offers end with their hour, which the basket tells when it next opens.
+      world.hasFreshBasket = false;
       await world.wait(2000);
     },
     changes: ['time'],
