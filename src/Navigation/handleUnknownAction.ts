@@ -2,6 +2,7 @@ import type { NavigationAction } from '@react-navigation/native';
 import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { NavigationFailure } from '#/K3VBaseModule/Navigation/NavigationFailure';
 import {
+  backTo,
   checkIfScreenInStack,
   handleNavigation,
   handleReplace,
@@ -32,7 +33,7 @@ export function handleUnknownAction({ type, payload }: NavigationAction, hasTabs
     handleSafeGoBack();
     return;
   }
-  if (type !== 'NAVIGATE' && type !== 'REPLACE') {
+  if (type !== 'NAVIGATE' && type !== 'REPLACE' && type !== 'POP_TO') {
     throw new NavigationFailure(`Navigation Failed ${JSON.stringify({ type, payload })}`);
   }
   if (!isTarget(payload)) return;
@@ -47,5 +48,6 @@ export function handleUnknownAction({ type, payload }: NavigationAction, hasTabs
   const target = redirectTarget(payload, routeNames, hasTabs, hasTabs && areTabsOpen);
   if (!isTarget(target)) return;
   if (type === 'NAVIGATE') handleNavigation(target.name, target.params);
+  else if (type === 'POP_TO') backTo(target.name, target.params);
   else handleReplace(target.name, target.params);
 }

@@ -138,6 +138,8 @@ export interface BasketState {
   // Details of the order
   readonly contactFreeDelivery: boolean;
   readonly orderInstructions: string;
+  /** They were written here, and no answer of the service has held them yet. */
+  readonly areInstructionsNew: boolean;
   readonly selectedDriverTips: ChosenTip | null;
   readonly driverTipIsMandatoryAnimate: boolean;
   readonly legalAgeConsent: boolean;
@@ -270,6 +272,7 @@ export const initialBasketState: BasketState = {
 
   contactFreeDelivery: false,
   orderInstructions: '',
+  areInstructionsNew: false,
   selectedDriverTips: null,
   driverTipIsMandatoryAnimate: false,
   legalAgeConsent: false,

@@ -2,11 +2,19 @@ import { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { inTheUK } from '#/testing/links';
 import { dishNamed, openMenu } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
-import { V2_STORE_ID, V3_STORE_ID } from '../../../service/data/storesAllNight';
+import { V2_STORE_ID, V3_5_STORE_ID, V3_STORE_ID } from '../../../service/data/storesAllNight';
 import { knownStore } from '../../../service/requestedStore';
 import { addOnsNamed } from '../../../service/testCart';
+import { updateChangeOrdertypeAction } from '../MenuModule/MenuActions';
 import { setUserSelelctedPreorderSlot } from '../PreorderModule/PreorderActions';
-import { deleteCartAction, networkErrorBasketUpdateAction, updateBasketId } from './BasketActions';
+import {
+  deleteCartAction,
+  networkErrorBasketUpdateAction,
+  removeCoupon,
+  updateBasketAction,
+  updateBasketId,
+  viewBasketAction,
+} from './BasketActions';
 import { lookupCouponAction } from './BasketCheckoutActions';
 import { addOnItemButtonTappedAction, updateItemInstantly } from './BasketLineActions';
 import type { BasketLine } from './BasketModels';
@@ -378,17 +386,61 @@ describe('a line of the basket', () => {
   });
 });
 
-it('a coupon leaves its row with the dish that it needed', async () => {
-  const app = await launch();
-  add(app, 'Lasagne', 6);
+/** Another device takes the coupon off. */
+function takeOffElsewhere({ service, store }: App) {
+  const { carts } = service.backEnd;
+  const id = String(store.getState().basketState.createBasketResponse?.resource_id);
+  carts.keep({ ...carts.get(id), couponCode: '' });
+}
+
+const WAYS_TO_LOSE_A_COUPON: Record<string, (app: App) => unknown> = {
+  'the dish that it needed': (app) => setQuantity(app, lineNamed(app, 'Lasagne'), 5),
+  'what another device did, as the basket is read': (app) => {
+    takeOffElsewhere(app);
+    app.store.dispatch(viewBasketAction());
+  },
+  'what another device did, as the order is told': (app) => {
+    takeOffElsewhere(app);
+    app.store.dispatch(updateBasketAction('view'));
+  },
+  'the order type': (app) => app.store.dispatch(updateChangeOrdertypeAction('collection')),
+  'the order type on the basket, whose switch empties the row': (app) => {
+    app.store.dispatch(updateChangeOrdertypeAction('collection'));
+    app.store.dispatch(removeCoupon());
+    app.store.dispatch(updateBasketAction('coupon', null, ''));
+  },
+};
+
+it.each(Object.entries(WAYS_TO_LOSE_A_COUPON))(
+  'a coupon leaves its row with %s, and that is said',
+  async (_, lose) => {
+    const app = await launch();
+    add(app, 'Lasagne', 6);
+    await app.pass(5000);
+    app.store.dispatch(lookupCouponAction('BIGORDER', V3_STORE_ID));
+    await app.pass(3000);
+    expect([basket(app).couponApplied, app.banners]).toEqual(['BIGORDER', []]);
+    lose(app);
+    await app.pass(4000);
+    const { couponApplied, viewBasketResponse } = basket(app);
+    expect([couponApplied, viewBasketResponse?.coupon_code]).toEqual([null, '']);
+    expect(app.banners).toEqual(['Your coupon BIGORDER has been taken off this order']);
+  },
+);
+
+it.each([
+  ['is asked for again, and holds', 'FIVER', 'FIVER', []],
+  ['is refused then', 'BIGORDER', null, ['Your coupon BIGORDER has been taken off this order']],
+])('beside a discount, a coupon that goes with a dish %s', async (_, code, applied, banners) => {
+  const app = inTheUK(await startApp());
+  await openMenu(app, V3_5_STORE_ID);
+  add(app, 'Onion Rings', 15);
   await app.pass(5000);
-  app.store.dispatch(lookupCouponAction('BIGORDER', V3_STORE_ID));
+  app.store.dispatch(lookupCouponAction(code, V3_5_STORE_ID));
   await app.pass(3000);
-  expect(basket(app)).toMatchObject({ couponApplied: 'BIGORDER' });
-  setQuantity(app, lineNamed(app, 'Lasagne'), 5);
-  await app.pass(3000);
-  expect(basket(app)).toMatchObject({
-    couponApplied: null,
-    viewBasketResponse: { coupon_code: '', total: { value: '35.00' } },
-  });
+  expect([basket(app).couponApplied, app.banners]).toEqual([code, []]);
+  takeOffElsewhere(app);
+  setQuantity(app, lineNamed(app, 'Onion Rings'), 0);
+  await app.pass(5000);
+  expect([basket(app).couponApplied, app.banners]).toEqual([applied, banners]);
 });

@@ -161,7 +161,11 @@ describe('updates that follow each other quickly', () => {
     await app.pass(50);
     const view = updateBasketAction(VIEW);
     await act(app, updateBasketAction(COUPON, null, ''), removeCoupon(), view, view, view);
-    expect([bill(app)?.coupon_code, basket(app).couponApplied]).toEqual(['', null]);
+    expect([bill(app)?.coupon_code, basket(app).couponApplied, app.banners]).toEqual([
+      '',
+      null,
+      [],
+    ]);
     expect(app.service.local.requests(CART)).toHaveLength(3);
   });
 });

@@ -70,6 +70,7 @@ it('opens a group with an empty basket, locks and cancels it', async () => {
   await act(app, createGroupOrder(LINK, 'Lunch'));
   const groupId = cartOf(app);
   expect(groupId).not.toBe(own);
+  expect(app.banners.splice(0)).toEqual([expect.stringContaining('was replaced')]);
   expect(basket(app)).toMatchObject({
     groupOrdering: true,
     groupName: 'Lunch',
@@ -82,6 +83,7 @@ it('opens a group with an empty basket, locks and cancels it', async () => {
   await act(app, updateGroupOrderStatus('LOCKED'));
   expect(basket(app).groupOrderData?.status).toBe('LOCKED');
 
+  app.banners.length = 0;
   fail(app);
   await act(app, cancelGroupOrderAction());
   expect([cartOf(app), app.banners.length]).toEqual([groupId, 1]);

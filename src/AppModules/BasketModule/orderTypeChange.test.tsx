@@ -111,6 +111,7 @@ it('a group’s cart that has changed though the answer was lost follows the app
   const app = await atCheckout({ orderType: 'delivery' });
   await act(app, createGroupOrder('https://yumvia.test/york/ouse-bridge/ordernow', 'Lunch'));
   await fillBasket(app, ['Fries', 'Cola']);
+  app.banners.length = 0;
   app.service.local.setFault({ path: CHANGE, mode: 'lost' });
   await act(app, change('collection'));
   const { app: shown, cart } = await orderOf(app);
@@ -231,4 +232,36 @@ it('NO keeps the basket when the one without the sold-out dish couldn’t be had
     own,
     both('collection', '4.60', 2),
   ]);
+});
+
+describe('of a basket that was emptied on another device, nothing is asked', () => {
+  async function changeType(app: App) {
+    const { carts } = app.service.backEnd;
+    carts.keep({ ...carts.get(cartOf(app)), lines: [] });
+    app.banners.length = 0;
+    await act(app, change('delivery'));
+    const { selectOrderType } = await import('#/K3VBaseModule/Selectors/OrderTypeSelectors');
+    expect(selectOrderType(app.store.getState())).toBe('delivery');
+    expect(basket(app)).toMatchObject({ cartItems: [], basketLoader: false, move: { at: 'rest' } });
+    return (await drawQuestion(app)).says();
+  }
+
+  it('but it is said', async () => {
+    const app = await atCheckout();
+    const question = await changeType(app);
+    expect([question, app.banners]).toEqual(['', ['Your basket is empty']]);
+    expect(basket(app).createBasketResponse).toBeNull();
+  });
+
+  it('and a group goes on', async () => {
+    const app = await atCheckout();
+    await act(app, createGroupOrder('https://yumvia.test/york/ouse-bridge/ordernow', 'Lunch'));
+    await fillBasket(app, ['Fries']);
+    const groupId = cartOf(app);
+    expect([await changeType(app), app.banners, cartOf(app)]).toEqual(['', [], groupId]);
+    expect(app.service.backEnd.carts.get(groupId)).toMatchObject({
+      service: 'delivery',
+      group: { status: 'ACTIVE' },
+    });
+  });
 });

@@ -1,11 +1,13 @@
+import { act, cartOf } from '#/testing/checkout';
 import { basketOf, openDish } from '#/testing/itemSheet';
 import { inTheUK } from '#/testing/links';
-import { dishNamed, openMenu } from '#/testing/menus';
+import { dishNamed, fillBasket, openMenu } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
 import { V2_STORE_ID, V3_STORE_ID } from '../../../service/data/storesAllNight';
 import { knownStore } from '../../../service/requestedStore';
 import { updateChangeOrdertypeAction } from '../MenuModule/MenuActions';
 import { setUserSelelctedPreorderSlot } from '../PreorderModule/PreorderActions';
+import { createGroupOrder, setParticipantJoin } from './BasketGroupActions';
 import { addOnItemButtonTappedAction } from './BasketLineActions';
 
 const names = (app: App) => basketOf(app)?.item?.map(({ name }) => name);
@@ -106,4 +108,55 @@ it('an order type that was chosen in one tab holds in the other', async () => {
     ['Fries', 'Cola', 'Fries'],
     'collection',
   ]);
+});
+
+describe('a group that one tab has opened', () => {
+  const LINK = 'https://yumvia.test/york/ouse-bridge/ordernow';
+
+  /** The second tab shows that takeaway when the first one opens its group. */
+  async function openGroup(inSecond: number) {
+    const first = inTheUK(await startApp({ kind: 'site' }));
+    await first.signIn();
+    await openMenu(first, V3_STORE_ID);
+    const second = inTheUK(await first.openTab());
+    await openMenu(second, inSecond);
+    await act(first, createGroupOrder(LINK, 'Lunch'));
+    await fillBasket(first, ['Fries']);
+    await first.pass(2000);
+    const { carts } = first.service.backEnd;
+    const groupId = cartOf(first);
+    return { second, carts, groupId, statusOf: () => carts.get(groupId).group?.status };
+  }
+  const replaced = () => [`Your basket from ${knownStore(V3_STORE_ID).name} was replaced`];
+  const nameIn = ({ store }: App) => store.getState().basketState.groupOrderData?.name;
+
+  it('is the other one’s, too', async () => {
+    const { second, groupId, statusOf } = await openGroup(V3_STORE_ID);
+    await act(second, createGroupOrder(LINK, 'Dinner'));
+    expect([cartOf(second), nameIn(second), statusOf()]).toEqual([groupId, 'Lunch', 'ACTIVE']);
+    expect(second.store.getState().basketState.showGroupOrderLoader).toBe(false);
+    expect(second.banners).toEqual([]);
+  });
+
+  it('closes when the other one opens its own at another takeaway', async () => {
+    const { second, statusOf } = await openGroup(V2_STORE_ID);
+    await act(second, createGroupOrder(LINK, 'Dinner'));
+    expect([nameIn(second), statusOf(), second.banners]).toEqual(['Dinner', 'LOCKED', replaced()]);
+  });
+
+  it('closes when the other one joins somebody else’s', async () => {
+    const { second, carts, groupId, statusOf } = await openGroup(V3_STORE_ID);
+    const { group } = carts.get(groupId);
+    if (!group) throw new Error('There is no group');
+    const friends = carts.open({
+      ...carts.get(groupId),
+      id: undefined,
+      customerId: 99,
+      group: { ...group, name: 'Party' },
+      lines: [],
+    });
+    const join = { groupId: String(friends.id), participantName: 'Sam', participantID: '1234' };
+    await act(second, setParticipantJoin(join));
+    expect([nameIn(second), statusOf(), second.banners]).toEqual(['Party', 'LOCKED', replaced()]);
+  });
 });

@@ -2,11 +2,15 @@ import { getStoreConfig } from '#/K3VBaseModule/AppState/StartupActions';
 import { setAppConfiguratorAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { act, cartOf } from '#/testing/checkout';
 import { drawInApp, inFront } from '#/testing/drawInApp';
+import { openDish } from '#/testing/itemSheet';
 import { follow, inTheUK } from '#/testing/links';
-import { fillBasket, loadMenu } from '#/testing/menus';
+import type { Kind } from '#/testing/loadBuild';
+import { dishNamed, fillBasket, loadMenu } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
 import { DEMO_ADDRESSES } from '../../../service/data/addresses';
+import { DEMO_ID, SAVER_ID } from '../../../service/data/people';
 import { CUSTOMER_STORE_ID } from '../../../service/data/stores';
+import { knownStore } from '../../../service/requestedStore';
 import {
   getAddressAction,
   selectDeliveryAddressAction,
@@ -14,7 +18,8 @@ import {
 } from '../AddressModule/AddressActions';
 import { onLogoutAction } from '../AuthModule/AuthActions';
 import { updateBasketAction } from '../BasketModule/BasketActions';
-import { createGroupOrder } from '../BasketModule/BasketGroupActions';
+import { createGroupOrder, setParticipantJoin } from '../BasketModule/BasketGroupActions';
+import { addOnItemButtonTappedAction } from '../BasketModule/BasketLineActions';
 import { updateChangeOrdertypeAction } from '../MenuModule/MenuActions';
 import { reOrderAction } from '../OrderManagementModule/ReOrderActions';
 import { setUserSelelctedPreorderSlot } from '../PreorderModule/PreorderActions';
@@ -24,13 +29,17 @@ const HOURS = 60 * 60 * 1000;
 /** The demo customer's earlier delivery from here. */
 const EARLIER = 880002;
 
-async function inRestaurant() {
-  const app = await startApp({ flavour: 'customer' });
-  await app.signIn();
+async function seeMenu(app: App) {
   app.store.dispatch(getStoreConfig());
   await app.until(({ appState }) => appState.storeConfigResponse);
   await loadMenu(app);
   return app;
+}
+
+async function inRestaurant(kind: Kind = 'phone') {
+  const app = await startApp({ flavour: 'customer', kind });
+  await app.signIn();
+  return seeMenu(app);
 }
 
 async function chooseOnPage(app: App, name: string) {
@@ -48,6 +57,33 @@ async function lookAtTables(app: App) {
   (await drawInApp(app, <DineInScreen route={route} navigation={inFront} />)).unmount();
 }
 
+const openGroup = (app: App) => act(app, createGroupOrder('https://tavola.test/ordernow', 'Lunch'));
+
+/** A group that was opened on another device. */
+const groupOf = (
+  customerId: number,
+  { service }: App,
+  type: 'collection' | 'delivery' = 'delivery',
+): string => {
+  const { id } = service.backEnd.carts.open({
+    store: knownStore(CUSTOMER_STORE_ID),
+    service: type,
+    isFromSite: false,
+    customerId,
+    group: { name: 'Lunch', status: 'ACTIVE', longUrl: '', shortUrl: '' },
+  });
+  return String(id);
+};
+
+const joinFriend = (app: App, type?: 'collection' | 'delivery') =>
+  act(app, setParticipantJoin({ groupId: groupOf(SAVER_ID, app, type) }));
+
+async function resumeOwn(app: App) {
+  const { resumeOwnGroup } = await import('../BasketModule/Workers/resumeOwnGroup');
+  await app.run(resumeOwnGroup, groupOf(DEMO_ID, app));
+  await act(app);
+}
+
 const lines = ({ store }: App) => store.getState().basketState.viewBasketResponse?.item ?? [];
 
 const orderTypes = ({ store }: App) => {
@@ -55,6 +91,12 @@ const orderTypes = ({ store }: App) => {
     store.getState().addressState;
   return [defaultOrderType, nonBasketOrderType, selectedOrderType, selectedTAOrderType];
 };
+
+/** By which the menu and the basket go. */
+async function orderTypeOf({ store }: App) {
+  const { selectOrderType } = await import('#/K3VBaseModule/Selectors/OrderTypeSelectors');
+  return selectOrderType(store.getState());
+}
 
 /** The table of the last cart that the service was sent. */
 const sentTable = ({ service }: App) =>
@@ -104,13 +146,131 @@ it('an order stays at its table when a saved address is edited', async () => {
   expect(sentTable(app)).toMatchObject({ table_name: '12B', sending: 'restaurant' });
 });
 
-it('who chooses a table closes the group that he has opened before', async () => {
-  const app = await inRestaurant();
-  await act(app, createGroupOrder('https://tavola.test/ordernow', 'Lunch'));
-  const group = cartOf(app);
-  await chooseOnPage(app, '12B');
-  await app.pass(1000);
-  expect(app.service.backEnd.carts.get(group).group?.status).toBe('LOCKED');
+describe('a table and a group are two orders', () => {
+  const ofTable = { service: 'restaurant', table: { name: '12B' } };
+
+  const REPLACED = 'Your basket from Tavola was replaced';
+  const STAYS = 'Items you’ve added stay in the group’s basket.';
+
+  it.each([
+    ['his own group', 'the menu', openGroup, 'LOCKED', REPLACED],
+    ['his own group', 'a link', openGroup, 'LOCKED', REPLACED],
+    ['a friend’s', 'a link', joinFriend, 'ACTIVE', STAYS],
+  ])('who sits down leaves %s, though %s led him there', async (_, way, begin, status, news) => {
+    const app = await inRestaurant();
+    await begin(app);
+    const group = cartOf(app);
+    await fillBasket(app, ['Garlic Bread']);
+    if (way === 'a link') await follow(inTheUK(app), 'https://tavola.test/dine-in');
+    await chooseOnPage(app, '12B');
+    await app.pass(1000);
+    expect(app.banners).toEqual([news]);
+
+    await fillBasket(app, ['Garlic Bread']);
+    await act(app, updateBasketAction('view'));
+    const { carts } = app.service.backEnd;
+    expect(carts.get(cartOf(app))).toMatchObject(ofTable);
+    expect(carts.get(group)).toMatchObject({ service: 'delivery', group: { status } });
+    expect(carts.get(group).lines).toHaveLength(1);
+  });
+
+  it.each([
+    ['joins a friend', joinFriend],
+    ['goes on with his own group', resumeOwn],
+  ])('who %s gets up from his table, and sees what is delivered', async (_, begin) => {
+    const app = await inRestaurant();
+    await chooseOnPage(app, '12B');
+    await fillBasket(app, ['Garlic Bread']);
+    const seesPannaCotta = () =>
+      Object.values(app.store.getState().menuState.menuItemsObject ?? {}).some(
+        ({ name }) => name === 'Panna Cotta',
+      );
+    await loadMenu(app);
+    expect(seesPannaCotta()).toBe(true);
+
+    await begin(app);
+    expect(app.banners).toEqual([REPLACED]);
+    expect([await orderTypeOf(app), seesPannaCotta()]).toEqual(['delivery', false]);
+    expect(app.store.getState().dineInState.selectedDineInTableDetails).toBeNull();
+  });
+
+  it.each([
+    ['opening', openGroup],
+    ['joining', joinFriend],
+  ])('a slow answer to %s a group takes nobody from his table', async (_, begin) => {
+    const app = await inRestaurant();
+    app.service.local.setFault({ path: 'cart/group', delayMs: 8000, times: 1 });
+    await begin(app);
+    await chooseOnPage(app, '12B');
+    await fillBasket(app, ['Garlic Bread']);
+    const own = cartOf(app);
+    await app.pass(10_000);
+    await act(app, updateBasketAction('view'));
+    expect([cartOf(app), await orderTypeOf(app)]).toEqual([own, 'restaurant']);
+    const { carts } = app.service.backEnd;
+    expect(carts.get(own)).toMatchObject(ofTable);
+    const isLeftOpen = carts
+      .all()
+      .some(({ customerId, group }) => group?.status === 'ACTIVE' && customerId !== SAVER_ID);
+    expect(isLeftOpen).toBe(false);
+  });
+
+  it('a cart that comes late takes nobody out of the group that he has joined', async () => {
+    const app = await inRestaurant();
+    await chooseOnPage(app, '12B');
+    const dish = dishNamed(app, 'Garlic Bread');
+    const add = addOnItemButtonTappedAction(dish.id, 1, 'ADD', dish, false, []);
+    app.service.local.setFault({ path: 'cart', delayMs: 8000, times: 1 });
+    await app.load((await import('../BasketModule/BasketSaga')).basketWorkers);
+    app.store.dispatch(add);
+    app.store.dispatch(add);
+    await app.pass(500);
+    await joinFriend(app);
+    const group = cartOf(app);
+    await app.pass(10_000);
+    expect([cartOf(app), lines(app)]).toEqual([group, []]);
+    expect(app.service.backEnd.carts.get(group)).toMatchObject({ service: 'delivery', lines: [] });
+  });
+
+  describe('in two tabs', () => {
+    async function openTabs(begin: (app: App) => Promise<unknown>) {
+      const first = inTheUK(await inRestaurant('site'));
+      const second = await seeMenu(inTheUK(await first.openTab()));
+      await begin(first);
+      await fillBasket(first, ['Garlic Bread']);
+      await first.pass(2000);
+      const { carts } = first.service.backEnd;
+      const id = cartOf(first);
+      return { second, cartOfFirst: () => carts.get(id) };
+    }
+    const sitDown = (app: App) => chooseOnPage(app, '12B');
+
+    it('who sits down in one leaves the group of the other', async () => {
+      const { second, cartOfFirst } = await openTabs(openGroup);
+      await sitDown(second);
+      await second.pass(2000);
+      await (await openDish(second, 'Garlic Bread')).press();
+      expect(second.banners).toEqual([REPLACED]);
+      expect(cartOfFirst()).toMatchObject({ service: 'delivery', group: { status: 'LOCKED' } });
+      expect(second.service.backEnd.carts.get(cartOf(second))).toMatchObject(ofTable);
+    });
+
+    it('who opens a group in one leaves the table of the other, for good', async () => {
+      const { second } = await openTabs(sitDown);
+      await openGroup(second);
+      expect(second.banners).toEqual([REPLACED]);
+      expect(await orderTypeOf(second)).toBe('delivery');
+      expect(await orderTypeOf(await second.restart())).toBe('delivery');
+    });
+
+    it('a dish joins the table’s order, and that is said', async () => {
+      const { second, cartOfFirst } = await openTabs(sitDown);
+      await (await openDish(second, 'Garlic Bread')).press();
+      expect(second.banners).toEqual(['As in your other tab, your order is for table 12B']);
+      expect(await orderTypeOf(second)).toBe('restaurant');
+      expect(cartOfFirst()).toMatchObject({ ...ofTable, lines: [{}, {}] });
+    });
+  });
 });
 
 it('what was chosen before a link led to the tables is served there', async () => {
@@ -184,14 +344,15 @@ it('a table that expires or was never chosen leaves no order type behind', async
 });
 
 it.each([
-  ['order', fillBasket],
-  ['still empty group', undefined],
-])('who turns back from the tables collects his %s as before', async (_, fill) => {
+  ['order', (app: App) => fillBasket(app, ['Garlic Bread'])],
+  ['still empty group', openGroup],
+  ['friend’s group', (app: App) => joinFriend(app, 'collection')],
+])('who turns back from the tables collects his %s as before', async (_, begin) => {
   const app = await inRestaurant();
-  if (!fill) await act(app, createGroupOrder('https://tavola.test/ordernow', 'Lunch'));
+  await begin(app);
   await act(app, updateChangeOrdertypeAction('collection'));
-  await fill?.(app, ['Garlic Bread']);
   await lookAtTables(app);
   await act(app, updateBasketAction('view'));
+  expect(await orderTypeOf(app)).toBe('collection');
   expect(app.service.backEnd.carts.get(cartOf(app)).service).toBe('collection');
 });

@@ -2,6 +2,12 @@ import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions
 import { inTheUK } from '#/testing/links';
 import { fillBasket, openMenu, plainDish, showTakeaway } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
+import { lookAround } from '#/testing/walks/lookAround';
+import { MOVES } from '#/testing/walks/moves';
+import { giveItAPhone } from '#/testing/walks/phone';
+import { createRandom } from '#/testing/walks/random';
+import { visitOf } from '#/testing/walks/visits';
+import { World } from '#/testing/walks/world';
 import { BANNED_GUEST } from '../../../service/data/people';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 import { checkUserBannedAction } from './ProfileActions';
@@ -140,3 +146,18 @@ describe('a guest who pays', () => {
     if (fault.body === REFUSED) expect(banners).toEqual(['Bad e-mail\nBad number']);
   });
 });
+
+it.each(['phone', 'site'] as const)(
+  'opens the menu of a takeaway’s own %s app again, where it is a tab',
+  async (kind) => {
+    giveItAPhone();
+    const app = await startApp({ flavour: 'customer', kind });
+    const world = await World.enter(app, visitOf(5));
+    await lookAround(world);
+    await world.tap(/^View menu$/);
+    await world.tap(/^Orders$/);
+    await MOVES['goes on as a guest'].go(world, createRandom(1));
+    expect([world.place(), app.banners]).toEqual(['menu_screen', []]);
+    world.screen.leave();
+  },
+);

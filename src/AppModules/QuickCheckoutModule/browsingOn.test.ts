@@ -179,6 +179,7 @@ describe.each([
       await way.prepare?.(app);
       const paidId = cartOf(app);
       app.moves.length = 0;
+      app.banners.length = 0;
       app.service.local.setFault({ delayMs: 300 });
       app.service.local.setFault({ path: way.endpoint, mode, delayMs: 12_000 });
       const newId = await payAndOrderElsewhere(app, way);

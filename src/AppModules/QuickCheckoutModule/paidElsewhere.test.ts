@@ -56,6 +56,19 @@ describe('nothing is paid but what the page showed', () => {
     expect(attempts(app)).toEqual([`CASH ${pence} paid`]);
   });
 
+  it('when another device has changed a dish, and the price is the same', async () => {
+    const app = await atCheckout();
+    app.service.local.setFault({ mode: 'error', path: 'confirm' });
+    await act(app, payPress());
+    const { carts } = app.service.backEnd;
+    const cart = carts.get(String(cartOf(app)));
+    const lines = cart.lines.map(carts.newLine);
+    carts.keep({ ...cart, lines });
+    await act(app, payPress());
+    const shown = basket(app).viewBasketResponse?.item ?? [];
+    expect(shown.map(({ id }) => Number(id))).toEqual(lines.map(({ id }) => id));
+  });
+
   it('when another tab has chosen a time', async () => {
     const app = await atCheckout();
     await onCart(app, '', { pre_order_time: '2026-06-05 21:00:00' });

@@ -182,6 +182,7 @@ it('pays for no other time than the page showed, until that has changed', async 
 it('locks a group for its payment, and shows what was added while its creator was asked', async () => {
   const app = await atCheckout();
   await act(app, createGroupOrder('https://yumvia.test/york/ouse-bridge/ordernow', 'Lunch'));
+  app.banners.length = 0;
   await fillBasket(app, ['Fries', 'Cola']);
   await act(app, updateChangeOrdertypeAction('collection'), updateUserPaymentMode('CASH'));
   const proceed = async () => {

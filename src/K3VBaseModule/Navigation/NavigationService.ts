@@ -77,8 +77,8 @@ export function replace<Name extends RouteName>(routeName: Name, ...params: Para
 }
 
 /** Goes back to the route as it was left; where it isn't open, it takes the place of the page in front. */
-export function backTo(routeName: PlainName) {
-  dispatch(StackActions.popTo(routeName, undefined, { merge: true }));
+export function backTo<Name extends RouteName>(routeName: Name, ...params: ParamsArgument<Name>) {
+  dispatch(StackActions.popTo(routeName, params[0] ?? undefined, { merge: true }));
 }
 
 /** Opens these routes in place of all others, with the one at `index` on top. */

@@ -2,7 +2,7 @@ import type { AppAction } from '#/App/allActions';
 import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { getCurrentDateTime } from '#/K3VBaseModule/Utils/Dates';
 import { BASKET_TYPE as TYPE } from '../BasketActions';
-import type { CartEntry, CreatedBasket } from '../BasketModels';
+import type { BasketRecord, CartEntry, CreatedBasket } from '../BasketModels';
 import { type BasketState, INITIAL_REPEAT_ADD_ON, initialBasketState } from '../BasketState';
 import { checkIsOrderWaitingTimeUpdated, handleCartItemsSavedAmount } from '../Utils/basketAmounts';
 import {
@@ -13,6 +13,7 @@ import {
   handleNetworkErrorItems,
   handleSwipeToDeleteItem,
 } from '../Utils/cartEntries';
+import { holdsNotes } from '../Utils/instructions';
 import { calculateLocalItemQuantityAndPrice } from '../Utils/localTotals';
 import { handleItemsFromReorder } from '../Utils/reorderedCart';
 
@@ -41,6 +42,15 @@ const reOrderedCart = (state: BasketState, cart: CreatedBasket): BasketState => 
   basketStoreProvider: state.basketStoreProvider,
   isCartFetching: state.isCartFetching,
 });
+
+/** Notes that were written elsewhere hold here too, unless this device has others to tell. */
+function notesAfter(state: BasketState, basket: BasketRecord | null | undefined) {
+  const { orderInstructions, areInstructionsNew } = state;
+  if (!basket) return { orderInstructions, areInstructionsNew };
+  return areInstructionsNew
+    ? { orderInstructions, areInstructionsNew: !holdsNotes(basket, orderInstructions) }
+    : { orderInstructions: basket.comments?.trim() ?? orderInstructions, areInstructionsNew };
+}
 
 /** The cart, its lines and their mirror in the app. */
 export function cartReducer(state: BasketState, action: AppAction): BasketState {
@@ -82,6 +92,7 @@ export function cartReducer(state: BasketState, action: AppAction): BasketState 
       return {
         ...state,
         viewBasketResponse: action.payload,
+        ...notesAfter(state, action.payload),
         isBasketLoading: false,
         totalSavingsAmount: handleCartItemsSavedAmount(action.payload),
         isOrderWaitingTimeUpdated: checkIsOrderWaitingTimeUpdated(

@@ -9,7 +9,7 @@ export function orderDetailsReducer(state: BasketState, action: AppAction): Bask
     case TYPE.SET_CONTACT_FREE:
       return { ...state, contactFreeDelivery: action.isContactFree };
     case TYPE.SET_ORDER_INSTRUCTIONS:
-      return { ...state, orderInstructions: action.instructions };
+      return { ...state, orderInstructions: action.instructions, areInstructionsNew: true };
     case TYPE.SELECTED_DRIVER_TIPS_ITEM:
       return { ...state, selectedDriverTips: action.payload };
     case TYPE.TOGGLE_DRIVER_TIP_ANIMATION:

@@ -5,9 +5,9 @@ import {
   getCurrentPageFromNavigation,
   handleGoBack,
   handleNavigation,
-  handleReplace,
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { openMenuInstead } from './openMenuInstead';
 
 /** Leads away from a basket that was emptied while the user looked at it. */
 export function backToMenuOnbasketReset(
@@ -16,6 +16,7 @@ export function backToMenuOnbasketReset(
   const route = getCurrentPageFromNavigation();
   if (route === 'basket_location_request_modal') handleGoBack();
   if (route !== 'basket' && route !== 'checkout') return;
-  const open = checkIfScreenInStack('menu_screen') ? handleNavigation : handleReplace;
-  open('menu_screen', routePlace(takeaway));
+  const place = routePlace(takeaway);
+  if (checkIfScreenInStack('menu_screen')) handleNavigation('menu_screen', place);
+  else openMenuInstead(place);
 }

@@ -20,8 +20,12 @@ export const isBasketFreeze = (groupStatus: Text): boolean =>
 export const isForceAddressSelected = (validation: readonly CodedMessage[] | Missing): boolean =>
   (validation ?? []).some(({ errorCode }) => errorCode === ADDRESS_NEEDED);
 
+/** Another device has emptied the cart before its order type was changed. */
+export const isOfEmptyCart = ({ added_items, missing_items }: OrderChangeAnswer): boolean =>
+  added_items?.length === 0 && missing_items?.length === 0;
+
 export function getMissingItemStatus(answer: OrderChangeAnswer | Missing): string | null {
-  if (!answer?.added_items) return null;
+  if (!answer?.added_items || isOfEmptyCart(answer)) return null;
   if (!isArrayNonEmpty(answer.added_items)) return 'all_items_missing';
   return isArrayNonEmpty(answer.missing_items) ? 'some_items_missing' : null;
 }

@@ -1,5 +1,6 @@
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { FAILED_PRESS_MS, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import {
   boolValue,
@@ -42,6 +43,15 @@ export function logCouponStatus(event: string, details: CouponEvent): void {
   }).filter(([, value]) => isValidString(value));
   trackEvent(event, { store_id: storeId, ...Object.fromEntries(known) });
 }
+
+export const tellOfLostCoupon = (code: string) =>
+  showInfoMessage(
+    LOCALIZATION_STRINGS.formatString(LOCALIZATION_STRINGS.COUPON_TAKEN_OFF, code),
+    null,
+    true,
+    undefined,
+    FAILED_PRESS_MS,
+  );
 
 export const getCouponSavingText = (
   isApplied: boolean | Missing,

@@ -69,3 +69,9 @@ export function extractBasketCommands<
     ? { ...basket, comments: instruction?.replace(`${INSTRUCTION}: `, '') }
     : basket;
 }
+
+/** Whether the basket has these notes; what the service writes behind them leaves a space there. */
+export const holdsNotes = (
+  basket: { readonly comments?: Text } | null | undefined,
+  notes: string,
+): boolean => (basket?.comments ?? '').trim() === notes.trim();

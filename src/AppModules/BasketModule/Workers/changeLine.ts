@@ -10,6 +10,7 @@ import { selectCartItemMap } from '#/AppModules/UpsellingModule/UpsellingSelecto
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import { selectGroupOrdering } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectUserResponse } from '#/K3VBaseModule/Selectors/UserSelectors';
@@ -126,8 +127,16 @@ function* orderTypeSettled() {
   }
 }
 
-function* change(wanted: LineChange, times: number, at: PressedAt, hasUserGone: () => boolean) {
+function* change(
+  wanted: LineChange,
+  times: number,
+  at: PressedAt,
+  wasInGroup: boolean,
+  hasUserGone: () => boolean,
+) {
   yield* orderTypeSettled();
+  // What he chose for himself isn't for the group that he has joined since.
+  if (Boolean(yield* select(selectGroupOrdering)) !== wasInGroup) return;
   for (let done = 0; done < times; done++) {
     // His dishes aren't for whoever comes next.
     if (hasUserGone()) return;
@@ -161,5 +170,6 @@ export function* changeLine(wanted: LineChange, times = 1) {
   const isKnown = isKnownOffer(wanted);
   if (isKnown) yield* countForUpsell(wanted);
   else showFailedPress(LOCALIZATION_STRINGS.ITEM_NOT_AVAILABLE);
-  yield* changeInTurn(change, wanted, isKnown ? times : 0, at, watchDeparture());
+  const isInGroup = Boolean(yield* select(selectGroupOrdering));
+  yield* changeInTurn(change, wanted, isKnown ? times : 0, at, isInGroup, watchDeparture());
 }

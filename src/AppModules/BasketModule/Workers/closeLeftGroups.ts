@@ -85,7 +85,8 @@ function* close({ group, authorization }: Closing) {
   }
 }
 
-function* closeInTheEnd(closing: Closing) {
+/** Tries again for as long as it takes. */
+export function* closeInTheEnd(closing: Closing) {
   // Whoever signs out leaves nothing on the device.
   if (!closing.authorization) yield* put(noteLeftGroupAction(closing.group, true));
   for (let pause = FIRST_PAUSE_MS; pause < LONGEST_PAUSE_MS; pause *= 2) {

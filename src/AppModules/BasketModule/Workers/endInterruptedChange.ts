@@ -1,4 +1,4 @@
-import { call, race, take } from 'typed-redux-saga';
+import { race, take } from 'typed-redux-saga';
 import { AUTH_TYPE } from '#/AppModules/AuthModule/AuthActions';
 import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
 import { LOCALIZATION_STRINGS as texts } from '#/K3VBaseModule/Localization/LocalizationStrings';
@@ -6,7 +6,6 @@ import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { watchDeparture } from '#/K3VBaseModule/Session/userChange';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { isSameId, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
 import {
   BASKET_TYPE,
@@ -21,6 +20,7 @@ import { selectBasketViewItems } from '../BasketSelectors';
 import type { BasketState } from '../BasketState';
 import { getCartItemsFromBasketResponse } from '../Utils/cartEntries';
 import { asServed } from '../Utils/lineReferences';
+import { takeOtherTabsBasket } from './takeOtherTabsBasket';
 
 const countOf = (entries: readonly CartEntry[], id: CartEntry['id']) =>
   entries
@@ -57,7 +57,7 @@ function* tellOfLost(basket: BasketState) {
   const hasUserGone = watchDeparture();
   yield* take(TYPES_CONFIG.COUNTRY_BASE_FEATURE_GATE_SUCCESS);
   // What looks interrupted may be the work of another tab, which has stored more by now.
-  yield* call(async () => getStore().persistor?.takeOtherTabsBasket());
+  yield* takeOtherTabsBasket();
   if (yield* select(selectBasketID)) {
     if (!(yield* readCart())) return;
   } else if (basket.createBasketResponse?.resource_id) {

@@ -14,6 +14,7 @@ import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { selectDineInQuickOrder } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
@@ -37,6 +38,11 @@ export interface PressedAt {
 interface Purpose extends PressedAt {
   /** The user fills a basket at another takeaway meanwhile. */
   readonly isReplaced: () => boolean;
+}
+
+/** Whoever joins a group meanwhile has its cart. */
+function* isLeft({ isReplaced }: Purpose) {
+  return isReplaced() || Boolean(yield* select(selectBasketID));
 }
 
 /** A takeaway that is only looked at meanwhile has an order type and a time of its own. */
@@ -64,7 +70,7 @@ function* dineInUser() {
 }
 
 function* askForCart(purpose: Purpose) {
-  const { store: storeResponse, isReplaced } = purpose;
+  const { store: storeResponse } = purpose;
   const orderType = yield* chooseType(purpose);
   const payload = yield* apiCall(BasketNetwork.makeCreateBasketCall, {
     storeID: storeResponse?.id,
@@ -72,7 +78,7 @@ function* askForCart(purpose: Purpose) {
     dine_user_id: yield* dineInUser(),
   });
   if (payload && !payload.resource_id) throw unreadableAnswer();
-  if (!payload || isReplaced()) return undefined;
+  if (!payload || (yield* isLeft(purpose))) return undefined;
   const userSelectedPreorderSlot = (yield* isOtherShown(purpose))
     ? purpose.slot
     : yield* select(selectUserSelectedPreorderSlot);
@@ -112,7 +118,7 @@ export function* makeCreateBasketCall(purpose: Purpose) {
   }
   if (!cartID) {
     yield* put(createBasketProgressAction(false));
-    if (!purpose.isReplaced()) yield* put(resetBasket());
+    if (!(yield* isLeft(purpose))) yield* put(resetBasket());
     return undefined;
   }
   const storeId = purpose.store?.id;

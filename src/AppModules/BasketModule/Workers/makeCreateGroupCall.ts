@@ -1,17 +1,29 @@
+import { call } from 'typed-redux-saga';
+import type { RootState } from '#/App/rootReducer';
 import {
   updateBasketOrderTypeAction,
   updateNonBasketOrderTypeOnStoreLoadAction,
 } from '#/AppModules/AddressModule/AddressResultActions';
+import { setShowDineInFlag } from '#/AppModules/DineInModule/DineInActions';
+import { hasSatDownSince, IsDineInEnabled } from '#/AppModules/DineInModule/DineInSelectors';
+import { filterMenu } from '#/AppModules/MenuModule/Workers/filterMenu';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { trackEvent } from '#/K3VBaseModule/Analytics/AnalyticsHub';
 import { getConfiguration } from '#/K3VBaseModule/Config/Configuration';
-import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
+import {
+  FAILED_PRESS_MS,
+  showFailedPress,
+  showInfoMessage,
+} from '#/K3VBaseModule/Messages/FlashMessages';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectBasketID, selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { watchDeparture } from '#/K3VBaseModule/Session/userChange';
+import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { getStore } from '#/K3VBaseModule/Store/getStore';
 import {
   createBasketSuccessAction,
   resetBasket,
@@ -21,16 +33,34 @@ import type { createGroupOrder } from '../BasketGroupActions';
 import { BasketNetwork } from '../BasketNetwork';
 import { showCreateGroupLoaderAction } from '../BasketResultActions';
 import { selectBasketState } from '../BasketSelectors';
+import { selectOwnGroupHere } from '../Screens/GroupOrder/invitation';
+import { followOtherTab } from '../Utils/followOtherTab';
+import { tellOfLeftBasket } from '../Utils/leftBasket';
+import { closeInTheEnd } from './closeLeftGroups';
 import { learnGateway } from './learnGateway';
 import { sendSlot } from './makeCreateBasketCall';
 import { makeGetGroupOrderStatus } from './makeGetGroupOrderStatus';
+import { takeOtherTabsBasket } from './takeOtherTabsBasket';
 
 type Create = ReturnType<typeof createGroupOrder>;
+
+/** Tells whether another tab has opened a group here, which is then this one's too. */
+function* joinOtherTab(before: RootState) {
+  if (!(yield* takeOtherTabsBasket())) return false;
+  yield* put(showCreateGroupLoaderAction(true));
+  if (!(yield* select(selectOwnGroupHere))) return false;
+  const change = yield* call(followOtherTab, getStore(), before);
+  showInfoMessage(change, null, true, undefined, FAILED_PRESS_MS);
+  return true;
+}
 
 function* create({ url, groupName: name }: Create) {
   const storeResponse = yield* select(selectStoreConfigResponse);
   const orderType = yield* select(selectOrderType);
   const userSelectedPreorderSlot = yield* select(selectUserSelectedPreorderSlot);
+  const hasUserGone = watchDeparture();
+  if ((yield* joinOtherTab(yield* select())) || hasUserGone()) return;
+  const before = yield* select();
   const data = yield* apiCall(BasketNetwork.makeCreateGroupCall, {
     storeID: storeResponse?.id,
     orderType,
@@ -39,11 +69,18 @@ function* create({ url, groupName: name }: Create) {
     environment: yield* select(getConfiguration),
   });
   if (!data?.resourceId) throw unreadableAnswer();
+  // Meanwhile he has begun to order at a table.
+  if (yield* select(hasSatDownSince, before)) {
+    const group = { groupId: data.resourceId, storeID: storeResponse?.id };
+    yield* beside(closeInTheEnd, { group });
+    return;
+  }
 
   // How the basket was ordered is how the group is, which was opened with it.
   yield* put(updateNonBasketOrderTypeOnStoreLoadAction(orderType));
   // A group starts empty, but until now the basket was all that the user had.
   if (yield* select(selectBasketID)) {
+    tellOfLeftBasket(yield* select());
     yield* put(resetBasket(true));
     yield* put(showCreateGroupLoaderAction(true));
   }
@@ -58,6 +95,11 @@ function* create({ url, groupName: name }: Create) {
       userSelectedPreorderSlot,
     }),
   );
+  // The table that another tab's basket has brought goes with it.
+  if (yield* select(IsDineInEnabled)) {
+    yield* put(setShowDineInFlag(false));
+    yield* beside(filterMenu);
+  }
   yield* learnGateway(yield* select(selectBasketStoreID));
   yield* put(updateBasketOrderTypeAction());
   yield* sendSlot(data.resourceId, storeResponse?.id);

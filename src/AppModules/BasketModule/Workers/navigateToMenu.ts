@@ -3,10 +3,10 @@ import {
   getCurrentPageFromNavigation,
   handleGoBack,
   handleNavigation,
-  handleReplace,
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { select } from '#/K3VBaseModule/Store/effects';
+import { openMenuInstead } from '../Utils/openMenuInstead';
 
 /** Opens the takeaway's menu; the action that starts it comes from the cart's icon. */
 export function* navigateToMenu(
@@ -34,5 +34,5 @@ export function* navigateToMenu(
     return;
   }
   if (getCurrentPageFromNavigation() === 'basket_location_request_modal') handleGoBack();
-  handleReplace('menu_screen', params);
+  openMenuInstead(params);
 }

@@ -2,11 +2,10 @@ import {
   updateBasketOrderTypeAction,
   updateNonBasketOrderTypeOnStoreLoadAction,
 } from '#/AppModules/AddressModule/AddressResultActions';
-import {
-  GROUP_ORDER_STATUS,
-  ORDER_TYPE,
-} from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { hasSatDownSince } from '#/AppModules/DineInModule/DineInSelectors';
+import { GROUP_ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { setUIPreorderSlotAction } from '#/AppModules/PreorderModule/PreorderActions';
+import { showMenuForSlot } from '#/AppModules/PreorderModule/Workers/showMenuForSlot';
 import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { groupOrderPaymentAction } from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
 import { unlockGroup } from '#/AppModules/QuickCheckoutModule/Workers/swipeBack';
@@ -16,6 +15,8 @@ import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
+import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
 import { formatDateString } from '#/K3VBaseModule/Utils/Dates';
@@ -29,25 +30,26 @@ import { setOrderInstructionsAction } from '../BasketCheckoutActions';
 import { resetGroupOrdering } from '../BasketGroupActions';
 import type { GroupOrderRecord } from '../BasketModels';
 import { BasketNetwork } from '../BasketNetwork';
+import { isSameStore } from '../Utils/basketStore';
 import { extractBasketCommands } from '../Utils/instructions';
-import { isDelivery } from '../Utils/isDelivery';
+import { typeOfGroup } from '../Utils/isDelivery';
 import { groupClosings } from './closeLeftGroups';
 import { learnGateway } from './learnGateway';
 import { readGroupOrder } from './readGroupOrder';
-import { leaveEarlierBasket } from './setParticipantJoinDetails';
+import { leaveEarlierOrder } from './setParticipantJoinDetails';
 
 const { YYYY_MM_DD_HH_MM_SS, YYYY_MM_DD_HH_mm } = DATE_FORMAT;
 
 /** How, when and where the group orders is what the service holds, whatever this device showed last. */
-function* readOrder(groupId: string, { serviceType, storeId }: GroupOrderRecord) {
+function* readOrder(groupId: string, group: GroupOrderRecord) {
   const cart = yield* apiCall(BasketNetwork.makeViewBasketCall, { cartID: groupId });
-  const answer = yield* apiCall(appBase.makeStoreConfigCallWithStoreID, { store: storeId });
+  const answer = yield* apiCall(appBase.makeStoreConfigCallWithStoreID, { store: group.storeId });
   const store = usableRecord(answer);
   if (!cart || !store) throw unreadableAnswer();
   const time = cart.pre_order_time;
   return {
     store,
-    orderType: isDelivery(serviceType) ? ORDER_TYPE.DELIVERY : ORDER_TYPE.COLLECTION,
+    orderType: typeOfGroup(group),
     slot: time ? formatDateString(time, YYYY_MM_DD_HH_MM_SS, YYYY_MM_DD_HH_mm) : null,
     instructions: extractBasketCommands(cart).comments ?? '',
     isEmpty: !cart.item?.length,
@@ -68,8 +70,11 @@ function* findOwnGroup(groupId: string) {
 }
 
 function* resume(groupId: string, group: GroupOrderRecord) {
+  const before = yield* select();
   const { store, orderType, slot, instructions, isEmpty } = yield* readOrder(groupId, group);
-  yield* leaveEarlierBasket(groupId);
+  // Meanwhile he has begun to order at a table.
+  if (yield* select(hasSatDownSince, before)) return;
+  const wasAtTable = yield* leaveEarlierOrder(groupId);
   yield* put(updateNonBasketOrderTypeOnStoreLoadAction(orderType));
   yield* put(updateBasketOrderTypeAction());
   // He may have joined it signed out.
@@ -90,6 +95,9 @@ function* resume(groupId: string, group: GroupOrderRecord) {
   yield* put(groupOrderPaymentAction(isLocked));
   yield* put(setUIPreorderSlotAction({ slot, storeID: store.id }));
   yield* put(viewBasketAction());
+  // The menu would stay that of his table.
+  const isShown = isSameStore(store.id, yield* select(selectStoreId));
+  if (wasAtTable && isShown) yield* beside(showMenuForSlot, slot, null);
   yield* learnGateway(store.id);
   // An empty basket can't be opened.
   if (isLocked && isEmpty) yield* unlockGroup();

@@ -1,5 +1,6 @@
+import { setShowDineInFlag } from '#/AppModules/DineInModule/DineInActions';
+import { hasSatDownSince, IsDineInEnabled } from '#/AppModules/DineInModule/DineInSelectors';
 import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
-import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { showMenuForSlot } from '#/AppModules/PreorderModule/Workers/showMenuForSlot';
 import { updatePreorderSlots } from '#/AppModules/PreorderModule/Workers/validateSlotAndResetIfExpired';
@@ -15,27 +16,44 @@ import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { isSameId } from '#/K3VBaseModule/Utils/Guards';
+import { isArrayNonEmpty, isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { createBasketSuccessAction, resetBasket, updateBasketAction } from '../BasketActions';
 import { BASKET_UPDATE_TYPE } from '../BasketConstants';
 import type { setParticipantJoin } from '../BasketGroupActions';
 import { setGroupOrderIdAction, updateGroupOrderDataAction } from '../BasketResultActions';
-import { selectBasketState } from '../BasketSelectors';
+import { selectBasketState, selectCartItems } from '../BasketSelectors';
 import { isBasketFreeze } from '../Utils/basketStatus';
 import { isSameStore } from '../Utils/basketStore';
-import { isDeliveryOrder } from '../Utils/isDelivery';
+import { typeOfGroup } from '../Utils/isDelivery';
+import { tellOfLeftBasket } from '../Utils/leftBasket';
 import { readGroupOrder } from './readGroupOrder';
+import { takeOtherTabsBasket } from './takeOtherTabsBasket';
 
-/** Nothing of the user's earlier basket may show in the group's. */
-export function* leaveEarlierBasket(groupId: string) {
+/**
+ * Nothing of the user's earlier order may show in the group's, nor does that go to his table. Tells
+ * whether he had one.
+ */
+export function* leaveEarlierOrder(groupId: string) {
+  yield* takeOtherTabsBasket();
   const cartID = yield* select(selectBasketID);
-  if (cartID && String(cartID) !== groupId) yield* put(resetBasket());
+  // On a slow line he has dishes before he has a cart.
+  const hasOrder = cartID || isArrayNonEmpty(yield* select(selectCartItems));
+  if (hasOrder && String(cartID) !== groupId) {
+    tellOfLeftBasket(yield* select());
+    yield* put(resetBasket());
+  }
+  if (!(yield* select(IsDineInEnabled))) return false;
+  yield* put(setShowDineInFlag(false));
+  return true;
 }
 
-/** The menu would stay that of a time which he chose for himself and can't change in the group. */
-function* forgetOwnTime(storeID: LooseNumber | undefined) {
+/**
+ * The menu would stay that of his table, or of a time which he chose for himself and can't change
+ * in the group.
+ */
+function* showMenuOfGroup(storeID: LooseNumber | undefined, wasAtTable: boolean) {
   const before = yield* select(selectUserSelectedPreorderSlot);
-  if (!before) return;
+  if (!before && !wasAtTable) return;
   yield* updatePreorderSlots({ storeID });
   yield* showMenuForSlot(yield* select(selectUserSelectedPreorderSlot), before);
 }
@@ -47,6 +65,7 @@ export function* setParticipantJoinDetails({
   participantID,
 }: ReturnType<typeof setParticipantJoin>) {
   if (!groupId) return;
+  const before = yield* select();
   try {
     const group = yield* readGroupOrder(groupId);
     if (!group) throw unreadableAnswer();
@@ -55,12 +74,11 @@ export function* setParticipantJoinDetails({
       showFailedPress(LOCALIZATION_STRINGS.GO_BASKET_LOCK_MSG);
       return;
     }
-    yield* leaveEarlierBasket(groupId);
+    // Meanwhile he has begun to order at a table.
+    if (yield* select(hasSatDownSince, before)) return;
+    const wasAtTable = yield* leaveEarlierOrder(groupId);
     yield* put(updateGroupOrderDataAction(group));
-    const orderType = isDeliveryOrder(group.serviceType)
-      ? ORDER_TYPE.DELIVERY
-      : ORDER_TYPE.COLLECTION;
-    yield* put(updateChangeOrdertypeAction(orderType));
+    yield* put(updateChangeOrdertypeAction(typeOfGroup(group)));
     yield* put(
       setGroupOrderIdAction({
         groupParticipant: true,
@@ -74,7 +92,7 @@ export function* setParticipantJoinDetails({
     const shown = yield* select(selectStoreConfigResponse);
     if (isSameStore(group.storeId, shown?.id)) {
       yield* put(prevStoreConfigResponseAction(shown));
-      yield* beside(forgetOwnTime, shown?.id);
+      yield* beside(showMenuOfGroup, shown?.id, wasAtTable);
     }
     yield* put(updateBasketAction(BASKET_UPDATE_TYPE.VIEW));
     trackEvent('group_order_participant', { groupId, user_id: yield* select(selectUserID) });

@@ -1,8 +1,11 @@
+import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { removeCoupon } from '../BasketActions';
 import type { BasketRecord } from '../BasketModels';
 import { viewBasketSuccessAction } from '../BasketResultActions';
-import { selectBasketViewItems } from '../BasketSelectors';
+import { selectBasketViewItems, selectBasketViewResponse, selectCoupon } from '../BasketSelectors';
 import { manipulateBasketResponse } from '../Utils/basketAmounts';
+import { tellOfLostCoupon } from '../Utils/coupons';
 import { followRedeem } from './followRedeem';
 import { isChangingLines } from './lineChanges';
 import { updateResourceIds } from './updateResourceIds';
@@ -18,14 +21,25 @@ function* keepHidden(basket: BasketRecord): Generator<unknown, BasketRecord> {
   return { ...basket, item };
 }
 
+/** Its condition no longer holds, or another device has taken it off. */
+function* dropLostCoupon(before: BasketRecord | Missing, { coupon_code: held }: BasketRecord) {
+  const lost = before?.coupon_code;
+  // Whoever takes it off himself has emptied its row already.
+  if (!lost || held !== '' || (yield* select(selectCoupon)) !== lost) return;
+  yield* put(removeCoupon());
+  tellOfLostCoupon(lost);
+}
+
 /**
  * Takes over the basket of an answer, with what ties its lines to the menu. Gives it as it is held:
  * nothing for an empty one.
  */
 export function* storeBasket(basket: BasketRecord) {
+  const before = yield* select(selectBasketViewResponse);
   const stored = manipulateBasketResponse(basket);
   yield* put(viewBasketSuccessAction(stored && (yield* keepHidden(stored))));
   yield* followRedeem();
+  yield* dropLostCoupon(before, basket);
   yield* updateResourceIds(basket);
   return stored;
 }

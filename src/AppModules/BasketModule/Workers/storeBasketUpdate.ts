@@ -77,6 +77,8 @@ export function* storeBasketUpdate(
 ) {
   const { fromReOrderScreen } = yield* select(selectBasketState);
   yield* updateShowHideCashOption(DISABLE_CASH_FOR.TPI_DELIVERY);
+  // The user takes it off himself; an earlier answer may have brought it back meanwhile.
+  if (action.coupon === '') yield* put(removeCoupon());
   const basket = yield* storeBasket(answer.basket);
   yield* showHeldCoupon(answer.basket);
   if (fromReOrderScreen && action.isLandscapeWebView) yield* checkMinimumOrder(answer);

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { resetBasket, updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
+import { tellOfLeftBasket } from '#/AppModules/BasketModule/Utils/leftBasket';
 import { TableGrid } from '#/AppModules/EventOrderModule/Components/TableGrid';
 import { resetEventOrderDetails } from '#/AppModules/EventOrderModule/EventOrderActions';
 import { VIEW_ID } from '#/AppModules/EventOrderModule/EventOrderConstants';
@@ -15,11 +16,13 @@ import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { ScreenRoute } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { selectIsNewDineInFlowEnabled } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { selectIsEventOrder } from '#/K3VBaseModule/Selectors/EventSelectors';
+import { selectGroupOrdering } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { Spinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/Spinner';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import {
   setDineInASOrderType,
   setSelectedDineInTableDetails,
@@ -38,7 +41,12 @@ function useStartDineIn() {
   return function startDineIn() {
     const state = store.getState();
     // A link that names no table has changed it already: what was chosen till then goes to the table.
-    if (state.addressState.selectedTAOrderType !== ORDER_TYPE.RESTAURANT) dispatch(resetBasket());
+    const goesOn = state.addressState.selectedTAOrderType === ORDER_TYPE.RESTAURANT;
+    // But not what he orders with others.
+    if (!goesOn || selectGroupOrdering(state)) {
+      tellOfLeftBasket(state);
+      dispatch(resetBasket());
+    }
     // An order can't be for an event as well.
     if (selectIsEventOrder(state)) dispatch(resetEventOrderDetails());
     // The menu would be that of a time which can't be changed at a table.
@@ -80,13 +88,15 @@ export function DineInComponent({
 }: DineInComponentProps) {
   const styles = useDineInStyle();
   const texts = useTexts();
-  const { dispatch } = useAppStore();
+  const { dispatch, persistor } = useAppStore();
   const tables = useAppSelector(selectTableDetailsInStoreConfig);
   const isLoading = useAppSelector(selectStoreConfigResponse) == null && !tables.length;
   const selectedId = useAppSelector(getselectedDineInTableId);
   const startDineIn = useStartDineIn();
 
-  function choose({ id, name }: Table) {
+  async function choose({ id, name }: Table) {
+    // All tabs of a site have one basket.
+    if (isWeb() && !isFromModal) await persistor?.takeOtherTabsBasket();
     dispatch(setSelectedDineInTableId(id));
     dispatch(setSelectedDineInTableDetails({ table_id: id, table_name: name }));
     if (isFromModal) {

@@ -1,5 +1,7 @@
 import { getOrderTypeForBasket } from '#/AppModules/AddressModule/Utils/orderTypes';
 import { getOrderTypeToggleDefaultValue } from '#/AppModules/AddressModule/Utils/orderTypeToggle';
+import { selectBasketState } from '#/AppModules/BasketModule/BasketSelectors';
+import { typeOfGroup } from '#/AppModules/BasketModule/Utils/isDelivery';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { getCurrentPageFromNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
@@ -14,8 +16,9 @@ export function* leaveDineIn() {
   if (isChoosing || (yield* select(IsDineInEnabled))) return;
   const gates = yield* select(selectCountryBaseFeatureGateResponse);
   // Who only looked at the tables has his basket as before.
-  const { orderType } = yield* select((state) => state.basketState);
-  const ofBasket = isDineInOrderType(orderType) ? null : orderType;
+  const { groupOrderData, groupParticipant, orderType } = yield* select(selectBasketState);
+  const held = groupParticipant && groupOrderData ? typeOfGroup(groupOrderData) : orderType;
+  const ofBasket = isDineInOrderType(held) ? null : held;
   const usual = getOrderTypeToggleDefaultValue(gates);
   yield* put(dropDineInOrderType(getOrderTypeForBasket(ofBasket, usual)));
 }

@@ -1,6 +1,7 @@
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import { BasketNetwork } from '#/AppModules/BasketModule/BasketNetwork';
 import { setUpdateBasketCallStatusAction } from '#/AppModules/BasketModule/BasketResultActions';
+import type { BasketRecord } from '#/AppModules/BasketModule/BasketModels';
 import type { BasketUpdateBody } from '#/AppModules/BasketModule/BasketUpdateModels';
 import { checkForPhoneNumberValidation } from '#/AppModules/BasketModule/Utils/checkForPhoneNumberValidation';
 import { timeOfSlot } from '#/AppModules/BasketModule/Utils/formAPIData';
@@ -56,6 +57,9 @@ export function* sendOrder(order: PaidOrder, payer: Partial<BasketUpdateBody> = 
   yield* orderQueue.inTurn(send, order, { ...own, ...payer });
 }
 
+const linesIn = (basket: BasketRecord | undefined | null) =>
+  basket?.item?.map(({ id, quantity }) => `${quantity} ${id}`).join();
+
 /** Another tab or device may have changed the cart since the app's own last update. */
 function* isUpToDate({ id: cartID }: PaidOrder) {
   const { updateBasketCallSuccess, viewBasketResponse: shown } = yield* select(
@@ -69,6 +73,7 @@ function* isUpToDate({ id: cartID }: PaidOrder) {
   const held = yield* apiCall(BasketNetwork.makeViewBasketCall, { cartID, isDealEnabled });
   return (
     held?.total?.value === shown?.total?.value &&
+    linesIn(held) === linesIn(shown) &&
     (held?.pre_order_time ?? null) === slot &&
     held?.type === shown?.type
   );

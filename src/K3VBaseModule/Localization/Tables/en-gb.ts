@@ -306,6 +306,7 @@ export const enGb = {
   COUPON_LABEL: 'Coupon',
   COUPON_NOT_APPLICABLE: 'Coupons don’t apply to this item',
   COUPON_PROMOTION_LABEL: 'Get 10% off your food with the code *TASTY10*',
+  COUPON_TAKEN_OFF: 'Your coupon {0} has been taken off this order',
   COUPON_TAX_EXEMPT_MSG: 'No tax to pay with the coupon {0}',
   COUPON_TEXT: 'Coupon code',
   CREATE_ACCOUNT: 'Create account',

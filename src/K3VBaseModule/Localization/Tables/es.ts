@@ -309,6 +309,7 @@ export const es: StringTable = {
   COUPON_LABEL: 'Cupón',
   COUPON_NOT_APPLICABLE: 'Este producto no admite cupones',
   COUPON_PROMOTION_LABEL: '10% de descuento en tu comida con el código *TASTY10*',
+  COUPON_TAKEN_OFF: 'Hemos quitado el cupón {0} de este pedido',
   COUPON_TAX_EXEMPT_MSG: 'Sin impuestos con el cupón {0}',
   COUPON_TEXT: 'Código de cupón',
   CREATE_ACCOUNT: 'Crear cuenta',

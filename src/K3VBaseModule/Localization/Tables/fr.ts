@@ -312,6 +312,7 @@ export const fr: StringTable = {
   COUPON_LABEL: 'Code promo',
   COUPON_NOT_APPLICABLE: 'Cet article n’accepte pas les codes promo',
   COUPON_PROMOTION_LABEL: '10 % de réduction sur vos plats avec le code *TASTY10*',
+  COUPON_TAKEN_OFF: 'Le code promo {0} a été retiré de cette commande',
   COUPON_TAX_EXEMPT_MSG: 'Sans taxes avec le code promo {0}',
   COUPON_TEXT: 'Code promo',
   CREATE_ACCOUNT: 'Créer un compte',

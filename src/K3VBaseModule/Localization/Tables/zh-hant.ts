@@ -287,6 +287,7 @@ export const zhHant: StringTable = {
   COUPON_LABEL: '優惠券',
   COUPON_NOT_APPLICABLE: '此商品不適用優惠券',
   COUPON_PROMOTION_LABEL: '使用優惠碼 *TASTY10*，餐點折抵 10%',
+  COUPON_TAKEN_OFF: '優惠券 {0} 已從此訂單中移除',
   COUPON_TAX_EXEMPT_MSG: '使用優惠券 {0} 免稅',
   COUPON_TEXT: '優惠碼',
   CREATE_ACCOUNT: '建立帳號',

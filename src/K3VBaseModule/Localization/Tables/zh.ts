@@ -289,6 +289,7 @@ export const zh: StringTable = {
   COUPON_LABEL: '优惠券',
   COUPON_NOT_APPLICABLE: '此商品不适用优惠券',
   COUPON_PROMOTION_LABEL: '使用优惠码 *TASTY10*，餐点立减 10%',
+  COUPON_TAKEN_OFF: '优惠券 {0} 已从此订单中移除',
   COUPON_TAX_EXEMPT_MSG: '使用优惠券 {0} 免税',
   COUPON_TEXT: '优惠码',
   CREATE_ACCOUNT: '创建账号',

@@ -135,7 +135,7 @@ const DINE_IN_FIELDS = [
   'selectedDineInTableDetails',
   'showDineIn',
   'loadedAt',
-];
+] as const;
 
 const own = (
   slice: SliceName,
@@ -201,6 +201,7 @@ export const WHOLES = [
 export const OF_BASKET: Readonly<Record<string, readonly string[] | undefined>> = {
   appState: ['prevStoreConfigResponse'],
   addressState: ['selectedOrderType'],
+  dineInState: DINE_IN_FIELDS,
   preorderState: ['userSelectedPreorderSlot', 'uiPreorderSlot'],
   // A phone has no tabs, and would open its key store for each dish.
   giftCardstate: isWeb()

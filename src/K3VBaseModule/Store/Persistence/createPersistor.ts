@@ -157,6 +157,8 @@ export function createPersistor(store: Persisted) {
         const basket = await Promise.race([findOtherTabsBasket(), patience()]);
         if (!basket || !isBasketAtRest(stateNow(), first)) return false;
         store.dispatch(otherTabsBasketAction(basket));
+        // It counts as read: whoever gives it up here ends it for good.
+        saved = { ...saved, basketState: stateNow().basketState ?? {} };
         return true;
       } catch (failure) {
         reportFailure(failure);

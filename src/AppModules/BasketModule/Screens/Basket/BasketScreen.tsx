@@ -86,12 +86,12 @@ export default function BasketScreen(props: ScreenProps<'basket'>) {
   const isWide = useIsWideBasket();
   const isParticipant = Boolean(useAppSelector(selectGroupParticipant));
   const [popup, setPopup] = useState<BasketPopup>();
-  const notes = useOrderNotes(params.isFromReOrder === true);
+  const notes = useOrderNotes();
   const visit: BasketVisit = { store, params, isWide, notes: notes.text };
   useHeader(props, visit);
   useOwnTakeaway(visit);
   const hasAsked = useBasketOpening(visit);
-  useBasketFocus(visit, notes.read);
+  useBasketFocus(visit);
   useBasketEvents(visit, () => setPopup('locked'));
   const look = useBasketLook(hasAsked);
   // Questions come later than the page, so they needn't hold it up.

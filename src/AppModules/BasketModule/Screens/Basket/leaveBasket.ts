@@ -3,7 +3,6 @@ import { routePlace } from '#/AppModules/MenuModule/Utils/routePlace';
 import {
   checkIfScreenInStack,
   handleNavigation,
-  handleReplace,
   leaveFor,
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectIsAtTable } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
@@ -14,6 +13,7 @@ import { isArrayNonEmpty, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { selectIsGuestParticipant } from '../../BasketGroupSelectors';
 import { getInstantCheckoutEnabledStatus } from '../../BasketPaymentSelectors';
 import { selectBasketViewItems } from '../../BasketSelectors';
+import { openMenuInstead } from '../../Utils/openMenuInstead';
 import type { BasketVisit } from './visit';
 
 /** An empty basket that stayed below would send whoever comes back to it here again. */
@@ -39,14 +39,15 @@ export function handleAddMoreItemClick(visit: BasketVisit): true {
   else if (checkIfScreenInStack('menu_screen')) handleNavigation('menu_screen', menu);
   else if (selectIsNewDineInFlow(store.getState()))
     handleNavigation('takeaway_list_screen', { screen: 'menu_screen' });
-  else handleReplace('menu_screen', menu);
+  else openMenuInstead(menu);
   return true;
 }
 
 /** To the menu of a basket that is no longer the user's. */
 export function handleBackCheckout(visit: Pick<BasketVisit, 'store'>) {
-  const open = checkIfScreenInStack('menu_screen') ? handleNavigation : handleReplace;
-  open('menu_screen', routePlace(takeawayOf(visit)));
+  const place = routePlace(takeawayOf(visit));
+  if (checkIfScreenInStack('menu_screen')) handleNavigation('menu_screen', place);
+  else openMenuInstead(place);
 }
 
 /** Whether the user may hold a basket here, and has one. */
@@ -73,7 +74,7 @@ export function handleEmptyCartBasketScreen(visit: Pick<BasketVisit, 'store' | '
     redirectToHome();
     return;
   }
-  handleReplace('menu_screen', {
+  openMenuInstead({
     ...visit.params,
     isFromReOrder: false,
     isFromCartIcon: false,

@@ -60,7 +60,7 @@ function usePolls(isFocused: boolean, { dispatch }: BasketVisit['store']) {
 }
 
 /** What the basket does each time it comes to the front, and while it is there. */
-export function useBasketFocus(visit: BasketVisit, readNotes: () => void) {
+export function useBasketFocus(visit: BasketVisit) {
   const isFocused = useIsFocused();
   const answered = useRef<BasketVisit['params']>(undefined);
   const hadAddress = useRef(false);
@@ -96,7 +96,6 @@ export function useBasketFocus(visit: BasketVisit, readNotes: () => void) {
       dispatch(updateBasketAction(BASKET_UPDATE_TYPE.VIEW));
       handleAddressPopup(visit);
     }
-    readNotes();
     if (!mayStay(visit)) handleEmptyCartBasketScreen(visit);
     // A payment that was given up, or another device, has left the group's basket locked.
     if (selectIsOwnGroupLocked(state) && !isPaymentUnderWay())

@@ -1,39 +1,29 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { updateBasketAction } from '../../BasketActions';
 import { setOrderInstructionsAction } from '../../BasketCheckoutActions';
 import { BASKET_UPDATE_TYPE } from '../../BasketConstants';
-import { selectBasketViewComments } from '../../BasketPriceSelectors';
-import { selectBasketViewResponse } from '../../BasketSelectors';
+import { selectBasketViewResponse, selectOrderInstructions } from '../../BasketSelectors';
+import { holdsNotes } from '../../Utils/instructions';
 
-/** What the customer tells the takeaway about the whole order. */
-export function useOrderNotes(isFromReOrder: boolean) {
+/** What the customer tells the takeaway about the whole order: the same that its updates send. */
+export function useOrderNotes() {
   const { dispatch, getState } = useAppStore();
-  const held = useAppSelector(selectBasketViewComments) ?? '';
-  const [text, setText] = useState(held);
-  const [known, setKnown] = useState(held);
-  if (held !== known) {
-    setKnown(held);
-    // Notes from before a reload come back with the first update; an earlier order brings its own.
-    if (text === known || (isFromReOrder && held)) setText(held);
-  }
+  const text = useAppSelector(selectOrderInstructions);
 
   function save(notes = text) {
-    setText(notes);
     dispatch(setOrderInstructionsAction(notes));
     dispatch(updateBasketAction(BASKET_UPDATE_TYPE.VIEW, notes));
   }
-  const saveRest = () => {
-    if (selectBasketViewResponse(getState()) && text !== held) save();
-  };
+  /** What the service hasn't got yet. */
+  function saveRest() {
+    const state = getState();
+    const notes = selectOrderInstructions(state);
+    const basket = selectBasketViewResponse(state);
+    if (basket && !holdsNotes(basket, notes)) save(notes);
+  }
   const leave = useEffectEvent(saveRest);
   useEffect(() => () => leave(), []);
 
-  return {
-    text,
-    save,
-    saveRest,
-    /** Takes what the service holds, if anything. */
-    read: () => held && setText(held),
-  };
+  return { text, save, saveRest };
 }

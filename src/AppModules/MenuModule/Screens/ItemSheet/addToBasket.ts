@@ -17,10 +17,8 @@ import {
 } from '#/AppModules/BasketModule/BasketLineActions';
 import { getBasketSource, selectCartItems } from '#/AppModules/BasketModule/BasketSelectors';
 import { isNotSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
-import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
-import { setUserSelelctedPreorderSlot } from '#/AppModules/PreorderModule/PreorderActions';
-import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
-import { describeSlot } from '#/AppModules/PreorderModule/Workers/tellOfNewTime';
+import { followOtherTab } from '#/AppModules/BasketModule/Utils/followOtherTab';
+import { selectNewsOfLeftBasket } from '#/AppModules/BasketModule/Utils/leftBasket';
 import { selectUserProfile } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { fetchUpsellableCategoriesForItem } from '#/AppModules/UpsellingModule/UpsellingActions';
 import { HapticFrom } from '#/K3VBaseModule/Constants/Constants';
@@ -30,7 +28,6 @@ import {
   selectGroupOrdering,
   selectGroupParticipant,
 } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
-import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import {
   selectBasketStoreConfig,
@@ -76,24 +73,7 @@ function leaveOtherBasket({ getState, dispatch }: AppStore): string {
     return '';
   }
   dispatch(deleteCartAction({ basketStoreID: selectBasketStoreID(state) }));
-  const name = selectBasketStoreConfig(state)?.name;
-  return name ? String(texts.formatString(texts.BASKET_REPLACED, name)) : '';
-}
-
-/** The basket of another tab is ordered as that one has it. Gives what the user is told of it. */
-function followOtherTab({ getState, dispatch }: AppStore, before: RootState): string {
-  const { storeID, basketPreorderSlot = null } = getState().basketState;
-  dispatch(setUserSelelctedPreorderSlot(basketPreorderSlot, storeID));
-  const state = getState();
-  const news: unknown[] = [];
-  const orderType = selectOrderType(state);
-  if (orderType !== selectOrderType(before)) {
-    const word = orderType === ORDER_TYPE.COLLECTION ? texts.COLLECTION : texts.DELIVERY;
-    news.push(texts.formatString(texts.ORDER_TYPE_NOW, word.toLocaleLowerCase()));
-  }
-  if (basketPreorderSlot !== selectUserSelectedPreorderSlot(before))
-    news.push(texts.formatString(texts.ORDER_TIME_NOW, describeSlot(state, basketPreorderSlot)));
-  return news.join('\n');
+  return selectNewsOfLeftBasket(state);
 }
 
 /**

@@ -2,6 +2,7 @@ import type { RootState } from '#/App/rootReducer';
 import { resetBasket } from '#/AppModules/BasketModule/BasketActions';
 import { BasketNetwork } from '#/AppModules/BasketModule/BasketNetwork';
 import type { PressedPayment } from '#/AppModules/BasketModule/BasketPaymentModels';
+import { openMenuInstead } from '#/AppModules/BasketModule/Utils/openMenuInstead';
 import { selectIsOtherShown } from '#/AppModules/BasketModule/Utils/selectIsOtherShown';
 import {
   isEventTableFromBasketFlag,
@@ -18,7 +19,7 @@ import { makeGuestUserCall } from '#/AppModules/ProfileModule/Workers/makeGuestU
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showPaymentErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
-import { handleNavigation, handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
+import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import {
@@ -47,7 +48,7 @@ export function* isEventOpen() {
   showPaymentErrorMessage(LOCALIZATION_STRINGS.EVENT_PRE_ORDER_EXPIRED);
   yield* put(resetBasket());
   yield* put(resetEventOrderDetails());
-  handleReplace('menu_screen', {});
+  openMenuInstead();
   return false;
 }
 

@@ -1,0 +1,31 @@
+import type { AppStore } from '#/App/createAppStore';
+import type { RootState } from '#/App/rootReducer';
+import { getDineInTableDetails } from '#/AppModules/DineInModule/DineInSelectors';
+import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { setUserSelelctedPreorderSlot } from '#/AppModules/PreorderModule/PreorderActions';
+import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
+import { describeSlot } from '#/AppModules/PreorderModule/Workers/tellOfNewTime';
+import { LOCALIZATION_STRINGS as texts } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { selectIsAtTable, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+
+/** What the order is for, in the middle of a sentence. */
+function describeOrderType(state: RootState): string {
+  if (selectIsAtTable(state))
+    return `${texts.TABLE.toLocaleLowerCase()} ${getDineInTableDetails(state)?.table_name ?? ''}`;
+  const isCollected = selectOrderType(state) === ORDER_TYPE.COLLECTION;
+  return (isCollected ? texts.COLLECTION : texts.DELIVERY).toLocaleLowerCase();
+}
+
+/** The basket of another tab is ordered as that one has it. Gives what the user is told of it. */
+export function followOtherTab({ getState, dispatch }: AppStore, before: RootState): string {
+  const { storeID, basketPreorderSlot = null } = getState().basketState;
+  dispatch(setUserSelelctedPreorderSlot(basketPreorderSlot, storeID));
+  const state = getState();
+  const news: unknown[] = [];
+  const orderType = describeOrderType(state);
+  if (orderType !== describeOrderType(before))
+    news.push(texts.formatString(texts.ORDER_TYPE_NOW, orderType));
+  if (basketPreorderSlot !== selectUserSelectedPreorderSlot(before))
+    news.push(texts.formatString(texts.ORDER_TIME_NOW, describeSlot(state, basketPreorderSlot)));
+  return news.join('\n');
+}
