@@ -11,10 +11,10 @@ const USAGE = `npm run walk -- [OPTION]…
   --cores   all without it`;
 
 const TEST = 'src/App/road/walks.test.ts';
-/** For one process, whose memory grows. */
-const AT_ONCE = 40;
-/** Most of what a launch of the app makes is soon forgotten. */
-const MORE_YOUNG_MEMORY = '--max-semi-space-size=64';
+/** For one process, whose start takes as long as several walks. */
+const AT_ONCE = 125;
+/** Most of what a launch of the app makes is soon forgotten; Node would clear away the rest too late. */
+const MEMORY = ['--max-semi-space-size=64', '--max-old-space-size=1000'];
 
 interface Walked {
   readonly seed: number;
@@ -29,7 +29,7 @@ interface Walked {
 async function walk(seeds: readonly number[], env: Readonly<Record<string, string>> = {}) {
   const folder = mkdtempSync(join(tmpdir(), 'walks-'));
   const WALK_REPORT = join(folder, 'report.jsonl');
-  const command = [MORE_YOUNG_MEMORY, tool('jest'), '--ci', '--runInBand', TEST];
+  const command = [...MEMORY, tool('jest'), '--ci', '--runInBand', TEST];
   const { output } = await run(process.execPath, command, {
     WALKS: seeds.join(' '),
     WALK_REPORT,

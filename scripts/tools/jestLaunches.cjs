@@ -1,7 +1,7 @@
 const { default: Runtime } = require('jest-runtime');
 
 /** What tests and their helpers load is always of the newest launch. */
-const APP = /\/src\/(?!(.*\/)?testing\/)(?!.*\.test\.)/;
+const APP = /^(?!.*\/(node_modules|testing)\/).*\/src\/(?!.*\.test\.)/;
 
 /** A launch of the app that goes on beside the next one, as a site's tabs do, loads its late code for itself. */
 module.exports = class extends Runtime {

@@ -9,6 +9,9 @@ const SHARED = /\/node_modules\/(?!(scheduler|react-test-renderer|@testing-libra
 /** The stand-ins for what React Native needs a phone for; the shared packages hold them too. */
 const SHARED_MOCKS = /\/node_modules\/react-native\//;
 
+const REACT = /\/node_modules\/react\//;
+const REACT_INTERNALS = '__CLIENT_INTERNALS_DO_NOT_USE_OR_WARN_USERS_THEY_CANNOT_UPGRADE';
+
 /** Does a thing once for each key, and then remembers. */
 function once(work, keyOf) {
   const done = new Map();
@@ -57,6 +60,9 @@ module.exports = class extends Runtime {
     Object.assign(this, { fileCache, _resolution: resolution });
 
     for (const [path, module] of packages) moduleRegistry.set(path, module);
+    // Each renderer that loads holds on to the one before, and that one to the app that it drew.
+    for (const [path, { exports }] of packages)
+      if (REACT.test(path)) Object.assign(exports[REACT_INTERNALS] ?? {}, { S: null });
     for (const [name, mock] of mocks) {
       mockRegistry.set(name, mock);
       // Its list of calls holds the listeners of the last launch, and through them that whole app.

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { selectMove } from '#/AppModules/BasketModule/BasketSelectors';
 import { isArrayNonEmpty, isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { checkBasket, loadersIn } from '../checks';
 import { asPlace, type Choices } from './choices';
@@ -36,9 +37,10 @@ const TABLE = {
   },
 
   'no loader is left on': (world) => {
-    // A question may still have to be answered, and what lies below a sheet waits for it.
-    if (world.screen.dialog() || /_modal$/.test(world.place())) return;
-    expect(loadersIn(world.app.store.getState())).toEqual([]);
+    const state = world.app.store.getState();
+    // A question may still have to be answered, on a page below too, and what lies below a sheet waits for it.
+    if (world.screen.dialog() || selectMove(state).at === 'question') return;
+    if (!/_modal$/.test(world.place())) expect(loadersIn(state)).toEqual([]);
   },
 
   'some press leads on': ({ screen }) =>

@@ -23,15 +23,18 @@ const PHONE = {
 
 const PRESS = { persist() {}, preventDefault() {}, stopPropagation() {}, nativeEvent: {} };
 
-const styleOf = (style: unknown): Readonly<Record<string, unknown>> =>
-  Array.isArray(style) ? Object.assign({}, ...style.map(styleOf)) : Object(style);
+/** The last one of a list counts. */
+const displayOf = (style: unknown): unknown =>
+  Array.isArray(style)
+    ? style.reduce((before, one) => displayOf(one) ?? before, undefined)
+    : Object(style).display;
 
 const isHidden = ({ props }: Node) =>
   props['aria-hidden'] === true ||
   props.accessibilityElementsHidden === true ||
   props.importantForAccessibility === 'no-hide-descendants' ||
   props.pointerEvents === 'none' ||
-  styleOf(props.style).display === 'none';
+  displayOf(props.style) === 'none';
 
 function textsIn(drawn: Drawn): readonly string[] {
   if (typeof drawn === 'string') return [drawn];

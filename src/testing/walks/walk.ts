@@ -21,21 +21,6 @@ export interface Break {
   readonly message: string;
 }
 
-/** Whether the app has been told of the whole basket since it was last asked. */
-function hasSeenBasket(world: World): boolean {
-  const { local } = world.app.service;
-  const answered = local
-    .requests(`/consumer/cart/${world.cart()?.id}`)
-    .filter(({ status }) => status === 200);
-  local.forgetRequests();
-  if (answered.some(({ body }) => Object(body).sending)) world.isChangedElsewhere = false;
-  // The other tab asks, too.
-  return (
-    answered.some(({ method, path }) => method === 'PUT' || /view/.test(path)) &&
-    (!world.hasOtherTab() || world.hasTabSeenBasket())
-  );
-}
-
 const QUIET_MS = 5000;
 /** Longer than the app waits for any request. */
 const PATIENCE_MS = 60_000;
@@ -97,10 +82,11 @@ export async function walk(
     world.app.service.local.setFault({ mode: 'normal' });
     const isDisturbed = world.hasBadLine;
     world.hasBadLine = false;
+    const hasNews = world.takeNews();
     if (isDisturbed) {
       world.hasFreshBasket = false;
       world.noteLostGroups();
-    } else if (hasSeenBasket(world)) world.hasFreshBasket = true;
+    } else if (hasNews) world.hasFreshBasket = true;
     const isAtBasket = world.place() === 'basket';
     world.isCartTold = isAtBasket && !wasAtBasket && !isDisturbed && !world.isChangedElsewhere;
     wasAtBasket = isAtBasket;

@@ -9,7 +9,8 @@ import { type Visit, visitOf } from './visits';
 import { type Break, type Note, type Step, walk } from './walk';
 import { World } from './world';
 
-const MOST_STEPS = 30;
+/** 20 to 30: some have less time than others. */
+const lengthOf = (seed: number) => 20 + (seed % 11);
 
 export interface Failure extends Break {
   readonly seed: number;
@@ -35,7 +36,10 @@ async function take(visit: Visit, nextStep: Parameters<typeof walk>[1], note: No
     return await walk(world, nextStep, note);
   } finally {
     world.screen.leave();
+    await world.app.pass(100);
     world.app.takeFailures();
+    // They keep what they were called with, and through that the whole app.
+    jest.clearAllMocks();
   }
 }
 
@@ -50,7 +54,7 @@ export async function walkOf(seed: number, isShortened = true): Promise<Failure 
     (possible, made) => {
       const isFirst = made === 0 && random.happens(0.6);
       const name = isFirst ? 'signs in' : random.draw(possible, (one) => MOVES[one].weight);
-      if (!name || made === MOST_STEPS) return;
+      if (!name || made === lengthOf(seed)) return;
       steps.push({ name, seed: random.seed() });
       return steps.at(-1);
     },

@@ -141,10 +141,18 @@ export class World {
 
   hasOtherTab = () => this.otherTab !== undefined;
 
-  /** Since it was last asked. */
-  hasTabSeenBasket() {
-    const { actions } = this.app;
-    return actions.splice(0).some(({ type }) => type === BASKET_TYPE.VIEW_BASKET_SUCCESS);
+  /** Tells whether the app has been told of the whole basket, and has taken it in, since it was last asked. */
+  takeNews(): boolean {
+    const { actions, service } = this.app;
+    const answered = service.local
+      .requests(`/consumer/cart/${this.cart()?.id}`)
+      .filter(({ status }) => status === 200);
+    service.local.forgetRequests();
+    if (answered.some(({ body }) => Object(body).sending)) this.isChangedElsewhere = false;
+    const isTold = answered.some(({ method, path }) => method === 'PUT' || /view/.test(path));
+    const isShown = actions.some(({ type }) => type === BASKET_TYPE.VIEW_BASKET_SUCCESS);
+    actions.length = 0;
+    return isTold && isShown;
   }
 
   /** Whether one of his tabs shows that basket. */
@@ -157,7 +165,6 @@ export class World {
   async changeTab() {
     const { app, screen, otherTab } = this;
     this.otherTab = { app, screen };
-    otherTab?.app.actions.splice(0);
     this.app = otherTab?.app ?? (await app.openTab());
     this.screen = otherTab?.screen ?? (await showApp(this.app, true));
     await this.wait();

@@ -36,7 +36,7 @@ export const finding = {
   },
   'goes back': {
     weight: 3,
-    isPossible: (world) => world.screen.routes().length > 1,
+    isPossible: (world) => world.screen.routes().length > 1 && !world.screen.dialog(),
     go: (world) => world.back(),
   },
 } satisfies Record<string, Move>;

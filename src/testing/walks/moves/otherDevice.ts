@@ -14,9 +14,9 @@ const selfOf = ({ app }: World) => {
 function changeElsewhere(world: World, change: (cart: Cart) => unknown) {
   const cart = world.cart();
   if (cart) change(cart);
+  world.takeNews();
   world.hasFreshBasket = false;
   world.isChangedElsewhere = true;
-  world.app.service.local.forgetRequests();
 }
 
 /** A group that he has joined isn't his to change. */

@@ -14,7 +14,7 @@ export const tabs = {
       // It learns of a change in the first one when it next asks.
       world.hasFreshBasket = false;
       world.isChangedElsewhere = true;
-      world.app.service.local.forgetRequests();
+      world.takeNews();
     },
     changes: EVERYTHING,
   },

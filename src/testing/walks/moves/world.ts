@@ -17,7 +17,8 @@ export const everyday = {
     weight: 40,
     isPossible: (world) => world.screen.dialog() !== undefined && world.offers(/./),
     async go(world, random) {
-      await world.tapOne(/./, random);
+      if (random.happens(0.2)) await world.back();
+      else await world.tapOne(/./, random);
     },
     changes: EVERYTHING,
   },

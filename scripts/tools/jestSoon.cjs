@@ -1,0 +1,2 @@
+/** @type {(work: () => void) => unknown} */
+exports.ghQueueMicrotask = (work) => setImmediate(work);
