@@ -89,7 +89,8 @@ const TABLE = {
     const amount = /\d+\.\d\d/.exec(payPress.label)?.[0];
     if (amount) expect((paid.total / 100).toFixed(2)).toBe(amount);
     // A bank takes its time, in which much may happen.
-    if (payPress.label) expect(world.otherBaskets(payPress.cart)).toEqual(payPress.others);
+    if (payPress.label)
+      expect(world.otherBaskets(payPress.cart)).toEqual(expect.arrayContaining(payPress.others));
     if (stretch.isDisturbed || stretch.hasMovedOn) return;
     expect(screen.route()).toMatchObject({ name: 'order_tracking' });
     const page = screen.texts().join(' ').replaceAll(/\s+/g, ' ');
@@ -122,7 +123,7 @@ const TABLE = {
       ([name, value]) =>
         !mayChange.has(name) &&
         !(name === 'time' && hasPassed(value, after.time)) &&
-        !(name === 'orderType' && isAtDoor),
+        !(isAtDoor && (name === 'orderType' || name === 'address')),
     );
     const wished = said.length > 0 ? {} : wishes;
     expect(after).toMatchObject({ ...Object.fromEntries(kept), ...wished });

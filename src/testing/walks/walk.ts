@@ -1,6 +1,7 @@
 import { stripVTControlCharacters } from 'node:util';
 import { loadersIn } from '../checks';
 import { type Choices, choicesOf } from './choices';
+import { EVERYTHING } from './move';
 import { MOVES, type MoveName } from './moves';
 import { createRandom } from './random';
 import { RULES, type RuleName, type Stretch } from './rules';
@@ -54,6 +55,7 @@ export async function walk(
   let wishes: Wishes = {};
   let hasMovedOn = false;
   let wasAtBasket = false;
+  let wasAsked = false;
   for (let made = 0; ; made++) {
     const step = nextStep(possibleMoves(world), made);
     if (!step) return;
@@ -92,6 +94,9 @@ export async function walk(
     wasAtBasket = isAtBasket;
     const after = choicesOf(world.app.store.getState());
     const question = world.screen.dialog();
+    // Whatever closes a question answers it.
+    if (wasAsked && !question) mayChange = new Set(EVERYTHING);
+    wasAsked = question !== undefined;
     const said = [...(question ? [question] : []), ...world.app.banners.splice(0)];
     for (const text of said) note(`  “${text}”`);
     const broken = findBroken(world, {

@@ -175,7 +175,10 @@ export class World {
   async restart(afterMs: number) {
     this.screen.leave();
     this.otherTab = undefined;
+    const { banners } = this.app;
     this.app = await this.app.restart({ afterMs });
+    // What it still said as he closed it.
+    this.app.banners.unshift(...banners);
     this.screen = await showApp(this.app);
     await this.wait(8000);
   }

@@ -19,6 +19,7 @@ export const tables = {
       const link = `/dine-in?${new URLSearchParams({ tN: table })}`;
       world.app.store.dispatch(deepLinkToPage(link, false));
       await world.wait(3000);
+      world.hasFreshBasket = false;
       return { orderType: 'restaurant', table };
     },
     changes: EVERYTHING,
@@ -36,6 +37,8 @@ export const tables = {
     weight: 20,
     isPossible: (world) => world.place() === 'dine-in' && world.offers(/./),
     async go(world, random) {
+      // The cart hears of it when the basket next opens, and drops what no table needs.
+      world.hasFreshBasket = false;
       return { orderType: 'restaurant', table: await world.tapOne(/./, random) };
     },
     changes: EVERYTHING,
