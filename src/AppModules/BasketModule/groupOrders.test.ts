@@ -302,6 +302,17 @@ describe('whoever has joined', () => {
     expect(app.service.local.requests('order/change')).toEqual([]);
   });
 
+  it('keeps the group’s order type after a look at another takeaway for collection', async () => {
+    const { app } = await joined();
+    const { selectOrderType } = await import('#/K3VBaseModule/Selectors/OrderTypeSelectors');
+    const before = selectOrderType(app.store.getState());
+    await openMenu(app, V3_5_STORE_ID);
+    const other = before === 'delivery' ? 'collection' : 'delivery';
+    await act(app, updateChangeOrdertypeAction(other));
+    await openMenu(app, V3_STORE_ID);
+    expect(selectOrderType(app.store.getState())).toBe(before);
+  });
+
   it('is asked by the link of another group to join that one', async () => {
     const { app, groupId } = await joined();
     for (const group_id of [groupId, '500999']) {

@@ -1,5 +1,6 @@
 import type { RootState } from '#/App/rootReducer';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { isOrderTypeEnabled } from '#/K3VBaseModule/Utils/openStatus';
 
 /** In any case of letters: orders and screens write the word differently. */
@@ -16,7 +17,9 @@ export function selectOrderType({ addressState, appState, basketState, dineInSta
   const chosen = addressState.selectedOrderType || ORDER_TYPE.DELIVERY;
   if (offersDelivery && offersCollection) {
     // Looking at another takeaway doesn't change how the basket is ordered.
-    const isBasketOfStore = Boolean(basketState.storeID) && basketState.storeID === store?.id;
+    const { groupOrderData, groupParticipant, storeID } = basketState;
+    const basketStore = groupParticipant ? groupOrderData?.storeId : storeID;
+    const isBasketOfStore = isSameId(basketStore, store?.id);
     return (!isBasketOfStore && addressState.nonBasketOrderType) || chosen;
   }
   if (offersDelivery) return ORDER_TYPE.DELIVERY;

@@ -110,8 +110,8 @@ export async function walk(
     });
     if (broken) return broken;
     before = after;
-    // What a bad line, or another device, has done may show later.
-    if (world.hasFreshBasket) mayChange = new Set();
+    // What a bad line, another device or another tab has done may show later.
+    if (world.hasFreshBasket && !world.hasOtherTab()) mayChange = new Set();
     wishes = {};
     hasMovedOn = false;
   }

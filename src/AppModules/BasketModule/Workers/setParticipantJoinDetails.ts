@@ -1,3 +1,4 @@
+import { updateSelectedOrderType } from '#/AppModules/AddressModule/AddressActions';
 import { setShowDineInFlag } from '#/AppModules/DineInModule/DineInActions';
 import { hasSatDownSince, IsDineInEnabled } from '#/AppModules/DineInModule/DineInSelectors';
 import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
@@ -78,7 +79,17 @@ export function* setParticipantJoinDetails({
     if (yield* select(hasSatDownSince, before)) return;
     const wasAtTable = yield* leaveEarlierOrder(groupId);
     yield* put(updateGroupOrderDataAction(group));
-    yield* put(updateChangeOrdertypeAction(typeOfGroup(group)));
+    const selectedOrderType = typeOfGroup(group);
+    const { selectedPostcode, selectedAddressId } = yield* select((state) => state.addressState);
+    yield* put(
+      updateSelectedOrderType({
+        selectedOrderType,
+        selectedPostcode,
+        selectedAddressId,
+        isBasketChanged: true,
+      }),
+    );
+    yield* put(updateChangeOrdertypeAction(selectedOrderType));
     yield* put(
       setGroupOrderIdAction({
         groupParticipant: true,
