@@ -1,7 +1,7 @@
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
+import type { BasketRecord } from '#/AppModules/BasketModule/BasketModels';
 import { BasketNetwork } from '#/AppModules/BasketModule/BasketNetwork';
 import { setUpdateBasketCallStatusAction } from '#/AppModules/BasketModule/BasketResultActions';
-import type { BasketRecord } from '#/AppModules/BasketModule/BasketModels';
 import type { BasketUpdateBody } from '#/AppModules/BasketModule/BasketUpdateModels';
 import { checkForPhoneNumberValidation } from '#/AppModules/BasketModule/Utils/checkForPhoneNumberValidation';
 import { timeOfSlot } from '#/AppModules/BasketModule/Utils/formAPIData';
