@@ -14,6 +14,7 @@ import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { selectCountryId, selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import { selectStoreIdOfOrder } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectIsDelivered, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import {
   selectBasketStoreID,
@@ -92,12 +93,12 @@ export const getSupportedCardsSelector = (state: RootState): readonly string[] =
 export function selectStoreOfBasket(state: RootState) {
   const shown = selectStoreConfigResponse(state);
   const own = selectBasketStoreConfig(state);
-  return isNotSameStore(selectBasketStoreID(state) ?? own?.id, shown?.id) ? own : shown;
+  return isNotSameStore(selectStoreIdOfOrder(state) ?? own?.id, shown?.id) ? own : shown;
 }
 
 /** The same by its id, which is known before its record is. */
 export const selectStoreIdOfBasket = (state: RootState) =>
-  selectBasketStoreID(state) ?? selectStoreOfBasket(state)?.id ?? selectStoreId(state);
+  selectStoreIdOfOrder(state) ?? selectStoreOfBasket(state)?.id ?? selectStoreId(state);
 
 export const getNativePaymentAvailableStatus = (state: RootState): boolean =>
   selectCanPayByDevice(state, selectStoreOfBasket(state)?.card_payment);

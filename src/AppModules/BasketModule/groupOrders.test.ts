@@ -1,10 +1,12 @@
 import { strToU8, zlibSync } from 'fflate';
 import { onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
 import { loginAction } from '#/AppModules/AuthModule/AuthRequestActions';
+import { updatePrevStoreConfig } from '#/AppModules/TakeawayDetailsModule/TakeawayDetailsActions';
 import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { joinGroup } from '#/testing/groups';
 import { follow, inTheUK } from '#/testing/links';
 import { dishNamed, fillBasket, openMenu } from '#/testing/menus';
-import { type App, startApp } from '#/testing/startApp';
+import { type App, type Launch, startApp } from '#/testing/startApp';
 import { DEMO_EMAIL, DEMO_PASSWORD } from '../../../service/data/people';
 import { V3_5_STORE_ID, V3_STORE_ID } from '../../../service/data/storesAllNight';
 import { updateChangeOrdertypeAction } from '../MenuModule/MenuActions';
@@ -244,24 +246,38 @@ it('tells the service how a group orders that nobody has filled yet', async () =
   expect(cart).toMatchObject({ service: 'collection', group: { status: 'ACTIVE' } });
 });
 
-it('a list leads back to the group’s basket, though a friend has added the first dish', async () => {
-  const app = inTheUK(await startApp());
-  await app.signIn();
+async function createHere(app: App) {
   await openMenu(app, V3_STORE_ID);
   await act(app, createGroupOrder(LINK, 'Lunch'));
-  const url = `/consumer/cart/${cartOf(app)}/item/${dishNamed(app, 'Cola').id}`;
-  await app.send({ method: 'POST', url, data: { quantity: 1 } });
-  await act(app, viewBasketAction());
-  await openMenu(app, V3_5_STORE_ID);
-  const { openBasket } = await import('./Components/ViewCart/openBasket');
-  openBasket(app.store, { handleBasketNavigation: true });
-  expect([app.opened(), app.banners]).toEqual(['[menu_screen basket]', []]);
-  expect(app.store.getState().appState.storeConfigResponse?.id).toBe(V3_STORE_ID);
-});
+}
+async function joinBeforeMenu(app: App) {
+  await joinGroup(app);
+  await openMenu(app, V3_STORE_ID);
+}
+
+it.each([
+  ['its creator', createHere],
+  ['who joined before he saw the menu', joinBeforeMenu],
+])(
+  'a list leads %s to the group’s basket, though a friend added the first dish',
+  async (_, begin) => {
+    const app = inTheUK(await startApp());
+    await app.signIn();
+    await begin(app);
+    const url = `/consumer/cart/${cartOf(app)}/item/${dishNamed(app, 'Cola').id}`;
+    await app.send({ method: 'POST', url, data: { quantity: 1 } });
+    await act(app, viewBasketAction());
+    await openMenu(app, V3_5_STORE_ID);
+    const { openBasket } = await import('./Components/ViewCart/openBasket');
+    openBasket(app.store, { handleBasketNavigation: true });
+    expect([app.opened(), app.banners]).toEqual(['[menu_screen basket]', []]);
+    expect(app.store.getState().appState.storeConfigResponse?.id).toBe(V3_STORE_ID);
+  },
+);
 
 describe('whoever has joined', () => {
-  async function joined() {
-    const app = inTheUK(await startApp());
+  async function joined(launch?: Launch) {
+    const app = inTheUK(await startApp(launch));
     await app.signIn('newcomer@yumvia.test');
     const groupId = await groupOpenedElsewhere(app);
     await act(app, onLogoutAction());
@@ -299,18 +315,66 @@ describe('whoever has joined', () => {
     await act(app, setParticipantJoin({ groupId, participantName: 'Sam' }));
     const { selectOrderType } = await import('#/K3VBaseModule/Selectors/OrderTypeSelectors');
     expect(selectOrderType(app.store.getState())).toBe('collection');
+    expect(app.store.getState().menuState.currentFilteredMenuOrderType).toBe('collection');
     expect(app.service.local.requests('order/change')).toEqual([]);
   });
 
-  it('keeps the group’s order type after a look at another takeaway for collection', async () => {
+  it('keeps the menu of a group for delivery while only collection is open', async () => {
+    const closed = 'takeaways.ouse-bridge-pizza-grill.store_status.delivery';
+    const { app } = await joined({ settings: { [closed]: 'closed' } });
+    await act(app, getPreorderSlotsFormAPISAction({ storeId: V3_STORE_ID }));
+    expect(app.store.getState().menuState.currentFilteredMenuOrderType).toBe('delivery');
+  });
+
+  describe('and looks at another takeaway for collection', () => {
+    async function lookingElsewhere() {
+      const { app } = await joined();
+      await openMenu(app, V3_5_STORE_ID);
+      await act(app, updateChangeOrdertypeAction('collection'));
+      const { selectOrderType } = await import('#/K3VBaseModule/Selectors/OrderTypeSelectors');
+      return { app, orderType: () => selectOrderType(app.store.getState()) };
+    }
+
+    it('keeps the group’s order type', async () => {
+      const { app, orderType } = await lookingElsewhere();
+      const { selectTypeOfBasket } = await import('./Utils/selectTypeOfBasket');
+      expect([orderType(), selectTypeOfBasket(app.store.getState())]).toEqual([
+        'collection',
+        'delivery',
+      ]);
+      await openMenu(app, V3_STORE_ID);
+      expect(orderType()).toBe('delivery');
+    });
+
+    it('collects what he then orders there', async () => {
+      const { app } = await lookingElsewhere();
+      const { makeRoom } = await import('../MenuModule/Screens/ItemSheet/addToBasket');
+      await makeRoom(app.store);
+      await fillBasket(app, ['Fries']);
+      const { service, group } = app.service.backEnd.carts.get(String(cartOf(app)));
+      expect([service, group]).toEqual(['collection', undefined]);
+    });
+  });
+
+  it('orders from the group’s takeaway, though the one that he looked at last is closed', async () => {
     const { app } = await joined();
-    const { selectOrderType } = await import('#/K3VBaseModule/Selectors/OrderTypeSelectors');
-    const before = selectOrderType(app.store.getState());
+    await act(app, loginAction(DEMO_EMAIL, DEMO_PASSWORD));
+    for (const type of ['delivery', 'collection'])
+      app.service.local.setSetting(`takeaways.sunup-slice-house.store_status.${type}`, 'closed');
     await openMenu(app, V3_5_STORE_ID);
-    const other = before === 'delivery' ? 'collection' : 'delivery';
-    await act(app, updateChangeOrdertypeAction(other));
-    await openMenu(app, V3_STORE_ID);
-    expect(selectOrderType(app.store.getState())).toBe(before);
+    const { openBasket } = await import('./Components/ViewCart/openBasket');
+    openBasket(app.store, { handleBasketNavigation: true });
+    expect([app.opened(), app.banners]).toEqual(['home [menu_screen basket]', []]);
+    const [add] = app.service.local.requests('/item/');
+    expect(add?.headers.store).toBe(String(V3_STORE_ID));
+  });
+
+  it('finds the group’s takeaway up to date after a reload', async () => {
+    const { app } = await joined({ kind: 'site' });
+    const next = await app.restart();
+    await act(next, updatePrevStoreConfig());
+    const asked = next.service.local.requests('consumer/store').at(-1);
+    expect([asked?.headers.store, asked?.status]).toEqual([String(V3_STORE_ID), 200]);
   });
 
   it('is asked by the link of another group to join that one', async () => {

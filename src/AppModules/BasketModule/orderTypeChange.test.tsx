@@ -1,5 +1,6 @@
 import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
 import { updateUserSelectedPreorderSlotAction } from '#/AppModules/PreorderModule/PreorderActions';
+import { storeConfigResponseAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { act, atCheckout, attempts, cartOf, payPress } from '#/testing/checkout';
 import { drawInApp } from '#/testing/drawInApp';
 import { dishNamed, fillBasket, openMenu } from '#/testing/menus';
@@ -93,6 +94,14 @@ it.each(['normal', 'away'] as const)(
     expect([basket(app).move, basket(app).basketLoader]).toEqual([{ at: 'rest' }, false]);
   },
 );
+
+it('a change holds though the takeaway’s id has come as text since the basket began', async () => {
+  const app = await atCheckout({ orderType: 'delivery' });
+  const { storeConfigResponse: store } = app.store.getState().appState;
+  await act(app, storeConfigResponseAction({ ...store, id: String(store?.id) }));
+  await act(app, change('collection'));
+  expect(await orderOf(app)).toEqual(both('collection', '4.60', 2));
+});
 
 it('an address that was looked up changes nothing before the user has answered', async () => {
   const app = await atCheckout({ orderType: 'delivery', dishes: ['Fries', 'Coleslaw'] });

@@ -5,3 +5,7 @@ export const selectGroupOrdering = (state: RootState) => state.basketState.group
 
 /** The user has joined somebody else's group order. */
 export const selectGroupParticipant = (state: RootState) => state.basketState.groupParticipant;
+
+/** The takeaway that the user orders from. The cart of a group that he has joined names none. */
+export const selectStoreIdOfOrder = ({ basketState }: RootState) =>
+  basketState.groupParticipant ? basketState.groupOrderData?.storeId : basketState.storeID;

@@ -18,8 +18,9 @@ export function selectOrderType({ addressState, appState, basketState, dineInSta
   if (offersDelivery && offersCollection) {
     // Looking at another takeaway doesn't change how the basket is ordered.
     const { groupOrderData, groupParticipant, storeID } = basketState;
-    const basketStore = groupParticipant ? groupOrderData?.storeId : storeID;
-    const isBasketOfStore = isSameId(basketStore, store?.id);
+    const isBasketOfStore = groupParticipant
+      ? isSameId(groupOrderData?.storeId, store?.id)
+      : Boolean(storeID) && storeID === store?.id;
     return (!isBasketOfStore && addressState.nonBasketOrderType) || chosen;
   }
   if (offersDelivery) return ORDER_TYPE.DELIVERY;

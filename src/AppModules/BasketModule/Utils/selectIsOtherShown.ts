@@ -1,8 +1,8 @@
 import type { RootState } from '#/App/rootReducer';
-import { selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectStoreIdOfOrder } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { isNotSameStore } from './basketStore';
 
 /** The user looks at another takeaway than the basket's: what that one offers says nothing of the basket. */
 export const selectIsOtherShown = (state: RootState): boolean =>
-  isNotSameStore(selectBasketStoreID(state), selectStoreConfigResponse(state)?.id);
+  isNotSameStore(selectStoreIdOfOrder(state), selectStoreConfigResponse(state)?.id);

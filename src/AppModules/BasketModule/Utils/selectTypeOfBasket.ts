@@ -1,6 +1,6 @@
 import type { RootState } from '#/App/rootReducer';
+import { selectStoreIdOfOrder } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
-import { selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectBasketStoreConfig } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { isSameStore } from './basketStore';
 import { selectIsOtherShown } from './selectIsOtherShown';
@@ -9,6 +9,6 @@ import { selectIsOtherShown } from './selectIsOtherShown';
 export function selectTypeOfBasket(state: RootState): string {
   if (!selectIsOtherShown(state)) return selectOrderType(state);
   const own = selectBasketStoreConfig(state);
-  const storeConfigResponse = isSameStore(selectBasketStoreID(state), own?.id) ? own : null;
+  const storeConfigResponse = isSameStore(selectStoreIdOfOrder(state), own?.id) ? own : null;
   return selectOrderType({ ...state, appState: { ...state.appState, storeConfigResponse } });
 }

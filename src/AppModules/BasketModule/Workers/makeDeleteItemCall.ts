@@ -1,13 +1,15 @@
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
-import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import {
+  selectGroupParticipant,
+  selectStoreIdOfOrder,
+} from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import type { deleteItemAction } from '../BasketLineActions';
 import type { BasketLine } from '../BasketModels';
 import { BasketNetwork } from '../BasketNetwork';
 import { deleteItemSuccessAction } from '../BasketResultActions';
-import { selectStoreIDFromCartItems } from '../BasketSelectors';
 import { getParamsForFetchBasket } from '../Utils/getParamsForFetchBasket';
 import { dropForgottenCart } from './dropForgottenCart';
 import { leaveEmptiedBasket } from './leaveEmptiedBasket';
@@ -23,7 +25,7 @@ export function* deleteLine(line: BasketLine) {
       id: line.id,
       cartID,
       getBasket: yield* select(getParamsForFetchBasket),
-      storeID: yield* select(selectStoreIDFromCartItems),
+      storeID: yield* select(selectStoreIdOfOrder),
     });
     if (!answer?.basket || (yield* select(selectBasketID)) !== cartID) return;
     if (answer.basket.data?.length === 0 && !(yield* select(selectGroupParticipant))) {

@@ -2,16 +2,13 @@ import { isUnanswered, unreadableAnswer } from '#/K3VBaseModule/Network/ApiError
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import { selectStoreIdOfOrder } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { select } from '#/K3VBaseModule/Store/effects';
 import { isSameId, isValidElement, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
 import { isDeepEqual } from '#/K3VBaseModule/Utils/records';
 import type { BasketLine, BasketRecord, BasketUpdateAnswer } from '../BasketModels';
 import { BasketNetwork } from '../BasketNetwork';
-import {
-  selectBasketViewItems,
-  selectBasketViewResponse,
-  selectStoreIDFromCartItems,
-} from '../BasketSelectors';
+import { selectBasketViewItems, selectBasketViewResponse } from '../BasketSelectors';
 import type { LineChange, LineRequest } from '../Utils/chooseLineRequest';
 import { getParamsForFetchBasket } from '../Utils/getParamsForFetchBasket';
 import { hasDeals } from '../Utils/hasDeals';
@@ -30,7 +27,7 @@ function* makeUpdateQuantityRequest(
     resourceID: request.lineId,
     cartID,
     getBasket: yield* select(getParamsForFetchBasket),
-    basketStoreID: yield* select(selectStoreIDFromCartItems),
+    basketStoreID: yield* select(selectStoreIdOfOrder),
   });
 }
 
@@ -98,7 +95,7 @@ export function* sendLineChange(
       : yield* makePostRequest(
           { ...change, id: change.id ?? '', quantity: request.quantity },
           cartID,
-          yield* select(selectStoreIDFromCartItems),
+          yield* select(selectStoreIdOfOrder),
         );
     if (!isValidElement(answer?.success)) throw unreadableAnswer();
     return answer;

@@ -1,4 +1,4 @@
-import { updateSelectedOrderType } from '#/AppModules/AddressModule/AddressActions';
+import { updateBasketOrderTypeAction } from '#/AppModules/AddressModule/AddressResultActions';
 import { setShowDineInFlag } from '#/AppModules/DineInModule/DineInActions';
 import { hasSatDownSince, IsDineInEnabled } from '#/AppModules/DineInModule/DineInSelectors';
 import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
@@ -6,13 +6,17 @@ import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/Preo
 import { showMenuForSlot } from '#/AppModules/PreorderModule/Workers/showMenuForSlot';
 import { updatePreorderSlots } from '#/AppModules/PreorderModule/Workers/validateSlotAndResetIfExpired';
 import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
+import { appBase } from '#/AppModules/StartupModule/AppNetwork';
 import { trackEvent } from '#/K3VBaseModule/Analytics/AnalyticsHub';
 import { prevStoreConfigResponseAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
+import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { beside } from '#/K3VBaseModule/Store/beside';
@@ -21,6 +25,7 @@ import { isArrayNonEmpty, isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { createBasketSuccessAction, resetBasket, updateBasketAction } from '../BasketActions';
 import { BASKET_UPDATE_TYPE } from '../BasketConstants';
 import type { setParticipantJoin } from '../BasketGroupActions';
+import type { GroupOrderRecord } from '../BasketModels';
 import { setGroupOrderIdAction, updateGroupOrderDataAction } from '../BasketResultActions';
 import { selectBasketState, selectCartItems } from '../BasketSelectors';
 import { isBasketFreeze } from '../Utils/basketStatus';
@@ -59,6 +64,19 @@ function* showMenuOfGroup(storeID: LooseNumber | undefined, wasAtTable: boolean)
   yield* showMenuForSlot(yield* select(selectUserSelectedPreorderSlot), before);
 }
 
+/** From a list the way to the basket leads over its takeaway, which a link may not have shown yet. */
+function* fetchTakeaway({ groupId, storeId: store }: GroupOrderRecord) {
+  try {
+    const answer = yield* apiCall(appBase.makeStoreConfigCallWithStoreID, { store });
+    const takeaway = usableRecord(answer);
+    if (takeaway && isSameId(yield* select(selectBasketID), groupId))
+      yield* put(prevStoreConfigResponseAction(takeaway));
+  } catch (failure) {
+    // The first dish that he adds tells it too.
+    reportUnexpected(failure);
+  }
+}
+
 /** Puts the basket of somebody else's group in the place of the user's own. */
 export function* setParticipantJoinDetails({
   groupId,
@@ -79,17 +97,10 @@ export function* setParticipantJoinDetails({
     if (yield* select(hasSatDownSince, before)) return;
     const wasAtTable = yield* leaveEarlierOrder(groupId);
     yield* put(updateGroupOrderDataAction(group));
-    const selectedOrderType = typeOfGroup(group);
-    const { selectedPostcode, selectedAddressId } = yield* select((state) => state.addressState);
-    yield* put(
-      updateSelectedOrderType({
-        selectedOrderType,
-        selectedPostcode,
-        selectedAddressId,
-        isBasketChanged: true,
-      }),
-    );
-    yield* put(updateChangeOrdertypeAction(selectedOrderType));
+    const orderType = typeOfGroup(group);
+    // The menu follows only while the order type is still the one before.
+    yield* put(updateChangeOrdertypeAction(orderType));
+    yield* put(updateBasketOrderTypeAction(orderType));
     yield* put(
       setGroupOrderIdAction({
         groupParticipant: true,
@@ -104,7 +115,7 @@ export function* setParticipantJoinDetails({
     if (isSameStore(group.storeId, shown?.id)) {
       yield* put(prevStoreConfigResponseAction(shown));
       yield* beside(showMenuOfGroup, shown?.id, wasAtTable);
-    }
+    } else yield* beside(fetchTakeaway, group);
     yield* put(updateBasketAction(BASKET_UPDATE_TYPE.VIEW));
     trackEvent('group_order_participant', { groupId, user_id: yield* select(selectUserID) });
   } catch (failure) {

@@ -6,6 +6,7 @@ import {
   setAppConfiguratorAction,
 } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { drawInApp } from '#/testing/drawInApp';
+import { joinGroup } from '#/testing/groups';
 import { dishNamed, fillBasket, openMenu, plainDish } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
@@ -70,9 +71,15 @@ it('keeps what it shows ahead when its page comes back during an add', async () 
   expect(selectCartItemsQuantity(app.store.getState())).toBe(3);
 });
 
-it('hides on another takeaway’s menu, and leads from a list to its own', async () => {
-  const app = await withBasket();
+it.each([
+  ['it', () => undefined],
+  ['a joined group’s', joinGroup],
+])('%s hides on another takeaway’s menu, and leads from a list to its own', async (_, begin) => {
+  const app = await startApp();
   await app.signIn();
+  await openMenu(app, V3_STORE_ID);
+  await begin(app);
+  await fillBasket(app, ['Fries']);
   await openMenu(app, V2_STORE_ID);
   expect((await drawBar(app)).texts()).toEqual([]);
   const bar = await drawBar(app, 'takeaway_list_screen', { handleBasketNavigation: true });

@@ -10,7 +10,8 @@ import { getDualPrice } from '#/AppModules/MenuModule/Utils/getDualPrice';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { usePreload } from '#/K3VBaseModule/Navigation/usePreload';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
-import { selectBasketID, selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectStoreIdOfOrder } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import {
   selectDualPricePercentage,
   selectStoreConfigResponse,
@@ -156,7 +157,7 @@ export function ViewCartButton({
   const isOnEdge = useAppSelector((state) => isPinned(state, screenName));
   const isShown = useAppSelector((state) => {
     const shownId = storeConfigIdFromMenu ?? selectStoreConfigResponse(state)?.id;
-    const isOfOther = isNotSameStore(selectBasketStoreID(state), shownId);
+    const isOfOther = isNotSameStore(selectStoreIdOfOrder(state), shownId);
     return selectTotals(state) !== null && !(MENU_PAGES.includes(screenName) && isOfOther);
   });
   const press = useLeadingPress(() => openBasket(store, host), PRESS_PAUSE);

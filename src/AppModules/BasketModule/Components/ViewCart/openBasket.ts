@@ -58,10 +58,10 @@ import { isEmptyObject, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { takeawayListClickAction } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { selectIsGuestParticipant } from '../../BasketGroupSelectors';
 import { getInstantCheckoutEnabledStatus, selectStoreOfBasket } from '../../BasketPaymentSelectors';
-import { isNotSameStore } from '../../Utils/basketStore';
 import { createCustomClosedMessage } from '../../Utils/closedTexts';
 import { isGuestCheckoutEnabled } from '../../Utils/customers';
 import { findLimitExceedOrNot, getRecommendationItems } from '../../Utils/recommendations';
+import { selectIsOtherShown } from '../../Utils/selectIsOtherShown';
 import { skipStoreOpenStatus } from '../../Utils/storeStatus';
 
 /** Where the bar stands decides where it leads. */
@@ -85,8 +85,9 @@ function forgetGuest({ dispatch, getState }: AppStore) {
 
 function takesOrders(state: RootState): boolean {
   const shownId = selectStoreConfigResponse(state)?.id;
-  const isOfOther = isNotSameStore(selectBasketStoreID(state), shownId);
-  const isOpen = isOfOther ? isBasketTakeAwayOpenSelector(state) : isTakeAwayOpenSelector(state);
+  const isOpen = selectIsOtherShown(state)
+    ? isBasketTakeAwayOpenSelector(state)
+    : isTakeAwayOpenSelector(state);
   return (
     (isCustomerApp() && !isValidElement(shownId)) ||
     skipStoreOpenStatus(selectCountryBaseFeatureGateResponse(state)) ||

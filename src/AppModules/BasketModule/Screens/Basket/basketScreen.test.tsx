@@ -18,6 +18,7 @@ import type { ParamsOf } from '#/K3VBaseModule/Navigation/RouteTypes';
 import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { act } from '#/testing/checkout';
 import { drawInApp, inFront } from '#/testing/drawInApp';
+import { joinGroup } from '#/testing/groups';
 import { inTheUK } from '#/testing/links';
 import { dishNamed, fillBasket, openMenu, plainDish } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
@@ -31,14 +32,13 @@ import {
   updateBasketId,
 } from '../../BasketActions';
 import { getCustomFieldsData, setOrderInstructionsAction } from '../../BasketCheckoutActions';
-import { setParticipantJoin, updateGroupOrderPrompt } from '../../BasketGroupActions';
+import { updateGroupOrderPrompt } from '../../BasketGroupActions';
 import { addOnItemButtonTappedAction } from '../../BasketLineActions';
 import { viewBasketSuccessAction } from '../../BasketResultActions';
 
 type Fault = Parameters<App['service']['local']['setFault']>[0];
 
 const CARTS = 'consumer/cart';
-const LINK = 'https://yumvia.test/york/ouse-bridge/ordernow';
 const HOME = { id: 1, address1: '14 Southlands Road', postcode: 'YO23 1NP' };
 
 /** A screen that another one can cover. */
@@ -217,8 +217,12 @@ test('shows a new price of a dish before it is charged', async () => {
   expect(page.says()).toContain('7.77');
 });
 
-test('it goes by its own takeaway, also when another one was looked at last', async () => {
+test.each([
+  ['it', () => undefined],
+  ['a group’s', joinGroup],
+])('%s goes by its own takeaway, also when another one was looked at last', async (_, begin) => {
   const app = await openShop();
+  await begin(app);
   await fillBasket(app, ['Fries']);
   await openMenu(app, V2_STORE_ID);
   await (await openBasket(app)).wait(3000);
@@ -422,12 +426,7 @@ test('a coupon brings its free dishes up until they are in the basket', async ()
 
 test('a member leaves the group’s basket when its creator has closed it', async () => {
   const app = await openShop();
-  const data = { name: 'Lunch', longUrl: LINK, service_type: 'delivery', platform: 'ANDROID' };
-  const url = `/cart/group?storeId=${V3_STORE_ID}`;
-  const group = await app.send<{ resourceId: string }>({ method: 'POST', url, data });
-  const groupId = String(group?.resourceId);
-  app.store.dispatch(setParticipantJoin({ groupId }));
-  await app.pass(3000);
+  const groupId = await joinGroup(app);
   await fillBasket(app, ['Garlic Bread']);
   const page = await openBasket(app);
   await page.wait(3000);

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { selectMenuItemsObject } from '#/AppModules/MenuModule/MenuSelectors';
 import { setPrevToCurrentStoreAction } from '#/K3VBaseModule/AppState/StartupActions';
-import { selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectStoreIdOfOrder } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import {
   selectBasketStoreConfig,
   selectStoreConfigResponse,
@@ -20,7 +20,7 @@ import type { BasketVisit } from './visit';
 function showOwnTakeaway(visit: BasketVisit) {
   const { dispatch, getState } = visit.store;
   const state = getState();
-  const storeId = selectBasketStoreID(state);
+  const storeId = selectStoreIdOfOrder(state);
   const own = selectBasketStoreConfig(state);
   const shown = selectStoreConfigResponse(state);
   const isOther =

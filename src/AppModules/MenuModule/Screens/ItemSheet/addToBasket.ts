@@ -7,7 +7,6 @@ import {
 } from '#/AppModules/BasketModule/BasketActions';
 import { ADD_BUTTON_CONSTANT } from '#/AppModules/BasketModule/BasketConstants';
 import {
-  selectGroupOrderStoreId,
   selectGroupParticipantName,
   selectIsOwnLine,
 } from '#/AppModules/BasketModule/BasketGroupSelectors';
@@ -26,9 +25,8 @@ import { LOCALIZATION_STRINGS as texts } from '#/K3VBaseModule/Localization/Loca
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import {
   selectGroupOrdering,
-  selectGroupParticipant,
+  selectStoreIdOfOrder,
 } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
-import { selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import {
   selectBasketStoreConfig,
   selectStoreConfigResponse,
@@ -57,13 +55,12 @@ export interface SheetOrder {
   readonly note: string;
 }
 
-/** Whoever has joined a group orders where the group does. */
-export function selectHasOtherBasket(state: RootState): boolean {
-  const ofGroup = selectGroupParticipant(state) ? selectGroupOrderStoreId(state) : null;
-  // On a slow line the basket has dishes before it has a cart.
-  const ownId = selectBasketStoreID(state) ?? ofGroup ?? selectBasketStoreConfig(state)?.id;
-  return isNotSameStore(ownId, selectStoreId(state));
-}
+/** On a slow line the basket has dishes before it has a cart. */
+const selectOwnId = (state: RootState) =>
+  selectStoreIdOfOrder(state) ?? selectBasketStoreConfig(state)?.id;
+
+export const selectHasOtherBasket = (state: RootState): boolean =>
+  isNotSameStore(selectOwnId(state), selectStoreId(state));
 
 /** Gives what the user is told of it. */
 function leaveOtherBasket({ getState, dispatch }: AppStore): string {
@@ -72,7 +69,7 @@ function leaveOtherBasket({ getState, dispatch }: AppStore): string {
     dispatch(resetBasket(true));
     return '';
   }
-  dispatch(deleteCartAction({ basketStoreID: selectBasketStoreID(state) }));
+  dispatch(deleteCartAction({ basketStoreID: selectOwnId(state) }));
   return selectNewsOfLeftBasket(state);
 }
 
