@@ -1,4 +1,4 @@
-import { lazyScreen } from '#/K3VBaseModule/Navigation/lazyScreen';
+import { lazyFrame } from '#/K3VBaseModule/Navigation/lazyScreen';
 
 // Apart from `LazyScreens.ts`, whose screens the tabs show.
-export const TabNavigationLazyWrapper = lazyScreen(() => import('./Tabs/TabNavigation'));
+export const TabNavigationLazyWrapper = lazyFrame(() => import('./Tabs/TabNavigation'));

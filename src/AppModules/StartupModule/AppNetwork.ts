@@ -1,5 +1,6 @@
 import type { AppConfiguratorState } from '#/K3VBaseModule/AppState/AppConfiguratorReducer';
 import type {
+  BestMatchWeightage,
   PolicyLookup,
   UnsubscribeAnswer,
   WebConfiguration,
@@ -125,6 +126,17 @@ export const appBase = {
     url: apiUrl('location/initial', { ...appNamed(buildKeys.APP_TYPE), host: params.host }),
     params,
     isAuthRequired: false,
+    isAccessTokenRequired: false,
+    excludeStoreId: true,
+  }),
+
+  /** How much each quality of a takeaway counts when the list is sorted by best match. */
+  makeS3BestMatchWeightageCall: ({ config }: OfBackEnd): ApiRequest<BestMatchWeightage> => ({
+    method: GET,
+    url: apiUrl(
+      `${getBaseURLWithoutSlash(config)}/lang/yumvia/best_match_weightage_united_kingdom.json`,
+      { ...OPEN_TOKEN, ...APP },
+    ),
     isAccessTokenRequired: false,
     excludeStoreId: true,
   }),

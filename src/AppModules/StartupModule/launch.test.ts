@@ -123,6 +123,18 @@ describe('a start', () => {
   });
 });
 
+it('leaves what watches for card fraud until the first screen is there', async () => {
+  const app = await startApp();
+  const { recordedCalls } = await import('#/platform/services/recorder');
+  const { tellFirstScreen } = await import('#/K3VBaseModule/Navigation/afterFirstScreen');
+  begin(app);
+  await configured(app);
+  expect(recordedCalls('device data')).toEqual([]);
+  tellFirstScreen();
+  await app.pass(500);
+  expect(recordedCalls('device data')).toHaveLength(1);
+});
+
 describe('a first start that finds no country', () => {
   async function fail(launch: Launch) {
     const app = await startApp(launch);

@@ -1,4 +1,5 @@
 import { call, spawn } from 'typed-redux-saga';
+import { untilFirstScreen } from '#/K3VBaseModule/Navigation/afterFirstScreen';
 import { reportFailure } from '#/platform/services/reportFailure';
 import { download } from './download';
 
@@ -41,4 +42,16 @@ export function* besideLate<Name extends string, Parameters extends readonly unk
   ...parameters: Parameters
 ) {
   yield* beside(() => callLate(load, name, ...parameters));
+}
+
+/** The same for what would only be in the first screen's way: it is fetched once that is there. */
+export function* besideLater<Name extends string, Parameters extends readonly unknown[]>(
+  load: () => Promise<Record<NoInfer<Name>, Routine<Parameters>>>,
+  name: Name,
+  ...parameters: Parameters
+) {
+  yield* beside(function* () {
+    yield* call(untilFirstScreen);
+    yield* callLate(load, name, ...parameters);
+  });
 }

@@ -1,7 +1,4 @@
-import type { BestMatchWeightage } from '#/K3VBaseModule/AppState/AppModels';
-import type { EnvConfigRecord } from '#/K3VBaseModule/AppState/EnvConfigReducer';
 import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
-import { getBaseURLWithoutSlash } from '#/K3VBaseModule/Config/Configuration';
 import { getTARecommendationURL } from '#/K3VBaseModule/Config/EnvironmentGetters';
 import { RECOMMENDATION_CONSTANTS, WEB_CONSTANTS } from '#/K3VBaseModule/Constants/AppConstants';
 import { APP, apiUrl, appNamed, OPEN_TOKEN } from '#/K3VBaseModule/Network/apiUrl';
@@ -135,21 +132,6 @@ export const FilterTakeawayNetwork = {
   getAllCuisinesList: siteFile<ListAnswer<unknown>>('viewCuisines.json'),
 
   getAllLocationList: siteFile<LocationsAnswer>('location.json'),
-
-  /** How much each quality of a takeaway counts when the list is sorted by best match. */
-  makeS3BestMatchWeightageCall: ({
-    config,
-  }: {
-    readonly config: EnvConfigRecord;
-  }): ApiRequest<BestMatchWeightage> => ({
-    method: NETWORK_METHOD.GET,
-    url: apiUrl(
-      `${getBaseURLWithoutSlash(config)}/lang/yumvia/best_match_weightage_united_kingdom.json`,
-      { ...OPEN_TOKEN, ...APP },
-    ),
-    isAccessTokenRequired: false,
-    excludeStoreId: true,
-  }),
 
   /** Counts how a visitor came to a takeaway. */
   makeLiveTrackingCall: (body: ServerRecord): ApiRequest<TrackingAnswer> => ({

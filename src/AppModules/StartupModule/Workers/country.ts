@@ -16,7 +16,7 @@ import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectCountryList } from '#/K3VBaseModule/Selectors/UserSelectors';
-import { beside, besideLate, callLate, guarded } from '#/K3VBaseModule/Store/beside';
+import { beside, besideLate, besideLater, callLate, guarded } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp, isFranchiseApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
@@ -103,7 +103,7 @@ function* applyCountry(
   if (isCustomerApp()) yield* makeStoreConfigCall();
   yield* beside(syncProfileForReferral);
   if (!isWeb())
-    yield* besideLate(
+    yield* besideLater(
       () => import('./fetchDynamicOrderTrackingImages'),
       'fetchDynamicOrderTrackingImages',
       location,

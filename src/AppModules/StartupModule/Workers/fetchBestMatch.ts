@@ -4,12 +4,12 @@ import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isValidObject } from '#/K3VBaseModule/Utils/Guards';
-import { FilterTakeawayNetwork } from '#/YumviaApp/TakeawayListModule/TakeawayListNetwork';
+import { appBase } from '../AppNetwork';
 
 export function* fetchBestMatch() {
   try {
     const config = yield* select(getConfiguration);
-    const bestMatchResponse = yield* apiCall(FilterTakeawayNetwork.makeS3BestMatchWeightageCall, {
+    const bestMatchResponse = yield* apiCall(appBase.makeS3BestMatchWeightageCall, {
       config,
     });
     if (isValidObject(bestMatchResponse))

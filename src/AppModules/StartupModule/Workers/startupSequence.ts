@@ -32,7 +32,7 @@ import {
 } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { isCookieLoginAction } from '#/K3VBaseModule/Session/SessionActions';
 import { selectIsCookieLogin } from '#/K3VBaseModule/Session/SessionSelectors';
-import { beside, besideLate, guarded } from '#/K3VBaseModule/Store/beside';
+import { beside, besideLate, besideLater, guarded } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import {
   onHideSplashScreenAction,
@@ -189,5 +189,8 @@ function* forkedMakeInitialAppCall(keepsCountry: boolean) {
 /** Ends at once: a later start must not be dropped because this one still runs. */
 export function* makeInitialAppCall({ keepsCountry }: ReturnType<typeof appInitialSetupAction>) {
   yield* beside(forkedMakeInitialAppCall, keepsCountry);
-  yield* besideLate(() => import('#/AppModules/BasketModule/Workers/initKountSDK'), 'initKountSDK');
+  yield* besideLater(
+    () => import('#/AppModules/BasketModule/Workers/initKountSDK'),
+    'initKountSDK',
+  );
 }

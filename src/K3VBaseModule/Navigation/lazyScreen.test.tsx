@@ -1,0 +1,23 @@
+import type { ComponentType } from 'react';
+import { drawInApp } from '#/testing/drawInApp';
+import { startApp } from '#/testing/startApp';
+
+it('what waits for the first screen waits for the one in the tabs, not for the tabs', async () => {
+  const app = await startApp();
+  const { lazyFrame, lazyScreen } = await import('./lazyScreen');
+  const { afterFirstScreen } = await import('./afterFirstScreen');
+  let arrive: (file: { default: ComponentType }) => void = () => {};
+  const Home = lazyScreen(() => new Promise<{ default: ComponentType }>((done) => (arrive = done)));
+  const Tabs = lazyFrame(async () => ({ default: () => <Home /> }));
+  const work = jest.fn();
+  afterFirstScreen(work);
+
+  const page = await drawInApp(app, <Tabs />);
+  await page.act(() => app.pass(1000));
+  await app.pass(1000);
+  expect(work).not.toHaveBeenCalled();
+  arrive({ default: () => null });
+  await page.act(() => app.pass(1000));
+  await app.pass(1000);
+  expect(work).toHaveBeenCalledTimes(1);
+});
