@@ -1,4 +1,5 @@
 import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
+import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { act, atCheckout, attempts, cartOf, payPress } from '#/testing/checkout';
 import { fillBasket } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
@@ -85,12 +86,21 @@ describe('notes', () => {
   });
 });
 
+it('a basket that was emptied on another device is not paid', async () => {
+  const app = await atCheckout();
+  changeElsewhere(app, { lines: [] });
+  await act(app, payPress());
+  expect([attempts(app), app.banners]).toEqual([[], [enGb.APP_CLEAR_BASKET]]);
+  expect(app.store.getState().basketState.cartItems).toEqual([]);
+});
+
 it.each([
-  ['market', /^Night Owl Pizza$/],
-  ['customer', /^View menu$/],
+  ['market', /^Night Owl Pizza$/, 0],
+  ['market', /^Night Owl Pizza$/, 1000],
+  ['customer', /^View menu$/, 0],
 ] as const)(
-  'emptied on another device, a basket asks anew where to deliver (%s)',
-  async (flavour, takeaway) => {
+  'emptied on another device, a basket asks anew where to deliver (%s, %s, answers after %i ms)',
+  async (flavour, takeaway, delayMs) => {
     giveItAPhone();
     const app = await startApp({ flavour });
     shortenList(app);
@@ -108,9 +118,11 @@ it.each([
     await world.wait(3000);
     await addDish();
     changeElsewhere(app, { lines: [] });
+    app.service.local.setFault({ path: 'consumer/cart', delayMs });
     expect(await openBasket()).not.toContain('basket');
     expect(world.place()).toBe('menu_screen');
     await addDish();
+    await world.wait(3 * delayMs);
     expect((await openBasket()).slice(-2)).toEqual(['basket', 'basket_location_request_modal']);
   },
 );

@@ -5,15 +5,21 @@ import { updateUserSelectedPreorderSlotAction } from '#/AppModules/PreorderModul
 import { saveGuestProfileAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { reCaptchaSuccessToken } from '#/AppModules/ReCaptchaModule/ReCaptchaActions';
 import { fetchTakeawayDetails } from '#/AppModules/TakeawayDetailsModule/TakeawayDetailsActions';
+import { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { act, addElsewhere, atCheckout, attempts, cartOf, payPress } from '#/testing/checkout';
-import { dishNamed, fillBasket } from '#/testing/menus';
-import type { App } from '#/testing/startApp';
+import { dishNamed, fillBasket, openMenu } from '#/testing/menus';
+import type { App, Launch } from '#/testing/startApp';
 import { DEMO_EMAIL, DEMO_ID, DEMO_PASSWORD } from '../../../service/data/people';
 import { CUSTOMER_STORE_ID } from '../../../service/data/stores';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
+import { updateBasketAction } from '../BasketModule/BasketActions';
 import { answerItemQuestionAction } from '../BasketModule/BasketChangeActions';
-import { lookupCouponAction, updateUserPaymentMode } from '../BasketModule/BasketCheckoutActions';
+import {
+  lookupCouponAction,
+  setOrderInstructionsAction,
+  updateUserPaymentMode,
+} from '../BasketModule/BasketCheckoutActions';
 import { createGroupOrder, proceedToGOPaymentAction } from '../BasketModule/BasketGroupActions';
 import { handlePaymentOptionClick } from './QuickCheckoutActions';
 
@@ -79,11 +85,12 @@ it.each([
   expect(attempts(app)).toEqual(['FREE 0 paid']);
 });
 
+const guest = { first_name: 'Ann', last_name: 'Lee', email: 'a@b.test', phone: '07700900123' };
+
 /** Somebody without an account who has given his details. */
-async function atCheckoutAsGuest() {
-  const app = await atCheckout({ email: null });
-  const profile = { first_name: 'Ann', last_name: 'Lee', email: 'a@b.test', phone: '07700900123' };
-  await act(app, handleAsGuestAction(true), saveGuestProfileAction(profile));
+async function atCheckoutAsGuest(launch?: Launch) {
+  const app = await atCheckout({ email: null }, launch);
+  await act(app, handleAsGuestAction(true), saveGuestProfileAction(guest));
   return app;
 }
 
@@ -95,6 +102,43 @@ it('lets a guest order once he has passed the captcha', async () => {
   expect(attempts(app)).toEqual([]);
   await act(app, passCaptcha(app));
   expect([attempts(app), app.opened(), app.banners]).toEqual([['CASH 460 paid'], TRACKING, []]);
+});
+
+const notes = { comments: 'Ring twice' };
+const newPhone = { phone: '07700900999' };
+
+it.each([
+  ['notes', 'on its way', 'view', 500, setOrderInstructionsAction(notes.comments), notes],
+  [
+    'new phone number',
+    'behind another',
+    'gift_card',
+    5000,
+    saveGuestProfileAction({ ...guest, ...newPhone }),
+    newPhone,
+  ],
+])('takes a guest’s %s along whose update was %s as he loaded the page anew', async (...row) => {
+  const [, , earlier, earlierMs, change, expected] = row;
+  const app = await atCheckoutAsGuest({ kind: 'site' });
+  await act(app, updateBasketAction('view'));
+  const id = cartOf(app);
+  const path = 'consumer/cart';
+  app.service.local.setFault({ path, delayMs: earlierMs });
+  app.store.dispatch(updateBasketAction(earlier));
+  await app.pass(100);
+  app.service.local.setFault({ path, delayMs: 3000, mode: 'away' });
+  app.store.dispatch(change);
+  app.store.dispatch(updateBasketAction('view'));
+  await app.pass(1000);
+  const next = await app.restart();
+  next.service.local.setFault({});
+  await act(next, appInitialSetupAction());
+  await openMenu(next, V3_STORE_ID);
+  const { checkoutWorkers } = await import('#/AppModules/QuickCheckoutModule/QuickCheckoutSaga');
+  await next.load(checkoutWorkers);
+  await act(next, payPress());
+  await act(next, passCaptcha(next));
+  expect(next.service.backEnd.orders.placed(Number(id))?.cart).toMatchObject(expected);
 });
 
 it('asks a guest to sign in whose basket has gone to an account, and keeps it', async () => {

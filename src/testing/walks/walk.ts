@@ -55,6 +55,7 @@ export async function walk(
   let wishes: Wishes = {};
   let hasMovedOn = false;
   let wasAtBasket = false;
+  let lastBasket: string | undefined;
   let wasAsked = false;
   for (let made = 0; ; made++) {
     const step = nextStep(possibleMoves(world), made);
@@ -87,11 +88,17 @@ export async function walk(
     const hasNews = world.takeNews();
     if (isDisturbed) {
       world.hasFreshBasket = false;
+      world.mayCartLag = true;
       world.noteLostGroups();
     } else if (hasNews) world.hasFreshBasket = true;
     const isAtBasket = world.place() === 'basket';
-    world.isCartTold = isAtBasket && !wasAtBasket && !isDisturbed && !world.isChangedElsewhere;
+    const page = world.screen.route()?.key;
+    // Whoever comes back to an open basket finds there what the checkout will yet tell.
+    const isTold = !world.mayCartLag || page !== lastBasket;
+    world.isCartTold =
+      isAtBasket && !wasAtBasket && isTold && !isDisturbed && !world.isChangedElsewhere;
     wasAtBasket = isAtBasket;
+    if (isAtBasket) lastBasket = page;
     const after = choicesOf(world.app.store.getState());
     const question = world.screen.dialog();
     // Whatever closes a question answers it.

@@ -33,7 +33,9 @@ export class World {
   hasFreshBasket = true;
   /** Another device has changed the cart, and this one hasn't told the whole order since. */
   isChangedElsewhere = false;
-  /** The app has just told the whole order, which it does as the basket opens. */
+  /** A bad line may have lost an update, and the whole order hasn't been told since. */
+  mayCartLag = false;
+  /** The cart has to hold what the basket shows: the app tells the whole order as that opens. */
   isCartTold = false;
 
   async wait(milliseconds = GLANCE_MS) {
@@ -148,7 +150,10 @@ export class World {
       .requests(`/consumer/cart/${this.cart()?.id}`)
       .filter(({ status }) => status === 200);
     service.local.forgetRequests();
-    if (answered.some(({ body }) => Object(body).sending)) this.isChangedElsewhere = false;
+    if (answered.some(({ body }) => Object(body).sending)) {
+      this.isChangedElsewhere = false;
+      this.mayCartLag = false;
+    }
     const isTold = answered.some(({ method, path }) => method === 'PUT' || /view/.test(path));
     const isShown = actions.some(({ type }) => type === BASKET_TYPE.VIEW_BASKET_SUCCESS);
     actions.length = 0;

@@ -7,6 +7,7 @@ import { BasketNetwork } from '../BasketNetwork';
 import { selectBasketViewResponse, selectHasMissingItems } from '../BasketSelectors';
 import { hasDeals } from '../Utils/hasDeals';
 import { dropForgottenCart } from './dropForgottenCart';
+import { followEmptied } from './followEmptied';
 import { isChangingLines, mirrorBasket } from './lineChanges';
 import { storeBasket } from './storeBasket';
 import { updatePaymentMode } from './updatePaymentMode';
@@ -25,10 +26,12 @@ export function* makeViewBasketCall() {
     // What a change has stored meanwhile is newer.
     const isNewest = (yield* select(selectBasketViewResponse)) === held;
     if (!basket || !isNewest || (yield* select(selectBasketID)) !== cartID) return;
-    yield* storeBasket(basket);
+    const stored = yield* storeBasket(basket);
     // A change that runs ends with this; until then the app counts ahead.
-    if (!isChangingLines()) yield* mirrorBasket();
+    const isSettled = !isChangingLines();
+    if (isSettled) yield* mirrorBasket();
     yield* updatePaymentMode();
+    if (isSettled && held?.item && !stored) yield* followEmptied();
   } catch (failure) {
     reportUnexpected(failure);
     yield* dropForgottenCart(failure, cartID);

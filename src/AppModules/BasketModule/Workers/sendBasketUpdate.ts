@@ -1,9 +1,10 @@
 import { selectIsEarlierBasketHeld } from '#/AppModules/OrderManagementModule/Utils/earlierBasket';
-import { select } from '#/K3VBaseModule/Store/effects';
+import { put, select } from '#/K3VBaseModule/Store/effects';
 import { createTurns } from '#/K3VBaseModule/Store/turns';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import type { updateBasketAction } from '../BasketActions';
 import { BASKET_UPDATE_TYPE } from '../BasketConstants';
+import { setUpdateBasketCallStatusAction } from '../BasketResultActions';
 import { makeUpdateBasketCall } from './makeUpdateBasketCall';
 import { orderQueue } from './orderQueue';
 
@@ -18,6 +19,8 @@ export function* sendBasketUpdate(action: ReturnType<typeof updateBasketAction>)
   if (yield* select(selectIsEarlierBasketHeld)) return;
   if (action.updateType === BASKET_UPDATE_TYPE.VIEW && !isValidElement(action.coupon)) {
     const isNewest = beginTurn();
+    // The app may end before its turn: whoever pays then has to tell the order again.
+    yield* put(setUpdateBasketCallStatusAction(false));
     yield* orderQueue.ended();
     if (!isNewest()) return;
   }

@@ -15,6 +15,8 @@ import { lookupCouponSuccessAction, updateCartFromReOrderAction } from '../Baske
 import { selectBasketState, selectCoupon } from '../BasketSelectors';
 import type { BasketUpdateRequest, GiftCardBlock } from '../BasketUpdateModels';
 import { logCouponStatus } from '../Utils/coupons';
+import { tellsWholeOrder } from '../Utils/formAPIData';
+import { followEmptied } from './followEmptied';
 import { isChangingLines } from './lineChanges';
 import { storeBasket } from './storeBasket';
 import { updateBasketQuantity } from './updateBasketQuantity';
@@ -80,13 +82,17 @@ export function* storeBasketUpdate(
   // The user takes it off himself; an earlier answer may have brought it back meanwhile.
   if (action.coupon === '') yield* put(removeCoupon());
   const basket = yield* storeBasket(answer.basket);
+  // A dish that is on its way isn't in it yet.
+  const isEmptied = !basket && !isChangingLines();
   yield* showHeldCoupon(answer.basket);
   if (fromReOrderScreen && action.isLandscapeWebView) yield* checkMinimumOrder(answer);
-  yield* put(basketLoaderAction(false, true));
+  // One that says only what is new doesn't make up for a lost one, which had more to say.
+  yield* put(basketLoaderAction(false, tellsWholeOrder(action) || null));
   yield* updateBasketWithNewBasketResponse(action, basket ?? answer.basket);
   if (!isChangingLines()) yield* updateBasketQuantity();
   const isReOrder = fromReOrderScreen && action.updateType === BASKET_UPDATE_TYPE.VIEW;
   if (isReOrder && basket?.item) yield* takeReOrder(basket.item);
   if (!action.isFromPreorderSlots) yield* updatePaymentMode();
   yield* logUpdate(action, answer.basket, giftCard);
+  if (isEmptied && !action.newBasketId && !fromReOrderScreen) yield* followEmptied();
 }

@@ -32,7 +32,10 @@ function* sendTip({ driverTips, paymentMode }: Tip, isNewest: IsNewest) {
   if (!isNewest()) return;
   const cartID = yield* select(selectBasketID);
   const store = yield* select(selectStoreOfBasket);
-  if (!cartID || !showTipsUI(store?.global_tip, yield* select(selectTypeOfBasket))) return;
+  if (!cartID || !showTipsUI(store?.global_tip, yield* select(selectTypeOfBasket))) {
+    yield* put(setUpdateBasketCallStatusAction(false));
+    return;
+  }
 
   const wholeBasket = yield* select(getParamsForFetchBasket);
   const payment_mode = paymentMode ?? wholeBasket.payment_mode;
@@ -43,12 +46,13 @@ function* sendTip({ driverTips, paymentMode }: Tip, isNewest: IsNewest) {
   });
   if ((yield* select(selectBasketID)) !== cartID) return;
   if (answer?.outcome?.toLowerCase() !== 'success') {
+    yield* put(setUpdateBasketCallStatusAction(false));
     showFailedPress(LOCALIZATION_STRINGS.WENT_WRONG);
     if (isNewest()) yield* takeBackChoice();
     return;
   }
   if (answer.basket) yield* storeBasket(answer.basket);
-  yield* put(basketLoaderAction(false, true));
+  yield* put(basketLoaderAction(false));
   // The wallet may no longer cover the total.
   if (payment_mode !== 'CASH') yield* updatePaymentMode();
 }
@@ -65,7 +69,6 @@ function* takeBackChoice() {
 export function* updateDriverTips(action: Tip) {
   const isNewest = beginTurn();
   const cartID = yield* select(selectBasketID);
-  yield* put(setUpdateBasketCallStatusAction(false));
   try {
     yield* orderQueue.inTurn(sendTip, action, isNewest);
   } catch (failure) {

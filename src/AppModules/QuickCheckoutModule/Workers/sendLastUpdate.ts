@@ -2,6 +2,7 @@ import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import type { BasketRecord } from '#/AppModules/BasketModule/BasketModels';
 import { BasketNetwork } from '#/AppModules/BasketModule/BasketNetwork';
 import { setUpdateBasketCallStatusAction } from '#/AppModules/BasketModule/BasketResultActions';
+import { selectBasketViewResponse } from '#/AppModules/BasketModule/BasketSelectors';
 import type { BasketUpdateBody } from '#/AppModules/BasketModule/BasketUpdateModels';
 import { checkForPhoneNumberValidation } from '#/AppModules/BasketModule/Utils/checkForPhoneNumberValidation';
 import { timeOfSlot } from '#/AppModules/BasketModule/Utils/formAPIData';
@@ -9,6 +10,7 @@ import { pricedFor } from '#/AppModules/BasketModule/Utils/getDefaultPaymentMode
 import { hasDeals } from '#/AppModules/BasketModule/Utils/hasDeals';
 import { selectSlotOfBasket } from '#/AppModules/BasketModule/Utils/selectSlotOfBasket';
 import { basketUpdateObject } from '#/AppModules/BasketModule/Workers/basketUpdateObject';
+import { followEmptied } from '#/AppModules/BasketModule/Workers/followEmptied';
 import { orderQueue } from '#/AppModules/BasketModule/Workers/orderQueue';
 import { storeBasket } from '#/AppModules/BasketModule/Workers/storeBasket';
 import { BUSINESS_CRITICAL_EXCEPTIONAL_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
@@ -88,7 +90,11 @@ function* sendLastUpdate(order: PaidOrder) {
 export function* bringUpToDate(order: PaidOrder) {
   try {
     yield* sendLastUpdate(order);
-    return true;
+    const isEmptied = !(yield* select(selectBasketViewResponse));
+    if (!isEmptied || !(yield* select(selectIsHeld, order))) return true;
+    yield* swipeBack();
+    yield* followEmptied();
+    return false;
   } catch (error) {
     if (Number(valueAt(error, ['code'])) === ERROR_CODE.VALIDATION)
       logNonFatalEvent(undefined, BUSINESS_CRITICAL_EXCEPTIONAL_EVENTS.BASKET_VALIDATION_ERROR);

@@ -1,0 +1,30 @@
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import {
+  getCurrentPageFromNavigation,
+  handleGoBack,
+} from '#/K3VBaseModule/Navigation/NavigationService';
+import {
+  selectGroupOrdering,
+  selectGroupParticipant,
+} from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { select } from '#/K3VBaseModule/Store/effects';
+import { selectStoreOfBasket } from '../BasketPaymentSelectors';
+import { backToMenuOnbasketReset } from '../Utils/backToMenuOnbasketReset';
+import { clearBasketNavigationBack } from './clearBasketNavigationBack';
+
+/** Another device has taken out the last dish. */
+export function* followEmptied() {
+  // The page of a group’s member leaves by itself.
+  if (yield* select(selectGroupParticipant)) return;
+  // Nobody has to say where nothing goes.
+  if (getCurrentPageFromNavigation() === 'basket_location_request_modal') handleGoBack();
+  if (!(yield* select(selectGroupOrdering))) {
+    yield* clearBasketNavigationBack({});
+    return;
+  }
+  // A group goes on without dishes, but has no basket to look at.
+  if (!['basket', 'checkout'].includes(getCurrentPageFromNavigation())) return;
+  showErrorMessage(LOCALIZATION_STRINGS.APP_CLEAR_BASKET);
+  backToMenuOnbasketReset((yield* select(selectStoreOfBasket)) ?? {});
+}

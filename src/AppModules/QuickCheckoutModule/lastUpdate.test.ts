@@ -1,0 +1,44 @@
+import { act, atCheckout, attempts, cartOf, payPress } from '#/testing/checkout';
+import { updateBasketAction } from '../BasketModule/BasketActions';
+import {
+  lookupCouponAction,
+  setOrderInstructionsAction,
+  updateDriverTips,
+} from '../BasketModule/BasketCheckoutActions';
+import { getCardDetailsAction, getProfileSuccessAction } from '../ProfileModule/ProfileActions';
+import { SAVED_CARD_FROM_SCREEN } from '../ProfileModule/ProfileConstants';
+import { handlePaymentOptionClick } from './QuickCheckoutActions';
+
+const CARD = 'CARD_FROM_LIST';
+const notes = { comments: 'Ring twice' };
+const newPhone = { phone: '07700900999' };
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+
+it.each([
+  ['notes', 'in cash', 'CASH', notes, undefined],
+  ['notes', 'in cash, after a coupon', 'CASH', notes, lookupCouponAction('FIVER')],
+  ['a new phone number', 'in cash, after a coupon', 'CASH', newPhone, lookupCouponAction('FIVER')],
+  ['a new phone number', 'by card, after a tip', CARD, newPhone, updateDriverTips('10%')],
+])('%s whose update was lost go with the order when it is paid %s', async (...row) => {
+  const [, , paymentType, change, next] = row;
+  const app = await atCheckout();
+  await act(app, getCardDetailsAction('checkout', SAVED_CARD_FROM_SCREEN.CART));
+  await act(app, handlePaymentOptionClick({ paymentType, cardId: 7001 }));
+  await act(app, updateBasketAction('view'));
+  const id = Number(cartOf(app));
+
+  app.service.local.setFault({ path: 'consumer/cart', mode: 'away' });
+  const { profileResponse } = app.store.getState().profileState;
+  const tell =
+    'comments' in change
+      ? setOrderInstructionsAction(change.comments)
+      : getProfileSuccessAction({ ...profileResponse, ...change });
+  await act(app, tell, updateBasketAction('view'));
+  app.service.local.setFault({});
+  if (next) await act(app, next);
+
+  await act(app, payPress(paymentType, '123'));
+  expect(attempts(app)).toEqual([expect.stringMatching(/ paid$/)]);
+  expect(app.service.backEnd.orders.placed(id)?.cart).toMatchObject(change);
+});
