@@ -1,4 +1,5 @@
 import { updateSelectedOrderType } from '#/AppModules/AddressModule/AddressActions';
+import { updateBasketAction, viewBasketAction } from '#/AppModules/BasketModule/BasketActions';
 import { createGroupOrder } from '#/AppModules/BasketModule/BasketGroupActions';
 import { removeLegalItems } from '#/AppModules/BasketModule/BasketLineActions';
 import { getGiftCardCode } from '#/AppModules/GiftCardModule/GiftCardActions';
@@ -160,6 +161,27 @@ it('so it is after a failure at any step, which is told', async () => {
     expect([path, basketIn(app), isAtRest(app)]).toEqual([path, before, true]);
   }
 });
+
+it.each([updateBasketAction('view'), viewBasketAction()])(
+  'stays open though another device has emptied the basket from before ($type)',
+  async (ask) => {
+    const app = await withBasket();
+    const { carts } = app.service.backEnd;
+    carts.keep({ ...carts.get(String(basketIn(app).cart)), lines: [] });
+    const page = await openReceipt(app, ORDER.toCollect);
+    app.moves.length = 0;
+    app.service.local.setFault({ path: '/consumer/cart/', delayMs: 1500, times: 1 });
+    app.service.local.setFault({ path: '/consumer/reorder/', delayMs: 3000 });
+    app.store.dispatch(ask);
+    await app.pass(300);
+    await page.press('REORDER', 9000);
+    expect([app.opened(), app.banners, basketIn(app).lines]).toEqual([
+      OPENED,
+      [],
+      ['Fries', 'Cola'],
+    ]);
+  },
+);
 
 it('the basket from before goes on with the order type that was chosen last', async () => {
   const app = await withBasket();

@@ -13,6 +13,8 @@ export interface Visit {
   readonly groupPage: string;
   /** Its takeaways send links to orders that they took themselves. */
   readonly hasPaymentLinks: boolean;
+  /** As on a good line: what a press asks for comes after what it shows. */
+  readonly answersTakeTime?: boolean;
 }
 
 const MARKET: Visit = {
@@ -48,5 +50,7 @@ const OWN_SITE: Visit = { ...OWN_APP, ...SITE };
 const OTHERS = [CHAIN, OWN_APP, MARKET_SITE, OWN_SITE] as const;
 
 /** Two of three people order in the marketplace's phone app. */
-export const visitOf = (seed: number): Visit =>
-  (seed % 3 === 2 && OTHERS[Math.floor(seed / 3) % OTHERS.length]) || MARKET;
+export const visitOf = (seed: number): Visit => ({
+  ...((seed % 3 === 2 && OTHERS[Math.floor(seed / 3) % OTHERS.length]) || MARKET),
+  answersTakeTime: seed % 2 === 0,
+});

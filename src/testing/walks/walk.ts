@@ -81,7 +81,9 @@ export async function walk(
       continue;
     }
     await world.wait(QUIET_MS);
-    if (loadersIn(world.app.store.getState()).length > 0) await world.wait(PATIENCE_MS);
+    // Then something that polls may have just asked again.
+    for (const patience of [PATIENCE_MS, QUIET_MS])
+      if (loadersIn(world.app.store.getState()).length > 0) await world.wait(patience);
     world.app.service.local.setFault({ mode: 'normal' });
     const isDisturbed = world.hasBadLine;
     world.hasBadLine = false;

@@ -1,4 +1,4 @@
-import { startApp } from '../startApp';
+import { type App, startApp } from '../startApp';
 import { lookAround } from './lookAround';
 import { MOVES } from './moves';
 import { giveItAPhone } from './phone';
@@ -12,11 +12,23 @@ import { World } from './world';
 /** 20 to 30: some have less time than others. */
 const lengthOf = (seed: number) => 20 + (seed % 11);
 
+const ANSWER_MS = 60;
+
 export interface Failure extends Break {
   readonly seed: number;
   readonly steps: readonly Step[];
   /** Each move, the page to which it led, and what the app said. */
   readonly story: readonly string[];
+}
+
+function takeTime({ service }: App) {
+  const { fetch } = service;
+  service.fetch = async (request: Request) => {
+    // A bank's page isn't the app's.
+    if (request.url.includes('/consumer/'))
+      await new Promise((resolve) => setTimeout(resolve, ANSWER_MS));
+    return fetch(request);
+  };
 }
 
 async function enter(visit: Visit) {
@@ -25,6 +37,7 @@ async function enter(visit: Visit) {
   const app = await startApp({ flavour, kind });
   // A chain's is short.
   if (flavour === 'market') shortenList(app);
+  if (visit.answersTakeTime) takeTime(app);
   const world = await World.enter(app, visit);
   await lookAround(world);
   return world;

@@ -7,14 +7,22 @@ import { put, select } from '#/K3VBaseModule/Store/effects';
 import { resetBasket } from '../BasketActions';
 import { ADD_BUTTON_CONSTANT, BASKET_ERROR_MESSAGE } from '../BasketConstants';
 import { networkErrorAction } from '../BasketResultActions';
-import { selectCartItems } from '../BasketSelectors';
+import { selectBasketViewResponse, selectCartItems } from '../BasketSelectors';
 import type { LineChange, LineRequest } from '../Utils/chooseLineRequest';
 import { dropForgottenCart } from './dropForgottenCart';
+import { followEmptied } from './followEmptied';
+import { isMoreToCome } from './lineChanges';
 import { makeGetGroupOrderStatus } from './makeGetGroupOrderStatus';
 import { makeViewBasketCall } from './makeViewBasketCall';
 import { navigateToMenu } from './navigateToMenu';
 
 const { INVALID_CART, INVALID_ITEM, EXCLUDE_FREE, INVALID_ORDER_ITEM } = BASKET_ERROR_MESSAGE;
+
+/** The change that has failed was perhaps all that kept an emptied basket open. */
+function* readAgain() {
+  yield* makeViewBasketCall();
+  if (!isMoreToCome() && !(yield* select(selectBasketViewResponse))) yield* followEmptied();
+}
 
 /** Says what went wrong, and drops what the service no longer knows. */
 export function* followFailedChange(change: LineChange, { lineId }: LineRequest, failure: unknown) {
@@ -24,7 +32,7 @@ export function* followFailedChange(change: LineChange, { lineId }: LineRequest,
       return;
     case INVALID_ORDER_ITEM:
       // Another device may have taken the line off.
-      yield* makeViewBasketCall();
+      yield* readAgain();
       return;
     case INVALID_ITEM:
     case EXCLUDE_FREE: {
@@ -36,7 +44,7 @@ export function* followFailedChange(change: LineChange, { lineId }: LineRequest,
         yield* put(resetBasket());
         yield* navigateToMenu();
       } else if (lineId) {
-        yield* makeViewBasketCall();
+        yield* readAgain();
       }
       return;
     }

@@ -77,7 +77,7 @@ export function* storeBasketUpdate(
   answer: BasketUpdateAnswer & { readonly basket: BasketRecord },
   giftCard: GiftCardBlock,
 ) {
-  const { fromReOrderScreen } = yield* select(selectBasketState);
+  const { fromReOrderScreen, viewBasketResponse: held } = yield* select(selectBasketState);
   yield* updateShowHideCashOption(DISABLE_CASH_FOR.TPI_DELIVERY);
   // The user takes it off himself; an earlier answer may have brought it back meanwhile.
   if (action.coupon === '') yield* put(removeCoupon());
@@ -94,5 +94,5 @@ export function* storeBasketUpdate(
   if (isReOrder && basket?.item) yield* takeReOrder(basket.item);
   if (!action.isFromPreorderSlots) yield* updatePaymentMode();
   yield* logUpdate(action, answer.basket, giftCard);
-  if (isEmptied && !action.newBasketId && !fromReOrderScreen) yield* followEmptied();
+  if (isEmptied && !action.newBasketId && !fromReOrderScreen) yield* followEmptied(Boolean(held));
 }

@@ -13,7 +13,7 @@ import { selectHeldOrder } from './paidOrder';
 import { payOrRearm } from './payStep';
 import { proceedToPaymentFlow } from './proceedToPaymentFlow';
 import { reportPaymentErrorWithToast } from './reportPaymentError';
-import { bringUpToDate } from './sendLastUpdate';
+import { bringUpToDate, isStillFilled } from './sendLastUpdate';
 import { isPaidAsPressed, isStillAsShown } from './shownOrder';
 import { swipeBack } from './swipeBack';
 
@@ -46,6 +46,7 @@ export function* proceedToGOPayment({ actionParams }: ReturnType<typeof proceedT
       return false;
     }
     yield* basketSettled();
+    if (!(yield* isStillFilled(order))) return false;
     const payment = { ...actionParams, order };
     if (!(yield* isPaidAsPressed(payment)) || !(yield* isStillAsShown(order))) return false;
     yield* proceedToPaymentFlow(payment);

@@ -86,15 +86,20 @@ function* sendLastUpdate(order: PaidOrder) {
   if (!(yield* isUpToDate(order))) yield* sendOrder(order);
 }
 
+/** Another device may have taken out the last dish: then there is nothing to pay, and that is said. */
+export function* isStillFilled(order: PaidOrder) {
+  const isEmptied = !(yield* select(selectBasketViewResponse));
+  if (!isEmptied || !(yield* select(selectIsHeld, order))) return true;
+  yield* swipeBack();
+  yield* followEmptied();
+  return false;
+}
+
 /** Tells whether the service now holds the order that the app shows; if not, the payer knows why. */
 export function* bringUpToDate(order: PaidOrder) {
   try {
     yield* sendLastUpdate(order);
-    const isEmptied = !(yield* select(selectBasketViewResponse));
-    if (!isEmptied || !(yield* select(selectIsHeld, order))) return true;
-    yield* swipeBack();
-    yield* followEmptied();
-    return false;
+    return yield* isStillFilled(order);
   } catch (error) {
     if (Number(valueAt(error, ['code'])) === ERROR_CODE.VALIDATION)
       logNonFatalEvent(undefined, BUSINESS_CRITICAL_EXCEPTIONAL_EVENTS.BASKET_VALIDATION_ERROR);

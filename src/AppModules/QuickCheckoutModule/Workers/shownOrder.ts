@@ -54,10 +54,10 @@ const isShownOnPage = (mode: string | null) =>
  */
 function* tellOfNewBasket(order: PaidOrder, held: PaidOrder | null) {
   if (!(yield* select(selectHasMissingItems))) {
-    const { WENT_WRONG, PAYMENT_FAILED } = LOCALIZATION_STRINGS;
+    const { APP_CLEAR_BASKET, PAYMENT_FAILED } = LOCALIZATION_STRINGS;
     if (held?.shown && isSameStore(held.storeId, order.storeId))
       return yield* tellOfNewTotal(held.shown.total);
-    showPaymentErrorMessage(held ? PAYMENT_FAILED : WENT_WRONG);
+    showPaymentErrorMessage(held ? PAYMENT_FAILED : APP_CLEAR_BASKET);
   }
   yield* swipeBack();
 }
