@@ -101,11 +101,15 @@ const TABLE = {
 
   'each group that was left is closed': (world) => {
     const { backEnd } = world.app.service;
-    const own = world.app.store.getState().profileState.profileResponse?.id;
+    const { orderManagementState, profileState } = world.app.store.getState();
+    const own = profileState.profileResponse?.id;
+    // On a bad line the app tries again, and knows which.
+    const isTriedAgain = (id: number) =>
+      orderManagementState.leftGroups.some(({ groupId }) => isSameId(groupId, id));
     const open = backEnd.carts
       .all()
       .filter(({ customerId, group }) => group?.status === 'ACTIVE' && isSameId(customerId, own))
-      .filter(({ id }) => !world.groupsUnheardOf.has(id));
+      .filter(({ id }) => !world.groupsUnheardOf.has(id) && !isTriedAgain(id));
     if (world.hasFreshBasket) expect(open.filter(({ id }) => !world.holds(id))).toEqual([]);
   },
 

@@ -1,6 +1,7 @@
 import type { Move } from '../move';
 
-const TYPE = /^(Delivery|Collection)\b/;
+/** A menu may have “Collection Deals”. */
+const TYPE = /^(Delivery|Collection)\b(?! Deals)/;
 const NOTES = ['No nuts please', 'Ring twice', 'Extra napkins'] as const;
 
 export const order = {
