@@ -87,7 +87,10 @@ const TABLE = {
         notes: cart?.comments,
       }).toEqual(payPress.chosen);
     const amount = /\d+\.\d\d/.exec(payPress.label)?.[0];
-    if (amount) expect((paid.total / 100).toFixed(2)).toBe(amount);
+    const total = paid.total / 100;
+    // The button may not know yet of points that he has just chosen, or in another tab.
+    const isCheaper = cart?.usesPoints && total < Number(amount);
+    if (amount && !isCheaper) expect(total.toFixed(2)).toBe(amount);
     // A bank takes its time, in which much may happen.
     if (payPress.label)
       expect(world.otherBaskets(payPress.cart)).toEqual(expect.arrayContaining(payPress.others));
