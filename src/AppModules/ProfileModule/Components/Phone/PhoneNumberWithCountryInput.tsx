@@ -135,6 +135,10 @@ export function PhoneNumberWithCountryInput(props: PhoneInputProps) {
   const [wasInvalid, setWasInvalid] = useState(isInValidNumber);
   const [isBoxed, setIsBoxed] = useState(isInValidNumber);
   const [takesFocus, setTakesFocus] = useState(false);
+  // Whoever types already when it becomes known keeps the field.
+  const [firstCountry, setFirstCountry] = useState(countryIso);
+  if (!firstCountry && countryIso) setFirstCountry(countryIso);
+  const newCountry = countryIso === firstCountry ? '' : countryIso;
   if (isInValidNumber !== wasInvalid) {
     setWasInvalid(isInValidNumber);
     setIsBoxed(isInValidNumber);
@@ -166,7 +170,7 @@ export function PhoneNumberWithCountryInput(props: PhoneInputProps) {
       ) : (
         <PhoneField
           {...props}
-          key={`${props.mobileNumberUpdateKey || countryIso} ${clears}`}
+          key={`${props.mobileNumberUpdateKey || newCountry} ${clears}`}
           autoFocus={props.autoFocus || takesFocus}
           focusSoon={focusSoon}
           onClear={clear}

@@ -8,12 +8,15 @@ async function draw(props: Partial<PhoneInputProps> = {}) {
   const { useState } = await import('react');
   const reported: string[] = [];
   const handle: { current: PhoneInputHandle | null } = { current: null };
+  let learnCountry = (_iso: string) => {};
   function Form() {
+    const [countryIso, setCountryIso] = useState(props.countryIso ?? 'GB');
+    learnCountry = setCountryIso;
     const [phone, setPhone] = useState(props.formattedPhoneNumber ?? '');
     return (
       <PhoneNumberWithCountryInput
-        countryIso="GB"
         {...props}
+        countryIso={countryIso}
         ref={handle}
         formattedPhoneNumber={phone}
         onChangeFormattedText={(text) => {
@@ -29,6 +32,8 @@ async function draw(props: Partial<PhoneInputProps> = {}) {
     ...page,
     app,
     reported,
+    field,
+    learnCountry: (iso: string) => page.act(async () => learnCountry(iso)),
     type: (text: string) => page.fireEvent.changeText(field(), text),
     shown: () => field().props.value,
     sent: () => handle.current?.getNonFormattedNumber(),
@@ -57,6 +62,16 @@ it('takes numbers of a chosen country', async () => {
   expect([shown(), reported]).toEqual(['+353 ', ['']]);
   type('+353 0851234567');
   expect(sent()).toBe('+353851234567');
+});
+
+it('stays the same field for whoever types before the country is known', async () => {
+  const { field, learnCountry, type, shown, sent } = await draw({ countryIso: '' });
+  const first = field();
+  type('0851234567');
+  const typed = shown();
+  await learnCountry('IE');
+  expect(field()).toBe(first);
+  expect([shown(), sent()]).toEqual([typed, '+353851234567']);
 });
 
 it('shows the country that a stored number is of', async () => {

@@ -27,7 +27,15 @@ export function usePhoneText({ formattedPhoneNumber, countryIso, startsEmpty, on
   const [text, setText] = useState(startsEmpty ? '' : international);
   const [country, setCountry] = useState(() => countryOf(text) ?? regionOf(countryIso) ?? FALLBACK);
   const [known, setKnown] = useState(formattedPhoneNumber);
+  const [region, setRegion] = useState(countryIso);
 
+  // The app's country may come after the field.
+  if (!region && countryIso) {
+    setRegion(countryIso);
+    const held = text || (startsEmpty ? '' : international);
+    setText(held);
+    setCountry(countryOf(held) ?? regionOf(countryIso) ?? country);
+  }
   if (formattedPhoneNumber !== known) {
     setKnown(formattedPhoneNumber);
     if (international && formattedPhoneNumber !== text) {
