@@ -2,15 +2,21 @@ import type { ExpoConfig } from 'expo/config';
 import { BRANDS } from './src/K3VBaseModule/Images/Logo/brands.ts';
 import { readBuildKeys } from './src/platform/build/buildKeyTable.ts';
 import { readNativeSettings } from './src/platform/build/nativeSettings.ts';
+import { refuseLocalKeys } from './src/platform/build/pageKeys.ts';
 import { readSettings } from './src/platform/build/readSettings.ts';
+import { signInReturnsOf } from './src/platform/build/signInReturns.ts';
 import { ORDERS_CHANNEL } from './src/platform/services/push/types.ts';
 
 // A web build gets its keys with the page; a phone build must not start without them.
 const keys = process.env.KEYS_COME_WITH_PAGE
   ? undefined
   : readBuildKeys({ PLATFORM_WORD: 'android' });
+// Expo says so for every bundle but those for development, whichever tool asks for it.
+if (keys && process.env.NODE_ENV === 'production') refuseLocalKeys(keys);
 // A wrong name among the settings would stop the app at its start.
 const { signIn } = readSettings(keys?.SETTINGS);
+const signInReturns = signInReturnsOf(signIn, keys ?? {});
+const schemeOf = (address: string) => address.split(':')[0] ?? address;
 const { name, id, scheme, linkHosts, updates, isUpdateMandatory, ...native } = keys
   ? readNativeSettings(keys, process.env)
   : readNativeSettings({ APP_TYPE: 'YUMVIA' }, {});
@@ -19,11 +25,21 @@ const flavour = keys?.APP_TYPE ?? 'YUMVIA';
 const { color } = BRANDS[flavour];
 const pictures = `./assets/${flavour.toLowerCase()}`;
 
+// It writes only into the iPhone's project, and only that knows a client id.
+const googleSignIn: ExpoConfig['plugins'] = signInReturns.google
+  ? [
+      [
+        '@react-native-google-signin/google-signin',
+        { iosUrlScheme: schemeOf(signInReturns.google) },
+      ],
+    ]
+  : [];
+
 const config: ExpoConfig = {
   name,
   slug: 'yumvia',
-  // The second is where sign-in providers lead back to.
-  scheme: [scheme, signIn.redirectUrl.split(':')[0] ?? scheme],
+  // Sign-in pages lead back by the others.
+  scheme: [scheme, schemeOf(signInReturns.microsoft), schemeOf(signInReturns.facebook)],
   version: '11.21.0',
   // An update reaches only the apps of its own version, whose native code it knows.
   runtimeVersion: { policy: 'appVersion' },
@@ -62,6 +78,7 @@ const config: ExpoConfig = {
     'expo-image',
     'expo-apple-authentication',
     'expo-web-browser',
+    ...googleSignIn,
     [
       'expo-location',
       {

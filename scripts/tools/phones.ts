@@ -52,7 +52,9 @@ export async function tryNativeProjects() {
       cpSync(join(ROOT, path), join(folder, path), { recursive: true });
     }
     symlinkSync(join(ROOT, 'node_modules'), join(folder, 'node_modules'));
-    const env = { ...PHONE_ENV, EXPO_NO_GIT_STATUS: '1', CI: '1' };
+    // With it, Google's sign-in writes into the projects too.
+    const EXPO_PUBLIC_IOS_CLIENT_ID = '1234-abcd.apps.googleusercontent.com';
+    const env = { ...PHONE_ENV, EXPO_PUBLIC_IOS_CLIENT_ID, EXPO_NO_GIT_STATUS: '1', CI: '1' };
     return await run(tool('expo'), ['prebuild', folder, '--no-install'], env);
   } finally {
     rmSync(folder, { recursive: true, force: true });

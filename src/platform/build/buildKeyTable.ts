@@ -34,6 +34,8 @@ const TABLE = {
   YUMVIA_APP_TRUST_PILOT_URL_UK: { text: process.env.EXPO_PUBLIC_YUMVIA_APP_TRUST_PILOT_URL_UK },
   /** The web client id of social sign-in. */
   WEBCLIENT_ID: { text: process.env.EXPO_PUBLIC_WEBCLIENT_ID },
+  /** The iPhone app's own client id at Google. */
+  IOS_CLIENT_ID: { text: process.env.EXPO_PUBLIC_IOS_CLIENT_ID },
   /** JSON: addresses, accounts and keys of this deployment in place of those of `builtInSettings.ts`. */
   SETTINGS: { text: process.env.EXPO_PUBLIC_SETTINGS },
 

@@ -250,15 +250,10 @@ export const BUILT_IN_SETTINGS = {
   },
   /** Other firms' accounts, with which the phone apps sign in. */
   signIn: {
-    /** Where their pages lead back to: an address of the app's own. */
+    /** Where Microsoft's page leads back to: an address of the app's own. */
     redirectUrl: 'com.k3v://oauth/',
-    /** Its client id is the build key WEBCLIENT_ID. */
-    google: {
-      authorizationEndpoint: 'https://google-accounts.test/o/oauth2/v2/auth',
-      tokenEndpoint: 'https://google-accounts.test/token',
-      revocationEndpoint: 'https://google-accounts.test/revoke',
-    },
     facebook: {
+      /** The app's id at Facebook: digits only. */
       clientId: 'facebook-login',
       authorizationEndpoint: 'https://facebook-login.test/dialog/oauth',
       tokenEndpoint: 'https://facebook-login.test/oauth/access_token',

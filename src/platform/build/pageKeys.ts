@@ -1,7 +1,7 @@
 import { BUILD_KEY_NAMES, type BuildKeys, readBuildKeys } from './buildKeyTable.ts';
 import { readSettings } from './readSettings.ts';
 
-// For whoever serves or builds a page; the app itself reads `buildKeys`.
+// For whoever builds the app or serves its page; the app itself reads `buildKeys`.
 
 const PREFIX = 'EXPO_PUBLIC_';
 
@@ -18,11 +18,16 @@ export function keysIn(environment: Environment): Environment {
   return Object.fromEntries(set.map((name) => [name.slice(PREFIX.length), environment[name]]));
 }
 
+/** No release may look for a local back end, or play the outside services by stand-ins. */
+export function refuseLocalKeys(keys: Environment) {
+  const local = Object.keys(keys).find((key) => key.startsWith('LOCAL_') && keys[key]);
+  if (local) throw new Error(`Build key ${local} is for local runs; leave it empty for a release`);
+}
+
 /** The keys of a site for a real host, or an error that names the wrong one. */
 export function siteKeysOf(environment: Environment): BuildKeys {
   const given = keysIn(environment);
-  const local = Object.keys(given).find((key) => key.startsWith('LOCAL_'));
-  if (local) throw new Error(`Build key ${local} is for local runs; leave it empty for a site`);
+  refuseLocalKeys(given);
   readSettings(given.SETTINGS);
   // The phone builds share the file, and may have set their word in it.
   return readBuildKeys({ ...given, PLATFORM_WORD: 'web' });
@@ -33,6 +38,13 @@ export function buildKeyBlock(keys: Environment): string {
   const json = JSON.stringify(keys).replaceAll('<', '\\u003c');
   return `<script type="application/json" id="build-keys">${json}</script>`;
 }
+
+/** What the app would otherwise ask for before a takeaway's site can show its first page. */
+export const siteDataBlock = (data: {
+  readonly initConfig: object;
+  readonly store: { readonly host: string; readonly id: number };
+}) =>
+  `<input type="hidden" id="prerender-data" value="${Buffer.from(JSON.stringify(data)).toString('base64')}">`;
 
 /** One page serves every flavour, and comes with the marketplace's icon. */
 export const withIcon = (page: string, { APP_TYPE }: BuildKeys) =>

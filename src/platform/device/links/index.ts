@@ -1,13 +1,23 @@
 import { Linking } from 'react-native';
+import { buildKeys } from '../../build/buildKeys';
 import { settings } from '../../build/settings';
+import { signInReturnsOf } from '../../build/signInReturns';
 import type { Links } from './types';
 
+const signInReturns = Object.values(signInReturnsOf(settings.signIn, buildKeys)).filter(Boolean);
+
+/** Whoever opened a sign-in page waits for its return, which holds a key and names no screen. */
+const isLink = (url: string) => !signInReturns.some((start) => url.startsWith(start));
+
 export const links: Links = {
-  first: async () => (await Linking.getInitialURL()) ?? null,
+  async first() {
+    const url = await Linking.getInitialURL();
+    // The system may have ended the app while the page was open.
+    return url && isLink(url) ? url : null;
+  },
   follow(listener) {
     const subscription = Linking.addEventListener('url', ({ url }) => {
-      // A sign-in provider's page leads back by it, and whoever opened that page waits for it.
-      if (!url.startsWith(settings.signIn.redirectUrl)) listener(url);
+      if (isLink(url)) listener(url);
     });
     return () => subscription.remove();
   },

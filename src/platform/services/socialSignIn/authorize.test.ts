@@ -1,12 +1,17 @@
 import { exchangeCodeAsync, ResponseType } from 'expo-auth-session';
 import { authorize } from './authorize';
+import { byProvider } from './byProvider';
 
 const mockAnswer = jest.fn();
+const mockAsked = jest.fn();
 
 jest.mock('expo-auth-session', () => ({
   ResponseType: { Token: 'token' },
   exchangeCodeAsync: jest.fn(async () => ({ accessToken: 'of the code' })),
   AuthRequest: class {
+    constructor(options: object) {
+      mockAsked(options);
+    }
     codeVerifier = 'verifier';
     promptAsync = mockAnswer;
   },
@@ -14,6 +19,7 @@ jest.mock('expo-auth-session', () => ({
 
 const PROVIDER = {
   clientId: 'app',
+  redirectUri: 'app://back',
   authorizationEndpoint: 'https://a.test',
   tokenEndpoint: 'https://t.test',
 };
@@ -32,7 +38,12 @@ it.each([
 it('trades a code for tokens, with the proof that it asked for it', async () => {
   mockAnswer.mockResolvedValue({ type: 'success', params: { code: 'c' }, authentication: null });
   expect(await authorize(PROVIDER, {})).toEqual({ accessToken: 'of the code' });
-  const traded = { clientId: 'app', code: 'c', extraParams: { code_verifier: 'verifier' } };
+  const traded = {
+    clientId: 'app',
+    redirectUri: 'app://back',
+    code: 'c',
+    extraParams: { code_verifier: 'verifier' },
+  };
   expect(exchangeCodeAsync).toHaveBeenCalledWith(
     expect.objectContaining(traded),
     expect.anything(),
@@ -41,4 +52,16 @@ it('trades a code for tokens, with the proof that it asked for it', async () => 
   const authentication = { accessToken: 'at once' };
   mockAnswer.mockResolvedValue({ type: 'success', params: {}, authentication });
   expect(await authorize(PROVIDER, { responseType: ResponseType.Token })).toBe(authentication);
+});
+
+it('has each page lead back to the address that its firm allows', async () => {
+  const authentication = { accessToken: 'of Facebook', idToken: 'of Microsoft' };
+  mockAnswer.mockResolvedValue({ type: 'success', params: {}, authentication });
+  mockAsked.mockClear();
+  expect(await byProvider.facebook.logIn(['email'])).toBe('of Facebook');
+  expect(await byProvider.microsoft.signIn(['openid'], 'select_account')).toBe('of Microsoft');
+  expect(mockAsked.mock.calls).toMatchObject([
+    [{ redirectUri: 'fbfacebook-login://authorize', responseType: 'token', usePKCE: false }],
+    [{ redirectUri: 'com.k3v://oauth/', usePKCE: true }],
+  ]);
 });

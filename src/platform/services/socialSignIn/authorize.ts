@@ -6,18 +6,17 @@ import {
   ResponseType,
   type TokenResponse,
 } from 'expo-auth-session';
-import { settings } from '../../build/settings';
 import { SIGN_IN_CODE, SignInFailure } from './SignInFailure';
 
 interface Provider extends DiscoveryDocument {
   readonly clientId: string;
+  /** The address of the app's own to which the page leads back. */
+  readonly redirectUri: string;
 }
-
-const redirectUri = settings.signIn.redirectUrl;
 
 /** Opens the provider's page in the system's browser, and answers its tokens. */
 export async function authorize(
-  { clientId, ...endpoints }: Provider,
+  { clientId, redirectUri, ...endpoints }: Provider,
   options: Pick<AuthRequestConfig, 'scopes' | 'responseType' | 'extraParams'>,
 ): Promise<TokenResponse> {
   const usePKCE = options.responseType !== ResponseType.Token;

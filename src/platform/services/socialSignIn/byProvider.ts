@@ -1,23 +1,23 @@
 import * as Apple from 'expo-apple-authentication';
-import { ResponseType, revokeAsync } from 'expo-auth-session';
+import { ResponseType } from 'expo-auth-session';
 import { Platform } from 'react-native';
 import { buildKeys } from '../../build/buildKeys';
 import { settings } from '../../build/settings';
+import { signInReturnsOf } from '../../build/signInReturns';
 import { authorize } from './authorize';
+import { google } from './google';
 import { SIGN_IN_CODE, SignInFailure } from './SignInFailure';
 import type { SocialSignIn } from './types';
 
-const { facebook, microsoft } = settings.signIn;
-const google = { ...settings.signIn.google, clientId: buildKeys.WEBCLIENT_ID ?? '' };
+const returns = signInReturnsOf(settings.signIn, buildKeys);
+const facebook = { ...settings.signIn.facebook, redirectUri: returns.facebook };
+const microsoft = { ...settings.signIn.microsoft, redirectUri: returns.microsoft };
 const { EMAIL, FULL_NAME } = Apple.AppleAuthenticationScope;
 
 const codeOf = (failure: unknown) =>
   failure instanceof Error && 'code' in failure ? failure.code : undefined;
 
-/** Of this launch; what Google's page gave earlier, only Google's own page can take back. */
-let googleToken: string | undefined;
-
-/** The providers themselves: Apple by the system's sheet, the others by their pages. */
+/** The providers themselves: Apple and Google by the phone's sheets, the others by their pages. */
 export const byProvider: SocialSignIn = {
   apple: {
     isSupported: Platform.OS === 'ios',
@@ -36,19 +36,7 @@ export const byProvider: SocialSignIn = {
       (await Apple.getCredentialStateAsync(userId)) ===
       Apple.AppleAuthenticationCredentialState.AUTHORIZED,
   },
-  google: {
-    // Its page needs none.
-    hasPlayServices: async () => true,
-    async signIn(scopes) {
-      googleToken = (await authorize(google, { scopes: [...scopes] })).accessToken;
-      return googleToken;
-    },
-    async signOut() {
-      const token = googleToken;
-      googleToken = undefined;
-      if (token) await revokeAsync({ token, clientId: google.clientId }, google);
-    },
-  },
+  google,
   facebook: {
     // Its code could be exchanged only with the app's secret, which no app can keep.
     logIn: async (permissions) =>
