@@ -1,7 +1,6 @@
 import { deflateSync } from 'node:zlib';
 import * as v from 'valibot';
-import type { VerifiedNumber } from '#/AppModules/ProfileModule/ProfileModels';
-import type { LooseNumber, Outcome } from '#/K3VBaseModule/Network/ServerModels';
+import type { MergeAnswer, VerifiedNumber } from '#/AppModules/ProfileModule/ProfileModels';
 import { json } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import type { Customer } from '../data/people.ts';
@@ -22,12 +21,6 @@ const MergeBody = v.object({
   associated_accounts: text,
   consent: v.literal('YES'),
 });
-
-interface MergeAnswer extends Outcome {
-  readonly customer_id: LooseNumber;
-  readonly access_token: string;
-  readonly refresh_token: string;
-}
 
 /** All that one account has goes to the other, and the account ends. */
 function takeOver(backEnd: BackEnd, from: Customer, to: Customer) {

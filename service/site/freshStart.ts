@@ -24,7 +24,7 @@ function recordsOf(customer: Customer, backEnd: BackEnd) {
       refresh_token_expires_in: endOf(tokens.refresh_expires_in),
       isUserLoginSuccess: true,
     },
-    'root:profileState': { profileResponse: profile, liveProfileData: profile },
+    'root:profileState': { profileResponse: profile },
     'root:addressState': { addressResponse: { data: addresses.of(customer).toReversed() } },
   };
 }

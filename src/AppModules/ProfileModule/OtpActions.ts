@@ -1,6 +1,6 @@
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { PROFILE_TYPE, type ProfileParams } from './ProfileActions';
-import type { PendingProfileUpdate, UserProfile } from './ProfileModels';
+import type { UserProfile } from './ProfileModels';
 
 // Proving a phone number by a one-time code, and merging the accounts that turn out to share it.
 
@@ -76,12 +76,12 @@ export const otpLimitExceededAction = (payload: boolean) => ({
   payload,
 });
 
-export const duplicatePhoneNumberAction = (fields: {
-  readonly isDuplicatePhone: boolean;
-  readonly showOTPConfirmModel: boolean;
-  readonly isUpdateProfile: boolean;
-  readonly updateProfileData?: PendingProfileUpdate | null;
-}) => ({ ...fields, type: PROFILE_TYPE.DUPLICATE_PHONE_NUMBER });
+/** Whether the number is another account's, and has to be proved before it is saved. */
+export const duplicatePhoneNumberAction = (isDuplicatePhone: boolean, isUpdateProfile = false) => ({
+  type: PROFILE_TYPE.DUPLICATE_PHONE_NUMBER,
+  isDuplicatePhone,
+  isUpdateProfile,
+});
 
 export const onClickMergeButton = (isUpdateProfile = false) => ({
   type: PROFILE_TYPE.MERGE_ACCOUNT_ACTION,

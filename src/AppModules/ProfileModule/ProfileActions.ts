@@ -8,15 +8,20 @@ import type {
   Text,
 } from '#/K3VBaseModule/Network/ServerModels';
 import { SAVED_CARD_FROM_SCREEN } from './ProfileConstants';
-import type { LoyaltyTransactionsPage, SavedCard, UserProfile } from './ProfileModels';
+import type {
+  LoyaltyTransactionsPage,
+  ProfileDetails,
+  SavedCard,
+  UserProfile,
+} from './ProfileModels';
 
 export const PROFILE_TYPE = {
   GET_PROFILE: 'get_profile',
   GET_PROFILE_SUCCESS: 'get_profile_success',
-  GET_PROFILE_SUCCESS_LIVE_ONLY: 'get_profile_success_live_only',
   RESET_PROFILE_TO_LIVE_DATA: 'reset_profile_to_live_data',
   UPDATE_PROFILE: 'update_profile',
   UPDATE_PROFILE_FAILED: 'update_profile_failed',
+  UPDATE_PROFILE_SAVED: 'update_profile_saved',
   UPDATE_PROFILE_LOCALLY: 'update_profile_locally',
   UPDATE_PROFILE_API_STATUS: 'update_profile_api_status',
   PROFILE_SHOW_PROGRESS: 'profile_show_progress',
@@ -65,11 +70,7 @@ export const PROFILE_TYPE = {
 /** The route parameters of the profile; it gets them back when saving failed. */
 export type ProfileParams = ParamsOf<'profile'>;
 
-/** With true, edits that aren't saved yet stay. */
-export const getProfileAction = (updateLiveProfileDataOnly = false) => ({
-  type: PROFILE_TYPE.GET_PROFILE,
-  updateLiveProfileDataOnly,
-});
+export const getProfileAction = () => ({ type: PROFILE_TYPE.GET_PROFILE });
 
 /** Loads the saved cards; the cart pays with them too. With a delay, one that was just added counts. */
 export const getCardDetailsAction = (
@@ -203,14 +204,12 @@ export const getProfileSuccessAction = (payload: UserProfile | null) => ({
   payload,
 });
 
-export const getProfileSuccessLiveOnlyAction = (payload: UserProfile | null) => ({
-  type: PROFILE_TYPE.GET_PROFILE_SUCCESS_LIVE_ONLY,
-  payload,
-});
-
 /** Shows what is being saved; an order that waits for it goes on. */
 export const updateProfileLocally = (
-  payload: UserProfile & { readonly isUpdateProfile?: boolean; readonly isFromReOrder?: boolean },
+  payload: ProfileDetails & {
+    readonly isUpdateProfile?: boolean;
+    readonly isFromReOrder?: boolean;
+  },
 ) => ({
   type: PROFILE_TYPE.UPDATE_PROFILE_LOCALLY,
   payload,
@@ -221,10 +220,12 @@ export const updateDineInUserProfileAction = (payload: UserProfile) => ({
   payload,
 });
 
-export const setUpdateProfileFailureAction = (
-  updateProfileFailed = false,
-  profileUpdateErrorMessage = '',
-) => ({ type: PROFILE_TYPE.UPDATE_PROFILE_FAILED, updateProfileFailed, profileUpdateErrorMessage });
+export const updateProfileFailedAction = (reason: string) => ({
+  type: PROFILE_TYPE.UPDATE_PROFILE_FAILED,
+  reason,
+});
+
+export const updateProfileSavedAction = () => ({ type: PROFILE_TYPE.UPDATE_PROFILE_SAVED });
 
 export const updateConsentProfileResponseAction = (payload: {
   readonly key?: string | readonly LooseNumber[] | null;
@@ -297,6 +298,7 @@ export const getLoyaltyTransactionsSuccessAction = (
   refresh = false,
 ) => ({ type: PROFILE_TYPE.GET_LOYALTY_TRANSACTIONS_SUCCESS, payload, refresh });
 
+/** Drops what was typed but isn't saved. */
 export const resetProfiletoLiveDataAction = () => ({
   type: PROFILE_TYPE.RESET_PROFILE_TO_LIVE_DATA,
 });

@@ -1,6 +1,6 @@
 import type { AccountVerified } from '#/AppModules/AuthModule/AuthModels';
 import type { HeldLinkPayment } from '#/AppModules/QuickCheckoutModule/QuickCheckoutModels';
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, Outcome, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 
 export interface UserProfile {
   readonly id?: LooseNumber;
@@ -135,19 +135,38 @@ export interface LoyaltyTransactionsPage {
   readonly version_type?: unknown;
 }
 
-/** A change of the profile that waits until the new phone number is verified. */
-export interface PendingProfileUpdate {
+/** What the form takes of a profile, with what the app reads out of the number. */
+export interface ProfileDetails {
   readonly email?: string;
   readonly phone?: string;
   readonly first_name?: string;
   readonly last_name?: string;
   readonly country_code?: string | null;
+  readonly formattedPhoneNumber?: string;
+  readonly phoneCountryCode?: string;
+  readonly isValidPhoneNumber?: boolean;
 }
+
+/** What was typed for the profile, from the press that saves it until the service has it. */
+export type UnsavedProfile =
+  | { readonly state: 'SENDING'; readonly details: ProfileDetails }
+  /** Another account has the number: the right code lets the details be sent again. */
+  | { readonly state: 'AWAITING_CODE'; readonly details: ProfileDetails }
+  | { readonly state: 'FAILED'; readonly details: ProfileDetails; readonly reason: string }
+  /** All is saved, but whoever was to prove his number gave up. */
+  | { readonly state: 'UNPROVED'; readonly reason: string };
 
 /** The answer to a right code. */
 export interface VerifiedNumber extends AccountVerified {
   /** The other accounts with this number, packed; empty without any. */
   readonly associated_accounts?: string | null;
+}
+
+/** Of the account that is left after a merge. */
+export interface MergeAnswer extends Outcome {
+  readonly customer_id?: LooseNumber;
+  readonly access_token?: string;
+  readonly refresh_token?: string;
 }
 
 /** Whether somebody may order as a guest. */
@@ -157,22 +176,16 @@ export interface CustomerStatus {
 }
 
 export interface ProfileState {
-  /** The copy that screens show and edit. */
+  /** As the service has it. */
   readonly profileResponse: UserProfile | null;
-  /** As the service last sent it. */
-  readonly liveProfileData: UserProfile | null;
+  readonly unsavedProfile: UnsavedProfile | null;
   readonly isProfileAPICompleted: boolean;
-  readonly updateProfileFailed: boolean;
-  readonly profileUpdateErrorMessage?: string;
-  readonly updateProfileData: PendingProfileUpdate | null;
   readonly isUpdateProfile: boolean;
   readonly showVerifyOTP: boolean;
   readonly otpLength: number;
   readonly verifyOtpErrorMsg: string | null;
   readonly otpLimitExceeded: boolean;
   readonly otpReceivedDateTime: string | number | null;
-  readonly isDuplicatePhone: boolean;
-  readonly showOTPConfirmModel: boolean;
   readonly savedCardDetails: readonly SavedCard[];
   /** Null until the service has told whether there are any. */
   readonly savedCardsLoad: 'DONE' | 'FAILED' | null;

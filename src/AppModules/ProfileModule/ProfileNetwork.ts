@@ -19,6 +19,7 @@ import type {
   CustomerStatus,
   LoyaltyScheme,
   LoyaltyTransactionsPage,
+  MergeAnswer,
   SavedCard,
   UserProfile,
   VerifiedNumber,
@@ -144,13 +145,7 @@ export const ProfileNetwork = {
     readonly phone: Text;
     /** As the proof of the number brought them. */
     readonly associated_accounts: Text;
-  }): ApiRequest<
-    Outcome & {
-      readonly customer_id?: LooseNumber;
-      readonly access_token?: string;
-      readonly refresh_token?: string;
-    }
-  > => ({
+  }): ApiRequest<MergeAnswer> => ({
     method: NETWORK_METHOD.POST,
     url: apiUrl('/consumer/profile/merge', APP),
     data: { ...accounts, consent: BOOL_CONSTANT.YES },

@@ -6,23 +6,22 @@ import {
   moveExpiredCardsToBottom,
 } from '#/AppModules/QuickCheckoutModule/Utils/savedCards';
 import { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
+import { withTyped } from '#/K3VBaseModule/Selectors/typedProfile';
 import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { PROFILE_TYPE } from './ProfileActions';
-import type { LoyaltyTransactionsPage, ProfileState, UserProfile } from './ProfileModels';
+import type { LoyaltyTransactionsPage, ProfileState } from './ProfileModels';
 import { getUpdatedProfileResponse } from './Utils/getUpdatedProfileResponse';
+import { unsavedAfter } from './unsavedProfile';
 
 const initialState: ProfileState = {
   profileResponse: null,
-  liveProfileData: null,
-  updateProfileFailed: false,
+  unsavedProfile: null,
   showVerifyOTP: false,
   otpLength: 4,
   verifyOtpErrorMsg: null,
   otpLimitExceeded: false,
   savedCardDetails: [],
   savedCardsLoad: null,
-  isDuplicatePhone: false,
-  showOTPConfirmModel: false,
   primaryCardId: null,
   isProfileAPICompleted: false,
   isUpdateProfile: false,
@@ -31,7 +30,6 @@ const initialState: ProfileState = {
   isFromPayByLink: false,
   otpReceivedDateTime: null,
   isFromAddCardScreen: false,
-  updateProfileData: null,
   guestUserProfile: null,
   showGuestLoader: false,
   associated_accounts: null,
@@ -61,7 +59,9 @@ function storeTransactions(
   };
 }
 
-export function profileReducer(state = initialState, action: AppAction): ProfileState {
+export function profileReducer(before = initialState, action: AppAction): ProfileState {
+  const unsavedProfile = unsavedAfter(before, action);
+  const state = unsavedProfile === before.unsavedProfile ? before : { ...before, unsavedProfile };
   switch (action.type) {
     case APP_ACTION_TYPE.APP_INITIAL_SETUP_ACTION:
       return {
@@ -79,67 +79,31 @@ export function profileReducer(state = initialState, action: AppAction): Profile
       return {
         ...state,
         profileResponse: action.payload,
-        liveProfileData: action.payload,
         // A guest's details don't reach whoever signs in; what he then types at a table stays his.
         guestUserProfile: isSameId(state.profileResponse?.id, action.payload?.id)
           ? state.guestUserProfile
           : null,
         isProfileAPICompleted: true,
-        isDuplicatePhone: false,
       };
-    case PROFILE_TYPE.GET_PROFILE_SUCCESS_LIVE_ONLY:
-      return { ...state, liveProfileData: action.payload, isProfileAPICompleted: true };
     case PROFILE_TYPE.UPDATE_PROFILE_API_STATUS:
       return { ...state, isProfileAPICompleted: action.payload };
-    case PROFILE_TYPE.UPDATE_PROFILE_LOCALLY:
-      return {
-        ...state,
-        profileResponse: { ...state.profileResponse, ...action.payload },
-        updateProfileFailed: false,
-      };
-    case PROFILE_TYPE.RESET_PROFILE_TO_LIVE_DATA:
-      return {
-        ...state,
-        profileResponse: state.liveProfileData,
-        updateProfileFailed: false,
-        // The number of another account has gone with it, and holds up no order.
-        isDuplicatePhone: false,
-      };
-    case PROFILE_TYPE.UPDATE_PROFILE_FAILED: {
-      const { updateProfileFailed, profileUpdateErrorMessage } = action;
-      return { ...state, updateProfileFailed, profileUpdateErrorMessage };
-    }
+    case PROFILE_TYPE.UPDATE_PROFILE_SAVED:
+      return { ...state, profileResponse: withTyped(state.profileResponse, before.unsavedProfile) };
     case PROFILE_TYPE.UPDATE_CONSENT_PROFILE_RESPONSE: {
       const { key, value, policyLookupResponse } = action.payload;
-      const update = (profile: UserProfile | null) =>
-        getUpdatedProfileResponse(profile, key, value, policyLookupResponse);
-      // The server has it too: to drop what was typed must not bring the old choice back.
+      const profile = state.profileResponse;
       return {
         ...state,
-        profileResponse: update(state.profileResponse),
-        liveProfileData: update(state.liveProfileData),
+        profileResponse: getUpdatedProfileResponse(profile, key, value, policyLookupResponse),
       };
     }
 
     // Verifying the phone number
-    // An update waits for its code through profile reads and restarts, until the next one or a refusal.
-    case PROFILE_TYPE.UPDATE_PROFILE:
-    case PROFILE_TYPE.RESET_VERIFY_OTP_VALUES:
-      return { ...state, updateProfileData: null };
-    case PROFILE_TYPE.DUPLICATE_PHONE_NUMBER: {
-      const { isDuplicatePhone, showOTPConfirmModel, isUpdateProfile, updateProfileData } = action;
-      return {
-        ...state,
-        isDuplicatePhone,
-        showOTPConfirmModel,
-        isUpdateProfile,
-        updateProfileData: (isDuplicatePhone && updateProfileData) || state.updateProfileData,
-      };
-    }
+    case PROFILE_TYPE.DUPLICATE_PHONE_NUMBER:
+      return { ...state, isUpdateProfile: action.isUpdateProfile };
     case PROFILE_TYPE.POST_SEND_OTP:
-      return { ...state, showOTPConfirmModel: false, verifyOtpErrorMsg: null };
-    case AUTH_TYPE.OTP_PHONE_NUMBER:
-      return { ...state, showOTPConfirmModel: false };
+    case PROFILE_TYPE.VERIFY_OTP:
+      return { ...state, verifyOtpErrorMsg: null };
     case PROFILE_TYPE.SHOW_HIDE_VERIFY_OTP:
       return {
         ...state,
@@ -213,7 +177,6 @@ export function profileReducer(state = initialState, action: AppAction): Profile
       return {
         ...state,
         profileResponse: { ...state.profileResponse, ...action.payload },
-        liveProfileData: { ...state.liveProfileData, ...action.payload },
       };
 
     // Loyalty

@@ -7,7 +7,8 @@ export const loyaltyWorkers = late(() => import('./Workers/fetchLoyaltyPoints'))
 
 export function* ProfileSaga() {
   const T = PROFILE_TYPE;
-  yield* latest(T.GET_PROFILE, profileWorkers('makeGetProfileCall'), 'background');
+  yield* latest(T.GET_PROFILE, profileWorkers('getProfile'), 'background');
+  yield* every(T.UPDATE_CONSENT_PROFILE_RESPONSE, profileWorkers('outdateReads'), 'background');
   yield* latest(T.UPDATE_PROFILE, profileWorkers('makeUpdateProfileCall'));
   yield* latest(T.UPDATE_PROFILE_LOCALLY, profileWorkers('makeUpdateProfileLocally'));
   yield* latest(T.POST_REFERRAL_CODE, profileWorkers('makePostReferralCall'), 'background');

@@ -1,4 +1,5 @@
 import type { RootState } from '#/App/rootReducer';
+import { isSameNumber } from '#/K3VBaseModule/Selectors/typedProfile';
 import { selectProfileResponseState } from '#/K3VBaseModule/Selectors/UserSelectors';
 
 export const selectUserID = (state: RootState) => selectProfileResponseState(state)?.id;
@@ -36,7 +37,26 @@ export const selectPhoneNumberTypeToggle = ({ appConfiguratorState }: RootState)
   appConfiguratorState.phone_number_v2 === true || appConfiguratorState.phoneNumberV2 === true;
 
 /** The one that the server has, whatever is being typed. */
-export const selectSavedEmail = (state: RootState) => state.profileState.liveProfileData?.email;
+export const selectSavedEmail = (state: RootState) => state.profileState.profileResponse?.email;
+
+/** The form shows what is neither saved nor on its way. */
+export function selectIsProfileUnsaved({ profileState }: RootState): boolean {
+  const unsaved = profileState.unsavedProfile;
+  return Boolean(unsaved) && unsaved?.state !== 'SENDING';
+}
+
+/** Why the last update isn't saved; an empty text for a reason that nobody knows. */
+export function selectUpdateFailure({ profileState }: RootState): string | undefined {
+  const unsaved = profileState.unsavedProfile;
+  return unsaved?.state === 'FAILED' || unsaved?.state === 'UNPROVED' ? unsaved.reason : undefined;
+}
+
+/** The number that the user wants to be called at isn't his profile's, so far. */
+export function selectIsNumberUnsaved({ profileState }: RootState): boolean {
+  const { profileResponse, unsavedProfile: unsaved } = profileState;
+  const isStuck = unsaved?.state === 'AWAITING_CODE' || unsaved?.state === 'FAILED';
+  return isStuck && !isSameNumber(unsaved.details, profileResponse);
+}
 
 /** Of the newer scheme; the basket has the same. */
 export const selectLoyaltyData = (state: RootState) =>

@@ -3,7 +3,7 @@ export { makeDeleteAccountCall } from './Workers/makeDeleteAccountCall';
 export { makeDeleteCardDetailsCall } from './Workers/makeDeleteCardDetailsCall';
 export { makeExportDataCall } from './Workers/makeExportDataCall';
 export { makeGetCardDetailsCall } from './Workers/makeGetCardDetailsCall';
-export { makeGetProfileCall } from './Workers/makeGetProfileCall';
+export { getProfile, outdateReads } from './Workers/makeGetProfileCall';
 export { makeGetUserBannedDetail } from './Workers/makeGetUserBannedDetail';
 export { makeLookupLoyaltyTransactionsCall } from './Workers/makeLookupLoyaltyTransactionsCall';
 export { makeMergeAccountCall } from './Workers/makeMergeAccountCall';

@@ -1,3 +1,4 @@
+import { lookupAccountVerifyAction } from '#/AppModules/BasketModule/BasketCheckoutActions';
 import {
   initiateReCaptchaToken,
   reCaptchaSuccessToken,
@@ -73,7 +74,7 @@ it('saves a number that others have once a code has proved it, and merges their 
   await type(app, codeFor(app, SHARED));
   await app.pass(1000);
   expect(profile(app)).toMatchObject({
-    liveProfileData: { phone: SHARED },
+    profileResponse: { phone: SHARED },
     associated_accounts: OWNERS,
     showVerifyOTP: false,
     verifyOtpErrorMsg: null,
@@ -110,7 +111,21 @@ it('leads back to the order that waited for the number', async () => {
   await type(app, codeFor(app, SHARED), true);
   await app.pass(1000);
   expect(app.opened()).toBe('otp_screen_modal GO_BACK basket');
-  expect(profile(app).liveProfileData?.phone).toBe(SHARED);
+  expect(profile(app).profileResponse?.phone).toBe(SHARED);
+});
+
+it('asks again for the details of an order that could not be saved after the code', async () => {
+  const app = await saveSharedNumber(true);
+  app.store.dispatch(countryBaseFeatureGateSuccessAction({}));
+  app.service.local.setFault({ path: 'v3/profile', mode: 'lost' });
+  await type(app, codeFor(app, SHARED), true);
+  await app.pass(1000);
+  expect(app.opened()).toBe('otp_screen_modal GO_BACK basket profile');
+  expect(app.moves.at(-1)).toMatchObject({ payload: { params: { isUpdateProfile: true } } });
+  expect(profile(app).unsavedProfile).toMatchObject({
+    state: 'FAILED',
+    details: { phone: SHARED },
+  });
 });
 
 it('still knows of the waiting order when the saved cards come after the code', async () => {
@@ -133,8 +148,7 @@ it('forgets the number of someone who gives up', async () => {
   expect(app.opened()).toBe('otp_screen_modal GO_BACK profile');
   expect(profile(app)).toMatchObject({
     showVerifyOTP: false,
-    updateProfileFailed: true,
-    profileUpdateErrorMessage: 'Phone number verification failed',
+    unsavedProfile: { state: 'FAILED', reason: 'Phone number verification failed' },
   });
 
   const another = '07400123999';
@@ -144,8 +158,41 @@ it('forgets the number of someone who gives up', async () => {
   await app.pass(1000);
   await type(app, codeFor(app, another), false, another);
   await app.pass(1000);
-  expect(profile(app).liveProfileData?.phone).toBe(another);
+  expect(profile(app).profileResponse?.phone).toBe(another);
   expect(app.store.getState().reCaptchaState.isReCaptchaOpen).toBe(false);
+});
+
+it('says that a saved number is unproved until it is proved, if only on another device', async () => {
+  const app = inTheUK(await startApp());
+  await app.signIn('newcomer@yumvia.test');
+  app.service.local.setFault({ path: 'consumer/payment', delayMs: 9000 });
+  const phone = '07400123999';
+  app.store.dispatch(updateProfileAction('newcomer@yumvia.test', phone, 'Ines', 'Moor'));
+  await app.until(({ reCaptchaState }) => reCaptchaState.isReCaptchaOpen);
+  passCheck(app);
+  await app.until(({ profileState }) => profileState.showVerifyOTP);
+  app.store.dispatch(resetVerifyOTPValuesAction(null));
+  const unproved = { state: 'UNPROVED', reason: 'Phone number verification failed' };
+  for (const laterMs of [1000, 9000]) {
+    await app.pass(laterMs);
+    expect(profile(app)).toMatchObject({ profileResponse: { phone }, unsavedProfile: unproved });
+  }
+
+  const { codes, people } = app.service.backEnd;
+  const customer = people.byEmail('newcomer@yumvia.test');
+  if (customer) codes.prove(customer, phone, codeFor(app, phone));
+  app.store.dispatch(lookupAccountVerifyAction(phone));
+  await app.pass(1000);
+  expect(profile(app).unsavedProfile).toBeNull();
+});
+
+it('orders with the saved number while another one waits for its code', async () => {
+  const app = await saveSharedNumber();
+  const saved = profile(app).profileResponse?.phone;
+  const next = await app.restart();
+  const { selectWhoOrders } = await import('#/AppModules/BasketModule/Workers/basketUpdateObject');
+  expect(selectWhoOrders(next.store.getState())?.phone).toBe(saved);
+  expect(profile(next).unsavedProfile).toMatchObject({ state: 'AWAITING_CODE' });
 });
 
 it('saves the number of someone who leaves the app to look for his code', async () => {
@@ -154,7 +201,7 @@ it('saves the number of someone who leaves the app to look for his code', async 
   await app.pass(1000);
   await type(app, codeFor(app, SHARED));
   await app.pass(1000);
-  expect(profile(app).liveProfileData?.phone).toBe(SHARED);
+  expect(profile(app).profileResponse?.phone).toBe(SHARED);
 });
 
 it('locks the code screen after too many wrong codes, and tells when no code can be sent', async () => {
@@ -174,10 +221,7 @@ it('locks the code screen after too many wrong codes, and tells when no code can
   expect(app.store.getState().authState.showProfileLoading).toBe(false);
 });
 
-it.each([
-  ['discards it', () => resetProfiletoLiveDataAction()],
-  ['comes back later', () => getProfileAction()],
-])('lets somebody order who gives up the number of others and %s', async (_how, next) => {
+it('holds up the order of somebody who gives up the number of others until he drops it', async () => {
   const app = await saveSharedNumber();
   const { hasProfile } = await import(
     '#/AppModules/QuickCheckoutModule/Workers/Checks/customerChecks'
@@ -186,7 +230,9 @@ it.each([
   app.store.dispatch(resetVerifyOTPValuesAction(null));
   await app.pass(1000);
   expect(await mayPay()).toBe(false);
-  app.store.dispatch(next());
+  app.store.dispatch(getProfileAction());
   await app.pass(1000);
+  expect(await mayPay()).toBe(false);
+  app.store.dispatch(resetProfiletoLiveDataAction());
   expect(await mayPay()).toBe(true);
 });

@@ -88,12 +88,10 @@ export const selectSwitchLocale = (state: RootState): string | undefined =>
 
 // Currency
 
-const symbolOf = (code: unknown): string =>
-  // The service also sends the code as text.
-  getCurrencyFromBasketResponse(isValidNumber(code) ? Number(code) : code);
-
 export function selectCurrencySymbol(state: RootState): string {
-  if (isCustomerApp()) return symbolOf(getCurrencyFromStore(selectStore(state)));
+  if (isCustomerApp()) {
+    return getCurrencyFromBasketResponse(getCurrencyFromStore(selectStore(state)));
+  }
   const symbol = selectCurrencyFromS3Config(state);
   return isValidString(symbol) ? symbol : K3VConfig.default.currency;
 }
@@ -114,7 +112,7 @@ export function selectCurrencyFromStore(state: RootState): string {
   if (isValidString(symbol)) return symbol;
   const currency: unknown = getCurrencyFromStore(selectStore(state));
   // A code printed as it is would read as a part of the price.
-  return isValidNumber(currency) ? symbolOf(currency) : String(currency ?? '');
+  return isValidNumber(currency) ? getCurrencyFromBasketResponse(currency) : String(currency ?? '');
 }
 
 export function selectCurrencyFromBasket(state: RootState): string {

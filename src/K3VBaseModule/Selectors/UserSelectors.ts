@@ -1,12 +1,26 @@
+import { createSelector } from 'reselect';
 import type { RootState } from '#/App/rootReducer';
 import { selectRefreshToken } from '../Session/SessionSelectors';
 import { SESSION_EXPIRE_BEFORE_CHECK } from '../Session/sessionTimes';
 import { addTimeDeviceMoment } from '../Utils/Dates';
 import { isValidElement, isValidString } from '../Utils/Guards';
+import { withTyped } from './typedProfile';
 
-export const selectProfileResponseState = (state: RootState) => state.profileState.profileResponse;
+const selectSavedProfile = (state: RootState) => state.profileState.profileResponse;
 
-export const selectUserResponse = (state: RootState) => state.profileState.profileResponse;
+/** As the profile's form shows it: what was typed stays there until it is saved or dropped. */
+export const selectTypedProfile = createSelector(
+  [selectSavedProfile, (state: RootState) => state.profileState.unsavedProfile],
+  withTyped,
+);
+
+/** The user's profile, with what is on its way to the service, but nothing else that isn't saved. */
+export const selectUserResponse = (state: RootState) =>
+  state.profileState.unsavedProfile?.state === 'SENDING'
+    ? selectTypedProfile(state)
+    : selectSavedProfile(state);
+
+export const selectProfileResponseState = selectUserResponse;
 
 /** The profile of a sign-in whose consents are still to be given. */
 export const selectUserResponseWithoutConsent = (state: RootState) =>
@@ -25,6 +39,12 @@ export const selectUserToken = (state: RootState) =>
 
 export const getUserLoggedIn = (state: RootState): boolean =>
   isValidElement(selectUserResponse(state)) && isValidString(selectRefreshToken(state));
+
+/** A sign-in has opened a session before the terms are agreed to, and counts only after that. */
+export function selectSignIn(state: RootState): 'nobody' | 'agreeing' | 'in' {
+  if (getUserLoggedIn(state)) return 'in';
+  return selectUserResponseWithoutConsent(state) ? 'agreeing' : 'nobody';
+}
 
 export const selectHasUserLoggedIn = getUserLoggedIn;
 
@@ -96,7 +116,7 @@ export const selectIsEnglishLanguage = getEnglishLanguage;
 
 // Launch and records of the app
 
-export const selectInitAPIStatus = (state: RootState) => state.appState.initAPIStatus;
+export const selectInitAPIStatus = (state: RootState) => state.appState.initAPIStatus.status;
 export const selectPolicyLookupResponse = (state: RootState) => state.appState.policyLookupResponse;
 export const selectSearchedPostcode = (state: RootState) => state.appState.selectedPostcode;
 export const selectGoogleSessionToken = (state: RootState) => state.appState.googleSessionToken;

@@ -4,6 +4,7 @@ import {
   getPhoneNoTableBooking,
   getPhoneNumberNormalized,
   getPhoneNumberWithCode,
+  hasEnoughDigits,
   removeCountryCode,
   removePrefixFromNumber,
   separateCountryPrefix,
@@ -54,6 +55,16 @@ describe('phone numbers', () => {
     expect(separateCountryPrefix('50212345', 'GT')).toBe('5021 2345');
     expect(formatPhoneNo('call us', 'GB')).toBe('call us');
     expect(formatPhoneNo('02079460123', 'XX')).toBe('02079460123');
+  });
+
+  it.each([
+    ['07400 123', true],
+    ['+44 (0)7400 12', true],
+    ['0000 12345', false],
+    ['+44 5', false],
+    ['', false],
+  ])('%j has enough digits: %s', (number, isEnough) => {
+    expect(hasEnoughDigits(number, 'GB')).toBe(isEnough);
   });
 
   it('sends the form that the country asks for', () => {

@@ -125,6 +125,12 @@ export function getPhoneNumberNormalized(number: PhoneNumber, iso: string | Miss
   return `+${withCallingCode(national, iso)}`;
 }
 
+const LEAST_DIGITS = 6;
+
+/** Whether somebody can be called at it at all; a calling code and leading zeros don't count. */
+export const hasEnoughDigits = (number: PhoneNumber, iso: string | Missing): boolean =>
+  digitsOf(separateCountryPrefix(digitsOf(number), iso)).length >= LEAST_DIGITS;
+
 interface PhoneSource {
   readonly phone_number?: PhoneNumber;
   readonly phone_code?: LooseNumber | Missing;

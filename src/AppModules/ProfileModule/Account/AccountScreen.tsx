@@ -49,7 +49,7 @@ const HALF = { width: '50%', alignSelf: 'center' } as const;
 
 function Version() {
   const isSignedIn = useAppSelector(selectHasUserLoggedIn);
-  const held = useAppSelector(({ profileState }) => profileState.liveProfileData);
+  const held = useAppSelector(({ profileState }) => profileState.profileResponse);
   const gates = useAppSelector(selectCountryBaseFeatureGateResponse);
   const site = useAppSelector(selectInitialConfigWeb);
   const showsPoweredBy = useAppSelector(

@@ -67,6 +67,12 @@ export const getValidNumber = (number: Text, region: Text): string | undefined =
 export const getPrefixedCountryCode = (countryId: LooseNumber | Missing, number: string): string =>
   isUKApp(countryId) ? addPrefixZero(number) : number;
 
+/** A stored number read as one of the app's country, with "+"; empty when it is none there either. */
+export function getOwnNumber(number: Text, region: Text): string {
+  const parsed = parsePhoneNumberFromString(number ?? '', regionOf(region));
+  return parsed?.isValid() ? parsed.number : '';
+}
+
 /** A fixed line can't show a text message, so its code is read out in a call. */
 export function getNumberTypeForOTP(number: Text, region: Text): string | undefined {
   if (!number || !region) return undefined;

@@ -8,6 +8,7 @@ import { firstCharacterUpperCased } from '#/K3VBaseModule/Utils/Formatting';
 import { checkIsValidEmail, isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
 import {
   getPhoneFromCountryNumber,
+  hasEnoughDigits,
   normalizePhoneNo,
   regionOf,
   separateCountryPrefix,
@@ -36,8 +37,6 @@ export interface ProfileFormFlags {
 }
 
 export interface ProfileForm extends ProfileFormValues, Partial<ProfileFormFlags> {
-  /** Opened after saving failed: what it shows isn't saved. */
-  readonly fromUpdateFailError?: boolean;
   readonly showUnsavedChangedPopUp?: boolean;
 }
 
@@ -85,6 +84,7 @@ export function getActualValues(context: ProfileFormContext | Missing): Partial<
 
 function isWrongPhone({ phone, foreignNumber }: ProfileFormValues, context: ProfileFormContext) {
   const { profileResponse, countryIso, s3ConfigResponse } = context;
+  if (!hasEnoughDigits(phone, countryIso)) return true;
   if (!context.phoneNumberV2 && !context.phoneNumberValidation) {
     const { id, iso } = s3ConfigResponse?.country ?? {};
     const sent = getPhoneFromCountryNumber(phone, id, iso);
@@ -126,7 +126,6 @@ export function isFieldValuesChanged(
   if (!context || !form) return false;
   const saved = context.profileResponse ?? context.guestUserProfile ?? {};
   return (
-    form.fromUpdateFailError === true ||
     form.firstName !== nameOf(saved.first_name) ||
     form.lastName !== nameOf(saved.last_name) ||
     form.emailId !== (saved.email ?? '') ||

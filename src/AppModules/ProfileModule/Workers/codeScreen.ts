@@ -8,7 +8,7 @@ import {
 import type { ParamsOf } from '#/K3VBaseModule/Navigation/RouteTypes';
 import { beside } from '#/K3VBaseModule/Store/beside';
 import { put } from '#/K3VBaseModule/Store/effects';
-import type { SendOtpParams } from '../OtpActions';
+import { type SendOtpParams, showHideVerifyOtpAction } from '../OtpActions';
 
 /** The screen that asked may be closing. */
 const OPENS_AFTER_MS = 100;
@@ -19,6 +19,8 @@ export function* askForCode(send: SendOtpParams, params: ParamsOf<'otp_screen_mo
     yield* delay(OPENS_AFTER_MS);
     handleNavigation('otp_screen_modal', params);
   });
+  // An earlier one says nothing about this number.
+  yield* put(showHideVerifyOtpAction(false, send.isUpdateProfile ?? false));
   yield* put(initiateReCaptchaToken('SENTOTP', { ...send }));
 }
 

@@ -5,7 +5,7 @@ import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { isUnanswered, SessionSkipError } from '#/K3VBaseModule/Network/ApiErrors';
 import { selectIsSessionOfUser } from '#/K3VBaseModule/Session/SessionSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { type ProfileParams, setUpdateProfileFailureAction } from '../ProfileActions';
+import { type ProfileParams, updateProfileFailedAction } from '../ProfileActions';
 
 /** A failure in words for a text that stays on the screen. */
 export const textOfFailure = (failure: unknown): string =>
@@ -20,6 +20,6 @@ export function* handleUpdateProfileError(text: string, params?: ProfileParams |
     showFailedPress(text);
     return;
   }
-  yield* put(setUpdateProfileFailureAction(true, text));
-  handleNavigation('profile', { ...params, fromUpdateFailError: true });
+  yield* put(updateProfileFailedAction(text));
+  handleNavigation('profile', { ...params });
 }

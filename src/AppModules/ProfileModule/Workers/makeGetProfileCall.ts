@@ -7,12 +7,8 @@ import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { selectCountryIso } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import {
-  getProfileSuccessAction,
-  getProfileSuccessLiveOnlyAction,
-  setUpdateProfileFailureAction,
-  updateProfileAPIStatusAction,
-} from '../ProfileActions';
+import { createTurns, type IsNewest } from '#/K3VBaseModule/Store/turns';
+import { getProfileSuccessAction, updateProfileAPIStatusAction } from '../ProfileActions';
 import type { UserProfile } from '../ProfileModels';
 import { ProfileNetwork } from '../ProfileNetwork';
 import { extractPhoneNumber } from '../Utils/extractPhoneNumber';
@@ -22,27 +18,33 @@ export interface ProfileReadOptions {
   readonly errorMessageDisplay?: boolean;
   /** The basket is left alone. */
   readonly fromInitCall?: boolean;
-  /** Keeps the copy that the user is editing. */
-  readonly updateLiveProfileDataOnly?: boolean;
 }
 
-function* storeProfile(profile: UserProfile, options: ProfileReadOptions) {
-  const isLiveOnly = options.updateLiveProfileDataOnly === true;
-  const store = isLiveOnly ? getProfileSuccessLiveOnlyAction : getProfileSuccessAction;
-  yield* put(store({ ...profile, ...extractPhoneNumber(profile) }));
-  if (!isLiveOnly) yield* put(setUpdateProfileFailureAction(false));
+function* storeProfile(profile: UserProfile, isNewest: IsNewest, options: ProfileReadOptions) {
+  const news = { ...profile, ...extractPhoneNumber(profile) };
+  yield* put(isNewest() ? getProfileSuccessAction(news) : updateProfileAPIStatusAction(true));
 
   const cart = yield* select((state) => state.basketState.cartItems);
   if (cart.length > 0 && !options.fromInitCall) yield* put(updateBasketAction('view'));
   setUserProfileInfo(profile, yield* select(selectCountryIso));
 }
 
+/** Each read begins one. */
+const beginProfileTurn = createTurns();
+
+/** After a change that is saved: a read that is still under way may not know of it. */
+// biome-ignore lint/correctness/useYield: a worker is a generator, also one that waits for nothing
+export function* outdateReads(): Generator<never, void> {
+  beginProfileTurn();
+}
+
 /** Reads the signed-in user's profile; gives it as it came, or null. */
 export function* makeGetProfileCall(options: ProfileReadOptions = {}) {
+  const isNewest = beginProfileTurn();
   try {
     const profile = usableRecord(yield* apiCall(ProfileNetwork.makeGetProfileCall));
     if (!profile) throw unreadableAnswer();
-    yield* storeProfile(profile, options);
+    yield* storeProfile(profile, isNewest, options);
     return profile;
   } catch (failure) {
     if (options.errorMessageDisplay === false) reportUnexpected(failure);
@@ -50,4 +52,8 @@ export function* makeGetProfileCall(options: ProfileReadOptions = {}) {
     yield* put(updateProfileAPIStatusAction(true));
     return null;
   }
+}
+
+export function* getProfile() {
+  yield* makeGetProfileCall();
 }

@@ -1,8 +1,9 @@
-import { delay } from 'typed-redux-saga';
+import { delay, type SagaGenerator } from 'typed-redux-saga';
 import type { RootState } from '#/App/rootReducer';
 import { getAddressAction } from '#/AppModules/AddressModule/AddressActions';
 import { profileSuccessWithoutConsentAction } from '#/AppModules/AuthModule/AuthActions';
 import type { SignInResponse } from '#/AppModules/AuthModule/AuthModels';
+import { AuthNetwork } from '#/AppModules/AuthModule/AuthNetwork';
 import {
   convertProfileResponseToAnalytics,
   logLoginAnalytics,
@@ -13,7 +14,7 @@ import { logLogoutAnalytics } from '#/K3VBaseModule/Analytics/UserAttributes';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
-import { UserGoneError } from '#/K3VBaseModule/Network/ApiErrors';
+import { UserGoneError, unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
@@ -30,9 +31,15 @@ import {
   onClickMergeCancelButton,
   updateProfileIdOnMergeAction,
 } from '../OtpActions';
+import type { MergeAnswer } from '../ProfileModels';
 import { ProfileNetwork } from '../ProfileNetwork';
-import { selectEncodedAccount, selectUserProfile } from '../ProfileSelectors';
+import {
+  selectAssociatedAccounts,
+  selectEncodedAccount,
+  selectUserProfile,
+} from '../ProfileSelectors';
 import { leaveScreen } from './codeScreen';
+import { makeGetProfileCall } from './makeGetProfileCall';
 
 /** The analytics services take a merge for a sign-out; they need time until the next sign-in. */
 const BETWEEN_ACCOUNTS_MS = 3000;
@@ -78,16 +85,36 @@ function* makeUpdateProfileCallAfterMerge() {
   }
 }
 
-function* merge() {
-  const answer = yield* apiCall(ProfileNetwork.makeMergeAccount, {
-    phone: yield* select(selectOtpPhoneNumber),
-    associated_accounts: yield* select(selectEncodedAccount),
-  });
-  if (answer?.outcome !== Constants.SUCCESS) {
-    showFailedPress(LOCALIZATION_STRINGS.MERGE_ACCOUNT_FAILED_MESSAGE);
-    return;
+/** Whether no other account is left: its owner would have to sign up anew. */
+function* areOthersGone() {
+  const accounts = (yield* select(selectAssociatedAccounts)) ?? [];
+  for (const email_id of accounts) {
+    const answer = yield* apiCall(AuthNetwork.makeGetEmailLookUpCall, { email_id });
+    if (answer?.outcome !== Constants.SUCCESS || answer.existing !== false) return false;
   }
-  const { customer_id: id, access_token, refresh_token } = answer;
+  return accounts.length > 0;
+}
+
+/**
+ * Answers nothing when the accounts are merged, but the answer that told so is lost: no further request
+ * can merge them.
+ */
+function* sendMerge(): SagaGenerator<MergeAnswer | undefined> {
+  try {
+    const answer = yield* apiCall(ProfileNetwork.makeMergeAccount, {
+      phone: yield* select(selectOtpPhoneNumber),
+      associated_accounts: yield* select(selectEncodedAccount),
+    });
+    if (answer?.outcome === Constants.SUCCESS) return answer;
+    throw unreadableAnswer();
+  } catch (failure) {
+    if (failure instanceof UserGoneError || !(yield* areOthersGone())) throw failure;
+    return undefined;
+  }
+}
+
+/** From here on the user is signed in to the merged account. */
+function* switchAccount({ customer_id: id, access_token, refresh_token }: MergeAnswer) {
   yield* put(updateProfileIdOnMergeAction({ id }));
   const signIn = { ...(yield* select(selectSignIn)), access_token, refresh_token };
   yield* beside(logMergeAccountEvents, signIn, id);
@@ -96,14 +123,24 @@ function* merge() {
     () => import('#/AppModules/AuthModule/Workers/fetchConsentId'),
     'makeConsentIDLookupCall',
   );
+}
+
+function* merge() {
+  const answer = yield* sendMerge();
+  if (answer) yield* switchAccount(answer);
   yield* makeUpdateProfileCallAfterMerge();
+  if (!answer) yield* makeGetProfileCall();
   // The checkout offers those of the other accounts too.
   yield* put(getAddressAction());
   showInfoMessage(LOCALIZATION_STRINGS.MERGE_ACCOUNT_SUCCESS_MESSAGE);
   leaveScreen('merge_account_modal');
+  yield* put(onClickMergeCancelButton());
 }
 
-/** Makes one account of all that share the number which the user has just proved. */
+/**
+ * Makes one account of all that share the number which the user has just proved. After a failure the
+ * page stays open and can try again.
+ */
 export function* makeMergeAccountCall() {
   yield* put(mergeAccountInitiatedAction(true));
   try {
@@ -113,6 +150,5 @@ export function* makeMergeAccountCall() {
     const failed = LOCALIZATION_STRINGS.MERGE_ACCOUNT_FAILED_MESSAGE;
     showFailedPress(failure instanceof UserGoneError ? failure : failed);
   }
-  yield* put(onClickMergeCancelButton());
   yield* put(mergeAccountInitiatedAction(false));
 }

@@ -22,7 +22,7 @@ import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
 import { getPaymentProvider } from '#/K3VBaseModule/Utils/Payments';
 import { duplicatePhoneNumberAction } from '../OtpActions';
-import { setUpdateProfileFailureAction, type updateProfileAction } from '../ProfileActions';
+import { type updateProfileAction, updateProfileSavedAction } from '../ProfileActions';
 import { SAVED_CARD_FROM_SCREEN } from '../ProfileConstants';
 import { ProfileNetwork } from '../ProfileNetwork';
 import { selectUserProfile } from '../ProfileSelectors';
@@ -31,7 +31,7 @@ import { getHashKeyForAndroid } from '../Utils/getHashKeyForAndroid';
 import { askForCode } from './codeScreen';
 import { handleUpdateProfileError, textOfFailure } from './handleUpdateProfileError';
 import { makeGetCardDetailsCall } from './makeGetCardDetailsCall';
-import { makeGetProfileCall } from './makeGetProfileCall';
+import { makeGetProfileCall, outdateReads } from './makeGetProfileCall';
 import { profileVisit } from './profileVisit';
 
 type Update = ReturnType<typeof updateProfileAction>;
@@ -66,6 +66,8 @@ function* tellAnalytics(action: Update) {
 
 function* followSaved(action: Update, answer: AccountVerified, phoneBefore: unknown) {
   const { phone, country_code, isUpdateProfile, isFromPayByLink, isFromReOrder } = action;
+  yield* outdateReads();
+  yield* put(updateProfileSavedAction());
   yield* put(otpPhoneNumberAction(phone));
   yield* put(accountVerifiedAction(answer, isUpdateProfile));
   profileVisit.isFromReOrder = isFromReOrder;
@@ -78,14 +80,8 @@ function* followSaved(action: Update, answer: AccountVerified, phoneBefore: unkn
   if (phone !== phoneBefore) yield* refreshSavedCardDetails();
   if (!isToProve) yield* makeGetProfileCall();
   yield* tellAnalytics(action);
-  yield* put(
-    duplicatePhoneNumberAction({
-      isDuplicatePhone: false,
-      showOTPConfirmModel: false,
-      // The code may have been sent already, and leads back to the order.
-      isUpdateProfile: isToProve && isUpdateProfile,
-    }),
-  );
+  // The code may have been sent already, and leads back to the order.
+  yield* put(duplicatePhoneNumberAction(false, isToProve && isUpdateProfile));
 }
 
 /** Another account has the number: who proves by a code that it is his has it all the same. */
@@ -97,22 +93,13 @@ function* proveNumber(action: Update, otpType: string) {
     { phone, otpType, isResend: true, isUpdateProfile, hashKey, country_code },
     { isUpdateProfile, isFromReOrder },
   );
-  yield* put(
-    duplicatePhoneNumberAction({
-      isDuplicatePhone: true,
-      showOTPConfirmModel: true,
-      isUpdateProfile,
-      updateProfileData: { ...detailsOf(action), country_code },
-    }),
-  );
+  yield* put(duplicatePhoneNumberAction(true, isUpdateProfile));
 }
 
 /** Saves name, e-mail and phone number. */
 export function* makeUpdateProfileCall(action: Update) {
   const otpType = getOTPType(yield* select(selectAccountVerified));
-  // The shown profile has the new number already.
-  const phoneBefore = yield* select((state) => state.profileState.liveProfileData?.phone);
-  yield* put(setUpdateProfileFailureAction(false));
+  const phoneBefore = yield* select((state) => state.profileState.profileResponse?.phone);
   try {
     const isLoginWithEmailEnable = yield* select(selectIsLoginWithEmailEnabled);
     const answer = yield* apiCall(ProfileNetwork.makeUpdateProfileCall, {

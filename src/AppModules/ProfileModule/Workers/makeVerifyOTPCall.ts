@@ -25,7 +25,7 @@ import {
 import { updateProfileAction } from '../ProfileActions';
 import type { VerifiedNumber } from '../ProfileModels';
 import { ProfileNetwork } from '../ProfileNetwork';
-import { selectIsPBLProfileUpdate } from '../ProfileSelectors';
+import { selectIsPBLProfileUpdate, selectUserProfile } from '../ProfileSelectors';
 import { textOfFailure } from './handleUpdateProfileError';
 import { makeGetProfileCall } from './makeGetProfileCall';
 import { otpVerifyRedirection } from './otpVerifyRedirection';
@@ -38,16 +38,19 @@ const accountsIn = (packed: VerifiedNumber['associated_accounts']): readonly str
   return Array.isArray(list) ? list.filter((account) => typeof account === 'string') : [];
 };
 
-/** Sends the update that waited for this number. */
+/** Sends the update that waited for this number; answers whether there was one. */
 function* saveHeldUpdate({ phone: proved, isUpdateProfile }: Proof) {
-  const update = yield* select((state) => state.profileState.updateProfileData);
-  if (update?.phone !== proved) return;
+  const unsaved = yield* select((state) => state.profileState.unsavedProfile);
+  if (unsaved?.state !== 'AWAITING_CODE' || unsaved.details.phone !== proved) return false;
   const isFromPayByLink = yield* select(selectIsPBLProfileUpdate);
-  const { email = '', phone = '', first_name = '', last_name = '', country_code } = update;
+  const { email = '', phone = '', first_name = '', last_name = '', country_code } = unsaved.details;
   yield* put({
     ...updateProfileAction(email, phone, first_name, last_name, isUpdateProfile, isFromPayByLink),
+    // Should it fail, the form still leads back to the order.
+    params: { isUpdateProfile, isFromPayByLink },
     country_code,
   });
+  return true;
 }
 
 function* offerMerge(accounts: readonly string[], packed: string, isUpdateProfile: boolean) {
@@ -66,18 +69,13 @@ function* followProved(proof: Proof, answer: VerifiedNumber) {
   const packed = answer.associated_accounts ?? '';
   const accounts = accountsIn(packed);
 
-  yield* put(
-    duplicatePhoneNumberAction({
-      isDuplicatePhone: false,
-      showOTPConfirmModel: false,
-      isUpdateProfile: false,
-    }),
-  );
+  yield* put(duplicatePhoneNumberAction(false));
   if (packed) yield* put(basketLoaderAction(true));
   yield* resetVerifyOtpValues(resetVerifyOTPValuesAction(false, { close_on_success: true }));
   yield* put(accountVerifiedAction(answer));
-  yield* saveHeldUpdate(proof);
-  const profile = yield* makeGetProfileCall();
+  // What is saved is read by its own worker.
+  const isSaving = yield* saveHeldUpdate(proof);
+  const profile = isSaving ? yield* select(selectUserProfile) : yield* makeGetProfileCall();
   if (profile?.id && canMerge && !hasOrdered && accounts.length > 0)
     yield* offerMerge(accounts, packed, isUpdateProfile);
   else yield* otpVerifyRedirection({ isUpdateProfile });

@@ -11,6 +11,10 @@ import {
   selectCountryIso,
   selectCurrencyISOForLog,
 } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import {
+  selectGuestUserProfile,
+  selectUserResponse,
+} from '#/K3VBaseModule/Selectors/UserSelectors';
 import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
 import { convertFloat, isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
 import { PAYMENT_TYPE } from '../QuickCheckoutConstants';
@@ -29,8 +33,8 @@ function amountOf(value: unknown): number | false {
 const textIf = <Name extends string>(name: Name, text: unknown) =>
   isNonEmptyString(text) ? { [name]: text } : {};
 
-function whoOrders({ profileState }: RootState) {
-  const profile = profileState.profileResponse ?? profileState.guestUserProfile;
+function whoOrders(state: RootState) {
+  const profile = selectUserResponse(state) ?? selectGuestUserProfile(state);
   const { first_name, last_name, phone, email } = profile ?? {};
   return {
     first_name: first_name ?? '',

@@ -21,6 +21,7 @@ import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import {
   selectAccountVerified,
+  selectGuestUserProfile,
   selectHasUserLoggedIn,
   selectUserResponse,
 } from '#/K3VBaseModule/Selectors/UserSelectors';
@@ -60,8 +61,7 @@ const sayClosed = ({ store }: BasketVisit) =>
 /** Whoever orders has to be known; tells whether something is missing, which it then asks for. */
 function lacksProfile({ store, params }: BasketVisit): boolean {
   const state = store.getState();
-  const { profileResponse, guestUserProfile } = state.profileState;
-  const profile = profileResponse ?? guestUserProfile;
+  const profile = selectUserResponse(state) ?? selectGuestUserProfile(state);
   if (!profile) return false;
   const isSignedIn = Boolean(selectHasUserLoggedIn(state));
   const checksPhone =

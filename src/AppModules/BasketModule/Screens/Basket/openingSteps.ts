@@ -39,6 +39,7 @@ import {
 } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { selectUserResponse } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { boolValue, isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
@@ -114,7 +115,7 @@ function checkPhone({ store, params }: BasketVisit) {
   const isDue =
     isSignedInCustomer(state) &&
     selectPhoneNumberTypeToggle(state) &&
-    state.profileState.profileResponse?.isValidPhoneNumber !== true;
+    selectUserResponse(state)?.isValidPhoneNumber !== true;
   if (isDue && !boolValue(state.authState.accountVerified?.verify) && !isTakeawayClosed(state))
     completeProfile(params);
 }
@@ -125,7 +126,7 @@ function askForDetails(visit: BasketVisit) {
   const state = store.getState();
   const isComplete =
     Boolean(selectGroupParticipant(state)) ||
-    isValidProfileDetails(state.profileState.profileResponse, true) ||
+    isValidProfileDetails(selectUserResponse(state), true) ||
     isTakeawayClosed(state);
   const waitsForCode = boolValue(state.authState.accountVerified?.verify);
   if (!isComplete && isSignedInCustomer(state) && isWide && !waitsForCode) completeProfile(params);
@@ -139,8 +140,7 @@ export function askForAddress(visit: BasketVisit) {
 
 function verifyPhone({ store }: BasketVisit) {
   const state = store.getState();
-  const { profileResponse } = state.profileState;
-  const phone = profileResponse?.phone;
+  const phone = selectUserResponse(state)?.phone;
   if (state.authState.accountVerified || !phone) return;
   if (isSignedInCustomer(state) && !isTakeawayClosed(state))
     store.dispatch(lookupAccountVerifyAction(phone, null, false, true));

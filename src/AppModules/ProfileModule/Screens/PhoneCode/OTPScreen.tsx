@@ -39,9 +39,8 @@ export default function OTPScreen({ route }: ScreenProps<'otp_screen_modal'>) {
   const styles = useCodeStyles();
   const isWide = useIsWide();
   const field = useFieldFocus();
-  const { title, error, code, length, kind, isOverLimit, type, resend, close } = usePhoneCode(
-    route.params,
-  );
+  const { title, error, isUnsent, code, length, kind, isOverLimit, type, resend, close } =
+    usePhoneCode(route.params);
   usePageLock(true);
   return (
     <ModalWrapper
@@ -91,7 +90,15 @@ export default function OTPScreen({ route }: ScreenProps<'otp_screen_modal'>) {
           >
             {error ?? ' '}
           </K3VText>
-          {!isOverLimit && <OTPResendButton screenName={SCREEN} type={kind} onPress={resend} />}
+          {!isOverLimit && (
+            <OTPResendButton
+              key={isUnsent ? 'unsent' : 'sent'}
+              second={isUnsent ? 0 : undefined}
+              screenName={SCREEN}
+              type={kind}
+              onPress={resend}
+            />
+          )}
           <CloseButton
             screenName={SCREEN}
             id={VIEW_ID.RESET_VERIFY_OTP}

@@ -1,9 +1,15 @@
 import { otpPhoneNumberAction } from '#/AppModules/AuthModule/AuthActions';
+import {
+  initiateReCaptchaToken,
+  reCaptchaFailureToken,
+  reCaptchaSuccessToken,
+} from '#/AppModules/ReCaptchaModule/ReCaptchaActions';
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { inTheUK } from '#/testing/links';
 import { startApp } from '#/testing/startApp';
+import { DEMO_EMAIL } from '../../../../../service/data/people';
 import { otpLengthAction, otpLimitExceededAction, verifyOtpErrorMsgAction } from '../../OtpActions';
-import { profileShowProgressAction } from '../../ProfileActions';
+import { profileShowProgressAction, updateProfileAction } from '../../ProfileActions';
 
 const route = { key: 'code', name: 'otp_screen_modal', params: { isFromReOrder: true } } as const;
 
@@ -45,6 +51,71 @@ it('takes the code out of its message, and shows what is wrong with it', async (
   act(() => void app.store.dispatch(otpLimitExceededAction(true)));
   getByText('Too many tries. Please try again later.');
   expect(queryByText('Resend text')).toBeNull();
+});
+
+it('says so when no code was asked for, as the check was closed, and lets it be asked for again', async () => {
+  const { app, act, fireEvent, getByText } = await draw('07400123456');
+  const check = () => app.store.getState().reCaptchaState;
+  await act(async () => {
+    app.store.dispatch(initiateReCaptchaToken('SENTOTP', { phone: '07400123456' }));
+    await app.pass(6000);
+    app.store.dispatch(reCaptchaFailureToken());
+    await app.pass(0);
+  });
+  getByText('Your code wasn’t sent');
+  expect(check().isReCaptchaOpen).toBe(false);
+  fireEvent.press(getByText('Resend text'));
+  expect(check()).toMatchObject({ isReCaptchaOpen: true, reCaptchaTypeOfApi: 'SENTOTP' });
+});
+
+describe('after an earlier code', () => {
+  /** Somebody signed in has been sent one, or only its answer was lost. */
+  async function withCode() {
+    const { app, act, ...screen } = await draw('07400123456');
+    await app.signIn();
+    const passCheck = async () => {
+      await act(() => app.pass(6000));
+      const token = app.service.backEnd.captcha.issue();
+      await act(async () => void app.store.dispatch(reCaptchaSuccessToken(token)));
+      await act(() => app.pass(2000));
+    };
+    const closeCheck = () =>
+      act(async () => {
+        await app.pass(6000);
+        app.store.dispatch(reCaptchaFailureToken());
+        await app.pass(0);
+      });
+    const ask = initiateReCaptchaToken('SENTOTP', { phone: '07400123456' });
+    return { app, act, ...screen, ask, passCheck, closeCheck };
+  }
+
+  it('claims none for another number, and no call that wasn’t made', async () => {
+    const { app, act, ask, passCheck, closeCheck, ...screen } = await withCode();
+    await act(async () => void app.store.dispatch(ask));
+    await passCheck();
+    for (let second = 0; second < 30; second++) await act(() => app.pass(1000));
+    screen.fireEvent.press(screen.getByText('Call me instead'));
+    await closeCheck();
+    screen.getByText('We’ve texted you a code');
+
+    const update = updateProfileAction(DEMO_EMAIL, '07700900130', 'Sam', 'Reed');
+    await act(async () => void app.store.dispatch(update));
+    await closeCheck();
+    screen.getByText('Your code wasn’t sent');
+  });
+
+  it('makes room for the next try each time one is wrong', async () => {
+    const { app, act, ask, passCheck, fireEvent, getByDisplayValue } = await withCode();
+    app.service.local.setFault({ mode: 'lost', path: 'account/otp', times: 1 });
+    await act(async () => void app.store.dispatch(ask));
+    await passCheck();
+    for (const code of ['000000', '000001']) {
+      fireEvent.changeText(getByDisplayValue(''), code);
+      await passCheck();
+      expect(app.store.getState().profileState.verifyOtpErrorMsg).toBe('The code is not right.');
+      getByDisplayValue('');
+    }
+  });
 });
 
 it('calls a fixed line, and again after 30 s only', async () => {

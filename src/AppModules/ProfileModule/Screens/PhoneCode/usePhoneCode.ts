@@ -50,8 +50,12 @@ export function usePhoneCode(params: ParamsOf<'otp_screen_modal'> | undefined) {
   const isUpdateProfile = useAppSelector(selectIsUpdateProfile);
   const languageKey = useAppSelector(selectLanguageKey);
   const message = useAppSelector(({ profileState }) => profileState.verifyOtpErrorMsg);
+  const hasSent = useAppSelector(({ profileState }) => profileState.showVerifyOTP);
   const [code, setCode] = useState('');
-  const [resentBy, setResentBy] = useState<string | null>(null);
+  const sentAt = useAppSelector(({ profileState }) => profileState.otpReceivedDateTime);
+  const [asked, setAsked] = useState<{ readonly otpType: string; readonly after: typeof sentAt }>();
+  // It may have come all the same, when only the answer was lost.
+  const isUnsent = Boolean(message) && !hasSent;
   useEffect(() => {
     if (message) setCode('');
   }, [message]);
@@ -63,7 +67,7 @@ export function usePhoneCode(params: ParamsOf<'otp_screen_modal'> | undefined) {
       const proof = { phone, otp: text, isUpdateProfile, country_code };
       dispatch(initiateReCaptchaToken('VERIFYOTP', proof));
     }
-    dispatch(resetVerifyOTPErrorMsgAction());
+    if (!isUnsent) dispatch(resetVerifyOTPErrorMsgAction());
   }
   const hashKey = useSmsCode(length, type);
 
@@ -72,7 +76,7 @@ export function usePhoneCode(params: ParamsOf<'otp_screen_modal'> | undefined) {
     setCode('');
     const request = { phone, otpType, isResend: true, isUpdateProfile, hashKey, country_code };
     dispatch(initiateReCaptchaToken('SENTOTP', request));
-    setResentBy(otpType);
+    setAsked({ otpType, after: sentAt });
   }
 
   function close() {
@@ -80,10 +84,14 @@ export function usePhoneCode(params: ParamsOf<'otp_screen_modal'> | undefined) {
     dispatch(resetVerifyOTPValuesAction(null, params));
   }
 
+  // Only once it has gone out.
+  const resentBy = asked && asked.after !== sentAt ? asked.otpType : undefined;
   const isCall = (resentBy ?? kind) === OTP_TYPE.CALL;
   const sentText = isCall ? texts.CALLING_YOUR_NUMBER : texts.OTP_IS_SENT;
+  const codeText = isUnsent ? texts.CODE_NOT_SENT : sentText;
   return {
-    title: isOverLimit ? texts.EXCEEDED_THE_LIMIT : sentText,
+    title: isOverLimit ? texts.EXCEEDED_THE_LIMIT : codeText,
+    isUnsent,
     error: convertMessageToAppLanguage(message, languageKey),
     code,
     length,

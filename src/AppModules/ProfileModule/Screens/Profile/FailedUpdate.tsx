@@ -7,13 +7,14 @@ import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { animateNextLayout } from '#/platform/ui/layoutAnimation';
+import { selectUpdateFailure } from '../../ProfileSelectors';
 
 /** Why the last update isn't saved. */
 export function FailedUpdate() {
   const styles = useStyles();
   const texts = useTexts();
-  const hasFailed = useAppSelector(({ profileState }) => profileState.updateProfileFailed);
-  const reason = useAppSelector(({ profileState }) => profileState.profileUpdateErrorMessage);
+  const reason = useAppSelector(selectUpdateFailure);
+  const hasFailed = reason !== undefined;
   const [isShown, setIsShown] = useState(hasFailed);
   useEffect(() => {
     if (hasFailed === isShown) return;

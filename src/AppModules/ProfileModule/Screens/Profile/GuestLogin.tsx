@@ -13,12 +13,10 @@ interface GuestLoginProps {
   readonly firstNameRef: boolean;
 }
 
-const nothing = () => {};
-
 /** The details of somebody who orders without an account, as a part of the sign-in page. */
 export function GuestLogin({ firstNameRef }: GuestLoginProps) {
-  const form = useProfileForm(true, false);
-  const save = useProfileSave({ form, params: {}, isGuestLogin: true, forgetFailure: nothing });
+  const form = useProfileForm(true);
+  const save = useProfileSave({ form, params: {}, isGuestLogin: true });
   useProfileOpening(form.isSignedIn);
   return (
     <View>

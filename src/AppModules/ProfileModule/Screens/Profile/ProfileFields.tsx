@@ -9,6 +9,7 @@ import { useIsWide, useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveCo
 import { checkIsValidEmail } from '#/K3VBaseModule/Utils/Guards';
 import { ProfileDetails } from '../../Components/ProfileDetails';
 import { AUTO_COMPLETE_TYPES } from '../../ProfileConstants';
+import { selectUpdateFailure } from '../../ProfileSelectors';
 import { VIEW_ID } from '../../ProfileViewIds';
 import { PhoneRow } from './PhoneRow';
 import type { ProfileFormHandle } from './useProfileForm';
@@ -63,13 +64,13 @@ export function ProfileFields(props: ProfileFieldsProps) {
   const texts = useTexts();
   const isWide = useIsWide();
   const { isLargeScreenMode } = useScreenModes();
-  const hasFailed = useAppSelector(({ profileState }) => profileState.updateProfileFailed);
+  const hasFailed = useAppSelector(selectUpdateFailure) !== undefined;
   const isMailLocked =
     useAppSelector(isDisableEditMail) &&
     isSignedIn &&
     !hasFailed &&
     checkIsValidEmail(form.profile?.email);
-  const onKeyPress = useEnterKey(save, form.isChanged || hasFailed);
+  const onKeyPress = useEnterKey(save, form.isChanged);
   const focused = useFirstToFill(props);
 
   const shared = {

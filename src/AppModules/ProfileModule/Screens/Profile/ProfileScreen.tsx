@@ -4,7 +4,6 @@ import { PolicyLine } from '#/AppModules/AuthModule/Components/PolicyLine';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
-import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
@@ -83,7 +82,6 @@ function WideLayout(props: LayoutProps) {
   const page = useRef<ScrollViewInstance>(null);
   const styles = useStyles();
   const texts = useTexts();
-  const hasFailed = useAppSelector(({ profileState }) => profileState.updateProfileFailed);
   return (
     <ScrollView
       ref={page}
@@ -95,7 +93,7 @@ function WideLayout(props: LayoutProps) {
         <K3VText role="heading" aria-level={1} style={styles.title}>
           {texts.ACCOUNT}
         </K3VText>
-        {(form.isChanged || hasFailed) && (
+        {form.isChanged && (
           <UpdateButton isSmall screenName={screenName} title={texts.UPDATE} onPress={save} />
         )}
       </View>
@@ -150,16 +148,10 @@ export default function Profile({
   const isWide = useIsWide();
   const isModal = isWide && route.name === SCREEN_OPTIONS.PROFILE_MODAL.route_name;
   const screenName = screenNameOf(params);
-  const hasFailed = params.fromUpdateFailError === true;
-  const form = useProfileForm(false, hasFailed);
-  const save = useProfileSave({
-    form,
-    params,
-    isGuestLogin: false,
-    forgetFailure: () => hasFailed && navigation.setParams({ fromUpdateFailError: false }),
-  });
+  const form = useProfileForm(false);
+  const save = useProfileSave({ form, params, isGuestLogin: false });
   const { isAsking, stay, back, discard } = useProfileLeave(form, params, navigation, isModal);
-  useProfileOpening(form.isSignedIn, hasFailed);
+  useProfileOpening(form.isSignedIn);
   useProfileFocus(form, params, navigation);
   useHeaderTick(form, screenName, !isWide, navigation, { save, back });
 

@@ -1,8 +1,14 @@
-import { countryBaseFeatureGateSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
+import {
+  countryBaseFeatureGateSuccessAction,
+  s3ConfigSuccessAction,
+  setAppConfiguratorAction,
+} from '#/K3VBaseModule/AppState/StartupResultActions';
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { inTheUK } from '#/testing/links';
 import { type App, startApp } from '#/testing/startApp';
+import { DEMO_EMAIL } from '../../../../../service/data/people';
 import { getProfileAction } from '../../ProfileActions';
+import { selectIsNumberUnsaved, selectUpdateFailure } from '../../ProfileSelectors';
 
 const UPDATE = 'v3/profile';
 
@@ -59,19 +65,65 @@ it('keeps what was typed when the profile is read again, and asks before it gets
   page.systemBack();
   await page.press('SAVE');
   expect(sent(app)).toEqual([expect.objectContaining({ first_name: 'Mary' })]);
-  expect(app.store.getState().profileState.liveProfileData?.first_name).toBe('Mary');
+  expect(app.store.getState().profileState.profileResponse?.first_name).toBe('Mary');
 });
 
-it('still shows what could not be saved, with the reason', async () => {
+it('still shows what could not be saved, with the reason, whatever is read later', async () => {
   const app = await signedIn();
+  app.service.local.setFault({ path: 'consumer/profile', delayMs: 8000 });
   const page = await drawProfile(app);
-  app.service.local.setFault({ path: UPDATE, mode: 'lost' });
+  app.service.local.setFault({ path: UPDATE, mode: 'error' });
   page.type('Last name', 'Quill');
   page.act(() => page.header.onBackPress?.());
   await page.press('SAVE');
-  expect(page.shown('Last name')).toBe('Quill');
-  page.getByText(app.store.getState().profileState.profileUpdateErrorMessage || 'no reason');
+  const reason = selectUpdateFailure(app.store.getState()) || 'no reason';
+  for (const laterMs of [0, 8000]) {
+    await page.act(() => app.pass(laterMs));
+    expect(page.shown('Last name')).toBe('Quill');
+    page.getByText(reason);
+  }
   expect(app.opened()).toBe('profile');
+  page.act(() => page.header.onBackPress?.());
+  await page.press('DISCARD');
+  expect(page.shown('Last name')).not.toBe('Quill');
+  expect(page.queryByText(reason)).toBeNull();
+});
+
+it('holds up no order for a name that could not be saved, and forgets it once the service has it', async () => {
+  const app = inTheUK(await startApp());
+  const customer = app.service.backEnd.people.byEmail(DEMO_EMAIL);
+  // The app sends this number with its trunk zero.
+  if (customer) customer.phone = '447400123456';
+  await app.signIn();
+  const page = await drawProfile(app);
+  app.service.local.setFault({ path: UPDATE, mode: 'error' });
+  page.type('Last name', 'Quill');
+  page.act(() => page.header.onBackPress?.());
+  await page.press('SAVE');
+  expect(selectUpdateFailure(app.store.getState())).toBeDefined();
+  expect(selectIsNumberUnsaved(app.store.getState())).toBe(false);
+
+  if (customer) customer.last_name = 'Quill';
+  app.store.dispatch(getProfileAction());
+  await page.act(() => app.pass(2000));
+  expect(selectUpdateFailure(app.store.getState())).toBeUndefined();
+});
+
+it('keeps what is saved when the answer to an earlier read comes after it', async () => {
+  const app = await signedIn();
+  const body = app.store.getState().profileState.profileResponse;
+  app.service.local.setFault({ path: 'consumer/profile', mode: 'replaced', body, delayMs: 8000 });
+  const page = await drawProfile(app);
+  app.service.local.setFault({});
+  page.type('Last name', 'Quill');
+  page.act(() => page.header.onBackPress?.());
+  await page.press('SAVE');
+  await page.act(() => app.pass(8000));
+  expect(page.shown('Last name')).toBe('Quill');
+  expect(app.store.getState().profileState).toMatchObject({
+    profileResponse: { last_name: 'Quill' },
+    isProfileAPICompleted: true,
+  });
 });
 
 describe('the phone number', () => {
@@ -85,6 +137,35 @@ describe('the phone number', () => {
     page.act(() => page.header.onBackPress?.());
     await page.press('SAVE');
     expect(sent(app)).toEqual([expect.objectContaining({ phone, country_code: 'GB' })]);
+  });
+
+  it('is not taken with fewer than six digits', async () => {
+    const app = await signedIn();
+    const page = await drawProfile(app);
+    page.type('Mobile number', '5');
+    page.act(() => page.header.onBackPress?.());
+    await page.press('SAVE');
+    expect(sent(app)).toEqual([]);
+    page.getByText('Please enter a valid phone number');
+  });
+
+  it.each([
+    [2, '0871234567', { phone: '353871234567', country_code: 'IE' }],
+    [1, '7400123456', { phone: '07400123456', country_code: 'GB' }],
+    [1, '07700900123', undefined],
+  ])('of country %s stored as %s is sent whole, or asked for anew', async (id, stored, whole) => {
+    const app = await signedIn();
+    const { countryOf } = await import('../../../../../service/data/countries');
+    const customer = app.service.backEnd.people.byEmail(DEMO_EMAIL);
+    if (customer) customer.phone = stored;
+    app.store.dispatch(s3ConfigSuccessAction(countryOf(id)));
+    app.store.dispatch(setAppConfiguratorAction({ phone_number_v2: true }));
+    const page = await drawProfile(app);
+    page.type('First name', 'Mary');
+    page.act(() => page.header.onBackPress?.());
+    await page.press('SAVE');
+    expect(sent(app)).toEqual(whole ? [expect.objectContaining(whole)] : []);
+    if (!whole) page.getByText('Please enter a valid phone number');
   });
 });
 

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import {
   selectGuestUserProfile,
-  selectUserResponse,
+  selectTypedProfile,
 } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { selectPhoneNumberTypeToggle } from '../../ProfileSelectors';
@@ -10,7 +10,7 @@ import type { ProfileFormContext } from '../../Utils/profileForm';
 
 /** What the form reads of the state. */
 export function useProfileContext(): ProfileFormContext & { readonly countryIso: string } {
-  const profileResponse = useAppSelector(selectUserResponse);
+  const profileResponse = useAppSelector(selectTypedProfile);
   const guestUserProfile = useAppSelector(selectGuestUserProfile);
   const phoneNumberV2 = useAppSelector(selectPhoneNumberTypeToggle);
   const s3ConfigResponse = useAppSelector(selectS3Response);

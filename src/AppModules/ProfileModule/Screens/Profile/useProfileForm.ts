@@ -10,7 +10,9 @@ import { firstCharacterUpperCased, trimBlankSpacesInText } from '#/K3VBaseModule
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { removePhoneSpecialCharacters } from '#/K3VBaseModule/Utils/InputText';
 import type { PhoneInputHandle } from '../../Components/Phone/PhoneNumberWithCountryInput';
+import { selectIsProfileUnsaved } from '../../ProfileSelectors';
 import { VIEW_ID } from '../../ProfileViewIds';
+import { getOwnNumber } from '../../Utils/phoneNumbers';
 import {
   isFieldValuesChanged,
   nationalDigits,
@@ -77,9 +79,10 @@ function useSavedDetails(isGuestLogin: boolean) {
 }
 
 /** The form with a person's details: what it shows, and what is wrong with it. */
-export function useProfileForm(isGuestLogin: boolean, fromUpdateFailError: boolean) {
+export function useProfileForm(isGuestLogin: boolean) {
   const { context, isSignedIn, profile, details, isFilledIn } = useSavedDetails(isGuestLogin);
   const { countryIso, phoneNumberV2, phoneNumberValidation } = context;
+  const isUnsaved = useAppSelector(selectIsProfileUnsaved);
   const phoneField = useRef<PhoneInputHandle>(null);
   const [typed, setTyped] = useState(NOTHING);
 
@@ -125,6 +128,8 @@ export function useProfileForm(isGuestLogin: boolean, fromUpdateFailError: boole
   function phoneNow(): string {
     const ofField = phoneNumberV2 ? phoneField.current?.getNonFormattedNumber() : undefined;
     if (ofField !== undefined) return ofField;
+    // In its box there is no field: what begins like another country's may be one of the app's own.
+    if (phoneNumberV2 && isInValidNumber) return getOwnNumber(profile?.phone, countryIso);
     return isPhoneEdited ? nationalDigits(values.phone, countryIso) : values.phone;
   }
   const check = (): Flags =>
@@ -155,13 +160,14 @@ export function useProfileForm(isGuestLogin: boolean, fromUpdateFailError: boole
     foreignNumber,
     isInValidNumber,
     isPhoneEdited,
-    isChanged: isFieldValuesChanged(context, {
-      ...values,
-      // What is shown of an untouched number may be less than is stored.
-      phone: phoneNumberV2 && !isPhoneEdited ? (profile?.phone ?? '') : values.phone,
-      foreignNumber,
-      fromUpdateFailError,
-    }),
+    isChanged:
+      isUnsaved ||
+      isFieldValuesChanged(context, {
+        ...values,
+        // What is shown of an untouched number may be less than is stored.
+        phone: phoneNumberV2 && !isPhoneEdited ? (profile?.phone ?? '') : values.phone,
+        foreignNumber,
+      }),
     changeField,
     phoneNow,
     check,

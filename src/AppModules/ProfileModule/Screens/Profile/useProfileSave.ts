@@ -26,12 +26,10 @@ interface SaveOptions {
   readonly form: ProfileFormHandle;
   readonly params: ProfileParams;
   readonly isGuestLogin: boolean;
-  /** Takes back that the last update has failed. */
-  readonly forgetFailure: () => void;
 }
 
 /** Saves a user's details, or lets a guest go on with his. */
-export function useProfileSave({ form, params, isGuestLogin, forgetFailure }: SaveOptions) {
+export function useProfileSave({ form, params, isGuestLogin }: SaveOptions) {
   const dispatch = useAppDispatch();
   const isLandscapeView = useIsWide();
   const { context, values, profile, foreignNumber } = form;
@@ -49,7 +47,7 @@ export function useProfileSave({ form, params, isGuestLogin, forgetFailure }: Sa
 
   function saveProfile(number: string) {
     const countryCode = phoneNumberV2 ? getCountryISO(number, countryIso) : countryIso;
-    const phone = phoneToSend(number);
+    const phone = normalizePhoneNo(phoneToSend(number));
     const email = values.emailId;
     const first_name = values.firstName.trim();
     const last_name = values.lastName.trim();
@@ -73,7 +71,7 @@ export function useProfileSave({ form, params, isGuestLogin, forgetFailure }: Sa
     dispatch(
       updateProfileAction(
         email,
-        normalizePhoneNo(phone),
+        phone,
         first_name,
         last_name,
         isUpdateProfile,
@@ -83,7 +81,7 @@ export function useProfileSave({ form, params, isGuestLogin, forgetFailure }: Sa
         countryCode,
       ),
     );
-    // From here on the stored profile holds what was typed, also when it can't be saved.
+    // From here on the state holds what was typed, also when it can't be saved.
     form.reset();
   }
 
@@ -115,7 +113,6 @@ export function useProfileSave({ form, params, isGuestLogin, forgetFailure }: Sa
       email: values.emailId,
     });
     const flags = form.check();
-    forgetFailure();
     form.showFlags(flags);
     if (!validateProfileFields({ ...values, ...flags }, context, true)) return;
     if (form.isSignedIn) saveProfile(number);

@@ -38,14 +38,13 @@ export const screenNameOf = ({ isUpdateProfile }: ProfileParams): string =>
   (isUpdateProfile ? SCREEN_OPTIONS.UPDATE_PROFILE : SCREEN_OPTIONS.PROFILE).route_name;
 
 /** What opening the form asks for, wherever it stands. */
-export function useProfileOpening(isSignedIn: boolean, fromUpdateFailError = false) {
+export function useProfileOpening(isSignedIn: boolean) {
   const store = useAppStore();
   const open = useEffectEvent(() => {
     if (isSignedIn) {
       store.dispatch(resetProfileProgress());
       store.dispatch(updateProfileAPIStatusAction(false));
-      // After a failed update, what was typed stays.
-      store.dispatch(getProfileAction(fromUpdateFailError));
+      store.dispatch(getProfileAction());
     }
     const { encodedAccount, associated_accounts, mergeAccountInitated } =
       store.getState().profileState;
@@ -84,8 +83,12 @@ export function useProfileLeave(
       Keyboard.dismiss();
       logBackPress(SCREEN);
       if (params.isFromPayByLink) dispatch(setPBLOrderProcessing(false));
-      if (isModal || !form.isChanged) leave();
-      else setIsAsking(true);
+      if (!isModal && form.isChanged) {
+        setIsAsking(true);
+        return;
+      }
+      dispatch(resetProfiletoLiveDataAction());
+      leave();
     },
     discard() {
       setIsAsking(false);

@@ -5,6 +5,7 @@ import { getGoogleNormalizedNumber } from '#/AppModules/ProfileModule/Utils/phon
 import type { ProfileFormContext } from '#/AppModules/ProfileModule/Utils/profileForm';
 import {
   getPhoneFromCountryNumber,
+  hasEnoughDigits,
   regionOf,
   separateCountryPrefix,
 } from '#/K3VBaseModule/Utils/PhoneNumbers';
@@ -20,7 +21,7 @@ export function readTypedPhone(typed: string, context: ProfileFormContext): Type
   const { countryIso, phoneNumberV2, phoneNumberValidation, s3ConfigResponse } = context;
   const national = separateCountryPrefix(typed, countryIso);
   const parsed = parsePhoneNumberFromString(phoneNumberV2 ? typed : national, regionOf(countryIso));
-  if (!parsed) return { isWrong: true };
+  if (!parsed || !hasEnoughDigits(typed, countryIso)) return { isWrong: true };
   if ((phoneNumberV2 || phoneNumberValidation) && !parsed.isValid()) return { isWrong: true };
   const { id } = s3ConfigResponse?.country ?? {};
   const phone = phoneNumberV2

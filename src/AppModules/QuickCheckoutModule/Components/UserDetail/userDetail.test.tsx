@@ -46,6 +46,7 @@ test('what is typed at the table is kept once it is right, and what lacks is mar
 
   for (const [text, phone, hasComplaint] of [
     ['07700 900', undefined, false],
+    ['0770', undefined, true],
     ['', null, true],
     ['07911 123456', '07911123456', false],
   ] as const) {

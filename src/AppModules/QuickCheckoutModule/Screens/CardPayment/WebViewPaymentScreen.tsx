@@ -1,11 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import { handleNavigation, handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
+import { handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
-import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { WebViewPayment, type WebViewPaymentHandle } from './WebViewPayment';
 
 /** Pays on the payment provider's page. */
@@ -18,9 +17,6 @@ export default function WebViewPaymentScreen({
   const payment = useRef<WebViewPaymentHandle>(null);
   const [orderId, setOrderId] = useState<unknown>(null);
   const hasPage = Boolean(params?.url);
-  useEffect(() => {
-    if (isWeb() && !hasPage) handleNavigation('basket');
-  }, [hasPage]);
   useEffect(() => {
     navigation.setOptions({
       title: texts.PAYMENT,

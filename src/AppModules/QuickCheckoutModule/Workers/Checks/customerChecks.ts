@@ -14,6 +14,7 @@ import { getCustomFields } from '#/AppModules/BasketModule/Workers/getCustomFiel
 import {
   selectAssociatedAccounts,
   selectEncodedAccount,
+  selectIsNumberUnsaved,
   selectPhoneNumberTypeToggle,
 } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { isValidProfileDetails } from '#/AppModules/ProfileModule/Utils/isValidProfileDetails';
@@ -78,7 +79,7 @@ function selectIsPhoneRefused(state: RootState): boolean {
   const isChecked =
     selectPhoneNumberTypeToggle(state) || selectS3Response(state)?.phoneNumberValidation?.status;
   const isInvalid = Boolean(isChecked) && profile?.isValidPhoneNumber === false;
-  return isInvalid || state.profileState.isDuplicatePhone;
+  return isInvalid || selectIsNumberUnsaved(state);
 }
 
 /** A wallet sheet brings what the profile lacks; at a table nobody is asked for more. */

@@ -2,7 +2,11 @@ import { drawInApp } from '#/testing/drawInApp';
 import { inTheUK } from '#/testing/links';
 import { startApp } from '#/testing/startApp';
 import { DEMO_EMAIL } from '../../../../../../service/data/people';
-import { resetProfiletoLiveDataAction, updateProfileLocally } from '../../../ProfileActions';
+import {
+  getProfileAction,
+  resetProfiletoLiveDataAction,
+  updateProfileLocally,
+} from '../../../ProfileActions';
 
 async function drawPromotions() {
   const app = inTheUK(await startApp());
@@ -53,6 +57,18 @@ it('shows of each consent what the back end holds, and changes one at a time', a
   expect(app.banners.filter((text) => /wrong|connect/.test(text))).toHaveLength(2);
   act(() => void app.store.dispatch(resetProfiletoLiveDataAction()));
   expect(consents()).toEqual([false, true, true]);
+});
+
+it('keeps a changed consent when a slow read of the profile ends after it', async () => {
+  const { app, act, flip, isOn, settle } = await drawPromotions();
+  const body = app.store.getState().profileState.profileResponse;
+  app.service.local.setFault({ path: 'consumer/profile', mode: 'replaced', body, delayMs: 8000 });
+  app.store.dispatch(getProfileAction());
+  await settle();
+  app.service.local.setFault({});
+  flip('Email');
+  await act(() => app.pass(8000));
+  expect(isOn('Email')).toBe(false);
 });
 
 it('mails the data to the saved address, and deletes for the word that it shows only', async () => {
