@@ -50,10 +50,10 @@ function* watchPlaces() {
 function* watchAddressBook() {
   const TYPE = ADDRESS_TYPE;
   const workers = addressWorkers;
-  yield* leading(TYPE.GET_ADDRESS, workers('makeGetAddressCall'), 'background');
+  yield* leading(TYPE.GET_ADDRESS, workers('refreshAddressBook'), 'background');
   yield* leading(TYPE.POST_ADD_ADDRESS, workers('makePostAddAddressCall'));
   yield* leading(TYPE.UPDATE_ADDRESS, workers('makeUpdateAddressCall'));
-  yield* leading(TYPE.DELETE_ADDRESS, workers('makeDeleteAddressCall'));
+  yield* every(TYPE.DELETE_ADDRESS, workers('makeDeleteAddressCall'));
   yield* latest(TYPE.UPDATE_DELIVERY_INSTRUCTION, workers('makeDeliveryInstructionUpdate'));
 }
 

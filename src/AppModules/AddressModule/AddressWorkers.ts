@@ -1,3 +1,4 @@
+export { refreshAddressBook } from './Workers/addLocalAddressToUser';
 export { checkDeliveryAddressAvailability } from './Workers/checkDeliveryAddressAvailability';
 export { getAddressResponseFormPlaceId } from './Workers/getAddressResponseFormPlaceId';
 export { getSearchAddressByPlaceId } from './Workers/getSearchAddressByPlaceId';
@@ -5,7 +6,6 @@ export { getUserAddressFromBackground } from './Workers/getUserAddressFromBackgr
 export { makeDeleteAddressCall } from './Workers/makeDeleteAddressCall';
 export { makeDeliveryInstructionUpdate } from './Workers/makeDeliveryInstructionUpdate';
 export { makeDeliveryLookupCall } from './Workers/makeDeliveryLookupCall';
-export { makeGetAddressCall } from './Workers/makeGetAddressCall';
 export { makeGetAddressFromLocationCall } from './Workers/makeGetAddressFromLocationCall';
 export { makePostAddAddressCall } from './Workers/makePostAddAddressCall';
 export { makeUpdateAddressCall } from './Workers/makeUpdateAddressCall';

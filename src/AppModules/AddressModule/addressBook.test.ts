@@ -1,4 +1,5 @@
 import { onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
+import { loginAction } from '#/AppModules/AuthModule/AuthRequestActions';
 import { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { inTheUK } from '#/testing/links';
 import { showTakeaway } from '#/testing/menus';
@@ -6,6 +7,7 @@ import { inTheUS, noteEvents } from '#/testing/places';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { setSelectedAddressAction } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
 import { DEMO_ADDRESSES } from '../../../service/data/addresses';
+import { DEMO_EMAIL, DEMO_PASSWORD } from '../../../service/data/people';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 import type { Fault } from '../../../service/faults';
 import { updateBasketId } from '../BasketModule/BasketActions';
@@ -378,6 +380,21 @@ describe('deleting', () => {
     expect(state(app)).toMatchObject({ deliveryAddress: flat, selectedAddress: flat });
   });
 
+  it.each<[string, Fault, readonly number[]]>([
+    ['goes on', {}, []],
+    ['fails', { mode: 'away' }, [home.id, flat.id]],
+  ])('takes two addresses one after the other when the line %s', async (_, fault, left) => {
+    const app = await signedIn();
+    const others = ids(app).filter((id) => id !== home.id && id !== flat.id);
+    const before = ids(app);
+    fail(app, { ...fault, delayMs: 3000 });
+    await act(app, deleteAddressAction(flat.id), deleteAddressAction(flat.id));
+    await act(app, deleteAddressAction(home.id));
+    expect(ids(app)).toEqual(others);
+    await app.pass(30_000);
+    expect(ids(app)).toEqual(before.filter((id) => [...others, ...left].includes(id)));
+  });
+
   it('counts as done when only its answer was lost', async () => {
     const app = await signedIn();
     fail(app, { mode: 'lost', times: 1 });
@@ -445,6 +462,90 @@ describe('signed out', () => {
     const app = await before.restart();
     app.store.dispatch(appInitialSetupAction());
     expect([state(app).addressFormLoader, ids(app).length]).toEqual([false, 3]);
+  });
+
+  it('one that a sign-in couldn’t move stays at hand, and is moved with the next look', async () => {
+    const app = await withThree();
+    await act(app, selectDeliveryAddressAction(held(app)[1]));
+    app.banners.length = 0;
+    fail(app, { mode: 'away', times: 2 });
+    app.store.dispatch(loginAction(DEMO_EMAIL, DEMO_PASSWORD));
+    await app.until(({ authState }) => authState.isAuthenticated);
+    const onDevice = () => held(app).filter(({ id }) => String(id).startsWith('guest')).length;
+    expect([onDevice(), held(app).length, app.banners]).toEqual([1, 9, [NOT_ADDED]]);
+
+    // It is changed and deleted like any other.
+    await act(app, getAddressAction());
+    expect([onDevice(), held(app).length]).toEqual([0, 9]);
+    expect(state(app).deliveryAddress).toMatchObject({ id: expect.any(Number), label: 'two' });
+  });
+
+  describe('those that a sign-in couldn’t move', () => {
+    async function withThreeLeft() {
+      const app = await withThree();
+      fail(app, { mode: 'away', times: 6 });
+      app.store.dispatch(loginAction(DEMO_EMAIL, DEMO_PASSWORD));
+      await app.until(({ authState }) => authState.isAuthenticated);
+      expect(ids(app).slice(0, 3)).toEqual([3, 2, 1].map((number) => `guest_address_${number}`));
+      return app;
+    }
+    const labels = (app: App) =>
+      held(app)
+        .map(({ label }) => label)
+        .slice(0, -6);
+
+    const edit = (app: App) => editing(app, 'guest_address_3', { ...placed, label: 'new' });
+    const remove = () => deleteAddressAction('guest_address_3');
+    const instruct = () =>
+      updateDeliveryInstructionAction({ ...placed, id: 'guest_address_3', label: 'new' });
+
+    // The form, or the question, was opened before.
+    it.each([
+      ['changed', edit, ['one', 'two', 'new']],
+      ['deleted', remove, ['one', 'two']],
+      ['given instructions', instruct, ['one', 'two', 'new']],
+    ])('one that is %s during or after the move is so in the account', async (_, press, left) => {
+      for (const delayMs of [0, 5000]) {
+        const app = await withThreeLeft();
+        await act(app, selectDeliveryAddressAction(held(app)[0]));
+        // The list, and then the first of them.
+        fail(app, { delayMs, times: 2 });
+        await act(app, getAddressAction());
+        await app.pass(delayMs);
+        await act(app, press(app));
+        await app.pass(9000);
+        await act(app, getAddressAction());
+        expect(labels(app)).toEqual(left);
+        const { id, label } = state(app).deliveryAddress ?? {};
+        expect({ id, label }).toEqual(
+          left.length === 3 ? { id: held(app)[2]?.id, label: 'new' } : { id: null, label: 'three' },
+        );
+      }
+    });
+
+    it('don’t go there again when the account had taken them, but nobody could tell', async () => {
+      const app = await withThreeLeft();
+      fail(app, { delayMs: 2000, times: 1 });
+      await act(app, getAddressAction());
+      fail(app, { mode: 'lost', times: 6 });
+      await app.pass(9000);
+      expect(sent(app, 'POST')).toHaveLength(6);
+      await act(app, getAddressAction());
+      await act(app, getAddressAction());
+      expect(labels(app)).toEqual(['one', 'two', 'three']);
+    });
+
+    it('don’t go to the account of somebody else who signs in meanwhile', async () => {
+      const app = await withThreeLeft();
+      fail(app, { delayMs: 5000, times: 2 });
+      await act(app, getAddressAction());
+      await app.pass(5000);
+      expect(sent(app, 'POST')).toHaveLength(4);
+      app.store.dispatch(loginAction('newcomer@yumvia.test', DEMO_PASSWORD));
+      await app.pass(9000);
+      expect(app.store.getState().profileState.profileResponse?.email).toMatch('newcomer');
+      expect(held(app)).toEqual([]);
+    });
   });
 
   it('a sign-in moves each to the account once, and tells of one that failed', async () => {

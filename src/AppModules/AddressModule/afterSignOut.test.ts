@@ -1,7 +1,12 @@
+import { deepLinkToPage } from '#/K3VBaseModule/AppState/StartupActions';
 import { act, atCheckout } from '#/testing/checkout';
 import { getUserAddressFormBackground } from '#/YumviaApp/HomeModule/YumviaHomeActions';
-import { getTakeawayListAction } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
+import {
+  getTakeawayListAction,
+  getTakeawayListByPostcodeAction,
+} from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
 import { DEMO_ADDRESSES } from '../../../service/data/addresses';
+import { POSTCODE } from '../../../service/data/samplePlaces';
 import { onLogoutAction } from '../AuthModule/AuthActions';
 import { getSelectedAddressFromAFP } from '../MenuModule/MenuActions';
 import { checkDeliveryAddressAvailability, getAddressAction } from './AddressActions';
@@ -32,8 +37,34 @@ it.each(['found', 'failed'])('keeps only the place, after a search that has %s',
   const { addressState, takeawayListReducer: list } = app.store.getState();
   expect(addressState.deliveryAddress).toEqual(PLACE);
   expect(addressState.selectedAddress).toEqual(PLACE);
-  const kept = end === 'found' ? list.searchedAddressData : list.failedSearch;
-  expect(kept).toHaveProperty('selectedAddress', PLACE);
+  const kept = end === 'found' ? list.searchedAddressData : list.search;
+  const path = end === 'found' ? 'selectedAddress' : 'retry.selectedAddress';
+  expect(kept).toHaveProperty(path, PLACE);
   const everything = JSON.stringify(app.store.getState());
   expect(OWNERS.filter((text) => everything.includes(text))).toEqual([]);
+});
+
+it('goes on for nobody with a search that meets the end of the session', async () => {
+  const app = await atCheckout({ orderType: 'delivery' });
+  app.service.backEnd.sessions.end(app.store.getState().userSessionState.access_token ?? '');
+  await act(app, search);
+  const { takeawayListReducer: list, userSessionState } = app.store.getState();
+  expect(userSessionState.isUserLoginSuccess).toBe(false);
+  expect(list.filteredTakeaways?.length).toBeGreaterThan(0);
+  expect(list.searchedAddressData).toMatchObject({ selectedAddress: PLACE, isSavedAddress: false });
+  expect(OWNERS.filter((text) => JSON.stringify(list).includes(text))).toEqual([]);
+});
+
+it.each([
+  ['postcode', getTakeawayListByPostcodeAction({ postCode: POSTCODE.leeds })],
+  ['link', deepLinkToPage('/location/leeds/LS63AB')],
+])('finds the takeaways of a %s that meets the end of the session', async (_, asked) => {
+  const app = await atCheckout({ orderType: 'delivery' });
+  app.service.backEnd.sessions.end(app.store.getState().userSessionState.access_token ?? '');
+  await act(app, asked);
+  await app.pass(5000);
+  const { takeawayListReducer: list, userSessionState } = app.store.getState();
+  expect(userSessionState.isUserLoginSuccess).toBe(false);
+  expect(list.selectedPostcode).toBe(POSTCODE.leeds);
+  expect(list.filteredTakeaways?.length).toBeGreaterThan(0);
 });

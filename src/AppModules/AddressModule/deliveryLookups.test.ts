@@ -189,6 +189,7 @@ test.each([
   [{}, { minimum_order: '12', charge: '2' }, 1, '2.50'],
   [{ redeem: true }, { minimum_order: '12', charge: '2' }, 0, '2.50'],
   [{}, { minimum_order: '12', charge: '2.5' }, 0, null],
+  [{ gift_card: {} }, { minimum_order: '12', charge: '2' }, 1, '2.50'],
   [{ gift_card: { value: '1' } }, { minimum_order: '12' }, 1, '1.50'],
   [
     { gift_card: { value: '1' }, redeem: true, total: { value: '1' } },

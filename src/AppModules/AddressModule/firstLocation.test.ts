@@ -129,7 +129,7 @@ test.each([
   app.store.dispatch(cancelGetUserAddressFormBackground());
   await app.pass(5000);
   expect(app.opened()).toBe('');
-  expect(list(app).takeawayFetching).toBe(false);
+  expect(list(app).search?.progress).not.toBe('running');
 });
 
 test.each([LOOKUP, 'takeaway/list'])('a search that begins during %s wins', async (path) => {

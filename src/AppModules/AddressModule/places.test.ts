@@ -186,8 +186,7 @@ describe('a chosen place', () => {
     await app.pass(10_000);
     expect(app.banners).toHaveLength(1);
     expect(list(app)).toMatchObject({
-      takeawayFetching: false,
-      failedSearch: { addressObj: place },
+      search: { progress: 'failed', retry: { addressObj: place } },
     });
   });
 

@@ -94,6 +94,26 @@ it('lets nobody in without a consent on record', async () => {
   expect(app.store.getState().profileState.profileResponse).not.toHaveProperty('access_token');
 });
 
+it.each(['lookup/consent', 'consumer/profile'])(
+  'lets in whoever has agreed though the answer of %s is lost',
+  async (path) => {
+    const app = await startApp({ flavour: 'market' });
+    app.store.dispatch(redirectRouteAction('favourite_takeaway_screen', {}));
+    app.store.dispatch(updateCurrentRouteURL({ name: 'takeaway_list_screen' }));
+    const register = registerAction(
+      ...(['new@yumvia.test', DEMO_PASSWORD, 'Ida', 'New', '07400123456'] as const),
+      ...([true, false, false] as const),
+    );
+    app.service.local.setFault({ mode: 'lost', path, times: 1 });
+    await ended(app, () => void app.store.dispatch(register));
+    await app.until(() => auth(app).isAuthenticated);
+    // The new number is still to be proved.
+    expect(app.opened()).toBe('favourite_takeaway_screen otp_screen_modal');
+    expect(sent(app, 'payment')).not.toHaveLength(0);
+    expect(app.banners).toEqual([]);
+  },
+);
+
 it('lets nobody in who turns away while the consent is being saved', async () => {
   const app = await startApp();
   await signIn(app, 'no-consent@yumvia.test');

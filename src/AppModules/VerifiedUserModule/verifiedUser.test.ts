@@ -20,6 +20,16 @@ it('signs a payer in where he is, also when the first tries fail', async () => {
   expect(app.opened()).toBe('');
 });
 
+it('opens no session for a payer whose account can’t be read: his next order would go to it', async () => {
+  const app = await startApp({ flavour: 'market' });
+  const token = app.service.backEnd.verifiedUsers.issue({ customerId: DEMO_ID });
+  app.service.local.setFault({ mode: 'lost', path: 'consumer/profile' });
+  payIn(app, token);
+  await app.pass(60_000);
+  expect(exchanges(app)).toHaveLength(1);
+  expect(app.store.getState().userSessionState.refresh_token).toBeFalsy();
+});
+
 it('leaves a payer alone who signs in himself meanwhile', async () => {
   const app = await startApp({ flavour: 'market' });
   const token = app.service.backEnd.verifiedUsers.issue({ customerId: DEMO_ID });

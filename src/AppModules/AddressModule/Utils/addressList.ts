@@ -9,7 +9,7 @@ export const isPrimaryAddress = (address: AddressRecord | null | undefined): boo
 /** For an address that is kept on the device until its owner signs in. */
 export const createLocalAddressId = (counter: number): string => `${GUEST_ADDRESS}_${counter}`;
 
-export const isLocalAddress = ({ id }: AddressRecord): boolean =>
+export const isLocalAddress = ({ id }: Pick<AddressRecord, 'id'>): boolean =>
   String(id).startsWith(GUEST_ADDRESS);
 
 /** Puts a new address first; a list has one primary address at most. */

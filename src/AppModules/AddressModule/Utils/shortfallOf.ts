@@ -7,9 +7,10 @@ import type { DeliveryRecord } from '../AddressModels';
 /** A gift card or points pay for a basket, and make it no smaller. */
 function countedValue(basket: BasketRecord | Missing, area: DeliveryRecord, bySubtotal: unknown) {
   const { gift_card, redeem, sub_total } = basket ?? {};
-  const countsSubtotal = boolValue(redeem) || (boolValue(bySubtotal) && !gift_card);
+  const byGiftCard = safeFloatValue(gift_card?.value);
+  const countsSubtotal = boolValue(redeem) || (boolValue(bySubtotal) && byGiftCard === 0);
   if (countsSubtotal && isValidElement(sub_total?.value)) return safeFloatValue(sub_total.value);
-  return safeFloatValue(gift_card?.value) + getLocalBasketTotal(basket, area);
+  return byGiftCard + getLocalBasketTotal(basket, area);
 }
 
 /** What the basket lacks of the area's minimum order, with two decimals; null when nothing. */

@@ -1,5 +1,6 @@
 import { select } from '#/K3VBaseModule/Store/effects';
 import type { IsNewest } from '#/K3VBaseModule/Store/turns';
+import { selectIsSearching } from '#/YumviaApp/TakeawayListModule/TakeawayListSelectors';
 import type { RepeatableSearch } from '#/YumviaApp/TakeawayListModule/TakeawaySearchModels';
 import { endWithoutTakeaways } from '#/YumviaApp/TakeawayListModule/Workers/endSearch';
 
@@ -8,6 +9,5 @@ import { endWithoutTakeaways } from '#/YumviaApp/TakeawayListModule/Workers/endS
  * for the one that it replaced, would wait for ever; one that shows takeaways keeps them.
  */
 export function* abandonSearch(isNewest: IsNewest, retry: RepeatableSearch) {
-  const isWaiting = yield* select((state) => state.takeawayListReducer.takeawayFetching);
-  if (isWaiting && isNewest()) yield* endWithoutTakeaways(retry);
+  if ((yield* select(selectIsSearching)) && isNewest()) yield* endWithoutTakeaways(retry);
 }

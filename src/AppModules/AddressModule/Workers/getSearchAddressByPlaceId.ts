@@ -58,6 +58,7 @@ function* searchFor(place: Place, address: AddressRecord | undefined, action: Ac
     redirectTAList: action.redirectTaList ?? true,
     isAddressSearched: action.isAddressSearched,
     isLandscapeMode: action.isLandscapeMode,
+    isFromRouterSaga: action.isFromRouterSaga,
     ...(action.brandName && { brandName: action.brandName }),
     ...(action.listType && { listType: action.listType }),
     ...(isWeb() ? { ...inPageAddress, cuisines: action.cuisines } : position),

@@ -32,7 +32,7 @@ import { beginSearch } from '#/YumviaApp/TakeawayListModule/Workers/beginSearch'
 import { getTakeawayList } from '#/YumviaApp/TakeawayListModule/Workers/getTakeawayList';
 import { resetDeliveryAddress } from '../AddressActions';
 import { setDeliveringToAddressAction } from '../AddressResultActions';
-import { selectAppState, selectTAOrderType } from '../AddressSelectors';
+import { selectAppState, selectedAddressState, selectTAOrderType } from '../AddressSelectors';
 import { searchTakeawayAddressFormat } from '../Utils/addressTexts';
 import { selectIsOrderAddressed } from '../Utils/selectIsOrderAddressed';
 import { abandonSearch } from './abandonSearch';
@@ -84,6 +84,21 @@ function* searchAt(found: UserLocation, action: Action, startTime: number, isNew
   yield* put(postcodeInput(postcode));
 }
 
+/**
+ * The chosen place is known by its name. Looked up by its position, it would come back as a house that
+ * the user has never named.
+ */
+function* withoutChosenPosition(action: Action): Generator<unknown, Action> {
+  const { latitude, longitude, postcode, postCode, area } =
+    (yield* select(selectedAddressState)) ?? {};
+  const isChosen =
+    !action.fromLocationFetchScreen &&
+    Boolean(postcode || postCode || area) &&
+    action.latitude === latitude &&
+    action.longitude === longitude;
+  return isChosen ? { ...action, latitude: null, longitude: null } : action;
+}
+
 /** The user types where he is, unless a link has taken him somewhere already. */
 function* fallBackToManualEntry() {
   yield* put(stopTakeawayButtonLoadingAction());
@@ -94,8 +109,9 @@ function* fallBackToManualEntry() {
   }
 }
 
-function* getAddressTaskWorker(action: Action, isNewest: IsNewest) {
+function* getAddressTaskWorker(asked: Action, isNewest: IsNewest) {
   const startTime = Date.now();
+  const action = yield* withoutChosenPosition(asked);
   try {
     const found = yield* getUserLocationFromLatLng(action);
     if (!isNewest()) return;
@@ -112,6 +128,7 @@ export function* getUserAddressFromBackground(action: Action) {
   const asksForTimeFirst = yield* select(selectHomeSchedulePopup);
   if (asksForTimeFirst && !(yield* select(selectUserSelectedPreorderSlot))) {
     handleNavigation(LOCATION_SEARCH.name, LOCATION_SEARCH.params);
+    yield* put(stopTakeawayButtonLoadingAction());
     return;
   }
   const isNewest = beginSearch();

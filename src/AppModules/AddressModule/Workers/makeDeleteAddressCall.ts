@@ -1,3 +1,4 @@
+import type { RootState } from '#/App/rootReducer';
 import { selectDeliveryAddress } from '#/AppModules/BasketModule/BasketSelectors';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
@@ -8,6 +9,7 @@ import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { selectTakeawayListReducer } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { oncePer } from '#/K3VBaseModule/Store/oncePer';
 import {
   setIsNewUserLOcation,
   setSelectedAddressAction,
@@ -18,7 +20,9 @@ import { AddressNetwork } from '../AddressNetwork';
 import { getAddressSuccessAction } from '../AddressResultActions';
 import { selectedAddressState, selectSavedAddress } from '../AddressSelectors';
 import { isAlreadySavedAddress } from '../Utils/addressComparison';
+import { isLocalAddress } from '../Utils/addressList';
 import { handlePostAddressNavigation } from '../Utils/addressNavigation';
+import { idAfterMove } from './addLocalAddressToUser';
 import { handleToastMessage } from './handleToastMessage';
 import { beginAddressBookTurn, fetchAddressBook, makeGetAddressCall } from './makeGetAddressCall';
 
@@ -34,13 +38,34 @@ function* deleteFromAccount({ id }: Deletion) {
   }
 }
 
-/** The account's list tells best, as an answer may get lost; else the list from before returns. */
-function* isStillSaved({ id }: Deletion, before: readonly AddressRecord[]) {
+const selectRows = (state: RootState): readonly AddressRecord[] =>
+  selectSavedAddress(state)?.data ?? [];
+
+/** A list that is on its way may still hold it. */
+function* takeOffList({ id }: Deletion) {
+  const rows = yield* select(selectRows);
+  if (rows.length === 0) return;
+  beginAddressBookTurn();
+  yield* put(getAddressSuccessAction({ data: rows.filter((address) => address.id !== id) }));
+}
+
+/** Among the others, which may have changed since; the newest stands first. */
+function* bringBack(deleted: AddressRecord) {
+  const rows = yield* select(selectRows);
+  if (rows.some(({ id }) => id === deleted.id)) return;
+  const older = rows.findIndex(({ id }) => Number(id) < Number(deleted.id));
+  const place = older < 0 ? rows.length : older;
+  const data = [...rows.slice(0, place), deleted, ...rows.slice(place)];
+  yield* put(getAddressSuccessAction({ data }));
+}
+
+/** The account's list tells best, as an answer may get lost; else the address returns. */
+function* isStillSaved({ id }: Deletion, saved: AddressRecord | undefined) {
   try {
     return (yield* fetchAddressBook()).some((address) => address.id === id);
   } catch (failure) {
     reportUnexpected(failure);
-    if (yield* select(selectHasUserLoggedIn)) yield* put(getAddressSuccessAction({ data: before }));
+    if (saved && (yield* select(selectHasUserLoggedIn))) yield* bringBack(saved);
     return true;
   }
 }
@@ -63,23 +88,26 @@ function* confirmDeletion({ id }: Deletion) {
   yield* put(setIsNewUserLOcation(true));
 }
 
-export function* makeDeleteAddressCall(deletion: Deletion) {
-  const { id, navigation } = deletion;
-  const isSignedIn = yield* select(selectHasUserLoggedIn);
-  const before = (yield* select(selectSavedAddress))?.data ?? [];
-  if (before.length > 0) {
-    beginAddressBookTurn();
-    yield* put(getAddressSuccessAction({ data: before.filter((address) => address.id !== id) }));
-  }
+function* deleteAddress(asked: Deletion) {
+  const id = yield* idAfterMove(asked.id);
+  const deletion = { ...asked, id };
+  const isInAccount = (yield* select(selectHasUserLoggedIn)) && !isLocalAddress(deletion);
+  const saved = (yield* select(selectRows)).find((address) => address.id === id);
+  yield* takeOffList(deletion);
 
-  const failure = isSignedIn ? yield* deleteFromAccount(deletion) : undefined;
+  const failure = isInAccount ? yield* deleteFromAccount(deletion) : undefined;
   if (failure instanceof UserGoneError) return;
-  if (failure && (yield* isStillSaved(deletion, before))) {
-    yield* relinkSearchedAddress(before.find((address) => address.id === id));
+  if (failure && (yield* isStillSaved(deletion, saved))) {
+    yield* relinkSearchedAddress(saved);
     handleToastMessage(failure);
     return;
   }
+  // The list that another one has fetched meanwhile may have held it.
+  yield* takeOffList(deletion);
   yield* confirmDeletion(deletion);
-  if (isSignedIn && !failure) yield* makeGetAddressCall();
-  handlePostAddressNavigation({ navigation });
+  if (isInAccount && !failure) yield* makeGetAddressCall();
+  handlePostAddressNavigation({ navigation: asked.navigation });
 }
+
+/** Several go side by side, each by one press. */
+export const makeDeleteAddressCall = oncePer(({ id }: Deletion) => String(id), deleteAddress);

@@ -9,15 +9,17 @@ import {
   type updateDeliveryInstructionAction,
 } from '../AddressActions';
 import { AddressNetwork } from '../AddressNetwork';
+import { idAfterMove } from './addLocalAddressToUser';
 import { handleToastMessage } from './handleToastMessage';
 import { updateLocalAddressList } from './updateLocalAddressList';
 
 /** This order keeps the new instructions even when the account doesn't take them. */
 export function* makeDeliveryInstructionUpdate({
-  addressObj,
+  addressObj: asked,
   message,
 }: ReturnType<typeof updateDeliveryInstructionAction>) {
-  const { id } = addressObj;
+  const id = yield* idAfterMove(asked.id);
+  const addressObj = { ...asked, id };
   try {
     yield* updateLocalAddressList(addressObj, id);
     yield* put(selectDeliveryAddressAction(addressObj));

@@ -19,8 +19,10 @@ import { ADDRESS_FORM_TYPE } from '../AddressConstants';
 import type { AddressRecord } from '../AddressModels';
 import { AddressNetwork } from '../AddressNetwork';
 import { selectAddressState } from '../AddressSelectors';
+import { isLocalAddress } from '../Utils/addressList';
 import { isFormInFront, postEditBackAction, watchScreen } from '../Utils/addressNavigation';
 import { selectIsOrderAddressed } from '../Utils/selectIsOrderAddressed';
+import { addLocalAddressToUser, idAfterMove } from './addLocalAddressToUser';
 import { checkDeliveryAddressAvailability } from './checkDeliveryAddressAvailability';
 import { logTakeawayListSearch } from './logTakeawayListSearch';
 import { makeGetAddressCall } from './makeGetAddressCall';
@@ -102,12 +104,13 @@ function* updateOnDevice(record: AddressRecord, action: Update, closeForm: () =>
   const address = { ...record, id: action.id };
   yield* updateLocalAddressList(address, action.id);
   yield* finishEdit(address, closeForm());
+  if (yield* select(selectHasUserLoggedIn)) yield* beside(addLocalAddressToUser);
 }
 
 export function* makeUpdateAddressCall(action: Update) {
   // A save on the device is over at once: a second press comes from a form that is closing.
   if (!isFormInFront(action.navigation)) return;
-  const update = (yield* select(selectHasUserLoggedIn)) ? updateInAccount : updateOnDevice;
+  const isSignedIn = yield* select(selectHasUserLoggedIn);
   const isStillThere = watchScreen();
   const closeForm = () => {
     const isOnForm = isStillThere();
@@ -118,6 +121,10 @@ export function* makeUpdateAddressCall(action: Update) {
     errorMessage: LOCALIZATION_STRINGS.UPDATE_ADDRESS_ERROR_MESSAGE,
     failureKey: 'locationLookupResponse',
     trustsPin: true,
-    store: (record) => update(record, action, closeForm),
+    *store(record) {
+      const id = yield* idAfterMove(action.id);
+      const update = isSignedIn && !isLocalAddress({ id }) ? updateInAccount : updateOnDevice;
+      yield* update(record, { ...action, id }, closeForm);
+    },
   });
 }

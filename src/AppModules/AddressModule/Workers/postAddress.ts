@@ -6,7 +6,7 @@ import type { AddressRecord, AddressSaveAnswer } from '../AddressModels';
 import { AddressNetwork } from '../AddressNetwork';
 import { selectSavedAddress } from '../AddressSelectors';
 
-const saysTheSame = (saved: AddressRecord, sent: AddressRecord) =>
+export const saysTheSame = (saved: AddressRecord, sent: AddressRecord) =>
   Object.entries(sent).every(([key, value]) => typeof value !== 'string' || saved[key] === value);
 
 /** Adds an address to the account. */

@@ -1,5 +1,9 @@
 import { getOrderDetailsAction } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { addOnPushNotificationReceived } from '#/AppModules/PushNotificationModule/PushNotificationActions';
+import {
+  reCaptchaFailureToken,
+  reCaptchaSuccessToken,
+} from '#/AppModules/ReCaptchaModule/ReCaptchaActions';
 import { setEnteredEmail } from '#/K3VBaseModule/AppState/StartupActions';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { DINNER } from '#/testing/orders';
@@ -149,6 +153,37 @@ it('never waits for the link of an earlier address, and says when no mail goes o
   const newest = app.service.backEnd.inbox.all().find(({ to }) => to === NEW_EMAIL);
   expect(newest).toMatchObject({ path: `/email-auth?token=${auth(app).magicLinkToken}` });
 });
+
+it('leads back from the page of a mail that was never asked for, as the check was closed', async () => {
+  const app = await startApp({ flavour: 'market' });
+  const { startMagicLinkSignIn } = await import('./requestLink');
+  startMagicLinkSignIn(DEMO_EMAIL);
+  await app.pass(6000);
+  app.store.dispatch(reCaptchaFailureToken());
+  await app.pass(0);
+  expect(sent(app, 'onelink/link')).toEqual([]);
+  expect(app.opened()).toBe('email_confirmation GO_BACK');
+  expect(app.banners).toEqual(['No email was sent. Please try again.']);
+});
+
+it.each(['normal', 'lost'] as const)(
+  'doesn’t take the late answer about another address for its own (%s)',
+  async (mode) => {
+    const app = await startApp({ flavour: 'market' });
+    const { startMagicLinkSignIn } = await import('./requestLink');
+    app.service.local.setFault({ mode, path: 'onelink/link', delayMs: 5000 });
+    startMagicLinkSignIn(DEMO_EMAIL);
+    app.store.dispatch(reCaptchaSuccessToken(app.service.backEnd.captcha.issue()));
+    await app.pass(2000);
+    startMagicLinkSignIn(NEW_EMAIL);
+    await app.pass(6000);
+    expect(app.opened()).toBe('email_confirmation email_confirmation');
+    expect(app.banners).toEqual([]);
+    app.store.dispatch(reCaptchaFailureToken());
+    await app.pass(0);
+    expect(app.opened()).toMatch(/GO_BACK$/);
+  },
+);
 
 it('sends three more links within half an hour', async () => {
   const app = await launch();

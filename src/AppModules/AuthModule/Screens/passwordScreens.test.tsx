@@ -86,6 +86,19 @@ describe('signing up', () => {
     expect(sent(app, 'register')).toHaveLength(2);
   });
 
+  it('keeps every field that a phone fills in at one go', async () => {
+    const { act, field } = await openForm();
+    const [first, email] = [field('First name').props, field('Email').props];
+    act(() => {
+      first.onChangeText('Ann');
+      email.onChangeText('ann@site.co');
+    });
+    expect([field('First name').props.value, field('Email').props.value]).toEqual([
+      'Ann',
+      'ann@site.co',
+    ]);
+  });
+
   it('asks for no password where a link has proved the address, which stays', async () => {
     const { app, type, press, ...page } = await openForm(
       { 'switches.show_magic_link': true, 'switches.phone_number_v2': true },
@@ -150,4 +163,19 @@ it('says that a reset link is refused, but not for an earlier one, a bad passwor
   expect([refusal(), app.banners.length]).toEqual([null, 2]);
   await page.press('Submit');
   expect(refusal()).toBeTruthy();
+});
+
+it('a page that waits for a mail claims none that wasn’t sent, when it is come back to', async () => {
+  const app = await start({ 'switches.show_magic_link': true });
+  const { startMagicLinkSignIn } = await import('../Link/requestLink');
+  const { handleNavigation } = await import('#/K3VBaseModule/Navigation/NavigationService');
+  const { default: LoginWithEmail } = await import('../Link/Screens/LoginWithEmail/LoginWithEmail');
+  app.service.local.setFault({ mode: 'away', path: 'onelink/link', delayMs: 5000 });
+  startMagicLinkSignIn(DEMO_EMAIL);
+  handleNavigation('login', { email: DEMO_EMAIL });
+  await app.pass(8000);
+  const route = { key: 'mail', name: 'email_confirmation', params: undefined } as const;
+  const { queryByText } = await open(app, LoginWithEmail, route);
+  expect(queryByText(/We’ve sent a sign-in link/)).toBeNull();
+  expect(app.opened()).toMatch(/= social_login_modal$/);
 });

@@ -6,10 +6,7 @@ import {
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import { isOverlay, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ParamsOf } from '#/K3VBaseModule/Navigation/RouteTypes';
-import {
-  selectHasUserLoggedIn,
-  selectUserResponseWithoutConsent,
-} from '#/K3VBaseModule/Selectors/UserSelectors';
+import { selectSignIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { onNotAgreedGDPRAction } from '../AuthActions';
 
@@ -23,8 +20,7 @@ const STILL_HERE: readonly string[] = [
   SCREEN_OPTIONS.PRIVACY_POLICY.route_name,
 ];
 
-const isToAgree = (state: RootState) =>
-  Boolean(selectUserResponseWithoutConsent(state)) && !selectHasUserLoggedIn(state);
+const isToAgree = (state: RootState) => selectSignIn(state) === 'agreeing';
 
 /**
  * Who has left the terms without agreeing goes on as nobody: the sign-in has opened a session, which

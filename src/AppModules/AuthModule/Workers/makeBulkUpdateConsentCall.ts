@@ -3,7 +3,10 @@ import { getProfileSuccessAction } from '#/AppModules/ProfileModule/ProfileActio
 import { extractPhoneNumber } from '#/AppModules/ProfileModule/Utils/extractPhoneNumber';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { BASE_PRODUCT_CONFIG } from '#/K3VBaseModule/Network/NetworkConstants';
-import { selectUserResponseWithoutConsent } from '#/K3VBaseModule/Selectors/UserSelectors';
+import {
+  selectSignIn,
+  selectUserResponseWithoutConsent,
+} from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import {
   resetLoginLoadingAction,
@@ -19,7 +22,7 @@ import { showTerms } from '../Utils/terms';
 import { leaveOrderTracking, selectRedirection } from './AfterSignIn/redirection';
 import { cancelOneTapPrompt } from './cancelOneTapPrompt';
 import { saveConsents } from './makeBulkUpdateConsentApiCall';
-import { makeConsentLookupCall } from './makeConsentLookupCall';
+import { enterAfterConsent } from './makeConsentLookupCall';
 import { readPolicies } from './readPolicies';
 
 type Consents = Omit<ReturnType<typeof updateBulkConsentAction>, 'type' | keyof ConsentBoxes> &
@@ -72,13 +75,13 @@ export function* makeBulkUpdateConsentCall(consents: Consents) {
     yield* put(clearOrderIntervalAction(true));
     yield* save(consents);
     if (account) yield* put(getProfileSuccessAction(profileOf(account)));
-    yield* makeConsentLookupCall('email', consents.isFromSignUp);
+    yield* enterAfterConsent(consents.isFromSignUp);
   } catch (failure) {
     yield* cancelOneTapPrompt();
     yield* put(resetLoginLoadingAction());
     yield* put(clearOrderIntervalAction(true));
     // Who has turned away meanwhile waits for nothing.
-    if (!(yield* select(selectUserResponseWithoutConsent))) return;
+    if ((yield* select(selectSignIn)) === 'nobody') return;
     showFailedPress(failure);
     // An account that was just made exists all the same: its owner can agree here.
     showTerms({ isFromSignUp: consents.isFromSignUp });

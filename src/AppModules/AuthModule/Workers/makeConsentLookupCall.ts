@@ -6,27 +6,21 @@ import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { isBannedCustomer } from '#/K3VBaseModule/Network/ApiErrors';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
-import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import {
   selectHasUserLoggedIn,
   selectPrevRouteURLData,
+  selectSignIn,
   selectUserResponseWithoutConsent,
 } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { watchDeparture } from '#/K3VBaseModule/Session/userChange';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import {
-  accountVerifiedAction,
-  consentIdAction,
-  handleAsGuestAction,
-  onNotAgreedGDPRAction,
-  resetLoginLoadingAction,
-  setGuestUserTokenAction,
-  setGuestUserTokenFromRoute,
-} from '../AuthActions';
+import { accountVerifiedAction, consentIdAction, resetLoginLoadingAction } from '../AuthActions';
 import { showTerms } from '../Utils/terms';
 import { analyticsLog } from './analyticsLog';
 import { cancelOneTapPrompt } from './cancelOneTapPrompt';
-import { fetchConsentId } from './fetchConsentId';
+import { dropSession } from './dropSession';
+import { fetchConsentId, makeConsentIDLookupCall } from './fetchConsentId';
 import { makeGetProfileCall } from './makeGetProfileCall';
 
 function* logSignIn(method: string) {
@@ -34,20 +28,9 @@ function* logSignIn(method: string) {
   yield* analyticsLog(Constants.SUCCESS, account ?? {}, method);
 }
 
-/** With the session, a guest's next order would go to the account; but he still follows his last one. */
-function* dropSession() {
-  const { guestUser, guestUserToken, guestOrders, guestUserTokenFromRoute } = (yield* select())
-    .authState;
-  yield* put(onNotAgreedGDPRAction());
-  yield* put(handleAsGuestAction(guestUser));
-  yield* put(setGuestUserTokenAction(guestUserToken, guestOrders));
-  yield* put(setGuestUserTokenFromRoute(guestUserTokenFromRoute));
-}
-
-/** The terms were agreed to earlier: the rest of the sign-in. */
-function* complete(consentId: LooseNumber, method: string, isFromSignUp: boolean) {
+/** The terms were agreed to: the rest of the sign-in. */
+function* complete(method: string, isFromSignUp: boolean) {
   const account = yield* select(selectUserResponseWithoutConsent);
-  yield* put(consentIdAction(consentId));
   yield* put(accountVerifiedAction(account?.account_verified ?? null));
   yield* addLocalAddressToUser();
   yield* makeGetProfileCall();
@@ -57,15 +40,21 @@ function* complete(consentId: LooseNumber, method: string, isFromSignUp: boolean
     return;
   }
   yield* put(syncFirstTimeAppOpenOrUserLogin());
-  setUserId(consentId);
+  const { consentId } = (yield* select()).authState;
+  if (consentId) setUserId(consentId);
   if (!isFromSignUp) yield* logSignIn(method);
   yield* postReferral(yield* select(selectBasketID), isFromSignUp);
 }
 
 /** Without an account at hand, as after a refused session, there is nobody to ask. */
 function* askForConsent(isFromSignUp: boolean, prevRouteURLName?: string) {
-  if (!(yield* select(selectUserResponseWithoutConsent))) return;
+  if ((yield* select(selectSignIn)) === 'nobody') return;
   showTerms({ isFromSignUp, prevRouteURLName });
+}
+
+function* endWaiting() {
+  yield* cancelOneTapPrompt();
+  yield* put(resetLoginLoadingAction());
 }
 
 /** Ends a sign-in: with a consent to the terms on record it is completed, else they are shown. */
@@ -73,7 +62,8 @@ export function* makeConsentLookupCall(method = 'email', isFromSignUp = false) {
   try {
     const consentId = yield* fetchConsentId();
     if (consentId) {
-      yield* complete(consentId, method, isFromSignUp);
+      yield* put(consentIdAction(consentId));
+      yield* complete(method, isFromSignUp);
     } else {
       yield* logSignIn(method);
       yield* askForConsent(isFromSignUp);
@@ -86,6 +76,13 @@ export function* makeConsentLookupCall(method = 'email', isFromSignUp = false) {
     else yield* askForConsent(isFromSignUp, prevRouteURLName);
     reportUnexpected(failure);
   }
-  yield* cancelOneTapPrompt();
-  yield* put(resetLoginLoadingAction());
+  yield* endWaiting();
+}
+
+/** Whoever has agreed this moment is let in, whether or not his consent can be looked up already. */
+export function* enterAfterConsent(isFromSignUp: boolean) {
+  const hasUserGone = watchDeparture();
+  yield* makeConsentIDLookupCall();
+  if (!hasUserGone()) yield* complete('email', isFromSignUp);
+  yield* endWaiting();
 }

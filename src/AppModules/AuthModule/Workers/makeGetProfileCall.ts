@@ -7,12 +7,15 @@ import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { getCurrentPageFromNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { UserGoneError, unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import {
   selectAccountVerified,
+  selectHasUserLoggedIn,
   selectOtpPhoneNumber,
+  selectUserResponse,
 } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { watchDeparture } from '#/K3VBaseModule/Session/userChange';
 import { put, select } from '#/K3VBaseModule/Store/effects';
@@ -28,6 +31,20 @@ import { leaveOrderTracking, selectRedirection } from './AfterSignIn/redirection
 import { storeProfile } from './AfterSignIn/storeProfile';
 import { verifyPhone } from './AfterSignIn/verifyPhone';
 
+/** Who has just agreed to the terms is in, with what the sign-in told of him: a lost answer holds up nobody. */
+function* readProfile() {
+  try {
+    const answer = usableRecord(yield* apiCall(AuthNetwork.makeGetProfileCall));
+    if (!answer) throw unreadableAnswer();
+    return answer;
+  } catch (failure) {
+    const held = yield* select(selectUserResponse);
+    if (!held || !(yield* select(selectHasUserLoggedIn))) throw failure;
+    reportUnexpected(failure);
+    return held;
+  }
+}
+
 /** Brings the app into the signed-in state, and the user to the screen that asked for it. */
 export function* makeGetProfileCall() {
   const hasUserGone = watchDeparture();
@@ -35,8 +52,7 @@ export function* makeGetProfileCall() {
     const phone = yield* select(selectOtpPhoneNumber);
     const verification = yield* select(selectAccountVerified);
     const redirection = yield* select(selectRedirection);
-    const answer = usableRecord(yield* apiCall(AuthNetwork.makeGetProfileCall));
-    if (!answer) throw unreadableAnswer();
+    const answer = yield* readProfile();
 
     const current = getCurrentPageFromNavigation();
     leaveOrderTracking(redirection);

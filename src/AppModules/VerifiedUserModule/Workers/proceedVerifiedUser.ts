@@ -1,4 +1,5 @@
 import { delay, fork } from 'typed-redux-saga';
+import { dropSession } from '#/AppModules/AuthModule/Workers/dropSession';
 import { makeConsentIDLookupCall } from '#/AppModules/AuthModule/Workers/fetchConsentId';
 import { makeGetProfileCall } from '#/AppModules/AuthModule/Workers/makeGetProfileCall';
 import { VERIFIED_USER_DELAY } from '#/AppModules/QuickCheckoutModule/PayByLinkConstants';
@@ -8,6 +9,7 @@ import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
+import { selectSignIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { setUserProfileAction } from '#/K3VBaseModule/Session/SessionActions';
 import { selectIsSessionOfUser } from '#/K3VBaseModule/Session/SessionSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
@@ -49,9 +51,14 @@ function* exchangeWithRetries(user: VerifiedUser) {
   }
 }
 
+function* loadAccount() {
+  yield* makeGetProfileCall();
+  if ((yield* select(selectSignIn)) === 'nobody') yield* dropSession();
+}
+
 /** Signs in whoever has proved who he is by paying with the wallet of his phone. */
 export function* proceedVerifiedUser(user: VerifiedUser) {
   if (!(yield* exchangeWithRetries(user))) return;
-  yield* fork(makeGetProfileCall);
+  yield* fork(loadAccount);
   yield* fork(makeConsentIDLookupCall);
 }

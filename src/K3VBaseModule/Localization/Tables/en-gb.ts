@@ -249,6 +249,7 @@ export const enGb = {
   CLOSED_TA_BASKET_CLEARED:
     'This takeaway is closed now, so we have to empty your basket. Sorry about that!',
   CODE_COPIED: 'Code copied',
+  CODE_NOT_SENT: 'Your code wasn’t sent',
   COLLECTION: 'Collection',
   COLLECTION_CLOSED_TEXT: 'Collection is closed right now',
   COLLECTION_DISCOUNT_LABEL: 'Collection discount',
@@ -769,6 +770,7 @@ export const enGb = {
   LIFETIME_ACTIVITY: 'Your points so far',
   LIGHT: 'Light',
   LIKE: 'Like',
+  LINK_NOT_SENT: 'No email was sent. Please try again.',
   LIVE_CHAT: 'Live chat',
   LOADING: 'Loading',
   LOAD_MAP_ERROR_MESSAGE: 'We couldn’t load the map',

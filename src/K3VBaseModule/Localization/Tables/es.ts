@@ -252,6 +252,7 @@ export const es: StringTable = {
   CLOSED_TA_BASKET_CLEARED:
     'El restaurante ya ha cerrado, así que tenemos que vaciar tu carrito. ¡Lo sentimos!',
   CODE_COPIED: 'Código copiado',
+  CODE_NOT_SENT: 'No se ha enviado tu código',
   COLLECTION: 'Recogida',
   COLLECTION_CLOSED_TEXT: 'Ahora no se puede pedir para recoger',
   COLLECTION_DISCOUNT_LABEL: 'Descuento por recoger',
@@ -779,6 +780,7 @@ export const es: StringTable = {
   LIFETIME_ACTIVITY: 'Tus puntos hasta ahora',
   LIGHT: 'Claro',
   LIKE: 'Me gusta',
+  LINK_NOT_SENT: 'No se ha enviado ningún correo. Inténtalo de nuevo.',
   LIVE_CHAT: 'Chat en vivo',
   LOADING: 'Cargando',
   LOAD_MAP_ERROR_MESSAGE: 'No hemos podido cargar el mapa',

@@ -255,6 +255,7 @@ export const fr: StringTable = {
   CLOSED_TA_BASKET_CLEARED:
     'Le restaurant est maintenant fermé, nous devons donc vider votre panier. Désolés !',
   CODE_COPIED: 'Code copié',
+  CODE_NOT_SENT: 'Votre code n’a pas été envoyé',
   COLLECTION: 'Retrait',
   COLLECTION_CLOSED_TEXT: 'Le retrait n’est pas possible pour l’instant',
   COLLECTION_DISCOUNT_LABEL: 'Remise sur le retrait',
@@ -790,6 +791,7 @@ export const fr: StringTable = {
   LIFETIME_ACTIVITY: 'Vos points jusqu’ici',
   LIGHT: 'Clair',
   LIKE: 'J’aime',
+  LINK_NOT_SENT: 'Aucun e-mail n’a été envoyé. Veuillez réessayer.',
   LIVE_CHAT: 'Chat en direct',
   LOADING: 'Chargement',
   LOAD_MAP_ERROR_MESSAGE: 'Impossible de charger la carte',

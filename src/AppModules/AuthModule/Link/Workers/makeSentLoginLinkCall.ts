@@ -1,20 +1,29 @@
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
-import { put } from '#/K3VBaseModule/Store/effects';
+import { selectEnteredEmail } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
 import { magicLinkTokenAction } from '../../AuthActions';
 import { AuthNetwork } from '../../AuthNetwork';
 import type { sentMagiclinkAction } from '../../AuthRequestActions';
 import { refusalOf } from '../../Utils/refusalOf';
+import { leaveWithoutLink } from './leaveWithoutLink';
+
+/** Another address may have been given while the answer was on its way. */
+function* isAwaited({ email }: ReturnType<typeof sentMagiclinkAction>) {
+  return (yield* select(selectEnteredEmail)) === email;
+}
 
 /** Has a sign-in link mailed. With the token in the answer this device waits until it is opened. */
 export function* makeSentLoginLinkCall(fields: ReturnType<typeof sentMagiclinkAction>) {
   try {
     const answer = yield* apiCall(AuthNetwork.makeSentLoginLinkCall, fields);
     if (!isNonEmptyString(answer?.token)) throw refusalOf(answer);
-    yield* put(magicLinkTokenAction(answer.token));
+    if (yield* isAwaited(fields)) yield* put(magicLinkTokenAction(answer.token));
   } catch (failure) {
+    if (!(yield* isAwaited(fields))) return;
     // Or people wait for a mail that was never sent.
+    yield* leaveWithoutLink();
     showFailedPress(failure);
   }
 }

@@ -47,48 +47,63 @@ function isTooLong(phone: string, { profile }: SignUpRules) {
   );
 }
 
-/** What is typed into the sign-up form, and what is wrong with it. */
+interface Typed {
+  readonly values: SignUpValues;
+  readonly errors: SignUpErrors;
+}
+
+function typedInto(held: Typed, field: SignUpField, value: string, rules: SignUpRules): Typed {
+  const isLonger = value.length > held.values.phone.length;
+  if (field === 'phone' && isLonger && isTooLong(value, rules)) return held;
+  const values = { ...held.values, [field]: value };
+  const isPairTyped = field === 'confirmation' || (field === 'password' && values.confirmation);
+  const errors = {
+    ...held.errors,
+    [field]: undefined,
+    ...(isPairTyped && { confirmation: errorOnLeaving('confirmation', values, rules) }),
+  };
+  return { values, errors };
+}
+
+/**
+ * What is typed into the sign-up form, and what is wrong with it. A phone fills in several fields
+ * before the form is drawn anew, so each change begins with what is held by then.
+ */
 export function useSignUpForm(email: string) {
   const rules = useSignUpRules();
   const phoneField = useRef<PhoneInputHandle>(null);
-  const [values, setValues] = useState<SignUpValues>({ ...EMPTY, email });
-  const [errors, setErrors] = useState<SignUpErrors>({});
+  const [typed, setTyped] = useState<Typed>({ values: { ...EMPTY, email }, errors: {} });
+  const { values, errors } = typed;
   const { phoneNumberV2, countryIso, s3ConfigResponse } = rules.profile;
 
   function type(field: SignUpField, text: string) {
     const value = cleaned(field, text, rules);
-    if (field === 'phone' && value.length > values.phone.length && isTooLong(value, rules)) return;
-    const typed = { ...values, [field]: value };
-    const isPairTyped = field === 'confirmation' || (field === 'password' && typed.confirmation);
-    setValues(typed);
-    setErrors({
-      ...errors,
-      [field]: undefined,
-      ...(isPairTyped && { confirmation: errorOnLeaving('confirmation', typed, rules) }),
-    });
+    setTyped((held) => typedInto(held, field, value, rules));
   }
 
   /** With "+" and the calling code, or without both, as the field has it. */
-  const phoneNow = () =>
+  const phoneOf = ({ phone }: SignUpValues) =>
     phoneNumberV2
       ? (phoneField.current?.getNonFormattedNumber() ?? '')
-      : separateCountryPrefix(values.phone, countryIso);
+      : separateCountryPrefix(phone, countryIso);
+  const withPhone = (held: SignUpValues) => ({ ...held, phone: phoneOf(held) });
 
-  function leave(field: SignUpField) {
-    const left = { ...values, phone: phoneNow() };
-    setErrors((held) => ({ ...held, [field]: errorOnLeaving(field, left, rules) }));
-  }
-  const layOutPhone = () => setValues({ ...values, phone: phoneNow() });
+  const leave = (field: SignUpField) =>
+    setTyped((held) => ({
+      ...held,
+      errors: { ...held.errors, [field]: errorOnLeaving(field, withPhone(held.values), rules) },
+    }));
+  const layOutPhone = () => setTyped((held) => ({ ...held, values: withPhone(held.values) }));
 
   /** Marks what is wrong; true when nothing is. */
   function check(): boolean {
-    const found = errorsOf({ ...values, phone: phoneNow() }, rules);
-    setErrors(found);
+    const found = errorsOf(withPhone(values), rules);
+    setTyped((held) => ({ ...held, errors: found }));
     return !Object.values(found).some(Boolean);
   }
 
   function phoneToSend() {
-    const phone = phoneNow();
+    const phone = phoneOf(values);
     return phoneNumberV2
       ? {
           phone: getGoogleNormalizedNumber(phone),

@@ -39,13 +39,11 @@ const sayFailed = (failure: unknown) =>
 
 function sayGoogleFailed(failure: unknown) {
   if (isCancelled(failure)) return;
-  const { code, message } =
-    failure instanceof SignInFailure
-      ? failure
-      : new SignInFailure(SIGN_IN_CODE.FAILED, String(failure));
+  // Without words of its own, or with some that are for us.
+  if (!(failure instanceof SignInFailure) || failure.message === SIGN_IN_CODE.FAILED)
+    return void sayFailed(failure);
+  const { code, message } = failure;
   if (code === SIGN_IN_CODE.IN_PROGRESS) showFailedPress(code);
-  // It has no words of its own.
-  else if (message === SIGN_IN_CODE.FAILED) sayFailed(failure);
   else showFailedPress(`${LOCALIZATION_STRINGS.LOGIN_CANCELLED}: ${message}`);
 }
 
