@@ -39,7 +39,8 @@ it('every past order has a receipt whose rows make up its total', async () => {
     const receipt: OrderReceipt = body.data;
     expect([order.id, billOf(receipt)]).toEqual([order.id, pence(receipt.total)]);
     expect(receipt).toMatchObject({ id: order.id, status: order.status, type: order.sending });
-    for (const [row, value] of Object.entries(receipt)) if (value) rows.add(row);
+    for (const [row, value] of Object.entries(receipt))
+      if (Object.keys(value ?? {}).length > 0) rows.add(row);
   }
   const bill = ['vat', 'delivery_charge', 'carry_bag', 'restaurant_service_charge', 'admin_fee'];
   const off = ['online_discount', 'collection_discount', 'coupon', 'redeem_amount', 'gift_card'];

@@ -75,7 +75,7 @@ export function basketRecord(priced: PricedCart): BasketRecord {
           }
         : undefined,
     card_service_fee: rowIf('Card Fee', bill.cardFee),
-    gift_card: rowIf('Gift Card', bill.fromGiftCard),
+    gift_card: rowIf('Gift Card', bill.fromGiftCard) ?? {},
     total: {
       ...row('Total', bill.total),
       tax_type: tax && tax.percent === undefined ? tax.name : undefined,

@@ -14,7 +14,7 @@ const soldCards = ({ service }: App) =>
   service.backEnd.purses.giftCards.all().slice(GIFT_CARDS.length);
 
 const isApplied = ({ store }: App) =>
-  Boolean(store.getState().basketState.viewBasketResponse?.gift_card);
+  Boolean(store.getState().basketState.viewBasketResponse?.gift_card?.value);
 
 breakRequestsInTurn(
   {

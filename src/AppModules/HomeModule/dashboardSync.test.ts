@@ -2,6 +2,7 @@ import { isCookieLoginAction } from '#/K3VBaseModule/Session/SessionActions';
 import { openMenu } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
 import { CUSTOMER_STORE_ID } from '../../../service/data/stores';
+import { getTakeawayImageListAction } from '../TakeawayDetailsModule/TakeawayDetailsActions';
 import { dashboardSync } from './HomeActions';
 
 const PATHS = [
@@ -35,6 +36,19 @@ it('refreshes a takeaway’s own app with its offers, and an account with its or
   app.service.local.setFault({ mode: 'lost', path: 'offer' });
   await refresh(app);
   expect(app.store.getState().homeState.currentOffersResponse).toEqual(offers);
+});
+
+it('brings the photos that couldn’t be loaded with the home', async () => {
+  const app = await startApp({ flavour: 'customer' });
+  await openMenu(app, CUSTOMER_STORE_ID);
+  const photos = () => app.store.getState().takeawayDetailsState.images.length;
+  app.service.local.setFault({ mode: 'away', path: 'gallery' });
+  app.store.dispatch(getTakeawayImageListAction(CUSTOMER_STORE_ID));
+  await refresh(app);
+  expect(photos()).toBe(0);
+  app.service.local.setFault({ path: 'gallery' });
+  await refresh(app);
+  expect(photos()).toBeGreaterThan(0);
 });
 
 it('in a marketplace only reads the account, whose profile comes once after a sign-in by cookie', async () => {

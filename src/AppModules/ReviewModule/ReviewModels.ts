@@ -65,10 +65,18 @@ export interface IgnoredReview {
   readonly is_ignored: 'YES';
 }
 
+/** Whose reviews, and which of them. */
+export interface ReviewsQuery {
+  readonly storeId: LooseNumber;
+  readonly rating: RatingFilter;
+}
+
 export interface ReviewState {
   readonly storeId: LooseNumber | null;
   readonly reviewResponse: ReviewsPage | null;
   readonly reviewsList: readonly ReviewRecord[];
+  /** What was asked for last; the list may still be that of the query before. */
+  readonly query: ReviewsQuery | null;
   readonly isFetching: boolean;
   /** The page that was asked for last, if it didn't come. */
   readonly missingPage: number | null;

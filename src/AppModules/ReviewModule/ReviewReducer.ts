@@ -8,6 +8,7 @@ const initialState: ReviewState = {
   storeId: null,
   reviewResponse: null,
   reviewsList: [],
+  query: null,
   isFetching: false,
   missingPage: null,
   ratings: REVIEW_RATINGS,
@@ -37,8 +38,10 @@ function storePage(
 
 export function reviewReducer(state = initialState, action: AppAction): ReviewState {
   switch (action.type) {
-    case REVIEW_TYPE.GET_REVIEWS:
-      return { ...state, isFetching: true, missingPage: null };
+    case REVIEW_TYPE.GET_REVIEWS: {
+      const { storeId, rating } = action;
+      return { ...state, query: { storeId, rating }, isFetching: true, missingPage: null };
+    }
     case REVIEW_TYPE.GET_REVIEWS_SUCCESS:
       return storePage(state, action);
     case REVIEW_TYPE.GET_REVIEW_FAIL:

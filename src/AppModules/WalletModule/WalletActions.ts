@@ -23,9 +23,11 @@ export const WALLET_TYPE = {
   WALLET_LOAD_FAILED: 'wallet_load_failed',
 } as const;
 
-export const getWalletDetailsAction = (page = 1) => ({
+/** With `isSilent` nobody hears of its failure. */
+export const getWalletDetailsAction = (page = 1, isSilent = false) => ({
   type: WALLET_TYPE.GET_WALLET_DETAILS,
   page,
+  isSilent,
 });
 
 export const getWalletBalanceAction = () => ({ type: WALLET_TYPE.GET_WALLET_BALANCE });

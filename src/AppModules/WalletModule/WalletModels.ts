@@ -44,8 +44,8 @@ export interface WalletState {
   readonly bannedCustomer: boolean;
   readonly walletLoading: boolean;
   readonly isRefreshing: boolean;
-  /** A further page of the history is on its way. */
-  readonly isFetchingPage: boolean;
+  /** The page of the history that is on its way. */
+  readonly loadingPage: number | null;
   /** The last load of the history brought nothing. */
   readonly hasHistoryFailed: boolean;
   readonly transactionDetails: WalletTransaction;

@@ -12,7 +12,7 @@ const initialState: WalletState = {
   bannedCustomer: false,
   walletLoading: false,
   isRefreshing: false,
-  isFetchingPage: false,
+  loadingPage: null,
   hasHistoryFailed: false,
   transactionDetails: {},
   fetchingDetails: false,
@@ -40,7 +40,7 @@ function storeHistoryPage(state: WalletState, page: WalletHistoryPage): WalletSt
     has_more,
     walletLoading: false,
     isRefreshing: false,
-    isFetchingPage: false,
+    loadingPage: null,
     hasHistoryFailed: false,
   };
 }
@@ -48,7 +48,7 @@ function storeHistoryPage(state: WalletState, page: WalletHistoryPage): WalletSt
 export function walletReducer(state = initialState, action: AppAction): WalletState {
   switch (action.type) {
     case WALLET_TYPE.GET_WALLET_DETAILS:
-      return { ...state, isFetchingPage: action.page > 1, hasHistoryFailed: false };
+      return { ...state, loadingPage: action.page, hasHistoryFailed: false };
     case WALLET_TYPE.GET_WALLET_DETAILS_SUCCESS:
       return storeHistoryPage(state, action.payload);
     case WALLET_TYPE.WALLET_LOAD_FAILED:
@@ -56,7 +56,7 @@ export function walletReducer(state = initialState, action: AppAction): WalletSt
         ...state,
         walletLoading: false,
         isRefreshing: false,
-        isFetchingPage: false,
+        loadingPage: null,
         hasHistoryFailed: true,
       };
     case WALLET_TYPE.UPDATE_TRANSACTION_LIST:

@@ -1,5 +1,9 @@
 import type { RootState } from '#/App/rootReducer';
 
+/** Whether money is on its way to the card: one transfer at a time. */
+export const selectIsTransferring = ({ walletState }: RootState) =>
+  walletState.transferTriggeredTransaction !== null;
+
 /** What the wallet shows below its balance. */
 export function selectWalletLook({ walletState }: RootState) {
   const { walletLoading, walletTransactionList, transferTriggeredTransaction } = walletState;
@@ -19,8 +23,8 @@ export function selectShownBalance(state: RootState) {
 
 /** The end of the loaded pages. */
 export function selectWalletEnd({ walletState }: RootState) {
-  const { has_more, hasHistoryFailed, isFetchingPage } = walletState;
+  const { has_more, hasHistoryFailed, loadingPage } = walletState;
   if (!has_more) return 'last';
-  if (isFetchingPage) return 'loading';
+  if (loadingPage !== null && loadingPage > 1) return 'loading';
   return hasHistoryFailed ? 'failed' : 'more';
 }

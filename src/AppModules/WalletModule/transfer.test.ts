@@ -3,6 +3,7 @@ import { type App, startApp } from '#/testing/startApp';
 import { DEMO_ID } from '../../../service/data/people';
 import {
   getTransactionDetailsSuccessAction,
+  getTransferredTransactionDetailAndUpdateHistoryAction,
   getWalletDetailsAction,
   postWalletWidthrawal,
   toggleWalletLoadingAction,
@@ -10,6 +11,8 @@ import {
 
 const DEPOSIT = { orderId: 880005, amount: '2.00', transactionType: 'wallet_deposit' };
 const WITHDRAWAL = 'wallet/withdrawal';
+const HISTORY = 'wallet/history';
+const REFUSED = { mode: 'error', status: 422, message: 'Your bank says no.' } as const;
 const MOVED = enGb.TRANSFER_SUCCESS_MSG;
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
@@ -36,7 +39,7 @@ it('shows the money as moved at once, and says so only once the service has', as
   const press = () => app.store.dispatch(postWalletWidthrawal(DEPOSIT));
 
   const refusals = [
-    [{ mode: 'error', status: 422, message: 'Your bank says no.' }, 'Your bank says no.'],
+    [REFUSED, REFUSED.message],
     [{ mode: 'replaced', body: { outcome: 'failed', message: 'Not today.' } }, 'Not today.'],
     [{ mode: 'replaced', body: { outcome: 'failed' } }, enGb.WENT_WRONG],
     [{ mode: 'garbled' }, enGb.WENT_WRONG],
@@ -82,6 +85,101 @@ it('believes the service when the history comes while money moves, and shows no 
     .filter(({ order_id }) => order_id)
     .map(({ order_id, type, amount }) => `${order_id} ${type} ${amount}`);
   expect(rows).toEqual([...new Set(rows)]);
+});
+
+/** A refund that can go to the card as well. */
+const REFUND = { orderId: 880003, amount: '2.40', transactionType: 'wallet_refund' };
+
+const transferOf = ({ store }: App) => store.getState().walletState.transferTriggeredTransaction;
+const withdrawals = (app: App) => app.service.local.requests(WITHDRAWAL).length;
+
+it('takes the next transfer while the history is read anew after a refusal', async () => {
+  const app = await startApp();
+  await app.signIn();
+  await open(app);
+  app.service.local.setFault({ path: WITHDRAWAL, ...REFUSED, times: 1 });
+  app.service.local.setFault({ path: HISTORY, delayMs: 12_000 });
+  app.store.dispatch(postWalletWidthrawal(DEPOSIT));
+  await app.pass(1000);
+  expect([shown(app), app.banners.splice(0), transferOf(app)]).toEqual([
+    ['6.50', '1'],
+    [REFUSED.message],
+    null,
+  ]);
+  app.store.dispatch(postWalletWidthrawal(DEPOSIT));
+  await app.pass(30_000);
+  expect([withdrawals(app), shown(app), app.banners]).toEqual([2, ['4.50', '2'], [MOVED]]);
+  expect(transferOf(app)).toBeNull();
+});
+
+it('takes the next transfer once the money of one has moved, though its answer is still missing', async () => {
+  const app = await startApp();
+  await app.signIn();
+  await open(app);
+  app.service.local.setFault({ path: WITHDRAWAL, mode: 'lost', times: 1 });
+  app.service.local.setFault({ path: '/details', delayMs: 12_000, times: 1 });
+  app.store.dispatch(postWalletWidthrawal(DEPOSIT));
+  await app.pass(5000);
+  const asked = { ...DEPOSIT, transactionType: 'wallet_to_card', checkTransferDate: true };
+  app.store.dispatch(getTransferredTransactionDetailAndUpdateHistoryAction(asked));
+  await app.pass(1000);
+  expect(transferOf(app)).toBeNull();
+
+  app.service.local.setFault({ path: WITHDRAWAL, delayMs: 10_000 });
+  app.store.dispatch(postWalletWidthrawal(REFUND));
+  await app.pass(8000);
+  // The first one's end leaves the second one's mark.
+  expect([app.banners, transferOf(app)]).toEqual([[MOVED], REFUND]);
+  await app.pass(10_000);
+  expect([withdrawals(app), shown(app), app.banners]).toEqual([2, ['2.10', '2'], [MOVED, MOVED]]);
+  expect(transferOf(app)).toBeNull();
+});
+
+it('keeps what has moved, though a slow answer tells of the time before', async () => {
+  const app = await startApp();
+  await app.signIn();
+  await open(app);
+  const { WalletNetwork } = await import('./WalletNetwork');
+  const body = await app.send(WalletNetwork.makePostWalletDetailsCall({ storeId: '', page: 1 }));
+  app.service.local.setFault({ path: WITHDRAWAL, ...REFUSED, times: 1 });
+  app.service.local.setFault({ path: HISTORY, mode: 'replaced', body, delayMs: 9000, times: 1 });
+  app.store.dispatch(postWalletWidthrawal(DEPOSIT));
+  await app.pass(1000);
+  app.store.dispatch(postWalletWidthrawal(DEPOSIT));
+  await app.pass(2000);
+  expect(app.banners).toEqual([REFUSED.message, MOVED]);
+  await app.pass(10_000);
+  expect(shown(app)).toEqual(['4.50', '2']);
+});
+
+it('has every row, though the end of the list was reached while it was read anew', async () => {
+  const app = await startApp();
+  await app.signIn();
+  for (let orderId = 1; orderId <= 45; orderId++)
+    app.service.backEnd.wallets.add(DEMO_ID, {
+      type: 'wallet_refund',
+      amount: 1,
+      orderId,
+      name: '',
+    });
+  await open(app);
+  const { loadNextPage } = await import('./Utils/loadWallet');
+  async function scroll() {
+    loadNextPage(app.store);
+    await app.pass(5000);
+  }
+  await scroll();
+  app.service.local.setFault({ path: WITHDRAWAL, ...REFUSED });
+  app.service.local.setFault({ path: HISTORY, delayMs: 3000 });
+  app.store.dispatch(postWalletWidthrawal({ ...REFUND, orderId: 45, amount: '0.01' }));
+  await app.pass(1000);
+  for (let page = 2; page < 7; page++) await scroll();
+  const orders = app.store
+    .getState()
+    .walletState.walletTransactionList.map(({ order_id }) => Number(order_id));
+  expect(orders.filter((id) => id <= 45 && id > 0)).toEqual(
+    Array.from({ length: 45 }, (_, at) => 45 - at),
+  );
 });
 
 it('leaves the row alone that is looked at while the money of another moves', async () => {

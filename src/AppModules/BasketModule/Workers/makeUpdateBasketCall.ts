@@ -22,6 +22,7 @@ import {
 import { updateOrderTypeLoader } from '../BasketChangeActions';
 import { BASKET_UPDATE_TYPE } from '../BasketConstants';
 import { BasketNetwork } from '../BasketNetwork';
+import { selectPaysByGiftCard } from '../BasketPriceSelectors';
 import { lookupCouponSuccessAction, newCartFailedAction } from '../BasketResultActions';
 import { selectBasketViewResponse, selectHasMissingItems } from '../BasketSelectors';
 import type { BasketUpdateBody, BasketUpdateRequest } from '../BasketUpdateModels';
@@ -62,7 +63,8 @@ function* tellOfLostChange({ coupon, updateType }: BasketUpdateRequest, failure:
   if (isNewCart) yield* put(newCartFailedAction(yield* select(selectBasketID)));
   const basket = yield* select(selectBasketViewResponse);
   const isGiftCardHeld = !isEmptyObject(yield* select(selectGiftCardBlock));
-  const isGiftCardChange = updateType === GIFT_CARD || (basket?.gift_card && !isGiftCardHeld);
+  const isCardRemoved = !isGiftCardHeld && (yield* select(selectPaysByGiftCard));
+  const isGiftCardChange = updateType === GIFT_CARD || isCardRemoved;
   if (isNewCart || isValidElement(coupon) || isGiftCardChange) showFailedPress(failure);
   if (updateType === GIFT_CARD) {
     // One that this cart refuses would have every later update refused too.

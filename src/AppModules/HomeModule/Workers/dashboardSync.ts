@@ -2,8 +2,14 @@ import { fork } from 'typed-redux-saga';
 import { makeGetAddressCall } from '#/AppModules/AddressModule/Workers/makeGetAddressCall';
 import { makeGetOrderListCall } from '#/AppModules/OrderManagementModule/Workers/makeGetOrderListCall';
 import { makeGetProfileCall } from '#/AppModules/ProfileModule/Workers/makeGetProfileCall';
+import { getReviewsAction } from '#/AppModules/ReviewModule/ReviewActions';
+import { ALL_RATINGS } from '#/AppModules/ReviewModule/ReviewConstants';
 import { makeStoreConfigCall } from '#/AppModules/StartupModule/Workers/storeConfiguration';
-import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { getTakeawayImageListAction } from '#/AppModules/TakeawayDetailsModule/TakeawayDetailsActions';
+import {
+  selectStoreConfigResponse,
+  selectStoreId,
+} from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { isCookieLoginAction } from '#/K3VBaseModule/Session/SessionActions';
 import { selectIsCookieLogin } from '#/K3VBaseModule/Session/SessionSelectors';
@@ -14,7 +20,17 @@ import { getRecentOrders } from '#/YumviaApp/HomeModule/YumviaHomeActions';
 import type { dashboardSync as dashboardSyncAction } from '../HomeActions';
 import { makeGetCurrentOffersCall } from './makeGetCurrentOffersCall';
 
+/** Reviews and photos seldom change, so only those that couldn't be loaded are asked for again. */
+function* loadMissing() {
+  const storeId = yield* select(selectStoreId);
+  if (!storeId) return;
+  const { reviewState, takeawayDetailsState } = yield* select();
+  if (reviewState.missingPage === 1) yield* put(getReviewsAction(1, storeId, ALL_RATINGS));
+  if (takeawayDetailsState.imagesLoad === 'failed') yield* put(getTakeawayImageListAction(storeId));
+}
+
 function* refreshTakeaway() {
+  yield* loadMissing();
   const held = yield* select(selectStoreConfigResponse);
   yield* makeStoreConfigCall();
   // Without one the app can't go on, so it gets a second chance.

@@ -1,7 +1,8 @@
 import { ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import { isOrderPlacedOneMonthBefore } from '#/AppModules/OrderManagementModule/Utils/orderDates';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
-import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { isSameString, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 
 type Order = Pick<OrderRecord, 'review' | 'status'> | Missing;
 
@@ -9,7 +10,7 @@ type Order = Pick<OrderRecord, 'review' | 'status'> | Missing;
 export const canGiveReview = (order: Order): boolean =>
   order?.review === null || order?.review?.is_ignored === 'YES';
 
-/** Whether the customer should be asked: not while he may still be eating. */
+/** Whether there is something to ask the customer: not while he may still be eating. */
 export function showReview(order: Order): boolean {
   if (!order || !(Number(order.status) >= Number(ORDER_STATUS.HIDDEN))) return false;
   const { review } = order;
@@ -17,3 +18,13 @@ export function showReview(order: Order): boolean {
   const { is_ignored, value, delivery, food } = review;
   return is_ignored === 'NO' && ![value, delivery, food].some(isValidElement);
 }
+
+const wasWithdrawn = ({ status, cancelled_by }: OrderRecord) =>
+  status === ORDER_STATUS.CANCEL_ORDER && isSameString(cancelled_by, 'consumer');
+
+/** Whether to ask how it was without being asked to: while he remembers, and had a meal at all. */
+export const isAskedAbout = (order: OrderRecord): boolean =>
+  showReview(order) &&
+  Boolean(order.store) &&
+  !wasWithdrawn(order) &&
+  isOrderPlacedOneMonthBefore(order.order_placed_on, order.timeZone);

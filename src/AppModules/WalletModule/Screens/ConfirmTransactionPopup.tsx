@@ -21,6 +21,7 @@ import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { getTransactionDetailsAction, postWalletWidthrawal } from '../WalletActions';
+import { selectIsTransferring } from '../WalletSelectors';
 
 /** This popup, the details below it, and the page from which these were opened. */
 const REPLACED = 3;
@@ -37,7 +38,6 @@ export default function ConfirmTransactionPopup({
   const { bottom } = useSafeAreaInsets();
   const { dispatch, getState } = useAppStore();
   const symbol = useAppSelector(selectCurrencySymbol);
-  const isUnderWay = () => getState().walletState.transferTriggeredTransaction !== null;
   usePageLock(true);
 
   useEffect(() => {
@@ -48,7 +48,7 @@ export default function ConfirmTransactionPopup({
   const leave = () => void handleSafeGoBack(navigation);
 
   function proceed() {
-    if (isUnderWay()) return;
+    if (selectIsTransferring(getState())) return;
     replaceTop(REPLACED, { name: SCREEN_OPTIONS.WALLET.route_name });
     // The wallet opens after this press, and finds the money on its way.
     dispatch(postWalletWidthrawal({ amount, orderId, transactionType }));

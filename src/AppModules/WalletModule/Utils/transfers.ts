@@ -20,3 +20,6 @@ export const isOfTransfer = (row: Row, { orderId, amount }: WalletTransferReques
   isCredit(row) &&
   String(row.order_id) === String(orderId) &&
   Number(row.amount) === Number(amount);
+
+export const isSameTransfer = (one: WalletTransferRequest, other: WalletTransferRequest) =>
+  String(one.orderId) === String(other.orderId) && Number(one.amount) === Number(other.amount);

@@ -7,7 +7,7 @@ import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import {
-  type getWalletDetailsAction,
+  getWalletDetailsAction,
   getWalletDetailsSuccessAction,
   toggleWalletLoadingAction,
   walletLoadFailedAction,
@@ -16,7 +16,11 @@ import { WalletNetwork } from '../WalletNetwork';
 
 const selectWallet = ({ walletState }: RootState) => walletState;
 
-function* loadPage(page: number) {
+/** One page of the history. */
+export function* makePostWalletDetailsCall({
+  page,
+  isSilent,
+}: ReturnType<typeof getWalletDetailsAction>) {
   try {
     const storeId = yield* select(getYumviaStoreId);
     const answer = yield* apiCall(WalletNetwork.makePostWalletDetailsCall, { storeId, page });
@@ -25,25 +29,14 @@ function* loadPage(page: number) {
     yield* put(getWalletDetailsSuccessAction({ ...answer, data }));
   } catch (failure) {
     yield* put(walletLoadFailedAction());
-    throw failure;
+    if (isSilent) reportUnexpected(failure);
+    else showPaymentErrorMessage(failure);
   }
 }
 
-export function* makePostWalletDetailsCall({ page }: ReturnType<typeof getWalletDetailsAction>) {
-  try {
-    yield* loadPage(page);
-  } catch (failure) {
-    showPaymentErrorMessage(failure);
-  }
-}
-
-/** What the service has after a transfer; its own message has said all there is to say. */
+/** Asks what the service has after a transfer, whose own message has said all there is to say. */
 export function* reloadHistory() {
   const { walletLoading, walletTransactionList } = yield* select(selectWallet);
   if (!walletLoading && walletTransactionList.length === 0) yield* put(toggleWalletLoadingAction());
-  try {
-    yield* loadPage(1);
-  } catch (failure) {
-    reportUnexpected(failure);
-  }
+  yield* put(getWalletDetailsAction(1, true));
 }

@@ -17,13 +17,14 @@ import {
 import { TRANSACTION_STATUS_CODE, WALLET_TYPE } from '../WalletConstants';
 import type { WalletState, WalletTransferRequest } from '../WalletModels';
 import { WalletNetwork } from '../WalletNetwork';
+import { selectIsTransferring } from '../WalletSelectors';
 import { fetchTransaction } from './fetchTransaction';
 import { reloadHistory } from './history';
-import { takeTransferOver } from './transferStep';
+import { endTransfer, takeTransferOver } from './transferStep';
 
 type Wallet = Pick<WalletState, 'walletTransactionList' | 'walletBalance'>;
 
-const selectWallet = ({ walletState }: RootState): Wallet => walletState;
+const selectWallet = ({ walletState }: RootState) => walletState;
 
 const toCard = (transfer: WalletTransferRequest) => ({
   ...transfer,
@@ -69,10 +70,10 @@ function* withdraw(transfer: WalletTransferRequest) {
 }
 
 /** Only the service knows what the wallet holds now. */
-function* giveUp(before: Wallet, ahead: Wallet, failure: unknown) {
+function* giveUp(transfer: WalletTransferRequest, before: Wallet, ahead: Wallet, failure: unknown) {
   const { walletTransactionList } = yield* select(selectWallet);
   if (walletTransactionList === ahead.walletTransactionList) yield* showWallet(before);
-  yield* put(updateTransferTriggeredTransaction({ transaction: null }));
+  yield* endTransfer(transfer);
   showPaymentErrorMessage(failure);
   yield* reloadHistory();
 }
@@ -81,13 +82,14 @@ function* giveUp(before: Wallet, ahead: Wallet, failure: unknown) {
 function* confirm(transfer: WalletTransferRequest, ahead: Wallet) {
   try {
     yield* takeTransferOver(toCard(transfer));
-    const { walletTransactionList, walletBalance } = yield* select(selectWallet);
+    const { walletTransactionList, walletBalance, loadingPage } = yield* select(selectWallet);
     const row = walletTransactionList.find((one) => isOfTransfer(one, transfer));
-    // A page of the history that was on its way may have brought the wallet as it was before.
-    if (row && isTransferred(row) && walletBalance === ahead.walletBalance) return;
+    const isShown = row && isTransferred(row) && walletBalance === ahead.walletBalance;
+    // A page of the history that was on its way may bring the wallet as it was before.
+    if (isShown && loadingPage === null) return;
   } catch (failure) {
     reportUnexpected(failure);
-    yield* put(updateTransferTriggeredTransaction({ transaction: null }));
+    yield* endTransfer(transfer);
   }
   yield* reloadHistory();
 }
@@ -96,6 +98,8 @@ function* confirm(transfer: WalletTransferRequest, ahead: Wallet) {
 export function* makePostWalletWithdrawalCall({
   transactionDetails: transfer,
 }: ReturnType<typeof postWalletWidthrawal>) {
+  // A double press, which the screens don't offer.
+  if (yield* select(selectIsTransferring)) return;
   const before = yield* select(selectWallet);
   const ahead = walletAfter(transfer, before);
   yield* put(resetTransactionDetailAction());
@@ -104,7 +108,7 @@ export function* makePostWalletWithdrawalCall({
   try {
     yield* withdraw(transfer);
   } catch (failure) {
-    yield* giveUp(before, ahead, failure);
+    yield* giveUp(transfer, before, ahead, failure);
     return;
   }
   showInfoMessage(LOCALIZATION_STRINGS.TRANSFER_SUCCESS_MSG);

@@ -2,7 +2,7 @@ import type { RootState } from '#/App/rootReducer';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { selectWalletTransactionList } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { isOfTransfer } from '../Utils/transfers';
+import { isOfTransfer, isSameTransfer } from '../Utils/transfers';
 import {
   getTransactionDetailsSuccessAction,
   type getTransferredTransactionDetailAndUpdateHistoryAction,
@@ -10,9 +10,19 @@ import {
   updateTransferTriggeredTransaction,
 } from '../WalletActions';
 import { WALLET_TYPE } from '../WalletConstants';
+import type { WalletTransferRequest } from '../WalletModels';
 import { fetchTransaction } from './fetchTransaction';
 
 const selectOpenRow = ({ walletState }: RootState) => walletState.transactionDetails;
+
+const selectTransfer = ({ walletState }: RootState) => walletState.transferTriggeredTransaction;
+
+/** The next one may have begun since. */
+export function* endTransfer(transfer: WalletTransferRequest) {
+  const current = yield* select(selectTransfer);
+  if (current && isSameTransfer(current, transfer))
+    yield* put(updateTransferTriggeredTransaction({ transaction: null }));
+}
 
 type Step = ReturnType<typeof getTransferredTransactionDetailAndUpdateHistoryAction>;
 
@@ -20,7 +30,7 @@ type Step = ReturnType<typeof getTransferredTransactionDetailAndUpdateHistoryAct
 export function* takeTransferOver(step: Partial<Step>) {
   const { date, type } = yield* fetchTransaction(step);
   if (step.checkTransferDate && type !== WALLET_TYPE.WALLET_TO_CARD) return;
-  yield* put(updateTransferTriggeredTransaction({ transaction: null }));
+  yield* endTransfer(step);
   const rows = yield* select(selectWalletTransactionList);
   const row = rows.find((one) => isOfTransfer(one, step));
   if (!row) return;

@@ -7,12 +7,10 @@ import {
   getUpdatedPreviousOrderData,
   previousOrdersCategory,
 } from '#/AppModules/MenuModule/Utils/previousOrders';
-import { ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
 import { disableReorderButtonAction } from '#/AppModules/OrderManagementModule/ReOrderActions';
-import { isOrderPlacedOneMonthBefore } from '#/AppModules/OrderManagementModule/Utils/orderDates';
 import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
-import { showReview } from '#/AppModules/ReviewModule/Utils/reviewableOrders';
+import { isAskedAbout, showReview } from '#/AppModules/ReviewModule/Utils/reviewableOrders';
 import { showQuickReviewFeedbackAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
@@ -27,7 +25,7 @@ import {
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { createTurns } from '#/K3VBaseModule/Store/turns';
-import { isSameId, isSameString, isValidNumber, safeArray } from '#/K3VBaseModule/Utils/Guards';
+import { isSameId, isValidNumber, safeArray } from '#/K3VBaseModule/Utils/Guards';
 import { isDeepEqual } from '#/K3VBaseModule/Utils/records';
 import { showCustomerReview } from '#/K3VBaseModule/Utils/Takeaways';
 import { getRecentOrdersSuccessAction } from '../YumviaHomeActions';
@@ -61,11 +59,7 @@ function* offerReview(newest: OrderRecord | undefined) {
     yield* put(showQuickReviewFeedbackAction(false));
     return;
   }
-  const { order_placed_on, timeZone, store, status, cancelled_by } = newest;
-  const wasWithdrawn =
-    status === ORDER_STATUS.CANCEL_ORDER && isSameString(cancelled_by, 'consumer');
-  if (store && !wasWithdrawn && isOrderPlacedOneMonthBefore(order_placed_on, timeZone))
-    yield* put(showQuickReviewFeedbackAction(true));
+  if (isAskedAbout(newest)) yield* put(showQuickReviewFeedbackAction(true));
 }
 
 /** Two ways to the same list; the later one brings it. */

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { RootState } from '#/App/rootReducer';
-import { selectReviewsLook } from '#/AppModules/ReviewModule/ReviewSelectors';
+import { selectHomeReviewsLook } from '#/AppModules/ReviewModule/ReviewSelectors';
 import { HomeReviews } from '#/AppModules/ReviewModule/Screens/AllReviews/HomeReviews';
 import { getTotalReviewsCount } from '#/AppModules/ReviewModule/Utils/reviewScores';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
@@ -40,7 +40,7 @@ export function ReviewsSection() {
   const texts = useTexts();
   const colors = useColors();
   const isMissing = useAppSelector(
-    (state) => selectReviewsLook(state, selectStoreId(state)) === 'failed',
+    (state) => selectHomeReviewsLook(state, selectStoreId(state)) === 'failed',
   );
   if (!useAppSelector(selectHasReviews)) return null;
   return (

@@ -57,6 +57,7 @@ test('a receipt shows what was charged, refunded and paid', async () => {
   await page.wait();
   for (const text of ['Coupon 10%', '-2.35', 'Tip', '£28.61', 'Please leave it on the step.'])
     expect(page.getByText(text)).toBeTruthy();
+  expect(page.queryByText(/undefined/)).toBeNull();
 
   page.show({ orderId: SUBSTITUTED });
   await page.wait();

@@ -1,16 +1,22 @@
 import { onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
 import { updateReviewActionLocally } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { showQuickReviewFeedbackAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { onHideSplashScreenAction } from '#/K3VBaseModule/UIState/UIStateActions';
 import { drawInApp } from '#/testing/drawInApp';
 import { inTheUK } from '#/testing/links';
+import { closeOrder, placeOrder } from '#/testing/orders';
 import { startApp } from '#/testing/startApp';
-import { getRecentOrdersSuccessAction } from '#/YumviaApp/HomeModule/YumviaHomeActions';
+import {
+  getRecentOrders,
+  getRecentOrdersSuccessAction,
+} from '#/YumviaApp/HomeModule/YumviaHomeActions';
 
 const finished = (id: number, review: object | null = null) => ({
   id,
   status: '4',
   review,
+  order_placed_on: '2026-06-05 12:00:00',
   store: { id: 819001, name: `Tavola ${id}` },
 });
 
@@ -87,6 +93,27 @@ it('never asks again about an order that was rated or declined since its list ca
   expect(next.store.getState().yumviaHomeState.recentOrdersResponse?.data).toEqual([
     expect.objectContaining({ id: 8, review: { is_ignored: 'YES' } }),
   ]);
+});
+
+it('asks how a meal was, and not once a later order was withdrawn', async () => {
+  const { app, page } = await show();
+  const [eaten, withdrawn] = [770001, 770002];
+  const question = () => page.queryByText(enGb.QUICK_REVIEW_QUESTION);
+  const load = () =>
+    page.act(async () => {
+      app.store.dispatch(getRecentOrders());
+      await app.pass(2000);
+    });
+  placeOrder(app, eaten);
+  closeOrder(app, eaten);
+  await load();
+  expect(question()).toBeTruthy();
+
+  placeOrder(app, withdrawn);
+  const cancellation = { by: 'consumer', reasonId: '1', reason: 'Too late' } as const;
+  app.service.backEnd.desk.cancel(withdrawn, cancellation);
+  await load();
+  expect(question()).toBeNull();
 });
 
 it('asks nobody about the order of who was signed in before', async () => {

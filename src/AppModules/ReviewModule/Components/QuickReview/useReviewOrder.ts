@@ -22,7 +22,7 @@ import { showCustomerReview } from '#/K3VBaseModule/Utils/Takeaways';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
 import { useTimer } from '#/K3VBaseModule/Utils/useTimer';
 import { browserPage } from '#/platform/page/browserPage';
-import { showReview } from '../../Utils/reviewableOrders';
+import { isAskedAbout } from '../../Utils/reviewableOrders';
 
 const CLOSE_PAUSE_MS = 1500;
 const FORGET_AFTER_MS = 100;
@@ -90,6 +90,6 @@ export function useReviewOrder() {
   }, CLOSE_PAUSE_MS);
 
   // The list may be older than the review, or the flag that of another list.
-  const isAsked = isWelcome && order?.store && showReview(order);
+  const isAsked = isWelcome && order && isAskedAbout(order);
   return { order: isAsked ? order : undefined, forget, closePopUp };
 }

@@ -5,9 +5,9 @@ import {
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { ReviewSkeletonLoader } from '#/K3VBaseModule/UI/CustomUI/SkeletonLoaders/SkeletonLoaders';
-import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { ReviewWidget } from '../../Components/ReviewWidget';
-import { selectReviewsLook } from '../../ReviewSelectors';
+import { ALL_RATINGS } from '../../ReviewConstants';
+import { selectHomeReviewsLook } from '../../ReviewSelectors';
 import { SCREEN_NAME } from '../../ReviewViewIds';
 import { useReviews } from './useReviews';
 
@@ -17,14 +17,18 @@ const MOST = 10;
 export function HomeReviews() {
   const storeId = useAppSelector((state) => selectStoreConfigResponse(state)?.id);
   const storeName = useAppSelector(selectTakeawayName);
-  const look = useAppSelector((state) => selectReviewsLook(state, storeId));
-  const isOwn = useAppSelector((state) => isSameId(state.reviewState.storeId, storeId));
+  const look = useAppSelector((state) => selectHomeReviewsLook(state, storeId));
   const reviews = useAppSelector((state) => state.reviewState.reviewsList);
-  useReviews(storeId);
-  if (look === 'loading') return <ReviewSkeletonLoader />;
+  useReviews(storeId, ALL_RATINGS);
+  if (look === 'loading')
+    return (
+      <View style={{ paddingHorizontal: 16 }}>
+        <ReviewSkeletonLoader />
+      </View>
+    );
   return (
     <View>
-      {isOwn &&
+      {look === 'filled' &&
         reviews
           .slice(0, MOST)
           .map((review, index) => (

@@ -1,21 +1,18 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
-import { useAppDispatch, useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { useAppDispatch, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isSameId, isValidElement, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
 import { clearReviewsAction, getReviewsAction, setSelectedRating } from '../../ReviewActions';
-import { ALL_RATINGS } from '../../ReviewConstants';
 import type { RatingFilter } from '../../ReviewModels';
+import { selectIsServed } from '../../ReviewSelectors';
 
-/** Loads a takeaway's reviews under the chosen filter; the filter ends with the page. */
-export function useReviews(storeId: LooseNumber | Missing, route?: object) {
+/** Loads a takeaway's reviews under a filter. The home and the page of all reviews share one list. */
+export function useReviews(storeId: LooseNumber | Missing, rating: RatingFilter, route?: object) {
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
   const isFocused = useIsFocused();
-  const rating = useAppSelector((state) => state.reviewState.selectedRating);
-
-  useEffect(() => () => void dispatch(setSelectedRating(ALL_RATINGS)), [storeId, route, dispatch]);
 
   const query = useMemo(() => ({ storeId, rating, route }), [storeId, rating, route]);
   const asked = useRef<typeof query>(undefined);
@@ -25,8 +22,8 @@ export function useReviews(storeId: LooseNumber | Missing, route?: object) {
   const showQuery = useEffectEvent(() => {
     const isHeld = isSameId(getState().reviewState.storeId, storeId);
     if (!isHeld && !isCustomerApp()) dispatch(clearReviewsAction());
-    // Back from a page above, the list is as it was, unless that page has shown another.
-    if (isHeld && asked.current === query) return;
+    // Back from a page above, the list is as it was, unless that page has asked for another, or in vain.
+    if (asked.current === query && selectIsServed(getState(), storeId, rating)) return;
     asked.current = query;
     load(1);
   });

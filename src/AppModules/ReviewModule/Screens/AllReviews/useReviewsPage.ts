@@ -14,7 +14,8 @@ import {
 } from '#/K3VBaseModule/Utils/Guards';
 import { getTakeawayNameFromRoute, showCustomerReview } from '#/K3VBaseModule/Utils/Takeaways';
 import { getRatings } from '#/YumviaApp/TakeawayListModule/Utils/takeawayFields';
-import { getReviewRatingsAction } from '../../ReviewActions';
+import { getReviewRatingsAction, setSelectedRating } from '../../ReviewActions';
+import { ALL_RATINGS } from '../../ReviewConstants';
 import { selectRatingsOf, selectReviewsLook } from '../../ReviewSelectors';
 import { getTotalReviewsCount } from '../../Utils/reviewScores';
 import { useReviews } from './useReviews';
@@ -29,7 +30,11 @@ export function useReviewsPage(route: ScreenRoute<'order_review_all'>) {
   const store = takeaway.look === 'found' ? held : null;
   const { rating, noOfReviews, storeName, ...params } = route.params ?? {};
   const storeId = params.storeId ?? store?.id;
-  const reviews = useReviews(storeId, route);
+  const filter = useAppSelector((state) => state.reviewState.selectedRating);
+  const reviews = useReviews(storeId, filter, route);
+
+  // The filter ends with the page.
+  useEffect(() => () => void dispatch(setSelectedRating(ALL_RATINGS)), [storeId, route, dispatch]);
 
   useEffect(() => {
     if (isFocused && store && !showCustomerReview(store.feedback))

@@ -1,6 +1,5 @@
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { RootState } from '#/App/rootReducer';
 import { AccountWrapper } from '#/AppModules/ProfileModule/Components/AccountWrapper';
 import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import { getOptionLabel } from '#/AppModules/QuickCheckoutModule/Utils/paymentLabels';
@@ -28,6 +27,7 @@ import { hand } from '../../Components/walletPictures';
 import { getWalletFormattedDate, isDebit, plainAmount } from '../../Utils/transactionTexts';
 import { canTransfer, hasGoneToCard, isExpired } from '../../Utils/transferRules';
 import type { WalletTransaction } from '../../WalletModels';
+import { selectIsTransferring } from '../../WalletSelectors';
 import { SCREEN_NAME } from '../../WalletViewIds';
 import { DetailsCard, DetailsRow } from './DetailsCard';
 import { useTransaction } from './useTransaction';
@@ -42,9 +42,6 @@ const SKELETON = [
   { ...BAR, width: '80%' },
   { ...BAR, width: '90%', marginBottom: 0 },
 ] as const;
-
-const selectIsTransferring = ({ walletState }: RootState) =>
-  walletState.transferTriggeredTransaction !== null;
 
 function Facts({ transaction }: { readonly transaction: WalletTransaction }) {
   const texts = useTexts();

@@ -16,9 +16,8 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { safeIntValue } from '#/K3VBaseModule/Utils/Guards';
 import { WalletRow } from '../../Components/WalletRow';
-import { loadWallet } from '../../Utils/loadWallet';
+import { loadNextPage, loadWallet } from '../../Utils/loadWallet';
 import { isOfTransfer, isTransferred } from '../../Utils/transfers';
 import { getWalletDetailsAction, startWalletRefresh } from '../../WalletActions';
 import type { WalletTransaction } from '../../WalletModels';
@@ -59,18 +58,13 @@ function Line() {
 }
 
 function useHistoryPages() {
-  const { dispatch, getState } = useAppStore();
+  const store = useAppStore();
   return {
     refresh() {
-      dispatch(startWalletRefresh());
-      dispatch(getWalletDetailsAction());
+      store.dispatch(startWalletRefresh());
+      store.dispatch(getWalletDetailsAction());
     },
-    loadMore() {
-      const { walletLoading, isRefreshing, has_more, current_page } = getState().walletState;
-      // It would cancel that load.
-      if (walletLoading || isRefreshing) return;
-      if (has_more) dispatch(getWalletDetailsAction(safeIntValue(current_page) + 1));
-    },
+    loadMore: () => loadNextPage(store),
   };
 }
 
