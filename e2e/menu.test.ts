@@ -12,8 +12,8 @@ const marked = (page: Page, name: string) =>
   page.locator('#category-section a[aria-current="location"]', { hasText: name });
 
 /** A dish's category comes to rest below the site's bar. */
-async function assertInView(page: Page, title: string) {
-  const heading = page.locator('#menu-section').getByText(title, { exact: true }).first();
+async function assertInView(page: Page, title: string, menu = '#menu-section') {
+  const heading = page.locator(menu).getByText(title, { exact: true }).first();
   await eventually(async () => {
     const { y = 0 } = (await heading.boundingBox()) ?? {};
     assert.ok(y > 60 && y < 140, `${title} lies at ${y}`);
@@ -69,6 +69,8 @@ test('an address that names nothing of the menu leads to what there is, and rest
   for (const [wrong, right] of [
     ['/order-now/nonsense', '/order-now'],
     ['/order-now/pizza/nonsense', '/order-now/pizza'],
+    // So older links name a dish without Latin letters; this one is gone.
+    ['/order-now/pizza/white-pizzas/null/1', '/order-now/pizza'],
   ]) {
     await using app = await openApp({ flavour: 'customer', platformWord: 'web', path: wrong });
     const { page } = app;
@@ -118,4 +120,47 @@ test('the menu of a takeaway’s own app comes back once the connection does', a
   await open('Home');
   await open('Order now');
   await page.getByText('Starters').waitFor();
+});
+
+test('an offer leads to its category below the bar, at each press', async () => {
+  // Low, so that the menu has to scroll.
+  await using app = await openApp({ flavour: 'customer', height: 420 });
+  const { page } = app;
+  const press = (tab: string) => page.getByRole('tab', { name: tab }).click();
+  const menu = page.locator('#mobile-menu-container');
+  const cell = menu.getByRole('button', { name: 'Desserts' });
+  const topOf = async () => (await cell.boundingBox())?.y ?? 0;
+  const assertAtTop = () =>
+    eventually(async () => {
+      const y = await topOf();
+      assert.ok(y >= 56 && y < 80, `Desserts lies at ${y}`);
+    });
+
+  await page.getByRole('button', { name: 'Desserts' }).click();
+  await assertAtTop();
+  await menu.hover();
+  await eventually(async () => {
+    await page.mouse.wheel(0, -5000);
+    assert.ok((await topOf()) > 420);
+  });
+
+  await press('Home');
+  await page.getByRole('button', { name: 'Desserts' }).filter({ visible: true }).click();
+  await assertAtTop();
+
+  // This one is no longer sold.
+  await press('Home');
+  await page.getByRole('button', { name: 'Winter Specials' }).click();
+  await page.waitForURL(/Winter/);
+  await cell.waitFor();
+  await page.waitForLoadState('networkidle');
+  await cell.waitFor();
+  assert.deepEqual(app.complaints, []);
+});
+
+test('a link to a category brings its row below the narrow page’s bar', async () => {
+  // It has no pictures, so its categories are rows.
+  const path = '/york/baan-noi/ordernow#rice';
+  await using app = await openApp({ platformWord: 'web', path, width: 390, height: 420 });
+  await assertInView(app.page, 'Rice', '#mobile-menu-container');
 });

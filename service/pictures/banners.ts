@@ -249,6 +249,13 @@ export const PROMOTIONS = {
     ]),
   'dessert-offer': () =>
     poster(['Leave room', 'for dessert'], flood('#7A2E4D'), ['cake', 'flan', 'sundae', 'coffee']),
+  'winter-offer': () =>
+    poster(['Warm up with', 'our winter specials'], flood('#2B4C7E'), [
+      'soup',
+      'lasagne',
+      'coffee',
+      'wine',
+    ]),
   greenGround: () => plainGround('#1F6B45'),
   plumGround: () => plainGround('#7A2E4D'),
   laidTable,

@@ -4,7 +4,10 @@ it.each([
   [0, '€'],
   [7, '$'],
   [10, 'Q'],
-  ['0', '£'],
+  ['0', '€'],
+  ['3', '$'],
+  ['', '£'],
+  [2, '£'],
   [undefined, 'fallback'],
 ])('turns the currency code %p into %s', (code, symbol) => {
   expect(getCurrencyFromBasketResponse(code, 'fallback')).toBe(symbol);

@@ -1,7 +1,7 @@
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { CURRENCY } from '#/K3VBaseModule/Config/CountryConfig';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
-import { isValidElement } from './Guards';
+import { isValidElement, isValidNumber } from './Guards';
 
 export const getCurrency = <Value>(currency: Value): NonNullable<Value> | '' => currency ?? '';
 
@@ -19,7 +19,7 @@ interface OrderWithStore {
 export const getCurrencyFromOrder = (order: OrderWithStore | Missing): LooseNumber =>
   order?.store?.currency ?? CURRENCY.POUNDS;
 
-const SYMBOLS = new Map<unknown, string>([
+const SYMBOLS = new Map<number, string>([
   [0, CURRENCY.EURO],
   [1, CURRENCY.POUNDS],
   [3, CURRENCY.DOLLAR],
@@ -32,6 +32,9 @@ const SYMBOLS = new Map<unknown, string>([
   [173, CURRENCY.NAIRA],
 ]);
 
-/** The symbol of the service's code, which must be a number; the fallback when there is none. */
-export const getCurrencyFromBasketResponse = (code: unknown, fallback?: string | null): string =>
-  isValidElement(code) ? (SYMBOLS.get(code) ?? CURRENCY.POUNDS) : getCurrency(fallback);
+/** The symbol of the service's code, which may come as text; the fallback when there is none. */
+export function getCurrencyFromBasketResponse(code: unknown, fallback?: string | null): string {
+  if (!isValidElement(code)) return getCurrency(fallback);
+  // The empty text is no code, though it counts as zero.
+  return (isValidNumber(code) && SYMBOLS.get(Number(code))) || CURRENCY.POUNDS;
+}

@@ -13,8 +13,10 @@ import { getWebHost, isWeb } from './Platform';
 
 // Structured data
 
+/** It holds names from outside, and a saved page is read anew: none may end the element. */
 export function addSchemaToHead(json: string, id?: string | null): void {
-  if (isWeb() && id) pageDocument.writeScript(id, 'application/ld+json', json);
+  const text = json.replaceAll('<', '\\u003c');
+  if (isWeb() && id) pageDocument.writeScript(id, 'application/ld+json', text);
 }
 
 export function removeSchemaFromHead(id: string): void {

@@ -36,7 +36,8 @@ const CHAIN: Visit = {
 const OWN_APP: Visit = {
   flavour: 'customer',
   kind: 'phone',
-  takeaways: /^View menu$/,
+  // Offers lead there too, also one of what is no longer sold.
+  takeaways: /^(View menu|Pasta|Winter Specials)$/,
   friendsTakeaway: 'Tavola',
   groupPage: 'https://tavola.test/order-now',
   hasPaymentLinks: true,

@@ -28,3 +28,6 @@ export const useMenuLists = (): MenuLists => useContext(MenuListsContext);
 
 /** The element id of a category's row in the wide site's main list. */
 export const categoryRowId = (position: number): string => `menu-row-${position}`;
+
+/** Of a category in the narrow page's list. */
+export const menuCellId = (id: LooseNumber | Missing) => `menu-cell-${id}`;

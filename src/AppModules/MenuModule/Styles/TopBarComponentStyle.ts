@@ -3,6 +3,9 @@ import { makeResponsiveStyles } from '#/K3VBaseModule/UI/Theme/ResponsiveStyles'
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { menuTables } from './menuTables';
 
+/** Of the narrow page's bar, below the notch. */
+export const TOP_BAR_HEIGHT = 56;
+
 /** The menu's top bar, and the sticky header of the item sheet. */
 export const useTopBarComponentStyle = makeResponsiveStyles((colors) => {
   const raised = {
@@ -10,7 +13,7 @@ export const useTopBarComponentStyle = makeResponsiveStyles((colors) => {
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.2)',
   } as const;
   const row = { flexDirection: 'row', alignItems: 'center' } as const;
-  const bar = { ...row, minHeight: 56, paddingHorizontal: 10, columnGap: 8 } as const;
+  const bar = { ...row, minHeight: TOP_BAR_HEIGHT, paddingHorizontal: 10, columnGap: 8 } as const;
   const searchBar = {
     ...row,
     flex: 1,

@@ -15,6 +15,7 @@ it.each([
   ['the first of that name', { categoryName: 'pizza' }, 'Pizza', [22]],
   ['the name in two languages', { categoryName: 'noodles-nudeln' }, 'Noodles', []],
   ['the id where the name leaves nothing', { categoryName: '11' }, '前菜', [21]],
+  ['the name itself, as offers give it', { categoryName: '前菜' }, '前菜', [21]],
   ['so for a subcategory', { categoryName: '11', subCategoryName: '21' }, '湯', [21]],
   ['no id of another menu', { categoryId: 99, categoryName: 'pizza' }, undefined, undefined],
   ['no unknown subcategory', { categoryId: 12, subCategoryName: 'x' }, undefined, undefined],

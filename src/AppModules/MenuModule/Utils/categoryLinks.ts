@@ -6,9 +6,12 @@ import { formatCategoryName } from './menuLinks';
 
 type Named = Pick<MenuEntry, 'id' | 'name' | 'second_language_name'>;
 
-/** The entry's piece of an address. A name of which nothing is left, as of a Chinese one, gives the id. */
-export const categorySlug = ({ id, name }: Named): string =>
-  formatCategoryName(name) || safeStringValue(id);
+/** Of a name without Latin letters, as of a Chinese one, at most hyphens are left. */
+const leavesNothing = ({ name }: Named) => !/[a-z0-9]/.test(formatCategoryName(name));
+
+/** The entry's piece of an address. A name of which nothing is left gives the id. */
+export const categorySlug = (entry: Named): string =>
+  leavesNothing(entry) ? safeStringValue(entry.id) : formatCategoryName(entry.name);
 
 const withId = (entry: Named) => `${categorySlug(entry)}-${entry.id}`;
 
@@ -30,14 +33,14 @@ export function slugAmong(entries: readonly Named[] | Missing, { id }: Named): s
 }
 
 /** Whether the address means the entry: by its name, with the second language or the id or without. */
-export const hasSlug = (entry: Named, slug: string): boolean =>
-  [
-    categorySlug(entry),
-    withId(entry),
-    formatCategoryName(getName(entry.name, entry.second_language_name)),
-  ]
+export function hasSlug(entry: Named, slug: string): boolean {
+  // Offers give the name as it is. Older addresses, and those of search engines, have "null" for one that leaves nothing.
+  if (slug === entry.name || (slug === 'null' && leavesNothing(entry))) return true;
+  return [categorySlug(entry), withId(entry), getName(entry.name, entry.second_language_name)]
+    .map(formatCategoryName)
     .filter(Boolean)
     .includes(formatCategoryName(slug));
+}
 
 /** The category or subcategory that a route names: by its id, and by its slug only without one. */
 export function findByLink<Entry extends Named>(

@@ -1,20 +1,21 @@
 import { redirectURL } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
 import type { MenuEntry } from '../MenuModels';
+import { categorySlug } from './categoryLinks';
 import { formatCategoryName } from './menuLinks';
 
-export const slugOf = (name?: string) => seoFriendlyUrl(formatCategoryName(name));
+const slugOf = (name?: string) => seoFriendlyUrl(formatCategoryName(name));
 
-/** What an item's address is made of; a missing name is "null" there. */
+/** What an item's address is made of, by the slugs of what holds it; a missing one is "null" there. */
 export const itemLinkParams = (
-  { id, name }: Pick<MenuEntry, 'id' | 'name'>,
+  item: Pick<MenuEntry, 'id' | 'name'>,
   category?: string,
   subcategory?: string,
 ) => ({
   categoryName: slugOf(category),
   subCategoryName: slugOf(subcategory),
-  itemName: slugOf(name),
-  itemId: id,
+  itemName: slugOf(categorySlug(item)),
+  itemId: item.id,
 });
 
 /** The item's address on the site of a single takeaway. */

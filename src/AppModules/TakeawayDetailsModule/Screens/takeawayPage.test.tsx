@@ -90,6 +90,16 @@ test('a long description opens and folds again', async () => {
   expect(shownLines()).toBe(2);
 });
 
+test.each([
+  ['1', true],
+  ['0', false],
+])('the hours of delivery show if it is offered, also where %j says so', async (flag, shows) => {
+  const settings = { 'takeaways.tavola.show_delivery': flag };
+  const page = await openPage('takeaway_details', {}, { flavour: 'customer', settings });
+  expect(page.getByText('Collection')).toBeTruthy();
+  expect(page.queryByText('Delivery') !== null).toBe(shows);
+});
+
 test('who orders for an event sees the events in place of the week', async () => {
   const settings = { 'takeaways.tavola.is_event_ordering_enabled': true };
   const page = await openPage('takeaway_details', {}, { flavour: 'customer', settings });

@@ -14,6 +14,7 @@ import { usePictureLabel } from '../Item/usePictureLabel';
 const SCREEN = 'menu_screen';
 
 interface CategoryListComponentProps {
+  readonly nativeID?: string;
   readonly title: string;
   /** The line under the title. */
   readonly subCategoriesComaSeparated?: string;
@@ -30,6 +31,7 @@ export function CategoryListComponent(props: CategoryListComponentProps) {
 }
 
 function CategoryRow({
+  nativeID,
   title,
   subCategoriesComaSeparated: names,
   itemAddedToCartFromCategory,
@@ -40,6 +42,7 @@ function CategoryRow({
     <K3VTouchableOpacity
       screenName={SCREEN}
       id={VIEW_ID.CATEGORY}
+      nativeID={nativeID}
       activeOpacity={0.9}
       style={[
         styles.renderViewStyle,
@@ -80,7 +83,7 @@ function CategoryRow({
   );
 }
 
-function CategoryCard({ title, image, onPress }: CategoryListComponentProps) {
+function CategoryCard({ nativeID, title, image, onPress }: CategoryListComponentProps) {
   const styles = useNewMenuStyle();
   const labelOf = usePictureLabel();
   const isUpright = isTabletPortrait(useScreenModes());
@@ -88,6 +91,7 @@ function CategoryCard({ title, image, onPress }: CategoryListComponentProps) {
     <K3VTouchableOpacity
       screenName={SCREEN}
       id={VIEW_ID.CATEGORY}
+      nativeID={nativeID}
       activeOpacity={0.9}
       style={styles.categoryColumnView}
       onPress={onPress}

@@ -7,6 +7,7 @@ import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfig
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { firstLetterUppercase } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidString, safeArray } from '#/K3VBaseModule/Utils/Guards';
+import { menuCellId } from '../../Hooks/menuLists';
 import { slugAmong } from '../../Utils/categoryLinks';
 import { isItemAddedToCartFromCategory } from '../../Utils/menuAndCart';
 import { formatCategoryName } from '../../Utils/menuLinks';
@@ -58,6 +59,7 @@ export const ListViewRenderItem = memo(function ListViewRenderItem({
   }
   return (
     <CategoryListComponent
+      nativeID={menuCellId(category.id)}
       isColumnView={isColumnView}
       title={category.title}
       subCategoriesComaSeparated={getSubCategories(category.data, category.name)?.join(', ')}

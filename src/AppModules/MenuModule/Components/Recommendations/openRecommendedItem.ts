@@ -14,6 +14,7 @@ import { isSameId, isSameString, safeArray } from '#/K3VBaseModule/Utils/Guards'
 import { ENABLED } from '../../MenuConstants';
 import type { ShownCategory } from '../../MenuModels';
 import { selectMenuItemsObject } from '../../MenuSelectors';
+import { categorySlug } from '../../Utils/categoryLinks';
 import { itemLinkParams } from '../../Utils/itemLinks';
 import { routePlace } from '../../Utils/routePlace';
 
@@ -23,7 +24,8 @@ export function findItemLink(menu: readonly ShownCategory[], item: RecommendedIt
   const subcategory = safeArray(category?.subcat).find((entry) =>
     entry.item?.some(({ id }) => isSameId(item.id, id)),
   );
-  return category && subcategory && itemLinkParams(item, category.name, subcategory.name);
+  if (!category || !subcategory) return undefined;
+  return itemLinkParams(item, categorySlug(category), categorySlug(subcategory));
 }
 
 /** The recommended record lacks the add-ons, which the menu's own has. */

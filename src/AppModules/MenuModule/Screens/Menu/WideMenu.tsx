@@ -1,6 +1,5 @@
 import { type ReactNode, useMemo, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, View } from 'react-native';
-import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VContainer } from '#/K3VBaseModule/UI/CustomUI/K3VContainer/K3VContainer';
@@ -24,6 +23,7 @@ import { MenuOffers, WideHead } from './MenuHead';
 import type { MenuRoute } from './menuRoute';
 import { useFooterLink } from './useFooterLink';
 import { type MenuLook, useMenuRows, type useMenuSections } from './useMenuSections';
+import type { TargetCategory } from './useTargetCategory';
 import { useWideLists } from './useWideLists';
 
 interface WideMenuProps {
@@ -31,7 +31,7 @@ interface WideMenuProps {
   readonly isUnknown: boolean;
   readonly menu: ReturnType<typeof useMenuSections>;
   readonly look: MenuLook;
-  readonly target: LooseNumber | Missing;
+  readonly target: TargetCategory;
   readonly topBar: ReactNode;
 }
 
@@ -57,7 +57,7 @@ function Columns({ menu, target, hasBackground }: ColumnsProps) {
   const styles = useNewMenuStyle();
   const rows = useMenuRows(menu.sections);
   const categories = useMemo(() => rows.filter((row) => row.type === MenuType.CATEGORY), [rows]);
-  const { activeIndex, expandedItemId, lists } = useWideLists(categories, target);
+  const { activeIndex, expandedItemId, lists } = useWideLists(categories, target.id);
   return (
     <MenuListsContext value={lists}>
       <View style={[styles.mainViewStyle, styles.mainViewFlex]}>

@@ -1,4 +1,6 @@
 import type { ShownCategory } from '../../MenuModels';
+import { categorySlug } from '../../Utils/categoryLinks';
+import { itemLinkParams } from '../../Utils/itemLinks';
 import { findLinkedItem } from './useMenuAddress';
 
 const menu = [
@@ -18,9 +20,25 @@ const menu = [
     ],
   },
   { id: 3, name: 'Beer', subcat: [{ id: 4, name: 'Bottles', item: [{ id: 8, name: 'Stout' }] }] },
+  { id: 5, name: '麵', subcat: [{ id: 6, name: '湯 - 麵', item: [{ id: 9, name: '拉麵' }] }] },
 ] as unknown as ShownCategory[];
 
 const link = { categoryName: 'beer', subCategoryName: 'bottles' };
+
+test('a dish opens by its address, whatever letters its menu is written in', () => {
+  for (const category of menu) {
+    const [subcategory] = category.subcat ?? [];
+    const [item] = subcategory?.item ?? [];
+    if (!subcategory || !item) throw new Error('The menu has an empty category');
+    const address = itemLinkParams(item, categorySlug(category), categorySlug(subcategory));
+    expect(Object.values(address)).not.toContain('null');
+    expect(findLinkedItem(menu, address)).toBe(item);
+  }
+  // As older links have it.
+  const names = { categoryName: 'null', subCategoryName: 'null', itemName: 'null' };
+  expect(findLinkedItem(menu, { ...names, itemId: '9' })?.name).toBe('拉麵');
+  expect(findLinkedItem(menu, { ...names, itemId: '8' })).toBeUndefined();
+});
 
 test.each([
   ['a name with its id', { itemName: 'lager', itemId: '1664' }, 1664],

@@ -90,3 +90,25 @@ test('in a group order the basket is read every ten seconds', async () => {
   await page.wait(30_000);
   expect(reads()).toBe(3);
 });
+
+test('an offer of what is no longer sold leads to the menu, and no further', async () => {
+  const app = await startApp({ flavour: 'customer' });
+  const category = 'Winter Specials';
+  const page = await drawMenu(app, { categoryName: category, catId: category });
+  await page.wait(5000);
+  expect(page.getByText('Pizza')).toBeTruthy();
+  expect(app.moves).toEqual([]);
+});
+
+test('a site’s menu cleans its own address, never that of the page it was opened from', async () => {
+  const app = await startApp({ flavour: 'customer', kind: 'site' });
+  const { browserPage } = await import('#/platform/page/browserPage');
+  const { pageDocument } = await import('#/platform/page/pageDocument');
+  const replace = jest.spyOn(pageDocument, 'replaceHistory');
+  const path = jest.spyOn(browserPage, 'path').mockReturnValue('/orderHistory');
+  const page = await drawMenu(app, {});
+  expect(replace).not.toHaveBeenCalled();
+  path.mockReturnValue('/');
+  await page.wait(10);
+  expect(replace.mock.calls).toEqual([[null, '', '/']]);
+});

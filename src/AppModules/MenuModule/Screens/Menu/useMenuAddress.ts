@@ -11,9 +11,10 @@ import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isSameId, isValidString, safeArray } from '#/K3VBaseModule/Utils/Guards';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import type { ShownCategory } from '../../MenuModels';
 import { findByLink, hasSlug } from '../../Utils/categoryLinks';
-import { slugOf } from '../../Utils/itemLinks';
+import { itemLinkParams } from '../../Utils/itemLinks';
 import { routePlace } from '../../Utils/routePlace';
 import type { MenuPageProps, MenuRoute } from './menuRoute';
 import type { MenuLook } from './useMenuSections';
@@ -37,8 +38,7 @@ export function findLinkedItem(categories: readonly ShownCategory[], params: Men
     .filter((subcategory) => hasSlug(subcategory, subCategoryName))
     .flatMap(({ item }) => safeArray(item));
   if (isValidString(itemId)) {
-    const isMeant = (name?: string) => slugOf(name) === slugOf(itemName);
-    return items.find(({ id, name }) => isSameId(itemId, id) && isMeant(name));
+    return items.find((item) => isSameId(itemId, item.id) && hasSlug(item, itemName));
   }
   return items.find(({ id }) => isNumeric(itemName) && Number(id) === Number(itemName));
 }
@@ -61,7 +61,9 @@ export function useMenuAddress({ navigation, route }: MenuPageProps, { categorie
 
   // In place of the wrong address, or the way back would lead there and on again.
   const checkCategory = useEffectEvent(() => {
-    if (!isCustomerApp() || !CATEGORY_ROUTES.includes(name) || !isValidString(categoryName)) return;
+    // A phone has no address; there the name is only what an offer leads to.
+    if (!isWeb() || !isCustomerApp()) return;
+    if (!CATEGORY_ROUTES.includes(name) || !isValidString(categoryName)) return;
     const category = findByLink(categories, params?.categoryId, categoryName);
     if (!category) {
       handleReplace(isLanding ? 'menu_screen' : 'customer_custom_screen');
@@ -75,7 +77,7 @@ export function useMenuAddress({ navigation, route }: MenuPageProps, { categorie
 
   const opened = useRef('');
   const openItem = useEffectEvent(() => {
-    const isWhole = [categoryName, subCategoryName, itemName].every(isValidString);
+    const isWhole = categoryName && subCategoryName && itemName;
     if (name !== MENU_SCREEN_FOR_ITEM.route_name || !isWhole || categories.length === 0) return;
     if (!isNumeric(itemName) && !isValidString(itemId)) return;
     // The menu is built anew while the sheet is open, also after the item was added.
@@ -84,11 +86,12 @@ export function useMenuAddress({ navigation, route }: MenuPageProps, { categorie
     opened.current = address;
 
     const item = findLinkedItem(categories, params);
-    const link = { categoryName: categoryName ?? '', subCategoryName: subCategoryName ?? '' };
-    const itemLink = { ...link, itemName: slugOf(item?.name), itemId: item?.id };
     if (!item) {
-      handleBack(navigation, 'item', { categoryName: link.categoryName });
-    } else if (isValidString(itemId)) {
+      if (isValidString(categoryName)) handleBack(navigation, 'item', { categoryName });
+      return;
+    }
+    const itemLink = itemLinkParams(item, categoryName, subCategoryName);
+    if (isValidString(itemId)) {
       const { town, slug_name } = routePlace(selectStoreConfigResponse(getState()));
       handleNavigation('new_menu_item_detail_screen_modal', {
         ...itemLink,

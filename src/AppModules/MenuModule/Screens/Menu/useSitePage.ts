@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { getCustomerCSSURL, setTheme } from '#/K3VBaseModule/AppState/StartupActions';
-import { redirectURL } from '#/K3VBaseModule/Navigation/RouterConstants';
+import { cleanStartAddress } from '#/K3VBaseModule/Navigation/openStartPage';
 import { isLandingHome, removePrerenderStyles } from '#/K3VBaseModule/Navigation/WebPageFunctions';
 import { selectCustomerStoreHost } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import {
@@ -11,7 +11,6 @@ import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { bodyScroll } from '#/K3VBaseModule/UI/Theme/WebTokens';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { replaceWindowRoute } from '#/K3VBaseModule/Utils/WebPage';
 import { browserPage } from '#/platform/page/browserPage';
 import type { MenuRoute } from './menuRoute';
 
@@ -38,8 +37,7 @@ export function useSitePage({ params }: MenuRoute) {
 
   // The menu is the site's start page.
   useEffect(() => {
-    const isOwnPath = browserPage.path().includes(redirectURL.ORDER_NOW);
-    if (isWeb() && isCustomerApp() && !isLanding && !isOwnPath) replaceWindowRoute(null, null, '/');
+    if (isWeb() && isCustomerApp() && !isLanding) cleanStartAddress();
   }, [isLanding]);
 
   useEffect(() => {

@@ -1,4 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { getCategoryNameFromUrl } from '#/K3VBaseModule/Utils/WebSeo';
@@ -13,8 +14,17 @@ function slugOfAddress({ params }: MenuRoute): string | undefined {
   return browserPage.fragment().slice(1) || undefined;
 }
 
+export interface TargetCategory {
+  readonly id: LooseNumber | Missing;
+  /** Another one for each press that asks for the category, also where it is the same. */
+  readonly press: MenuRoute | undefined;
+}
+
 /** The category that the route or the page's address wants in view, once the menu is there. */
-export function useTargetCategory(route: MenuRoute, menu: readonly ShownCategory[]) {
+export function useTargetCategory(
+  route: MenuRoute,
+  menu: readonly ShownCategory[],
+): TargetCategory {
   const [target, setTarget] = useState({ route, slug: slugOfAddress(route) });
   if (target.route !== route) setTarget({ route, slug: slugOfAddress(route) });
   const { categoryId, catId } = route.params ?? {};
@@ -27,5 +37,5 @@ export function useTargetCategory(route: MenuRoute, menu: readonly ShownCategory
   useEffect(() => {
     if (fragment) browserPage.setFragment(fragment);
   }, [fragment]);
-  return category?.id;
+  return { id: category?.id, press: catId ? route : undefined };
 }

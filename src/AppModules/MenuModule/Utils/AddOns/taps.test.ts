@@ -35,7 +35,8 @@ const chosenIn = ({ data }: AddOnGroupSection) =>
 
 it.each<[string, AddOnGroupSection, Tap[], string[]]>([
   ['radio', section([RADIO, RADIO]), [[0], [0], [1]], ['0 1xNONE', '0 1xNONE', '1 1xNONE']],
-  ['one of', section([{}, {}], { minimum: 1, maximum: 1 }), [[0], [1]], ['0 1xNONE', '1 1xNONE']],
+  // The service also sends limits as text.
+  ['one of', section([{}, {}], { minimum: '1', maximum: 1 }), [[0], [1]], ['0 1xNONE', '1 1xNONE']],
   ['modified', section([{ minimum: 2 }]), [[0, 'Less'], [0], [0]], ['0 2xLess', '0 2xNONE', '']],
   ['preselected', section([KEPT]), [[0], [0, 'Less'], [0]], ['0 2xNo', '0 2xLess', '0 2xNONE']],
   [

@@ -11,6 +11,7 @@ import {
 import {
   floorOf,
   isAddonPreselected,
+  isMultiToRadioV3_5,
   isQuantityModifier,
   isRadio,
   type V3Status,
@@ -41,7 +42,8 @@ const isKept = (addOn: AddOnOption) => isAddonPreselected(addOn) && !isRadio(add
 function choiceAfter(tap: Tap, isTapped: boolean) {
   const { addon, addOnCategoryGroup: group, modifierState, isFromHalfAndHalf } = tap;
   const { isSelected = false, modifier } = addon;
-  const takesOne = addon.type === ADD_ON_TYPE.MULTI && group.minimum === 1 && group.maximum === 1;
+  const takesOne =
+    addon.type === ADD_ON_TYPE.MULTI && isMultiToRadioV3_5(group.minimum, group.maximum);
   if (takesOne || isRadio(addon)) return { isSelected: isTapped, modifier };
   if (!isTapped) return { isSelected, modifier };
   if (modifier === modifierState) return { isSelected: !isSelected, modifier: DEFAULT_MODIFIER };

@@ -6,6 +6,7 @@ import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSel
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
+import { isOrderTypeEnabled } from '#/K3VBaseModule/Utils/openStatus';
 import { getOpenHoursFormattedDate } from '../../Utils/openHours';
 import { EventOpenHours } from './EventOpenHours';
 import { OpenHoursRow } from './OpenHoursRow';
@@ -29,8 +30,8 @@ export function OpenHours({ openHoursData, screenName, id, showFullData = false 
     openHoursData,
     timeZone,
     showFullData,
-    isOffered(store?.show_delivery),
-    isOffered(store?.show_collection),
+    isOrderTypeEnabled(store?.show_delivery),
+    isOrderTypeEnabled(store?.show_collection),
     store?.holiday_opening_hours,
     texts,
   );
@@ -52,5 +53,3 @@ export function OpenHours({ openHoursData, screenName, id, showFullData = false 
     </View>
   );
 }
-
-const isOffered = (show: StoreConfiguration['show_delivery']) => show === 1;
