@@ -82,3 +82,17 @@ test('an order that was placed while the page was being loaded again opens', asy
   assert.equal(service.local.payments().length, 1);
   assert.deepEqual(complaints, []);
 });
+
+test('the address of a bank’s page leads back to the basket, or past an empty one', async () => {
+  await using app = await openApp({ ...SITE, width: 390 });
+  const { page, complaints } = app;
+  await fillBasket(page);
+  const total = shownOn(page)('Total: 3.00');
+  await total.waitFor();
+  await page.goto(new URL('/payment', page.url()).href);
+  await total.waitFor();
+
+  await using site = await openApp({ flavour: 'customer', platformWord: 'web', path: '/payment' });
+  await site.page.getByText('View menu').first().waitFor();
+  assert.deepEqual([...complaints, ...site.complaints], []);
+});

@@ -45,6 +45,7 @@ const OPEN_PATHS = [
   'GET /lang/*',
   'GET /static/*',
   'GET /init/config/*',
+  'GET /lookup/slots/*',
   'GET /live/*',
   'GET /viewCuisines.json',
   'GET /location.json',

@@ -41,8 +41,8 @@ export const PreorderNetwork = {
       method: NETWORK_METHOD.GET,
       // The time in the address keeps caches from answering.
       url: withQuery(address, { [Date.now()]: NAME_ONLY }),
-      config: { headers: { store: storeId } },
       isAuthRequired: false,
+      isAccessTokenRequired: false,
     };
   },
 

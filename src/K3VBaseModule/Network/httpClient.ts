@@ -8,6 +8,7 @@ import { errorOfAnswer, errorWithoutAnswer, sessionRefusalOf, unreadableAnswer }
 import { BASE_API_CONFIG } from './NetworkConstants';
 import type { NetworkMethod, RequestConfig } from './NetworkModels';
 import { urlWithoutSecrets, withoutSecrets } from './redact';
+import { isInFileStore } from './urlRules';
 
 export const logAPIErrorEvent = (data: Readonly<Record<string, unknown>>) =>
   logError(ANALYTICS_EVENTS.API_ERROR, { ...data });
@@ -50,7 +51,10 @@ async function send(
     url,
     data,
     baseURL: getBaseURL(getConfiguration(getStore().getState())),
-    headers: { 'api-token': AppConfig.API_TOKEN, ...config.headers },
+    headers: {
+      ...(!isInFileStore(url) && { 'api-token': AppConfig.API_TOKEN }),
+      ...config.headers,
+    },
   };
   try {
     return readable(url, (await sendHttp(request)).data);

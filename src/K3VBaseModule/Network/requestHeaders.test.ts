@@ -118,3 +118,32 @@ it('leaves the session out of a call that needs none', async () => {
   expect(headers).not.toHaveProperty('Authorization');
   expect(headers).not.toHaveProperty('passport');
 });
+
+it.each([
+  ['/reset-password/s3cret', ''],
+  ['/socialv1/s3cret/s3cret', ''],
+  ['/order-tracking/900001', '?token=s3cret'],
+])('tells nobody the key in the address of the page: %s%s', async (path, query) => {
+  const { run } = await startApp({ kind: 'site', page: { host: 'site.test', path, query } });
+  const { addToRequest } = await import('./requestHeaders');
+  const { config } = await run(() => addToRequest({ method: 'GET', url: 'consumer/menu' }));
+  const { deviceInfo } = config?.headers ?? {};
+  expect(deviceInfo).toContain('http://site.test/');
+  expect(deviceInfo).not.toContain('s3cret');
+});
+
+it('asks the file store, which is open to everybody, without a word of its own', async () => {
+  const app = await startApp({ flavour: 'franchise', kind: 'site' });
+  await app.signIn();
+  const { apiCall } = await import('./apiCall');
+  const { appBase } = await import('#/AppModules/StartupModule/AppNetwork');
+  const { PreorderNetwork } = await import('#/AppModules/PreorderModule/PreorderNetwork');
+  await app.run(() => apiCall(appBase.makeWebInitialConfig));
+  await app.run(() => apiCall(PreorderNetwork.getPreOrderDates, { storeId: 817431 }));
+  const requests = [
+    ...app.service.local.requests('init/config'),
+    ...app.service.local.requests('lookup/slots'),
+  ];
+  expect(requests.length).toBeGreaterThan(1);
+  for (const { headers } of requests) expect(Object.keys(headers)).toEqual(['accept']);
+});

@@ -31,12 +31,14 @@ import { getWebHost, isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { browserPage } from '#/platform/page/browserPage';
 import { BASE_PRODUCT_CONFIG } from './NetworkConstants';
 import type { ApiRequest, HeaderValue, RequestHeaders } from './NetworkModels';
+import { urlWithoutSecrets } from './redact';
 import {
   excludeCommonLocale,
   excludeCustomerAppStoreID,
   excludeYumviaStoreID,
   isEventOrderFlowURLs,
   isGroupOrderFlowURLs,
+  isInFileStore,
   isLocaleNeededForManualSwitch,
   sendCustomerStoreID,
 } from './urlRules';
@@ -93,7 +95,7 @@ const addLogDataToRequest: HeaderStep = () => {
     ...(isValidString(CP_VERSION) ? { cp_version: CP_VERSION } : {}),
     platform_id,
     product_id,
-    path: isWeb() ? browserPage.address() : getCurrentPageFromNavigation(),
+    path: isWeb() ? urlWithoutSecrets(browserPage.address()) : getCurrentPageFromNavigation(),
   };
   return { deviceInfo: plainJson(deviceInfo) };
 };
@@ -143,8 +145,12 @@ function stepsFor(state: RootState): readonly HeaderStep[] {
   ];
 }
 
-/** The request with all that the back end must know: takeaway, country, language, user, device. */
+/**
+ * The request with all that the back end must know: takeaway, country, language, user, device. The file
+ * store is open to everybody, and learns nothing of it.
+ */
 export function* addToRequest(request: ApiRequest) {
+  if (isInFileStore(request.url)) return request;
   const state = yield* select((whole) => whole);
   let headers = request.config?.headers ?? {};
   for (const step of stepsFor(state)) headers = { ...headers, ...step(request, state, headers) };

@@ -75,6 +75,9 @@ const GROUP_ORDER_URLS = [...EVENT_ORDER_URLS, '/item/', '/consumer/cart/'];
 const containsAny = (url: string, fragments: readonly string[]) =>
   fragments.some((fragment) => fragment !== '' && url.includes(fragment));
 
+export const isInFileStore = (url: string) =>
+  Object.values(settings.fileStore).some((store) => url.startsWith(`${store}/`));
+
 export const isViewOrderListCall = ({ method, url }: ApiRequest) =>
   method === 'GET' && containsAny(url, ['/consumer/orders?', '/receipt?']);
 

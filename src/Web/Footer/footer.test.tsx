@@ -34,14 +34,27 @@ it('a site keeps its legal links, leads only to pages of the web, and asks for i
   });
   expect(app.service.local.requests('footerLinks')).toHaveLength(1);
 
-  const link = { key: 'menu', text: 'Our best', link: "King's Lynn/Bun Bar/ordernow" };
-  page.act(() => void app.store.dispatch(updateFooterUsefulLinks([link])));
+  const links = [
+    { key: 'best', text: 'Our best', link: "King's Lynn/Bun Bar/ordernow" },
+    { key: 'first', text: 'Our first', link: '/leeds/bun-bar/ordernow' },
+    { key: 'menu', text: 'Menu', link: '/ordernow' },
+    { key: 'blog', text: 'Blog', link: 'https://blog.test/' },
+  ];
+  page.act(() => void app.store.dispatch(updateFooterUsefulLinks(links)));
   expect(page.queryByText('Privacy policy')).toBeNull();
-  page.fireEvent.press(page.getByText('Our best'), { preventDefault() {} });
-  expect(app.moves.at(-1)?.payload).toMatchObject({
-    name: 'menu_screen',
-    params: { town: "king's-lynn", slug_name: 'bun-bar' },
-  });
+  expect(names()).toEqual(
+    expect.arrayContaining(['/leeds/bun-bar/ordernow', '/ordernow', 'https://blog.test/']),
+  );
+  for (const [text, town] of [
+    ['Our best', "king's-lynn"],
+    ['Our first', 'leeds'],
+  ] as const) {
+    page.fireEvent.press(page.getByText(text), { preventDefault() {} });
+    expect(app.moves.at(-1)?.payload).toMatchObject({
+      name: 'menu_screen',
+      params: { town, slug_name: 'bun-bar' },
+    });
+  }
 });
 
 it('an address or a number is unsubscribed, and nothing else is sent', async () => {

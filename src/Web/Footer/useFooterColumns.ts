@@ -64,6 +64,12 @@ const brandLink = ({ slug_name, name }: BrandRow): FooterLink => ({
   view_id: `${name}_brand`,
 });
 
+/** Owners write paths with and without the first slash, and pages elsewhere without saying so. */
+function usefulLink(given: FooterLink): FooterLink {
+  const link = given.link?.replace(/^\/+/, '');
+  return { ...given, link, ...(isWebAddress(link) && { redirect: WEB_LINK }) };
+}
+
 const usefulLinksOf = (
   links: readonly FooterLink[],
   features: WebConfiguration['features'],
@@ -71,7 +77,7 @@ const usefulLinksOf = (
   key: USEFUL_LINKS,
   view_id: VIEW_ID.USEFUL_LINKS,
   title: String(features?.specialFooterLinksLabel || USEFUL_LINKS_LABEL),
-  data: links,
+  data: links.map(usefulLink),
 });
 
 let hasAsked = false;

@@ -21,9 +21,12 @@ import {
   getAllCuisinesList,
   getAllLocationList,
   getAllTakeawayListForFranchise,
+  getBranchesAction,
   getCuisinesList,
   resetTakeawayAction,
+  startTakeawayFindLoadingAction,
 } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
+import { selectListsAllBranches } from '#/YumviaApp/TakeawayListModule/TakeawayListSelectors';
 import {
   getTakeawayListByPostcodeAction,
   resetSelectedPostCodeAction,
@@ -56,8 +59,12 @@ export function useFooterPress({ page, setBtnClicked, openUnsubscribe }: FooterO
     dispatch(setFooterClick(true));
     if (route === page) return;
     if (route === S.LOCATE_US.route_name) {
-      dispatch(resetTakeawayAction());
-      dispatch(getAllTakeawayListForFranchise());
+      if (selectListsAllBranches(getState())) {
+        dispatch(resetTakeawayAction());
+        // Or the page would ask as well.
+        dispatch(startTakeawayFindLoadingAction());
+        dispatch(getAllTakeawayListForFranchise());
+      } else dispatch(getBranchesAction());
     }
     NavigationFunction(route, { isFromFooter: true }, setBtnClicked);
   }

@@ -5,7 +5,6 @@ import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
-import { onceWithoutKey } from './onceWithoutKey';
 import { handlecgadvertising } from './pageScripts';
 
 /** Tells who advertised in the United Kingdom what an order came to. */
@@ -15,8 +14,7 @@ export function AdvertisingTag({ total }: { readonly total: LooseNumber | Missin
   const iso = currency?.iso;
   const advertiser = seo?.cgKey;
   useEffect(() => {
-    if (isUK && isValidElement(total))
-      onceWithoutKey(() => handlecgadvertising(total, iso, advertiser));
+    if (isUK && isValidElement(total)) handlecgadvertising(total, iso, advertiser);
   }, [isUK, total, iso, advertiser]);
   return null;
 }

@@ -2,10 +2,8 @@ import { urlWithoutSecrets } from '#/K3VBaseModule/Network/redact';
 import { browserPage } from '#/platform/page/browserPage';
 import { watchPages } from '../pageChanges';
 
-function holdsKey() {
-  const address = browserPage.address();
-  return urlWithoutSecrets(address) !== address;
-}
+export const holdsKey = (address = browserPage.address()): boolean =>
+  urlWithoutSecrets(address) !== address;
 
 /**
  * Runs what brings other firms' scripts, which tell them the page's address. While that holds a key, as

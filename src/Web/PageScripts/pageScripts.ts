@@ -8,6 +8,7 @@ import { browserPage } from '#/platform/page/browserPage';
 import { pageHead } from '#/platform/page/pageHead';
 import { webChat } from '#/platform/services/webChat';
 import { cgAdvertising, getFacebookPixelContent, getGoogleAnalyticsContent } from './loaders';
+import { isPrivateLoad, keepPrivateFromNowOn } from './privateLoad';
 import { PLAIN_GTM } from './thirdPartyData';
 
 /** By these each script is found again: a page runs it once. */
@@ -37,7 +38,11 @@ export function handleSeo(
   showNewChatbot: boolean | Missing,
 ): void {
   if (!isWeb()) return;
-  const isMeasured = !isDebugBuildType();
+  const isMeasured = !isDebugBuildType() && !isPrivateLoad();
+  if (isMeasured) {
+    keepPrivateFromNowOn();
+    tellUntoldOrder();
+  }
   if (isValidString(gtm) && isMeasured && !browserPage.query().includes('prerendering')) {
     const script = gtm.includes(PLAIN_GTM) ? gtm : getGoogleAnalyticsContent(gtm);
     pageHead.addScript(ID.GOOGLE_ANALYTICS, DEFERRED, script);
@@ -57,15 +62,33 @@ export function handleQueryParamParser(): void {
     pageHead.addScript(ID.QUERY_PARAM_PARSER, {}, parser);
 }
 
-/** Tells the advertiser of an order; only of the first one in each load of the page. */
+const UNTOLD_ORDER = 'untoldOrder';
+
+/**
+ * Tells the advertiser of an order; only of the first one in each load of the page. Who paid as a guest
+ * comes back from his bank with the order's key: then the next load tells it.
+ */
 export function handlecgadvertising(
   total: LooseNumber | Missing,
   currency: string | undefined,
   advertiserId: unknown,
 ): void {
   if (!isWeb()) return;
+  if (isPrivateLoad()) {
+    browserPage.writeLocal(UNTOLD_ORDER, JSON.stringify([total, currency, advertiserId]));
+    return;
+  }
+  keepPrivateFromNowOn();
   const advertiser = isValidString(advertiserId)
     ? String(advertiserId)
     : settings.accounts.advertiser;
   pageHead.addScript(ID.CG_ADVERTISING, {}, cgAdvertising(total, currency, advertiser));
+}
+
+function tellUntoldOrder() {
+  const text = browserPage.readLocal(UNTOLD_ORDER);
+  if (!text) return;
+  browserPage.writeLocal(UNTOLD_ORDER, '');
+  const order: Parameters<typeof handlecgadvertising> = JSON.parse(text);
+  handlecgadvertising(...order);
 }

@@ -63,7 +63,9 @@ export function PhonePolicyPage({ route, policy }: PolicyPageProps) {
   function mayLoad(address: string) {
     const screen = POLICY_PAGES[route.name]?.analyticsScreen;
     logAction(screen, ANALYTICS_EVENTS.LINK_PRESSED_IN_WEBVIEW, { event: address });
-    if (outsidePage || address === base) return true;
+    // Phones also ask about the text itself, and about the places in it.
+    const isOwnText = address.split('#')[0] === (base ?? 'about:blank');
+    if (outsidePage || isOwnText) return true;
     const isLeft = pressLink(address);
     if (isLeft) view.current?.stopLoading();
     return !isLeft;

@@ -8,7 +8,6 @@ import { K3VFastImage } from '#/K3VBaseModule/UI/CustomUI/K3VFastImage/K3VFastIm
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { isNonCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWebAddress } from '#/K3VBaseModule/Utils/isWebAddress';
 import { HtmlBlock } from '#/platform/ui/htmlBlock';
 import K3VWebContainer from '#/Web/Page/K3VWebContainer';
@@ -59,7 +58,6 @@ function PolicyText({ route: { name, params }, policy }: SitePolicyPageProps) {
     <HtmlBlock
       html={policy.html}
       look={{ className: 'webViewScreen', css: policyPageCss(colors) }}
-      scrolls={isNonCustomerApp()}
       openPath={openPage}
     />
   );

@@ -19,6 +19,7 @@ it('asks again for a text that hasn’t come, and leaves its links to the app', 
   expect(html).toContain('allergens');
   // An Android phone asks about the text's own address too.
   expect(onLoadRequest?.(url)).toBe(true);
+  expect(onLoadRequest?.(`${url}#privacy`)).toBe(true);
   expect(onLoadRequest?.('https://yumvia.test/privacy')).toBe(false);
   expect(app.opened()).toBe('privacy');
 });

@@ -10,6 +10,8 @@ export type ScreenPath =
   | string
   | {
       readonly path: string;
+      /** Other addresses of the same screen, but not of those in it. */
+      readonly alias?: readonly string[];
       readonly parse?: Conversions<unknown>;
       readonly stringify?: Conversions<string>;
       readonly screens?: ScreenPaths;

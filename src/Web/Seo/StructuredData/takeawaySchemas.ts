@@ -1,12 +1,13 @@
 import { lruMemoize } from 'reselect';
 import type { MenuItemRecord } from '#/AppModules/MenuModule/MenuModels';
-import { formatCategoryName } from '#/AppModules/MenuModule/Utils/menuLinks';
+import { categorySlug } from '#/AppModules/MenuModule/Utils/categoryLinks';
+import { itemAddress, itemLinkParams } from '#/AppModules/MenuModule/Utils/itemLinks';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { ROUTER_LIST_IDENTIFIER } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { isCustomerApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
-import { isNonEmptyString, isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { addSchemaToHead, siteAddress } from '#/K3VBaseModule/Utils/WebSeo';
 import { cuisinesList } from '#/YumviaApp/TakeawayListModule/Utils/cuisineTexts';
 import { constructOpenHours } from './openHours';
@@ -156,11 +157,11 @@ export function topRestaurantsSchema(
   });
 }
 
-const slug = (name: unknown) =>
-  seoFriendlyUrl(formatCategoryName(isNonEmptyString(name) ? name : ''));
-
-const dishAddress = ({ categoryName, subCategoryName, name, id }: MenuItemRecord) =>
-  [siteAddress(), 'order-now', slug(categoryName), slug(subCategoryName), slug(name), id].join('/');
+function dishAddress(item: MenuItemRecord): string {
+  const subcategory = { id: item.subcat ?? undefined, name: item.subCategoryName };
+  const link = itemLinkParams(item, item.categoryName, categorySlug(subcategory));
+  return siteAddress() + itemAddress(link);
+}
 
 function productsText(items: Items, currency: string, store: StoreConfiguration) {
   // An offer must name an end; search engines drop one whose end has passed.

@@ -19,6 +19,7 @@ function pageAt(address: string) {
 export const browserPage: BrowserPage = {
   path: () => location.pathname,
   address: () => location.href,
+  addressAtLoad: () => performance.getEntriesByType('navigation')[0]?.name ?? location.href,
   host: () => location.host,
   baseHost: () => new URL(document.baseURI).hostname,
   query: () => location.search,
@@ -29,6 +30,14 @@ export const browserPage: BrowserPage = {
   onHistoryMove(listener) {
     window.addEventListener('popstate', listener);
     return () => window.removeEventListener('popstate', listener);
+  },
+  loadAnewAt(isSuch) {
+    const check = (event: PopStateEvent) => {
+      if (!isSuch(location.href)) return;
+      event.stopImmediatePropagation();
+      location.reload();
+    };
+    window.addEventListener('popstate', check, true);
   },
   onShownAgain(listener) {
     const listen = ({ persisted }: PageTransitionEvent) => persisted && listener();

@@ -4,6 +4,8 @@ export interface BrowserPage {
   path(): string;
   /** The whole address; empty on a phone. */
   address(): string;
+  /** The address with which this load of the page began; empty on a phone. */
+  addressAtLoad(): string;
   /** Host and port; empty on a phone. */
   host(): string;
   /** Host name of the document's base address; a page served from a cache keeps it. */
@@ -16,6 +18,11 @@ export interface BrowserPage {
   setFragment(fragment: string): void;
   /** Tells of each step back or forward, until the answer is called. */
   onHistoryMove(listener: () => void): () => void;
+  /**
+   * Loads the page anew as soon as a step back or forward leads to such an address. Scripts that come
+   * later hear nothing of that step.
+   */
+  loadAnewAt(isSuch: (address: string) => boolean): void;
   /** Tells when the browser shows the page again that it had kept as it was left. */
   onShownAgain(listener: () => void): () => void;
   /** Empty while the page has only the title that the build gives every page. */

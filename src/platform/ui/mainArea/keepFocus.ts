@@ -54,7 +54,7 @@ export function keepFocus(area: Element) {
     setTimeout(() => {
       // A press beside all controls takes it off too, and means it.
       if (document.activeElement !== document.body || (target.isConnected && !wasStep)) return;
-      heir()?.focus({ preventScroll: wasStep });
+      heir()?.focus({ preventScroll: true });
     });
   }
   window.addEventListener('popstate', onPopState);
