@@ -35,6 +35,24 @@ test('cuisines ticked on the wide site narrow the list, and outlive a reload in 
   assert.deepEqual(app.complaints, []);
 });
 
+test('the cuisines of a link are ticked once, however often the window changes its layout', async () => {
+  await using app = await openApp({ platformWord: 'web', path: '/location/york/YO19TA#Pizza' });
+  const { page } = app;
+  const cuisine = (name: string, checked: boolean) =>
+    page.getByRole('checkbox', { name, exact: true, checked }).filter({ visible: true });
+  const panel = page.getByRole('radio', { name: 'Distance' });
+  await cuisine('Pizza', true).click();
+  await cuisine('Indian', false).click();
+  await page.waitForURL(/#Indian$/);
+
+  await page.setViewportSize({ width: 390, height: 800 });
+  await panel.waitFor({ state: 'detached' });
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await cuisine('Indian', true).waitFor();
+  await cuisine('Pizza', false).waitFor();
+  assert.deepEqual(app.complaints, []);
+});
+
 test('the filter’s address without a known place ends on the location search, and that on a list', async () => {
   await using app = await openApp({ platformWord: 'web', path: '/takeaway-filter-screen' });
   const { page } = app;

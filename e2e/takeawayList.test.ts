@@ -60,3 +60,69 @@ test('a new list reaches the cards that wait beyond the window', async () => {
   await beyond.waitFor();
   assert.deepEqual(app.complaints, []);
 });
+
+test('“Locate Us” lists every branch, and back leads to the visitor’s own list', async () => {
+  const settings = { 'switches.enable_locate_us_page': true };
+  await using app = await openApp({ platformWord: 'web', path: '/location/york/YO19TA', settings });
+  const { page } = app;
+  const far = page.locator(CARD).filter({ hasText: 'Sydney' });
+  const near = page.locator(CARD).filter({ hasText: 'Smash Yard' });
+  await near.waitFor();
+  const place = page.getByRole('button', { name: /YO1 9TA|York/ }).first();
+  const text = await place.innerText();
+
+  await page.getByText('Locate Us').click();
+  const branches = page.locator(CARD).filter({ visible: true });
+  await page.waitForURL(/locate-us/);
+  await branches.first().waitFor();
+  await page.goBack();
+  await near.waitFor();
+  assert.equal(await far.count(), 0);
+  assert.equal(await place.innerText(), text);
+  assert.deepEqual(app.complaints, []);
+});
+
+test('on a narrow site a typed name outlasts a look at a takeaway, though not at another tab', async () => {
+  const site = { platformWord: 'web', width: 390, path: '/location/york/YO19TA' } as const;
+  await using app = await openApp(site);
+  const { page } = app;
+  const cards = page.locator(CARD).filter({ visible: true });
+  const others = cards.filter({ hasNotText: /pizza/i });
+  const tab = (name: string) => page.getByRole('link', { name, exact: true });
+  await cards.first().waitFor();
+  await tab('Offers').click();
+  await tab('Home').click();
+
+  await page.getByRole('button', { name: 'Search', exact: true }).click();
+  const field = page.getByPlaceholder('Search for a takeaway');
+  await field.fill('pizza');
+  await others.first().waitFor({ state: 'detached' });
+  await cards.first().click();
+  await page.waitForURL(/ordernow/);
+  await page.goBack();
+  await cards.first().waitFor();
+  assert.equal(await field.inputValue(), 'pizza');
+  assert.equal(await others.count(), 0);
+
+  await tab('Offers').click();
+  await tab('Home').click();
+  await others.first().waitFor();
+  assert.deepEqual(app.complaints, []);
+});
+
+test('on a narrow site, the branches near a chosen place come into view', async () => {
+  const settings = { 'switches.skip_location_with_search': true };
+  const site = { flavour: 'franchise', platformWord: 'web', width: 390, settings } as const;
+  await using app = await openApp(site);
+  const { page } = app;
+  const cards = page.locator(CARD).filter({ visible: true });
+  const far = cards.filter({ hasText: 'Leeds' });
+  await far.first().waitFor();
+  await page.getByPlaceholder('Town or postcode').fill('York');
+  await page.getByText('YO1 9TA').click();
+  await far.first().waitFor({ state: 'detached' });
+  await cards.first().waitFor();
+  const top = (await cards.first().boundingBox())?.y ?? -1;
+  assert.ok(top > 0 && top < 844, `The first card is at ${top}.`);
+  assert.deepEqual(app.complaints, []);
+});

@@ -28,6 +28,8 @@ const BUILDS = FLAVOURS.flatMap((flavour) =>
 const OPENS: Partial<Record<string, string>> = {
   // An item alone has no menu below it.
   new_menu_item_detail_screen_modal: 'menu_screen_for_item',
+  // Without the bank's page there is nothing to show.
+  webview_payment: 'basket',
 };
 
 const WITHOUT_ADDRESS = [
@@ -173,6 +175,27 @@ describe('addresses', () => {
     ['/report-missing-item_screen/6170/9', 'report_missing_item_screen'],
   ])('of the site may be typed by anybody: %s', (path, name) => {
     expect(buildOf('market', 'site').read(path)?.name).toBe(name);
+  });
+
+  it.each(['phone', 'site'] as const)('may name a takeaway like a tab, on a %s', (kind) => {
+    const { read } = buildOf('market', kind);
+    const names = ['offers', 'grocery', 'location', 'top10-list', 'account', 'home'];
+    const pages = ['ordernow', 'info', 'reviews', 'images'];
+    const opened = names.map((name) => pages.map((page) => read(`/york/${name}/${page}`)?.name));
+    const screens = ['menu_screen', 'takeaway_details', 'order_review_all', 'gallery'];
+    expect(opened).toEqual(names.map(() => screens));
+  });
+
+  it.each([
+    ['site', '/home'],
+    ['phone', '/home'],
+    ['phone', '/my-offers'],
+  ] as const)('don’t keep the word that opened the start: %s, %s', (kind, path) => {
+    const { pathOf, read } = buildOf('market', kind);
+    const { name = '', params } = read(path) ?? {};
+    expect(name).toBe('takeaway_list_screen');
+    const state = { routes: [{ name: 'home' }] };
+    expect(pathOf({ routes: [{ name, params, state }] })).toBe('/location');
   });
 
   it('neither show nor bring the records of the address form', () => {

@@ -1,7 +1,9 @@
 import { deepLinkToPage, payViaPBLFlow } from '#/K3VBaseModule/AppState/StartupActions';
 import { follow, inTheUK } from '#/testing/links';
-import { startApp } from '#/testing/startApp';
+import { type App, startApp } from '#/testing/startApp';
 import { checkAndHandle404Action, shortUrlAction } from '#/YumviaApp/LandingPage/LandingActions';
+import { resetTakeawayAction } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
+import { retryTakeawaySearchAction } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
 
 beforeEach(() => {
   for (const kind of ['warn', 'error'] as const) jest.spyOn(console, kind).mockImplementation();
@@ -38,9 +40,10 @@ const PHONE: readonly Row[] = [
     ...Array(2).fill('[region_based_ta] service_location'),
   ],
   ['/york/pizza/ordernow', '[menu_screen]', '[menu_screen]', '[not_found]'],
-  ['/york/cookies/info', '[takeaway_details]', '[takeaway_details]', '[not_found] cookies'],
-  ['/york/cookies/item/privacy', '[item]', '[item]', '[not_found] cookies'],
-  ['/order-now/offers', '[takeaway_list_screen/offers]', '[takeaway_list_screen/offers]', '[item]'],
+  ['/york/cookies/info', '[takeaway_details]', '[takeaway_details]', '[not_found]'],
+  ['/york/cookies/item/privacy', '[item]', '[item]', '[not_found]'],
+  ['/brand/dine-india', '[brand_home_page]'],
+  ['/order-now/offers', '[not_found]', '[not_found]', '[item]'],
   ['/group_ordering_modal', `${list} menu_screen`],
   ['/terms-and-use', ...terms('terms-and-use')],
   ['/cookies', ...terms('cookies')],
@@ -66,7 +69,7 @@ const PHONE: readonly Row[] = [
   ['/social-login', '[social_login_modal] social_login_modal'],
   ['/sign-up', '[sign_up] sign_up'],
   ['/automation', '[automation] automation'],
-  ['/payment', '[webview_payment] webview_payment'],
+  ['/payment', '[basket] home'],
   ['/saved-card-details', '[saved_card_details] social_login_modal'],
   ['/giftcards', '[gift_cards] gift_cards'],
   ['/giftcards/purchase', '[gift_card_purchase_screen] gift_card_purchase_screen'],
@@ -171,19 +174,50 @@ it('follows the link of the open page once more, unless it has started the app',
   }
 });
 
-it('drops a second link while the first is still followed', async () => {
-  const app = inTheUK(await startApp());
-  app.service.local.setFault({ path: 'autocomplete', delayMs: 100 });
-  app.store.dispatch(deepLinkToPage('/list/SW1A1AA'));
-  app.store.dispatch(deepLinkToPage('/login'));
-  await app.until(() => app.opened().endsWith('[takeaway_list_screen]'));
-  app.store.dispatch(deepLinkToPage('/login'));
-  await app.until((state) => state.addressState);
-  expect(app.opened()).toBe('[list] [takeaway_list_screen]');
-  await app.until(() => {
-    app.store.dispatch(deepLinkToPage('/login'));
-    return app.opened().includes('login');
-  });
+describe('on a slow line', () => {
+  /** Says what is in front, as the real navigation does. */
+  async function showMoves(app: App) {
+    const { navigationRef } = await import('#/K3VBaseModule/Navigation/NavigationService');
+    const tabs = { type: 'tab', routes: [{ name: 'home' }] };
+    const routes = () => {
+      const { payload } = app.moves.at(-1) ?? {};
+      const open = payload?.routes ?? [payload ?? { name: 'home_screen' }];
+      return open.map((route) => ({
+        ...route,
+        ...(route.name === 'takeaway_list_screen' && { state: { ...tabs, ...route.state } }),
+      }));
+    };
+    Object.assign(navigationRef, { getRootState: () => ({ routes: routes() }) });
+  }
+
+  it.each([
+    ['phone', '/list/SW1A1AA'],
+    ['phone', '/list/AB101AA'],
+    ['phone', '/grocery/york/YO19TA'],
+    ['phone', '/brands/a-brand/york'],
+    ['phone', '/orderHistory'],
+    ['phone', '/group_ordering_modal'],
+    ['site', '/list/YO19TA'],
+    ['site', '/list/AB101AA'],
+    ['site', '/brands/a-brand/york'],
+    ['phone', '/grocery/york/YO19TA', 'account'],
+    ['phone', '/brands/a-brand/york', 'account'],
+  ] as const)(
+    'on a %s, %s gives way to the next link',
+    async (kind, first, next: string = 'login') => {
+      for (const afterMs of [0, 4000, 7000]) {
+        const app = inTheUK(await startApp({ kind }));
+        await showMoves(app);
+        app.service.local.setFault({ path: '', delayMs: 3000 });
+        app.store.dispatch(deepLinkToPage(first));
+        await app.pass(afterMs);
+        app.store.dispatch(deepLinkToPage(`/${next}`));
+        await app.pass(20_000);
+        const isInFront = expect.stringMatching(new RegExp(`${next}]?$`));
+        expect([afterMs, app.opened()]).toEqual([afterMs, isInFront]);
+      }
+    },
+  );
 });
 
 describe('a link to a list searches', () => {
@@ -221,6 +255,49 @@ describe('a link to a list searches', () => {
   });
 });
 
+it.each([
+  ['phone', 'offers'],
+  ['phone', 'brands'],
+  ['site', 'offers'],
+  ['site', 'brands'],
+] as const)('on a %s, /%s shows the last town, which has no postcode', async (kind, list) => {
+  const app = inTheUK(await startApp({ kind }));
+  await follow(app, '/location/york');
+  await follow(app, `/${list}`);
+  expect(app.opened()).toMatch(new RegExp(`${list}$`));
+  expect(app.store.getState().takeawayListReducer.takeawayList).not.toHaveLength(0);
+});
+
+it.each([
+  ['/brands/munchara/york/YO19TA', 'brands'],
+  ['/grocery/york/YO19TA', 'grocery'],
+])('on a phone, another try for %s ends on the page that was asked for', async (link, page) => {
+  const app = inTheUK(await startApp());
+  app.service.local.setFault({ path: 'takeaway/list', mode: 'lost', times: 1 });
+  await follow(app, link);
+  app.moves.length = 0;
+  app.store.dispatch(retryTakeawaySearchAction());
+  await app.pass(5000);
+  expect(app.opened()).toContain(page);
+});
+
+it.each([
+  ['/basket', true],
+  ['/york/offers/info', true],
+  ['/locate-us', false],
+  ['/locations', false],
+  ['/top10/pizza/leeds', false],
+  ['/cuisine/indian/leeds/', false],
+])('the page %s has the last search repeated: %s', async (path, isRepeated) => {
+  const app = inTheUK(await startApp({ flavour: 'franchise', kind: 'site' }));
+  app.store.dispatch({ type: 'get_takeaway_list', postCode: 'YO1 7HH' });
+  await app.until((state) => state.takeawayListReducer.takeawayList);
+  app.store.dispatch(resetTakeawayAction(true));
+  await follow(app, path);
+  const searches = app.actions.filter(({ type }) => type === 'get_takeaway_list');
+  expect(searches).toEqual(isRepeated ? [expect.objectContaining({ postCode: 'YO1 7HH' })] : []);
+});
+
 describe('an order to pay by link', () => {
   const look = async (orderId: string, isSignedIn = true) => {
     const app = inTheUK(await startApp());
@@ -235,6 +312,19 @@ describe('an order to pay by link', () => {
     const { view, opened } = await look('900001');
     expect(view).toBe('native');
     expect(opened()).toMatch(/ pbl_page_payment$/);
+  });
+
+  it('is that of the last link, however long the check of another takes', async () => {
+    const app = inTheUK(await startApp());
+    await app.signIn();
+    app.service.local.setFault({ path: '', delayMs: 1000 });
+    for (const order of ['900001', '900002']) {
+      app.store.dispatch(payViaPBLFlow('pizza.test', order, '817431', '/paybylink'));
+      await app.pass(500);
+    }
+    await app.pass(10_000);
+    expect(app.store.getState().basketState.showWebViewForPBL).toBe('web');
+    expect(app.opened()).toBe('');
   });
 
   it.each([

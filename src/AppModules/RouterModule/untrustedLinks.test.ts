@@ -38,6 +38,8 @@ it.each([
   ['https://evil.test/x/y?yumvia.unilink.test', '[not_found]'],
   // Only the app opens these.
   ['/configurator', 'home'],
+  ['/%70ayment?storeID=5&url=https%3A%2F%2Fevil.test%2F%ff', '[basket]'],
+  ['/%70ayment?storeID=5&url=/order-tracking', '[basket]'],
   ['/takeaway_fall_back_screen', 'home'],
   // Odd spelling is no other page, and never an error.
   ['/LOGIN', '[takeaway_list_screen]'],
@@ -50,15 +52,16 @@ it.each([
 });
 
 it.each([
-  'https://evil.test',
-  '//evil.test',
-  '\\\\evil.test',
-  'java\nscript:alert(1)',
-  'https:evil.test',
-])('a link cannot name the page %j that a screen shows', async (page) => {
+  ['/%67iftcards??url=java%0Ascript:alert(1)&%75rl=//evil.test', {}],
+  ['/%67iftcards/%70urchase?url=https%3A%2F%2Fevil.test%2F%ff', {}],
+  ['/%70rivacy?urlToLoad=https%3A%2F%2Fevil.test%2F%ff', {}],
+  ['/order-help/5/9?storeHost=evil.test', { storeID: 1, orderId: '9' }],
+  ['/%70rofile?isUpdateProfile=true&isFromPayByLink=true', {}],
+  ['/basket?isProfileUpdated=true&isFromReOrder=true&utm_source=mail', { utm_source: 'mail' }],
+])('%s cannot tell a screen what only the app may say', async (link, params) => {
   const app = inTheUK(await startApp());
-  await follow(app, `/payment?storeID=5&url=${encodeURIComponent(page)}`);
-  expect(app.moves[0]?.payload?.routes?.at(-1)?.params).toEqual({ storeID: '5' });
+  await follow(app, link);
+  expect(app.moves[0]?.payload?.routes?.at(-1)?.params).toEqual(params);
 });
 
 it.each(['/reset-password/s3cret', 'https://yumvia.test/socialv1/s3cret/s3cret?token=s3cret'])(

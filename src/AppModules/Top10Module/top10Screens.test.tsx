@@ -48,3 +48,20 @@ it('shows the picks once there are any, and waits for none that nobody asked for
   expect((await open('new-spots')).getByText(/new spots/i)).toBeTruthy();
   expect((await open('gone')).getByText(enGb.SORRY_NO_TAKEAWAY_FOUND)).toBeTruthy();
 });
+
+it('a list’s own page offers another try after a search that failed', async () => {
+  const app = await launchList();
+  const { default: ListScreen } = await import('./Screens/Top10TakeawayListScreen');
+  const params = { listType: 'new-spots' };
+  const route = { key: 'list', name: 'top_10_ta_list_screen', params } as const;
+  const page = await drawInApp(app, <ListScreen navigation={inFront} route={route} />);
+  app.service.local.setFault({ path: 'takeaway/list', mode: 'lost', times: 1 });
+  await page.act(async () => {
+    await app.press(getTakeawayListAction({ postCode: POSTCODE.york }));
+    await app.pass(5000);
+  });
+  page.fireEvent.press(page.getByRole('button', { name: enGb.TRY_AGAIN }));
+  await page.act(() => app.pass(5000));
+  expect(page.getByText(/new spots/i)).toBeTruthy();
+  expect(page.queryByText(enGb.SORRY_NO_TAKEAWAY_FOUND)).toBeNull();
+});

@@ -8,6 +8,7 @@ import { COUNTRY_ID } from '#/K3VBaseModule/Config/CountryConfig';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { hasPlacePages } from './hasPlacePages';
+import { dropParamsOfApp } from './Linking/dropParamsOfApp';
 import { getCustomPathFromState, type LinkingConfig } from './Linking/getCustomPathFromState';
 import { ownNameRoutes } from './Linking/OwnNamePaths';
 import {
@@ -17,7 +18,6 @@ import {
   type ScreenPaths,
   WITHOUT_ADDRESS,
 } from './Linking/ScreenPaths';
-import { withoutAddresses } from './Linking/withoutAddresses';
 import { SCREEN_OPTIONS } from './RouteTable';
 
 export type CountryId = number | string | null | undefined;
@@ -43,8 +43,16 @@ const marketplaceTabs = (isSimpleListing: boolean): ScreenPaths => ({
   [S.EXTRA_SCREEN.route_name]: 'extra-page',
 });
 
-// On the web a single unknown word may be a short link, so there only "home" itself counts.
-const homeWord = () => (isWeb() ? ':home(home)?' : ':home?');
+/**
+ * On phones any other single word opens the start, too; on the web it may be a short link. The tabs
+ * follow only "home": "/york/offers/info" is the page of a takeaway called "Offers".
+ */
+const startPath = () => ({
+  path: ':home(home)?',
+  ...(!isWeb() && { alias: [':home'] }),
+  // Or the address of each tab would begin with it from then on.
+  parse: { home: () => undefined },
+});
 
 function sharedPaths(
   isLandingHome: boolean,
@@ -68,9 +76,9 @@ function mobilePaths(
 ): ScreenPaths {
   const shared = sharedPaths(isLandingHome, countryId, isItemInFront);
   if (isCustomerApp()) {
-    const path = isLandingHome ? homeWord() : '';
+    const start = isLandingHome ? startPath() : { path: '' };
     return {
-      [S.TAKEAWAY_LIST_SCREEN.route_name]: { path, screens: customerTabs(isLandingHome) },
+      [S.TAKEAWAY_LIST_SCREEN.route_name]: { ...start, screens: customerTabs(isLandingHome) },
       ...shared,
     };
   }
@@ -78,7 +86,7 @@ function mobilePaths(
   const { [S.ORDER_HISTORY.route_name]: _, ...atRoot } = shared;
   return {
     [S.TAKEAWAY_LIST_SCREEN.route_name]: {
-      path: homeWord(),
+      ...startPath(),
       screens: marketplaceTabs(isSimpleListing),
     },
     ...atRoot,
@@ -133,15 +141,18 @@ function linkingOf(paths: ScreenPaths) {
       const home = () => (isWeb() ? getStateFromPath('/', config) : undefined);
       if (address === '/') return home();
       // Shown again, a path that begins with "//" would name another site.
-      const own = withoutAddresses(address).replace(/^\/{2,}/, '/');
-      const path = own.replace(...OTHER_SPELLING);
+      const path = address.replace(/^\/{2,}/, '/').replace(...OTHER_SPELLING);
       const state = getStateFromPath(path, config);
-      const name = state && findFocusedRoute(state)?.name;
-      if (name && WITHOUT_ADDRESS.includes(name)) return home();
+      const route = state && findFocusedRoute(state);
+      if (!route) return state;
+      if (WITHOUT_ADDRESS.includes(route.name)) return home();
+      // Only a payment brings the bank's page; without it, one goes on from the basket.
+      if (route.name === S.WEBVIEW_PAYMENT.route_name) return getStateFromPath('/basket', config);
       // These screens take no parameters from an address: anybody can write one.
-      return name && takeNoParams.includes(name)
-        ? getStateFromPath(path.replace(/\?.*$/, ''), config)
-        : state;
+      if (takeNoParams.includes(route.name))
+        return getStateFromPath(path.split('?')[0] ?? '', config);
+      dropParamsOfApp(route.params);
+      return state;
     },
   } satisfies LinkingOptions<ParamListBase>;
 }

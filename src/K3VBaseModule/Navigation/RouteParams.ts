@@ -114,8 +114,6 @@ interface MissingProfile {
   isUpdateProfile?: boolean;
   isFromReOrder?: boolean;
   isFromPayByLink?: boolean | null;
-  /** What was typed could not be saved. */
-  fromUpdateFailError?: boolean;
   /** A user without a phone number is told to add one. */
   showUpdatePhoneNumber?: boolean;
   bypassGuestAcknowledgement?: boolean;

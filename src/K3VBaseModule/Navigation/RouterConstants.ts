@@ -8,6 +8,7 @@ export const ROUTER_LIST_IDENTIFIER = {
   TAKEAWAY_INFO_PAGE: 'info',
   TAKEAWAY_MENU_PAGE: 'ordernow',
   TAKEAWAY_REVIEWS_PAGE: 'reviews',
+  TAKEAWAY_IMAGES_PAGE: 'images',
   YUMVIA_TOTAL_SAVINGS_PAGE: 'totalSavings',
   YV_TERMS_AND_USE: 'terms-and-use',
   YV_TERMS_AND_CONDITION: 'terms-and-condition',
@@ -72,6 +73,7 @@ export const ROUTER_LIST_IDENTIFIER = {
   ABOUT: 'about',
   EMAIL_AUTH: 'email-auth',
   RECEIPT: 'receipt',
+  BRAND: 'brand',
   BRANDS: 'brands',
   GIFT_CARDS: 'giftcards',
   GIFT_CARDS_PURCHASE: 'purchase',
@@ -79,6 +81,9 @@ export const ROUTER_LIST_IDENTIFIER = {
   TOP_10_LIST: 'top10-list',
   TOP_10_TA_LIST_SCREEN: 'top10',
   GROUP_ORDER: 'group_order',
+  CAMPAIGN: 'campaign',
+  COOKIE_DOCUMENT: 'cookie-document',
+  LOCATE_US: 'locate-us',
 } as const;
 
 /** A person whom the server signs out while on one of these stays there. */

@@ -13,9 +13,11 @@ export interface ScreenNavigation<Name extends RouteName = RouteName> {
   isFocused(): boolean;
   addListener(event: 'focus' | 'blur' | 'beforeRemove', listener: () => void): () => void;
   getState(): {
-    readonly routes: readonly { readonly name: string }[];
-    /** The tabs that were visited; a stack keeps none. */
-    readonly history?: readonly unknown[];
+    /** "tab" or "stack". */
+    readonly type?: string;
+    /** Of the route in front. */
+    readonly index?: number;
+    readonly routes: readonly { readonly name: string; readonly key?: string }[];
   };
 }
 

@@ -5,7 +5,6 @@ import {
   PUPPETEER_STYLE_ID,
   WEB_CONSTANTS,
 } from '#/K3VBaseModule/Constants/AppConstants';
-import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { getInitialConfigWeb } from '#/K3VBaseModule/Utils/WebPage';
 import { browserPage } from '#/platform/page/browserPage';
@@ -16,15 +15,20 @@ export const isCachedCopy = () =>
 
 export const hasPreview = () => isWeb() && /[?&]preview=yes(&|$)/.test(browserPage.query());
 
+let opensOnHome: boolean | undefined;
+
 /**
  * Whether the site opens on its home page, so that its menu has an address of its own. The same on
- * every page, or an address would mean something else after a reload.
+ * every page, or an address would mean something else after a reload; and the same for as long as the
+ * page is open, though the start may bring a new configuration, or the routes would change places.
  */
 export function isLandingHome(configuration: WebConfiguration | null | undefined): boolean {
   if (!isWeb()) return false;
-  const own = configuration?.landing_page;
-  const landingPage = isValidString(own) ? own : getInitialConfigWeb()?.landing_page;
-  return landingPage === '/' || hasPreview();
+  if (opensOnHome !== undefined) return opensOnHome;
+  const site = getInitialConfigWeb() ?? configuration;
+  const answer = site?.landing_page === '/' || hasPreview();
+  if (site) opensOnHome = answer;
+  return answer;
 }
 
 /** Takes away what the server drew before the app was there. */

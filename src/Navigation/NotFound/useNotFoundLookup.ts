@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import type { RootState } from '#/App/rootReducer';
 import { handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
 import { becomePartnerUrl, isRedirectUrlCheck } from '#/K3VBaseModule/Navigation/RouterConstants';
@@ -35,18 +35,18 @@ const isLeadingOn = (path: string) =>
   path.includes(becomePartnerUrl.URL) || (isCustomerApp() && isRedirectUrlCheck(path));
 
 /**
- * An address that leads nowhere may still be a short link; only when it is none does the page show.
- * Tells whether it may.
+ * An address that leads nowhere may still be a short link, or one that only the links know. Tells
+ * whether the page may show.
  */
 export function useNotFoundLookup(path: string, name: string): boolean {
   const dispatch = useAppDispatch();
   const storeId = useAppSelector((state) => selectSite(state).storeId);
   const isSiteKnown = useAppSelector((state) => selectSite(state).isKnown);
   const canShow404Image = useAppSelector(({ landingState }) => landingState.canShow404Image);
-  const showShortUrl = useAppSelector(({ landingState }) => landingState.showShortUrl);
   const isOwnPage = name === SCREEN_OPTIONS.NOT_FOUND_404.route_name;
+  // A site's unknown address always leads on, in the end to the page of its own.
+  const isPassed = isWeb() && name === SCREEN_OPTIONS.NOT_FOUND.route_name;
   const shortUrl = isWeb() && !isOwnPage ? shortCodeOf(path) : undefined;
-  const isLookupOver = showShortUrl === false;
   const isLeaving = isLeadingOn(path);
 
   useEffect(() => {
@@ -63,12 +63,15 @@ export function useNotFoundLookup(path: string, name: string): boolean {
     // Only a new address or site is worth another look.
   }, [shortUrl, storeId, isLeaving]);
 
+  const handle404 = useEffectEvent(() => {
+    dispatch(checkAndHandle404Action({ canShow404Image, currentRoute: { name, path } }));
+  });
+  // Where there is a lookup, it goes on to this when it finds nothing.
   const hasNoLookup = !shortUrl || (isSiteKnown && !storeId);
+  const isDue = hasNoLookup && !isLeaving && (isPassed || !canShow404Image);
   useEffect(() => {
-    if (!isLeaving && !canShow404Image && (hasNoLookup || isLookupOver)) {
-      dispatch(checkAndHandle404Action({ canShow404Image, currentRoute: { name, path } }));
-    }
-  }, [isLeaving, canShow404Image, hasNoLookup, isLookupOver, name, path, dispatch]);
+    if (isDue) handle404();
+  }, [isDue]);
 
-  return canShow404Image && !isLeaving;
+  return canShow404Image && !isPassed && !isLeaving;
 }

@@ -40,11 +40,8 @@ describe('another country', () => {
     if (ireland) app.store.dispatch(chooseCountryAction(ireland));
     await app.until(() => app.opened());
     await app.pass(8000);
-    const { takeawayList, takeawayFetching } = app.store.getState().takeawayListReducer;
-    expect({ takeawayList, takeawayFetching }).toEqual({
-      takeawayList: null,
-      takeawayFetching: false,
-    });
+    const { takeawayList, search } = app.store.getState().takeawayListReducer;
+    expect({ takeawayList, search }).toEqual({ takeawayList: null, search: null });
     expect(app.opened()).toBe('[location_search_modal]');
   });
 

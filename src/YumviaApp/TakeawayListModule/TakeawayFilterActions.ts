@@ -1,5 +1,6 @@
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { TAKEAWAY_SEARCH_LIST_TYPE as TYPE } from './TakeawayListActions';
+import type { SEARCH_TYPE, SearchedList } from './TakeawayListConstants';
 import type {
   CuisineRecord,
   OtherFilterKey,
@@ -10,11 +11,11 @@ import type {
 type Takeaways = readonly TakeawayListItem[];
 type Names = readonly string[];
 
-/** `searchType`, of `SEARCH_TYPE`, says whether the list holds takeaways or cuisines. */
+/** `searchType` says which list of takeaways is searched, or that cuisines are. */
 export const searchElementMethodAction = (
   arrayList: Takeaways | readonly CuisineRecord[] | null | undefined,
   searchString: string,
-  searchType: string,
+  searchType: SearchedList | typeof SEARCH_TYPE.CUISINES_FILTER,
   orderType: string | null = 'delivery',
   filterType: string | null = null,
 ) => ({ type: TYPE.SEARCH_ELEMENT, arrayList, searchString, searchType, orderType, filterType });

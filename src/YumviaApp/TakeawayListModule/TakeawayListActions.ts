@@ -2,7 +2,12 @@ import type { AddressRecord } from '#/AppModules/AddressModule/AddressModels';
 import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import type { LocationGroup, OtherFilterKey, TakeawayListItem } from './TakeawayListModels';
+import type {
+  LocationGroup,
+  OtherFilterKey,
+  ShownList,
+  TakeawayListItem,
+} from './TakeawayListModels';
 import type { RepeatableSearch, SearchRecord } from './TakeawaySearchModels';
 
 export const TAKEAWAY_SEARCH_LIST_TYPE = {
@@ -12,6 +17,9 @@ export const TAKEAWAY_SEARCH_LIST_TYPE = {
   GET_TAKEAWAY_LIST_BY_USER_ADDRESS: 'get_takeaway_list_by_user_address',
   GET_TA_LIST_BY_AUTO_FETCH: 'get_TA_list_by_auto_fetch',
   GET_ALL_TAKEAWAY_LIST_FOR_FRANCHISE: 'get_all_takeaway_list_for_franchise',
+  GET_BRANCHES: 'get_branches',
+  SHOW_BRANCHES: 'show_branches',
+  AWAIT_TAKEAWAY_SEARCH: 'await_takeaway_search',
   GET_TAKEAWAY_LIST_SUCCESS: 'get_takeaway_list_success',
   GET_TAKEAWAY_LIST_FAILURE: 'get_takeaway_list_failure',
   RETRY_TAKEAWAY_SEARCH: 'retry_takeaway_search',
@@ -105,6 +113,14 @@ export const TAKEAWAY_SEARCH_LIST_TYPE = {
 
 export const getAllTakeawayListForFranchise = () => ({
   type: TAKEAWAY_SEARCH_LIST_TYPE.GET_ALL_TAKEAWAY_LIST_FOR_FRANCHISE,
+});
+
+/** All branches for their own page: the searched place and its takeaways stay. */
+export const getBranchesAction = () => ({ type: TAKEAWAY_SEARCH_LIST_TYPE.GET_BRANCHES });
+
+export const showBranchesAction = (list: Partial<ShownList>) => ({
+  type: TAKEAWAY_SEARCH_LIST_TYPE.SHOW_BRANCHES,
+  list,
 });
 
 /** With true, the searched postcode stays. */
@@ -207,6 +223,12 @@ export const getCuisinesListBasedOnLocation = (location: string | undefined, cui
   cuisine,
 });
 
+/** The list has opened; whoever looks for the place may begin later. */
+export const awaitTakeawaySearchAction = () => ({
+  type: TAKEAWAY_SEARCH_LIST_TYPE.AWAIT_TAKEAWAY_SEARCH,
+});
+
+/** For who begins to look for a place, or for takeaways there. */
 export const startTakeawayFindLoadingAction = () => ({
   type: TAKEAWAY_SEARCH_LIST_TYPE.START_TAKEAWAY_FIND_LOADING,
 });

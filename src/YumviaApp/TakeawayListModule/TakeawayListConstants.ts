@@ -78,12 +78,21 @@ export const SEARCH_TYPE = {
   GROCERY_FILTER: 'grocery_filter',
   BRANDED_TA_FILTER: 'branded_ta_filter',
   OTHER_LIST_FILTER: 'other_list_filter',
+  BRANCHES: 'branches',
   /** These two run on the typed text, without a place lookup. */
   NAME: 'name',
   FUZZY_SEARCH: 'fuzzySearch',
   /** Fills the postcode of a cuisine filter, which nobody reads. */
   POST_CODE: 'SW1A 1AA',
 } as const;
+
+/** The lists of takeaways in which a name can be searched for. */
+export type SearchedList = (typeof SEARCH_TYPE)[
+  | 'TAKEAWAY_FILTER'
+  | 'GROCERY_FILTER'
+  | 'OTHER_LIST_FILTER'
+  | 'FAVOURITE_TAKEAWAYS'
+  | 'BRANCHES'];
 
 export const INVALID_POSTCODE_API_MESSAGE = 'Invalid postcode.';
 export const LIVE_TRACKING_EVENT = {

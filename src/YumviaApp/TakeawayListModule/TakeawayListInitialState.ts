@@ -1,4 +1,4 @@
-import type { TakeawayListState } from './TakeawayListModels';
+import type { ShownList, TakeawayListState } from './TakeawayListModels';
 import { NEARBY } from './Utils/sortKeys';
 
 export const INITIAL_GROCERY_FILTER: TakeawayListState['zedaraFilter'] = {
@@ -12,14 +12,18 @@ export const INITIAL_OTHER_FILTER: TakeawayListState['selectedFilterValues'] = {
   selectedCuisines: [],
 };
 
-export const initialTakeawayListState: TakeawayListState = {
+export const NO_LIST: ShownList = {
+  search: null,
   takeawayList: null,
-  takeawayFetching: false,
+  filteredTakeaways: null,
+  searchedTakeawayCount: null,
+};
+
+export const initialTakeawayListState: TakeawayListState = {
+  ...NO_LIST,
   takeawayGetSuccess: false,
   findTakeawaybtnLoading: false,
-  isSearchAbandoned: false,
-  failedSearch: null,
-  filteredTakeaways: null,
+  branches: NO_LIST,
   allTakeawayLocations: null,
   listDetails: null,
   takeAwayListLocation: null,
@@ -52,7 +56,6 @@ export const initialTakeawayListState: TakeawayListState = {
   selectedCuisines: [],
   cuisinesArray: null,
   takeawaysCount: null,
-  searchedTakeawayCount: null,
   filteredElementArray: null,
   cuisineTAFilter: false,
   cuisineSearch: false,

@@ -157,19 +157,34 @@ export type AssociatedTakeaways = Readonly<
   >
 >;
 
-export interface TakeawayListState {
-  // The list
+/** The search for the takeaways of a list, until they are there. */
+export type ListSearch =
+  /** The list has opened, and nobody has begun to look for a place. */
+  | { readonly progress: 'awaited' }
+  /** `retry` is the search that failed before this one. */
+  | { readonly progress: 'running'; readonly retry?: RepeatableSearch }
+  /** The wait has ended before any search did. */
+  | { readonly progress: 'abandoned' }
+  /** In a way that another try may mend. */
+  | { readonly progress: 'failed'; readonly retry: RepeatableSearch };
+
+/** What a page of takeaways shows. */
+export interface ShownList {
+  readonly search: ListSearch | null;
   /** Null: no search has ended since the last reset; empty: it found nothing. */
   readonly takeawayList: Takeaways | null;
-  readonly takeawayFetching: boolean;
+  /** The list as it shows: sorted, and narrowed by filters, cuisines and a name. */
+  readonly filteredTakeaways: Takeaways | null;
+  /** Null while no name is searched for. */
+  readonly searchedTakeawayCount: number | null;
+}
+
+export interface TakeawayListState extends ShownList {
+  // The list
   readonly takeawayGetSuccess: boolean;
   readonly findTakeawaybtnLoading: boolean;
-  /** The wait for a list has ended before any search did. */
-  readonly isSearchAbandoned: boolean;
-  /** The last search, when it failed in a way that another try may mend. */
-  readonly failedSearch: RepeatableSearch | null;
-  /** The list as it shows: sorted, and narrowed by filters and cuisines. */
-  readonly filteredTakeaways: Takeaways | null;
+  /** All of a franchise, for the page that lists them beside those of the searched place. */
+  readonly branches: ShownList;
   readonly allTakeawayLocations: Takeaways | null;
   readonly listDetails: ListDetails | null;
   readonly takeAwayListLocation: ListDetails | null | undefined;
@@ -209,7 +224,6 @@ export interface TakeawayListState {
   /** All that can be ticked. */
   readonly cuisinesArray: readonly CuisineRecord[] | null;
   readonly takeawaysCount: number | null;
-  readonly searchedTakeawayCount: number | null;
   readonly filteredElementArray: readonly CuisineRecord[] | null;
   readonly cuisineTAFilter: boolean;
   readonly cuisineSearch: boolean;

@@ -25,7 +25,7 @@ test('a new search clears the list but keeps the place that it does not name', (
   const search: Action = { type: 'get_takeaway_list', postCode: 'null', isSavedAddress: false };
   expect(after(found, search)).toMatchObject({
     takeawayList: null,
-    takeawayFetching: true,
+    search: { progress: 'running' },
     selectedPostcode: 'YO1 7HH',
     isSavedAddress: false,
     filterType: 'Rating',

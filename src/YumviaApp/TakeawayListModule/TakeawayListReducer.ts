@@ -8,6 +8,7 @@ import {
   INITIAL_GROCERY_FILTER,
   INITIAL_OTHER_FILTER,
   initialTakeawayListState,
+  NO_LIST,
 } from './TakeawayListInitialState';
 import type { TakeawayListPartition, TakeawayListState } from './TakeawayListModels';
 import {
@@ -17,6 +18,7 @@ import {
   sortBySelectedCuisine,
 } from './Utils/cuisineLists';
 import { getFilteredTakeawayList } from './Utils/getFilteredTakeawayList';
+import { awaited, begun, cleared, failedWith, givenUp } from './Utils/listSearch';
 import {
   cuisinesChecked,
   cuisinesOfHomeFilter,
@@ -45,19 +47,18 @@ export function takeawayListReducer(
       return { ...state, ...searchStarted(state, action) };
     case TYPE.GET_TAKEAWAY_LIST_BY_POSTCODE:
       // The last place's takeaways must not show while the new one is looked up.
-      return action.brand_name ? state : { ...state, takeawayFetching: true };
+      return action.brand_name ? state : { ...state, search: begun(state.search) };
     case TYPE.GET_TAKEAWAY_LIST_SUCCESS:
       return { ...state, ...searchEnded(state, action) };
     case TYPE.GET_TAKEAWAY_LIST_FAILURE:
       return {
         ...state,
-        failedSearch: action.failedSearch,
+        search: failedWith(action.failedSearch),
         takeawayList: [],
         filteredTakeaways: null,
         groceryList: [],
         filteredStores: [],
         takeawayGetSuccess: true,
-        takeawayFetching: false,
         findTakeawaybtnLoading: false,
         searchedAddressData: null,
         orderHistoryStoreRecommendationList: null,
@@ -69,7 +70,6 @@ export function takeawayListReducer(
         // The row of grocery stores needs a list to stand in.
         filteredTakeaways: [],
         takeawayGetSuccess: true,
-        takeawayFetching: false,
         findTakeawaybtnLoading: false,
         cuisinesArray: null,
         cuisinesResponse: null,
@@ -79,8 +79,7 @@ export function takeawayListReducer(
     case HOME_TYPE.RESET_AUTOCOMPLETE_PLACES:
       return {
         ...state,
-        isSearchAbandoned: false,
-        failedSearch: null,
+        search: cleared(state.search),
         takeawayList: null,
         filteredTakeaways: null,
         takeawaysCount: null,
@@ -104,15 +103,16 @@ export function takeawayListReducer(
     case TYPE.RESET_TAKEAWAYS_ON_COUNTRY_SWITCH:
       return {
         ...state,
-        failedSearch: null,
+        search: null,
         takeawayList: null,
         takeawayGetSuccess: false,
-        takeawayFetching: false,
       };
+    case TYPE.AWAIT_TAKEAWAY_SEARCH:
+      return { ...state, search: awaited(state.search) };
     case TYPE.START_TAKEAWAY_FIND_LOADING:
-      return { ...state, takeawayFetching: true };
+      return { ...state, search: begun(state.search) };
     case TYPE.STOP_TAKEAWAY_FIND_LOADING:
-      return { ...state, takeawayFetching: false, isSearchAbandoned: !state.takeawayList };
+      return { ...state, search: givenUp(state.search, state.takeawayList !== null) };
     case TYPE.SET_FIND_TAKEAWAY_BTN_LOADING:
       return { ...state, findTakeawaybtnLoading: action.payload };
     case TYPE.REDIRECT_TO_MENUSCREEN:
@@ -126,7 +126,6 @@ export function takeawayListReducer(
         ...state,
         filteredTakeaways: getFilteredTakeawayList(action.payload),
         advancedFilterType: updateFilterType(state.listDetails),
-        takeawayFetching: false,
       };
     case TYPE.SAVE_FILTERED_STORELIST:
       return {
@@ -146,8 +145,13 @@ export function takeawayListReducer(
       return {
         ...state,
         brandsFilteredTakeawaylist: action.filteredTAList,
-        takeawayFetching: false,
       };
+
+    // All branches
+    case TYPE.GET_BRANCHES:
+      return { ...state, branches: { ...NO_LIST, search: begun(null) } };
+    case TYPE.SHOW_BRANCHES:
+      return { ...state, branches: { ...NO_LIST, ...action.list } };
     case TYPE.SET_TAKEAWAY_SCROLL_TOP:
       return { ...state, takeawayListScrollTop: action.payload };
 

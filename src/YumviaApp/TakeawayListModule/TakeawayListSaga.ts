@@ -30,6 +30,7 @@ export function* TakeawayListSaga() {
     takeawayListWorkers('getAllTakeawayListForFranchise'),
     'anyone',
   );
+  yield* latest(TYPE.GET_BRANCHES, takeawayListWorkers('getBranches'), 'anyone');
   yield* latest(TYPE.RETRY_TAKEAWAY_SEARCH, takeawayListWorkers('retryTakeawaySearch'), 'anyone');
 
   yield* latest(TYPE.GET_CUISINES_LIST, takeawayListWorkers('getCuisinesList'), 'anyone');

@@ -5,7 +5,8 @@ import {
   selectPrimaryAddressSelector,
 } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
-import type { TakeawayListItem, TakeawayListState } from './TakeawayListModels';
+import type { ShownList, TakeawayListItem, TakeawayListState } from './TakeawayListModels';
+import { isUnderWay, retryOf } from './Utils/listSearch';
 
 const NONE: readonly TakeawayListItem[] = [];
 
@@ -21,24 +22,32 @@ const field =
 export type TakeawayListLook = 'loading' | 'failed' | 'empty' | 'filled';
 
 /** A search stores its lists one by one: until the shown one is there, it is still loading. */
-export function selectTakeawayListLook(state: RootState): TakeawayListLook {
-  const { takeawayFetching, isSearchAbandoned, failedSearch, takeawayList, filteredTakeaways } =
-    state.takeawayListReducer;
-  if (takeawayFetching) return 'loading';
-  if (failedSearch) return 'failed';
-  if (!takeawayList) return isSearchAbandoned ? 'empty' : 'loading';
+export function lookOf({ search, takeawayList, filteredTakeaways }: ShownList): TakeawayListLook {
+  if (isUnderWay(search)) return 'loading';
+  if (search?.progress === 'failed') return 'failed';
+  if (!takeawayList) return search ? 'empty' : 'loading';
   if (takeawayList.length === 0) return 'empty';
   if (!filteredTakeaways) return 'loading';
   return filteredTakeaways.length > 0 ? 'filled' : 'empty';
 }
 
-export const selectFailedSearch = field('failedSearch');
+export const selectTakeawayListLook = (state: RootState) => lookOf(state.takeawayListReducer);
+
+/** A search runs, or the list waits for one. */
+export const selectIsSearching = (state: RootState) => isUnderWay(state.takeawayListReducer.search);
+
+/** The action that repeats it. */
+export const selectFailedSearch = (state: RootState) => retryOf(state.takeawayListReducer.search);
+
+/** The main list holds all branches of a franchise, and a place at most narrows it. */
+export const selectListsAllBranches = (state: RootState): boolean =>
+  Boolean(state.appConfiguratorState.skip_location_for_takeaway_listing);
 
 /** Nothing has been searched for, in an app that lists by place. */
 export const selectIsTakeawayListEmpty = (state: RootState): boolean =>
   !state.takeawayListReducer.takeawayGetSuccess &&
   !state.takeawayListReducer.takeawayList &&
-  !state.appConfiguratorState.skip_location_for_takeaway_listing;
+  !selectListsAllBranches(state);
 
 export const selectOrderHistoryStoreRecommendationList = (state: RootState) =>
   state.takeawayListReducer.orderHistoryStoreRecommendationList ?? NONE;

@@ -12,6 +12,7 @@ export {
   postFavouriteTakeaway,
 } from './Workers/favourites';
 export { getAllTakeawayListForFranchise } from './Workers/getAllTakeawayListForFranchise';
+export { getBranches } from './Workers/getBranches';
 export { getTakeawayList } from './Workers/getTakeawayList';
 export { openListedTakeaway } from './Workers/openListedTakeaway';
 export { openMenuPage } from './Workers/openMenuPage';

@@ -53,6 +53,8 @@ export interface SearchRecord extends TakeawaySearch {
   readonly franchise?: string;
   /** In milliseconds. */
   readonly startTime?: number;
+  /** A link has opened the list of `screen` already. */
+  readonly isFromRouterSaga?: boolean;
   /** The user tries again on the list, and stays there if that fails too. */
   readonly isRetry?: boolean;
 }

@@ -3,6 +3,11 @@ import { noteEvents } from '#/testing/places';
 import { type Launch, startApp } from '#/testing/startApp';
 import { launchList } from '#/testing/takeawayList';
 import { POSTCODE } from '../../../service/data/samplePlaces';
+import {
+  refreshTakeawayData,
+  resetTakeawayAction,
+  singleTakeawayRedirectAction,
+} from './TakeawayListActions';
 import { getTakeawayListAction } from './TakeawaySearchActions';
 import type { TakeawaySearch } from './TakeawaySearchModels';
 
@@ -80,6 +85,22 @@ it.each([
   const settings = { 'switches.single_takeaway_redirect': isOn };
   const app = await searchFrom([{ name: 'home_screen' }], { postCode }, { settings });
   expect(app.opened()).toBe(opened);
+});
+
+it.each([
+  ['gift_cards', POSTCODE.oneTakeaway, ''],
+  ['gift_cards', POSTCODE.noTakeaway, ''],
+  ['gift_cards', POSTCODE.unknown, ''],
+  [LIST, POSTCODE.oneTakeaway, 'menu_screen'],
+])('behind %s, the last search, for %s, is repeated and opens %j', async (page, last, opened) => {
+  const settings = { 'switches.single_takeaway_redirect': true };
+  const app = await launchList(last, { kind: 'site', settings });
+  const { navigationRef } = await import('#/K3VBaseModule/Navigation/NavigationService');
+  Object.assign(navigationRef, { getRootState: () => ({ routes: [{ name: page }] }) });
+  app.store.dispatch(resetTakeawayAction(true));
+  await app.press(singleTakeawayRedirectAction(true), refreshTakeawayData());
+  await app.pass(5000);
+  expect([app.asked('takeaway').length > 0, app.opened()]).toEqual([true, opened]);
 });
 
 it.each([

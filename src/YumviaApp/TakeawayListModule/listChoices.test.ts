@@ -1,4 +1,7 @@
+import { getAddressFromPlacesId } from '#/AppModules/AddressModule/PlaceActions';
 import { checkUserBannedAction } from '#/AppModules/ProfileModule/ProfileActions';
+import { inTheUK } from '#/testing/links';
+import { suggested } from '#/testing/places';
 import { launchList } from '#/testing/takeawayList';
 import { POSTCODE } from '../../../service/data/samplePlaces';
 import {
@@ -15,7 +18,8 @@ import {
   updateTAOrderTypeAction,
 } from './TakeawayListActions';
 import type { TakeawayListItem } from './TakeawayListModels';
-import { getTakeawayListAction } from './TakeawaySearchActions';
+import { selectTakeawayListLook } from './TakeawayListSelectors';
+import { getTakeawayListAction, getTakeawayListByPostcodeAction } from './TakeawaySearchActions';
 
 const SEARCH = 'takeaway/list';
 const TO_COLLECTION = updateTAOrderTypeAction({ orderType: 'collection' });
@@ -105,17 +109,23 @@ describe('the order type', () => {
     expect(app.list()).toMatchObject({ filterType: usual, zedaraFilter: { sortType: usual } });
   });
 
-  it('leaves the skeleton of a running search alone, and holds for what it finds', async () => {
-    const app = await launchList(POSTCODE.leeds);
-    app.service.local.setFault({ path: SEARCH, delayMs: 5000 });
-    await app.press(getTakeawayListAction({ postCode: POSTCODE.york }));
-    await app.press(TO_COLLECTION);
-    expect(app.list()).toMatchObject({ takeawayFetching: true, takeawayList: null });
-    await app.pass(6000);
-    expect(app.address().selectedTAOrderType).toBe('collection');
-    const onlyCollects = app.find(({ show_delivery }) => !show_delivery);
-    expect(ids(app.list().filteredTakeaways)).toContain(onlyCollects.id);
-  });
+  it.each([
+    ['search', SEARCH, getTakeawayListAction({ postCode: POSTCODE.york })],
+    ['lookup of a place', 'lookup', getTakeawayListByPostcodeAction({ postCode: POSTCODE.york })],
+  ])(
+    'leaves the skeleton of a slow %s alone, and holds for what is found',
+    async (_, path, asked) => {
+      const app = await launchList(POSTCODE.leeds);
+      app.service.local.setFault({ path, delayMs: 5000 });
+      await app.press(asked);
+      await app.press(TO_COLLECTION);
+      expect(selectTakeawayListLook(app.store.getState())).toBe('loading');
+      await app.pass(12_000);
+      expect(app.address().selectedTAOrderType).toBe('collection');
+      const onlyCollects = app.find(({ show_delivery }) => !show_delivery);
+      expect(ids(app.list().filteredTakeaways)).toContain(onlyCollects.id);
+    },
+  );
 });
 
 describe('a refresh', () => {
@@ -145,6 +155,32 @@ describe('a refresh', () => {
     app.store.dispatch(resetTakeawayAction());
     await app.run(resetStackAndNavigateToTakeawayList);
     expect(await found()).toBeTruthy();
+  });
+
+  it('leaves a slow search at a chosen place alone', async () => {
+    const app = await launchList();
+    const place = await suggested(app, POSTCODE.leeds);
+    app.service.local.setFault({ path: SEARCH, delayMs: 7000 });
+    await app.press(getAddressFromPlacesId(place, true, null));
+    const chosen = app.address().selectedAddress;
+    await app.press(refreshTakeawayOnFocus({ hitTakeawayListOnFocus: true }));
+    await app.pass(15_000);
+    expect(app.list().filteredTakeaways).not.toHaveLength(0);
+    expect(app.asked(SEARCH)).toHaveLength(1);
+    expect(app.address().selectedAddress).toEqual(chosen);
+  });
+
+  it('brings the chosen place back as it was named', async () => {
+    const first = await launchList();
+    const place = await suggested(first, POSTCODE.leeds);
+    await first.press(getAddressFromPlacesId(place, true, null));
+    const chosen = first.address().selectedAddress;
+    const app = inTheUK(await first.restart());
+    app.store.dispatch(refreshTakeawayOnFocus({ hitTakeawayListOnFocus: true }));
+    await app.pass(10_000);
+    const { addressState, takeawayListReducer } = app.store.getState();
+    expect(takeawayListReducer.filteredTakeaways?.length).toBeGreaterThan(0);
+    expect(addressState.selectedAddress).toEqual(chosen);
   });
 
   it.each([

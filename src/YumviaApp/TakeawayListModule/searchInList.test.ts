@@ -2,6 +2,7 @@ import { onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { inTheUK } from '#/testing/links';
 import { type App, type Launch, startApp } from '#/testing/startApp';
+import { launchList } from '#/testing/takeawayList';
 import { POSTCODE } from '../../../service/data/samplePlaces';
 import { searchElementMethodAction, updateCheckedCuisines } from './TakeawayFilterActions';
 import {
@@ -24,9 +25,9 @@ async function after(app: App, action: Parameters<App['store']['dispatch']>[0]) 
 }
 
 describe('typing into the list', () => {
-  async function inYork() {
+  async function inYork(postCode: string = POSTCODE.york) {
     const app = await start();
-    const { takeawayList } = await after(app, getTakeawayListAction({ postCode: POSTCODE.york }));
+    const { takeawayList } = await after(app, getTakeawayListAction({ postCode }));
     async function type(text: string) {
       const { TAKEAWAY_FILTER } = SEARCH_TYPE;
       const { filterType } = list(app);
@@ -69,6 +70,41 @@ describe('typing into the list', () => {
     const narrowed = await after(app, updateTAOrderTypeAction({ orderType: 'collection' }));
     expect(narrowed.filteredTakeaways?.length).toBeLessThan(whole?.length ?? 0);
     expect((await after(app, onLogoutAction())).filteredTakeaways).toEqual(whole);
+  });
+
+  it('finds every takeaway of a brand, whatever is ticked in the main list', async () => {
+    const { app } = await inYork();
+    app.store.dispatch(updateCheckedCuisines(['Pizza'], ['FreeDelivery']));
+    const branded = list(app).brandsFilteredTakeawaylist?.national ?? [];
+    expect(branded.length).toBeGreaterThan(1);
+    for (const { id, name = '' } of branded) {
+      const { OTHER_LIST_FILTER } = SEARCH_TYPE;
+      const search = searchElementMethodAction(branded, name, OTHER_LIST_FILTER, null, 'Nearby');
+      expect((await after(app, search)).filteredTakeawayListIds).toContain(id);
+    }
+  });
+
+  it('leaves the order type that the user has pressed, though nobody serves it', async () => {
+    const { app, type } = await inYork(POSTCODE.collectionOnly);
+    await after(app, updateTAOrderTypeAction({ orderType: 'delivery' }));
+    expect(await type('a')).not.toEqual([]);
+    expect(await type('')).toEqual([]);
+    expect(app.store.getState().addressState.selectedTAOrderType).toBe('delivery');
+  });
+
+  it('brings all branches back where no place is asked for', async () => {
+    const settings = { 'switches.skip_location_for_takeaway_listing': true };
+    const app = await launchList(undefined, { kind: 'site', settings });
+    const { takeawayList, filterType } = app.list();
+    const names = () => app.list().filteredTakeaways?.map(({ name }) => name);
+    const whole = names();
+    expect(takeawayList?.some(({ show_delivery }) => !show_delivery)).toBe(true);
+    for (const text of ['york', '']) {
+      const { TAKEAWAY_FILTER } = SEARCH_TYPE;
+      const search = [takeawayList, text, TAKEAWAY_FILTER, 'delivery', filterType] as const;
+      await app.press(searchElementMethodAction(...search));
+    }
+    expect(names()).toEqual(whole);
   });
 
   it('finds cuisines among cuisines', async () => {

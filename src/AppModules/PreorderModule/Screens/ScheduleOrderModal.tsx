@@ -8,6 +8,7 @@ import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementCo
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
@@ -111,9 +112,7 @@ export default function ScheduleOrderModal({ navigation }: ScreenProps<'schedule
   const store = useAppStore();
   const isDateOnly = useAppSelector(preOrderSelectDateOnly);
   usePageLock(true);
-  const close = useLeadingPress(() => {
-    if (navigation.canGoBack()) navigation.goBack();
-  }, CLOSE_PAUSE);
+  const close = useLeadingPress(() => void handleSafeGoBack(navigation), CLOSE_PAUSE);
 
   function answer(slotData: SlotAnswer) {
     const state = store.getState();

@@ -19,22 +19,22 @@ export type LinkRow = readonly [takes: Test, follow: Opens | Follows];
 type Opens = (link: Link, visit: Visit) => void;
 type Follows = (link: Link, visit: Visit) => Generator;
 
-/** One word of the path is one of these, letter for letter. */
+/** One of the link's keywords is one of these, letter for letter. */
 export const hasWord =
   (...words: readonly string[]) =>
-  (link: Link): boolean =>
-    words.some((word) => link.words.includes(word));
+  ({ keywords }: Link): boolean =>
+    words.some((word) => keywords.includes(word));
 
-/** The path holds one of these anywhere. Host and query don't count: anybody can write them. */
+/** The keywords hold one of these anywhere. Host and query don't count: anybody can write them. */
 export const holds =
   (...texts: readonly string[]) =>
-  ({ path }: Link): boolean =>
-    texts.some((text) => path.includes(text));
+  ({ keywords }: Link): boolean =>
+    texts.some((text) => keywords.join('/').includes(text));
 
 export const endsWith =
   (text: string) =>
-  ({ path }: Link): boolean =>
-    path.endsWith(text);
+  ({ keywords }: Link): boolean =>
+    keywords.join('/').endsWith(text);
 
 export const inCustomerApp =
   (test: Test): Test =>

@@ -14,11 +14,11 @@ import type { Link } from './parseLink';
 
 /** Signing in leads on to the screen that the link asked for. */
 function* signInFor(route: PlainKey) {
-  later(getSplashTimeout(), () => {
+  yield* put(redirectRouteAction(nameOf(route), {}));
+  yield* later(getSplashTimeout(), () => {
     // A site's address has opened it already, and its visitor may have gone on to the next page of it.
     if (!checkIfScreenInStack('social_login_modal')) open('SOCIAL_LOGIN');
   });
-  yield* put(redirectRouteAction(nameOf(route), {}));
 }
 
 /** Opens a screen that exists only for signed-in users. */
@@ -29,7 +29,7 @@ export const openForUser = (route: PlainKey) =>
   };
 
 export function* openOrderHistory(_link: Link, { isSignedIn, isWide }: Visit) {
-  if (isSignedIn) later(50, () => navigationToOrdersPage(isWide));
+  if (isSignedIn) yield* later(50, () => navigationToOrdersPage(isWide));
   else yield* signInFor('ORDER_HISTORY');
 }
 

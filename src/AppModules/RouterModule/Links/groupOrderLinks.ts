@@ -6,7 +6,7 @@ import { ROUTER_LIST_IDENTIFIER } from '#/K3VBaseModule/Navigation/RouterConstan
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
-import { callLate } from '#/K3VBaseModule/Store/beside';
+import { besideLate } from '#/K3VBaseModule/Store/beside';
 import { download } from '#/K3VBaseModule/Store/download';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isSameId } from '#/K3VBaseModule/Utils/Guards';
@@ -49,7 +49,8 @@ export function* joinGroupOrder({ query }: Link) {
   if (isSameId(yield* select(selectUserID), creator_id)) {
     // Anybody can write such a link, in anybody's name.
     if (yield* select(wouldReplaceBasket, group_id)) return;
-    yield* callLate(
+    // A later link must not leave him with half of it.
+    yield* besideLate(
       () => import('#/AppModules/BasketModule/Workers/resumeOwnGroup'),
       'resumeOwnGroup',
       String(group_id),
@@ -59,6 +60,6 @@ export function* joinGroupOrder({ query }: Link) {
   yield* put(getGroupOrderStatus(group_id));
   if (!(yield* select(hasJoined, group_id))) {
     const params = { groupId: group_id, groupParticipant: true, groupData: group };
-    later(500, () => open('GROUP_ORDERING', params));
+    yield* later(500, () => open('GROUP_ORDERING', params));
   }
 }

@@ -30,18 +30,13 @@ import { openDineIn, openEventOrder, openTableBooking } from './storeLinks';
 
 const { opens, opensTerms } = pages;
 
-/** "/TOWN/TAKEAWAY/info" and the like; a takeaway may well be called "Cookies" or "Offers". */
-const isTakeawayPage = inOtherApps(({ words }) =>
-  ['info', 'reviews', 'images', 'item'].includes(words[3] ?? ''),
-);
-
 /**
  * What links do beyond opening the screen of their path. The first row that takes a link follows it,
  * so the order counts.
  */
 export const linkTable: readonly LinkRow[] = [
+  [hasWord(WORD.YV_THRID_PART_OFFER), () => {}],
   [holds(WORD.TAKEAWAY_MENU_PAGE, WORD.CA_TAKEAWAY_MENU_PAGE), joinGroupOrder],
-  [isTakeawayPage, () => {}],
   [inOtherApps(isTakeawayList), followTakeawayList],
   [holds(WORD.GROUP_ORDERING), pages.openGroupMenu],
   [holds(WORD.YUMVIA_TOTAL_SAVINGS_PAGE), opens('TOTAL_SAVINGS')],
@@ -61,7 +56,7 @@ export const linkTable: readonly LinkRow[] = [
   [hasWord(WORD.SOCIAL_LOGIN), opens('SOCIAL_LOGIN')],
   [hasWord(WORD.SIGN_UP), opens('SIGN_UP')],
   [hasWord(WORD.AUTOMATION), opens('AUTOMATION')],
-  [hasWord(WORD.WEBVIEW_PAYMENT), opens('WEBVIEW_PAYMENT')],
+  [hasWord(WORD.WEBVIEW_PAYMENT), pages.openBasket],
   [hasWord(WORD.SAVED_CARD_DETAILS), openForUser('SAVED_CARD_DETAILS')],
   [hasWord(WORD.GIFT_CARDS), pages.openGiftCards],
   [hasWord(WORD.DELIVERY_ADDRESS), pages.openDeliveryAddress],

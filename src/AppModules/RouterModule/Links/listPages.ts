@@ -1,7 +1,7 @@
-import { fork } from 'typed-redux-saga';
 import { ROUTER_LIST_IDENTIFIER as WORD } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { nameOf } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { PlainKey } from '#/K3VBaseModule/Navigation/RouteTypes';
+import { beside } from '#/K3VBaseModule/Store/beside';
 import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { hasWord, type Visit } from './LinkRow';
 import type { Link } from './parseLink';
@@ -28,18 +28,27 @@ const isList = hasWord(
   WORD.TOP_10_TA_LIST_SCREEN,
 );
 
-const isRegion = ({ words }: Link) =>
-  isYumviaApp() && words.includes(WORD.LOCATIONS_TA) && Boolean(words[2]);
+const isRegion = ({ keywords, words }: Link) =>
+  isYumviaApp() && keywords.includes(WORD.LOCATIONS_TA) && Boolean(words[2]);
 
 export const isTakeawayList = (link: Link) => isList(link) || isRegion(link);
 
 const mayNameCuisines = hasWord(WORD.UK_TAKEAWAY_LOCATION_PAGE, WORD.GROCERY_LIST, WORD.OFFERS);
 
+const isAllOfKind = hasWord(WORD.LOCATIONS, WORD.LOCATE_US);
+
+/** These look for takeaways by themselves: the last search must not take the place of theirs. */
+export const bringsOwnSearch = (link: Link) =>
+  isTakeawayList(link) ||
+  isAllOfKind(link) ||
+  // A cuisine in a place.
+  (link.keywords.includes(WORD.CUISINES) && Boolean(link.words[3]));
+
 export function* followTakeawayList(link: Link, { countryId, isWide }: Visit) {
-  const { words, text, query } = link;
-  const [, route] = OWN_SCREENS.find(([word]) => words.includes(word)) ?? [];
+  const { words, keywords, text, query } = link;
+  const [, route] = OWN_SCREENS.find(([word]) => keywords.includes(word)) ?? [];
   const cuisineText = mayNameCuisines(link) ? text : '';
   const screen: ListScreen = route ? nameOf(route) : '';
-  // The search takes its time; the link's other steps go on.
-  yield* fork(handleUKTakeawayList, countryId, words, cuisineText, screen, query, isWide);
+  // The search takes its time, and the next link doesn't wait for it.
+  yield* beside(handleUKTakeawayList, countryId, words, cuisineText, screen, query, isWide);
 }

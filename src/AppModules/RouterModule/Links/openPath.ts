@@ -12,15 +12,18 @@ import { isRouteName, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTab
 import { urlWithoutSecrets } from '#/K3VBaseModule/Network/redact';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { reportFailure } from '#/platform/services/reportFailure';
-import type { Visit } from './LinkRow';
+import { holds, type Visit } from './LinkRow';
 import { open } from './openScreen';
 import { isPasslink, type Link } from './parseLink';
 
 const isKnownRoute = (route: { readonly name: string }): route is ResetRoute =>
   isRouteName(route.name);
 
-function routesOf({ path, search }: Link, { isWide, isSignedIn }: Visit): readonly ResetRoute[] {
-  if (!isWide && !isSignedIn && path.includes(ROUTER_LIST_IDENTIFIER.ORDER_HISTORY))
+const isOrderHistory = holds(ROUTER_LIST_IDENTIFIER.ORDER_HISTORY);
+
+function routesOf(link: Link, { isWide, isSignedIn }: Visit): readonly ResetRoute[] {
+  const { path, search } = link;
+  if (!isWide && !isSignedIn && isOrderHistory(link))
     return [{ name: SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name }];
   // The start of the app opens by itself.
   if (path === '/') return [];

@@ -1,3 +1,4 @@
+import { delay } from 'typed-redux-saga';
 import {
   getCurrentPageFromNavigation,
   handleNavigation,
@@ -20,5 +21,8 @@ export const replaceWith = <Key extends RouteKey>(
   ...params: ParamsArgument<NameOf<Key>>
 ) => handleReplace(nameOf(route), ...params);
 
-/** Leaves the screens time to settle after a reset. Nobody waits for it. */
-export const later = (milliseconds: number, go: () => void) => void setTimeout(go, milliseconds);
+/** Leaves the screens time to settle after a reset. A later link stops it with the whole run. */
+export function* later(milliseconds: number, go: () => void) {
+  yield* delay(milliseconds);
+  go();
+}

@@ -38,7 +38,7 @@ export const opensTerms =
 
 export function* openGroupMenu() {
   const { slug_name, town } = (yield* select(selectStoreConfigResponse)) ?? {};
-  later(100, () => open('MENU_SCREEN', { slug_name, town: seoFriendlyUrl(town) }));
+  yield* later(100, () => open('MENU_SCREEN', { slug_name, town: seoFriendlyUrl(town) }));
 }
 
 export function* openGiftCards({ words }: Link) {
@@ -72,7 +72,7 @@ export function* openLocations() {
 /** A dialog can't stand alone; what was to follow it can. */
 export function* openRedirectScreen() {
   const screen = yield* select(selectRedirectScreen);
-  if (isRouteName(screen)) later(100, () => handleNavigation(screen));
+  if (isRouteName(screen)) yield* later(100, () => handleNavigation(screen));
 }
 
 export function* becomePartner() {

@@ -1,6 +1,7 @@
-import { isAddress } from '#/K3VBaseModule/Navigation/Linking/withoutAddresses';
+import { isAddress } from '#/K3VBaseModule/Navigation/Linking/isAddress';
 import { removeHostFromUrl } from '#/K3VBaseModule/Navigation/LinkingConfig';
 import { decoded } from '#/K3VBaseModule/Utils/decoded';
+import { keywordsOf } from './keywordsOf';
 
 /** An address that was handed to the app, taken apart. Anybody can make one: nothing in it is true. */
 export interface Link {
@@ -11,6 +12,8 @@ export interface Link {
   readonly path: string;
   /** The path between its slashes; the first is empty. */
   readonly words: readonly string[];
+  /** Those of them that say which page is meant; the others are names. */
+  readonly keywords: readonly string[];
   /** From the "?" on, or the empty text. */
   readonly search: string;
   readonly query: ReadonlyMap<string, string>;
@@ -38,12 +41,14 @@ export function parseLink(link: string): Link | null {
   const [withQuery = ''] = removeHostFromUrl(text).split('#');
   const [path = ''] = withQuery.split('?');
   const search = withQuery.slice(path.length);
+  const words = path.split('/');
   return {
     text,
     host: host?.toLowerCase() ?? null,
     isSecure: scheme?.toLowerCase() === 'https',
     path,
-    words: path.split('/'),
+    words,
+    keywords: keywordsOf(words),
     search,
     query: queryOf(search),
   };

@@ -52,6 +52,7 @@ interface ListLink {
 }
 
 const NO_TOWN = '-';
+const GROCERY = SCREEN_OPTIONS.GROCERY.route_name;
 const BRANDS = SCREEN_OPTIONS.BRANDED_TAKEAWAY_LIST.route_name;
 const TOP_10 = SCREEN_OPTIONS.TOP_10_TA_LIST_SCREEN.route_name;
 
@@ -131,7 +132,7 @@ export function readListLink(link: ListLink): ListSearch {
     place: code ?? (given.map(decoded).join(' ') || undefined),
     position,
     isByTown: Boolean(townWord) && !code && !isListOfPlace,
-    isListOfItsOwn: words.includes(WORD.GROCERY_LIST) || words.includes(WORD.BRANDS),
+    isListOfItsOwn: screen === GROCERY || screen === BRANDS,
     listFields,
   };
 }

@@ -36,6 +36,5 @@ export function showListPage(search: ListSearch, cuisineText: string, isWide: bo
     town: record.town,
     postCode: postcode,
     cuisines: cuisineText.split('#').slice(1),
-    isFromRouterSaga: true,
   };
 }

@@ -1,4 +1,3 @@
-import { fork } from 'typed-redux-saga';
 import { setDineInASOrderType } from '#/AppModules/DineInModule/DineInActions';
 import { selectTableDetailsInStoreConfig } from '#/AppModules/EventOrderModule/EventOrderSelectors';
 import { getEventOrderInfo } from '#/AppModules/EventOrderModule/Workers/getEventOrderInfo';
@@ -6,6 +5,7 @@ import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementCo
 import { isTableReservationEnabled } from '#/AppModules/TableReservationModule/Utils/isTableReservationEnabled';
 import { makeStoreConfigCall } from '#/AppModules/TakeawayDetailsModule/Workers/makeStoreConfigCall';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { later, open, replaceWith } from './openScreen';
@@ -25,10 +25,10 @@ export function* openTableBooking() {
 export function* openEventOrder() {
   const store = yield* findStore();
   if (store?.is_event_ordering_enabled) {
-    yield* fork(getEventOrderInfo);
-    later(100, () => open('EVENT_ORDER'));
+    yield* beside(getEventOrderInfo);
+    yield* later(100, () => open('EVENT_ORDER'));
   } else {
-    later(100, () => replaceWith('HOME_SCREEN'));
+    yield* later(100, () => replaceWith('HOME_SCREEN'));
   }
 }
 
@@ -38,5 +38,5 @@ export function* openDineIn({ query }: Link) {
   const tables = yield* select(selectTableDetailsInStoreConfig);
   if (query.has('tN')) return;
   if (tables.length && isCustomerApp()) yield* put(setDineInASOrderType(ORDER_TYPE.RESTAURANT));
-  if (!tables.length) later(100, () => replaceWith('HOME_SCREEN'));
+  if (!tables.length) yield* later(100, () => replaceWith('HOME_SCREEN'));
 }

@@ -8,7 +8,7 @@ import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
-import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { askForAnyone } from '#/K3VBaseModule/Network/askForAnyone';
 import { selectCountryIso } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { getDeviceUniqueId } from '#/K3VBaseModule/Session/getDeviceUniqueId';
@@ -23,6 +23,7 @@ import {
   startTakeawayFindLoadingAction,
 } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import {
+  selectSearchedAddressData,
   selectSelectedAddress,
   selectSelectedPostcode,
 } from '#/YumviaApp/TakeawayListModule/TakeawayListSelectors';
@@ -43,20 +44,22 @@ function* searchAgain(countryId: number, screen: string) {
   const isUK = isUKApp(countryId);
   const isSaved = isSavedAddress(selectedAddress);
   const { postcode, postCode, latitude, longitude } = selectedAddress ?? {};
+  const code = isUK ? (postcode ?? postCode ?? selectedPostcode) : null;
+  // A whole town has no postcode.
+  const { town = '', lat, lng } = (yield* select(selectSearchedAddressData)) ?? {};
   yield* put(
     searchTakeawaysAction({
       searchByAddress: !isUK,
       orderType: yield* select(selectSelectedTAOrderType),
       selectedAddress,
       redirectTAList: true,
-      town: '',
       isNewUserLocation: !isSaved,
       isSavedAddress: isSaved,
       resetUserSearchedAddress: true,
       screen,
-      ...(isUK
-        ? { postCode: postcode ?? postCode ?? selectedPostcode }
-        : { lat: latitude, lng: longitude }),
+      ...(code
+        ? { town: '', postCode: code }
+        : { town, lat: latitude ?? lat, lng: longitude ?? lng }),
     }),
   );
 }
@@ -69,7 +72,7 @@ function* runSearch(isNewest: IsNewest, search: SearchRecord) {
     yield* callLate(
       () => import('#/YumviaApp/TakeawayListModule/Workers/getTakeawayList'),
       'getTakeawayList',
-      search,
+      { ...search, isFromRouterSaga: true },
       isNewest,
     );
   } catch (failure) {
@@ -82,7 +85,7 @@ function* searchAtPlace(search: ListSearch, extras: object, isNewest: IsNewest) 
   const sessiontoken = yield* select((state) => state.appState.googleSessionToken);
   const deviceId = yield* getDeviceUniqueId();
   const places = place
-    ? yield* apiCall(AddressNetwork.getAutocompletePlacesCall, {
+    ? yield* askForAnyone(AddressNetwork.getAutocompletePlacesCall, {
         text: place,
         sessiontoken,
         deviceId,
@@ -98,6 +101,7 @@ function* searchAtPlace(search: ListSearch, extras: object, isNewest: IsNewest) 
         sessiontoken,
         userSearch: true,
         isNewUserLocation: true,
+        isFromRouterSaga: true,
         screen: screen || undefined,
         ...extras,
         ...listFields,

@@ -5,10 +5,7 @@ import { logAction } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
 import type { deepLinkToPage as deepLinkAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { hasLeftFirstScreen } from '#/K3VBaseModule/Navigation/firstScreen';
-import {
-  TRACKIER_UNILINK,
-  ROUTER_LIST_IDENTIFIER as WORD,
-} from '#/K3VBaseModule/Navigation/RouterConstants';
+import { TRACKIER_UNILINK } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { selectCountry } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { beside } from '#/K3VBaseModule/Store/beside';
@@ -22,6 +19,7 @@ import { checkForReferral } from '../Links/checkForReferral';
 import { isPageOfApp } from '../Links/isPageOfApp';
 import type { Visit } from '../Links/LinkRow';
 import { linkTable } from '../Links/linkTable';
+import { bringsOwnSearch } from '../Links/listPages';
 import { openPath } from '../Links/openPath';
 import { open } from '../Links/openScreen';
 import { type Link, parseLink } from '../Links/parseLink';
@@ -38,13 +36,6 @@ function* showCodeDialogAgain() {
   open('OTP_SCREEN');
 }
 
-const SEARCHING_WORDS = ['list', 'location', 'offers', 'grocery', 'locations', 'brands'];
-
-/** Lists, and a cuisine in a place, bring their own search: the last one must not replace it. */
-const searchesItself = ({ words }: Link) =>
-  words.some((word) => SEARCHING_WORDS.includes(word)) ||
-  (words.length === 4 && words.includes(WORD.CUISINES));
-
 function* followLink(link: Link, visit: Visit, isLeft: boolean) {
   logAction(DEEP_LINK, ANALYTICS_EVENTS.DEEP_LINKING_RECEIVED);
   yield* checkForReferral(link, visit.countryId);
@@ -54,10 +45,9 @@ function* followLink(link: Link, visit: Visit, isLeft: boolean) {
     return;
   }
   yield* put(setAppCurrentStateAction(true));
-  if (!isCustomerApp() && !searchesItself(link)) yield* beside(refreshTakeawayList, {});
-  const isOffer = link.words.includes(WORD.YV_THRID_PART_OFFER);
-  const row = isOffer ? undefined : linkTable.find(([takes]) => takes(link, visit));
-  const steps = row?.[1](link, visit);
+  if (!isCustomerApp() && !bringsOwnSearch(link)) yield* beside(refreshTakeawayList, {});
+  const [, follow] = linkTable.find(([takes]) => takes(link, visit)) ?? [];
+  const steps = follow?.(link, visit);
   if (steps) yield* steps;
   yield* showCodeDialogAgain();
   logAction(DEEP_LINK, ANALYTICS_EVENTS.DEEP_LINKING_OPENED);

@@ -5,6 +5,7 @@ import type * as Filter from '../TakeawayFilterActions';
 import type { CuisineRecord, SearchRecord, TakeawayListState } from '../TakeawayListModels';
 import type { FoundTakeaways } from '../TakeawaySearchActions';
 import { getFilterCuisinesList, sortByCuisineCount, sortBySelectedCuisine } from './cuisineLists';
+import { begun, withRetry } from './listSearch';
 import { setFilterType } from './sortKeys';
 
 type Changes = Partial<TakeawayListState>;
@@ -17,7 +18,7 @@ const upperPostcode = (given: string | null | undefined, held: string | null) =>
 export function searchStarted(state: TakeawayListState, action: SearchRecord): Changes {
   const { isMissingGoogleListingPostcode, isSavedAddress, resetUserSearchedAddress } = action;
   return {
-    takeawayFetching: true,
+    search: begun(state.search),
     takeawayList: null,
     urlTown: null,
     isSavedAddress: isSavedAddress ?? state.isSavedAddress,
@@ -41,7 +42,7 @@ function withoutScreen(search: SearchRecord | null | undefined): SearchRecord | 
 export function searchEnded(state: TakeawayListState, action: FoundTakeaways): Changes {
   return {
     ...setFilterType(state.homeScreenFilter, action, state.filterType, state.advancedFilterType),
-    failedSearch: null,
+    search: null,
     takeawayList: action.payload,
     takeawayGetSuccess: true,
     urlTown: null,
@@ -109,17 +110,22 @@ export function sortKeyChosen(state: TakeawayListState, action: SortKeyChosen): 
 }
 
 /** The same search, without what only the owner of its address should know. */
-function searchOfNobody<Search extends object>(search: Search): Search {
+export function searchOfNobody<Search extends object>(search: Search): Search {
   if (!('selectedAddress' in search) || !isRecord(search.selectedAddress)) return search;
-  return { ...search, selectedAddress: withoutOwner(search.selectedAddress) };
+  const selectedAddress = withoutOwner(search.selectedAddress);
+  return {
+    ...search,
+    selectedAddress,
+    ...('isSavedAddress' in search && { isSavedAddress: false }),
+  };
 }
 
 /** The place stays, but no longer as an address of the account. */
 export function signedOut(state: TakeawayListState): Changes {
-  const { searchedAddressData, failedSearch, userSearchedAddress } = state;
+  const { search, searchedAddressData, userSearchedAddress } = state;
   return {
     searchedAddressData: searchOfNobody({ ...searchedAddressData }),
-    failedSearch: failedSearch && searchOfNobody(failedSearch),
+    search: withRetry(search, searchOfNobody),
     userSearchedAddress: userSearchedAddress && withoutOwner(userSearchedAddress),
     deliveringToAddress: null,
     isNewUserLocation: true,

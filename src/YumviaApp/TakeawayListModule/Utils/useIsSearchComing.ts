@@ -1,6 +1,10 @@
 import type { RootState } from '#/App/rootReducer';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
-import { selectFailedSearch, selectIsTakeawayListEmpty } from '../TakeawayListSelectors';
+import {
+  selectFailedSearch,
+  selectIsSearching,
+  selectIsTakeawayListEmpty,
+} from '../TakeawayListSelectors';
 
 const selectHasSearched = (state: RootState) =>
   !selectIsTakeawayListEmpty(state) || Boolean(selectFailedSearch(state));
@@ -10,7 +14,7 @@ const selectHasSearched = (state: RootState) =>
  * has opened the page. `words` tells how many words of that address come before the place.
  */
 export function useIsSearchComing(path = '', words = 1): boolean {
-  const isSearching = useAppSelector((state) => state.takeawayListReducer.takeawayFetching);
+  const isSearching = useAppSelector(selectIsSearching);
   const hasSearched = useAppSelector(selectHasSearched);
   const namesPlace = (path.split('?')[0] ?? '').split('/').length > words + 1;
   return isSearching || (namesPlace && !hasSearched);

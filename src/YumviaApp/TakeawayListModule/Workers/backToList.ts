@@ -46,6 +46,7 @@ export function* navigatingTAWithPrevLocation({
   savedAddress,
   isRedirect,
 }: ReturnType<typeof navigatingTAWithPrevLocationAction>) {
+  yield* put(startTakeawayFindLoadingAction());
   yield* put(
     getUserAddressFormBackground(
       savedAddress?.latitude ?? latitude,
@@ -53,7 +54,6 @@ export function* navigatingTAWithPrevLocation({
       true,
     ),
   );
-  yield* put(startTakeawayFindLoadingAction());
   if (isRedirect) handleReplace(LIST);
 }
 

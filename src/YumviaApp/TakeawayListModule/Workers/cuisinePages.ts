@@ -26,6 +26,7 @@ import {
 } from '../TakeawayListActions';
 import { FilterTakeawayNetwork } from '../TakeawayListNetwork';
 import {
+  selectFailedSearch,
   selectFilterType,
   selectSearchedAddressData,
   selectSelectedAddress,
@@ -124,6 +125,5 @@ export function* getCuisinesListBasedOnLocation(
   if (!isNewest()) return;
   yield* put(stopTakeawayButtonLoadingAction());
   yield* put(cusineLocationSearch(false));
-  const { failedSearch } = yield* select(selectTakeawayListState);
-  if (action.cuisine && !failedSearch) yield* keepCuisine(action.cuisine);
+  if (action.cuisine && !(yield* select(selectFailedSearch))) yield* keepCuisine(action.cuisine);
 }

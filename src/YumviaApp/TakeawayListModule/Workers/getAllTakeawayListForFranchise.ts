@@ -1,6 +1,6 @@
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { makeGetOrderListCall } from '#/AppModules/OrderManagementModule/Workers/makeGetOrderListCall';
-import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { askForAnyone } from '#/K3VBaseModule/Network/askForAnyone';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { getAllTakeawayListForFranchise as loadAllAction } from '../TakeawayListActions';
 import type { TakeawaySearchResponse } from '../TakeawayListModels';
@@ -41,7 +41,7 @@ export function* getAllTakeawayListForFranchise() {
   const isNewest = beginSearch();
   yield* put(setSelectedAddressAction(null));
   try {
-    const answer = yield* apiCall(FilterTakeawayNetwork.makeGetAllTakeawayListForFranchise);
+    const answer = yield* askForAnyone(FilterTakeawayNetwork.makeGetAllTakeawayListForFranchise);
     if (isNewest()) yield* storeAll(answer ?? {});
   } catch (failure) {
     if (isNewest()) yield* endFailedSearch(failure, loadAllAction());

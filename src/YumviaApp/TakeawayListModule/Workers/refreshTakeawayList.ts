@@ -16,11 +16,11 @@ export function* refreshTakeawayList({
 }: {
   readonly actionItems?: SearchRecord | null;
 }) {
-  const { takeawayList, searchedAddressData, selectedPostcode } =
-    yield* select(selectTakeawayListState);
+  const held = yield* select(selectTakeawayListState);
+  const { takeawayList, searchedAddressData, selectedPostcode } = held;
   const byPostcode: SearchRecord | null = selectedPostcode ? { postCode: selectedPostcode } : null;
   const search = searchedAddressData ?? actionItems ?? byPostcode;
-  if (takeawayList || !search) return;
+  if (takeawayList || held.search?.progress === 'running' || !search) return;
   const deliveryAddress = yield* select((state) => state.addressState.deliveryAddress);
   yield* put(
     getTakeawayListAction({
@@ -33,13 +33,16 @@ export function* refreshTakeawayList({
   );
 }
 
-/** A list that is still not there after a while looks for the user's place again. */
+/** A list that nobody has begun to fill after a while shows the last place, or asks for one. */
 export function* refreshTakewayListOnFocus(
   action: ReturnType<typeof refreshTakeawayOnFocus | typeof cancelRefreshTakeawayOnBlur>,
 ) {
   if ('cancel' in action) return;
   yield* delay(FOCUS_REFRESH_DELAY);
   if (!action.payload.hitTakeawayListOnFocus || !(yield* select(selectIsTakeawayListEmpty))) return;
+  const { search } = yield* select(selectTakeawayListState);
+  // A slow search is still one.
+  if (search?.progress === 'running') return;
   const { latitude = null, longitude = null } = (yield* select(selectedAddressState)) ?? {};
   yield* put(getUserAddressFormBackground(latitude, longitude, false));
 }

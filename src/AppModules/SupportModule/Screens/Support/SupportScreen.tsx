@@ -5,7 +5,7 @@ import { logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { lazyScreen } from '#/K3VBaseModule/Navigation/lazyScreen';
-import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { handleNavigation, handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
 import { isRouteName, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { BASE_PRODUCT_CONFIG } from '#/K3VBaseModule/Network/NetworkConstants';
@@ -29,7 +29,7 @@ function useWayBack({ navigation, route }: Page) {
     if (!navigation.isFocused()) return false;
     const opener = route.params?.fromWebview;
     if (isRouteName(opener)) handleNavigation(opener);
-    else if (navigation.canGoBack()) navigation.goBack();
+    else handleSafeGoBack(navigation);
     return true;
   });
   const hasParams = route.params !== undefined;

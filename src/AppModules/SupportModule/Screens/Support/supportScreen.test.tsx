@@ -21,3 +21,14 @@ it('asks for a sign-in first, drops hasty presses, and gives way to a page of th
   expect(page.queryByText('Live chat')).toBeTruthy();
   expect((await open()).queryByText('Live chat')).toBeNull();
 });
+
+it('that a link with a query has opened, leads to the start by the system’s back key', async () => {
+  const app = await startApp();
+  const { default: SupportScreen } = await import('./SupportScreen');
+  const { DeviceEventEmitter } = await import('react-native');
+  const alone = { ...inFront, canGoBack: () => false };
+  const route = { key: 's', name: 'Support', params: { module: 'my_tickets' } } as const;
+  const page = await drawInApp(app, <SupportScreen navigation={alone} route={route} />);
+  page.act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  expect(app.opened()).toBe('= location_search_modal');
+});

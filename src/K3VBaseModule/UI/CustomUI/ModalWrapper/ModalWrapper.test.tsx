@@ -38,3 +38,20 @@ it.each([
     expect(screen.getByLabelText('Note').props.value).toBe('No nuts');
   }
 });
+
+it('on a site, a page in a box that a link has opened in a new tab closes to the start', async () => {
+  const app = await startApp({ kind: 'site' });
+  const { MyResponsiveContext } = await import('../../Theme/ResponsiveContext');
+  const { withModelForTablet } = await import('./withModelForTablet');
+  const PageInBox = withModelForTablet(Note);
+  const route = { key: 'page', name: 'profile_modal', params: {} } as const;
+  const screen = await drawInApp(
+    app,
+    <MyResponsiveContext value={{ ...INITIAL_MODES, isTabletLandscapeMode: true }}>
+      <PageInBox navigation={{ ...inFront, canGoBack: () => false }} route={route} />
+    </MyResponsiveContext>,
+  );
+  const [besideIt] = screen.root.findAll(({ props }) => 'onResponderRelease' in props);
+  besideIt?.props.onResponderRelease();
+  expect(app.opened()).toBe('= home_screen');
+});

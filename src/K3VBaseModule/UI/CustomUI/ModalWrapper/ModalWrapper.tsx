@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useLayoutEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
 import { BACKDROP } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { fixedToWindow } from '#/K3VBaseModule/UI/Theme/fixedToWindow';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
@@ -63,7 +64,7 @@ export function ModalWrapper({
 
   function leave() {
     if (customBackDropPress && backDropPressAction) backDropPressAction();
-    else if (navigation.canGoBack()) navigation.goBack();
+    else handleSafeGoBack(navigation);
   }
   const dialog = useDialogFocus(isDialog, leave);
   usePageLock(isWide);

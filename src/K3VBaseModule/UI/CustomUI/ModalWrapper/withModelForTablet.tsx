@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ComponentType, useEffect } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { BACKDROP, dialogSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
@@ -40,9 +41,7 @@ export function withModelForTablet<Props extends ScreenProps>(
     const isFocused = useIsFocused();
     const isWide = useIsWide();
     const showsBox = isWide && isBoxed;
-    const leave = () => {
-      if (navigation.canGoBack()) navigation.goBack();
-    };
+    const leave = () => void handleSafeGoBack(navigation);
     const dialog = useDialogFocus(showsBox, leave);
     usePageLock(showsBox);
     useEffect(() => {

@@ -28,7 +28,13 @@ interface FilterTakeawayTabBarProps extends FilteredList {
   readonly selectedCuisinesFromDeepLink?: readonly string[];
 }
 
-/** Ticks the cuisines of a link at first, and at the end submits what has changed since. */
+/**
+ * The links whose cuisines have been ticked. Every layout and every search draws the panel anew, while
+ * the route keeps the link.
+ */
+const followed = new WeakSet<readonly string[]>();
+
+/** Ticks the cuisines of a link once, and at the end submits what has changed since. */
 function useOpenAndClose(list: FilterTakeawayTabBarProps) {
   const store = useAppStore();
   const readChoices = useEffectEvent(() => ({
@@ -39,7 +45,9 @@ function useOpenAndClose(list: FilterTakeawayTabBarProps) {
     logScreen(ANALYTICS_SCREENS.TAKEAWAY_FILTER);
     // An address with "?cuisines=" brings a text.
     const slugs = safeArray(list.selectedCuisinesFromDeepLink);
-    if (isWeb() && slugs.length > 0) filterSteps(store, list).applyLinkedCuisines(slugs);
+    if (!isWeb() || slugs.length === 0 || followed.has(slugs)) return;
+    followed.add(slugs);
+    filterSteps(store, list).applyLinkedCuisines(slugs);
   });
   const submit = useEffectEvent(() => filterSteps(store, list).handleSubmitData());
   useEffect(() => {

@@ -12,7 +12,7 @@ import type { CardPress } from '../Card/onTakeawayClick';
 import { useOpenTakeaway } from '../Card/useOpenTakeaway';
 import { CardList, type CardListHandle } from '../CardList/CardList';
 import { GUTTER } from '../CardList/ListFrame';
-import { TakeawayErrorPage } from '../TakeawayErrorPage';
+import { NothingFound } from '../NothingFound';
 
 export type CardSource = Pick<
   CardPress,
@@ -53,7 +53,7 @@ export function RenderFlatList({
       setTrackEventForTop10TAClicked(takeaway, position, listName);
   };
 
-  if (takeaways.length === 0) return <TakeawayErrorPage />;
+  if (takeaways.length === 0) return <NothingFound />;
   return (
     <CardList
       listRef={listRef}

@@ -19,6 +19,7 @@ import { getTakeAwayListColumns } from '#/K3VBaseModule/Utils/ScreenModes';
 import NotFoundScreen from '#/Navigation/NotFound/NotFoundScreen';
 import K3VWebContainer from '#/Web/Page/K3VWebContainer';
 import type { FilteredList, OtherFilterKey, TakeawayListItem } from '../../TakeawayListModels';
+import { selectIsSearching } from '../../TakeawayListSelectors';
 import { VIEW_ID } from '../../TakeawayListViewIds';
 import type { CardListHandle } from '../CardList/CardList';
 import { FilterTakeawayTabBar } from '../Filter/FilterTakeawayTabBar';
@@ -76,7 +77,7 @@ export function TakeawayListWithFilters(props: TakeawayListWithFiltersProps) {
   const { top } = useSafeAreaInsets();
   const isWide = isLandscapeScreen(modes);
   const columns = getTakeAwayListColumns(modes);
-  const isSearchRunning = useAppSelector((state) => state.takeawayListReducer.takeawayFetching);
+  const isSearchRunning = useAppSelector(selectIsSearching);
   const [isSearchMode, setIsSearchMode] = useState(false);
   const listRef = useRef<CardListHandle>(null);
   const list: FilteredList = {

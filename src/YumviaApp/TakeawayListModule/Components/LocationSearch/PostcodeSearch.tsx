@@ -18,6 +18,7 @@ import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { outlineStyles } from '#/K3VBaseModule/UI/Theme/WebTokens';
 import { asUKPostcode, isValidPostCode } from '#/K3VBaseModule/Utils/Postcodes';
 import { handleFindTakeawayBtnLoading } from '../../TakeawayListActions';
+import { selectIsSearching } from '../../TakeawayListSelectors';
 import { VIEW_ID } from '../../TakeawayListViewIds';
 import { getTakeawayListByPostcodeAction } from '../../TakeawaySearchActions';
 import { logCuisineLocationEvents } from '../../Utils/logCuisineLocationEvents';
@@ -38,8 +39,8 @@ const LONGEST = 9;
 const TIP_MS = 1500;
 
 /** A search whose code stays away is taken back, and the button's own flag isn't. */
-const selectIsSearching = ({ takeawayListReducer: list }: RootState) =>
-  list.findTakeawaybtnLoading && list.takeawayFetching;
+const selectIsButtonSearching = (state: RootState) =>
+  state.takeawayListReducer.findTakeawaybtnLoading && selectIsSearching(state);
 
 const selectHasFound = ({ takeawayListReducer }: RootState) =>
   Boolean(takeawayListReducer.takeawayList?.length);
@@ -61,7 +62,7 @@ export function PostcodeSearch({
   const styles = useStyles();
   const texts = useTexts();
   const { textGrey } = useColors();
-  const isSearching = useAppSelector(selectIsSearching);
+  const isSearching = useAppSelector(selectIsButtonSearching);
   const hasFound = useAppSelector(selectHasFound);
   const [postCode, setPostCode] = useState('');
   const [searched, setSearched] = useState('');

@@ -4,6 +4,7 @@ import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { makeFirstLetterUpperCase } from '#/K3VBaseModule/Utils/Formatting';
 import {
   selectFailedSearch,
+  selectIsSearching,
   selectSearchedAddressData,
   type TakeawayListLook,
 } from '../../TakeawayListSelectors';
@@ -12,7 +13,7 @@ import { filterOfferData, filterTakeawayByOfferNearBy } from '../../Utils/sectio
 /** The last list that arrived, with the town that it is of: both stay while another search runs. */
 function useArrivedList() {
   const takeaways = useAppSelector((state) => state.takeawayListReducer.takeawayList);
-  const isFetching = useAppSelector((state) => state.takeawayListReducer.takeawayFetching);
+  const isFetching = useAppSelector(selectIsSearching);
   const searched = useAppSelector(selectSearchedAddressData);
   const town = makeFirstLetterUpperCase(searched?.town || searched?.selectedAddress?.area || '');
   const [arrived, setArrived] = useState<{ takeaways: typeof takeaways; town: string }>();

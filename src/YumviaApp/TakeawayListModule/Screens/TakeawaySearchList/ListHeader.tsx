@@ -14,10 +14,12 @@ import { TakeawayListSearchBar } from '../../Components/TakeawayListSearchBar';
 import { SCREEN_NAME } from '../../TakeawayListConstants';
 import { selectFilterList } from '../../TakeawayListSelectors';
 import { scroll_y } from './listMotion';
+import { type ListRoute, selectHasTakeaways, selectShownList } from './listRoute';
 import { ListOrderTypeToggle, selectShowsToggle } from './OrderTypeChoice';
 import type { NameSearch } from './useNameSearch';
 
 interface NarrowHeaderProps {
+  readonly route: ListRoute;
   readonly search: NameSearch;
   readonly isSimple: boolean;
   readonly height: number;
@@ -25,7 +27,10 @@ interface NarrowHeaderProps {
   readonly children: ReactNode;
 }
 
-const selectCount = (state: RootState) => state.takeawayListReducer.takeawayList?.length ?? 0;
+const selectCount = (state: RootState, route: ListRoute) =>
+  selectShownList(state, route).takeawayList?.length ?? 0;
+type WideSearchBarProps = Pick<NarrowHeaderProps, 'route' | 'search'>;
+
 const coverOpacity = scroll_y.interpolate({
   inputRange: [0, 20],
   outputRange: [0, 1],
@@ -33,15 +38,17 @@ const coverOpacity = scroll_y.interpolate({
 });
 
 /** Keeps the cards from showing through the status bar once the header has slid away. */
-export function StatusBarCover() {
+export function StatusBarCover({ route }: { readonly route: ListRoute }) {
   const styles = useStyles();
   const { top } = useSafeAreaInsets();
-  const opacity = useAppSelector(selectCount) > 0 ? coverOpacity : 1;
+  const hasTakeaways = useAppSelector((state) => selectHasTakeaways(state, route));
+  const opacity = hasTakeaways ? coverOpacity : 1;
   return <Animated.View style={[styles.cover, { height: top, opacity }]} />;
 }
 
 /** Puts the header of the narrow layouts over its children. */
 export function NarrowHeader({
+  route,
   search,
   isSimple,
   height,
@@ -58,7 +65,7 @@ export function NarrowHeader({
       isSimpleTakeawayListing={isSimple}
       isSkipLocationWithSearch={Boolean(useAppSelector(selectSkipLocationWithSearch))}
       isUserLoggedIn={useAppSelector(selectHasUserLoggedIn)}
-      takeawayList={useAppSelector(selectCount)}
+      takeawayList={useAppSelector((state) => selectCount(state, route))}
       filterList={useAppSelector(selectFilterList)}
       cuisinesSelected={useAppSelector((state) => state.takeawayListReducer.cuisinesSelected)}
       website_logo_url={images?.website_logo_url}
@@ -76,11 +83,11 @@ export function NarrowHeader({
   );
 }
 
-export function WideSearchBar({ search }: { readonly search: NameSearch }) {
+export function WideSearchBar({ route, search }: WideSearchBarProps) {
   const styles = useStyles();
   const texts = useTexts();
   const { isLargeScreenMode } = useScreenModes();
-  if (useAppSelector(selectCount) === 0) return null;
+  if (!useAppSelector((state) => selectHasTakeaways(state, route))) return null;
   return (
     <View style={styles.searchBar}>
       <TakeawayListSearchBar

@@ -6,10 +6,12 @@ import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { TakeawayMapView } from '../../Components/Map/TakeawayMapView';
 import type { TakeawayListItem } from '../../TakeawayListModels';
-import { selectTakeawayListLook } from '../../TakeawayListSelectors';
+import { lookOf } from '../../TakeawayListSelectors';
 import { ListCard } from './ListCard';
+import { type ListRoute, selectShownList } from './listRoute';
 
 interface ListMapProps {
+  readonly route: ListRoute;
   readonly hoveredLocation?: TakeawayListItem;
   readonly handlePersistLogic: (takeaway: TakeawayListItem) => void;
 }
@@ -17,21 +19,21 @@ interface ListMapProps {
 const ABOVE_LIST = { height: 280 };
 const ON_TABLET = { marginLeft: 0, marginRight: 16 };
 
-function selectLocations(state: RootState) {
-  const { allTakeawayLocations, filteredTakeaways } = state.takeawayListReducer;
-  return selectSkipLocationWithSearch(state) ? allTakeawayLocations : filteredTakeaways;
-}
+const selectLocations = (state: RootState, route: ListRoute) =>
+  selectSkipLocationWithSearch(state)
+    ? state.takeawayListReducer.allTakeawayLocations
+    : selectShownList(state, route).filteredTakeaways;
 
 /** Once nothing is on its way, a map without a place would look as if it were still loading. */
-export const selectHasPlaceForMap = (state: RootState): boolean =>
-  selectTakeawayListLook(state) === 'loading' ||
-  Boolean(selectLocations(state)?.length || selectedAddressState(state)?.latitude);
+export const selectHasPlaceForMap = (state: RootState, route: ListRoute): boolean =>
+  lookOf(selectShownList(state, route)) === 'loading' ||
+  Boolean(selectLocations(state, route)?.length || selectedAddressState(state)?.latitude);
 
 /** A franchise's branches on the map. */
-export function ListMap({ hoveredLocation, handlePersistLogic }: ListMapProps) {
+export function ListMap({ route, hoveredLocation, handlePersistLogic }: ListMapProps) {
   const { isSmallScreenMode, isLargeScreenMode } = useScreenModes();
   const isSearchFirst = useAppSelector(selectSkipLocationWithSearch);
-  const locations = useAppSelector(selectLocations);
+  const locations = useAppSelector((state) => selectLocations(state, route));
   const orderType = useAppSelector(selectSelectedTAOrderType);
   return (
     <TakeawayMapView

@@ -17,14 +17,14 @@ import { TakeawayAutoSearchText } from '../../Components/Header/TakeawayAutoSear
 import { TakeawayShimmer } from '../../Components/TakeawayShimmer';
 import { SCREEN_NAME } from '../../TakeawayListConstants';
 import type { TakeawayListItem } from '../../TakeawayListModels';
-import { selectTakeawayListLook } from '../../TakeawayListSelectors';
+import { lookOf } from '../../TakeawayListSelectors';
 import { NarrowHeader, WideSearchBar } from './ListHeader';
 import { ListMap, selectHasPlaceForMap } from './ListMap';
 import { ListQuestions } from './ListQuestions';
 import { type ListHandle, ListRows } from './ListRows';
 import { ListTop } from './ListTop';
 import { scroll_y } from './listMotion';
-import { isLocateUs, type ListRoute, selectIsSimpleListing } from './listRoute';
+import { isLocateUs, type ListRoute, selectIsSimpleListing, selectShownList } from './listRoute';
 import { SidePanel } from './SidePanel';
 import { useListFocus } from './useListFocus';
 import { useListUpdates } from './useListUpdates';
@@ -40,8 +40,8 @@ export function ListPage({ navigation, route }: ListPageProps) {
   const modes = useScreenModes();
   const isSimple = useAppSelector((state) => selectIsSimpleListing(state, route));
   const isSearchFirst = Boolean(useAppSelector(selectSkipLocationWithSearch));
-  const isLoading = useAppSelector((state) => selectTakeawayListLook(state) === 'loading');
-  const hasPlaceForMap = useAppSelector(selectHasPlaceForMap);
+  const isLoading = useAppSelector((state) => lookOf(selectShownList(state, route)) === 'loading');
+  const hasPlaceForMap = useAppSelector((state) => selectHasPlaceForMap(state, route));
   const [headerHeight, setHeaderHeight] = useState(0);
   const [hoveredLocation, handleLocation] = useState<TakeawayListItem>();
   const list = useRef<ListHandle>(null);
@@ -55,9 +55,9 @@ export function ListPage({ navigation, route }: ListPageProps) {
   const handlePersistLogic = useOpenTakeaway(SCREEN_NAME.TAKEAWAY_LIST_SCREEN, !isLoading);
   useListUpdates(route, scrollToTop);
   // After the updates, so that a typed name narrows the list last.
-  const search = useNameSearch(route.params?.searchText, scrollToTop);
+  const search = useNameSearch(route, scrollToTop);
   const isSearching = search.textInputValue !== '';
-  useListFocus(navigation, search.close);
+  useListFocus({ navigation, route }, search.close);
 
   const isWide = isLandscapeMode(modes);
   const isSmall = modes.isSmallScreenMode;
@@ -66,7 +66,11 @@ export function ListPage({ navigation, route }: ListPageProps) {
   const hasMap = isWeb() && isSimple && hasPlaceForMap;
   const columns = isSimple ? getTAWithMapColumns(modes) : getTakeAwayListColumns(modes);
   const map = hasMap && (
-    <ListMap hoveredLocation={hoveredLocation} handlePersistLogic={handlePersistLogic} />
+    <ListMap
+      route={route}
+      hoveredLocation={hoveredLocation}
+      handlePersistLogic={handlePersistLogic}
+    />
   );
 
   if (isWide && isLoading && !isSearchFirst)
@@ -78,6 +82,7 @@ export function ListPage({ navigation, route }: ListPageProps) {
 
   return (
     <NarrowHeader
+      route={route}
       search={search}
       isSimple={isSimple}
       height={headerHeight}
@@ -88,7 +93,7 @@ export function ListPage({ navigation, route }: ListPageProps) {
         left={hasPanel && <SidePanel route={route} isSearching={isSearching} />}
         above={
           hasPanel ? (
-            <WideSearchBar search={search} />
+            <WideSearchBar route={route} search={search} />
           ) : (
             hasPlaceSearch && (
               <TakeawayAutoSearchText screenName={SCREEN_NAME.TAKEAWAY_LIST_SCREEN} />

@@ -16,11 +16,12 @@ import { useDrawDistance } from '../../Components/CardList/useDrawDistance';
 import { useTakeawayPostcodePicker } from '../../Components/Header/useTakeawayPostcodePicker';
 import { TakeawayErrorPage } from '../../Components/TakeawayErrorPage';
 import { TakeawayShimmer } from '../../Components/TakeawayShimmer';
-import { selectIsTakeawayListEmpty, selectTakeawayListLook } from '../../TakeawayListSelectors';
+import { getBranchesAction } from '../../TakeawayListActions';
+import { lookOf, selectIsTakeawayListEmpty } from '../../TakeawayListSelectors';
 import { retryTakeawaySearchAction } from '../../TakeawaySearchActions';
 import { isMarkerRow, type ListRow } from '../../Utils/getModifiedTakeawayList';
 import { type CardHandlers, ListCard } from './ListCard';
-import type { ListRoute } from './listRoute';
+import { type ListRoute, selectHasOwnBranches, selectShownList } from './listRoute';
 import { ListMarkerRow } from './MarkerRows';
 import { useListRows } from './useListRows';
 
@@ -45,15 +46,16 @@ function spanMarkerRows(layout: { span?: number }, row: ListRow, _index: number,
   layout.span = isMarkerRow(row) ? columns : 1;
 }
 
-function NoRows({ numColumns }: { readonly numColumns: number }) {
+function NoRows({ route, numColumns }: Pick<ListRowsProps, 'route' | 'numColumns'>) {
   const dispatch = useAppDispatch();
   const modes = useScreenModes();
   const texts = useTexts();
-  const look = useAppSelector(selectTakeawayListLook);
-  const isUnsearched = useAppSelector(selectIsTakeawayListEmpty);
+  const look = useAppSelector((state) => lookOf(selectShownList(state, route)));
+  const hasOwnBranches = useAppSelector((state) => selectHasOwnBranches(state, route));
+  const isUnsearched = useAppSelector(selectIsTakeawayListEmpty) && !hasOwnBranches;
+  const retry = () => dispatch(hasOwnBranches ? getBranchesAction() : retryTakeawaySearchAction());
   const { handleAddressClick } = useTakeawayPostcodePicker();
-  if (look === 'failed')
-    return <FailedView onRetry={() => dispatch(retryTakeawaySearchAction())} />;
+  if (look === 'failed') return <FailedView onRetry={retry} />;
   if (look === 'empty' && isUnsearched)
     return (
       <View style={styles.unsearched}>
@@ -77,10 +79,10 @@ function NoRows({ numColumns }: { readonly numColumns: number }) {
 export function ListRows(props: ListRowsProps) {
   const { route, numColumns, textInputValue, scrollToTop } = props;
   const { handlePersistLogic, handleLocation } = props;
-  const rows = useListRows(textInputValue, props.showSearch, numColumns);
+  const rows = useListRows(route, textInputValue, props.showSearch, numColumns);
   const orderType = useAppSelector(selectSelectedTAOrderType);
   const drawDistance = useDrawDistance(
-    useAppSelector((state) => state.takeawayListReducer.filteredTakeaways),
+    useAppSelector((state) => selectShownList(state, route).filteredTakeaways),
   );
   const handlers = { handlePersistLogic, handleLocation };
 
@@ -118,7 +120,7 @@ export function ListRows(props: ListRowsProps) {
       maintainVisibleContentPosition={KEEPS_OFFSET}
       ListHeaderComponent={props.header}
       ListHeaderComponentStyle={styles.edgeToEdge}
-      ListEmptyComponent={<NoRows numColumns={numColumns} />}
+      ListEmptyComponent={<NoRows route={route} numColumns={numColumns} />}
     />
   );
 }

@@ -6,11 +6,11 @@ import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
 import { DynamicImageComponent } from '#/YumviaApp/HomeModule/Components/DynamicImageComponent';
 import { selectLocationHeaderConfig } from '../../Components/Header/useHeaderColors';
-import { selectTakeawayListLook } from '../../TakeawayListSelectors';
+import { lookOf } from '../../TakeawayListSelectors';
 import { CuisineStrip } from './CuisineStrip';
 import { ListOrders } from './ListOrders';
 import { bannerSlide } from './listMotion';
-import type { ListRoute } from './listRoute';
+import { type ListRoute, selectHasTakeaways, selectShownList } from './listRoute';
 import { Recommendations } from './Recommendations';
 
 interface ListTopProps {
@@ -71,8 +71,7 @@ export function ListTop({
   // While the next place loads, the cuisines are still those of the last one.
   const hasTakeaways = useAppSelector(
     (state) =>
-      selectTakeawayListLook(state) !== 'loading' &&
-      !!state.takeawayListReducer.takeawayList?.length,
+      lookOf(selectShownList(state, route)) !== 'loading' && selectHasTakeaways(state, route),
   );
 
   if (map && hasTakeaways) return map;

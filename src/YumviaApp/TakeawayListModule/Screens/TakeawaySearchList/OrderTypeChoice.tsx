@@ -7,6 +7,7 @@ import { OrderTypeSelectionModal } from '../../Components/OrderType/OrderTypeSel
 import { SelectOrderTypeView } from '../../Components/OrderType/SelectOrderTypeView';
 import { updateTAOrderTypeAction } from '../../TakeawayListActions';
 import { SCREEN_NAME } from '../../TakeawayListConstants';
+import { selectIsSearching } from '../../TakeawayListSelectors';
 import { selectHasOrderTypeToggle } from './listRequests';
 
 export function selectShowsToggle(state: RootState): boolean {
@@ -48,7 +49,7 @@ export function ListOrderTypeSheet() {
     Boolean(state.yumviaHomeState.getDeliveryCollectionPopup),
   );
   const hasList = useAppSelector(
-    ({ takeawayListReducer: list }) => !list.takeawayFetching && !!list.takeawayList?.length,
+    (state) => !selectIsSearching(state) && !!state.takeawayListReducer.takeawayList?.length,
   );
   if (!hasList) return null;
   return (

@@ -39,7 +39,7 @@ export default function TakeawaySearchList({ navigation, route }: ListPageProps)
     );
   return (
     <View style={[styles.screen, { paddingLeft: left, paddingRight: right }]}>
-      <StatusBarCover />
+      <StatusBarCover route={route} />
       {showShimmer ? (
         <View id={VIEW_ID.FRANCHISE_HOME_PAGE} style={styles.screen}>
           <LoadingScreen />

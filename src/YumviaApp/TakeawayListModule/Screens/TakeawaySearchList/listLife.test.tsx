@@ -1,19 +1,22 @@
 import { onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
 import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { setAppConfiguratorAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { launchList, typeName } from '#/testing/takeawayList';
 import { stopTakeawayButtonLoadingAction } from '../../TakeawayListActions';
 import { getTakeawayListAction } from '../../TakeawaySearchActions';
+import type { ListRoute } from './listRoute';
 
 type App = Awaited<ReturnType<typeof launchList>>;
 
 const POLL_MS = 30_000;
 const EMPTY = 'Sorry, we couldn’t find any takeaways';
-const route = { key: 'list', name: 'home' } as const;
+const HOME: ListRoute = { key: 'list', name: 'home' };
+const ALL_BRANCHES: ListRoute = { key: 'all', name: 'locate_us' };
 
 async function drawList(
   app: App,
-  { isTwice = false, isSmallScreenMode = false, isLargeScreenMode = false } = {},
+  { isTwice = false, isSmallScreenMode = false, isLargeScreenMode = false, route = HOME } = {},
 ) {
   const { default: TakeawaySearchList } = await import('./TakeawaySearchList');
   const { MyResponsiveContext } = await import('#/K3VBaseModule/UI/Theme/ResponsiveContext');
@@ -113,3 +116,60 @@ test('a name that is searched for holds under other cuisines, filters and anothe
     expect(names()?.toSorted()).toEqual(found?.toSorted());
   }
 });
+
+test('the page of all branches, however slow, leaves the visitor his place and its takeaways', async () => {
+  const settings = { 'switches.enable_locate_us_page': true };
+  const app = await launchList('YO1 9TA', { kind: 'site', settings });
+  const held = () => [
+    app.list().filteredTakeaways,
+    app.list().selectedPostcode,
+    app.address().selectedAddress,
+  ];
+  const before = held();
+  app.service.local.setFault({ path: 'takeaway/list', delayMs: 8000 });
+  const page = await drawList(app, { isSmallScreenMode: true, route: ALL_BRANCHES });
+  await page.act(() => app.pass(20_000));
+  expect(app.asked('takeaway/list')).toHaveLength(1);
+
+  const all = app.list().branches.filteredTakeaways;
+  expect(all?.some(({ show_delivery }) => !show_delivery)).toBe(true);
+  expect(all?.length).toBeGreaterThan(app.list().takeawayList?.length ?? 0);
+  page.fireEvent.press(page.getByRole('button', { name: 'Search' }));
+  await typeName(app, page, 'Leeds');
+  expect(app.list().branches.filteredTakeaways?.length).toBeLessThan(all?.length ?? 0);
+  await typeName(app, page, '');
+  expect(app.list().branches.filteredTakeaways).toEqual(all);
+  expect(held()).toEqual(before);
+});
+
+test('the page of all branches has them, though the switch to a list by place comes late', async () => {
+  const settings = {
+    'switches.enable_locate_us_page': true,
+    'switches.skip_location_for_takeaway_listing': true,
+  };
+  const app = await launchList(undefined, { kind: 'site', settings });
+  const page = await drawList(app, { isSmallScreenMode: true, route: ALL_BRANCHES });
+  const byPlace = setAppConfiguratorAction({ skip_location_for_takeaway_listing: false });
+  await page.act(() => app.press(byPlace));
+  await page.act(() => app.pass(5000));
+  expect(app.list().branches.filteredTakeaways?.length).toBeGreaterThan(0);
+});
+
+test.each([true, false])(
+  '“Locate Us” asks for the branches once a press, with a list of them all: %s',
+  async (isSimple) => {
+    const settings = {
+      'switches.enable_locate_us_page': true,
+      'switches.skip_location_for_takeaway_listing': isSimple,
+    };
+    const app = await launchList('YO1 9TA', { flavour: 'franchise', kind: 'site', settings });
+    const { Footer } = await import('#/Web/Footer/Footer');
+    for (const times of [1, 2]) {
+      const footer = await drawInApp(app, <Footer />);
+      footer.fireEvent.press(footer.getByText('Locate Us'), { preventDefault() {} });
+      const page = await drawList(app, { isSmallScreenMode: true, route: ALL_BRANCHES });
+      await page.act(() => app.pass(3000));
+      expect(app.asked('takeaway/list')).toHaveLength(times);
+    }
+  },
+);

@@ -7,9 +7,12 @@ import { searchElementMethodAction, sortBasedOnCuisines } from '../../TakeawayFi
 import { SEARCH_TYPE } from '../../TakeawayListConstants';
 import { selectFilterList, selectFilterType } from '../../TakeawayListSelectors';
 import { sortKeyForOrderType } from '../../Utils/sortKeyForOrderType';
+import { type ListRoute, selectHasOwnBranches } from './listRoute';
 
 export const selectHasOrderTypeToggle = (state: RootState) =>
   isOrderTypeToggleEnabled(selectCountryId(state), selectCountryBaseFeatureGateResponse(state));
+
+const branchesOf = (state: RootState) => state.takeawayListReducer.branches.takeawayList;
 
 /** The action that builds the shown list anew from the held cuisines, filters and sort key. */
 export function makeCuisineFilterCall(
@@ -30,11 +33,19 @@ export function makeCuisineFilterCall(
 }
 
 /** The action that narrows the list to a name, which is found under either order type. */
-export const handleSearchAction = (state: RootState, text: string) =>
-  searchElementMethodAction(
-    state.takeawayListReducer.takeawayList,
-    text,
-    SEARCH_TYPE.TAKEAWAY_FILTER,
-    text || !selectHasOrderTypeToggle(state) ? null : selectSelectedTAOrderType(state),
-    selectFilterType(state),
-  );
+export const handleSearchAction = (state: RootState, route: ListRoute, text: string) =>
+  selectHasOwnBranches(state, route)
+    ? searchElementMethodAction(branchesOf(state), text, SEARCH_TYPE.BRANCHES)
+    : searchElementMethodAction(
+        state.takeawayListReducer.takeawayList,
+        text,
+        SEARCH_TYPE.TAKEAWAY_FILTER,
+        text || !selectHasOrderTypeToggle(state) ? null : selectSelectedTAOrderType(state),
+        selectFilterType(state),
+      );
+
+/** The action that brings the whole list back, as its own choices leave it. */
+export const wholeListAction = (state: RootState, route: ListRoute) =>
+  selectHasOwnBranches(state, route)
+    ? handleSearchAction(state, route, '')
+    : makeCuisineFilterCall(state);

@@ -20,7 +20,8 @@ export function useCuisineFragment(route: ListRoute) {
   const slugs = useAppSelector((state) =>
     convertStringToArrayForCuisines(state.takeawayListReducer.selectedCuisines),
   );
-  const written = useRef(slugs);
+  // Another layout brings another list, and an address without them.
+  const written = useRef('');
   useEffect(() => {
     if (!ownsAddress || written.current === slugs) return;
     written.current = slugs;

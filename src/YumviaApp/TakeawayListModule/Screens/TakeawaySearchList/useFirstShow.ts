@@ -22,12 +22,20 @@ import { isAndroid, isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { useOnChange } from '#/K3VBaseModule/Utils/useOnChange';
 import { getFavouriteTakeawayAction } from '../../TakeawayFavouriteActions';
 import {
+  awaitTakeawaySearchAction,
   getAllTakeawayListForFranchise,
-  startTakeawayFindLoadingAction,
+  getBranchesAction,
 } from '../../TakeawayListActions';
 import { selectTakeawayListLook } from '../../TakeawayListSelectors';
+import { isUnderWay } from '../../Utils/listSearch';
 import { resetListMotion } from './listMotion';
-import { isLocateUs, type ListRoute, selectIsSimpleListing } from './listRoute';
+import {
+  isLocateUs,
+  type ListRoute,
+  selectHasOwnBranches,
+  selectIsSimpleListing,
+  selectShownList,
+} from './listRoute';
 
 const MARKETING_DELAY_MS = 1000;
 
@@ -67,15 +75,16 @@ function useMarketingBanner() {
 export function useFirstShow(route: ListRoute) {
   const { dispatch, getState } = useAppStore();
   const listsBranches = useAppSelector((state) => isLocateUs(route) && !!enableLocateUsPage(state));
+  const hasOwnBranches = useAppSelector((state) => selectHasOwnBranches(state, route));
 
   function awaitList(state: RootState) {
-    const { takeawayList, takeawayFetching } = state.takeawayListReducer;
+    const { search, takeawayList } = selectShownList(state, route);
     if (takeawayList) return;
     if (!selectIsSimpleListing(state, route)) {
       // A search that has failed before the screen came would never end this loading.
-      if (selectTakeawayListLook(state) === 'loading') dispatch(startTakeawayFindLoadingAction());
-    } else if (!takeawayFetching && isNonCustomerApp() && (!isWeb() || listsBranches)) {
-      dispatch(getAllTakeawayListForFranchise());
+      if (selectTakeawayListLook(state) === 'loading') dispatch(awaitTakeawaySearchAction());
+    } else if (!isUnderWay(search) && isNonCustomerApp() && (!isWeb() || listsBranches)) {
+      dispatch(hasOwnBranches ? getBranchesAction() : getAllTakeawayListForFranchise());
     }
   }
 
@@ -96,8 +105,11 @@ export function useFirstShow(route: ListRoute) {
   useEffect(() => open(), []);
   useMarketingBanner();
 
-  // On a site the switch may arrive after the page.
+  // On a site the switches may arrive after the page.
+  useOnChange(hasOwnBranches, () => {
+    if (hasOwnBranches) dispatch(getBranchesAction());
+  });
   useOnChange(listsBranches, () => {
-    if (listsBranches) dispatch(getAllTakeawayListForFranchise());
+    if (listsBranches && !hasOwnBranches) dispatch(getAllTakeawayListForFranchise());
   });
 }

@@ -9,27 +9,38 @@ import { selectHideZedaraOptions } from '#/K3VBaseModule/Selectors/FeatureGateSe
 import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { selectBrandedTAListEnabled, selectTakeawayListLook } from '../../TakeawayListSelectors';
-import { getModifiedTakeawayList, type ListRow } from '../../Utils/getModifiedTakeawayList';
+import { lookOf, selectBrandedTAListEnabled, selectGroceryList } from '../../TakeawayListSelectors';
+import {
+  getModifiedTakeawayList,
+  type ListAssemblyRequest,
+  type ListRow,
+} from '../../Utils/getModifiedTakeawayList';
 import { hasGroceries } from '../../Utils/hasGroceries';
+import { type ListRoute, selectHasOwnBranches, selectShownList } from './listRoute';
 
 const NO_ROWS: readonly ListRow[] = [];
 
 const isDelivery = (state: RootState) => selectSelectedTAOrderType(state) === ORDER_TYPE.DELIVERY;
 
-function selectHasRows(state: RootState, text: string): boolean {
-  const { searchedTakeawayCount, groceryList } = state.takeawayListReducer;
-  if (text && searchedTakeawayCount === 0) return false;
-  const look = selectTakeawayListLook(state);
+function selectHasRows(state: RootState, route: ListRoute, text: string): boolean {
+  const list = selectShownList(state, route);
+  if (text && list.searchedTakeawayCount === 0) return false;
+  const look = lookOf(list);
   const offersGroceries =
-    isDelivery(state) && !!groceryList?.length && !selectHideZedaraOptions(state);
+    !selectHasOwnBranches(state, route) &&
+    isDelivery(state) &&
+    !!selectGroceryList(state)?.length &&
+    !selectHideZedaraOptions(state);
   return look === 'filled' || (look === 'empty' && offersGroceries);
 }
 
-function selectRowInputs(state: RootState) {
+function selectRowInputs(state: RootState, route: ListRoute): ListAssemblyRequest {
   const { takeawayListReducer: list, appConfiguratorState: switches } = state;
+  const { filteredTakeaways } = selectShownList(state, route);
+  // The rows between the takeaways are of the searched place.
+  if (selectHasOwnBranches(state, route)) return { filteredTakeaways };
   return {
-    filteredTakeaways: list.filteredTakeaways,
+    filteredTakeaways,
     animatedCuisineBanner: selectS3Response(state)?.animated_cuisines_banner,
     showAnimatedCuisinesList: switches.show_animated_cuisines_list,
     cuisines: list.cuisinesArray,
@@ -45,10 +56,15 @@ function selectRowInputs(state: RootState) {
 }
 
 /** The takeaways to show, with the banner and the carousels between them. */
-export function useListRows(text: string, showSearch: boolean, numColumns: number) {
+export function useListRows(
+  route: ListRoute,
+  text: string,
+  showSearch: boolean,
+  numColumns: number,
+) {
   const context = useScreenModes();
-  const inputs = useAppSelector(selectRowInputs, shallowEqual);
-  const hasRows = useAppSelector((state) => selectHasRows(state, text));
+  const inputs = useAppSelector((state) => selectRowInputs(state, route), shallowEqual);
+  const hasRows = useAppSelector((state) => selectHasRows(state, route, text));
   return hasRows
     ? getModifiedTakeawayList({ ...inputs, context, showSearch, numColumns })
     : NO_ROWS;

@@ -1,8 +1,9 @@
 import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { useOnChange } from '#/K3VBaseModule/Utils/useOnChange';
+import { isUnderWay } from '../../Utils/listSearch';
 import { makeCuisineFilterCall } from './listRequests';
-import type { ListRoute } from './listRoute';
+import { type ListRoute, selectShownList } from './listRoute';
 import { useCuisineFragment } from './useCuisineFragment';
 
 /** What follows from another order type, a new search and other cuisines. */
@@ -15,7 +16,7 @@ export function useListUpdates(route: ListRoute, scrollToTop: () => void) {
       dispatch(makeCuisineFilterCall(state));
   });
 
-  const isFetching = useAppSelector((state) => state.takeawayListReducer.takeawayFetching);
+  const isFetching = useAppSelector((state) => isUnderWay(selectShownList(state, route).search));
   useOnChange(isFetching, () => {
     if (isFetching) scrollToTop();
   });

@@ -16,7 +16,8 @@ import { useOnChange } from '#/K3VBaseModule/Utils/useOnChange';
 import { animateNextLayout } from '#/platform/ui/layoutAnimation';
 import { getAllTakeawayListForFranchise } from '../../TakeawayListActions';
 import { selectFilterType } from '../../TakeawayListSelectors';
-import { handleSearchAction, makeCuisineFilterCall } from './listRequests';
+import { handleSearchAction, wholeListAction } from './listRequests';
+import { type ListRoute, selectShownList } from './listRoute';
 
 export type NameSearch = ReturnType<typeof useNameSearch>;
 
@@ -25,13 +26,14 @@ const selectChoices = (state: RootState) =>
   [selectFilterType(state), selectSelectedTAOrderType(state), selectHasUserLoggedIn(state)].join();
 
 /** The list has been built anew: only a search leaves a count of what it has found. */
-const selectLacksName = ({ takeawayListReducer: list }: RootState) =>
-  Boolean(list.takeawayList) && list.searchedTakeawayCount === null;
+const selectLacksName = (state: RootState, route: ListRoute) =>
+  Boolean(selectShownList(state, route).takeawayList) &&
+  selectShownList(state, route).searchedTakeawayCount === null;
 
 /** The search for a takeaway's name: its text, and whether the narrow header shows its field. */
-export function useNameSearch(firstText: string | undefined, scrollToTop: () => void) {
+export function useNameSearch(route: ListRoute, scrollToTop: () => void) {
   const { dispatch, getState } = useAppStore();
-  const [textInputValue, setText] = useState(firstText ?? '');
+  const [textInputValue, setText] = useState(route.params?.searchText ?? '');
   const [showSearch, setShowSearch] = useState(false);
   // The route's text only stands in the field, and outlasts the choice of a place.
   const [isTyped, setIsTyped] = useState(false);
@@ -41,7 +43,7 @@ export function useNameSearch(firstText: string | undefined, scrollToTop: () => 
     setText(text);
     setIsTyped(text !== '');
     if (text) logEvent(ANALYTICS_SCREENS.TAKEAWAY_LIST, ANALYTICS_EVENTS.SEARCH_TAKEAWAY);
-    dispatch(handleSearchAction(getState(), text));
+    dispatch(handleSearchAction(getState(), route, text));
     if (text) scrollToTop();
   }
 
@@ -49,7 +51,7 @@ export function useNameSearch(firstText: string | undefined, scrollToTop: () => 
     logEvent(ANALYTICS_SCREENS.TAKEAWAY_LIST, ANALYTICS_EVENTS.ICON_CLEAR);
     setText('');
     setIsTyped(false);
-    dispatch(makeCuisineFilterCall(getState()));
+    dispatch(wholeListAction(getState(), route));
   }
 
   function close() {
@@ -79,7 +81,7 @@ export function useNameSearch(firstText: string | undefined, scrollToTop: () => 
 
   // Another layout of a site brings another list, whose field is empty.
   const leave = useEffectEvent(() => {
-    if (isTyped) dispatch(makeCuisineFilterCall(getState()));
+    if (isTyped) dispatch(wholeListAction(getState(), route));
   });
   useEffect(() => () => leave(), []);
 
@@ -87,12 +89,12 @@ export function useNameSearch(firstText: string | undefined, scrollToTop: () => 
     if (isTyped) clearIconOnPress();
   });
   const searchAgain = () => {
-    if (textInputValue) dispatch(handleSearchAction(getState(), textInputValue));
+    if (textInputValue) dispatch(handleSearchAction(getState(), route, textInputValue));
   };
   useOnChange(useAppSelector(selectChoices), searchAgain);
   // A cuisine's page over this one builds its own list.
   const isFocused = useIsFocused();
-  const lacksName = useAppSelector(selectLacksName) && isFocused;
+  const lacksName = useAppSelector((state) => selectLacksName(state, route)) && isFocused;
   useOnChange(lacksName, () => lacksName && isTyped && searchAgain());
 
   return {

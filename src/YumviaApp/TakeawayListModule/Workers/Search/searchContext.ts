@@ -36,7 +36,7 @@ export type SearchContext =
   ReturnType<typeof readSearchContext> extends Generator<unknown, infer Context> ? Context : never;
 
 /** The search with the order type and the point that it leaves out. */
-export function* completeSearch({ type, isRetry, ...search }: SearchItems) {
+export function* completeSearch({ type, isRetry, isFromRouterSaga, ...search }: SearchItems) {
   const orderType =
     search.orderType ??
     (isWeb() ? yield* select(selectedOrderType) : null) ??

@@ -112,22 +112,46 @@ export function* showFoundList(found: Found, context: SearchContext) {
   return true;
 }
 
-/** Where the visitor of a site waits for his search. Other pages that ask close by themselves. */
-const WAITING_PAGES: readonly unknown[] = [
+const LISTS: readonly unknown[] = [
   LIST,
+  GROCERY,
+  OFFERS,
+  BRANDS,
+  TOP_10_TAB,
+  TOP_10_LIST,
+  SCREEN_OPTIONS.REGION_BASED_TA.route_name,
+];
+
+/** Where a user waits for his search. Other pages that ask close by themselves. */
+const WAITING_PAGES: readonly unknown[] = [
+  ...LISTS,
   SCREEN_OPTIONS.HOME_SCREEN.route_name,
   SCREEN_OPTIONS.BRAND_HOME_PAGE.route_name,
 ];
 
-const hasLeft = (page: string | undefined) =>
-  WAITING_PAGES.includes(page) && ![page, LIST].includes(readScreenContext().topScreen);
+/** Beside the lists, the app's tabs show his orders and his account. */
+const LIST_TABS: readonly unknown[] = [undefined, SCREEN_OPTIONS.HOME.route_name, ...LISTS];
+
+function hasLeft(asked: SearchContext) {
+  const { topScreen, currentTab } = readScreenContext();
+  if (!topScreen || !WAITING_PAGES.includes(asked.topScreen)) return false;
+  return topScreen === LIST
+    ? ![asked.currentTab, ...LIST_TABS].includes(currentTab)
+    : topScreen !== asked.topScreen;
+}
+
+const isTakenAway = ({ isAppOpen }: SearchContext) =>
+  !isWeb() && !isAppOpen && Boolean(selectAppState(getStore().getState()));
 
 /**
- * The user has gone on while he waited, from a site's page, or by a link or a notification on a phone:
- * the search must not call him back.
+ * The user has gone on while he waited, or a link or a notification has taken him away: the search
+ * must not call him back.
  */
-export const hasGoneOn = ({ topScreen, isAppOpen }: SearchContext) =>
-  isWeb() ? hasLeft(topScreen) : !isAppOpen && Boolean(selectAppState(getStore().getState()));
+export const hasGoneOn = (context: SearchContext) => hasLeft(context) || isTakenAway(context);
+
+/** The last search may be repeated behind any other page, which then stays. */
+export const mayLeadOn = ({ redirectTAList }: SearchRecord, context: SearchContext) =>
+  !hasGoneOn(context) && (redirectTAList || LISTS.includes(readScreenContext().topScreen));
 
 /** A site keeps the page that asked in its history. */
 function leaveFor(
