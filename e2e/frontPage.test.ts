@@ -28,3 +28,33 @@ test('a postcode on the front page leads to its takeaways, and back to the front
   await page.getByRole('button', { name: 'SEARCH', disabled: false }).waitFor();
   assert.deepEqual(app.complaints, []);
 });
+
+/** A takeaway's site as a new visitor finds it on a plain file server: its page says nothing of the site. */
+const FIRST_PAGES = [
+  ['/', '/', 'View menu'],
+  ['/order-now', '/', 'Garlic Bread'],
+  ['/', 'order-now', 'Garlic Bread'],
+  ['/', 'contact-us', 'Opening hours'],
+] as const;
+
+for (const width of [1280, 390]) {
+  test(`each address of a takeaway’s site opens its own page at once, ${width} wide`, async () => {
+    for (const [path, landingPage, text] of FIRST_PAGES) {
+      await using app = await openApp({
+        flavour: 'customer',
+        platformWord: 'web',
+        width,
+        path,
+        settings: { 'pages.bring_configuration': false, 'site.landing_page': landingPage },
+        faults: [{ path: '/init/config/', delayMs: 1500 }],
+      });
+      const { page } = app;
+      // The last step of the start that could still change the page.
+      await page.waitForResponse((answer) => /\/lookup\/.*policy/.test(answer.url()));
+      await page.getByText(text).first().waitFor();
+      const shown = new URL(page.url()).pathname;
+      if (landingPage !== 'contact-us') assert.equal(shown, path);
+      assert.deepEqual(app.complaints, []);
+    }
+  });
+}

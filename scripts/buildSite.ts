@@ -13,4 +13,8 @@ await main(async () => {
   const built = await buildWeb(OUT, () => console.log('Building the web app …'));
   makeSite(built, `${built}-site`, keys);
   console.log(`The site is in ${OUT}-site/.`);
+  if (keys.APP_TYPE === 'CUSTOMER')
+    console.log(
+      'Its host can save new visitors a wait by writing the site’s configuration into the page: see “Deploy the site” in the README.',
+    );
 });

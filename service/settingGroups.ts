@@ -1,7 +1,7 @@
 import { SWITCHES } from '../src/K3VBaseModule/AppState/AppConfiguratorDefaults.ts';
 import { gateSet, type Portal } from './data/gates.ts';
 import { POLICY_SETTINGS } from './data/policies.ts';
-import { SITES, type Site, siteConfiguration, siteStyle } from './data/sites.ts';
+import { SITE_PAGES, SITES, type Site, siteConfiguration, siteStyle } from './data/sites.ts';
 import type { StoreSeed } from './data/storeSeeds.ts';
 import { ownName, STORES, slugOf, storeRecord } from './data/stores.ts';
 import { DEFAULT_SWITCHES, OWN_SWITCHES } from './data/switches.ts';
@@ -41,6 +41,7 @@ export const SETTING_GROUPS: readonly SettingGroup[] = [
   },
   { name: 'country', title: 'Country', data: (site) => site.country },
   { name: 'site', title: 'Site', data: siteConfiguration },
+  { name: 'pages', title: 'Pages of a site', data: () => SITE_PAGES },
   { name: 'style', title: 'Style sheet', data: siteStyle },
   { name: 'policies', title: 'Policies', data: () => POLICY_SETTINGS },
   ...STORES.map((store) => ({

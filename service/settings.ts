@@ -3,7 +3,7 @@ import { badRequest } from './answers.ts';
 import type { CountryRecord } from './data/countries.ts';
 import { gateFile, type Portal } from './data/gates.ts';
 import { POLICY_SETTINGS } from './data/policies.ts';
-import { type Site, siteConfiguration, siteStyle } from './data/sites.ts';
+import { SITE_PAGES, type Site, siteConfiguration, siteStyle } from './data/sites.ts';
 import type { StoreSeed } from './data/storeSeeds.ts';
 import { storeRecord } from './data/stores.ts';
 import { ALL_SWITCHES, SAMPLE_SITES, SETTING_GROUPS, takeawayGroupName } from './settingGroups.ts';
@@ -93,6 +93,7 @@ export function createSettings(now: () => number, dishes: Dishes) {
     }),
     country: (country: CountryRecord) => changed('country', country),
     site: (site: Site) => changed('site', siteConfiguration(site)),
+    pages: () => changed('pages', SITE_PAGES),
     style: (site: Site) => changed('style', siteStyle(site)),
     policies: () => changed('policies', POLICY_SETTINGS),
     takeaway: (store: StoreSeed) =>

@@ -1,6 +1,6 @@
 import type { CountryRecord } from '#/K3VBaseModule/Config/CountryModels';
 import type { CountryList } from '#/YumviaApp/LandingPage/LandingModels';
-import { json } from '../answers.ts';
+import { badRequest, json } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import { COUNTRIES, countryOf, findCountry } from '../data/countries.ts';
 import { pictureUrl } from '../data/pictureUrls.ts';
@@ -9,10 +9,15 @@ import { findStore } from '../data/stores.ts';
 import { TOWNS } from '../data/towns.ts';
 import type { Api, Call } from '../endpoints.ts';
 
-/** The country of the site or of the app's takeaway; of the chosen one after a manual change. */
+/**
+ * The country that the app's user has chosen, which only the header `locale` tells: `franchise` names
+ * one also before the app knows any. Else that of the site, of the takeaway, or where the device is.
+ */
 function requestedCountry(call: Call) {
-  const chosen = findCountry(call.req.header('locale'));
+  const locale = call.req.header('locale');
+  const chosen = findCountry(locale);
   if (chosen) return chosen;
+  if (locale) throw badRequest(`There is no country "${locale}".`);
   const store = findStore(call.req.header('store'));
   if (store) return countryOf(TOWNS[store.town].countryId);
   return siteOf(call.req.query('host'))?.country ?? countryOf(1);

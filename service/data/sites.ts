@@ -149,6 +149,9 @@ export function siteConfiguration({ kind, hosts, name, country, storeId, colour 
   } satisfies WebConfiguration;
 }
 
+/** How a host serves a site's pages. One that only serves files writes nothing into them. */
+export const SITE_PAGES = { bring_configuration: true };
+
 /** Only a takeaway's own site has a coloured header; the others set dark text on theirs. */
 export const siteStyle = ({ kind, colour }: Site) => ({
   navColor: kind === 'customer' ? colour : '#FFFFFF',

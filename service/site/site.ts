@@ -4,7 +4,7 @@ import type { Duplex } from 'node:stream';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import type { BuildKeys } from '../../src/platform/build/buildKeyTable.ts';
-import { buildKeyBlock, withIcon } from '../../src/platform/build/pageKeys.ts';
+import { buildKeyBlock, siteDataBlock, withIcon } from '../../src/platform/build/pageKeys.ts';
 import type { BackEnd } from '../backEnd.ts';
 import { siteOf } from '../data/sites.ts';
 import type { Settings } from '../settings.ts';
@@ -27,10 +27,9 @@ const FILE_PATH = /\.\w+$|^\/assets\/$/;
 /** A site's page brings what its first picture depends on. */
 function siteBlock({ LOCAL_HOST, PLATFORM_WORD }: BuildKeys, host: string, settings: Settings) {
   const site = PLATFORM_WORD === 'web' ? siteOf(LOCAL_HOST) : undefined;
-  if (!site) return '';
+  if (!site || !settings.pages().bring_configuration) return '';
   const store = { host, id: site.storeId, name: site.name };
-  const data = JSON.stringify({ initConfig: settings.site(site), store });
-  return `<input type="hidden" id="prerender-data" value="${Buffer.from(data).toString('base64')}">`;
+  return siteDataBlock({ initConfig: settings.site(site), store });
 }
 
 /**

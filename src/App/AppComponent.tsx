@@ -14,6 +14,7 @@ import { FlashMessageHost } from '#/K3VBaseModule/Messages/FlashMessageHost';
 import { untilFirstScreen } from '#/K3VBaseModule/Navigation/afterFirstScreen';
 import { lazyScreen } from '#/K3VBaseModule/Navigation/lazyScreen';
 import { featureGateCSSEnabled } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import { selectInitAPIStatus } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { download } from '#/K3VBaseModule/Store/download';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { K3VStatusBar } from '#/K3VBaseModule/UI/CustomUI/K3VStatusBar/K3VStatusBar';
@@ -122,13 +123,11 @@ const Overlays = () => (
 
 export function AppComponent() {
   useStartSteps();
-  const needsWebView = useAppSelector(
-    (state) => state.appState.shouldFallbackAppToWebView === true,
-  );
+  const isWebPage = useAppSelector((state) => selectInitAPIStatus(state) === 'FALLBACK_SCREEN');
   return (
     <Page>
       <K3VStatusBar />
-      {needsWebView ? <FallbackScreen /> : <AppNavigation />}
+      {isWebPage ? <FallbackScreen /> : <AppNavigation />}
       <FlashMessageHost ref={setGlobalBannerHost} />
       <Overlays />
       {isWeb() ? <FeedbackWidget /> : <ListingLocation />}

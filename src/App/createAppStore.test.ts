@@ -120,12 +120,18 @@ it.each([
 
 it('starts on its own screens after a run that ended on the web view', async () => {
   const first = await startApp();
-  const fallbackUrl = 'https://yumvia.test/';
-  first.store.dispatch(setAppLaunchAPIAction('FALLBACK_SCREEN', fallbackUrl));
-  expect((await first.restart()).store.getState().appState).toMatchObject({
-    fallbackUrl,
-    shouldFallbackAppToWebView: false,
+  first.store.dispatch(setAppLaunchAPIAction('FALLBACK_SCREEN', 'https://yumvia.test/'));
+  const next = await first.restart();
+  expect(next.store.getState().appState.initAPIStatus).toEqual({ status: 'NOT_STARTED' });
+
+  // As earlier versions stored it.
+  const older = { initAPIStatus: 'FALLBACK_SCREEN', shouldFallbackAppToWebView: true };
+  const app = await restartWith(next, {
+    root: { version: 2 },
+    'root:appState': older,
+    'persist:appState': { fields: older },
   });
+  expect(app.store.getState().appState.initAPIStatus).toEqual({ status: 'NOT_STARTED' });
 });
 
 describe('clearing', () => {

@@ -28,9 +28,7 @@ function restored(state: RootState, slices: Slices): RootState {
   for (const [name, fields] of Object.entries(slices)) {
     if (name in next) next[name] = { ...(first[name] as object), ...fields };
   }
-  // Start-up decides anew whether the web view must stand in; the flag alone would lock the app.
-  const appState = { ...(next as RootState).appState, shouldFallbackAppToWebView: false };
-  return { ...(next as RootState), appState };
+  return next as RootState;
 }
 
 /** Of the basket's own slice nothing stays, of the others all that isn't the basket's. */

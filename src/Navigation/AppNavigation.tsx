@@ -4,7 +4,10 @@ import { forgetWhoTurnedAway, watchTerms } from '#/AppModules/AuthModule/Utils/t
 import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { ReCaptcha } from '#/AppModules/ReCaptchaModule/ReCaptcha';
 import { LateQuickReviewFeedback } from '#/AppModules/ReviewModule/Components/QuickReview/LateQuickReviewFeedback';
-import { selectMustChooseCountry } from '#/AppModules/StartupModule/StartupSelectors';
+import {
+  selectIsSiteKnown,
+  selectMustChooseCountry,
+} from '#/AppModules/StartupModule/StartupSelectors';
 import { isDataLayerHasConsent, setDefaultConsent } from '#/K3VBaseModule/Analytics/TagManager';
 import {
   appInitialSetupAction,
@@ -12,6 +15,7 @@ import {
   setPrerenderStoreData,
 } from '#/K3VBaseModule/AppState/StartupActions';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { LoadingScreen } from '#/K3VBaseModule/Navigation/LoadingScreen';
 import { lazyScreen } from '#/K3VBaseModule/Navigation/lazyScreen';
 import {
   isTPAnalyticsEnabled,
@@ -42,6 +46,7 @@ import { PageTitle } from './PageTitle';
 import RootStack from './RootStack/RootStack';
 import { reportRouteChange } from './reportRouteChange';
 import { ScreenBoundary } from './ScreenBoundary';
+import { StartGate } from './StartGate';
 import { useIncomingLinks } from './useIncomingLinks';
 import { useLinking } from './useLinking';
 
@@ -120,8 +125,18 @@ function reportFirstPage() {
   if (isOpenedByAddress) reportRouteChange(navigationRef.getRootState());
 }
 
+/** Until it is known which page the address of a takeaway's site means. */
+const BeforeSite = () => (
+  <ScreenBoundary>
+    <StartGate routeName="">
+      <LoadingScreen />
+    </StartGate>
+  </ScreenBoundary>
+);
+
 function Container() {
   const dispatch = useAppDispatch();
+  const isSiteKnown = useAppSelector(selectIsSiteKnown);
   const mustChooseCountry = useAppSelector(selectMustChooseCountry);
   const isWide = useIsWide();
   const [isItemInFront, setIsItemInFront] = useState(false);
@@ -143,6 +158,7 @@ function Container() {
   useEffect(() => keepRingInSight(), []);
   useEffect(() => passDeadEntries(navigationRef), []);
   const isFromDeepLinking = useIncomingLinks(isWide);
+  if (!isSiteKnown) return <BeforeSite />;
 
   return (
     <NavigationContainer

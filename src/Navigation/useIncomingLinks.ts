@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { RootState } from '#/App/rootReducer';
+import { selectIsSiteKnown } from '#/AppModules/StartupModule/StartupSelectors';
 import { deepLinkToPage, setDeeplinkedUrl } from '#/K3VBaseModule/AppState/StartupActions';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { watchFirstScreen } from '#/K3VBaseModule/Navigation/firstScreen';
@@ -10,16 +11,17 @@ import { isGuestUserUrl } from '#/K3VBaseModule/Utils/WebPage';
 import { links } from '#/platform/device/links';
 import { attribution } from '#/platform/services/attribution';
 
-const selectIsCountryReady = ({ appState }: RootState) =>
-  Boolean(appState.s3ConfigResponse && appState.countryBaseFeatureGateResponse);
+const selectIsReady = (state: RootState) =>
+  Boolean(state.appState.s3ConfigResponse && state.appState.countryBaseFeatureGateResponse) &&
+  selectIsSiteKnown(state);
 
 /**
- * Hands every link that opens the app to the dispatcher, each once, as soon as the country's
- * configuration is there. Tells whether a link has opened the app.
+ * Hands every link that opens the app to the dispatcher, each once, as soon as the configuration of
+ * the country and of the site is there. Tells whether a link has opened the app.
  */
 export function useIncomingLinks(isWide: boolean): boolean {
   const dispatch = useAppDispatch();
-  const isCountryReady = useAppSelector(selectIsCountryReady);
+  const isReady = useAppSelector(selectIsReady);
   const [isFromDeepLinking, setIsFromDeepLinking] = useState(false);
   const [waiting, setWaiting] = useState<{ address: string; isFirst: boolean } | null>(null);
 
@@ -45,10 +47,10 @@ export function useIncomingLinks(isWide: boolean): boolean {
   }, []);
 
   useEffect(() => {
-    if (!waiting || !isCountryReady) return;
+    if (!waiting || !isReady) return;
     setWaiting(null);
     dispatch(deepLinkToPage(waiting.address, isWide, waiting.isFirst));
-  }, [waiting, isCountryReady, isWide, dispatch]);
+  }, [waiting, isReady, isWide, dispatch]);
 
   return isFromDeepLinking;
 }

@@ -9,7 +9,9 @@ import { FallbackPage } from './FallbackPage';
 /** The whole app as a web page, when the service decides so. */
 export default function FallbackScreen() {
   const dispatch = useAppDispatch();
-  const url = useAppSelector((state) => state.appState.fallbackUrl);
+  const url = useAppSelector(({ appState: { initAPIStatus } }) =>
+    initAPIStatus.status === 'FALLBACK_SCREEN' ? initAPIStatus.fallbackUrl : null,
+  );
   useEffect(() => {
     const timer = setTimeout(() => {
       splash.hide();

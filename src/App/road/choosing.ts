@@ -24,7 +24,8 @@ export const findLeg: Leg = {
   },
   isThere: ({ store }) => Boolean(store.getState().takeawayListReducer.takeawayList?.length),
   says: ({ takeawayListReducer, uiState }) =>
-    takeawayListReducer.failedSearch || uiState.startUIState === UI_STATE_TYPES.FAILURE,
+    takeawayListReducer.search?.progress === 'failed' ||
+    uiState.startUIState === UI_STATE_TYPES.FAILURE,
 };
 
 export const menuLeg: Leg = {

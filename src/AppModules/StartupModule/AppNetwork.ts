@@ -118,13 +118,18 @@ export const appBase = {
   }),
 
   /** The one request that names the marketplace's app as what it is. */
-  makeLocationInitialConfig: (params: {
-    readonly isManualSwitch: boolean;
+  makeLocationInitialConfig: ({
+    chosen,
+    host,
+  }: {
+    /** The name of the country that the user has chosen himself. */
+    readonly chosen?: string;
     readonly host?: LooseNumber | null;
   }): ApiRequest<CountryRecord> => ({
     method: GET,
-    url: apiUrl('location/initial', { ...appNamed(buildKeys.APP_TYPE), host: params.host }),
-    params,
+    url: apiUrl('location/initial', { ...appNamed(buildKeys.APP_TYPE), host }),
+    params: { isManualSwitch: chosen !== undefined },
+    ...(chosen !== undefined && { config: { headers: { locale: chosen } } }),
     isAuthRequired: false,
     isAccessTokenRequired: false,
     excludeStoreId: true,

@@ -6,6 +6,7 @@ import {
 import { COUNTRY_DATA } from '#/K3VBaseModule/Config/CountryData';
 import { type App, startApp } from '#/testing/startApp';
 import { chooseCountryAction } from '#/YumviaApp/LandingPage/LandingActions';
+import { countryOf } from '../../../service/data/countries';
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 
@@ -24,7 +25,7 @@ describe('the country', () => {
     app.service.local.setFault({ mode: 'replaced', path: 'country/list', body, delayMs: 2000 });
     app.store.dispatch(appInitialSetupAction());
     await app.pass(5000);
-    expect(app.store.getState().appState.initAPIStatus).toBe('SHOW_COUNTRY_PICK');
+    expect(app.store.getState().appState.initAPIStatus.status).toBe('SHOW_COUNTRY_PICK');
   });
 
   it('brings its gates, switches and language when the user chooses it', async () => {
@@ -82,11 +83,62 @@ describe('the country', () => {
     expect(country.iso).toBe('GB');
   });
 
+  it('that the user chose stays until he chooses another one, with all that goes by it', async () => {
+    const first = await startApp();
+    first.store.dispatch(appInitialSetupAction());
+    await first.until(({ appState }) => appState.language && appState.s3ConfigResponse);
+    const [, ireland, australia] = COUNTRY_DATA.data;
+    if (!ireland || !australia) throw new Error('The sample countries are gone');
+    first.store.dispatch(chooseCountryAction(ireland));
+    await first.until(({ appState }) => appState.s3ConfigResponse?.country?.iso === 'IE');
+
+    const shown = async (app: App) => {
+      const { selectCurrencySymbol } = await import('#/K3VBaseModule/Selectors/CountrySelectors');
+      const { s3ConfigResponse, featureGateCountryId } = app.store.getState().appState;
+      const symbol = selectCurrencySymbol(app.store.getState());
+      return [s3ConfigResponse?.country?.iso, symbol, featureGateCountryId];
+    };
+    const next = await first.restart();
+    next.store.dispatch(appInitialSetupAction());
+    await next.pass(5000);
+    expect(await shown(next)).toEqual(['IE', '€', 2]);
+
+    // A choice that comes to nothing is none.
+    next.service.local.setFault({ mode: 'error', path: 'location/initial' });
+    next.store.dispatch(chooseCountryAction(australia));
+    await next.until(() => next.banners.length);
+    const offline = await next.restart();
+    offline.service.local.setFault({ mode: 'away' });
+    offline.store.dispatch(appInitialSetupAction());
+    await offline.pass(5000);
+    expect(await shown(offline)).toEqual(['IE', '€', 2]);
+
+    offline.service.local.setFault({ mode: 'normal' });
+    const last = await offline.restart();
+    last.store.dispatch(appInitialSetupAction());
+    await last.pass(5000);
+    expect(await shown(last)).toEqual(['IE', '€', 2]);
+  });
+
+  it('that the user chooses keeps its own switches when those of before come late', async () => {
+    const app = await startApp();
+    const { local } = app.service;
+    const path = '/static/features/';
+    local.setFault({ mode: 'error', path: `${path}794891`, delayMs: 6000 });
+    local.setFault({ mode: 'replaced', path: `${path}852235`, body: { show_top10: false } });
+    app.store.dispatch(appInitialSetupAction());
+    await app.until(({ appState }) => appState.s3ConfigResponse);
+    changeTo(app, 'Australia');
+    await app.until(({ appConfiguratorState }) => appConfiguratorState.show_top10 === false);
+    await app.pass(10_000);
+    expect(app.store.getState().appConfiguratorState.show_top10).toBe(false);
+  });
+
   it('that the user chose stays when the start that lacked one is made up for', async () => {
     const app = await startApp();
     app.service.local.setFault({ mode: 'error', path: 'location/initial', times: 1 });
     app.store.dispatch(appInitialSetupAction());
-    await app.until(({ appState }) => appState.initAPIStatus === 'SHOW_COUNTRY_PICK');
+    await app.until(({ appState }) => appState.initAPIStatus.status === 'SHOW_COUNTRY_PICK');
     const [, ireland] = COUNTRY_DATA.data;
     if (ireland) app.store.dispatch(chooseCountryAction(ireland));
     await app.until(({ appState }) => appState.s3ConfigResponse);
@@ -146,6 +198,79 @@ describe('the language', () => {
     app.store.dispatch(updateDefaultLanguage(spanish));
     await app.pass(2000);
     expect(app.store.getState().appState.language?.code).toBe('es');
+  });
+
+  it.each(['phone', 'site'] as const)(
+    'that the user chooses on a first visit to a %s isn’t put back',
+    async (kind) => {
+      const first = await startApp({ kind });
+      first.service.local.setFault({ delayMs: 9000, path: 'location/initial' });
+      first.store.dispatch(appInitialSetupAction());
+      first.store.dispatch(updateDefaultLanguage(spanish));
+      await first.until(({ appState }) => appState.language?.code === 'es');
+      // He is quicker than the country, and loads the page anew.
+      const app = await first.restart();
+      expect(app.store.getState().appState.s3ConfigResponse).toBeNull();
+      app.store.dispatch(appInitialSetupAction());
+      await app.until(({ appState }) => appState.s3ConfigResponse);
+      await app.pass(1000);
+      expect(app.store.getState().appState.language?.code).toBe('es');
+    },
+  );
+
+  it('that the user chooses stays when the start finds him in another country', async () => {
+    const first = await startApp();
+    first.store.dispatch(appInitialSetupAction());
+    await first.until(({ appState }) => appState.language && appState.s3ConfigResponse);
+    const app = await first.restart();
+    const body = countryOf(3);
+    app.service.local.setFault({ mode: 'replaced', path: 'location/initial', body, delayMs: 900 });
+    app.store.dispatch(appInitialSetupAction());
+    app.store.dispatch(updateDefaultLanguage(spanish));
+    await app.until(({ appState }) => appState.s3ConfigResponse?.country?.iso === 'AU');
+    await app.pass(1000);
+    expect(app.store.getState().appState.language?.code).toBe('es');
+  });
+
+  it.each([
+    [{ name: 'Français', code: 'fr' }, 'Ireland', 'fr'],
+    [spanish, 'Australia', 'en-au'],
+  ] as const)('chosen as %j is, once %s is chosen too, %s', async (language, country, code) => {
+    const app = await startApp();
+    app.store.dispatch(appInitialSetupAction());
+    await app.until(({ appState }) => appState.language && appState.s3ConfigResponse);
+    // He doesn't wait for its texts.
+    app.service.local.setFault({ delayMs: 1500, path: `/lang/yumvia/${language.code}` });
+    app.store.dispatch(updateDefaultLanguage(language));
+    changeTo(app, country);
+    await app.pass(3000);
+    expect(app.store.getState().appState.s3ConfigResponse?.country?.name).toBe(country);
+    expect(app.store.getState().appState.language?.code).toBe(code);
+  });
+
+  it('is that of the country which the user chose before the start had found one', async () => {
+    const app = await startApp();
+    app.service.local.setFault({ delayMs: 500, path: 'location/initial', times: 1 });
+    app.store.dispatch(appInitialSetupAction());
+    await app.until(() => app.service.local.requests('location/initial').length);
+    app.service.local.setFault({ delayMs: 2500, path: 'location/initial' });
+    changeTo(app, 'Australia');
+    await app.until(({ appState }) => appState.s3ConfigResponse?.country?.iso === 'GB');
+    await app.until(({ appState }) => appState.s3ConfigResponse?.country?.iso === 'AU');
+    await app.pass(1000);
+    expect(app.store.getState().appState.language?.code).toBe('en-au');
+  });
+
+  it('is that of the first country when the texts of the chosen one can’t be had', async () => {
+    const app = await startApp();
+    const { local } = app.service;
+    local.setFault({ mode: 'replaced', path: 'location/initial', body: countryOf(7) });
+    local.setFault({ mode: 'error', path: '/lang/yumvia/es', delayMs: 3000 });
+    app.store.dispatch(appInitialSetupAction());
+    app.store.dispatch(updateDefaultLanguage(spanish));
+    await app.until(() => app.banners.length);
+    await app.until(({ appState }) => appState.language);
+    expect(app.store.getState().appState.language?.code).toBe('en-us');
   });
 
   it('takes the service’s texts over the built-in ones, and the app’s own over both', async () => {

@@ -1,11 +1,17 @@
 import { updateConnectionStatusAction } from '#/AppModules/OfflineNoticeModule/OfflineNoticeActions';
-import { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
+import {
+  appInitialSetupAction,
+  getStoreConfig,
+  getStoreConfigWithStoreID,
+} from '#/K3VBaseModule/AppState/StartupActions';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { atCheckout } from '#/testing/checkout';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 
 // What goes wrong on purpose is also said on the console.
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+
+const TAVOLA = 817431;
 
 const begin = (app: App) => app.store.dispatch(appInitialSetupAction());
 
@@ -30,7 +36,7 @@ describe('a start', () => {
     const app = await startApp({ flavour, kind });
     begin(app);
     expect(await configured(app)).toMatchObject({
-      initAPIStatus: 'COMPLETED',
+      initAPIStatus: { status: 'COMPLETED' },
       s3ConfigResponse: { country: { iso: 'GB' } },
       language: { code: 'en-gb' },
       countryBaseFeatureGateResponse: { yumvia_wallet: { status: wallet } },
@@ -49,7 +55,7 @@ describe('a start', () => {
     begin(app);
     // The last steps run although those before them failed.
     await app.until(({ appState }) => appState.appVersion !== null);
-    expect(app.store.getState().appState.initAPIStatus).toBe(status);
+    expect(app.store.getState().appState.initAPIStatus.status).toBe(status);
   });
 
   it.each(['away', 'error', 'garbled'] as const)(
@@ -73,27 +79,51 @@ describe('a start', () => {
     },
   );
 
-  it('shows the web view that the service asks for, and is free of it the next time', async () => {
-    const app = await startApp();
-    const fallback = { web_view: true, web_view_url: 'https://yumvia.test/' };
-    const body = { country: { id: 1, iso: 'GB', name: 'United Kingdom' }, fallback };
-    app.service.local.setFault({ mode: 'replaced', path: 'location/initial', body, times: 1 });
-    begin(app);
-    await app.until(({ appState }) => appState.shouldFallbackAppToWebView);
-    expect(app.store.getState().appState.fallbackUrl).toBe(fallback.web_view_url);
+  it.each([
+    ['market', 100, 0],
+    ['customer', 100, 200],
+    ['customer', 200, 100],
+  ] as const)(
+    'shows the %s the web page that the service asks for, until the next one (%i ms, %i ms)',
+    async (flavour, countryMs, takeawayMs) => {
+      const first = await startApp({ flavour });
+      begin(first);
+      await configured(first);
 
-    const next = await app.restart();
-    begin(next);
-    await configured(next);
-    expect(next.store.getState().appState.shouldFallbackAppToWebView).toBe(false);
-  });
+      const app = await first.restart();
+      const fallback = { web_view: true, web_view_url: 'https://yumvia.test/' };
+      const body = { country: { id: 1, iso: 'GB', name: 'United Kingdom' }, fallback };
+      const { local } = app.service;
+      local.setFault({ mode: 'replaced', path: 'location/initial', body, delayMs: countryMs });
+      local.setFault({ path: 'consumer/store', delayMs: takeawayMs });
+      begin(app);
+      // The home asks too.
+      app.store.dispatch(getStoreConfig());
+      await app.until(({ appState }) => appState.initAPIStatus.status === 'FALLBACK_SCREEN');
+      await app.pass(1000);
+      // Somebody who orders on that page rides through a tunnel.
+      app.store.dispatch(updateConnectionStatusAction(false, true));
+      app.store.dispatch(updateConnectionStatusAction(true, false));
+      await app.pass(1000);
+      expect(app.store.getState().appState.initAPIStatus).toEqual({
+        status: 'FALLBACK_SCREEN',
+        fallbackUrl: fallback.web_view_url,
+      });
+
+      local.setFault({ mode: 'normal' });
+      const next = await app.restart();
+      begin(next);
+      await configured(next);
+      expect(next.store.getState().appState.initAPIStatus.status).toBe('COMPLETED');
+    },
+  );
 
   it('asks for the country choice where the marketplace has no takeaways', async () => {
     const app = await startApp();
     const body = { country: { id: 8, iso: 'MX', name: 'Mexico' } };
     app.service.local.setFault({ mode: 'replaced', path: 'location/initial', body });
     begin(app);
-    await app.until(({ appState }) => appState.initAPIStatus === 'SHOW_COUNTRY_PICK');
+    await app.until(({ appState }) => appState.initAPIStatus.status === 'SHOW_COUNTRY_PICK');
     expect(app.store.getState().appState.s3ConfigResponse).toBeNull();
   });
 
@@ -120,6 +150,68 @@ describe('a start', () => {
     await configured(app);
     expect(app.store.getState().basketState.createBasketResponse === null).toBe(isDropped);
     expect(app.banners).toEqual(said);
+  });
+});
+
+it.each(['market', 'franchise'] as const)(
+  'leaves a %s site the takeaway of its page when it drops a basket of another day',
+  async (flavour) => {
+    const old = await atCheckout({ email: null }, { flavour, kind: 'site' });
+    await old.pass(25 * 3_600_000);
+    const site = await old.restart();
+    begin(site);
+    site.store.dispatch(getStoreConfigWithStoreID(TAVOLA));
+    await site.until(({ appState }) => appState.storeConfigResponse?.id === TAVOLA);
+    await site.pass(5000);
+    expect(site.store.getState().basketState.createBasketResponse).toBeNull();
+    expect(site.store.getState().appState.storeConfigResponse?.id).toBe(TAVOLA);
+  },
+);
+
+it('finds the country of a takeaway’s site while texts for search engines hang', async () => {
+  const app = await startApp({ flavour: 'customer', kind: 'site' });
+  app.service.local.setFault({ path: 'categoryMetaTags', delayMs: 15_000 });
+  begin(app);
+  await app.pass(3000);
+  expect(app.service.local.requests('categoryMetaTags')).toHaveLength(1);
+  expect(app.store.getState().appState.s3ConfigResponse?.country?.iso).toBe('GB');
+});
+
+it.each([
+  ['/', ['https://home.test']],
+  ['order-now', []],
+])('leads a new visitor of a site that opens on "%s" to %j', async (landingPage, left) => {
+  const app = await startApp({
+    flavour: 'customer',
+    kind: 'site',
+    page: { host: 'tavola.test' },
+    settings: { 'site.landing_page': landingPage },
+  });
+  const path = 'homepage_redirections';
+  app.service.local.setFault({ mode: 'replaced', path, body: 'https://home.test' });
+  begin(app);
+  await configured(app);
+  expect(app.service.local.requests(path)).toHaveLength(1);
+  expect(app.left).toEqual(left);
+});
+
+it('asks again for the takeaway of a site when the first answer got lost', async () => {
+  const app = await startApp({ flavour: 'customer', kind: 'site' });
+  app.service.local.setFault({ mode: 'lost', path: '/consumer/store', times: 1 });
+  begin(app);
+  expect(await app.until(({ appState }) => appState.storeConfigResponse)).toMatchObject({
+    id: TAVOLA,
+  });
+});
+
+it('lists all takeaways on a site whose configuration says so', async () => {
+  const settings = { 'site.features.skipLocation': true };
+  const app = await startApp({ flavour: 'franchise', kind: 'site', settings });
+  begin(app);
+  await configured(app);
+  expect(app.store.getState().appConfiguratorState).toMatchObject({
+    server_update: true,
+    skip_location_for_takeaway_listing: true,
   });
 });
 
@@ -161,7 +253,7 @@ describe('a first start that finds no country', () => {
     tryAgain(app);
     await configured(app);
     expect(hasFailed()).toBe(false);
-    expect(app.store.getState().appState.initAPIStatus).toBe('COMPLETED');
+    expect(app.store.getState().appState.initAPIStatus.status).toBe('COMPLETED');
   });
 
   it('leaves the marketplace app to its country choice', async () => {

@@ -1,5 +1,4 @@
 import type { CountryRecord, LanguageRecord } from '#/K3VBaseModule/Config/CountryModels';
-import type { AppInitializationStatus } from '#/K3VBaseModule/Constants/AppConstants';
 import type {
   ListAnswer,
   LooseNumber,
@@ -7,6 +6,7 @@ import type {
   ServerRecord,
 } from '#/K3VBaseModule/Network/ServerModels';
 import type { TakeawayListItem } from '#/YumviaApp/TakeawayListModule/TakeawayListModels';
+import type { LaunchStatus } from './launchStatus';
 import type { StoreConfiguration } from './StoreModels';
 
 export interface SideMenuEntry {
@@ -132,7 +132,7 @@ export interface AppState {
   readonly hiddenSideMenuItems: readonly SideMenuEntry[];
   readonly activeMenu: string;
 
-  readonly initAPIStatus: AppInitializationStatus;
+  readonly initAPIStatus: LaunchStatus;
   readonly lauchTime: number | null;
   readonly appVersion: string | null;
   readonly deviceUniqueID: string | null;
@@ -141,8 +141,6 @@ export interface AppState {
   readonly deeplinkedUrl: string | null;
   readonly orderStatusListener: unknown;
   readonly appStoreRatingByUser: AppStoreRating | null;
-  readonly shouldFallbackAppToWebView: boolean;
-  readonly fallbackUrl: string | null;
   readonly takeawayFallbackUrl: string | null;
 
   /** The configuration of the country. */

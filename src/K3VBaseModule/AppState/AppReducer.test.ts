@@ -28,15 +28,25 @@ test('an app is named after its takeaway or after its site', () => {
   expect(after('market', site, opened).appName).toBe('Yumvia');
 });
 
-test('the web view stands in only while the last launch status asks for it', () => {
-  const fallback = { type: 'app_launch_api_actions', payload: 'FALLBACK_SCREEN' };
-  expect(after('market', { ...fallback, fallbackUrl: 'null' })).toMatchObject({
-    shouldFallbackAppToWebView: true,
-    fallbackUrl: null,
+describe('the web page in place of the app', () => {
+  const page = { status: 'FALLBACK_SCREEN', fallbackUrl: 'https://yumvia.test/' };
+  const launch = (payload: string, fallbackUrl?: string) => ({
+    type: 'app_launch_api_actions',
+    payload,
+    fallbackUrl,
   });
-  expect(after('market', fallback, { ...fallback, payload: 'FAILED' })).toMatchObject({
-    shouldFallbackAppToWebView: false,
-    initAPIStatus: 'FAILED',
+  const wanted = launch(page.status, page.fallbackUrl);
+
+  test.each([
+    ['the takeaway', launch('COMPLETED'), page],
+    ['no takeaway', launch('FAILED'), page],
+    ['gates', { type: 'country_base_feature_gate_success' }, page],
+    ['another page', launch(page.status, 'null'), { ...page, fallbackUrl: null }],
+    ['a country without one', { type: 's3_config_success' }, { status: 'NOT_STARTED' }],
+    ['a new start', { type: 'app_initial_setup_action' }, { status: 'NOT_STARTED' }],
+    ['no country', launch('SHOW_COUNTRY_PICK'), { status: 'SHOW_COUNTRY_PICK' }],
+  ])('after %s', (_event, action, status) => {
+    expect(after('market', wanted, action).initAPIStatus).toEqual(status);
   });
 });
 

@@ -2,7 +2,6 @@ import type { AppAction } from '#/App/allActions';
 import { AUTH_TYPE } from '#/AppModules/AuthModule/AuthActions';
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
 import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
-import { AppConstants } from '#/K3VBaseModule/Constants/AppConstants';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidElement, isValidString } from '#/K3VBaseModule/Utils/Guards';
@@ -14,9 +13,8 @@ import { getInitialConfigWeb } from '#/K3VBaseModule/Utils/WebPage';
 import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { APP_ACTION_TYPE, TYPES_CONFIG, TYPES_SIDE_MENU } from './AppActions';
 import type { AppState } from './AppModels';
+import { BEFORE_LAUNCH, launchAfter } from './launchStatus';
 import { generateQuerySessionId } from './querySessionId';
-
-const { AppInitializationStatus } = AppConstants;
 
 const createInitialState = (): AppState => ({
   redirectRoute: SCREEN_OPTIONS.HOME.route_name,
@@ -25,7 +23,7 @@ const createInitialState = (): AppState => ({
   hiddenSideMenuItems: getDefaultHiddenSideMenuItems(),
   activeMenu: SCREEN_OPTIONS.HOME.route_name,
 
-  initAPIStatus: AppInitializationStatus.NOT_STARTED,
+  initAPIStatus: BEFORE_LAUNCH,
   lauchTime: null,
   appVersion: null,
   deviceUniqueID: null,
@@ -33,8 +31,6 @@ const createInitialState = (): AppState => ({
   deeplinkedUrl: null,
   orderStatusListener: null,
   appStoreRatingByUser: null,
-  shouldFallbackAppToWebView: false,
-  fallbackUrl: null,
   takeawayFallbackUrl: null,
 
   s3ConfigResponse: null,
@@ -79,7 +75,7 @@ const textOrNull = (text: string | null | undefined) => (isValidString(text) ? t
 /** The customer app has one takeaway for good; the others forget the one that they left. */
 const storeAfterLeaving = (state: AppState) => (isCustomerApp() ? state.storeConfigResponse : null);
 
-export function appReducer(state = createInitialState(), action: AppAction): AppState {
+function fieldsAfter(state: AppState, action: AppAction): AppState {
   switch (action.type) {
     case TYPES_SIDE_MENU.SET_SIDE_MENU: {
       const { visibleSideMenuItems, hiddenSideMenuItems } = action.payload;
@@ -93,21 +89,8 @@ export function appReducer(state = createInitialState(), action: AppAction): App
     // An address that was typed before a restart would lock the next sign-up form.
     case APP_ACTION_TYPE.APP_INITIAL_SETUP_ACTION:
       return { ...state, enteredEmail: null };
-    case APP_ACTION_TYPE.APP_LAUNCH_API_ACTIONS:
-      return {
-        ...state,
-        initAPIStatus: action.payload,
-        fallbackUrl: textOrNull(action.fallbackUrl),
-        shouldFallbackAppToWebView: action.payload === AppInitializationStatus.FALLBACK_SCREEN,
-      };
-    case TYPES_CONFIG.CHOOSE_COUNTRY_CONFIG_SCREEN_SUCCESS:
-      return { ...state, initAPIStatus: AppInitializationStatus.SHOW_COUNTRY_PICK };
     case TYPES_CONFIG.UNSUPPORTED_COUNTRY_RESPONSE:
-      return {
-        ...state,
-        initAPIStatus: AppInitializationStatus.SHOW_COUNTRY_PICK,
-        unsupportedCountryResponse: action.payload,
-      };
+      return { ...state, unsupportedCountryResponse: action.payload };
     case TYPES_CONFIG.RESET_UNSUPPORTED_COUNTRY_RESPONSE:
       return { ...state, unsupportedCountryResponse: null };
     case TYPES_CONFIG.S3_CONFIG_SUCCESS:
@@ -119,7 +102,6 @@ export function appReducer(state = createInitialState(), action: AppAction): App
         ...state,
         countryBaseFeatureGateResponse: action.payload ?? null,
         featureGateCountryId: action.countryID ?? null,
-        initAPIStatus: AppInitializationStatus.COMPLETED,
       };
     case TYPES_CONFIG.POLICY_LOOKUP_SUCCESS:
       return { ...state, policyLookupResponse: action.payload };
@@ -240,4 +222,10 @@ export function appReducer(state = createInitialState(), action: AppAction): App
     default:
       return state;
   }
+}
+
+export function appReducer(state = createInitialState(), action: AppAction): AppState {
+  const next = fieldsAfter(state, action);
+  const initAPIStatus = launchAfter(next.initAPIStatus, action);
+  return initAPIStatus === next.initAPIStatus ? next : { ...next, initAPIStatus };
 }

@@ -25,18 +25,36 @@ it('says a failure once, until four seconds have passed or another kind comes', 
   expect(banners).toEqual(['The shop is closed', 'Card refused', 'Payment failed', 'Later']);
 });
 
-it('keeps phrases that say nothing to itself, but on the way to paying', async () => {
+it.each(['en-gb', 'es', 'zh'])('keeps phrases that say nothing to itself in "%s"', async (code) => {
   const { showErrorMessage, showPaymentErrorMessage, banners } = await launch();
+  const { LOCALIZATION_STRINGS: texts } = await import('../Localization/LocalizationStrings');
+  await texts.loadLanguage(code);
+  texts.setLanguage(code);
   const { SessionSkipError } = await import('../Network/ApiErrors');
   const offline = { type: 'NETWORK_ERROR', message: 'Failed to fetch', code: 'ERR_NETWORK' };
   const noStore = refused('Request Setting resource cannot be found');
   for (const error of [offline, noStore, new SessionSkipError(), undefined])
     showErrorMessage(error);
   expect(banners).toEqual([]);
+  // On the way to paying, silence would be worse.
   showPaymentErrorMessage(noStore);
   showPaymentErrorMessage(offline);
-  expect(banners).toHaveLength(2);
-  expect(banners).not.toContain(noStore.message);
+  expect(banners).toEqual([texts.REQUEST_STORE_NOT_FOUND, texts.GENERIC_ERROR_MSG]);
+});
+
+it('never reads a mistake in the code out to the customer', async () => {
+  const { showErrorMessage, showPaymentErrorMessage, banners, takeFailures } = await launch();
+  const { LOCALIZATION_STRINGS: texts } = await import('../Localization/LocalizationStrings');
+  const { textOfFailure } = await import(
+    '#/AppModules/ProfileModule/Workers/handleUpdateProfileError'
+  );
+  jest.spyOn(console, 'error').mockImplementation();
+  const mistake = new TypeError("Cannot read properties of undefined (reading 'id')");
+  showErrorMessage(mistake);
+  showPaymentErrorMessage(mistake);
+  expect(banners).toEqual([texts.WENT_WRONG, texts.WENT_WRONG]);
+  expect(textOfFailure(mistake)).toBe(texts.GENERIC_ERROR_MSG);
+  expect(takeFailures()).toEqual([mistake, mistake]);
 });
 
 it.each([

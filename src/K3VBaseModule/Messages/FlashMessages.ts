@@ -24,7 +24,6 @@ import { type Banner, type BannerHost, showBanner } from './banners';
 import { sendYvErrorLog } from './MessageActions';
 import {
   convertMessageToAppLanguage,
-  GENERIC_ERROR_MESSAGES,
   getFliteredErrMsg,
   getLocalisedMsg,
   isGenericText,
@@ -99,8 +98,10 @@ export function showErrorMessage(
   if (isServerError(code) || isServerError(status))
     getStore().dispatch(sendYvErrorLog({ ...error, message: text, sendOriginalError: true }));
 
-  const isMuted = !force && text !== undefined && GENERIC_ERROR_MESSAGES.includes(text);
-  const shown = isMuted ? undefined : (getLocalisedMsg(text) ?? text);
+  const isMuted = !force && text !== undefined && isGenericText(text);
+  // A mistake in the code says nothing that a customer could read, but it isn't silent.
+  const ownWords = error instanceof Error ? LOCALIZATION_STRINGS.WENT_WRONG : undefined;
+  const shown = isMuted ? undefined : (getLocalisedMsg(text) ?? text ?? ownWords);
   const message = convertMessageToAppLanguage(shown);
   if (!message) {
     console.warn(error instanceof Error ? error : withoutSecrets(error));

@@ -8,7 +8,7 @@ import { getRequiredDataForLog } from './ErrorLogRecord';
 import { ErrorModuleNetwork } from './ErrorModuleNetwork';
 import { showErrorMessage } from './FlashMessages';
 import type { ErrorPayload } from './MessageActions';
-import { GENERIC_ERROR_MESSAGES, getFliteredErrMsg, getLocalisedMsg } from './messageTexts';
+import { getFliteredErrMsg, getLocalisedMsg, isGenericText } from './messageTexts';
 
 export const ADDITIONAL_LOGS = {
   PURCHASE_EVENT_LOGGED: 'Purchase event triggered',
@@ -65,7 +65,7 @@ export function* showUserErrorMessage(value: unknown) {
     showErrorMessage(value);
     const payload = payloadOf(value);
     const text = typeof payload === 'string' ? payload : (payload.message ?? '');
-    if (GENERIC_ERROR_MESSAGES.includes(text)) yield* logNonUserErrorMsg({ payload });
+    if (isGenericText(text)) yield* logNonUserErrorMsg({ payload });
   } catch (failure) {
     reportUnexpected(failure);
     console.warn('An error could not be shown', failure);

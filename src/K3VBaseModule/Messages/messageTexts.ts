@@ -35,17 +35,15 @@ const genericTexts = (): readonly string[] => [
   ...GENERIC_SERVER_TEXTS,
 ];
 
-/** Texts that tell the user nothing: they are muted unless the call forces them. In the start-up language. */
-export const GENERIC_ERROR_MESSAGES = genericTexts();
-
-/** Whether it is such a text in the language of the moment. */
+/** Whether it tells the user nothing: it is muted unless the call forces it. */
 export const isGenericText = (text: string) => genericTexts().includes(text);
 
-/** The wording for an error's code, else the error's own message. */
+/** The wording for an error's code, else its own message; that of a mistake in the code is for us. */
 export function getFliteredErrMsg(error: unknown): string | undefined {
   const { code, message } = isRecord(error) ? error : {};
   const worded = isValidString(code) ? LOCALIZATION_STRINGS.findText(String(code)) : undefined;
-  return worded ?? (typeof message === 'string' ? message : undefined);
+  const isForUser = typeof message === 'string' && !(error instanceof Error);
+  return worded ?? (isForUser ? message : undefined);
 }
 
 /** "09:30 PM" reads as "9:30 PM". */

@@ -11,6 +11,7 @@ import { selectTop10List } from '#/AppModules/Top10Module/Top10Selectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { nativeDriver } from '#/platform/ui/nativeDriver';
 import { prefersReducedMotion } from '#/platform/ui/reducedMotion';
+import { selectIsSearching } from '#/YumviaApp/TakeawayListModule/TakeawayListSelectors';
 
 interface AnimatedBadgeProps {
   readonly text: string;
@@ -32,7 +33,7 @@ const move = (value: Animated.Value, toValue: number, duration: number) =>
 export function AnimatedBadge({ text, styles }: AnimatedBadgeProps) {
   const [scale] = useState(() => new Animated.Value(1));
   const hasLists = useAppSelector((state) => Boolean(selectTop10List(state)?.length));
-  const isFetching = useAppSelector((state) => state.takeawayListReducer.takeawayFetching);
+  const isFetching = useAppSelector(selectIsSearching);
   const isPulsing = hasLists && !isFetching;
 
   useEffect(() => {

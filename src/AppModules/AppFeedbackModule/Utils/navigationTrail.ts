@@ -1,5 +1,5 @@
 import type { NavigationState } from '@react-navigation/native';
-import { isAddress } from '#/K3VBaseModule/Navigation/Linking/withoutAddresses';
+import { isAddress } from '#/K3VBaseModule/Navigation/Linking/isAddress';
 import { withoutSecrets } from '#/K3VBaseModule/Network/redact';
 import { APP_FEEDBACK_CONSTANTS as C } from '../AppFeedbackConstants';
 

@@ -20,6 +20,7 @@ import { isCustomerApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { appBase } from '../AppNetwork';
+import { switchesOf } from './webConfiguration';
 
 type Switches = AppConfiguratorState | null | undefined;
 
@@ -70,25 +71,38 @@ function skipRules(switches: AppConfiguratorState): AppConfiguratorState {
     : {};
 }
 
-/** The app's own file wins over the general one, that over the built-in values, those over what was stored. */
+/**
+ * The app's own file wins over the general one, that over the site's features, those over the built-in
+ * values, and all over what was stored.
+ */
 export function mergeSwitches(
   stored: AppConfiguratorState,
+  ofSite: AppConfiguratorState,
   general: Switches,
   own: Switches,
 ): AppConfiguratorState {
   // Without the general file nothing says that a stored switch no longer holds.
-  const base = general ? { ...stored, ...APP_CONFIGURATOR_DEFAULTS, ...general } : stored;
+  const base = general
+    ? { ...stored, ...APP_CONFIGURATOR_DEFAULTS, ...ofSite, ...general }
+    : stored;
   const switches = { ...base, ...own };
   return { ...switches, ...skipRules(switches), server_update: true };
 }
 
+let loads = 0;
+
 export function* appConfigurator() {
+  loads += 1;
+  const load = loads;
   const [general, own] = yield* all([
     call(defaultAppConfigurator),
     call(appSpecificConfigurator),
   ] as const);
+  // The user has chosen another country since, which has its own.
+  if (load !== loads) return;
   const stored = yield* select((state) => state.appConfiguratorState);
-  const payload = mergeSwitches(stored ?? {}, general, own);
+  const site = yield* select(selectInitialConfigWeb);
+  const payload = mergeSwitches(stored ?? {}, switchesOf(site?.features), general, own);
 
   if (!isWeb() && payload.reset_slot_on_TA_switch === true)
     yield* put(resetPreorder(KEYS_TO_RETAIN_ON_RESET));

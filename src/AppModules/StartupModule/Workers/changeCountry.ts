@@ -18,23 +18,25 @@ import { appBase } from '../AppNetwork';
 import { isValidS3Response } from '../countryChecks';
 import { appConfigurator } from './appConfigurator';
 import { makeCountryBasedFeatureGateCall } from './featureGates';
-import { setAppLanguage } from './language';
+import { dropLanguageUnlessIn, setAppLanguage } from './language';
 import { makePolicyLookupCall } from './makePolicyLookupCall';
 
-function* fetchCountry() {
-  // The request names the country that was just chosen.
-  const location = yield* apiCall(appBase.makeLocationInitialConfig, { isManualSwitch: true });
+function* fetchCountry(chosen: string) {
+  const location = yield* apiCall(appBase.makeLocationInitialConfig, { chosen });
   if (isValidS3Response(location, yield* select(selectCountryList))) return location;
   throw unreadableAnswer();
 }
 
 function* switchTo(countryName: string) {
+  const location = yield* fetchCountry(countryName);
+  // The start may have brought one meanwhile.
   const previous = yield* select(selectS3Response);
-  const location = yield* fetchCountry();
   const { iso, id } = location.country ?? {};
+  dropLanguageUnlessIn(location);
   yield* setAppLanguage(location, previous);
   if (iso) setUserCountry(iso);
   showInfoMessage(LOCALIZATION_STRINGS.COUNTRY_SELECTION + countryName);
+  yield* put(manualCountrySwitchAction(countryName));
   yield* put(s3ConfigSuccessAction(location));
 
   const baseUrl = getBaseURL(yield* select(getConfiguration));
@@ -44,7 +46,6 @@ function* switchTo(countryName: string) {
 
 /** The user picks the country himself. */
 export function* changeCountry({ countryName }: ReturnType<typeof changeCountryConfig>) {
-  yield* put(manualCountrySwitchAction(countryName));
   try {
     yield* switchTo(countryName);
   } catch (failure) {

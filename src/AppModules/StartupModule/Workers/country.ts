@@ -1,3 +1,4 @@
+import type { RootState } from '#/App/rootReducer';
 import { syncProfileForReferral } from '#/AppModules/ProfileModule/Workers/syncProfileForReferral';
 import { setUserCountry } from '#/K3VBaseModule/Analytics/UserAttributes';
 import type { EnvConfigRecord } from '#/K3VBaseModule/AppState/EnvConfigReducer';
@@ -14,7 +15,10 @@ import { AppConstants } from '#/K3VBaseModule/Constants/AppConstants';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
-import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import {
+  selectS3Response,
+  selectSwitchCountryLocale,
+} from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectCountryList } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { beside, besideLate, besideLater, callLate, guarded } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
@@ -49,15 +53,20 @@ function* makeCountryListInitialConfigApiCall() {
   if (asksService) yield* guarded(makeCountryListApiCall);
 }
 
-/** What the service says of this device's or site's country, else what it said last time. */
+/** The country in force, if the user has chosen it himself: it stays until he chooses another one. */
+const selectChosenCountry = (state: RootState) =>
+  selectSwitchCountryLocale(state) === null ? undefined : selectS3Response(state)?.country?.name;
+
+/** What the service says of the chosen, this device's or this site's country, else what it said last time. */
 export function* makeLocationInitialConfigApiCall(configuration: EnvConfigRecord) {
   const franchise = isFranchiseApp() ? getFranchiseId(configuration) : undefined;
   const host = isWeb() ? getWebHost() : franchise;
+  const chosen = yield* select(selectChosenCountry);
   try {
-    const answer = yield* apiCall(appBase.makeLocationInitialConfig, {
-      isManualSwitch: false,
-      host,
-    });
+    const answer = yield* apiCall(
+      appBase.makeLocationInitialConfig,
+      chosen === undefined ? { host } : { chosen },
+    );
     const location = usableRecord(answer);
     if (location) return location;
   } catch (failure) {

@@ -2,6 +2,7 @@ import { all, call } from 'typed-redux-saga';
 import { setUserLanguage } from '#/K3VBaseModule/Analytics/UserAttributes';
 import { updateDefaultLanguage } from '#/K3VBaseModule/AppState/StartupActions';
 import { updateLanguageSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
+import { getLanguage } from '#/K3VBaseModule/Config/AppConfig';
 import { getConfiguration } from '#/K3VBaseModule/Config/Configuration';
 import type { CountryRecord } from '#/K3VBaseModule/Config/CountryModels';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
@@ -9,6 +10,7 @@ import { showFailedPress, showInfoMessage } from '#/K3VBaseModule/Messages/Flash
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
+import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectCountryList, selectLanguage } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { getDefaultLanguageName } from '#/K3VBaseModule/Utils/EnvironmentHosts';
@@ -37,8 +39,14 @@ function* loadTexts(code: string) {
   });
 }
 
-/** The texts of a language that the user has chosen are on their way. */
-let isUserChoosing = false;
+/** The language that the user has chosen in this run, and whether its texts are still on their way. */
+let usersChoice: { readonly code: string; readonly isLoading: boolean } | null = null;
+
+/** A country that the user chooses brings its language too, unless it also has the one that he chose. */
+export function dropLanguageUnlessIn({ language }: CountryRecord) {
+  const offered = getLanguage(language?.default, language?.options);
+  if (!offered.some(({ code }) => code === usersChoice?.code)) usersChoice = null;
+}
 
 export function* updateAppLanguage({
   language: wanted,
@@ -47,35 +55,44 @@ export function* updateAppLanguage({
 }: ReturnType<typeof updateDefaultLanguage>) {
   const current = yield* select(selectLanguage);
   const language = ignoreIfAlready && current ? current : wanted;
-  isUserChoosing = notification;
+  const earlierChoice = usersChoice;
+  if (notification) usersChoice = { code: language.code, isLoading: true };
   try {
     yield* loadTexts(language.code);
     LOCALIZATION_STRINGS.setLanguage(language.code);
     setUserLanguage(language.code);
     yield* put(updateLanguageSuccessAction(language));
-    if (notification) showInfoMessage(LOCALIZATION_STRINGS.UPDATE_LANGUAGE_SUCCESS);
+    if (notification) {
+      usersChoice = { code: language.code, isLoading: false };
+      showInfoMessage(LOCALIZATION_STRINGS.UPDATE_LANGUAGE_SUCCESS);
+    }
     yield* refreshSideMenuPropertiesForTakeaway();
   } catch (failure) {
-    if (notification) showFailedPress(failure);
-    else reportUnexpected(failure);
+    if (!notification) return reportUnexpected(failure);
+    showFailedPress(failure);
+    usersChoice = earlierChoice;
+    // One that came meanwhile has left the language to him.
+    const country = yield* select(selectS3Response);
+    if (country) yield* setAppLanguage(country, country);
   } finally {
-    isUserChoosing = false;
+    if (usersChoice?.isLoading) usersChoice = earlierChoice;
   }
 }
 
-/** In the same country the user's choice stays; a new one brings its own language. */
+/** A new country brings its own language, unless the user has chosen one in this run. */
 export function* setAppLanguage(
   location: CountryRecord,
   previous: CountryRecord | null | undefined,
 ) {
   const chosen = yield* select(selectLanguage);
   const countryList = yield* select(selectCountryList);
-  const isSameCountry =
-    isValidS3Response(previous, countryList) &&
-    getTakeawayCountryId(previous.country?.id) === getTakeawayCountryId(location.country?.id);
   // To load the one of before again would end the load of the new one.
-  if (isSameCountry && isUserChoosing) return;
-  const language =
-    chosen?.code && isSameCountry ? chosen : getDefaultLanguageName(location.language?.default);
+  if (usersChoice?.isLoading) return;
+  // Before the first country only the user himself can have set a language.
+  const isNewCountry =
+    isValidS3Response(previous, countryList) &&
+    getTakeawayCountryId(previous.country?.id) !== getTakeawayCountryId(location.country?.id);
+  const stays = chosen?.code && (usersChoice || !isNewCountry);
+  const language = stays ? chosen : getDefaultLanguageName(location.language?.default);
   yield* put(updateDefaultLanguage(language, false));
 }

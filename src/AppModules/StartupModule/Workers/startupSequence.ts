@@ -1,7 +1,8 @@
-import { call, delay } from 'typed-redux-saga';
+import { call, delay, type FixedTask, fork, join } from 'typed-redux-saga';
 import { ipAddressUpdateAction } from '#/AppModules/ReCaptchaModule/ReCaptchaActions';
 import { getHomeOfferBannerDetails } from '#/AppModules/TakeawayDetailsModule/TakeawayDetailsActions';
 import { setUserLanguage } from '#/K3VBaseModule/Analytics/UserAttributes';
+import type { WebConfiguration } from '#/K3VBaseModule/AppState/AppModels';
 import type { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { getCustomerCSSURL } from '#/K3VBaseModule/AppState/StartupActions';
 import {
@@ -42,7 +43,6 @@ import { getSplashTimeout } from '#/K3VBaseModule/Utils/AppDetails';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
 import { isCustomerApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { getWebHost, isWeb, isYumviaDomain } from '#/K3VBaseModule/Utils/Platform';
-import { getInitialConfigWeb as getPageConfig } from '#/K3VBaseModule/Utils/WebPage';
 import { splash } from '#/platform/device/splash';
 import { browserPage } from '#/platform/page/browserPage';
 import { helpDesk } from '#/platform/services/helpDesk';
@@ -53,7 +53,7 @@ import { reportLaunch } from './reportLaunch';
 import { onAppMountedSetup, perviousSessionDataReset } from './sessionReset';
 import { getConfigDomainRedirectUrl } from './siteRedirects';
 import { loadTakeaways, restoreOrderType, startTakeaway } from './takeawayStart';
-import { initialConfigWebData } from './webConfiguration';
+import { initialConfigWebData, siteConfiguration } from './webConfiguration';
 
 /** Time for the browser to leave, when the site has moved. */
 const REDIRECT_PAUSE_MS = 1000;
@@ -88,13 +88,19 @@ function mayHaveMoved(): boolean {
   return !isStandIn && (isCustomerApp() || !isYumviaDomain());
 }
 
-function* prepareSite() {
+/** A takeaway's home page may lie elsewhere, but not that of a site which opens on its menu. */
+function* mayStartElsewhere(asked: FixedTask<WebConfiguration | null>) {
+  if (!isCustomerApp()) return true;
   const held = yield* select(getInitialConfigWeb);
-  const landingPage = held.landing_page ?? getPageConfig()?.landing_page;
-  const startsAtHome = !landingPage || landingPage === CUSTOMER_SITE_LANDING_PAGE.HOME;
+  const landingPage = held.landing_page ?? (yield* join(asked))?.landing_page;
+  return !landingPage || landingPage === CUSTOMER_SITE_LANDING_PAGE.HOME;
+}
+
+function* prepareSite() {
+  const asked = yield* fork(siteConfiguration);
   if (mayHaveMoved())
-    yield* call(getConfigDomainRedirectUrl, getWebHost(), !isCustomerApp() || startsAtHome);
-  yield* initialConfigWebData(REDIRECT_PAUSE_MS);
+    yield* call(getConfigDomainRedirectUrl, getWebHost(), yield* mayStartElsewhere(asked));
+  yield* initialConfigWebData(asked, REDIRECT_PAUSE_MS);
 }
 
 function* applyStoredLanguage() {
@@ -162,11 +168,12 @@ function* forkedMakeInitialAppCall(keepsCountry: boolean) {
   yield* put(setAppLaunchTimeAction());
   yield* noteNewTry();
   yield* beside(openSession);
+  // At once: later it would take away what the page has opened meanwhile.
+  yield* beside(perviousSessionDataReset);
   if (isWeb()) yield* guarded(prepareSite);
   else yield* beside(hideSplashScreenSaga);
 
   yield* beside(appConfigurator);
-  yield* beside(perviousSessionDataReset);
   yield* beside(getNetworkIPAddress);
   if (!keepsCountry) yield* findCountry();
   yield* guarded(isCustomerApp() ? restoreOrderType : loadTakeaways);

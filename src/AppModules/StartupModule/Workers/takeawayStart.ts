@@ -19,6 +19,7 @@ import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { getAssociateTakeawayAction } from '#/YumviaApp/TakeawayListModule/TakeawayFavouriteActions';
+import { makeStoreConfigCall } from './storeConfiguration';
 
 /** The customer app goes on with the order type of the last time. */
 export function* restoreOrderType() {
@@ -76,6 +77,8 @@ function* resumeGroupOrder() {
 /** What the takeaway's pages and its basket need besides its configuration. */
 export function* startTakeaway() {
   if (isCustomerApp()) {
+    // A site's front page asks for it at no other time.
+    if (!(yield* select(selectStoreConfigResponse))) yield* makeStoreConfigCall();
     const storeId = (yield* select(selectStoreConfigResponse))?.id;
     yield* besideLate(
       () => import('#/AppModules/BasketModule/Workers/getPaymentProviderForStoreCall'),

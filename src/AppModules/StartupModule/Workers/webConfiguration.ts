@@ -1,4 +1,4 @@
-import { all, call, delay } from 'typed-redux-saga';
+import { all, delay, type FixedTask, join } from 'typed-redux-saga';
 import { getcategoryMetaTagsForNativeSaga } from '#/AppModules/MenuModule/Workers/getcategoryMetaTagsForNativeSaga';
 import type { AppConfiguratorState } from '#/K3VBaseModule/AppState/AppConfiguratorReducer';
 import type { WebConfiguration } from '#/K3VBaseModule/AppState/AppModels';
@@ -15,6 +15,7 @@ import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { selectInitialConfigWeb } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { getInitialConfigWeb } from '#/K3VBaseModule/Utils/WebPage';
@@ -34,8 +35,16 @@ export function* makeWebInitialConfigApiCall() {
 }
 
 /** What this page brought needs no request; the state may hold what another day's page brought. */
-function* siteConfiguration() {
-  return getInitialConfigWeb() ?? (yield* makeWebInitialConfigApiCall());
+export function* siteConfiguration() {
+  const site = getInitialConfigWeb() ?? (yield* makeWebInitialConfigApiCall());
+  // On a first visit to a takeaway's site the first page waits for it.
+  const isFirst = isCustomerApp() && !(yield* select(selectInitialConfigWeb));
+  if (site && isFirst) {
+    yield* put(setInitialWebConfig(site));
+    // Only then is there a navigator that could open another page.
+    yield* delay(0);
+  }
+  return site;
 }
 
 /** The site's features as switches of the app. */
@@ -79,14 +88,11 @@ const showsMenu = () =>
   isCustomerApp() &&
   (browserPage.path() === '/' || browserPage.path().includes(CUSTOMER_SITE_LANDING_PAGE.ORDER_NOW));
 
-/** Loads what makes this host's site its own; takes it over when the pause has passed as well. */
-export function* initialConfigWebData(pauseMs = 0) {
+/** Takes over what makes this host's site its own, when the pause has passed as well. */
+export function* initialConfigWebData(asked: FixedTask<WebConfiguration | null>, pauseMs = 0) {
+  if (showsMenu()) yield* beside(getcategoryMetaTagsForNativeSaga);
   try {
-    const { site } = yield* all({
-      site: call(siteConfiguration),
-      pause: delay(pauseMs),
-      ...(showsMenu() && { tags: call(getcategoryMetaTagsForNativeSaga) }),
-    });
+    const { site } = yield* all({ site: join(asked), pause: delay(pauseMs) });
     if (!site) throw unreadableAnswer();
     yield* takeOver(site);
   } catch (failure) {

@@ -28,7 +28,6 @@ const APP_FIELDS = [
   isCustomerApp() ? 'storeConfigResponse' : 'bestMatchResponse',
   'appVersion',
   'googleSessionToken',
-  'shouldFallbackAppToWebView',
   'userSessionId',
   'lastKnownUserLocation',
   'guestLoginData',
@@ -67,8 +66,8 @@ const ONLY_FIELDS = {
 
 /** Fields that reach no record. */
 const NEVER_STORED = {
-  // A running task, which no text can hold.
-  appState: ['orderStatusListener'],
+  // What this launch has come to, and a running task, which no text can hold.
+  appState: ['initAPIStatus', 'orderStatusListener'],
   basketState: [
     // The payment that the prompt holds back, with the card's security code.
     'actionParams',
@@ -100,7 +99,7 @@ const NEVER_STORED = {
     'transferTriggeredTransaction',
     'walletLoading',
     'isRefreshing',
-    'isFetchingPage',
+    'loadingPage',
     'hasHistoryFailed',
     'fetchingDetails',
   ],

@@ -169,10 +169,9 @@ export const FIELD_KINDS = {
   profileState: {
     associated_accounts: 'values',
     guestUserProfile: 'record',
-    liveProfileData: 'record',
     loyaltyTransactions: 'record',
     profileResponse: 'record',
-    updateProfileData: 'record',
+    unsavedProfile: 'record',
   },
   takeawayListReducer: {
     searchAddress: 'record',
