@@ -2,6 +2,7 @@ import { prefersReducedMotion } from '../../ui/reducedMotion';
 import { beginJourney } from './journeys';
 import { scrollerAround } from './scrollerAround';
 import type { PageGeometry } from './types';
+import { stopWaiting, whenLonger } from './whenLonger';
 
 const isDrawn = (element: Element) => element.getClientRects().length > 0;
 
@@ -11,7 +12,7 @@ const find = (id: string) =>
 
 const topOf = (element: Element) => element.getBoundingClientRect().top;
 
-function place(id: string) {
+function placeOf(id: string) {
   const element = find(id);
   const scroller = element && scrollerAround(element.parentElement);
   return scroller && { element, scroller, top: topOf(element) - topOf(scroller) };
@@ -31,16 +32,18 @@ function bringFocus(scroller: Element, target: Element) {
 }
 
 function scrollTo(id: string, room: number) {
-  const found = place(id);
+  const found = placeOf(id);
   if (!found) return;
   const { element, scroller, top } = found;
+  stopWaiting(scroller);
   const { scrollTop: start, scrollHeight, clientHeight } = scroller;
-  const goal = Math.max(0, Math.min(start + top - room, scrollHeight - clientHeight));
+  const place = start + top - room;
+  const goal = Math.max(0, Math.min(place, scrollHeight - clientHeight));
   const way = goal - start;
-  if (Math.abs(way) < 1) return bringFocus(scroller, element);
-  if (prefersReducedMotion()) {
+  if (Math.abs(way) < 1 || prefersReducedMotion()) {
     scroller.scrollTop = goal;
     bringFocus(scroller, element);
+    if (goal < place - 1) whenLonger(scroller, () => scrollTo(id, room));
   } else if (Math.abs(way) > 2 * clientHeight) {
     // Only the end of a long way is shown.
     scroller.scrollTop = goal - Math.sign(way) * clientHeight;
@@ -73,6 +76,6 @@ export const pageGeometry: PageGeometry = {
       if (target instanceof Element && holdsPage(target) && !target.closest('[inert]'))
         listener(target.scrollTop / target.clientHeight);
     }),
-  topOf: (id) => place(id)?.top,
+  topOf: (id) => placeOf(id)?.top,
   scrollTo,
 };
