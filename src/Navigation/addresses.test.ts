@@ -198,6 +198,15 @@ describe('addresses', () => {
     expect(pathOf({ routes: [{ name, params, state }] })).toBe('/location');
   });
 
+  it.each(['market', 'franchise'] as const)(
+    'open the start by its name on wide sites: %s',
+    (flavour) => {
+      const { pathOf, read } = buildOf(flavour, 'site');
+      const { name = '' } = read('/home', true) ?? {};
+      expect([name, pathOf({ routes: [{ name }] }, true)]).toEqual(['home_screen', '/']);
+    },
+  );
+
   it('neither show nor bring the records of the address form', () => {
     const { pathOf, read } = buildOf('market', 'phone');
     const params = {

@@ -109,6 +109,8 @@ const tabletPaths = (
         [S.TOP_10_LIST.route_name]: placePath('top10-list'),
       }),
   ...sharedPaths(isLandingHome, countryId, isItemInFront),
+  // As in the narrow layout, whose links may be opened here.
+  ...(!isCustomerApp() && { [S.HOME_SCREEN.route_name]: { path: '', alias: ['home'] } }),
 });
 
 const completeConfig = (paths: ScreenPaths): LinkingConfig => ({
