@@ -13,7 +13,6 @@ test('a dish with its options comes to the basket and the checkout at the price 
     page.getByRole('button', { name }).filter({ visible: true }).last();
 
   await shown('Burgers').click();
-  await shown('Beef').click();
   await shown('Double Smash').click();
   await shown('On its own').click();
   await shown(/^Bacon$/).click();

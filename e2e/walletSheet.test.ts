@@ -14,7 +14,6 @@ test('somebody without an account pays in the basket with the wallet of his phon
   const sheet = page.frameLocator('iframe[title="Wallet"]');
 
   await shown('Burgers').click();
-  await shown('Beef').click();
   await shown('Double Smash').click();
   await shown('On its own').click();
   await button(/^add\s*8\.90/i).click();

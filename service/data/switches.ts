@@ -53,8 +53,8 @@ export const DEFAULT_SWITCHES = {
   // Dishes that cost less aren't offered for rating.
   item_rating_threshold_value: 0,
   is_item_rating_mandatory: false,
-  /** From this share on, in percent, pictured subcategories are a grid. */
-  two_column_image_threshold: 60,
+  /** From this share on, in percent, pictured subcategories are a grid, as in the food hall. */
+  two_column_image_threshold: 100,
   /** Somebody else's phone number may be taken over by proving it. */
   verify_otp: true,
 } satisfies AppConfiguratorState;

@@ -1,5 +1,5 @@
 import { anyOf, dish, type MenuSeed, oneOf, section } from '../menuSeeds.ts';
-import { BROWNIE, DIPS, DRINK_SIZE, DRINKS, HEAT } from './common.ts';
+import { BROWNIE, DIP_POTS, DIPS, DRINK_SIZE, DRINKS, HEAT } from './common.ts';
 
 const SIDE = oneOf('Your side', { Fries: 0, 'Onion rings': 0.5, 'Corn on the cob': 0.5 });
 const DRINK = oneOf('Your drink', { Cola: 0, 'Diet cola': 0, Orangeade: 0, Water: 0 });
@@ -43,6 +43,7 @@ const BUNS = section(
       ]),
       dish('Bean Burger', 7.5, 'cheeseburger', 'Black beans and avocado.', ['gluten']),
     ],
+    'On the side': DIP_POTS,
   },
 );
 

@@ -23,6 +23,18 @@ export const SOFT_DRINKS = [
   dish('Still Water', 1.2, 'water', '500 ml bottle.'),
 ];
 
+/** Sections without a picture among others keep a category's dishes on its own page. */
+export const DIP_POTS = ['Garlic Mayo', 'Smoky Barbecue Sauce', 'Sweet Chilli Sauce'].map((name) =>
+  dish(name, 0.8, null, 'A pot to dip into.', name === 'Garlic Mayo' ? ['egg'] : [], {
+    groups: [],
+  }),
+);
+
+export const MIXERS = [
+  dish('Tonic Water', 0.9, null, '150 ml can.'),
+  dish('Ginger Ale', 0.9, null, '150 ml can.'),
+];
+
 export const LAGER = dish('Lager', 3.9, 'beer', '330 ml bottle, 4.8%.', ['gluten'], {
   alcohol: true,
 });

@@ -24,6 +24,11 @@ export const INDIAN: MenuSeed = [
         dish('Balti', 9.2, 'paella', 'Cooked fast in a steel bowl.', ['mustard']),
         dish('Madras', 8.5, 'curry', 'Sour with tamarind, red with chilli.', ['mustard']),
       ],
+      'On the side': [
+        dish('Mint Raita', 1.5, null, 'Yoghurt, cool and fresh.', ['milk'], { groups: [] }),
+        dish('Mango Chutney', 0.9, null, 'Sweet, with nigella seeds.', [], { groups: [] }),
+        dish('Lime Pickle', 0.9, null, 'Sour and hot.', ['mustard'], { groups: [] }),
+      ],
     },
   ),
   section('Biryani and Dal', 'main', {}, [

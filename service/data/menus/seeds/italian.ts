@@ -1,5 +1,5 @@
 import { anyOf, dish, type MenuSeed, oneOf, section } from '../menuSeeds.ts';
-import { BROWNIE, DIPS, HOUSE_RED, LAGER, SOFT_DRINKS } from './common.ts';
+import { BROWNIE, DIP_POTS, DIPS, HOUSE_RED, LAGER, MIXERS, SOFT_DRINKS } from './common.ts';
 import { COMES_WITH, CRUST, PIZZA_SIZE, TOPPINGS } from './pizzaOptions.ts';
 
 const SHAPE = oneOf('Pasta', { Spaghetti: 0, Rigatoni: 0, Tagliatelle: 0, 'Gluten-free penne': 1 });
@@ -33,6 +33,7 @@ const PIZZA = section(
       dish('Funghi', 12, 'veggiePizza', 'Mushrooms, thyme and truffle oil.', ['gluten', 'milk']),
       dish('Salsiccia', 13, 'pizza', 'Fennel sausage and bitter greens.', ['gluten', 'milk']),
     ],
+    'For the crusts': DIP_POTS,
   },
 );
 
@@ -68,6 +69,7 @@ const DRINKS = section(
   {
     'Soft drinks': SOFT_DRINKS,
     'Beer and wine': [LAGER, HOUSE_RED],
+    Mixers: MIXERS,
   },
 );
 

@@ -28,6 +28,10 @@ const ROLLS = section(
       dish("Chef's Box", 17.5, 'bento', "Sixteen pieces of today's best.", ['fish', 'crustaceans']),
       dish('Salmon Poke Bowl', 11.9, 'salad', 'On rice, with mango.', ['fish', 'soya']),
     ],
+    'On the side': [
+      dish('Soy Sauce', 0.5, null, 'A small bottle.', ['soya', 'gluten'], { groups: [] }),
+      dish('Pickled Ginger', 0.8, null, 'Sweet and sharp.', [], { groups: [] }),
+    ],
   },
 );
 

@@ -1,5 +1,5 @@
 import { anyOf, dish, type MenuSeed, oneOf, section, WEEKDAYS } from '../menuSeeds.ts';
-import { BROWNIE, DIPS, HOUSE_RED, LAGER, SOFT_DRINKS } from './common.ts';
+import { BROWNIE, DIP_POTS, DIPS, HOUSE_RED, LAGER, MIXERS, SOFT_DRINKS } from './common.ts';
 import { COMES_WITH, CRUST, PIZZA_SIZE, SIX_PIZZAS, TOPPINGS } from './pizzaOptions.ts';
 
 const SEASONING = oneOf('Seasoning', { 'Sea salt': 0, 'Peri salt': 0.3, 'Truffle salt': 0.8 });
@@ -104,6 +104,7 @@ export const PIZZA_AND_GRILL: MenuSeed = [
           { groups: SIX_PIZZAS, prepMinutes: 35 },
         ),
       ],
+      'For the crusts': DIP_POTS,
     },
   ),
   section(
@@ -129,6 +130,9 @@ export const PIZZA_AND_GRILL: MenuSeed = [
         dish('Buffalo Wings', 0, 'wings', 'Tossed in hot sauce and butter.', ['milk', 'celery'], {
           groups: [WING_COUNT, WING_DIPS],
         }),
+      ],
+      'On the side': [
+        dish('Celery Sticks', 1, null, 'Cold, to go with the heat.', ['celery'], { groups: [] }),
       ],
     },
   ),
@@ -192,6 +196,7 @@ export const PIZZA_AND_GRILL: MenuSeed = [
         }),
       ],
       'Beer and wine': [LAGER, HOUSE_RED],
+      Mixers: MIXERS,
     },
   ),
   section('Free', 'gift', {}, [

@@ -1,5 +1,5 @@
 import { anyOf, dish, type MenuSeed, oneOf, section } from '../menuSeeds.ts';
-import { HOUSE_RED, LAGER, SOFT_DRINKS } from './common.ts';
+import { HOUSE_RED, LAGER, MIXERS, SOFT_DRINKS } from './common.ts';
 
 export const GROCERIES: MenuSeed = [
   section(
@@ -18,6 +18,10 @@ export const GROCERIES: MenuSeed = [
         dish('Carrots', 0.8, 'carrot', '1 kg.'),
         dish('Vine Tomatoes', 1.8, 'tomato', '450 g.'),
         dish('Broccoli', 0.9, 'broccoli', 'One head.'),
+      ],
+      Herbs: [
+        dish('Basil', 0.9, null, 'A pot for the windowsill.'),
+        dish('Coriander', 0.7, null, '30 g, cut.'),
       ],
     },
   ),
@@ -46,7 +50,7 @@ export const GROCERIES: MenuSeed = [
     'Drinks',
     'drink',
     { picture: 'orangeJuice' },
-    { 'Soft drinks': SOFT_DRINKS, 'Beer and wine': [LAGER, HOUSE_RED] },
+    { 'Soft drinks': SOFT_DRINKS, 'Beer and wine': [LAGER, HOUSE_RED], Mixers: MIXERS },
   ),
   section('Household', 'main', { picture: 'soap' }, [
     dish('Toilet Rolls', 2.9, 'toiletRoll', 'Four.', [], { maximum: 3 }),

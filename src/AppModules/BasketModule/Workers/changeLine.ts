@@ -1,4 +1,5 @@
 import { delay, take } from 'typed-redux-saga';
+import { keepUnsent } from '#/AppModules/MenuModule/Utils/unsentDish';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { resetPBLAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { makeGetProfileCall } from '#/AppModules/ProfileModule/Workers/makeGetProfileCall';
@@ -146,7 +147,10 @@ function* change(
     const isDone = cartID
       ? yield* changeHeldCart(wanted, cartID)
       : yield* changeNewCart(wanted, at);
-    if (!isDone) return;
+    if (!isDone) {
+      keepUnsent(wanted.item);
+      return;
+    }
   }
 }
 

@@ -121,7 +121,7 @@ export function ItemSheet({ navigation, item, params }: ItemSheetProps) {
   const sheet = useItemSheet(navigation, item, params);
   const { image, isTwoColumn, isWide } = sheet;
   usePageLock(true);
-  useNestedReset(navigation);
+  useNestedReset(navigation, sheet.unsent);
   useSuggestionReset(params.upsold ?? false);
   useItemLog(item, sheet.amount.inCart);
 

@@ -90,6 +90,27 @@ it('takes nothing along to the next sheet, however the last one was left', async
   expect(next.offer()).toBe('ADD 10.50');
 });
 
+it('offers the choices again for a dish that could not be added', async () => {
+  const app = await startApp();
+  await openMenu(app, V3_STORE_ID);
+  const first = await openDish(app, 'Cheeseburger');
+  await first.tap('As a meal', 'Fries', 'Truffle salt', 'Vanilla shake');
+  const offer = first.offer();
+  app.service.local.setFault({ path: 'cart', mode: 'error', status: 500 });
+  await first.press();
+  first.leave();
+  expect([app.banners.length, basketOf(app)]).toEqual([1, null]);
+
+  app.service.local.setFault({ mode: 'normal' });
+  expect((await openDish(app, 'Fries')).offer()).toBe('ADD 3.00');
+  const again = await openDish(app, 'Cheeseburger');
+  expect(again.offer()).toBe(offer);
+  await again.press();
+  again.leave();
+  expect(`ADD ${basketOf(app)?.sub_total?.value}`).toBe(offer);
+  expect((await openDish(app, 'Cheeseburger')).offer()).toBe('ADD 7.50');
+});
+
 it('a coupon’s dish keeps its add-on to itself', async () => {
   const app = await startApp();
   const { menuAddOnGroupResponse: groups } = await openMenu(app, V3_STORE_ID);

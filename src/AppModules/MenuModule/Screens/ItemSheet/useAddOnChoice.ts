@@ -13,6 +13,7 @@ import { showSheetWarning } from '../../Components/ItemSheet/showSheetWarning';
 import { removeNestedAddonsByItemIdDataAction } from '../../MenuActions';
 import { selectMenuAddOnGroupResponse, selectMenuAddonsLoadingResponse } from '../../MenuSelectors';
 import { hasAddOn } from '../../Utils/AddOns/addOnKinds';
+import type { DishChoice } from '../../Utils/unsentDish';
 import {
   abandonedParents,
   armModifier,
@@ -37,6 +38,7 @@ interface Listeners {
 export function useAddOnChoice(
   item: SheetItem,
   isEditing: boolean,
+  unsent: DishChoice | undefined,
   { onChange, showGroup }: Listeners,
 ) {
   const store = useAppStore();
@@ -52,7 +54,10 @@ export function useAddOnChoice(
       hasGroups && !isLoading && catalogue ? buildSections(store.getState(), item) : NO_SECTIONS,
     [hasGroups, isLoading, catalogue, store, item],
   );
-  const [held, setHeld] = useState({ built, sections: built });
+  const [held, setHeld] = useState({
+    built: unsent?.built ?? built,
+    sections: unsent?.sections ?? built,
+  });
   // A menu that is loaded again under the open sheet mostly brings the same groups.
   if (held.built !== built && built !== NO_SECTIONS)
     setHeld({ built, sections: isDeepEqual(held.built, built) ? held.sections : built });
@@ -87,6 +92,7 @@ export function useAddOnChoice(
     setSections(armModifier(sections, section, name)),
   );
   return {
+    built: held.built,
     sections,
     chosen: useMemo(() => chosenIn(sections, records), [sections, records]),
     v3Status,

@@ -34,6 +34,7 @@ import { useSteady } from '#/K3VBaseModule/Utils/useSteady';
 import { showSheetWarning } from '../../Components/ItemSheet/showSheetWarning';
 import { loadMissingAddonsAction } from '../../MenuActions';
 import { hasAddOn } from '../../Utils/AddOns/addOnKinds';
+import { rememberChoice } from '../../Utils/unsentDish';
 import { addToBasket, makeRoom, type SheetOrder, selectHasOtherBasket } from './addToBasket';
 import { findLack, findNestedLack, isAgeRestricted } from './checkChoice';
 import type { AddOnChoice } from './useAddOnChoice';
@@ -98,6 +99,9 @@ export function useAddPress(sheet: AddPress) {
   async function finish(above = 0) {
     if (isDone.current) return;
     isDone.current = true;
+    const { built, sections } = choice;
+    const nested = store.getState().menuState.nestedAddons;
+    if (!isEditing) rememberChoice(item, { built, sections, nested, quantity, note: order.note });
     // A gift with choices closes the list of gifts too.
     const closesList = params.isFromFreeItem && !isEditing && hasAddOn(item);
     if (closesList) vibrate(HapticFrom.ITEM_ADDED);

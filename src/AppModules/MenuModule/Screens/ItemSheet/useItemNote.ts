@@ -2,8 +2,8 @@ import { useState } from 'react';
 import type { SheetItem } from './sheetItem';
 
 /** The customer's note on the item. On a line of the basket a change is saved at once. */
-export function useItemNote({ comments }: SheetItem) {
-  const [note, setNote] = useState(comments ?? '');
+export function useItemNote({ comments }: SheetItem, unsent?: string) {
+  const [note, setNote] = useState(unsent ?? comments ?? '');
   const [isOpen, setIsOpen] = useState(false);
   return {
     note,

@@ -6,10 +6,12 @@ import { allowedSteps, countHeld, firstQuantity, isAtMaximum, selectLimits } fro
 import type { SheetItem, SheetParams } from './sheetItem';
 
 /** How many of the item are wanted, within its own limits. */
-export function useItemQuantity(item: SheetItem, params: SheetParams) {
+export function useItemQuantity(item: SheetItem, params: SheetParams, unsent?: number) {
   const isEditing = params.isFromBasketScreen ?? false;
   const store = useAppStore();
-  const [chosen, setQuantity] = useState(() => firstQuantity(store.getState(), item, params));
+  const [chosen, setQuantity] = useState(
+    () => unsent ?? firstQuantity(store.getState(), item, params),
+  );
   const [heldAtFirst] = useState(() => getQty(store.getState(), { item: { id: item.item_id } }));
   const held = useAppSelector((state) => countHeld(state, item, isEditing), shallowEqual);
   const limits = useAppSelector((state) => selectLimits(state, item, params), shallowEqual);

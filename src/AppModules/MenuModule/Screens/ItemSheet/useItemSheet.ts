@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
@@ -6,6 +7,7 @@ import { useSteady } from '#/K3VBaseModule/Utils/useSteady';
 import { selectShowTwoColumnItemDetail } from '../../MenuSelectors';
 import { getScrollOffsetTime } from '../../Utils/AddOns/addOnLooks';
 import { getItemImageForBasket } from '../../Utils/menuAndCart';
+import { unsentChoice } from '../../Utils/unsentDish';
 import { selectIsItemUnavailable, selectIsTakeawayClosed } from './availability';
 import { closeSheet } from './closeSheet';
 import type { SHEET, SheetItem, SheetParams } from './sheetItem';
@@ -34,14 +36,15 @@ export function useItemSheet(
   const isTwoColumn =
     useAppSelector(selectShowTwoColumnItemDetail) && isWide && isNonEmptyString(image);
 
+  const [unsent] = useState(() => (isEditing ? undefined : unsentChoice(item)));
   const scroll = useSheetScroll(isTwoColumn);
   const warning = useGroupWarning();
-  const choice = useAddOnChoice(item, isEditing, {
+  const choice = useAddOnChoice(item, isEditing, unsent, {
     onChange: warning.hide,
     showGroup: (next, count, oldCount) =>
       scroll.showGroup(next, getScrollOffsetTime(next, count, oldCount)),
   });
-  const amount = useItemQuantity(item, params);
+  const amount = useItemQuantity(item, params, unsent?.quantity);
   const { quantity, inCart } = amount;
   const { sections, chosen } = choice;
   const priced = { item, isEditing, sections, chosen, held: amount.heldAtFirst };
@@ -50,7 +53,7 @@ export function useItemSheet(
 
   const isUnavailable = useAppSelector((state) => selectIsItemUnavailable(state, item, params));
   const isClosed = useAppSelector(selectIsTakeawayClosed) || isUnavailable;
-  const note = useItemNote(item);
+  const note = useItemNote(item, unsent?.note);
   const close = useSteady(() => closeSheet(navigation, params, isWide));
   const add = useAddPress({
     order: { item, params, quantity, inCart, chosen, note: note.note },
@@ -83,6 +86,8 @@ export function useItemSheet(
     note,
     add,
     close,
+    /** With what the customer had chosen when this dish couldn't be added. */
+    unsent,
   };
 }
 

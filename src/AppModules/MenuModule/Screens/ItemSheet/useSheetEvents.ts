@@ -8,16 +8,22 @@ import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppDispatch, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isArrayNonEmpty, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
-import { resetNestedAddonData } from '../../MenuActions';
+import { resetNestedAddonData, setNestedAddonDataAction } from '../../MenuActions';
+import { type DishChoice, forgetUnsent } from '../../Utils/unsentDish';
 import type { SHEET, SheetItem } from './sheetItem';
 
 /** What is chosen under other add-ons lies in the store, but lives only as long as the sheet. */
-export function useNestedReset(navigation: ScreenNavigation<typeof SHEET>) {
+export function useNestedReset(navigation: ScreenNavigation<typeof SHEET>, unsent?: DishChoice) {
   const { dispatch, getState } = useAppStore();
   // Before the groups under preselected add-ons store theirs.
   useLayoutEffect(() => {
-    if (isArrayNonEmpty(getState().menuState.nestedAddons)) dispatch(resetNestedAddonData());
-  }, [dispatch, getState]);
+    if (unsent) {
+      forgetUnsent();
+      dispatch(setNestedAddonDataAction(unsent.nested));
+    } else if (isArrayNonEmpty(getState().menuState.nestedAddons)) {
+      dispatch(resetNestedAddonData());
+    }
+  }, [dispatch, getState, unsent]);
   // However the sheet is left. Its screen may stay until the next sheet is open.
   useEffect(
     () =>
