@@ -1,28 +1,35 @@
 import type { ExpoConfig } from 'expo/config';
 import { BRANDS } from './src/K3VBaseModule/Images/Logo/brands.ts';
-import { readBuildKeys } from './src/platform/build/buildKeyTable.ts';
 import { readNativeSettings } from './src/platform/build/nativeSettings.ts';
-import { refuseLocalKeys } from './src/platform/build/pageKeys.ts';
+import { keysOfBuild, refuseLocalKeys } from './src/platform/build/pageKeys.ts';
+import { phoneQuestions } from './src/platform/build/phoneQuestions.ts';
 import { readSettings } from './src/platform/build/readSettings.ts';
 import { signInReturnsOf } from './src/platform/build/signInReturns.ts';
+import { warnOfTestHosts } from './src/platform/build/testHosts.ts';
+import { withReleaseKey } from './src/platform/build/withReleaseKey.ts';
 import { ORDERS_CHANNEL } from './src/platform/services/push/types.ts';
 
 // A web build gets its keys with the page; a phone build must not start without them.
-const keys = process.env.KEYS_COME_WITH_PAGE
-  ? undefined
-  : readBuildKeys({ PLATFORM_WORD: 'android' });
+const keys = process.env.KEYS_COME_WITH_PAGE ? undefined : keysOfBuild(process.env, 'android');
 // Expo says so for every bundle but those for development, whichever tool asks for it.
-if (keys && process.env.NODE_ENV === 'production') refuseLocalKeys(keys);
+if (keys && process.env.NODE_ENV === 'production') {
+  refuseLocalKeys(keys);
+  warnOfTestHosts(keys.SETTINGS);
+}
 // A wrong name among the settings would stop the app at its start.
 const { signIn } = readSettings(keys?.SETTINGS);
-const signInReturns = signInReturnsOf(signIn, keys ?? {});
-const schemeOf = (address: string) => address.split(':')[0] ?? address;
-const { name, id, scheme, linkHosts, updates, isUpdateMandatory, ...native } = keys
+const { id, scheme, linkHosts, updates, isUpdateMandatory, ...native } = keys
   ? readNativeSettings(keys, process.env)
   : readNativeSettings({ APP_TYPE: 'YUMVIA' }, {});
 
+const signInReturns = signInReturnsOf(signIn, keys ?? {}, id);
+const schemeOf = (address: string) => address.split(':')[0] ?? address;
+
 const flavour = keys?.APP_TYPE ?? 'YUMVIA';
-const { color } = BRANDS[flavour];
+const name = keys?.APP_NAME ?? 'Yumvia';
+const color = native.color ?? BRANDS[flavour].color;
+const questions = phoneQuestions(name);
+const asked = questions.en.ios;
 const pictures = `./assets/${flavour.toLowerCase()}`;
 
 // It writes only into the iPhone's project, and only that knows a client id.
@@ -40,7 +47,8 @@ const config: ExpoConfig = {
   slug: 'yumvia',
   // Sign-in pages lead back by the others.
   scheme: [scheme, schemeOf(signInReturns.microsoft), schemeOf(signInReturns.facebook)],
-  version: '11.21.0',
+  // Without one it is that of package.json.
+  version: keys?.APP_VERSION,
   // An update reaches only the apps of its own version, whose native code it knows.
   runtimeVersion: { policy: 'appVersion' },
   updates,
@@ -49,9 +57,11 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'automatic',
   platforms: ['ios', 'android', 'web'],
   icon: `${pictures}/icon.png`,
+  locales: questions,
   web: { bundler: 'metro', output: 'single' },
   android: {
     package: id,
+    versionCode: Number(native.buildNumber),
     googleServicesFile: native.pushServicesFile,
     intentFilters: linkHosts.map((host) => ({
       action: 'VIEW',
@@ -70,6 +80,8 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: id,
+    buildNumber: native.buildNumber,
+    appleTeamId: native.appleTeam,
     supportsTablet: true,
     usesAppleSignIn: true,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
@@ -82,7 +94,7 @@ const config: ExpoConfig = {
     [
       'expo-location',
       {
-        locationWhenInUsePermission: `${name} uses your location to find food near you.`,
+        locationWhenInUsePermission: asked.NSLocationWhenInUseUsageDescription,
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
         locationFullAccuracyPermission: false,
@@ -93,8 +105,8 @@ const config: ExpoConfig = {
       'expo-calendar',
       {
         writeOnlyAccess: true,
-        calendarPermission: `${name} adds the tables that you book to your calendar.`,
-        writeOnlyCalendarPermission: `${name} adds the tables that you book to your calendar.`,
+        calendarPermission: asked.NSCalendarsUsageDescription,
+        writeOnlyCalendarPermission: asked.NSCalendarsWriteOnlyAccessUsageDescription,
         remindersPermission: false,
       },
     ],
@@ -109,7 +121,7 @@ const config: ExpoConfig = {
     ],
     [
       'expo-tracking-transparency',
-      { userTrackingPermission: `This lets ${name} show you offers that suit you.` },
+      { userTrackingPermission: asked.NSUserTrackingUsageDescription },
     ],
     [
       'react-native-maps',
@@ -128,4 +140,4 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
 };
 
-export default config;
+export default withReleaseKey(config);

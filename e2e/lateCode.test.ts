@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import { DEMO_EMAIL } from '../service/data/people.ts';
 import { closeBrowser, openApp } from './openApp.ts';
+import { openWithDish } from './wideMenu.ts';
 
 after(closeBrowser);
 
@@ -22,14 +22,8 @@ test('a screen whose workers stay away says so, and their file is fetched anew',
 });
 
 test('a wide basket gets its checkout once the connection is back', async () => {
-  const path = '/york/smash-yard/ordernow';
-  await using app = await openApp({ platformWord: 'web', path, signedIn: DEMO_EMAIL });
+  await using app = await openWithDish();
   const { page } = app;
-  const shown = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
-  await shown('Collection').first().click();
-  await shown('Double Smash').first().click();
-  await shown('On its own').click();
-  await page.getByRole('button', { name: /^add\s*\d/i }).click();
   await page.route('**/CheckoutScreen-*', (route) => route.abort());
   await page.getByRole('button', { name: /^1 item/i }).click();
   const retry = page.getByRole('button', { name: 'Try again' });

@@ -17,7 +17,8 @@ const HOSTILE = `<p>Our rules</p><script>${RUN}</script><img src="/x" onerror="$
 const hasRun = (page: Page) => page.evaluate(() => 'hasRun' in localStorage);
 
 test('the text of a policy runs no script in the phone app', async () => {
-  for (const policy of POLICIES) Object.assign(policy, { description: HOSTILE });
+  for (const policy of Object.values(POLICIES).flat())
+    Object.assign(policy, { description: HOSTILE });
   await using app = await openApp({ path: '/privacy' });
   const text = app.page.frameLocator('iframe');
   await text.getByText('Our rules').waitFor();
@@ -86,9 +87,8 @@ test('a guest’s order is told to the advertiser, though by a load that hasn’
   const path = `/order-tracking/4095010/880101?c&token=${RECEIPT_TOKENS.guest}`;
   await using app = await openApp({ platformWord: 'web', path });
   const { page } = app;
-  const tag = page.locator('#cgadvertising');
-  await page.getByText('Order ID').first().waitFor();
-  await page.waitForLoadState('networkidle');
+  const tag = page.locator('#vpr-capture');
+  await page.waitForFunction(() => localStorage.getItem('untoldOrder'));
   assert.equal(await tag.count(), 0);
   await page.goto(new URL('/', page.url()).href);
   await tag.waitFor({ state: 'attached' });

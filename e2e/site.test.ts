@@ -15,11 +15,11 @@ import { createService } from '../service/service.ts';
 import { siteKeysOf } from '../src/platform/build/pageKeys.ts';
 
 const SITE = 'https://yumvia.test';
-const PASSED_ON = /^\/(api|lang|static)\//;
+const PASSED_ON = /^\/(api|vantorapi|lang|static|assets\/promotions)\//;
 const HOSTILE = '</title></script><script>throw "$&"</script>';
 
 /** The network as the README has it: the site's host serves the files, the back end all the rest. */
-function deploy(page: Page, filePort: number) {
+function deploy(page: Page, filePort: number, policy: string) {
   const service = createService();
   return page.route('**', async (route, request) => {
     const { origin, host, pathname, search } = new URL(request.url());
@@ -29,17 +29,23 @@ function deploy(page: Page, filePort: number) {
       ? fetch(`http://127.0.0.1:${filePort}${pathname}`)
       : service.request(`/${host}${pathname}${search}`, options));
     const body = Buffer.from(await answer.arrayBuffer());
-    const contentType = answer.headers.get('content-type') ?? undefined;
-    await route.fulfill({ status: answer.status, contentType, body });
+    const type = answer.headers.get('content-type') ?? '';
+    const isPage = request.isNavigationRequest();
+    await route.fulfill({
+      status: answer.status,
+      headers: { 'content-type': type, ...(isPage && { 'content-security-policy': policy }) },
+      body,
+    });
   });
 }
 
 test('the site starts from a plain file server, and no stand-in runs in it', async () => {
   using folder = mkdtempDisposableSync(join(tmpdir(), 'site-'));
-  const root = folder.path;
+  const root = join(folder.path, 'site');
   const env = { EXPO_PUBLIC_APP_TYPE: 'YUMVIA', EXPO_PUBLIC_APP_NAME: HOSTILE };
   makeSite(process.env.BUILT_APP ?? 'dist', root, siteKeysOf(env));
   assert.doesNotMatch(readFileSync(join(root, 'index.html'), 'utf8'), /Yumvia<\/title>/);
+  const [, policy = ''] = /"(.+)"/.exec(readFileSync(`${root}-policy.conf`, 'utf8')) ?? [];
   const files = new Hono().use(serveStatic({ root }), serveStatic({ root, path: 'index.html' }));
   await using server = serve({ fetch: files.fetch, hostname: '127.0.0.1', port: 0 });
   await once(server, 'listening');
@@ -51,7 +57,12 @@ test('the site starts from a plain file server, and no stand-in runs in it', asy
   page.on('request', (request) => {
     if (request.url().includes('/local/')) complaints.push(request.url());
   });
-  await deploy(page, (server.address() as AddressInfo).port);
+  page.on('console', (line) => {
+    // This browser refuses service workers.
+    const isOther = !line.text().includes('Service Worker');
+    if (line.type() === 'error' && isOther) complaints.push(line.text());
+  });
+  await deploy(page, (server.address() as AddressInfo).port, policy);
 
   await Promise.all([
     // Asked for once the country is known.
@@ -61,7 +72,18 @@ test('the site starts from a plain file server, and no stand-in runs in it', asy
     page.goto(`${SITE}/about-us`),
   ]);
   await page.getByRole('heading').first().waitFor();
+  // The page's own texts stand in the place of those for previews.
+  const [title, ...more] = await page.locator('meta[property="og:title"]').all();
+  assert.match((await title?.getAttribute('content')) ?? '', /^About Us/);
+  assert.deepEqual(more, []);
   assert.equal(await page.evaluate(() => 'outsideCalls' in globalThis), false);
   assert.deepEqual(complaints, []);
+  // The policy holds: the page's own scripts ran, and no other does.
+  await page.evaluate(() => {
+    const script = document.createElement('script');
+    script.textContent = 'globalThis.intruder = true';
+    document.head.append(script);
+  });
+  assert.equal(await page.evaluate(() => 'intruder' in globalThis), false);
   await page.unrouteAll({ behavior: 'ignoreErrors' });
 });

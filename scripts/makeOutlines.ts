@@ -8,7 +8,7 @@ import { ROOT } from './tools/command.ts';
 
 const { resolve } = createRequire(import.meta.url);
 
-const LETTERS = [..."ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789 &'-,.?!%éÉōŌ"];
+const LETTERS = [..."ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789 &'-,.?!%£éÉōŌ"];
 const EMBLEMS = `anchor ancient-gate ancient-pavilion blaze bowl cactus cake-3 cloud cup fire flower
   landscape leaf plant quill-pen restaurant sailboat seedling shopping-basket star store-2 sun tree`;
 

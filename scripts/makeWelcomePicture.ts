@@ -1,4 +1,4 @@
-// Draws the laid table behind the app's first question, from the sample dishes.
+// Draws the laid tables behind the apps' first question, from the sample dishes.
 import { join } from 'node:path';
 import { drawFood, type FoodName } from '../service/pictures/foods.ts';
 import { MAINS } from '../service/pictures/mains.ts';
@@ -7,7 +7,18 @@ import { openBrowser } from './tools/chromium.ts';
 import { ROOT } from './tools/command.ts';
 
 const [WIDTH, HEIGHT] = [900, 1300];
-const DISHES = Object.keys(MAINS) as FoodName[];
+const MIXED = Object.keys(MAINS) as FoodName[];
+/** What lies on a table, and on which; the first is the largest. */
+const TABLES = {
+  'YumviaApp/Images/location_bg_food.jpg': {
+    cloth: '#5A2318',
+    dishes: [0, 3, 6, 9, 12, 15, 18].map((at) => MIXED[at % MIXED.length] ?? 'paella'),
+  },
+  'FranchiseApp/Images/location_bg_food.jpg': {
+    cloth: '#7A2A0E',
+    dishes: ['burger', 'wings', 'nuggets', 'fries', 'chicken', 'onionRings', 'cheeseburger'],
+  },
+} as const satisfies Record<string, { cloth: string; dishes: readonly FoodName[] }>;
 const PLACES: readonly (readonly [x: number, y: number, scale: number])[] = [
   [470, 420, 1.95],
   [230, 90, 1.35],
@@ -26,23 +37,24 @@ const LEAVES = [
   [700, 590],
 ] as const;
 
-const random = seeded('welcome');
-const dishes = await Promise.all(
-  PLACES.map(async ([x, y, scale], index) => {
-    const dish = await drawFood(DISHES[(index * 3) % DISHES.length] ?? 'paella', random);
-    return group(dish, x, y, scale, index * 25);
-  }),
-);
-const leaves = LEAVES.map(([x, y]) => leaf(x, y, random() * 360, undefined, 1.6));
-const table = `<rect width="${WIDTH}" height="${HEIGHT}" fill="#5A2318"/>`;
+async function lay(foods: readonly FoodName[], cloth: string) {
+  const random = seeded('welcome');
+  const dishes = await Promise.all(
+    PLACES.map(async ([x, y, scale], index) => {
+      const dish = await drawFood(foods[index] ?? 'paella', random);
+      return group(dish, x, y, scale, index * 25);
+    }),
+  );
+  const leaves = LEAVES.map(([x, y]) => leaf(x, y, random() * 360, undefined, 1.6));
+  const table = `<rect width="${WIDTH}" height="${HEIGHT}" fill="${cloth}"/>`;
+  return picture(WIDTH, HEIGHT, table + [...leaves, ...dishes].join(''));
+}
 
 const browser = await openBrowser();
 const page = await browser.newPage({ viewport: { width: WIDTH, height: HEIGHT } });
-await page.setContent(
-  `<style>body { margin: 0 } svg { display: block }</style>${picture(WIDTH, HEIGHT, table + [...leaves, ...dishes].join(''))}`,
-);
-await page.screenshot({
-  path: join(ROOT, 'src/YumviaApp/Images/location_bg_food.jpg'),
-  quality: 60,
-});
+for (const [file, { dishes, cloth }] of Object.entries(TABLES)) {
+  const drawing = await lay(dishes, cloth);
+  await page.setContent(`<style>body { margin: 0 } svg { display: block }</style>${drawing}`);
+  await page.screenshot({ path: join(ROOT, 'src', file), quality: 60 });
+}
 await browser.close();

@@ -205,14 +205,30 @@ test('a push reaches the pages that listen and the inbox of its device', async (
 });
 
 test('a site finds its configuration and style sheet by the digest of its host', async () => {
-  const { call, service } = startService();
+  const { service } = startService();
   const files = 'http://local/files-sit.yumvia.test';
-  const config = await call('GET', `${files}/init/config/sit/${md5('sit-tavola.test')}.json?1`);
-  expect(config.body).toMatchObject({ landing_page: '/', franchise: { name: 'Tavola' } });
+  const address = `${files}/init/config/sit/${md5('sit-tavola.test')}.json?1`;
+  const config = await service.request(address);
+  expect(config.headers.get('access-control-allow-origin')).toBe('*');
+  expect(await config.json()).toMatchObject({ landing_page: '/', franchise: { name: 'Tavola' } });
 
   const sheet = `${files}/live/${md5('sit-munchara.testyum_via_css')}/css/responsive.css?1`;
   expect(await (await service.request(sheet)).text()).toContain('--navColor: #');
 });
+
+test.each([
+  ['files.yumvia.test/live/a/css/responsive.css', 'GET', APP],
+  ['files.yumvia.test/live/a/css/responsive.css', 'OPTIONS', {}],
+  ['api.yumvia.test/consumer/store', 'GET', { ...APP, 'x-new': '1' }],
+])(
+  'as a browser on another origin would, refuses %s by %s with %j',
+  async (address, method, headers) => {
+    const { service } = startService();
+    expect((await service.request(`http://local/${address}`, { method, headers })).status).toBe(
+      403,
+    );
+  },
+);
 
 test('an endpoint that is missing is named in the answer and in the log', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation();

@@ -32,8 +32,8 @@ const STYLE = `
   .pair button { border-color: transparent; background: none; text-decoration: underline }
 `;
 
-/** The one address of a phone app to which a page may lead. */
-export const APP_REDIRECT = 'com.k3v://oauth/';
+/** The addresses of phone apps to which a page may lead: each app has its id for a scheme. */
+export const APP_ADDRESS = /^[a-z][a-z0-9]*(\.[a-z0-9-]+)+:\/\/oauth\/$/;
 
 /**
  * Plays a page of another firm, which a local run can't reach; or a phone's sheet, above which the
@@ -92,7 +92,7 @@ export const CLOSE = `${POST}
 document.querySelector('[data-close]').addEventListener('click', () => {
   post({ outcome: 'closed' });
   close();
-  const isInBrowser = new URLSearchParams(location.search).has('redirect');
+  const app = new URLSearchParams(location.search).get('redirect');
   const [, host] = location.pathname.split('/');
-  location.replace(isInBrowser ? '${APP_REDIRECT}' : '/' + host + '/chat/closed');
+  location.replace(${APP_ADDRESS}.test(app) ? app : '/' + host + '/chat/closed');
 });`;

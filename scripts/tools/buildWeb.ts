@@ -1,10 +1,10 @@
 import { createHash } from 'node:crypto';
 import { existsSync, globSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { readFile, writeFile } from 'node:fs/promises';
-import { join, resolve } from 'node:path';
+import { join, parse, resolve } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress } from 'node:zlib';
-import { keysIn } from '../../src/platform/build/pageKeys.ts';
+import { BUILD_KEY_NAMES } from '../../src/platform/build/buildKeyTable.ts';
 import { ROOT, run, tool, WEB_ENV } from './command.ts';
 import { packScripts } from './packScripts.ts';
 
@@ -23,10 +23,17 @@ const SOURCES = [
 const NOT_BUILT = /\.test\.tsx?$|^src\/testing\//;
 const STAMP = '.built-from';
 
+/**
+ * The keys come with the page, so one build serves every app. The bundler would write those of the
+ * environment into the scripts.
+ */
+const NO_KEYS = Object.fromEntries(
+  BUILD_KEY_NAMES.map((name) => [`EXPO_PUBLIC_${name}`, undefined]),
+);
+
 /** One text that changes when anything changes that the build is made from. */
 function digestOfSources() {
-  // The bundler writes the environment's keys into the scripts.
-  const digest = createHash('sha256').update(JSON.stringify(keysIn(process.env)));
+  const digest = createHash('sha256');
   const files = SOURCES.flatMap((pattern) => globSync(pattern, { cwd: ROOT, withFileTypes: true }))
     .filter((entry) => entry.isFile())
     .map((entry) => join(entry.parentPath, entry.name).slice(ROOT.length + 1))
@@ -66,6 +73,27 @@ function splitFirstScript(folder: string) {
   writeFileSync(page, html.replace(tag, tag.replace(path, packages) + tag));
 }
 
+/** A browser may keep for ever what changes its name with its content. */
+function nameFontsByContent(folder: string) {
+  const users = globSync(['index.html', 'fonts/*.css', '_expo/**/*.js'], { cwd: folder });
+  // The style sheets name the letters, so their own content is known last.
+  for (const files of ['fonts/*.woff2', 'fonts/*.css']) {
+    const names = new Map<string, string>();
+    for (const name of globSync(files, { cwd: folder })) {
+      const content = readFileSync(join(folder, name));
+      const digest = createHash('sha256').update(content).digest('hex').slice(0, 10);
+      const { dir, name: word, ext } = parse(name);
+      names.set(name, `${dir}/${word}-${digest}${ext}`);
+    }
+    for (const user of users) {
+      const text = readFileSync(join(folder, user), 'utf8');
+      const renamed = text.replace(/(?<=\/)fonts\/[\w.-]+/g, (name) => names.get(name) ?? name);
+      if (renamed !== text) writeFileSync(join(folder, user), renamed);
+    }
+    for (const [name, fresh] of names) renameSync(join(folder, name), join(folder, fresh));
+  }
+}
+
 const compress = promisify(brotliCompress);
 
 /** Puts a compressed twin beside each text, as a production host does. */
@@ -88,11 +116,12 @@ export async function buildWeb(folder: string, onStart?: () => void): Promise<st
   const fresh = `${target}.${process.pid}`;
   try {
     const args = ['export', '--platform', 'web', '--output-dir', fresh];
-    const { code, output } = await run(tool('expo'), args, WEB_ENV);
+    const { code, output } = await run(tool('expo'), args, { ...WEB_ENV, ...NO_KEYS });
     if (code !== 0) throw new Error(`The web app could not be built.\n${output}`);
     packScripts(fresh, digest.slice(0, 10));
     splitFirstScript(fresh);
     askForEarlyCompiling(fresh);
+    nameFontsByContent(fresh);
     await compressAll(fresh);
     writeFileSync(join(fresh, STAMP), digest);
     rmSync(target, { recursive: true, force: true });

@@ -1,4 +1,12 @@
-import { cpSync, globSync, mkdirSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
+import {
+  cpSync,
+  globSync,
+  mkdirSync,
+  mkdtempSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+} from 'node:fs';
 import { platform, tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { EXPO_ENV, ROOT, run, tool } from './command.ts';
@@ -43,6 +51,33 @@ export async function tryPhoneBundle(phone: Phone, folder: string, cores: number
 
 const CONFIGURATION = ['package.json', 'app.config.ts', 'src', 'assets'];
 
+/** With these keys, every plugin writes into the projects. */
+const NATIVE_KEYS = {
+  EXPO_PUBLIC_IOS_CLIENT_ID: '1234-abcd.apps.googleusercontent.com',
+  EXPO_PUBLIC_BUILD_NUMBER: '42',
+  EXPO_PUBLIC_PRIMARY_APP_COLOR: '#123456',
+  NATIVE_APP_ID: 'com.tavola.app',
+};
+
+/** What a store or a customer would miss first, if a new version of Expo no longer wrote it. */
+const WRITTEN = [
+  ['android/app/build.gradle', 'versionCode 42'],
+  ['android/app/build.gradle', 'signing.gradle'],
+  ['android/app/src/main/AndroidManifest.xml', 'android:scheme="com.tavola.app"'],
+  ['android/app/src/main/res/values/colors.xml', 'iconBackground">#123456'],
+  ['android/app/src/main/res/values/colors.xml', 'notification_icon_color">#123456'],
+  ['ios/*/Info.plist', '<string>42</string>'],
+  ['ios/*/Supporting/fr.lproj/InfoPlist.strings', 'NSLocationWhenInUseUsageDescription'],
+] as const;
+
+function missingIn(folder: string) {
+  const missing = WRITTEN.filter(([pattern, text]) => {
+    const [file] = globSync(pattern, { cwd: folder });
+    return !file || !readFileSync(join(folder, file), 'utf8').includes(text);
+  });
+  return missing.map(([file, text]) => `${file} lacks ${text}`);
+}
+
 /** Makes the native projects in a folder that is thrown away: they need no place in the sources. */
 export async function tryNativeProjects() {
   const folder = mkdtempSync(join(tmpdir(), 'native-'));
@@ -52,10 +87,10 @@ export async function tryNativeProjects() {
       cpSync(join(ROOT, path), join(folder, path), { recursive: true });
     }
     symlinkSync(join(ROOT, 'node_modules'), join(folder, 'node_modules'));
-    // With it, Google's sign-in writes into the projects too.
-    const EXPO_PUBLIC_IOS_CLIENT_ID = '1234-abcd.apps.googleusercontent.com';
-    const env = { ...PHONE_ENV, EXPO_PUBLIC_IOS_CLIENT_ID, EXPO_NO_GIT_STATUS: '1', CI: '1' };
-    return await run(tool('expo'), ['prebuild', folder, '--no-install'], env);
+    const env = { ...PHONE_ENV, ...NATIVE_KEYS, EXPO_NO_GIT_STATUS: '1', CI: '1' };
+    const made = await run(tool('expo'), ['prebuild', folder, '--no-install'], env);
+    const missing = made.code === 0 ? missingIn(folder) : [];
+    return missing.length > 0 ? { code: 1, output: missing.join('\n') } : made;
   } finally {
     rmSync(folder, { recursive: true, force: true });
   }

@@ -23,12 +23,13 @@ test.each([
 });
 
 test('a page has its cuisines as records, and no order is taken for a holiday', async () => {
-  const { call, register } = startService();
+  const { call, register, service } = startService();
   await register();
   const id = idOf('smash-yard');
   const { body } = await call('GET', `/consumer/store?storeId=${id}`);
   expect(body.cuisines[0]).toEqual({ name: 'Burgers', image_url: expect.any(String) });
   expect(body.holiday_opening_hours).toEqual([{ date: '2026-06-12', status: 'CLOSED' }]);
   const slots = `http://local/static.yumvia.test/lookup/slots/store/${md5(String(id))}.json`;
-  expect((await call('GET', slots)).body.excludedDates).toEqual(['2026-06-12']);
+  const { excludedDates } = await (await service.request(slots)).json();
+  expect(excludedDates).toEqual(['2026-06-12']);
 });

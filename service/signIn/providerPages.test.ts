@@ -23,9 +23,17 @@ test.each<Record<string, string>>([
   { host: 'market-site.app.localhost:8080.thief.test' },
   { host: 'market-site.app.localhost:80' },
   { redirect: 'https://thief.test/' },
-  { redirect: 'com.k3v://oauth/@thief.test' },
+  { redirect: 'https://oauth/' },
+  { redirect: 'com.yumvia.app://oauth/@thief.test' },
 ])('a token goes to no stranger: %j', async (fields) => {
   expect((await choose(fields)).headers.get('location')).toBeNull();
+});
+
+test('a phone app hears by the address that only it answers', async () => {
+  const redirect = 'com.tavola.app://oauth/';
+  const location = (await choose({ redirect })).headers.get('location') ?? '';
+  expect(location.slice(0, redirect.length + 1)).toBe(`${redirect}?`);
+  expect(new URL(location).searchParams.get('token')).toMatch(/^[0-9a-f]{32}$/);
 });
 
 test('a new customer of Apple brings a name, a refused one a token that doesn’t hold', async () => {

@@ -4,7 +4,7 @@ import type { BackEnd } from '../backEnd.ts';
 import { PROVIDERS, type Provider, providerName } from '../data/people.ts';
 import type { Api, Call } from '../endpoints.ts';
 import { optionalText, queryOf } from '../input.ts';
-import { APP_REDIRECT, inScript, standInPage, TELL } from '../standInPage.ts';
+import { APP_ADDRESS, inScript, standInPage, TELL } from '../standInPage.ts';
 import type { ProviderAccount } from '../state/accountTokens.ts';
 import { localSite } from './localSites.ts';
 
@@ -67,9 +67,9 @@ function answerSheet(call: Call, redirect: string, signIn: SignIn) {
     ...(account && { token, userId: account.email }),
     ...name,
   };
-  if (redirect === APP_REDIRECT) {
+  if (APP_ADDRESS.test(redirect)) {
     const told = Object.entries(answer).map(([field, value]) => [field, String(value)]);
-    return call.redirect(`${APP_REDIRECT}?${new URLSearchParams(told)}`);
+    return call.redirect(`${redirect}?${new URLSearchParams(told)}`);
   }
   return standInPage('Signing in', html``, `${TELL} tell(${inScript(answer)});`, 'sheet');
 }

@@ -1,7 +1,7 @@
 import { BRANDS } from '../../src/K3VBaseModule/Images/Logo/brands.ts';
 import type { BuildKeys } from '../../src/platform/build/buildKeyTable.ts';
 import { readBuildKeys } from '../../src/platform/build/buildKeyTable.ts';
-import { keysIn } from '../../src/platform/build/pageKeys.ts';
+import { appVersionOf, keysIn } from '../../src/platform/build/pageKeys.ts';
 import { readSettings } from '../../src/platform/build/readSettings.ts';
 import { STAFF_DOMAIN } from '../data/people.ts';
 
@@ -32,6 +32,11 @@ export const FLAVOURS = {
   },
 } as const satisfies Record<string, Partial<BuildKeys>>;
 
+/** Behind the chain's first question lies what it cooks. */
+const OWN_LINKS: Partial<Record<string, object>> = {
+  franchise: { locationBanner: 'https://static.yumvia.test/compressed_images/burger-banner.jpg' },
+};
+
 /** The last word of an app's host, and the platform word that it stands for. */
 export const KINDS = { phone: 'android', iphone: 'ios', site: 'web' } as const;
 
@@ -60,11 +65,16 @@ export function buildKeysOf({ host, origin }: URL): BuildKeys | undefined {
 
   const { flavour, platformWord } = describeApp(name);
   return readBuildKeys({
+    ...keysIn(process.env),
     ...FLAVOURS[flavour],
     PLATFORM_WORD: platformWord,
+    APP_VERSION: appVersionOf(process.env),
     ROOT: isGallery ? 'gallery' : 'app',
     LOCAL_SERVICE: origin,
-    SETTINGS: JSON.stringify({ accounts: { staffEmailDomains: [STAFF_DOMAIN] } }),
+    SETTINGS: JSON.stringify({
+      accounts: { staffEmailDomains: [STAFF_DOMAIN] },
+      links: OWN_LINKS[flavour],
+    }),
   });
 }
 

@@ -4,7 +4,9 @@ import type { Duplex } from 'node:stream';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import type { BuildKeys } from '../../src/platform/build/buildKeyTable.ts';
+import { withHead } from '../../src/platform/build/pageHead.ts';
 import { buildKeyBlock, siteDataBlock, withIcon } from '../../src/platform/build/pageKeys.ts';
+import { pagePolicy } from '../../src/platform/build/pagePolicy.ts';
 import type { BackEnd } from '../backEnd.ts';
 import { siteOf } from '../data/sites.ts';
 import type { Settings } from '../settings.ts';
@@ -21,8 +23,10 @@ export interface WebApp {
 const START_PAGE = join(import.meta.dirname, 'start');
 const PICTURES = join(import.meta.dirname, '../../public');
 const SERVICE_PATH = /^\/(local|[a-z0-9.-]+\.test)(\/|$)/;
-// The bundler names a picture in the query of "/assets/".
-const FILE_PATH = /\.\w+$|^\/assets\/$/;
+/** No page lies below these, so what is missing there is a missing file. */
+const FILES_ONLY = /^\/(_expo|assets|fonts|\.well-known)\//;
+/** The start page shows each app in a frame. */
+const FRAMED_BY = "'self' http://localhost:* http://*.localhost:* http://127.0.0.1:*";
 
 /** A site's page brings what its first picture depends on. */
 function siteBlock({ LOCAL_HOST, PLATFORM_WORD }: BuildKeys, host: string, settings: Settings) {
@@ -59,18 +63,22 @@ export function createSite(service: { fetch: Hono['fetch']; backEnd: BackEnd }, 
     const keys = buildKeysOf(url);
     if (!keys) return next();
 
-    if (FILE_PATH.test(req.path)) {
+    const isFile = FILES_ONLY.test(req.path);
+    if (isFile || /\.\w+$/.test(req.path)) {
       const file = await webApp.file(req.raw);
-      if (file.status !== 404 || /^\/(_expo|assets)\//.test(req.path)) return file;
+      if (isFile || file.status !== 404) return file;
     }
     const blocks =
       buildKeyBlock(keys) +
       siteBlock(keys, url.host, service.backEnd.settings) +
       (req.header('sec-fetch-dest') === 'iframe' ? WHEN_FRAMED : '');
-    const page = (await webApp.page(req.path)).replace('<div id="root">', (root) => blocks + root);
-    return new Response(withIcon(page, keys), {
-      headers: { 'content-type': 'text/html; charset=utf-8' },
-    });
+    const built = withHead(withIcon(await webApp.page(req.path), keys), keys);
+    const page = built.replace('<div id="root">', (root) => blocks + root);
+    const headers = new Headers({ 'content-type': 'text/html; charset=utf-8' });
+    // As on a real host. A phone's app has no such page, and the bundler's runs what it is sent.
+    if (keys.PLATFORM_WORD === 'web' && !webApp.upgrade)
+      headers.set('content-security-policy', pagePolicy(page, keys, FRAMED_BY));
+    return new Response(page, { headers });
   });
 
   site.use(serveStatic({ root: START_PAGE }), serveStatic({ root: PICTURES }));

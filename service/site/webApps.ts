@@ -14,7 +14,7 @@ export function builtApp(folder: string): WebApp {
       precompressed: true,
       // Their names change with their content.
       onFound: (path, context) => {
-        if (/\/(_expo\/static|assets)\//.test(path)) {
+        if (/\/(_expo\/static|assets|fonts)\//.test(path)) {
           context.header('Cache-Control', 'public, max-age=31536000, immutable');
         }
       },

@@ -58,7 +58,8 @@ export const AppConfig = {
 /** Label of the over-the-air release; empty for a build as it came from the store. */
 export const CP_VERSION: string = '';
 
-export const FRANCHISE_WEB_VERSION = '11.21 (0802R1)';
+/** As "11.21 (3)": what a site shows, and sends with its errors. */
+export const FRANCHISE_WEB_VERSION = `${device.version.split('.', 2).join('.')} (${device.buildNumber})`;
 
 export const CO_FIREBASE_CONFIG_LIVE = accounts.firebase;
 export const CO_FIREBASE_CONFIG_DEBUG = accounts.firebase;

@@ -1,3 +1,4 @@
+import { settings } from '#/platform/build/settings';
 import type { LooseNumber } from '../Network/ServerModels';
 import type { CountryRecord, FieldRule, PostcodeRule, SocialMedia } from './CountryModels';
 
@@ -154,11 +155,10 @@ export const mapCentre = (
   available = true,
 ): CountryRecord => ({ map: { latitude, longitude, zoom_level, available } });
 
-export const socialMedia = (iso: string): { readonly social_media: SocialMedia } => ({
-  social_media: {
-    facebook: `https://facebook.test/yumvia-${iso}`,
-    twitter: `https://twitter.test/yumvia-${iso}`,
-    youtube: `https://youtube.test/yumvia-${iso}`,
-    instagram: `https://instagram.test/yumvia-${iso}`,
-  },
-});
+export function socialMedia(iso: string): { readonly social_media: SocialMedia } {
+  const pages = Object.entries(settings.links.socialMedia).map(([name, page]) => [
+    name,
+    page.replace('{country}', iso),
+  ]);
+  return { social_media: Object.fromEntries(pages) };
+}

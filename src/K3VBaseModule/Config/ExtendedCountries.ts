@@ -1,3 +1,4 @@
+import { settings } from '#/platform/build/settings';
 import { AppConfig } from './AppConfig';
 import type { CountryKey, CountryRecord } from './CountryModels';
 import {
@@ -27,11 +28,6 @@ const EXTENDED: CountryRecord = {
 
 const ZIP = POSTCODE_PATTERN.ZIP;
 const NORTH_AMERICAN_PHONE = phoneRules([PHONE_PATTERN.TEN_DIGITS, 10, 17]);
-const support = {
-  support: 'https://support.paylorn.test',
-  mail: 'support@paylorn.test',
-  phone: '',
-};
 
 /** The countries whose built-in records also hold tax, distance, language and date rules. */
 export const EXTENDED_COUNTRIES: Readonly<
@@ -87,7 +83,7 @@ export const EXTENDED_COUNTRIES: Readonly<
         description: '<p>Online ordering for your restaurant</p>',
       },
     ],
-    paylorn: support,
+    paylorn: settings.links.paymentSupport,
   },
   in: {
     ...EXTENDED,
@@ -155,7 +151,7 @@ export const EXTENDED_COUNTRIES: Readonly<
       ],
     },
     ...dateFormats('d-M-Y'),
-    paylorn: support,
+    paylorn: settings.links.paymentSupport,
   },
   es: {
     ...EXTENDED,

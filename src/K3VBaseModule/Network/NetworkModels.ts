@@ -1,10 +1,11 @@
 import type { HttpResponse } from '#/platform/network/http';
 import type { Query } from '#/platform/network/query';
+import type { SentHeader } from '#/platform/network/sentHeaders';
 
 export type NetworkMethod = 'GET' | 'POST' | 'PUT' | 'DELETE' | 'HEAD' | 'PATCH';
 
 export type HeaderValue = string | number | boolean | null | undefined;
-export type RequestHeaders = Readonly<Record<string, HeaderValue>>;
+export type RequestHeaders = Readonly<Partial<Record<SentHeader, HeaderValue>>>;
 
 export interface RequestConfig {
   readonly headers?: RequestHeaders;

@@ -1,4 +1,4 @@
-import type { RequestHeaders } from './NetworkModels';
+import type { HeaderValue } from './NetworkModels';
 
 /**
  * Fields whose values no log, report or analytics event may hold. A feature that sends a secret under
@@ -43,8 +43,10 @@ const SECRET_END = new RegExp(`(${SECRET_NAMES.map(lettersOf).join('|')})$`);
 
 const isSecret = (name: string) => SECRET_END.test(lettersOf(name));
 
+type Headers = Readonly<Record<string, HeaderValue>>;
+
 /** Headers as a log may hold them. */
-export const headersWithoutSecrets = (headers: RequestHeaders = {}): RequestHeaders =>
+export const headersWithoutSecrets = (headers: Headers = {}): Headers =>
   Object.fromEntries(
     Object.entries(headers).filter(([name]) => !isSecret(name) && lettersOf(name) !== 'deviceinfo'),
   );

@@ -4,6 +4,11 @@ import {
   UPDATE_CONNECTION_STATUS,
   type updateConnectionStatusAction,
 } from '#/AppModules/OfflineNoticeModule/OfflineNoticeActions';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { FAILED_PRESS_MS, forceErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { untilFirstScreen } from '#/K3VBaseModule/Navigation/afterFirstScreen';
+import { takeLostPress } from '#/platform/page/renewPage';
+import { beside } from './beside';
 import { fetchAgain, onSignOut } from './keptActions';
 import { every } from './policies';
 
@@ -15,8 +20,16 @@ function* fetchWhenOnline({ connectionStatus }: ReturnType<typeof updateConnecti
   if (connectionStatus) yield* call(fetchAgain);
 }
 
+/** The page was loaded anew to get the code of a press. */
+function* tellLostPress() {
+  yield* call(untilFirstScreen);
+  const { SOMETHING_WENT_WRONG_TRY_AGAIN } = LOCALIZATION_STRINGS;
+  forceErrorMessage(SOMETHING_WENT_WRONG_TRY_AGAIN, { isRed: true, duration: FAILED_PRESS_MS });
+}
+
 /** Looks after the actions that wait for their workers. */
 export function* StoreSaga() {
+  if (takeLostPress()) yield* beside(tellLostPress);
   yield* every(AUTH_TYPE.SET_LOGOUT_ACTION, giveUpPresses);
   yield* every(UPDATE_CONNECTION_STATUS, fetchWhenOnline);
 }

@@ -1,5 +1,6 @@
 import { call, spawn } from 'typed-redux-saga';
 import { untilFirstScreen } from '#/K3VBaseModule/Navigation/afterFirstScreen';
+import { renewPage } from '#/platform/page/renewPage';
 import { reportFailure } from '#/platform/services/reportFailure';
 import { download } from './download';
 
@@ -25,13 +26,25 @@ export function* beside<Parameters extends readonly unknown[]>(
   yield* spawn(() => guarded(routine, ...parameters));
 }
 
-/** Runs the routine of that name in a file that is fetched now, and waits for its end. */
+async function fetchAwaited<Code>(load: () => Promise<Code>) {
+  try {
+    return await download(load);
+  } catch (failure) {
+    await renewPage();
+    throw failure;
+  }
+}
+
+/**
+ * Runs the routine of that name in a file that is fetched now, and waits for its end. Only for what
+ * somebody waits for: a site may load its page anew to get the file.
+ */
 export function* callLate<Name extends string, Parameters extends readonly unknown[]>(
   load: () => Promise<Record<NoInfer<Name>, Routine<Parameters>>>,
   name: Name,
   ...parameters: Parameters
 ) {
-  const file = yield* call(() => download(load));
+  const file = yield* call(() => fetchAwaited(load));
   yield* call(file[name], ...parameters);
 }
 
@@ -41,7 +54,10 @@ export function* besideLate<Name extends string, Parameters extends readonly unk
   name: Name,
   ...parameters: Parameters
 ) {
-  yield* beside(() => callLate(load, name, ...parameters));
+  yield* beside(function* () {
+    const file = yield* call(() => download(load));
+    yield* call(file[name], ...parameters);
+  });
 }
 
 /** The same for what would only be in the first screen's way: it is fetched once that is there. */
@@ -52,6 +68,6 @@ export function* besideLater<Name extends string, Parameters extends readonly un
 ) {
   yield* beside(function* () {
     yield* call(untilFirstScreen);
-    yield* callLate(load, name, ...parameters);
+    yield* besideLate(load, name, ...parameters);
   });
 }

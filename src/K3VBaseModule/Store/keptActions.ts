@@ -49,15 +49,20 @@ export function keep(one: Kept) {
 // Whoever fetches the file starts or gives up what is kept for it, and reports its failure.
 const fetchFor = ({ file }: Kept) => file.preload().catch(() => {});
 
-export const isAnyoneWaiting = () => kept.some(({ serves }) => serves !== 'background');
-
 export function onArrived(file: LateFile) {
   for (const { start } of takeOut((one) => one.file === file)) start();
 }
 
+const isAwaited = ({ serves }: Kept) => serves !== 'background';
+
+export const isAnyoneWaiting = () => kept.some(isAwaited);
+
+export const isAwaitedFrom = (file: LateFile) =>
+  kept.some((one) => one.file === file && isAwaited(one));
+
 export function onStayedAway(file: LateFile, failure: unknown) {
   reportFailure(failure);
-  giveUp((one) => one.file === file && one.serves !== 'background');
+  giveUp((one) => one.file === file && isAwaited(one));
 }
 
 export function onSignOut(signOut: object) {

@@ -141,6 +141,28 @@ it('gives up a download that hangs', async () => {
   expect(app.takeFailures()).toHaveLength(1);
 });
 
+it('looks for a newer page when somebody waits for code that stays away, and only then', async () => {
+  const app = await launch();
+  await app.signIn();
+  const renewPage = jest.fn(async () => {});
+  Object.assign(jest.requireActual('#/platform/page/renewPage'), { renewPage });
+  const { besideLate, callLate, guarded } = await import('./beside');
+  const fetchNothing = async (): Promise<{ work(): Generator }> => {
+    throw new Error('No way to it');
+  };
+  block(INBOX);
+  block(AUTH);
+  app.press(onLogoutAction());
+  await app.run(() => besideLate(fetchNothing, 'work'));
+  await app.pass(ALL_TRIES_MS);
+  expect(renewPage).not.toHaveBeenCalled();
+  app.press(load());
+  await app.run(() => guarded(() => callLate(fetchNothing, 'work')));
+  await app.pass(ALL_TRIES_MS);
+  expect(renewPage).toHaveBeenCalledTimes(2);
+  expect(app.takeFailures()).toHaveLength(4);
+});
+
 it('runs no press of a user who has signed out meanwhile, but one that serves anyone', async () => {
   const app = await launch();
   await app.signIn();

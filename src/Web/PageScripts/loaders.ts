@@ -2,58 +2,39 @@ import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels'
 import { safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
 import { settings } from '#/platform/build/settings';
 import { withQuery } from '#/platform/network/query';
-import { reachable } from '#/platform/network/reachable';
-
-/** A value as part of a script: whatever it holds, it stays one value. */
-const quoted = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
-
-const fetching = (address: string, id?: string) =>
-  `const script = document.createElement('script');
-  Object.assign(script, ${quoted({ async: true, src: reachable(address), id })});
-  document.head.append(script);`;
+import { loadScript } from '#/platform/page/loadScript';
+import { dataLayer } from '#/platform/services/dataLayer';
+import { tellFirm } from '#/platform/services/tellFirm';
 
 const { tagManagerScript, pixelScript, advertisingScript } = settings.links;
 
-export const getGoogleAnalyticsContent = (id: string) => `{
-  window.dataLayer ??= [];
-  window.dataLayer.push({ 'gtm.start': Date.now(), event: 'gtm.js' });
-  ${fetching(withQuery(tagManagerScript, { id }))}
-}`;
+/** A visitor may block it. */
+const fetchScript = (address: string, id: string) => void loadScript(address, id).catch(() => {});
 
-/** Until the service's own script is there, what it is told waits in a queue. */
-const queue = (name: string, field: string) =>
-  `window.${name} ??= Object.assign(
-    function () {
-      const { callMethod, ${field} } = window.${name};
-      if (callMethod) callMethod.apply(window.${name}, arguments);
-      else ${field}.push(arguments);
-    },
-    { ${field}: [] },
-  );`;
+export function startTagManager(elementId: string, container: string) {
+  dataLayer.push({ 'gtm.start': Date.now(), event: 'gtm.js' });
+  fetchScript(withQuery(tagManagerScript, { id: container }), elementId);
+}
 
-export const getFacebookPixelContent = (id: string) => `{
-  ${queue('fbq', 'queue')}
-  ${fetching(pixelScript)}
-  window.fbq('init', ${quoted(id)});
-  window.fbq('track', 'PageView');
-}`;
+export function startPixel(elementId: string, id: string) {
+  fetchScript(pixelScript, elementId);
+  tellFirm('fbq', 'init', id);
+  tellFirm('fbq', 'track', 'PageView');
+}
 
-export function cgAdvertising(
+export function tellAdvertiser(
+  elementId: string,
   total: LooseNumber | Missing,
   currency: string | undefined,
   advertiser: string,
 ) {
-  const lead = {
+  fetchScript(advertisingScript, elementId);
+  tellFirm('vpr', 'veritonic_id', advertiser);
+  tellFirm('vpr', 'gdpr', '');
+  tellFirm('vpr', 'lead', {
     value: safeFloatValue(total),
     currency,
     type: 'subscriber',
     category: 'newsletter',
-  };
-  return `{
-  ${queue('vpr', 'q')}
-  ${fetching(advertisingScript, 'vpr-capture')}
-  window.vpr('veritonic_id', ${quoted(advertiser)});
-  window.vpr('gdpr', '');
-  window.vpr('lead', ${quoted(lead)});
-}`;
+  });
 }

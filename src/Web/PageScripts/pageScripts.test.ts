@@ -1,52 +1,61 @@
+import { BUILT_IN_SETTINGS } from '#/platform/build/builtInSettings';
 import { loadBuild } from '#/testing/loadBuild';
 import type * as Scripts from './pageScripts';
 import type * as Data from './thirdPartyData';
 
-/** A site's page, with the texts of the scripts that it was told to run. */
+interface Page {
+  fbq?: { queue: ArrayLike<unknown>[] };
+  vpr?: { q: ArrayLike<unknown>[] };
+}
+
+/** A site's page, with the texts of the scripts that it was told to run, and the addresses of the others. */
 function openPage(page: { path?: string; query?: string } = {}) {
   loadBuild({ flavour: 'customer', kind: 'site', page });
-  const scripts = new Map<string, string>();
-  const { pageHead } = jest.requireActual('#/platform/page/pageHead');
-  Object.assign(pageHead, {
-    addScript: (id: string, _attributes: object, text: string) => void scripts.set(id, text),
+  const window = globalThis as Page;
+  delete window.fbq;
+  delete window.vpr;
+  const scripts: string[] = [];
+  const fetched: string[] = [];
+  Object.assign(jest.requireActual('#/platform/page/pageHead').pageHead, {
+    addScript: (_id: string, _attributes: object, text: string) => void scripts.push(text),
+  });
+  Object.assign(jest.requireActual('#/platform/page/loadScript'), {
+    loadScript: async (address: string) => void fetched.push(address),
   });
   const { handleSeo, handlecgadvertising }: typeof Scripts = require('./pageScripts');
-  return { scripts, handleSeo, handlecgadvertising };
+  const told = () =>
+    [...(window.fbq?.queue ?? []), ...(window.vpr?.q ?? [])].map((words) => Array.from(words));
+  return { scripts, fetched, told, handleSeo, handlecgadvertising };
 }
 
-/** Runs a script as a page would, and answers what it left on the page. */
-function run(script = '') {
-  const added: { src?: string }[] = [];
-  const document = {
-    createElement: () => ({}),
-    head: { append: (element: object) => void added.push(element) },
-  };
-  const window: Record<string, { queue: ArrayLike<unknown>[] }> = {};
-  new Function('window', 'document', script)(window, document);
-  return { added, told: window.fbq?.queue.map((words) => Array.from(words)) };
-}
-
-it('an id of the configuration stays an id, whatever it holds', () => {
-  const { scripts, handleSeo } = openPage();
-  const id = `1'"); throw 1; //</script>`;
-  handleSeo(`GTM-1&a="'`, null, id, false);
-  const pixel = run(scripts.get('facebook_pixel'));
-  expect(pixel.told).toEqual([
-    ['init', id],
+it('each firm’s script is fetched once, and finds in its queue what it was told before it came', () => {
+  const { scripts, fetched, told, handleSeo, handlecgadvertising } = openPage();
+  for (const id of [`GTM-1&a="'`, 'GTM-2']) {
+    handleSeo(id, null, id, false);
+    handlecgadvertising('12.5', 'GBP', '');
+  }
+  const { tagManagerScript, pixelScript, advertisingScript } = BUILT_IN_SETTINGS.links;
+  const [tags, ...others] = fetched;
+  expect(tags).toMatch(tagManagerScript);
+  expect(new URL(tags ?? '').searchParams.get('id')).toBe(`GTM-1&a="'`);
+  expect(others).toEqual([pixelScript, advertisingScript]);
+  expect(told()).toEqual([
+    ['init', `GTM-1&a="'`],
     ['track', 'PageView'],
+    ['veritonic_id', 'LOCALADV'],
+    ['gdpr', ''],
+    ['lead', { value: 12.5, currency: 'GBP', type: 'subscriber', category: 'newsletter' }],
   ]);
-  expect(scripts.get('facebook_pixel')).not.toContain('</script>');
-  const [tags] = run(scripts.get('google_analytics')).added;
-  expect(new URL(tags?.src ?? '').searchParams.get('id')).toBe(`GTM-1&a="'`);
+  expect(scripts).toEqual([]);
 });
 
 it('a page that is drawn ahead has no tags, and a script of the owner’s own runs as it is', () => {
   const ahead = openPage({ query: '?prerendering=1' });
   ahead.handleSeo('GTM-1', null, '1', false);
-  expect([...ahead.scripts.keys()]).toEqual(['facebook_pixel']);
-  const { scripts, handleSeo } = openPage();
+  expect(ahead.fetched).toEqual([BUILT_IN_SETTINGS.links.pixelScript]);
+  const { scripts, fetched, handleSeo } = openPage();
   handleSeo('/* plainGtm */ start()', null, null, false);
-  expect([...scripts.values()]).toEqual(['/* plainGtm */ start()']);
+  expect([scripts, fetched]).toEqual([['/* plainGtm */ start()'], []]);
 });
 
 it.each([

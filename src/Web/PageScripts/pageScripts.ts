@@ -7,17 +7,26 @@ import { settings } from '#/platform/build/settings';
 import { browserPage } from '#/platform/page/browserPage';
 import { pageHead } from '#/platform/page/pageHead';
 import { webChat } from '#/platform/services/webChat';
-import { cgAdvertising, getFacebookPixelContent, getGoogleAnalyticsContent } from './loaders';
+import { startPixel, startTagManager, tellAdvertiser } from './loaders';
 import { isPrivateLoad, keepPrivateFromNowOn } from './privateLoad';
 import { PLAIN_GTM } from './thirdPartyData';
 
-/** By these each script is found again: a page runs it once. */
+/** The scripts' elements. The advertiser's looks for its own. */
 const ID = {
   GOOGLE_ANALYTICS: 'google_analytics',
   FACEBOOK_PIXEL: 'facebook_pixel',
-  CG_ADVERTISING: 'cgadvertising',
+  CG_ADVERTISING: 'vpr-capture',
   QUERY_PARAM_PARSER: 'query_param_parser',
 } as const;
+
+const started = new Set<string>();
+
+/** A page runs each script once. One that a server drew ahead may hold their elements, and runs them anew. */
+function startOnce(id: string, start: (id: string) => void) {
+  if (started.has(id)) return;
+  started.add(id);
+  start(id);
+}
 
 const chatApplicableRoutes = [
   '/account',
@@ -43,16 +52,16 @@ export function handleSeo(
     keepPrivateFromNowOn();
     tellUntoldOrder();
   }
-  if (isValidString(gtm) && isMeasured && !browserPage.query().includes('prerendering')) {
-    const script = gtm.includes(PLAIN_GTM) ? gtm : getGoogleAnalyticsContent(gtm);
-    pageHead.addScript(ID.GOOGLE_ANALYTICS, DEFERRED, script);
-  }
+  if (isValidString(gtm) && isMeasured && !browserPage.query().includes('prerendering'))
+    startOnce(ID.GOOGLE_ANALYTICS, (id) =>
+      gtm.includes(PLAIN_GTM) ? pageHead.addScript(id, DEFERRED, gtm) : startTagManager(id, gtm),
+    );
   if (chatApplicableRoutes.some((route) => browserPage.path().includes(route)))
     webChat.load(showNewChatbot ? CHATBOT_KEY.NEW_KEY : CHATBOT_KEY.OLD_KEY);
   if (isValidString(webmasterTools) && !pageHead.hasMeta('google-site-verification'))
     pageHead.addMetaElements(webmasterTools);
   if (isValidString(facebookPixel) && isMeasured)
-    pageHead.addScript(ID.FACEBOOK_PIXEL, DEFERRED, getFacebookPixelContent(facebookPixel));
+    startOnce(ID.FACEBOOK_PIXEL, (id) => startPixel(id, facebookPixel));
 }
 
 /** Some campaigns bring a script that reads what their links carry. */
@@ -82,7 +91,7 @@ export function handlecgadvertising(
   const advertiser = isValidString(advertiserId)
     ? String(advertiserId)
     : settings.accounts.advertiser;
-  pageHead.addScript(ID.CG_ADVERTISING, {}, cgAdvertising(total, currency, advertiser));
+  startOnce(ID.CG_ADVERTISING, (id) => tellAdvertiser(id, total, currency, advertiser));
 }
 
 function tellUntoldOrder() {

@@ -12,10 +12,12 @@ const TABLE = {
     text: process.env.EXPO_PUBLIC_PLATFORM_WORD,
     allowed: ['android', 'ios', 'web'],
   },
-  /** The name under the app's icon; phones know it themselves. */
-  APP_NAME: { text: process.env.EXPO_PUBLIC_APP_NAME },
-  /** Shown and sent where no installed app can tell its own, as "11.21.0". */
+  /** The name under the app's icon; phones know it themselves. An owner's app has to have one. */
+  APP_NAME: { text: process.env.EXPO_PUBLIC_APP_NAME || 'Yumvia' },
+  /** As "11.21.0"; an installed app knows it, a page is told. */
   APP_VERSION: { text: process.env.EXPO_PUBLIC_APP_VERSION },
+  /** Grows with every release. */
+  BUILD_NUMBER: { text: process.env.EXPO_PUBLIC_BUILD_NUMBER ?? '1' },
   STORE_ID: { text: process.env.EXPO_PUBLIC_STORE_ID },
   FRANCHISE_ID: { text: process.env.EXPO_PUBLIC_FRANCHISE_ID },
   FRANCHISE_HOST: { text: process.env.EXPO_PUBLIC_FRANCHISE_HOST },

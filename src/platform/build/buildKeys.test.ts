@@ -1,8 +1,12 @@
-import { readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { parseEnv } from 'node:util';
 import { BUILD_KEY_NAMES, readBuildKeys } from './buildKeyTable';
 import { readNativeSettings } from './nativeSettings';
+import { withHead } from './pageHead';
 import { siteKeysOf } from './pageKeys';
+import { pagePolicy } from './pagePolicy';
+import { phoneQuestions } from './phoneQuestions';
+import { warnOfTestHosts } from './testHosts';
 
 test.each([
   [{ APP_TYPE: 'YUMVA' }, 'Build key APP_TYPE is "YUMVA"; allowed: YUMVIA, FRANCHISE, CUSTOMER'],
@@ -30,12 +34,37 @@ test('the example, as it is, builds a site and a phone app', () => {
 });
 
 test.each([
-  ['APP_TYP', 'YUMVIA', 'EXPO_PUBLIC_APP_TYP is unknown'],
-  ['APP_TYPE', 'SHOP', 'APP_TYPE is "SHOP"'],
-  ['SETTINGS', '{"apiAddresses":{"LIFE":"https://a.com"}}', 'apiAddresses has "LIFE"'],
-  ['LOCAL_SERVICE', 'http://127.0.0.1:4000', 'LOCAL_SERVICE is for local runs'],
-])('no site is built with %s=%s', (name, value, message) => {
-  expect(() => siteKeysOf({ ...example, [`EXPO_PUBLIC_${name}`]: value })).toThrow(message);
+  [{ APP_TYP: 'YUMVIA' }, 'EXPO_PUBLIC_APP_TYP is unknown'],
+  [{ APP_TYPE: 'SHOP' }, 'APP_TYPE is "SHOP"'],
+  [{ SETTINGS: '{"apiAddresses":{"LIFE":"https://a.com"}}' }, 'apiAddresses has "LIFE"'],
+  [{ LOCAL_SERVICE: 'http://127.0.0.1:4000' }, 'LOCAL_SERVICE is for local runs'],
+  [{ APP_TYPE: '' }, 'Copy .env.example to .env'],
+  [{ APP_TYPE: 'CUSTOMER', APP_NAME: 'Tavola' }, 'STORE_ID is missing'],
+  [{ APP_TYPE: 'FRANCHISE', APP_NAME: 'Munchara' }, 'FRANCHISE_ID is missing'],
+  [{ APP_TYPE: 'FRANCHISE', FRANCHISE_ID: '19' }, 'APP_NAME is missing'],
+])('no site is built with %j', (given, message) => {
+  const set = Object.entries(given).map(([name, value]) => [`EXPO_PUBLIC_${name}`, value]);
+  expect(() => siteKeysOf({ ...example, ...Object.fromEntries(set) })).toThrow(message);
+});
+
+test.each(['https://a;b.com', 'https://a"b.com', 'https://$host', 'www.a.com'])(
+  'no policy names the host %s',
+  (host) => {
+    const SETTINGS = JSON.stringify({ links: { moreScriptHosts: [host] } });
+    const keys = { ...siteKeysOf(example), SETTINGS };
+    expect(() => pagePolicy('', keys)).toThrow(`SETTINGS has "${host}"`);
+  },
+);
+
+test('previews of a site show its first picture, if it has one', () => {
+  const headWith = (locationBanner: string) => {
+    const SETTINGS = JSON.stringify({ links: { locationBanner } });
+    const page = readFileSync('public/index.html', 'utf8');
+    return withHead(page, { ...siteKeysOf(example), SETTINGS });
+  };
+  expect(headWith('https://a.com/b.jpg')).toContain('og:image" content="https://a.com/b.jpg"');
+  expect(headWith('')).toContain('og:title" content="Yumvia"');
+  expect(headWith('')).not.toMatch(/og:image|as: 'image'/);
 });
 
 test('no two flavours answer the same links', () => {
@@ -55,4 +84,33 @@ test.each([
   [{ NATIVE_UPDATE_MANDATORY: 'yes' }, 'true or false'],
 ])('no phone app is built with %j', (environment, message) => {
   expect(() => readNativeSettings({ APP_TYPE: 'CUSTOMER' }, environment)).toThrow(message);
+});
+
+test.each([
+  [{ BUILD_NUMBER: '0802R1' }, 'a whole number'],
+  [{ BUILD_NUMBER: '2100000001' }, 'a whole number'],
+  [{ PRIMARY_APP_COLOR: 'red' }, 'six hex digits'],
+])('no phone app is built with the key %j', (keys, message) => {
+  expect(() => readNativeSettings({ APP_TYPE: 'CUSTOMER', ...keys }, {})).toThrow(message);
+});
+
+test('a phone asks its questions in every language of the app', () => {
+  const writing = (code: string) => {
+    const { language, script } = new Intl.Locale(code).maximize();
+    return `${language}-${script}`;
+  };
+  const tables = readdirSync('src/K3VBaseModule/Localization/Tables');
+  const spoken = tables.map((file) => writing(file.replace(/(-flowers)?\.ts$/, '')));
+  const asked = Object.keys(phoneQuestions('Tavola')).map(writing);
+  expect(new Set(asked)).toEqual(new Set(spoken));
+});
+
+test('a build tells which settings still name built-in hosts', () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const directions = { google: 'maps.example.com', apple: 'maps.example.com' };
+  warnOfTestHosts(JSON.stringify({ directions, fileStore: { LIVE: 'a.co', SIT: 'b.co' } }));
+  const [lines] = warn.mock.lastCall ?? [];
+  expect(lines).toContain('\n  directions: googleUK\n');
+  expect(lines).toContain('\n  apiAddresses\n');
+  expect(lines).not.toMatch(/fileStore|paymentGateways/);
 });

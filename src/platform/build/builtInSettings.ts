@@ -34,6 +34,7 @@ export const BUILT_IN_SETTINGS = {
     /** What the first label of the product's own sites contains. */
     PRODUCT_WORDS: ['yumvia', 'yum-via'] as readonly string[],
   },
+  /** The marketplace's site in each country. */
   countryHosts: {
     UK: { ...hostsOf('yumvia.uk.test'), SIT_CX_HOST: 'sit-yumvia-franchise.uk.test' },
     IRE: hostsOf('yumvia.ie.test'),
@@ -42,8 +43,11 @@ export const BUILT_IN_SETTINGS = {
     US: hostsOf('yumvia.us.test'),
   },
   apiAddresses: {
+    /** What the phone apps ask. */
     LIVE: 'https://api.yumvia.test',
+    /** What a site asks beside its own host. */
     LIVE_ONLINE: apiOf('online'),
+    /** These and the following are for tests. */
     QA: apiOf('qa'),
     API_SIT_URL: apiOf('sit'),
     API_SIT_STAGE_URL: apiOf('sit-stage'),
@@ -70,6 +74,7 @@ export const BUILT_IN_SETTINGS = {
     MUNCHARA_PRE_PROD: apiOf('munchara-preprod'),
     CLIENT_PROJECT: apiOf('client-project'),
   },
+  /** Services beside the API; PROD is what customers' apps ask. */
   serviceHosts: {
     vantor: { QA: 'https://vantor-qa.test', PROD: 'https://vantor.test' },
     microServices: { QA: 'https://services-qa.vantor.test', PROD: 'https://services.vantor.test' },
@@ -90,10 +95,12 @@ export const BUILT_IN_SETTINGS = {
     social: { QA: 'https://social-qa.yumvia.test', PROD: 'https://social.yumvia.test' },
     errorLog: { QA: 'https://logs-qa.yumvia.test', PROD: 'https://logs.yumvia.test' },
   },
+  /** Holds each site's configuration and style sheets, and the times of orders ahead. */
   fileStore: {
     LIVE: 'https://files.yumvia.test',
     SIT: 'https://files-sit.yumvia.test',
   },
+  /** Hosts of plain files, which know no takeaway, country or language. */
   staticFiles: {
     APP: 'app-files.yumvia.test',
     REGION: 'storage.yumvia.test',
@@ -118,6 +125,7 @@ export const BUILT_IN_SETTINGS = {
     whatsAppShare: 'https://whatsapp.test/send?text=',
     productLogo: 'https://static.yumvia.test/compressed_images/logo.svg',
     tarnbyCuisines: 'https://tarnby.test/cuisines',
+    /** Behind a site's first question, and in previews of its links; a site that asks none may leave it empty. */
     locationBanner: 'https://static.yumvia.test/compressed_images/location-banner.jpg',
     /** Stands in for the map picture of a takeaway that has none. */
     takeawayMap: 'https://static.yumvia.test/static/maps/anywhere.svg',
@@ -149,6 +157,8 @@ export const BUILT_IN_SETTINGS = {
     tagManagerScript: 'https://tag-manager.test/counters/gtm.js',
     pixelScript: 'https://pixel.test/counters/events.js',
     advertisingScript: 'https://advertising.test/counters/capture.js',
+    /** What those scripts load further ones from, as "https://example.com": a site's page runs no others. */
+    moreScriptHosts: [] as readonly string[],
     /** The text of a script that reads what the links of some campaigns carry. */
     queryParameterParser: '',
     chat: 'https://yumvia-uk.test/chat?data=',
@@ -184,6 +194,19 @@ export const BUILT_IN_SETTINGS = {
       MOBILE_DOWNLOAD_ICON: 'https://static.yumvia.test/compressed_images/mobile-dowload.png',
       APP_STORE: 'https://static.yumvia.test/compressed_images/Appstore.svg',
       PLAY_STORE: 'https://static.yumvia.test/compressed_images/Playstore.svg',
+    },
+    /** The pages of the product; {country} is the country's code, as gb. */
+    socialMedia: {
+      facebook: 'https://facebook.test/yumvia-{country}',
+      twitter: 'https://twitter.test/yumvia-{country}',
+      youtube: 'https://youtube.test/yumvia-{country}',
+      instagram: 'https://instagram.test/yumvia-{country}',
+    },
+    /** The payment firm's help for customers. */
+    paymentSupport: {
+      support: 'https://support.paylorn.test',
+      mail: 'support@paylorn.test',
+      phone: '',
     },
     /** Client sites whose menus open folded: subcategories and categories, or only the latter. */
     foldedSubcategoryHosts: [
@@ -250,8 +273,11 @@ export const BUILT_IN_SETTINGS = {
   },
   /** Other firms' accounts, with which the phone apps sign in. */
   signIn: {
-    /** Where Microsoft's page leads back to: an address of the app's own. */
-    redirectUrl: 'com.k3v://oauth/',
+    /**
+     * Where Microsoft's page leads back to, if not to "APP-ID://oauth/". Each app needs an address of
+     * its own, as the phone asks no page which of two apps it meant.
+     */
+    redirectUrl: '',
     facebook: {
       /** The app's id at Facebook: digits only. */
       clientId: 'facebook-login',

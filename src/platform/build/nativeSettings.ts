@@ -5,7 +5,6 @@ import type { Environment } from './pageKeys.ts';
 
 const FLAVOURS = {
   YUMVIA: {
-    name: 'Yumvia',
     id: 'com.yumvia.app',
     scheme: 'yumvia',
     hosts: [
@@ -16,16 +15,18 @@ const FLAVOURS = {
     ],
   },
   FRANCHISE: {
-    name: 'Franchise',
     id: 'com.yumvia.franchise',
     scheme: 'yumvia-franchise',
     hosts: [],
   },
-  CUSTOMER: { name: 'Takeaway', id: 'com.yumvia.takeaway', scheme: 'yumvia-takeaway', hosts: [] },
+  CUSTOMER: { id: 'com.yumvia.takeaway', scheme: 'yumvia-takeaway', hosts: [] },
 };
 
 const HOST = /^([a-z0-9-]+\.)+[a-z0-9-]+$/;
 const SCHEME = /^[a-z][a-z0-9.+-]*$/;
+const COLOR = /^#[0-9a-f]{6}$/i;
+/** Google's store takes no higher one. */
+const HIGHEST_BUILD = 2_100_000_000;
 
 function refuse(name: string, value: string, wanted: string): never {
   throw new Error(`Setting ${name} has "${value}"; wanted: ${wanted}`);
@@ -57,6 +58,18 @@ function updatesOf({ NATIVE_UPDATE_URL: url, NATIVE_UPDATE_CERTIFICATE }: Enviro
   } as const;
 }
 
+function buildNumberOf({ BUILD_NUMBER = '1' }: Keys) {
+  const isNumber = /^[1-9]\d*$/.test(BUILD_NUMBER) && Number(BUILD_NUMBER) <= HIGHEST_BUILD;
+  if (!isNumber) refuse('EXPO_PUBLIC_BUILD_NUMBER', BUILD_NUMBER, 'a whole number, as 12');
+  return BUILD_NUMBER;
+}
+
+function colorOf({ PRIMARY_APP_COLOR: color }: Keys) {
+  if (color && !COLOR.test(color))
+    refuse('EXPO_PUBLIC_PRIMARY_APP_COLOR', color, 'six hex digits, as "#ED515B"');
+  return color;
+}
+
 /** The settings of one phone build, or an error that names the wrong one. */
 export function readNativeSettings(keys: Keys, environment: Environment) {
   const flavour = FLAVOURS[keys.APP_TYPE];
@@ -66,9 +79,11 @@ export function readNativeSettings(keys: Keys, environment: Environment) {
   if (!['true', 'false'].includes(mandatory))
     refuse('NATIVE_UPDATE_MANDATORY', mandatory, 'true or false');
   return {
-    name: keys.APP_NAME ?? flavour.name,
     id: environment.NATIVE_APP_ID || flavour.id,
     scheme,
+    buildNumber: buildNumberOf(keys),
+    color: colorOf(keys),
+    appleTeam: environment.NATIVE_APPLE_TEAM || undefined,
     linkHosts: linkHostsOf(keys, environment),
     pushServicesFile: environment.NATIVE_PUSH_SERVICES_FILE || undefined,
     mapsKey: environment.NATIVE_MAPS_KEY || undefined,

@@ -8,7 +8,9 @@ const out = join(tmpdir(), 'refused');
 const expo = (...args: readonly string[]) =>
   new Promise<string>((resolve) => {
     const command = [require.resolve('expo/bin/cli'), ...args];
-    const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_DOTENV: '1' };
+    // The last one is Expo's own: its bundler sets it, and then reads the configuration again.
+    const own = { EXPO_OFFLINE: '1', EXPO_NO_DOTENV: '1', EXPO_PUBLIC_PROJECT_ROOT: '.' };
+    const env = { ...process.env, ...own };
     // A release that isn't refused would take minutes.
     const options = { env, timeout: 60_000, maxBuffer: Number.POSITIVE_INFINITY };
     execFile(process.execPath, command, options, (_, said, complaint) => resolve(said + complaint));

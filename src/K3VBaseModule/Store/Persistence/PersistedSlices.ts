@@ -87,6 +87,7 @@ const NEVER_STORED = {
   // Work under way, which ends with the launch.
   addressState: ['hasAddressFetchFailed'],
   eventOrderState: ['loadState'],
+  homeState: ['ourRecommendationsLoading'],
   authState: ['wantedConsent', 'accountLookupLoading'],
   brandHomeState: ['brandDetailsFetching', 'brandTAFetching'],
   notificationState: ['loadState', 'deletingIds'],

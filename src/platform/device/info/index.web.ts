@@ -12,8 +12,8 @@ const [, browser = 'Browser', browserVersion = ''] =
 export const device: Device = {
   applicationName: buildKeys.APP_NAME,
   bundleId: '',
-  version: buildKeys.APP_VERSION ?? '11.21.0',
-  buildNumber: '1',
+  version: buildKeys.APP_VERSION ?? '',
+  buildNumber: buildKeys.BUILD_NUMBER ?? '',
   model: browser === 'Version' ? 'Safari' : browser,
   name: browser === 'Version' ? 'Safari' : browser,
   osName: buildKeys.PLATFORM_WORD,

@@ -1,5 +1,6 @@
 import { reachable } from '../../network/reachable';
 import { scrollerOf } from '../../ui/mainArea/scrollByKeys';
+import { holdPage } from '../renewPage';
 import type { BrowserPage } from './types';
 
 const buildTitle = () => document.querySelector('title[data-of-build]');
@@ -14,6 +15,14 @@ function pageAt(address: string) {
   if (new URL(url, location.href).protocol === 'javascript:')
     throw new TypeError(`No page has the address ${address}`);
   return url;
+}
+
+const LEAVING_MS = 30_000;
+
+/** On the way to another page, such as a bank's, a reload would bring this one back. */
+function leaveFor(address: string) {
+  location.assign(pageAt(address));
+  setTimeout(holdPage(), LEAVING_MS);
 }
 
 export const browserPage: BrowserPage = {
@@ -54,7 +63,7 @@ export const browserPage: BrowserPage = {
   colorDepth: () => screen.colorDepth,
   isBeingUsed: () => navigator.userActivation?.isActive ?? true,
   replace: (address) => location.replace(pageAt(address)),
-  load: (address) => location.assign(pageAt(address)),
+  load: leaveFor,
   hasHistory() {
     const { navigation } = window as Partial<Window>;
     // Its list leaves out the pages of other sites. Without any, it also knows which page was the first.

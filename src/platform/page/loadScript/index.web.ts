@@ -2,8 +2,9 @@ import { reachable } from '../../network/reachable';
 
 const arrivals = new Map<string, Promise<void>>();
 
-function addToPage(address: string) {
+function addToPage(address: string, id: string) {
   const script = document.createElement('script');
+  script.id = id;
   const arrival = new Promise<void>((resolve, reject) => {
     script.onload = () => resolve();
     script.onerror = () => {
@@ -18,9 +19,9 @@ function addToPage(address: string) {
   return arrival;
 }
 
-/** Runs another firm's script in the page, once. */
-export function loadScript(address: string): Promise<void> {
-  const arrival = arrivals.get(address) ?? addToPage(address);
+/** Runs another firm's script in the page, once; its element gets the id. */
+export function loadScript(address: string, id = ''): Promise<void> {
+  const arrival = arrivals.get(address) ?? addToPage(address, id);
   arrivals.set(address, arrival);
   return arrival;
 }

@@ -1,4 +1,3 @@
-import { reachable } from '../../network/reachable';
 import type { HeadTag, PageHead } from './types';
 
 const kindOf = (tag: HeadTag) => ('rel' in tag ? 'link' : 'meta');
@@ -47,13 +46,12 @@ export const pageHead: PageHead = {
     }
   },
   hasMeta: (name) => alike({ name }).length > 0,
-  addScript(id, attributes, text, source) {
+  addScript(id, attributes, text) {
     if (document.getElementById(id)) return;
     const script = document.createElement('script');
     script.id = id;
     setAttributes(script, attributes);
-    if (source) script.src = reachable(source);
-    else script.textContent = text;
+    script.textContent = text;
     document.head.append(script);
   },
 };

@@ -10,6 +10,9 @@ export interface PageHead {
   /** Adds the `meta` elements of an HTML text, and nothing else of it. */
   addMetaElements(html: string): void;
   hasMeta(name: string): boolean;
-  /** Runs a script, unless the page has an element with its id. */
-  addScript(id: string, attributes: HeadTag, text: string, source?: string): void;
+  /**
+   * Runs a script of the owner's own, unless the page has an element with its id. Where the page may run
+   * only scripts that its host knows, the host has to name this one.
+   */
+  addScript(id: string, attributes: HeadTag, text: string): void;
 }

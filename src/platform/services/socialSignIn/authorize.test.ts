@@ -5,6 +5,7 @@ import { byProvider } from './byProvider';
 const mockAnswer = jest.fn();
 const mockAsked = jest.fn();
 
+jest.mock('../../device/info', () => ({ device: { bundleId: 'com.Yumvia.my_app' } }));
 jest.mock('expo-auth-session', () => ({
   ResponseType: { Token: 'token' },
   exchangeCodeAsync: jest.fn(async () => ({ accessToken: 'of the code' })),
@@ -62,6 +63,6 @@ it('has each page lead back to the address that its firm allows', async () => {
   expect(await byProvider.microsoft.signIn(['openid'], 'select_account')).toBe('of Microsoft');
   expect(mockAsked.mock.calls).toMatchObject([
     [{ redirectUri: 'fbfacebook-login://authorize', responseType: 'token', usePKCE: false }],
-    [{ redirectUri: 'com.k3v://oauth/', usePKCE: true }],
+    [{ redirectUri: 'com.yumvia.my-app://oauth/', usePKCE: true }],
   ]);
 });

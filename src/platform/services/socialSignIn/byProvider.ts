@@ -4,12 +4,13 @@ import { Platform } from 'react-native';
 import { buildKeys } from '../../build/buildKeys';
 import { settings } from '../../build/settings';
 import { signInReturnsOf } from '../../build/signInReturns';
+import { device } from '../../device/info';
 import { authorize } from './authorize';
 import { google } from './google';
 import { SIGN_IN_CODE, SignInFailure } from './SignInFailure';
 import type { SocialSignIn } from './types';
 
-const returns = signInReturnsOf(settings.signIn, buildKeys);
+const returns = signInReturnsOf(settings.signIn, buildKeys, device.bundleId);
 const facebook = { ...settings.signIn.facebook, redirectUri: returns.facebook };
 const microsoft = { ...settings.signIn.microsoft, redirectUri: returns.microsoft };
 const { EMAIL, FULL_NAME } = Apple.AppleAuthenticationScope;

@@ -7,13 +7,21 @@ import type { WebViewProps } from './types';
 export type { WebViewHandle, WebViewProps } from './types';
 
 /** What a phone's web view gives to its pages. */
-const BRIDGE = `window.ReactNativeWebView = {
-  postMessage: (text) => parent.postMessage(String(text), '*'),
-};`;
+const bridgeFrom = (source: Window) => ({
+  postMessage(text: unknown) {
+    const { origin } = source.location;
+    const message = new MessageEvent('message', { source, origin, data: String(text) });
+    setTimeout(() => window.dispatchEvent(message));
+  },
+});
 
 /** Evaluated, as on a phone: a page may forbid the scripts that stand in it. */
-const runIn = (page: Document, script: string) =>
-  void page.defaultView?.setTimeout(`${BRIDGE}\n${script}`);
+function runIn({ defaultView }: Document, script: string) {
+  if (!defaultView) return;
+  // Not by a script: a site's own pages may evaluate none.
+  Object.assign(defaultView, { ReactNativeWebView: bridgeFrom(defaultView) });
+  defaultView.setTimeout(script);
+}
 
 /** Links go by what the app answers; those to a place on the same page aren't asked about. */
 function askForLinks(
