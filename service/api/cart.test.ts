@@ -6,6 +6,8 @@ import { sum } from '../pricing/money.ts';
 import { knownStore } from '../requestedStore.ts';
 import { addOnsNamed, amountsIn, pence, startCart } from '../testCart.ts';
 
+const GIFT_CARD = { cardCode: 'YV25-GIFT-CARD-0025' };
+
 const named = ({ item = [] }: BasketRecord) =>
   item.map(({ name, quantity }) => `${quantity} ${name}`).join(', ');
 
@@ -186,7 +188,7 @@ describe('the bill', () => {
       'more money off than it costs',
       V3_STORE_ID,
       'delivery',
-      { coupon_code: 'FIVER', gift_card: { cardCode: 'YV25-GIFT-CARD-0025' } },
+      { coupon_code: 'FIVER', gift_card: GIFT_CARD },
       'Sub Total 15.20, Delivery Charge 1.99, Coupon 5.00, Gift Card 12.19, Total 0.00',
     ],
   ])('with %s adds up to the penny', async (_, storeId, by, fields, rows) => {
@@ -213,6 +215,27 @@ describe('the bill', () => {
     expect(basket).toMatchObject({ coupon_code: '', comments: '', total: { value: '16.99' } });
   });
 
+  it.each([
+    [CUSTOMER_STORE_ID, {}],
+    [CUSTOMER_STORE_ID, { coupon_code: 'MEMBERS', gift_card: GIFT_CARD }],
+    [CUSTOMER_STORE_ID, { redeem: '1' }],
+    [V3_5_STORE_ID, {}],
+    [V3_5_STORE_ID, { coupon_code: 'MEMBERS', gift_card: GIFT_CARD }],
+    [V3_5_STORE_ID, { coupon_code: 'FIVER', driver_tip: '10%' }],
+    [V3_5_STORE_ID, { redeem: '1' }],
+  ])('at %d with %j, who adds the amount that is missing has enough', async (storeId, fields) => {
+    for (const price of [0.99, 1.05, 4.45, 7.77]) {
+      const { add, idOf, service, update } = await startCart(storeId, { isSignedIn: true });
+      const { dishes } = service.backEnd;
+      dishes.change(storeId, idOf('Cola'), { price });
+      await add('Cola');
+      const [{ message_value: missing }] = (await update(fields)).body.basket.validation;
+      dishes.change(storeId, idOf('Garlic Bread'), { price: Number(missing.slice(1)) });
+      const { errors } = (await add('Garlic Bread')).body.basket;
+      expect({ price, missing, errors }).toEqual({ price, missing, errors: [] });
+    }
+  });
+
   it('goes by the address, and says what keeps the order from being placed', async () => {
     const { add, update } = await startCart();
     await add('Lager', { quantity: '2' });
@@ -224,7 +247,7 @@ describe('the bill', () => {
     const adults = 'Please have your ID ready: we sell alcohol to adults only.';
     expect(await to('YO1 7HH')).toEqual([
       '1.99',
-      'You need to spend £0.21 more to checkout',
+      'You need to spend £2.20 more to checkout',
       adults,
     ]);
     expect(await to('LS6 3AB')).toContain('Sorry, we are unable to deliver to this address');

@@ -1,6 +1,7 @@
 import * as v from 'valibot';
 import type { PayByLinkAnswer } from '#/AppModules/BasketModule/BasketPaymentModels';
 import type {
+  GuestOrderDetails,
   OrderDetails,
   OrderRecord,
   OrderTrackingDetails,
@@ -95,38 +96,43 @@ export function addOrderEndpoints(api: Api, backEnd: BackEnd) {
     });
   });
 
-  api.get('/guest/consumer/ordertracking', (call) =>
-    json<OrderDetails>({
-      outcome: 'success',
-      data: orderRecord(withToken(call, backEnd), backEnd),
-    }),
-  );
-
-  api.get('/consumer/orders/track/:id', (call) => {
-    const order = seenBy(people.signedIn(call), orders.placed(call.req.param('id')));
+  function trackingOf(order: PlacedOrder): OrderTrackingDetails['data'] {
     const { delivery_address, driver, store } = orderRecord(order, backEnd);
     const { locations, currentDrop, drops } = rideOf(order, now());
-    return json<OrderTrackingDetails>({
-      outcome: 'success',
-      data: {
-        takeaway: { lat: store?.lat, lng: store?.lng, name: store?.name },
-        delivery: delivery_address && {
-          latitude: delivery_address.latitude,
-          longitude: delivery_address.longitude,
-          postcode: delivery_address.postcode,
-          delivery_sequence: drops,
-        },
-        driver: driver && {
-          name: driver.name,
-          phone: driver.phone,
-          image: driver.image,
-          locations,
-          current_sequence: currentDrop,
-          total_orders: drops,
-        },
+    return {
+      takeaway: { lat: store?.lat, lng: store?.lng, name: store?.name },
+      delivery: delivery_address && {
+        latitude: delivery_address.latitude,
+        longitude: delivery_address.longitude,
+        postcode: delivery_address.postcode,
+        delivery_sequence: drops,
       },
+      driver: driver && {
+        name: driver.name,
+        phone: driver.phone,
+        image: driver.image,
+        locations,
+        current_sequence: currentDrop,
+        total_orders: drops,
+      },
+    };
+  }
+
+  api.get('/guest/consumer/ordertracking', (call) => {
+    const order = withToken(call, backEnd);
+    return json<GuestOrderDetails>({
+      outcome: 'success',
+      data: orderRecord(order, backEnd),
+      tracking: trackingOf(order),
     });
   });
+
+  api.get('/consumer/orders/track/:id', (call) =>
+    json<OrderTrackingDetails>({
+      outcome: 'success',
+      data: trackingOf(seenBy(people.signedIn(call), orders.placed(call.req.param('id')))),
+    }),
+  );
 
   function withSummary(order: PlacedOrder): OrderRecord {
     const today = menus.of(order.cart.store).items;

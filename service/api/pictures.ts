@@ -11,6 +11,7 @@ const FIXED = new Map<string, readonly [kind: string, name: string]>(
   Object.entries({
     'logo.svg': ['brand', 'yumvia'],
     'location-banner.jpg': ['promotion', 'laidTable'],
+    'burger-banner.jpg': ['promotion', 'burger-table'],
     'groceries-tile.png': ['promotion', 'greenGround'],
     'groceries-icon.png': ['food', 'groceries'],
     'offers-tile.png': ['promotion', 'plumGround'],
@@ -27,7 +28,7 @@ const FIXED = new Map<string, readonly [kind: string, name: string]>(
 const ORDER_BANNERS = new Map([
   ['banner_cheaper.jpg', 'cheaper'],
   ['zoho_review_banner.jpg', 'review'],
-  ['driver_tracking.png', 'driver-tracking'],
+  ['driver_tracking.png', 'recycling'],
 ]);
 
 const GAME_PICTURES = new Map([

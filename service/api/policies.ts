@@ -6,7 +6,8 @@ import { json } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import type { Customer } from '../data/people.ts';
 import { POLICIES, supportPolicy } from '../data/policies.ts';
-import type { Api } from '../endpoints.ts';
+import { franchiseOf } from '../data/sites.ts';
+import type { Api, Call } from '../endpoints.ts';
 import { bodyOf, invalid, oneOrMore, optionalText, text } from '../input.ts';
 
 const SUBSCRIPTIONS = {
@@ -25,8 +26,13 @@ const ConsentBody = v.object({
   user_click_email: answer,
 });
 
+function policiesFor({ req }: Call) {
+  if (req.query('app_name') === 'CUSTOMER') return POLICIES.customer;
+  return franchiseOf(req.header('franchise')) ? POLICIES.franchise : POLICIES.marketplace;
+}
+
 function policyOf(policyId: string) {
-  const policy = POLICIES.find(({ id }) => String(id) === policyId);
+  const policy = POLICIES.marketplace.find(({ id }) => String(id) === policyId);
   if (!policy) throw invalid('policy_id');
   return policy;
 }
@@ -41,9 +47,10 @@ function subscribe(customer: Customer, policy: Policy, agrees: boolean) {
 
 /** Policies, and what people agreed to. */
 export function addPolicyEndpoints(api: Api, { people, settings }: BackEnd) {
-  api.get('/lookup/product/:product/policy', () => {
+  api.get('/lookup/product/:product/policy', (call) => {
     const { support } = settings.policies();
-    const data = support ? [...POLICIES, supportPolicy(support)] : POLICIES;
+    const policies = policiesFor(call);
+    const data = support ? [...policies, supportPolicy(support)] : policies;
     return json<PolicyLookup>({ outcome: 'success', data });
   });
 

@@ -8,6 +8,7 @@ import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { ListAnswer } from '#/K3VBaseModule/Network/ServerModels';
 import { json } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
+import { countryOf } from '../data/countries.ts';
 import { cuisineRecords } from '../data/cuisines.ts';
 import type { Menu } from '../data/menus/buildMenu.ts';
 import { pictureUrl } from '../data/pictureUrls.ts';
@@ -111,9 +112,11 @@ export function addStoreEndpoints(api: Api, { menus, settings }: BackEnd) {
   });
 
   api.get('/consumer/offer/banner', (call) => {
-    const { discount, advanced_discounts } = settings.takeaway(requestedStore(call));
+    const { discount, advanced_discounts, country_id } = settings.takeaway(requestedStore(call));
+    const { symbol } = countryOf(country_id).currency;
     const texts = advanced_discounts.map(
-      ({ value, min_order }) => `${value}% off when you spend ${min_order} or more`,
+      ({ value, min_order }) =>
+        `${value}% off when you spend ${symbol}${Number(min_order)} or more`,
     );
     const all = discount ? [`${discount}% off every order`, ...texts] : texts;
     return json<ListAnswer<string>>({

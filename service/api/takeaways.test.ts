@@ -75,12 +75,12 @@ test('in every half hour of a week York has open, pre-order and closed takeaways
 }, 60_000);
 
 test('a takeaway that is shut today opens tomorrow, whatever the hour', async () => {
-  const { call, register, wait } = await startSearching();
+  const { call, register, service, wait } = await startSearching();
   const slots = `http://local/static.yumvia.test/lookup/slots/store/${md5(String(SHUT_STORE_ID))}.json`;
   for (let hours = 0; hours < 24; hours += 3) {
     await register();
     const { body } = await call('GET', `/consumer/store?storeId=${SHUT_STORE_ID}`);
-    const [today = ''] = (await call('GET', slots)).body.excludedDates;
+    const [today = ''] = (await (await service.request(slots)).json()).excludedDates;
     const tomorrow = addDays(today, 1);
     expect(body.store_status).toMatchObject({ delivery: 'closed', collection: 'closed' });
     expect([body.next_open, body.business_hours[0].business_date]).toEqual([

@@ -3,6 +3,7 @@ import { ANIMATION_ADDRESSES } from './animations.ts';
 import { AUSTRALIAN_ADDRESSES } from './countryAddresses.ts';
 import { fieldRules } from './countryRules.ts';
 import { LANGUAGES, type LanguageCode } from './languages.ts';
+import { ORDER_WIDGETS } from './orderWidgets.ts';
 import { pictureUrl } from './pictureUrls.ts';
 
 type FieldChoices = Parameters<typeof fieldRules>[0];
@@ -233,6 +234,8 @@ function countryRecord(seed: CountrySeed) {
     product_id: 4,
 
     animation_data: ANIMATION_ADDRESSES,
+    // The others leave the page to the apps.
+    ...(flag === 'gb' && { dynamic_order_tracking_config: ORDER_WIDGETS }),
     gamification_data: {
       stadium_url: pictureUrl('promotion', 'stadium-tall'),
       stadium_web_url: pictureUrl('promotion', 'stadium'),

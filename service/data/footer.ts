@@ -61,7 +61,7 @@ export function usefulLinksOf({ name, kind }: Pick<Site, 'name' | 'kind'>): read
       ? [
           link(
             'menu',
-            store.name,
+            `Order at ${store.name}`,
             `${slugOf(TOWNS[store.town].name)}/${slugOf(store.name)}/ordernow`,
           ),
         ]

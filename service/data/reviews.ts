@@ -14,6 +14,9 @@ const NAMES =
   `Amira Ben Carys Dev Elsie Finn Grace Hamza Isla Jonah Kit Lowri Mabel Noor Oscar Priya
   Rhys Saoirse Theo Uma Wren`.split(/\s+/);
 
+/** Not in the order of the alphabet. */
+const NAMES_APART = 8;
+
 const LONG_PRAISE = [
   'We have ordered from here most Fridays since we moved to the area, and it has not let us down once.',
   'The driver rings before he turns into our road, the boxes are still hot in the middle, and when our',
@@ -29,25 +32,36 @@ const LONG_COMPLAINT = [
 
 const SORRY = 'Sorry about that. Please give us a ring, and we will put it right.';
 
-/** What people write, and are told, by their stars; some write nothing. */
+/** What people write, and are told, by their stars. */
 const WORDS: Readonly<Record<number, readonly (readonly [message: string, response?: string])[]>> =
   {
     1: [[LONG_COMPLAINT, SORRY], ['Cold when it got here.'], ['Not what I ordered.', SORRY]],
-    2: [['Half an hour late, and no word of it.', SORRY], ['Soggy.'], ['']],
-    3: [['Good food, slow driver.'], ['It was all right.'], ['Smaller than it used to be.'], ['']],
+    2: [['Half an hour late, and no word of it.', SORRY], ['Soggy.']],
+    3: [['Good food, slow driver.'], ['It was all right.'], ['Smaller than it used to be.']],
     4: [
       ['Very good. A little less salt, perhaps?', 'Noted, thank you!'],
       ['Tasty and on time.'],
-      [''],
+      ['Would order again, only earlier: Friday nights are busy.'],
+      ['Great food. One sauce was missing.', SORRY],
+      ['Good value for a family of five.'],
     ],
     5: [
       ['Best in town.'],
-      [''],
+      ['Still hot, twenty minutes across town.'],
       [LONG_PRAISE, 'Thank you! The boss may have extra sauce whenever he changes his mind.'],
       ['Hot, quick and just as we like it.'],
       ['Lovely people.', 'So are you. See you soon!'],
+      ['They read the note about my nut allergy and rang me back. Thank you.'],
+      ['Even better the next day, if there is any left.'],
+      ['Our Friday treat.'],
+      ['Generous portions, and everything fresh.'],
+      ['My mother asked for the recipe.', 'Tell her it’s a secret. But she may guess!'],
+      ['Never a wrong order in two years.'],
     ],
   };
+
+/** Who gives only stars comes after those who are read first. */
+const ALL_SPEAK = 10;
 
 /** How many stars a review lacks unless it is the best: two on average, so no mean is below three. */
 const MISSING = [1, 2, 1, 4, 2, 1, 3, 2];
@@ -81,11 +95,14 @@ export function strangersReviews(store: StoreSeed, start: number): readonly Revi
   const [mean, total] = store.rating;
   const { timeZone } = TOWNS[store.town];
   return starsFor(total - reviewsOfSampleOrders(store.id), mean).map((stars, at) => {
-    const [message, response = null] = turn(WORDS[stars] ?? [['']], at);
+    const isSilent = at >= ALL_SPEAK && at % 4 === 1;
+    const [message, response = null] = (!isSilent && turn(WORDS[stars] ?? [], store.id + at)) || [
+      '',
+    ];
     const written = momentText(localTime(start - (at + 1) * HOURS_BETWEEN * HOUR, timeZone));
     return {
       id: store.id * 10_000 + at,
-      name: turn(NAMES, at),
+      name: turn(NAMES, store.id + at * NAMES_APART),
       ...scoresFor(stars, at),
       message,
       response,

@@ -123,8 +123,8 @@ export interface StoreSeed {
   /** Its favourites' card leads to a web page in place of its menu. */
   readonly isOrderedByWebPage?: true;
   readonly asksPostcodeFirst?: boolean;
-  /** Its minimum order is measured before charges and discounts. */
-  readonly hasMinimumOnSubtotal?: boolean;
+  /** Its minimum order is measured after charges and discounts, not before them. */
+  readonly hasMinimumOnSubtotal?: false;
   readonly bill?: BillSeed;
   readonly checkout?: CheckoutSeed;
   readonly later?: LaterSeed;

@@ -241,7 +241,7 @@ export function storeRecord(store: StoreSeed, now: number) {
     assign_driver_through: store.hasOutsideDriver ? 'NASH' : 'STORE',
     isStoreAccessible: store.isAccessible ?? true,
     web_view: flag(store.isOrderedByWebPage ?? false),
-    min_order_toggle: store.hasMinimumOnSubtotal ? 1 : 0,
+    min_order_toggle: (store.hasMinimumOnSubtotal ?? true) ? 1 : 0,
     ask_postcode_first: store.asksPostcodeFirst ? 1 : 0,
     'POSTCODE-SEARCH-ADDRESS': flag(store.asksPostcodeFirst ?? false),
 
@@ -270,6 +270,8 @@ export function storeRecord(store: StoreSeed, now: number) {
     ...(store.id === CUSTOMER_STORE_ID && {
       android_link: 'https://apps.tavola.test/android',
       ios_link: 'https://apps.tavola.test/ios',
+      // Its menu offers the app already.
+      HIDE_APP_INSTALL_POPUP: 'ENABLED',
       offer_banners: OFFER_BANNERS,
       ...TAVOLA_SITE,
     }),

@@ -75,6 +75,7 @@ export const ALL_NIGHT_STORES: readonly StoreSeed[] = [
     rating: [4.3, 392],
     about: 'Half this, half that, at any hour.',
     discount: 5,
+    hasMinimumOnSubtotal: false,
     bill: { collectionDiscount: 10, tax: { name: 'vat' } },
     checkout: { limits: ENERGY_DRINKS, takesOnly: 'card' },
   },

@@ -244,7 +244,6 @@ export const STORES_AROUND_YORK: readonly StoreSeed[] = [
     shows: ['drumstick', 'nuggets', 'fries', 'coleslaw'],
     week: 'nightAndDay',
     asksPostcodeFirst: true,
-    hasMinimumOnSubtotal: true,
     rating: [4.1, 58],
     minutes: [35, 10],
     delivery: [1.49, 12],

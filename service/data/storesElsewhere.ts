@@ -23,7 +23,7 @@ export const MUNCHARA_STORES: readonly StoreSeed[] = [
     address: ['14', 'Coney Street', 'YO1 9QL'],
     at: [53.9586, -1.0837],
     shows: ['burger', 'nuggets', 'chocolateShake', 'fries'],
-    week: 'nightAndDay',
+    week: 'untilDawn',
     rating: [4.4, 2011],
     minutes: [25, 10],
     delivery: [1.99, 10],

@@ -17,7 +17,9 @@ export const WEEKS = {
   lunchAndDinnerButTuesday: closedOn(lunchAndDinner, 2),
   allDay: every(hours(11, 23)),
   morningToAfternoon: every(hours(7.5, 16)),
+  shop: every(hours(7, 22)),
   /** Past midnight. */
   late: every(hours(12, 27)),
+  untilDawn: every(hours(11, 29)),
   nightAndDay: every(hours(0, 24)),
 } as const;

@@ -7,7 +7,7 @@ import { statusOf } from './orderRecord.ts';
 const MESSAGES: Readonly<Record<string, string>> = {
   '1': 'has your order.',
   '2': 'has accepted your order.',
-  '2.5': 'is cooking your order.',
+  '2.5': 'is preparing your order.',
   '3.5': 'hopes that you enjoy your meal.',
   '4': 'thanks you for your order.',
   // Also for whoever has cancelled it himself.

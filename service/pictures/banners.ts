@@ -209,8 +209,28 @@ const TABLE: readonly (readonly [FoodName, Place])[] = [
   ['herbs', [985, 715, 0.4, -20]],
 ];
 
-async function laidTable() {
-  const [foods, places] = [TABLE.map(([food]) => food), TABLE.map(([, place]) => place)];
+/** What a chain for burgers puts in the same places. */
+const BURGERS: readonly FoodName[] = [
+  'burger',
+  'chicken',
+  'nuggets',
+  'fries',
+  'strawberryShake',
+  'onionRings',
+  'fries',
+  'colaCan',
+  'chocolateShake',
+  'wings',
+  'onionRings',
+  'cheeseburger',
+  'chilli',
+  'tomato',
+  'tomato',
+  'herbs',
+];
+
+async function laidTable(foods: readonly FoodName[] = TABLE.map(([food]) => food)) {
+  const places = TABLE.map(([, place]) => place);
   const table = group(planks('#4A2C1C', '#1F120A'), 0, 0, 2);
   return picture(2 * WIDTH, 2 * HEIGHT, table + (await lay(places, foods, seeded('table'))));
 }
@@ -234,7 +254,7 @@ export const PROMOTIONS = {
   'two-for-one-tall': () =>
     tallPoster(['Two for one,', 'every Friday'], '#B8352B', ['pizza', 'burger', 'margherita']),
   'pasta-offer': () =>
-    poster(['Pasta for two,', 'only 20'], flood('#1C7554'), [
+    poster(['Pasta for two,', 'only £20'], flood('#1C7554'), [
       'pasta',
       'spaghetti',
       'lasagne',
@@ -258,7 +278,8 @@ export const PROMOTIONS = {
     ]),
   greenGround: () => plainGround('#1F6B45'),
   plumGround: () => plainGround('#7A2E4D'),
-  laidTable,
+  laidTable: () => laidTable(),
+  'burger-table': () => laidTable(BURGERS),
   wallpaper,
   ...APP_OFFER,
   ...ORDER_PAGE,

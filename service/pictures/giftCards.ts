@@ -55,9 +55,10 @@ const sign = (path: string) => () =>
 export const GIFT_CARD_PAGE = new Map(
   Object.entries({
     'intro-marketplace.png': intro('#7A2E4D', ['pizza', 'curry']),
-    'intro.png': intro('#1C7554', ['burger', 'pasta']),
+    // For every takeaway’s own app, whatever it cooks.
+    'intro.png': intro('#1C7554', ['iceCream', 'cola']),
     'how-it-works-marketplace.png': howItWorks('#B8352B', ['noodles', 'tacos']),
-    'how-it-works.png': howItWorks('#1C7554', ['pizza', 'salad']),
+    'how-it-works.png': howItWorks('#1C7554', ['salad', 'cola']),
     // A card, a message, a letter, a knife and a fork.
     'step1.png': sign('M5 12H43V36H5ZM5 20H43M11 29H20'),
     'step2.png': sign('M6 8H42V34H24L15 42V34H6ZM24 28C8 18 19 11 24 18C29 11 40 18 24 28Z'),

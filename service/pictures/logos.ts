@@ -1,5 +1,6 @@
 import { BRANDS, type Brand, markOf } from '../../src/K3VBaseModule/Images/Logo/brands.ts';
 import type { StoreSeed } from '../data/storeSeeds.ts';
+import { TOWNS } from '../data/towns.ts';
 import { centred, emblem, lettering } from './lettering.ts';
 import { bar, circle, group, picture } from './shapes.ts';
 
@@ -75,12 +76,22 @@ function monogram(name: string, colour: string) {
   );
 }
 
+/** "Coney Street" of "Munchara York Coney Street". */
+const branchOf = ({ name, brand = '', town }: StoreSeed) =>
+  name.replace(brand, '').replace(TOWNS[town].name, '').trim();
+
 /** Square: a brand's mark, or the takeaway's name with its emblem or its monogram. */
-function square({ id, name, brand, look: [colour, sign] }: StoreSeed) {
+function square(store: StoreSeed) {
+  const {
+    id,
+    name,
+    brand,
+    look: [colour, sign],
+  } = store;
   const own = brandNamed(brand ?? name);
-  // A chain's branch stands in lists under a longer name, so its logo says whose it is.
+  // The mark says whose it is. Small cards cut the name off before the branch.
   if (own && brand) {
-    const words = centred(brand, 120, 178, { size: 36, fill: '#FFFFFF' });
+    const words = centred(branchOf(store), 120, 178, { size: 34, fill: '#FFFFFF', maxWidth: 200 });
     return ground(colour) + group(own.drawing, 40, 12, 2.5) + words;
   }
   if (own) return group(markOf(own, 0), 0, 0, 240 / 64);

@@ -1,6 +1,6 @@
 import { drawEmoji, type EmojiName, floatingEmoji } from './emoji.ts';
 import { centred, emblem, lettering } from './lettering.ts';
-import { bar, circle, group, line, picture, shape } from './shapes.ts';
+import { bar, circle, group, picture, shape } from './shapes.ts';
 
 type Shown = readonly [name: EmojiName, x: number, y: number, scale: number];
 
@@ -57,20 +57,17 @@ const review = (size: typeof APP) => {
   });
 };
 
-const driverTracking = (size: typeof APP) => {
-  const { width, height } = size;
-  const road = `M${width - 270} ${height * 0.72}C${width - 240} ${height * 0.2} ${width - 170} ${height} ${width - 70} ${height * 0.62}`;
-  return strip({
+/** True of every order, wherever it is by now. */
+const recycling = (size: typeof APP) =>
+  strip({
     ...size,
     ground: '#2F5D8A',
-    words: 'Live order tracking',
+    words: 'Please recycle the boxes',
     shows: [
-      ['scooter', width - 270, height * 0.44, 0.72],
-      ['mapPin', width - 70, height * 0.38, 0.6],
+      ['noodleBox', size.width - 240, size.height / 2, 0.75],
+      ['herbs', size.width - 100, size.height / 2, 0.6],
     ],
-    behind: line(road, '#FFFFFF', 7, 'opacity=".55" stroke-dasharray="3 17"'),
   });
-};
 
 /** The food, and the four digits that hand it over. */
 async function deliveryPin() {
@@ -109,6 +106,6 @@ export const ORDER_PAGE = {
   'cheaper-web': () => cheaper(WEB),
   'review-app': () => review(APP),
   'review-web': () => review(WEB),
-  'driver-tracking-app': () => driverTracking(APP),
-  'driver-tracking-web': () => driverTracking(WEB),
+  'recycling-app': () => recycling(APP),
+  'recycling-web': () => recycling(WEB),
 };

@@ -1,5 +1,6 @@
 import type { BasketRecord, CodedMessage } from '#/AppModules/BasketModule/BasketModels';
 import { countryOf } from '../data/countries.ts';
+import { missingForMinimum } from './missingForMinimum.ts';
 import { asText } from './money.ts';
 import type { PricedCart } from './priceCart.ts';
 
@@ -9,7 +10,7 @@ const CODE = { ADULTS_ONLY: 1001, NOT_REACHED: 2001, BELOW_MINIMUM: 4001 };
 export function troubleOf(
   priced: PricedCart,
 ): Pick<BasketRecord, 'errors' | 'warnings' | 'validation'> {
-  const { bill, isReached, lines, minimumOrder, takeaway } = priced;
+  const { isReached, lines, takeaway } = priced;
   const errors: string[] = [];
   const warnings: string[] = [];
   const validation: CodedMessage[] = [];
@@ -18,12 +19,10 @@ export function troubleOf(
     errors.push('Sorry, we are unable to deliver to this address');
     validation.push({ errorCode: CODE.NOT_REACHED });
   }
-  const isMeasuredBefore =
-    bill.redeemed > 0 || (takeaway.min_order_toggle && bill.fromGiftCard === 0);
-  const counted = isMeasuredBefore ? bill.subTotal : bill.total + bill.fromGiftCard;
-  if (counted < minimumOrder) {
+  const amount = missingForMinimum(priced);
+  if (amount > 0) {
     const { symbol } = countryOf(takeaway.country_id).currency;
-    const missing = `${symbol}${asText(minimumOrder - counted)}`;
+    const missing = `${symbol}${asText(amount)}`;
     errors.push(`You need to spend ${missing} more to checkout`);
     validation.push({ errorCode: CODE.BELOW_MINIMUM, message_value: missing });
   }

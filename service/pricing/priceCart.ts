@@ -171,6 +171,8 @@ export function priceCart(cart: Cart, { menus, settings, purses, hasOrdered, now
     earnsGift: earnsGift && [...menu.items.values()].some(isGift),
     isReached,
     minimumOrder,
+    /** The highest discount that the order may come to have. */
+    mostPercentOff: Math.max(...discounts.map(({ percent }) => percent)),
     delivery,
   };
 }

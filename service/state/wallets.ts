@@ -80,12 +80,13 @@ const newestFirst = (rows: readonly Kept[]) => rows.toSorted((one, other) => oth
 
 /** Each customer's wallet: what came in and went out, whose sum is the balance. */
 export function createWallets(now: () => number) {
-  // One moment for all: rows of the same day keep their order.
   const start = now();
+  // Not all at one hour; rows of the same day keep their order.
+  const momentOf = (place: number) => start - place * 17 * 60_000;
   const wallets = new Map<number, readonly Kept[]>(
     WALLET_SEEDS.map(([customerId, seeds]) => [
       customerId,
-      newestFirst(seeds.flatMap((seed) => keptFrom(seed, start))),
+      newestFirst(seeds.flatMap((seed, place) => keptFrom(seed, momentOf(place)))),
     ]),
   );
   const of = (customerId: number) => wallets.get(customerId) ?? [];

@@ -27,7 +27,7 @@ const STYLE = html`<style>
   button.main, a.main { background: var(--main); border-color: var(--main); color: var(--on-main) }
   :focus-visible { outline: 3px solid var(--main); outline-offset: 2px }
   label { display: grid; gap: 4px; font-size: 14px; color: var(--quiet) }
-  input, select { font: inherit; min-height: 44px; padding: 8px 12px; border: 1px solid var(--quiet); border-radius: 10px;
+  input, select { font: inherit; font-size: 16px; min-height: 44px; padding: 8px 12px; border: 1px solid var(--quiet); border-radius: 10px;
     background: var(--surface); color: var(--text); width: 100% }
 </style>`;
 

@@ -1,6 +1,6 @@
 import { html, raw } from 'hono/html';
 import { asText, type Pence } from '../../pricing/money.ts';
-import { APP_REDIRECT } from '../../standInPage.ts';
+import { APP_ADDRESS } from '../../standInPage.ts';
 import { sealed } from '../sheetToken.ts';
 import { shell } from './shell.ts';
 
@@ -24,8 +24,8 @@ const OVERLAY = html`<style>
 const SCRIPT = raw(`<script>
   const tell = (answer) => {
     const text = JSON.stringify(answer);
-    const isInBrowser = new URLSearchParams(location.search).get('redirect') === '${APP_REDIRECT}';
-    if (isInBrowser) location.href = '${APP_REDIRECT}?answer=' + encodeURIComponent(text);
+    const app = new URLSearchParams(location.search).get('redirect');
+    if (${APP_ADDRESS}.test(app)) location.href = app + '?answer=' + encodeURIComponent(text);
     else (window.opener ?? window.parent).postMessage(text, location.origin);
   };
   const form = document.querySelector('form');

@@ -191,6 +191,13 @@ test.each([
   [{}, { minimum_order: '12', charge: '2.5' }, 0, null],
   [{ gift_card: {} }, { minimum_order: '12', charge: '2' }, 1, '2.50'],
   [{ gift_card: { value: '1' } }, { minimum_order: '12' }, 1, '1.50'],
+  // 4.20 more at 20% off count 3.36 towards the missing 3.35.
+  [
+    { online_discount: { value: '1.90' }, total: { value: '8.60' } },
+    { minimum_order: '12', charge: '1.05' },
+    0,
+    '4.20',
+  ],
   [
     { gift_card: { value: '1' }, redeem: true, total: { value: '1' } },
     { minimum_order: '9' },

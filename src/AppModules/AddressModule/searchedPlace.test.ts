@@ -4,6 +4,7 @@ import type { App } from '#/testing/startApp';
 import { getUserAddressFormBackground } from '#/YumviaApp/HomeModule/YumviaHomeActions';
 import { SCREEN_NAME } from '#/YumviaApp/TakeawayListModule/TakeawayListConstants';
 import { TOWNS } from '../../../service/data/towns';
+import { checkDeliveryAddressAvailability } from './AddressActions';
 import { getAddressFromLatLong, getAddressFromPlacesId } from './PlaceActions';
 
 const [latitude, longitude] = TOWNS.york.at;
@@ -26,6 +27,11 @@ const WAYS: Readonly<Record<string, (app: App) => Promise<void>>> = {
     await choosePlace(app, 'YO1', true);
     await choosePlace(app, 'LS1', false);
   },
+  async 'the takeaway has said that it delivers there'(app) {
+    await choosePlace(app, 'YO1', true);
+    const place = addresses(app).selectedAddress;
+    await act(app, checkDeliveryAddressAvailability(place, true));
+  },
   async 'the list’s position icon is pressed'(app) {
     await choosePlace(app, 'LS1', true);
     const screenName = SCREEN_NAME.TAKEAWAY_LIST_SCREEN;
@@ -37,6 +43,10 @@ const OPENERS: Readonly<Record<string, (app: App) => Promise<unknown>>> = {
   async basket({ store }) {
     const { completeSearchedPlace } = await import('../BasketModule/Screens/Basket/addressPrompts');
     completeSearchedPlace(store);
+  },
+  async 'narrow basket'({ store }) {
+    const { addressModelScreen } = await import('../BasketModule/Screens/Basket/addressPrompts');
+    addressModelScreen({ store, params: {}, isWide: false, notes: '' }, true);
   },
   payment: (app) => act(app, payPress()),
 };

@@ -1,45 +1,61 @@
 import type { RootState } from '#/App/rootReducer';
 import { convertMessageToAppLanguage } from '#/K3VBaseModule/Messages/messageTexts';
 import {
+  selectIsEnglishLanguage,
   selectIsGuestUser,
-  selectIsSpanishLanguage,
   selectLanguageKey,
 } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
-import type { BasketRecord } from './BasketModels';
+import type { BasketRecord, CodedMessage } from './BasketModels';
 import { selectBasketViewResponse, selectDeliveryAddress } from './BasketSelectors';
 import { translateWarnErrors } from './Utils/serverMessages';
 
+const isBetween = (first: number, end: number) => (message: CodedMessage) =>
+  Number(message.errorCode) >= first && Number(message.errorCode) < end;
+
+const BELOW_MINIMUM = 4001;
+
 /** A minimum order means nothing before it is known where the order goes. */
-function getValidBasketErrors(state: RootState): readonly string[] {
-  const errors = selectBasketViewResponse(state)?.errors ?? [];
+function getValidBasketErrors(state: RootState) {
+  const basket = selectBasketViewResponse(state);
+  const errors = basket?.errors ?? [];
+  const codes = (basket?.validation ?? []).filter(isBetween(4000, 4999));
   const lacksAddress =
     (state.takeawayListReducer.isNewUserLocation && !selectIsGuestUser(state)) ||
     (isCustomerApp() && !selectDeliveryAddress(state)?.id);
-  return lacksAddress ? errors.filter((text) => !text.includes('more to checkout')) : errors;
+  if (!lacksAddress) return { errors, codes };
+  return {
+    errors: errors.filter((text) => !text.includes('more to checkout')),
+    codes: codes.filter(({ errorCode }) => Number(errorCode) !== BELOW_MINIMUM),
+  };
 }
 
-/** The service's texts, a line each. In Spanish those of the codes from `first` to below `end`. */
+/** A line each, in the app's language: by their codes if every text has one. */
 function inAppLanguage(
   state: RootState,
-  messages: readonly string[],
-  first: number,
-  end: number,
+  texts: readonly string[],
+  codes: readonly CodedMessage[],
 ): string | undefined {
-  const text = messages.join('\n');
-  if (!text || !selectIsSpanishLanguage(state)) return text || undefined;
-  const coded = (selectBasketViewResponse(state)?.validation ?? []).filter(
-    ({ errorCode }) => Number(errorCode) >= first && Number(errorCode) < end,
-  );
-  return translateWarnErrors(coded) || convertMessageToAppLanguage(text, selectLanguageKey(state));
+  const language = selectLanguageKey(state);
+  const coded = selectIsEnglishLanguage(state) ? [] : translateWarnErrors(codes);
+  const lines =
+    coded.length === texts.length
+      ? coded
+      : texts.map((text) => convertMessageToAppLanguage(text, language));
+  return lines.join('\n') || undefined;
 }
 
 /** What keeps the order from being placed; nothing when all is well. */
-export const selectBasketErrors = (state: RootState): string | undefined =>
-  inAppLanguage(state, getValidBasketErrors(state), 4000, 4999);
+export function selectBasketErrors(state: RootState): string | undefined {
+  const { errors, codes } = getValidBasketErrors(state);
+  return inAppLanguage(state, errors, codes);
+}
 
 const textOf = (warning: NonNullable<BasketRecord['warnings']>[number]): string =>
   (typeof warning === 'string' ? warning : warning.message) ?? '';
 
-export const selectBasketWarnings = (state: RootState): string | undefined =>
-  inAppLanguage(state, (selectBasketViewResponse(state)?.warnings ?? []).map(textOf), 1000, 1999);
+export function selectBasketWarnings(state: RootState): string | undefined {
+  const basket = selectBasketViewResponse(state);
+  const codes = (basket?.validation ?? []).filter(isBetween(1000, 1999));
+  return inAppLanguage(state, (basket?.warnings ?? []).map(textOf), codes);
+}

@@ -303,14 +303,17 @@ it.each([
   const app = await atCheckout();
   await askForTimes(app);
   if (slot) await act(app, updateUserSelectedPreorderSlotAction({ value: slot }, null));
-  const language = { code: 'es', key: 'es', name: 'es' };
-  app.store.dispatch({ type: 'update_language_success', language });
+  const { LOCALIZATION_STRINGS: texts } = await import(
+    '#/K3VBaseModule/Localization/LocalizationStrings'
+  );
+  await texts.loadLanguage('es');
+  texts.setLanguage('es');
   for (const [name, value] of Object.entries(change)) app.service.local.setSetting(name, value);
 
   await act(app, payPress());
   expect([attempts(app), app.banners]).toEqual([
     ['CASH 460 refused'],
-    [refusal, enGb.SLOT_UNAVAILABLE],
+    [refusal, texts.SLOT_UNAVAILABLE],
   ]);
   const next = app.store.getState().preorderState.userSelectedPreorderSlot;
   expect(next).not.toBe(slot);

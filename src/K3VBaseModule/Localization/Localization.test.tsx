@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { createElement } from 'react';
 import { Text } from 'react-native';
 import { createLocalizedStrings } from './createLocalizedStrings';
-import type { StringLayer } from './LocalizationModels';
+import type { StringLayer, StringTable } from './LocalizationModels';
 import { LOCALIZATION_STRINGS } from './LocalizationStrings';
 import { enAu } from './Tables/en-au';
 import { enGb } from './Tables/en-gb';
@@ -27,7 +27,9 @@ const MARKS = /\{\d+(?=[|}])|<\w+>/g;
 const marksOf = (text = '') => [...new Set(text.match(MARKS) ?? [])].sort();
 
 describe('tables', () => {
-  const english = flatten(enGb);
+  // There the service's own words are the keys.
+  const withoutServerTexts = ({ SERVER_TEXTS, ...table }: StringTable) => flatten(table);
+  const english = withoutServerTexts(enGb);
 
   it.each([
     ['en-us', { ...enGb, ...enUs }],
@@ -38,10 +40,11 @@ describe('tables', () => {
     ['zh', zh],
     ['zh-hant', zhHant],
   ])('%s has every text, with the same values in it', (_name, table) => {
-    const texts = flatten(table);
+    const texts = withoutServerTexts(table);
     expect([...texts.keys()].sort()).toEqual([...english.keys()].sort());
-    const changed = [...english].filter(
-      ([key, text]) => !texts.get(key) || String(marksOf(texts.get(key))) !== String(marksOf(text)),
+    const pairs = [...english].map(([key, text]) => [text, texts.get(key)]);
+    const changed = [...pairs, ...Object.entries(table.SERVER_TEXTS)].filter(
+      ([text, own]) => !own || String(marksOf(own)) !== String(marksOf(text)),
     );
     expect(changed).toEqual([]);
   });

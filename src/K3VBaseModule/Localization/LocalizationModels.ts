@@ -1,9 +1,13 @@
 import type { ReactNode } from 'react';
 import type { TimeValue } from '#/K3VBaseModule/Utils/TimeValue';
+import type { esServerTexts } from './ServerTexts/es';
 import type { enGb } from './Tables/en-gb';
 
 /** Every text of one language. A group of texts is read with a second key. */
 export type StringTable = Readonly<typeof enGb>;
+
+/** The service's own words, which it says in English, and how they read in another language. */
+export type ServerTexts = Readonly<Record<keyof typeof esServerTexts, string>>;
 
 /** The keys that hold a text, not a group. */
 export type StringKey = {

@@ -55,15 +55,21 @@ export function replaceTimeFormatInAPIMessage<Value>(text: Value): Value | strin
 export const checkIsWalletToCardRefundMessage = (text: string) =>
   /(clicking here|click here)$/i.test(text);
 
-function inSpanish(text: string): string {
-  const lower = text.toLowerCase();
-  return APIErrorMessages()
-    .filter(({ key }) => lower.includes(key.toLowerCase()))
-    .reduce(
-      (worded, { key, value_es }) =>
-        worded.toLowerCase().replace(key.toLowerCase(), () => value_es),
-      text,
-    );
+const VALUE = '<message_value>';
+
+/** What the server says, in the app's own words; of another language only they keep their case. */
+function inOwnWords(text: string, isEnglish: boolean): string {
+  const rest = (part: string) => (isEnglish ? part : part.toLowerCase());
+  return APIErrorMessages().reduce((said, { key, wording }) => {
+    const lower = said.toLowerCase();
+    const [before = '', after = ''] = key.toLowerCase().split(VALUE);
+    const start = lower.indexOf(before);
+    const valueAt = start + before.length;
+    const valueEnd = lower.indexOf(after, valueAt);
+    if (start < 0 || valueEnd < 0) return said;
+    const own = wording.replace(VALUE, () => said.slice(valueAt, valueEnd));
+    return rest(said.slice(0, start)) + own + rest(said.slice(valueEnd + after.length));
+  }, text);
 }
 
 /** The text as the user reads it: tidied, and in his language where a wording is known. */
@@ -79,7 +85,7 @@ export function convertMessageToAppLanguage(
     : timed;
   if (!isValidString(text)) return undefined;
   const language = languageCode ?? getStore().getState().appState.language?.code;
-  return language === 'es' && mayTranslate ? inSpanish(text) : text;
+  return mayTranslate ? inOwnWords(text, language?.includes('en') ?? true) : text;
 }
 
 interface FailedResponse {

@@ -1,7 +1,6 @@
 import { type Ref, useId, useState } from 'react';
 import {
   type StyleProp,
-  TextInput,
   type TextInputInstance,
   type TextInputProps,
   View,
@@ -12,6 +11,7 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { TextField } from '#/platform/ui/textField';
 
 interface DeliveryInstructionsInputProps
   extends Pick<TextInputProps, 'onSubmitEditing' | 'onFocus'> {
@@ -49,7 +49,7 @@ export function DeliveryInstructionsInput({
     <View>
       {labelName ? <K3VText style={styles.heading}>{labelName}</K3VText> : null}
       <View style={[shared.textInput, hasFocus && styles.focused, textInputStyle]}>
-        <TextInput
+        <TextField
           ref={inputRef}
           aria-label={label}
           {...{ 'aria-describedby': noteId }}

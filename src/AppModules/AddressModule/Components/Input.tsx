@@ -1,7 +1,6 @@
 import { type ReactNode, type Ref, useId, useState } from 'react';
 import {
   type StyleProp,
-  TextInput,
   type TextInputInstance,
   type TextInputProps,
   type TextStyle,
@@ -15,7 +14,6 @@ import { FieldError } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/FieldErr
 import { FloatingLabel } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/FloatingLabel';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { submitWords } from '#/K3VBaseModule/UI/CustomUI/K3VTextInput/submitWords';
-import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { useTheme } from '#/K3VBaseModule/UI/Theme/MUIThemeProvider';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
@@ -23,6 +21,7 @@ import type { Theme } from '#/K3VBaseModule/UI/Theme/Tokens';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { getColorSchemeColors, useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { knowsVisiblePassword } from '#/platform/ui/keyboard';
+import { TextField, typedSize } from '#/platform/ui/textField';
 import { ANDROID_TEXT_FIELD_PROPS } from '../AddressViewConstants';
 
 type Tokens = Theme['component']['input'];
@@ -85,7 +84,8 @@ export function Input({
   const colors = useColors();
   const styles = useStyles();
   const tokens = useTheme().component.input;
-  const { height, fontSize, padding, margin } = tokens.size[size];
+  const { height, padding, margin } = tokens.size[size];
+  const fontSize = typedSize(tokens.size[size].fontSize);
   const errorId = useId();
   const [hasFocus, setHasFocus] = useState(false);
   const [blockHeight, setBlockHeight] = useState<number>(height);
@@ -107,7 +107,7 @@ export function Input({
     paddingRight: accessory ? height : padding,
     borderWidth: tokens.borderWidth,
     borderRadius: tokens.radius[radius],
-    borderColor: hasError ? colors.red : hasFocus ? colors.blue : colors.borderColor,
+    borderColor: hasError ? colors.borderRed : hasFocus ? colors.blue : colors.borderColor,
     boxShadow: hasFocus ? boxShadow([tokens.shadow]) : undefined,
   };
 
@@ -115,7 +115,7 @@ export function Input({
     <View style={[{ marginBottom: margin, zIndex: 1 }, style]}>
       <View onLayout={({ nativeEvent }) => setBlockHeight(nativeEvent.layout.height || height)}>
         {prefixTxt ? <K3VText style={styles.prefix}>{prefixTxt}</K3VText> : null}
-        <TextInput
+        <TextField
           {...submitWords(rest.submitBehavior)}
           aria-label={label}
           placeholderTextColor={colors.textGrey}
@@ -195,7 +195,7 @@ const useStyles = makeStyles((colors) => ({
     color: colors.textGrey,
     backgroundColor: getColorSchemeColors(colors).white,
   },
-  star: { color: legibleOn(colors.white, colors.red) },
+  star: { color: colors.borderRed },
   prefix: { ...typography('REGULAR', 12), color: colors.textGrey },
   accessory: {
     position: 'absolute',
@@ -205,5 +205,5 @@ const useStyles = makeStyles((colors) => ({
     justifyContent: 'center',
   },
   note: { ...typography('MEDIUM', 11), color: colors.textGrey, marginTop: 4 },
-  error: { ...typography('REGULAR', 12), color: legibleOn(colors.white, colors.red), marginTop: 4 },
+  error: { ...typography('REGULAR', 12), color: colors.borderRed, marginTop: 4 },
 }));

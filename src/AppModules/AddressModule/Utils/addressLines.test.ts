@@ -29,6 +29,7 @@ test.each([
   [{ ...saved, flat: 'Ten places' }, undefined, '12 Ten places, High St, London, NW1'],
   [{ ...saved, flat: 'A', address_line2: '' }, templates, '12 High St, NW1'],
   [{ ...saved, house_number: undefined }, templates, 'High St, London, NW1'],
+  [{ ...saved, address_line1: undefined }, templates, '12, London, NW1'],
   [{ ...saved, flat: 'A', building_type: 'Boat' }, templates, '12 A, High St, London, NW1'],
 ])('the full line of %j', (address, byType, line) => {
   expect(getFormattedFullAddress(address, byType)).toBe(line);

@@ -44,7 +44,8 @@ export function replacePlaceholders(
       isValidString(address[name]) ? String(address[name]).trim() : '',
     )
     .split(',')
-    .filter((piece) => piece !== '' && piece !== ' ')
+    .map((piece) => piece.trimEnd())
+    .filter(Boolean)
     .join(',')
     .trim();
 }

@@ -1,16 +1,21 @@
-import type { BasketRecord } from '#/AppModules/BasketModule/BasketModels';
+import type { BasketRecord, PriceRow } from '#/AppModules/BasketModule/BasketModels';
 import { getLocalBasketTotal } from '#/AppModules/BasketModule/Utils/getLocalBasketTotal';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { boolValue, isValidElement, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
 import type { DeliveryRecord } from '../AddressModels';
 
-/** A gift card or points pay for a basket, and make it no smaller. */
-function countedValue(basket: BasketRecord | Missing, area: DeliveryRecord, bySubtotal: unknown) {
-  const { gift_card, redeem, sub_total } = basket ?? {};
-  const byGiftCard = safeFloatValue(gift_card?.value);
-  const countsSubtotal = boolValue(redeem) || (boolValue(bySubtotal) && byGiftCard === 0);
-  if (countsSubtotal && isValidElement(sub_total?.value)) return safeFloatValue(sub_total.value);
-  return byGiftCard + getLocalBasketTotal(basket, area);
+const amountOf = (row: PriceRow | Missing) => safeFloatValue(row?.value);
+
+/** How much of a dish's price counts: what comes off by percent comes off the dishes added too. */
+function countedShare({ sub_total, online_discount, coupon, cart_discounts = [] }: BasketRecord) {
+  const others = cart_discounts.filter(({ deal_applied }) => deal_applied === undefined);
+  const byPercent = [online_discount, ...others];
+  if (coupon?.label?.includes('%')) byPercent.push(coupon);
+  const amounts = byPercent.map(amountOf).filter((amount) => amount > 0);
+  // Each was rounded, by half a penny at most.
+  const off = amounts.reduce((sum, amount) => sum + amount + 0.005, 0);
+  const subTotal = amountOf(sub_total);
+  return off < subTotal ? 1 - off / subTotal : 1;
 }
 
 /** What the basket lacks of the area's minimum order, with two decimals; null when nothing. */
@@ -19,6 +24,16 @@ export function shortfallOf(
   area: DeliveryRecord,
   bySubtotal: unknown,
 ): string | null {
-  const lacking = (Number(area.minimum_order) - countedValue(basket, area, bySubtotal)).toFixed(2);
-  return Number(lacking) > 0 ? lacking : null;
+  const minimum = Number(area.minimum_order);
+  const { gift_card, redeem, sub_total } = basket ?? {};
+  // A gift card or points pay for a basket, and make it no smaller.
+  const byGiftCard = amountOf(gift_card);
+  const countsSubtotal = boolValue(redeem) || (boolValue(bySubtotal) && byGiftCard === 0);
+  const lacking =
+    countsSubtotal && isValidElement(sub_total?.value)
+      ? minimum - amountOf(sub_total)
+      : (minimum - byGiftCard - getLocalBasketTotal(basket, area)) / countedShare(basket ?? {});
+  // Up to the next penny, so that it is enough.
+  const amount = (Math.ceil(Number((lacking * 100).toFixed(3))) / 100).toFixed(2);
+  return Number(amount) > 0 ? amount : null;
 }

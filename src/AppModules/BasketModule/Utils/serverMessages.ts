@@ -26,13 +26,11 @@ export function translateLabels<Row extends PriceRow>(
   return { ...row, label: isValidString(row.message) ? formatReceiptDetails(label, row) : label };
 }
 
-/** The Spanish texts of the codes that have one, a line each. */
-export const translateWarnErrors = (messages: readonly CodedMessage[]): string =>
-  messages
-    .flatMap((message) => {
-      const known = APIErrorMessages().find(
-        ({ errorCode }) => errorCode === Number(message.errorCode),
-      );
-      return known ? formatReceiptDetails(known.value_es, message) : [];
-    })
-    .join('\n');
+/** The codes that the app has a wording for, in its language. */
+export const translateWarnErrors = (messages: readonly CodedMessage[]): readonly string[] =>
+  messages.flatMap((message) => {
+    const known = APIErrorMessages().find(
+      ({ errorCode }) => errorCode === Number(message.errorCode),
+    );
+    return known ? formatReceiptDetails(known.wording, message) : [];
+  });

@@ -1,6 +1,7 @@
 import { updateBasketOrderTypeAction } from '#/AppModules/AddressModule/AddressResultActions';
 import { makeGetOurRecommendations } from '#/AppModules/HomeModule/Workers/makeGetOurRecommendations';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
+import { validateSlotAndResetIfExpired } from '#/AppModules/PreorderModule/Workers/validateSlotAndResetIfExpired';
 import { updateDineInUserIDAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { selectDineUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { selectBasketUpsellRecommendation } from '#/AppModules/UpsellingModule/UpsellingSelectors';
@@ -59,6 +60,13 @@ function* chooseType(purpose: PressedAt) {
   return yield* select(selectOrderType);
 }
 
+/** Where nothing can be had now, the order begins with a time: later it would seem to have changed. */
+function* chooseSlot(purpose: PressedAt) {
+  if (yield* isOtherShown(purpose)) return purpose.slot;
+  yield* validateSlotAndResetIfExpired({ storeID: purpose.store?.id });
+  return yield* select(selectUserSelectedPreorderSlot);
+}
+
 /** Somebody who orders at a table needs no account, but an id of his own. */
 function* dineInUser() {
   if (!(yield* select(selectDineInQuickOrder))) return undefined;
@@ -79,9 +87,7 @@ function* askForCart(purpose: Purpose) {
   });
   if (payload && !payload.resource_id) throw unreadableAnswer();
   if (!payload || (yield* isLeft(purpose))) return undefined;
-  const userSelectedPreorderSlot = (yield* isOtherShown(purpose))
-    ? purpose.slot
-    : yield* select(selectUserSelectedPreorderSlot);
+  const userSelectedPreorderSlot = yield* chooseSlot(purpose);
   yield* put(
     createBasketSuccessAction({ payload, storeResponse, orderType, userSelectedPreorderSlot }),
   );

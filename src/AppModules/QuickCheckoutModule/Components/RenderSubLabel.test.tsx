@@ -25,7 +25,7 @@ it('says for when the order is wanted, on the menu and in the checkout', async (
     ['As soon as possible'],
     [time],
   ]);
-  const ready = [expect.stringMatching(/^\(ready in \d+ mins\)$/)];
+  const ready = [expect.stringMatching(/^\(in about \d+ mins\)$/)];
   expect(await read(<RenderSubLabel />)).toEqual([
     ['PRE-ORDER', `(${time})`],
     ready,

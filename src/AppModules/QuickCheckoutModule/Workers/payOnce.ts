@@ -2,6 +2,7 @@ import { delay } from 'typed-redux-saga';
 import { beside, guarded } from '#/K3VBaseModule/Store/beside';
 import { put } from '#/K3VBaseModule/Store/effects';
 import { createTurns } from '#/K3VBaseModule/Store/turns';
+import { holdPage } from '#/platform/page/renewPage';
 import { restartQuickCheckout } from '../QuickCheckoutActions';
 
 const REARM_AFTER_MS = 3000;
@@ -20,6 +21,7 @@ export const isPaymentUnderWay = () => isPaying;
 export function* payOnce(pay: () => Generator<unknown, boolean>) {
   if (isPaying) return;
   isPaying = true;
+  const releasePage = holdPage();
   yield* beside(function* () {
     const isNewest = beginTurn();
     let hasPaid = false;
@@ -29,6 +31,7 @@ export function* payOnce(pay: () => Generator<unknown, boolean>) {
       });
     } finally {
       isPaying = false;
+      releasePage();
     }
     if (!hasPaid) return;
     yield* delay(REARM_AFTER_MS);

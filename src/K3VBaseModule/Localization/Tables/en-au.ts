@@ -28,10 +28,6 @@ export const enAu: Partial<StringTable> = {
   COLLECTION_DISCOUNT_LABEL: 'Pickup discount',
   COLLECTION_ONLY: 'only offers pickup right now',
   COLLECTION_ONLY_TXT: 'Pickup only',
-  COLLECTION_ORDER_PLACED:
-    'We’ve sent your order to the kitchen. You can see here when it’s ready for pickup.',
-  COLLECTION_ORDER_PLACED_GROCERY:
-    'We’ve sent your order to the shop. You can see here when it’s ready for pickup.',
   DI_ORDER_COLLECTED: 'Picked up',
   DO_YOU_WANT: 'Hungry? Order from local takeaways in {0}, for delivery or pickup',
   FISH_AND_CHIPS_TEXT: 'Golden batter and proper chips from the best fish and chip shops in {0}',
@@ -72,7 +68,6 @@ export const enAu: Partial<StringTable> = {
     'Order {2} food from {0} in {1}, your local {3}. Choose delivery or pickup, pay online and enjoy.',
   ORDER_NOW_PAGE_CONTENT_NATIVE:
     'Welcome to {0} in {1}. Order your favourite {2} dishes straight from us, for delivery or pickup.',
-  ORDER_READY: 'Ready for pickup',
   PICKUP_AT: 'Pick up from',
   PICKUP_NOW: 'Pick up now',
   READY_FOR_COLLECTION_IN: 'Ready for pickup in',

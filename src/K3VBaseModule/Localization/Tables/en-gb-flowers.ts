@@ -19,18 +19,14 @@ export const enGbFlowers: Partial<StringTable> = {
   CHOOSE_YOUR_PREFERRED_TAKEAWAY: 'Choose your favourite florist.',
   CLOSED_TA_BASKET_CLEARED:
     'This florist is closed now, so we have to empty your basket. Sorry about that!',
-  COLLECTION_ORDER_PLACED:
-    'We’ve sent your order to the florist. You can see here when it’s ready to collect.',
   COOKING: 'Arranging',
-  CUISINE_TAKEAWAYS_IN: '{0} Florists in {1}',
+  CUISINE_TAKEAWAYS_IN: '{0} florists in {1}',
   DAMAGED_ITEMS_TEXT:
     'We’re sorry to hear that. Please contact the florist, or chat with us, and have a photo of the damaged items ready.',
   DELIVERY_DELAY_LOADING_MESSAGE: 'We’re asking the florist for a new delivery time…',
   DELIVERY_DELAY_MESSAGE_MORE_A_MINIS:
     'This is taking longer than usual. You can also call the florist.',
   DELIVERY_NOT_APPLICABLE: 'Sorry, this florist doesn’t deliver to your address',
-  DELIVERY_ORDER_PLACED:
-    'We’ve sent your order to the florist. You can follow it here, right to your door.',
   DESCRIPTION_WISH: 'Thank you for making someone’s day',
   DI_PREPARING_YOUR_ORDER: 'Arranging',
   EDIT_ORDER_DESCRIPTION_TEXT:
@@ -70,8 +66,7 @@ export const enGbFlowers: Partial<StringTable> = {
     'Order {2} from {0} in {1}, your local {3}. Choose delivery or collection, pay online and make someone’s day.',
   ORDER_NOW_PAGE_HEADLINE: 'Order flowers online',
   ORDER_NOW_PAGE_HEADLINE_UK: 'Order flowers online',
-  ORDER_STATUS_CROWD: 'It’s busy at the florist. Your order will be accepted as soon as possible.',
-  ORDER_STATUS_RECEIVING: 'The florist is getting your order.',
+  ORDER_STATUS_RECEIVING: 'We’ve sent your order to the florist.',
   ORDER_TYPE_NOT_AVAILABLE: 'This florist doesn’t offer {0} right now',
   PREPARING_YOUR_ORDER_ORDER_STATUS: 'Your flowers are being arranged',
   PRODUCT_QUALITY: 'Flower quality',
@@ -83,6 +78,7 @@ export const enGbFlowers: Partial<StringTable> = {
   SEARCH_ITEMS: 'Search flowers',
   SELECT_VALID_DELIVERY_ADDRESS: 'Please choose an address that this florist delivers to',
   SERVICE_UNAVAILABLE: 'We can’t show our flowers right now',
+  SHOW_TAKEAWAYS: 'Show {0} {0|florist|florists}',
   SORRY_NO_TAKEAWAY_FOUND: 'Sorry, we couldn’t find any florists',
   STORE_DELIST_MESSAGE: 'This florist isn’t taking online orders at the moment',
   SUBSCRIBE_ALL_STORE_MSG: 'You’ll get offers from all <storename> florists again',
@@ -93,8 +89,6 @@ export const enGbFlowers: Partial<StringTable> = {
   TAKEAWAY_DETAILS: 'Florist details',
   TAKEAWAY_NAME: 'Florist',
   TA_CONTACT_HELP: 'Please call the florist. They’ll know more.',
-  TA_HELP_COOKING_DELAY_MSG:
-    'Your order is taking longer than planned. Please call the florist for a new time.',
   TA_NOT_ACCEPTS_ORDERS: 'The florist hasn’t accepted my order',
   TA_NOT_ACCEPTS_ORDERS_CANCEL_REASON: 'The florist didn’t accept the order',
   TIP_INFO_FR_COLLECTION: 'Your whole tip goes to the florist’s team.',

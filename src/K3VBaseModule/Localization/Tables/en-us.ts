@@ -60,15 +60,11 @@ export const enUs: Partial<StringTable> = {
   COLLECTION_DISCOUNT_LABEL: 'Pickup discount',
   COLLECTION_ONLY: 'only offers pickup right now',
   COLLECTION_ONLY_TXT: 'Pickup only',
-  COLLECTION_ORDER_PLACED:
-    'We’ve sent your order to the kitchen. You can see here when it’s ready for pickup.',
-  COLLECTION_ORDER_PLACED_GROCERY:
-    'We’ve sent your order to the store. You can see here when it’s ready for pickup.',
   CONSIDER_EXPLORING:
     'Look at the offers page: it lists every restaurant in {0} with a discount today, the biggest savings first.',
   CUISINES_ALL_CONTENT:
     'From curry to cake: browse every cuisine and find restaurants near you that deliver it.',
-  CUISINE_TAKEAWAYS_IN: '{0} Delivery and takeout in {1}',
+  CUISINE_TAKEAWAYS_IN: '{0} delivery and takeout in {1}',
   CUSTOM_CHECKBOX_ERROR: 'Please check at least one option',
   DAMAGED_ITEMS_TEXT:
     'We’re sorry to hear that. Please contact the restaurant, or chat with us, and have a photo of the damaged items ready.',
@@ -77,8 +73,6 @@ export const enUs: Partial<StringTable> = {
   DELIVERY_DELAY_MESSAGE_MORE_A_MINIS:
     'This is taking longer than usual. You can also call the restaurant.',
   DELIVERY_NOT_APPLICABLE: 'Sorry, this restaurant doesn’t deliver to your address',
-  DELIVERY_ORDER_PLACED_GROCERY:
-    'We’ve sent your order to the store. You can follow it here, right to your door.',
   DELIVERY_PIN_DESCRIPTION:
     'When your order arrives, please provide the driver with the delivery PIN.',
   DELIVERY_PIN_DESCRIPTION_FOR_COMPLETED_ORDER:
@@ -205,13 +199,12 @@ export const enUs: Partial<StringTable> = {
   ORDER_NOW_PAGE_CONTENT_NATIVE:
     'Welcome to {0} in {1}. Order your favorite {2} dishes straight from us, for delivery or pickup.',
   ORDER_NOW_PAGE_HEADLINE_UK: 'Order food online',
-  ORDER_READY: 'Ready for pickup',
-  ORDER_STATUS_CROWD_GROCERY:
-    'It’s busy in the store. Your order will be accepted as soon as possible.',
-  ORDER_STATUS_RECEIVING: 'The restaurant is getting your order.',
-  ORDER_STATUS_RECEIVING_GROCERY: 'The store is getting your order.',
+  ORDER_STATUS_RECEIVING: 'We’ve sent your order to the restaurant.',
+  ORDER_STATUS_RECEIVING_GROCERY: 'We’ve sent your order to the store.',
   ORDER_TYPE_NOT_AVAILABLE: 'This restaurant doesn’t offer {0} right now',
   ORDER_UNAVAILABLE: 'This order isn’t available anymore',
+  PARTNER_ACCOUNTS_INFO:
+    'Some restaurants want you to have an account with them too. Link it here once, and you can order there.',
   PICKUP_AT: 'Pick up from',
   PICKUP_NOW: 'Pick up now',
   POSTCODE: 'ZIP code',
@@ -231,6 +224,8 @@ export const enUs: Partial<StringTable> = {
     'No restaurant here offers the cuisines you chose, so we’re showing you all of them.',
   SELECT_VALID_DELIVERY_ADDRESS: 'Please choose an address that this restaurant delivers to',
   SHARE_TEMPLATE_DISCOUNT_PICKUP: '{0} has {1}% off pickup orders!',
+  SHOW_SHOPS: 'Show {0} {0|store|stores}',
+  SHOW_TAKEAWAYS: 'Show {0} {0|restaurant|restaurants}',
   SLOT_UNAVAILABLE: 'That time isn’t available anymore. Please choose another.',
   SOME_OF_THE_ITEMS: 'Some of the items in your cart aren’t available for {0}',
   SOME_OF_THE_ITEMS_SCHEDULE:
@@ -252,8 +247,6 @@ export const enUs: Partial<StringTable> = {
   TARNBY_HAS_IT_ALL_CONTENT:
     'Craving {0} food? Tarnby has it all. Choose your city to get started.',
   TA_CONTACT_HELP: 'Please call the restaurant. They’ll know more.',
-  TA_HELP_COOKING_DELAY_MSG:
-    'Your order is taking longer than planned. Please call the restaurant for a new time.',
   TA_HELP_ON_TIME_COLLECTION: 'Your order is ready for pickup.',
   TA_LISTING_PAGE_CONTENT:
     'Order from restaurants that deliver to {1} in {0}. Compare menus, ratings and offers, and pay online.',

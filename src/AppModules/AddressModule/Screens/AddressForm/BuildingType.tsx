@@ -14,6 +14,7 @@ import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { typedSize } from '#/platform/ui/textField';
 import { dynamicIcon, SCREEN_NAME, VIEW_ID } from '../../AddressViewConstants';
 import { chooseBuilding } from './addressForm';
 import type { FieldMap } from './fields';
@@ -166,7 +167,7 @@ const useStyles = makeStyles((colors) => ({
     borderColor: colors.borderColor,
   },
   caption: { ...typography('REGULAR', 12), color: colors.textGrey },
-  name: { ...typography('MEDIUM', 14), color: colors.textMain },
+  name: { ...typography('MEDIUM', typedSize(14)), color: colors.textMain },
   atBottom: { margin: 0, justifyContent: 'flex-end' },
   sheet: sheetSurface(colors),
   dialog: {

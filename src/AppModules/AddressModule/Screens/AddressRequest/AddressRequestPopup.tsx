@@ -72,7 +72,7 @@ export default function AddressRequestPopup({
   navigation,
   route,
 }: ScreenProps<'basket_location_request_modal'>) {
-  const { viewType, isNextScreenTransfer = true } = route.params ?? {};
+  const { viewType, isNextScreenTransfer = true, isAtNewPlace } = route.params ?? {};
   const styles = useStyles();
   const colors = useColors();
   const texts = useTexts();
@@ -113,7 +113,8 @@ export default function AddressRequestPopup({
     if (isFromCheckout) dispatch(redirectRouteAction(CHECKOUT.route_name));
   }
 
-  const question = isCustomerPhone() ? texts.CHOOSE_DELIVERY_ADDRESS : texts.NEW_LOCATION_MESSAGE;
+  const question =
+    isAtNewPlace && !isCustomerPhone() ? texts.NEW_LOCATION_MESSAGE : texts.CHOOSE_DELIVERY_ADDRESS;
   return (
     <ModalWrapper
       webType={MODAL_TYPES.WEB_MODAL_VERTICAL}

@@ -10,6 +10,7 @@ import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { safeStringValue } from '#/K3VBaseModule/Utils/Guards';
+import { arrowsChoose } from '#/platform/ui/roleKeys';
 import { addressFormaterSelector } from '../../AddressConfigSelectors';
 import { getFormattedFullAddress } from '../../Utils/addressLines';
 import type { PinParams } from './pin';
@@ -81,6 +82,7 @@ function Choice({ name, isChosen, onPress, children }: ChoiceProps) {
   return (
     <K3VTouchableOpacity
       role="radio"
+      {...arrowsChoose}
       aria-checked={isChosen}
       style={[styles.card, isChosen && styles.chosen]}
       onPress={onPress}

@@ -14,7 +14,8 @@ interface BillFrameProps {
   readonly rows: readonly Row[];
   /** Stands below the rows. */
   readonly note?: ReactNode;
-  readonly total: ReactNode;
+  /** Absent where it stands elsewhere. */
+  readonly total?: ReactNode;
 }
 
 /** A bill: its rows, and what they come to. */
@@ -41,7 +42,7 @@ export function BillFrame({ screenName, hasHeading, rows, note, total }: BillFra
               <TotalSummaryItemComponent key={at} screenName={screenName} {...row} />
             ))}
             {note}
-            <View style={styles.marginHorizontalStyle} />
+            {total !== undefined && <View style={styles.marginHorizontalStyle} />}
           </View>
         )}
         {total}

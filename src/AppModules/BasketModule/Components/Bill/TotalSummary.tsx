@@ -1,3 +1,4 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { createSelector, createStructuredSelector } from 'reselect';
 import type { RootState } from '#/App/rootReducer';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
@@ -82,10 +83,33 @@ function labelOf({ label, message, message_value }: PriceRow, coupon: string, ma
 
 interface TotalSummaryProps {
   readonly screenName: string;
+  /** False where the total stands by itself. */
+  readonly showsTotal?: boolean;
+}
+
+interface TotalLineProps extends Pick<TotalSummaryProps, 'screenName'> {
+  readonly style?: StyleProp<ViewStyle>;
+}
+
+/** What the basket comes to; nothing while that says nothing. */
+export function TotalLine({ screenName, style }: TotalLineProps) {
+  const total = useAppSelector(selectTotal);
+  const isSubTotalFirst = useAppSelector((state) => selectRows(state)[0]?.isSubTotal);
+  if (!total || (isPriceZero(total.value) && !isSubTotalFirst)) return null;
+  return (
+    <View style={style}>
+      <TotalValueComponent
+        screenName={screenName}
+        label={total.label}
+        value={total.value}
+        vatIncludedText={total.taxIncluded}
+      />
+    </View>
+  );
 }
 
 /** The bill of the basket: the app chooses and names its rows, the service has worked them out. */
-export function TotalSummary({ screenName }: TotalSummaryProps) {
+export function TotalSummary({ screenName, showsTotal = true }: TotalSummaryProps) {
   const styles = useTotalSummaryStyle();
   const texts = useTexts();
   const summary = useAppSelector(selectRows);
@@ -126,17 +150,7 @@ export function TotalSummary({ screenName }: TotalSummaryProps) {
           </K3VText>
         )
       }
-      total={
-        total &&
-        (!isPriceZero(total.value) || summary[0]?.isSubTotal) && (
-          <TotalValueComponent
-            screenName={screenName}
-            label={total.label}
-            value={total.value}
-            vatIncludedText={total.taxIncluded}
-          />
-        )
-      }
+      total={showsTotal ? <TotalLine screenName={screenName} /> : undefined}
     />
   );
 }

@@ -107,7 +107,10 @@ function TipChips({ choice, isWide }: { readonly choice: Choice; readonly isWide
               <TipAmount
                 item={item}
                 itemIndex={itemIndex}
-                label={amount || (typeof item === 'number' ? `${item}%` : item)}
+                label={
+                  amount ||
+                  (typeof item === 'number' ? texts.formatString(texts.PERCENT, item) : item)
+                }
                 isChosen={isChosen}
                 isWide={isWide}
                 onTipPress={onTipPress}

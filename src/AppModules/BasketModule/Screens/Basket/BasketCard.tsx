@@ -18,6 +18,7 @@ import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
 import { SCREEN_NAME, TOTAL_VERTICAL_MARGIN_BASKET } from '../../BasketConstants';
 import { selectGroupOrderName } from '../../BasketGroupSelectors';
 import { VIEW_ID } from '../../BasketViewIds';
+import { TotalLine } from '../../Components/Bill/TotalSummary';
 import { ClosedNotice, ErrorOrGiftBanner, OfferNote, WarningBanner } from './BasketBanners';
 import { BasketSections, type BasketSectionsProps } from './BasketSections';
 import { useBasketScreenStyle } from './basketScreenStyle';
@@ -114,6 +115,7 @@ export function BasketCard({ onLeavePress, footer, ...sections }: BasketCardProp
           {!isWide && <PrepTimeBanner />}
           <BasketSections {...sections} />
         </ScrollView>
+        {isWide && <TotalLine screenName={screenName} style={styles.total} />}
         {!isWide && !footer && notesAlone}
         {isParticipant && isGroup && (
           <View style={styles.leaveGroup}>

@@ -36,10 +36,10 @@ export function OptionRow({ title, onPress, right, plusIcon = true }: OptionRowP
   const texts = useTexts();
   const { textGrey } = useColors();
   const isCoupon = title === texts.COUPON_TEXT;
-  const isBold = isCoupon || title === texts.ADD_GIFT_CARD;
+  const isPayment = isCoupon || title === texts.ADD_GIFT_CARD;
   return (
     <>
-      <View style={styles.option}>
+      <View style={isPayment ? styles.paymentOption : styles.option}>
         <K3VTouchableOpacity
           screenName={SCREEN_NAME.BASKET_SCREEN}
           id={isCoupon ? VIEW_ID.COUPON_CODE_VIEW : VIEW_ID.ADD_MORE_ITEMS_BUTTON}
@@ -51,11 +51,11 @@ export function OptionRow({ title, onPress, right, plusIcon = true }: OptionRowP
             size={setFont(20)}
             color={textGrey}
           />
-          <K3VText style={[styles.optionTitle, isBold && styles.boldTitle]}>{title}</K3VText>
+          <K3VText style={[styles.optionTitle, isPayment && styles.boldTitle]}>{title}</K3VText>
         </K3VTouchableOpacity>
         {right}
       </View>
-      {isCoupon && <K3VDivider />}
+      {isCoupon && <K3VDivider style={styles.belowCoupon} />}
     </>
   );
 }

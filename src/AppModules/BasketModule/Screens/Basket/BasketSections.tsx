@@ -90,7 +90,7 @@ function Legends() {
 }
 
 /** A long list hides what is below it, so that comes right behind the page. */
-function BelowList({ notes }: Pick<BasketSectionsProps, 'notes'>) {
+function BelowList({ visit, notes }: Pick<BasketSectionsProps, 'visit' | 'notes'>) {
   const lines = useAppSelector(selectBasketViewItems) ?? [];
   const isDrawn = useDeferredValue(true, lines.length <= FIRST_ROWS);
   if (!isDrawn) return null;
@@ -99,7 +99,7 @@ function BelowList({ notes }: Pick<BasketSectionsProps, 'notes'>) {
       <InstructionsRow notes={notes} />
       <AllergyRow />
       <K3VDivider />
-      <TotalSummary screenName={screenName} />
+      <TotalSummary screenName={screenName} showsTotal={!visit.isWide} />
       <Legends />
     </>
   );
@@ -122,14 +122,16 @@ export function BasketSections({ visit, notes, onDealPress }: BasketSectionsProp
       <IncompleteDeals onPress={onDealPress} />
       <CartRestrictionMessage />
       <CouponGiftBanner />
-      <GiftCardRow />
-      <CouponRow />
+      <View style={styles.paymentRows}>
+        <GiftCardRow />
+        <CouponRow />
+      </View>
       <RecommendationViewList />
       <View>
         <BasketList isFromReorder={visit.params.isFromReOrder} />
         <K3VDivider />
       </View>
-      <BelowList notes={notes} />
+      <BelowList visit={visit} notes={notes} />
     </View>
   );
 }

@@ -10,7 +10,6 @@ import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { ParamsOf } from '#/K3VBaseModule/Navigation/RouteTypes';
 import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectIsDelivered, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
-import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isArrayNonEmpty, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { selectDeliveryAddress } from '../../BasketSelectors';
 import { type BasketVisit, deliveryAvailable, isTakeawayClosed } from './visit';
@@ -52,12 +51,12 @@ export function addressModelScreen(visit: BasketVisit, fromMount: boolean): bool
   const isDelivered = selectIsDelivered(state) || isReOrderToDeliver(visit);
   if (isTakeawayClosed(state) || !isDelivered || !deliveryAvailable(state)) return false;
 
-  const { isSavedAddress } = state.takeawayListReducer;
+  const isAtNewPlace = state.takeawayListReducer.isNewUserLocation;
   store.dispatch(redirectRouteAction(fromMount && !isWide ? 'basket' : 'checkout'));
   if (hasSavedAddresses(store)) {
     const isNextScreenTransfer = !fromMount && !isWide;
-    handleNavigation('basket_location_request_modal', { isNextScreenTransfer });
-  } else if (!((isSavedAddress === false || isCustomerApp()) && completeSearchedPlace(store))) {
+    handleNavigation('basket_location_request_modal', { isNextScreenTransfer, isAtNewPlace });
+  } else if (!completeSearchedPlace(store)) {
     const params = { viewType, isFromOrderTypeModal: true, isFromBasket: true };
     handleLocationSearchScreenNavigation(store, params);
   }
@@ -70,14 +69,15 @@ export function handleAddressPopup(visit: BasketVisit) {
   const state = store.getState();
   if (!isWide || selectGroupParticipant(state) || isTakeawayClosed(state)) return;
 
-  const isFixed = hasDeliveryAddress(store) && !state.takeawayListReducer.isNewUserLocation;
+  const isAtNewPlace = state.takeawayListReducer.isNewUserLocation;
+  const isFixed = hasDeliveryAddress(store) && !isAtNewPlace;
   if (isFixed) return;
   const orderType = selectOrderType(state);
   const isCollected =
     (orderType === COLLECTION || Boolean(params.isFromReOrder)) &&
     !(isReOrderToDeliver(visit) && deliveryAvailable(state));
   if (hasSavedAddresses(store)) {
-    if (!isCollected) handleNavigation('basket_location_request_modal');
+    if (!isCollected) handleNavigation('basket_location_request_modal', { isAtNewPlace });
   } else if (orderType !== COLLECTION) {
     const isPlaceKnown = selectedAddressState(state) && completeSearchedPlace(store);
     if (!isPlaceKnown) handleLocationSearchScreenNavigation(store, { viewType });

@@ -12,7 +12,10 @@ import {
   storeConfigResponseAction,
   updateConfigurationAction,
 } from '#/K3VBaseModule/AppState/StartupActions';
-import { countryBaseFeatureGateSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
+import {
+  countryBaseFeatureGateSuccessAction,
+  updateLanguageSuccessAction,
+} from '#/K3VBaseModule/AppState/StartupResultActions';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import type { ParamsOf } from '#/K3VBaseModule/Navigation/RouteTypes';
 import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
@@ -23,6 +26,7 @@ import { inTheUK } from '#/testing/links';
 import { dishNamed, fillBasket, openMenu, plainDish } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
+import { LANGUAGES } from '../../../../../service/data/languages';
 import { CUSTOMER_STORE_ID, storeBySlug } from '../../../../../service/data/stores';
 import { V2_STORE_ID, V3_STORE_ID } from '../../../../../service/data/storesAllNight';
 import {
@@ -320,7 +324,7 @@ const PRESSES: readonly (readonly [string, Change, string])[] = [
         viewBasketSuccessAction({ ...basket, errors: ['Spend £5.00 more to checkout'] }),
       );
     },
-    'Spend £5.00 more to checkout',
+    'Spend £5.00 more to check out',
   ],
 ];
 
@@ -338,6 +342,28 @@ test.each(PRESSES)('CHECKOUT with %s in the way', async (_, change, outcome) => 
   const dialogs = page.says().filter((text) => !before.includes(text));
   expect([app.opened(), ...app.banners, ...dialogs]).toContain(outcome);
 });
+
+test.each(['en-gb', 'fr'] as const)(
+  'in %s, CHECKOUT asks for another address when none is served',
+  async (language) => {
+    const { app, page } = await openFilled();
+    await page.wait(8000);
+    const { LOCALIZATION_STRINGS: texts } = await import(
+      '#/K3VBaseModule/Localization/LocalizationStrings'
+    );
+    await page.act(async () => {
+      await texts.loadLanguage(language);
+      texts.setLanguage(language);
+      app.store.dispatch(updateLanguageSuccessAction(LANGUAGES[language]));
+      const basket = app.store.getState().basketState.viewBasketResponse;
+      const errors = ['Sorry, we are unable to deliver to this address'];
+      app.store.dispatch(viewBasketSuccessAction({ ...basket, errors }));
+    });
+    app.moves.length = 0;
+    await page.press(new RegExp(`^${texts.CHECKOUT}$`, 'i'));
+    expect([app.opened(), app.banners]).toEqual(['location_search_modal', []]);
+  },
+);
 
 test('CHECKOUT pressed while the basket is being priced goes on once it is', async () => {
   const { app, page } = await openFilled();

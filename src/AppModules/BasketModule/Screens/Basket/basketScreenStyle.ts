@@ -14,6 +14,13 @@ export const useBasketScreenStyle = makeStyles((colors) => ({
   sections: { paddingHorizontal: 10, paddingTop: 12, paddingBottom: 16, rowGap: 12 },
   wideSections: { paddingHorizontal: 16, paddingBottom: 16, rowGap: 12 },
   footer: { padding: 0 },
+  // In view wherever the basket is scrolled to, since the button that pays needn't name it.
+  total: {
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderTopWidth: 1,
+    borderColor: colors.borderColor,
+  },
   bar: { paddingHorizontal: 12, paddingTop: 12 },
   buttons: { flexDirection: 'row', alignItems: 'center' },
   checkout: { minHeight: 57.5, flex: 1 },
@@ -59,6 +66,16 @@ export const useBasketScreenStyle = makeStyles((colors) => ({
 
   // Rows that open something
   option: { flexDirection: 'row', alignItems: 'center', columnGap: 10, minHeight: 48 },
+  // Close together, so that the dishes are in view; what is pressed stands out by some points.
+  paymentOption: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 10,
+    height: 37,
+  },
+  // The gift card's confetti falls over the whole basket, not only over these rows.
+  paymentRows: { position: 'static' },
+  belowCoupon: { marginTop: 5 },
   optionPress: {
     flexGrow: 1,
     flexShrink: 1,

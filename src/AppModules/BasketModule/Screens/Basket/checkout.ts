@@ -14,6 +14,7 @@ import { paymentPayloadOf } from '#/AppModules/QuickCheckoutModule/Utils/payment
 import { HapticFrom } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
+import { convertMessageToAppLanguage } from '#/K3VBaseModule/Messages/messageTexts';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectIsEventOrder } from '#/K3VBaseModule/Selectors/EventSelectors';
@@ -146,7 +147,7 @@ function tellOfError(visit: BasketVisit, error: string) {
   const state = visit.store.getState();
   const isOfAddress =
     isForceAddressSelected(selectBasketViewResponse(state)?.validation) ||
-    isSameString(error, ADDRESS_ERROR_MESSAGE);
+    isSameString(error, convertMessageToAppLanguage(ADDRESS_ERROR_MESSAGE));
   if (isTakeawayClosed(state)) sayClosed(visit);
   else if (!isOfAddress || !addressModelScreen(visit, true)) showFailedPress(error);
   makeHapticFeedback(selectCountryBaseFeatureGateResponse(state), HapticFrom.TEXT_INPUT_ERROR);

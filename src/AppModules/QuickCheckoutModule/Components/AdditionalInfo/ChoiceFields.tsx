@@ -14,6 +14,7 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { arrowsChoose } from '#/platform/ui/roleKeys';
 import { useAdditionalInfoStyle } from './additionalInfoStyle';
 import { FieldNotes, type FieldProps, LabelElement, SCREEN } from './FieldParts';
 
@@ -39,6 +40,7 @@ export function RadioButton({ field, error, onChoose }: ChoiceProps) {
             screenName={SCREEN}
             id="radio_button_wrapper"
             role="radio"
+            {...arrowsChoose}
             aria-checked={Boolean(option.isSelected)}
             style={styles.option}
             onPress={() => onChoose(option)}
@@ -117,7 +119,7 @@ export function Dropdown({ field, error, onChoose }: ChoiceProps) {
             id="dropdown_view"
             aria-label={texts.formatString(texts.LABELLED, label ?? '', shown ?? placeholder ?? '')}
             {...{ 'aria-haspopup': 'dialog' }}
-            style={styles.dropdown}
+            style={[styles.dropdown, Boolean(error) && styles.wrong]}
             onPress={() => menu.current?.show()}
           >
             <K3VText style={[styles.optionText, !shown && styles.placeholder]}>

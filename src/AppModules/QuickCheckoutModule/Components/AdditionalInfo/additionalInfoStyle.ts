@@ -1,5 +1,4 @@
 import { brandTint } from '#/K3VBaseModule/UI/Theme/brandColors';
-import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { SMALLEST_TARGET } from '#/K3VBaseModule/UI/Theme/pressTarget';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
@@ -18,11 +17,11 @@ export const useAdditionalInfoStyle = makeStyles((colors) => ({
   title: { ...typography('BOLD', 16), flexShrink: 1 },
   fields: { gap: 18, paddingTop: 14 },
   label: { ...typography('SEMI_BOLD', 14), marginBottom: 6 },
-  star: { color: legibleOn(colors.white, colors.red) },
+  star: { color: colors.borderRed },
   option: { flexDirection: 'row', alignItems: 'center', minHeight: SMALLEST_TARGET, gap: 4 },
   optionText: { ...typography('REGULAR', 15), flexShrink: 1 },
   note: { ...typography('REGULAR', 13), color: colors.textGrey, marginTop: 4 },
-  error: { ...typography('REGULAR', 12), color: legibleOn(colors.white, colors.red), marginTop: 4 },
+  error: { ...typography('REGULAR', 12), color: colors.borderRed, marginTop: 4 },
   dropdown: {
     minHeight: 44,
     flexDirection: 'row',
@@ -33,6 +32,7 @@ export const useAdditionalInfoStyle = makeStyles((colors) => ({
     borderRadius: 5,
     borderColor: colors.borderColor,
   },
+  wrong: { borderColor: colors.borderRed },
   placeholder: { color: colors.textGrey },
   radio: { width: 22, height: 22, borderRadius: 11, marginLeft: 0 },
 }));

@@ -30,7 +30,7 @@ function CashDiscount({ currency }: Pick<PaymentCardProps, 'currency'>) {
     );
   return share ? (
     <K3VText style={styles.dualPrice}>
-      {` (${texts.DISCOUNT} -  ${(share * 100).toFixed(2)}%)`}
+      {` (${texts.DISCOUNT} -  ${texts.formatString(texts.PERCENT, (share * 100).toFixed(2))})`}
     </K3VText>
   ) : null;
 }

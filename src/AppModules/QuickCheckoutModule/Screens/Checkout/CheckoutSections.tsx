@@ -1,8 +1,6 @@
 import {
-  lazy,
   type ReactNode,
   type RefObject,
-  Suspense,
   useDeferredValue,
   useEffect,
   useRef,
@@ -18,6 +16,7 @@ import { routePlace } from '#/AppModules/MenuModule/Utils/routePlace';
 import { slotValidationAction } from '#/AppModules/PreorderModule/PreorderActions';
 import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { lazyScreen } from '#/K3VBaseModule/Navigation/lazyScreen';
 import {
   checkIfScreenInStack,
   handleNavigation,
@@ -25,7 +24,6 @@ import {
   push,
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
-import { download } from '#/K3VBaseModule/Store/download';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
@@ -52,6 +50,7 @@ import { CHECKOUT_DETAILS } from '../../PayByLinkConstants';
 import { PAYMENT_TYPE } from '../../QuickCheckoutConstants';
 import { onScheduleChanged } from '../../Utils/scheduleAttention';
 import {
+  selectAsksWhoOrders,
   selectHasPlace,
   selectIsCovered,
   selectNeedsPartner,
@@ -63,9 +62,7 @@ import {
 } from './checkoutFacts';
 
 /** It brings the numbering plans of all countries. */
-const UserDetailForm = lazy(() =>
-  download(() => import('../../Components/UserDetail/UserDetailForm')),
-);
+const UserDetailForm = lazyScreen(() => import('../../Components/UserDetail/UserDetailForm'));
 
 const SCHEDULE_ID = 'checkout_schedule';
 
@@ -208,6 +205,7 @@ export function CheckoutSections({
   const needsPartner = useAppSelector(selectNeedsPartner);
   const isCovered = useAppSelector(selectIsCovered);
   const isAtTable = useAppSelector(IsDineInEnabled);
+  const asksWhoOrders = useAppSelector(selectAsksWhoOrders);
   // The page needn't wait for what lies below its first screenful.
   const isDrawn = useDeferredValue(true, false);
   return (
@@ -216,11 +214,7 @@ export function CheckoutSections({
       {isEmbedded && <PrepTimeBanner />}
       <GuestSection />
       <PlaceSection />
-      {isAtTable && (
-        <Suspense>
-          <UserDetailForm ref={contactRef} />
-        </Suspense>
-      )}
+      {isAtTable && asksWhoOrders && <UserDetailForm ref={contactRef} />}
       <ScheduleSection scrollViewRef={scrollViewRef} />
       {isDrawn && (
         <>

@@ -88,10 +88,11 @@ export const selectLacksPartner = (state: RootState): boolean =>
   selectNeedsPartner(state) && !state.partnerState.isLoggedIn;
 
 /** At a table, the takeaway may want to know who orders. */
+export const selectAsksWhoOrders = (state: RootState): boolean =>
+  Boolean(selectDineInQuickOrder(state) && selectShowDineInUserDetails(state));
+
 export const selectHasDineInDetails = (state: RootState): boolean =>
-  !selectDineInQuickOrder(state) ||
-  !selectIsAtTable(state) ||
-  !selectShowDineInUserDetails(state) ||
+  !selectAsksWhoOrders(state) ||
   isValidUserProfileAgaistDineInConfig({
     guestUserProfile: selectGuestUserProfile(state),
     userDetailConfig: selectDineInUserDetailConfig(state),

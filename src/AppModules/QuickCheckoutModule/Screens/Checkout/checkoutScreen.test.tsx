@@ -3,6 +3,7 @@ import {
   lookupCouponAction,
   updateUserPaymentMode,
 } from '#/AppModules/BasketModule/BasketCheckoutActions';
+import { setShowDineInFlag } from '#/AppModules/DineInModule/DineInActions';
 import {
   getGiftCardCode,
   giftCardBalanceAction,
@@ -65,6 +66,36 @@ test('what a gift card covers is ordered without another way to pay, and once', 
   }
   expect(attempts(app)).toHaveLength(1);
   expect(app.opened()).toContain('order');
+});
+
+test('at a table, the questions of who orders come with another try when their code stayed away', async () => {
+  const FORM = '../../Components/UserDetail/UserDetailForm';
+  let failures = 3;
+  jest.doMock(FORM, () => {
+    if (failures-- > 0) throw new Error('No way to it');
+    return jest.requireActual(FORM);
+  });
+  const app = await atCheckout();
+  await act(
+    app,
+    setShowDineInFlag(true),
+    setAppConfiguratorAction({
+      dinein_quick_order: true,
+      dine_in_user_detail_config: {
+        first_name: true,
+        last_name: false,
+        phone: false,
+        email: false,
+      },
+    }),
+  );
+  const page = await openCheckout(app);
+  await page.act(() => app.pass(3000));
+  expect(page.queryByLabelText('First name')).toBeNull();
+  page.fireEvent.press(page.getByText('Try again'));
+  await page.act(() => app.pass(100));
+  expect(page.getByLabelText('First name')).toBeTruthy();
+  jest.dontMock(FORM);
 });
 
 test('a basket is paid in its own currency, also where the app starts in another country', async () => {

@@ -1,6 +1,7 @@
 import { call } from 'typed-redux-saga';
 import type { RootState } from '#/App/rootReducer';
 import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
+import type { RequestHeaders } from '#/K3VBaseModule/Network/NetworkModels';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { getAccessTokenWithTokenType } from '#/K3VBaseModule/Session/SessionSelectors';
@@ -22,7 +23,7 @@ const LONGEST_WAIT = 10_000;
 interface Question {
   readonly address: { readonly QA: string; readonly LIVE: string };
   readonly data: object;
-  readonly headers: Readonly<Record<string, unknown>>;
+  readonly headers: RequestHeaders;
 }
 
 /** The service that vouches for a site towards the wallets. */
